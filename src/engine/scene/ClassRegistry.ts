@@ -1,0 +1,35 @@
+// biome-ignore lint/suspicious/noExplicitAny: any class can be registered
+export type AnyClass<T = unknown> = abstract new (...args: any[]) => T;
+
+const classes = new Map<string, AnyClass>();
+const names = new Map<AnyClass, string>();
+
+/** Classes by name. The name is given as text, so no build setting can break a look-up. */
+export class ClassRegistry {
+  static register(name: string, cls: AnyClass): void {
+    const owner = classes.get(name);
+    if (owner && owner !== cls) {
+      throw new Error(`Two classes are registered as "${name}". Rename one of them in its @component('${name}').`);
+    }
+    classes.set(name, cls);
+    names.set(cls, name);
+  }
+
+  static byName(name: string): AnyClass | undefined {
+    return classes.get(name);
+  }
+
+  /** The registered name of a class or of an object's class, or undefined. */
+  static nameOf(target: object): string | undefined {
+    return names.get((typeof target === 'function' ? target : target.constructor) as AnyClass);
+  }
+
+  static all(): IterableIterator<[string, AnyClass]> {
+    return classes.entries();
+  }
+}
+
+/** Registers a component class under the name by which its view, its data and its nodes refer to it. */
+export function component(name: string): (cls: AnyClass) => void {
+  return (cls) => ClassRegistry.register(name, cls);
+}

@@ -1,0 +1,109 @@
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { EventDispatcher } from '#framework/core/EventDispatcher';
+import { Node } from './Node';
+import { UpdateList } from './UpdateList';
+
+export type FramePhase = 'input' | 'layout' | 'draw';
+
+/**
+ * Steps the game. One frame is: input, component updates (the timer among them), late updates, widgets
+ * and layouts, drawing. It has no clock: the browser's frame loop or a test calls `step`.
+ */
+export class Director extends EventDispatcher {
+  static readonly ins = new Director();
+  static readonly EVENT_SHOW = 'show';
+  static readonly EVENT_HIDE = 'hide';
+  /** Window size, full screen or orientation changed. */
+  static readonly EVENT_RESIZE = 'resize';
+
+  /** Holds the scene and the nodes that survive it. */
+  readonly root = new Node('root');
+  scene: Node | null = null;
+  /** Frames a second that the loop aims for. */
+  frameRate = 60;
+  totalFrames = 0;
+  private isDirectorPaused = false;
+  private isLoopPaused = false;
+  private readonly phases: Record<FramePhase, Set<(dt: number) => void>> = {
+    input: new Set(),
+    layout: new Set(),
+    draw: new Set(),
+  };
+
+  constructor() {
+    super();
+    this.root.setSceneRoot(true);
+  }
+
+  /** Replaces the running scene; nodes added with `addPersistRootNode` stay. */
+  runScene(scene: Node): void {
+    this.scene?.destroy();
+    this.scene = scene;
+    this.root.addChildAt(scene, 0);
+  }
+
+  addPersistRootNode(node: Node): void {
+    this.root.addChildLast(node);
+  }
+
+  /** Runs `run` in every frame, in the given phase. Returns the function that ends it. */
+  onPhase(phase: FramePhase, run: (dt: number) => void): () => void {
+    this.phases[phase].add(run);
+    return () => this.phases[phase].delete(run);
+  }
+
+  /** Paused: no component updates and no timer steps; drawing goes on. */
+  pause(): void {
+    this.isDirectorPaused = true;
+  }
+
+  resume(): void {
+    this.isDirectorPaused = false;
+  }
+
+  /** Paused: no frame at all. */
+  pauseLoop(): void {
+    this.isLoopPaused = true;
+  }
+
+  resumeLoop(): void {
+    this.isLoopPaused = false;
+  }
+
+  get isPaused(): boolean {
+    return this.isDirectorPaused || this.isLoopPaused;
+  }
+
+  /** One frame; `dt` in seconds. */
+  step(dt: number): void {
+    if (this.isLoopPaused) return;
+    this.totalFrames++;
+    this.runPhase('input', dt);
+    if (!this.isDirectorPaused) {
+      UpdateList.update(dt);
+      UpdateList.lateUpdate(dt);
+    }
+    this.runPhase('layout', dt);
+    this.runPhase('draw', dt);
+  }
+
+  /** Destroys every node and forgets every listener; the phases stay. */
+  reset(): void {
+    for (const child of [...this.root.children]) child.destroy();
+    this.scene = null;
+    this.offAll();
+    UpdateList.reset();
+    this.isDirectorPaused = this.isLoopPaused = false;
+    this.frameRate = 60;
+  }
+
+  private runPhase(phase: FramePhase, dt: number): void {
+    for (const run of this.phases[phase]) {
+      try {
+        run(dt);
+      } catch (error) {
+        ErrorHook.report(error, `frame phase ${phase}`);
+      }
+    }
+  }
+}

@@ -1,0 +1,608 @@
+import { EventDispatcher } from '#framework/core/EventDispatcher';
+import { GID } from '#framework/core/GID';
+import { Timer } from '#framework/core/Timer';
+import { Widget } from '../layout/Widget';
+import { type AnyClass, ClassRegistry } from './ClassRegistry';
+import type { Component, NodeLike } from './Component';
+import { DirtyBit, NodeEvent, RenderLayer, TransformBit } from './NodeEvent';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** What a node needs to know of the component that draws it. */
+export interface NodeRenderer extends Component {
+  readonly isRenderer: true;
+  /** "#rrggbb" */
+  color: string;
+  /** Looks only: a grey button still takes taps. */
+  gray: boolean;
+  setDisplay(on: boolean): void;
+}
+
+/** Services of upper layers that a node forwards to; each layer fills its own slot when it starts. */
+export interface NodeServices {
+  /** Gives a node back to the loader that made it. */
+  release: ((node: Node, isOnDestroy: boolean) => void) | null;
+  /** The position of `from` as seen by the camera of `to`, in world units; null when one camera draws both. */
+  acrossCameras: ((from: Node, to: Node) => Point | null) | null;
+  /** The node in whose space points without a reference are given. */
+  stage: Node | null;
+}
+
+const DEGREES = Math.PI / 180;
+
+/**
+ * One element of the scene: a place, a size, children and components. y grows upwards, angles are
+ * degrees counter-clockwise, and a child's position counts from its parent's anchor point.
+ *
+ * There are two ways to hide a node. `visible = false` stops drawing and touches and leaves it running,
+ * with its subscriptions; `active = false`, or taking it off its parent, disables its components.
+ */
+export class Node extends EventDispatcher {
+  static readonly services: NodeServices = { release: null, acrossCameras: null, stage: null };
+  /** Nodes that changed since the last drawing; the drawing back-end empties it. */
+  static readonly dirtyQueue: Node[] = [];
+
+  name: string;
+  readonly id: number = GID.getGID();
+  readonly children: Node[] = [];
+  readonly components: Component[] = [];
+  isValid = true;
+  /** The same as not `isValid`; the timer asks for it. */
+  destroyed = false;
+  /** Bits of `DirtyBit` not drawn yet. */
+  dirty = 0;
+  /** The drawing back-end's own object for this node. */
+  view: unknown = null;
+  /** Set while the touches of this node and all below it are paused. */
+  isTouchPaused = false;
+
+  private _parent: Node | null = null;
+  private _active = true;
+  private _activeInHierarchy = false;
+  private _hidden = false;
+  private _display = true;
+  private _x = 0;
+  private _y = 0;
+  private _z = 0;
+  private _scaleX = 1;
+  private _scaleY = 1;
+  private _angle = 0;
+  private _alpha = 1;
+  private _w = 0;
+  private _h = 0;
+  private _anchorX = 0.5;
+  private _anchorY = 0.5;
+  private _layer: number = RenderLayer.UI_2D;
+  private _renderer: NodeRenderer | null | undefined;
+
+  constructor(name = 'Node') {
+    super();
+    this.name = name;
+  }
+
+  // Tree
+
+  get parent(): Node | null {
+    return this._parent;
+  }
+
+  set parent(value: Node | null) {
+    if (value === this._parent) return;
+    if (value) value.insert(this, value.children.length);
+    else this.removeSelf();
+  }
+
+  get activeInHierarchy(): boolean {
+    return this._activeInHierarchy;
+  }
+
+  get active(): boolean {
+    return this._active;
+  }
+
+  set active(value: boolean) {
+    if (this._active === value) return;
+    this._active = value;
+    this.markDirty(DirtyBit.VISIBILITY);
+    this.refreshActivity();
+  }
+
+  addChild(child: NodeLike): this {
+    return this.addChildLast(child);
+  }
+
+  /** Moves a child of this node to the last place, which is drawn on top; inserts any other node there. */
+  addChildLast(child: NodeLike): this {
+    this.insert(toNode(child), this.children.length);
+    return this;
+  }
+
+  addChildAt(child: NodeLike, index: number): this {
+    this.insert(toNode(child), index);
+    return this;
+  }
+
+  getChildAt(index: number): Node | undefined {
+    return this.children[index];
+  }
+
+  getChildByName(name: string): Node | undefined {
+    return this.children.find((child) => child.name === name);
+  }
+
+  getSiblingIndex(): number {
+    return this._parent ? this._parent.children.indexOf(this) : 0;
+  }
+
+  setSiblingIndex(index: number): void {
+    this._parent?.insert(this, index);
+  }
+
+  /** Detaches the node and keeps it alive. */
+  removeSelf(): this {
+    const parent = this._parent;
+    if (!parent) return this;
+    parent.children.splice(parent.children.indexOf(this), 1);
+    this._parent = null;
+    parent.markDirty(DirtyBit.CHILDREN);
+    this.refreshActivity();
+    parent.event(NodeEvent.CHILD_REMOVED, this);
+    this.event(NodeEvent.PARENT_CHANGED);
+    return this;
+  }
+
+  /** Ends the node, its components and its children at once; `isValid` is false when this returns. */
+  destroy(): void {
+    if (!this.isValid) return;
+    this.removeSelf();
+    for (const child of [...this.children]) child.destroy();
+    for (const component of [...this.components]) component.destroy();
+    this.isValid = false;
+    this.destroyed = true;
+    this.event(NodeEvent.NODE_DESTROYED);
+    this.offAll();
+    this.markDirty(DirtyBit.CHILDREN);
+  }
+
+  /** Gives the node back to the loader, which pools, hides or destroys it. */
+  release(isOnDestroy = false): this {
+    Node.services.release?.(this, isOnDestroy);
+    return this;
+  }
+
+  /** Marks this node as the root of the running scene. Only the director calls it. */
+  setSceneRoot(isRoot: boolean): void {
+    this._activeInHierarchy = false;
+    this.isSceneRoot = isRoot;
+    this.refreshActivity();
+  }
+  private isSceneRoot = false;
+
+  // Components
+
+  /** By class, subclasses included, or by registered class name. */
+  getComponent<T>(cls: AnyClass<T> | string): T | null {
+    const wanted = typeof cls === 'string' ? ClassRegistry.byName(cls) : cls;
+    if (!wanted) return null;
+    for (const component of this.components) if (component instanceof wanted) return component as T;
+    return null;
+  }
+
+  addComponent<T extends Component>(cls: new () => T): T {
+    return this.attachComponent(new cls());
+  }
+
+  /** Adds a component that was constructed before its node. */
+  attachComponent<T extends Component>(component: T): T {
+    (component as { node: Node }).node = this;
+    this.components.push(component);
+    this._renderer = undefined;
+    if (this._activeInHierarchy) component.refreshRunning();
+    return component;
+  }
+
+  /** Called by a component that is being destroyed. */
+  forgetComponent(component: Component): void {
+    const at = this.components.indexOf(component);
+    if (at >= 0) this.components.splice(at, 1);
+    if (this._renderer === component) this.markDirty(DirtyBit.CONTENT);
+    this._renderer = undefined;
+  }
+
+  /** The first component of the class on this node or below it, parents first. */
+  getComponentInChildren<T>(cls: AnyClass<T> | string): T | null {
+    const own = this.getComponent(cls);
+    if (own) return own;
+    for (const child of this.children) {
+      const found = child.getComponentInChildren(cls);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  /** The component that draws this node, or null. */
+  get renderer(): NodeRenderer | null {
+    if (this._renderer === undefined) {
+      this._renderer =
+        (this.components.find((component) => (component as NodeRenderer).isRenderer) as NodeRenderer | undefined) ??
+        null;
+    }
+    return this._renderer;
+  }
+
+  // Place
+
+  get x(): number {
+    return this._x;
+  }
+  set x(value: number) {
+    if (this._x === value) return;
+    this._x = value;
+    this.moved(TransformBit.POSITION);
+  }
+
+  get y(): number {
+    return this._y;
+  }
+  set y(value: number) {
+    if (this._y === value) return;
+    this._y = value;
+    this.moved(TransformBit.POSITION);
+  }
+
+  get z(): number {
+    return this._z;
+  }
+  set z(value: number) {
+    if (this._z === value) return;
+    this._z = value;
+    this.moved(TransformBit.POSITION);
+  }
+
+  pos(x: number, y: number): this {
+    if (this._x === x && this._y === y) return this;
+    this._x = x;
+    this._y = y;
+    this.moved(TransformBit.POSITION);
+    return this;
+  }
+
+  get scaleX(): number {
+    return this._scaleX;
+  }
+  set scaleX(value: number) {
+    this.scaleXY(value, this._scaleY);
+  }
+
+  get scaleY(): number {
+    return this._scaleY;
+  }
+  set scaleY(value: number) {
+    this.scaleXY(this._scaleX, value);
+  }
+
+  scaleXY(x: number, y: number): this {
+    if (this._scaleX === x && this._scaleY === y) return this;
+    this._scaleX = x;
+    this._scaleY = y;
+    this.moved(TransformBit.SCALE);
+    return this;
+  }
+
+  get angle(): number {
+    return this._angle;
+  }
+  set angle(value: number) {
+    if (this._angle === value) return;
+    this._angle = value;
+    this.moved(TransformBit.ROTATION);
+  }
+
+  get w(): number {
+    return this._w;
+  }
+  set w(value: number) {
+    this.size(value, this._h);
+  }
+
+  get h(): number {
+    return this._h;
+  }
+  set h(value: number) {
+    this.size(this._w, value);
+  }
+
+  size(w: number, h: number): this {
+    if (this._w === w && this._h === h) return this;
+    this._w = w;
+    this._h = h;
+    this.markDirty(DirtyBit.SHAPE);
+    this.event(NodeEvent.SIZE_CHANGED);
+    return this;
+  }
+
+  get anchor_X(): number {
+    return this._anchorX;
+  }
+  set anchor_X(value: number) {
+    this.anchor(value, this._anchorY);
+  }
+
+  get anchor_Y(): number {
+    return this._anchorY;
+  }
+  set anchor_Y(value: number) {
+    this.anchor(this._anchorX, value);
+  }
+
+  anchor(x: number, y: number): this {
+    if (this._anchorX === x && this._anchorY === y) return this;
+    this._anchorX = x;
+    this._anchorY = y;
+    this.markDirty(DirtyBit.SHAPE);
+    this.event(NodeEvent.ANCHOR_CHANGED);
+    return this;
+  }
+
+  /** The node itself: size and anchor are its own members. */
+  get uiTransform(): Node {
+    return this;
+  }
+
+  // Alignment to the parent's edges; NaN without an enabled widget
+
+  get wleft(): number {
+    return this.widgetValue('left');
+  }
+  set wleft(value: number) {
+    this.needWidget().alignEdge('left', value);
+  }
+
+  get wright(): number {
+    return this.widgetValue('right');
+  }
+  set wright(value: number) {
+    this.needWidget().alignEdge('right', value);
+  }
+
+  get wtop(): number {
+    return this.widgetValue('top');
+  }
+  set wtop(value: number) {
+    this.needWidget().alignEdge('top', value);
+  }
+
+  get wbottom(): number {
+    return this.widgetValue('bottom');
+  }
+  set wbottom(value: number) {
+    this.needWidget().alignEdge('bottom', value);
+  }
+
+  get wcenterX(): number {
+    return this.widgetValue('horizontalCenter');
+  }
+  set wcenterX(value: number) {
+    this.needWidget().alignCenter('horizontalCenter', value);
+  }
+
+  get wcenterY(): number {
+    return this.widgetValue('verticalCenter');
+  }
+  set wcenterY(value: number) {
+    this.needWidget().alignCenter('verticalCenter', value);
+  }
+
+  get sidedAlign(): number {
+    return this.widgetValue('allSides');
+  }
+  set sidedAlign(value: number) {
+    this.needWidget().alignAllSides(value);
+  }
+
+  // Looks
+
+  /** Opacity from 0 to 1, multiplied down the tree. */
+  get alpha(): number {
+    return this._alpha;
+  }
+  set alpha(value: number) {
+    if (this._alpha === value) return;
+    this._alpha = value;
+    this.markDirty(DirtyBit.ALPHA);
+  }
+
+  /** Hidden nodes stay active. Showing a node also activates it. */
+  get visible(): boolean {
+    return this._active && !this._hidden;
+  }
+  set visible(value: boolean) {
+    if (this.visible === value) return;
+    this._hidden = !value;
+    this.markDirty(DirtyBit.VISIBILITY);
+    if (value) this.active = true;
+    for (let i = this.components.length - 1; i >= 0; i--) this.components[i]?.onVisible?.(value);
+    // Layouts and widgets take the change into account on the next frame.
+    if (this.isValid) Timer.gSysTimer.frameOnce(1, this, this.announceVisibility);
+  }
+
+  /** Switches drawing alone: unlike `visible` it is not remembered by layouts or touches. */
+  get setDisplay(): boolean {
+    return this._active && this._display;
+  }
+  set setDisplay(value: boolean) {
+    if (this._display === value) return;
+    this._display = value;
+    this.displayTree(value);
+  }
+
+  /** "#rrggbb" of what the node draws; undefined when it draws nothing. */
+  get color(): string | undefined {
+    return this.renderer?.color;
+  }
+  set color(value: string) {
+    if (this.renderer) this.renderer.color = value;
+  }
+
+  get gray(): boolean {
+    return this.renderer?.gray ?? false;
+  }
+  set gray(value: boolean) {
+    if (this.renderer) this.renderer.gray = value;
+  }
+
+  /** Greys the node and everything below it. */
+  setGray(gray: boolean): this {
+    this.gray = gray;
+    for (const child of this.children) child.setGray(gray);
+    return this;
+  }
+
+  /** The render layer bit. Children have their own. */
+  get layer(): number {
+    return this._layer;
+  }
+  set layer(value: number) {
+    if (this._layer === value) return;
+    this._layer = value;
+    this.markDirty(DirtyBit.LAYER);
+  }
+
+  markDirty(bits: number): void {
+    if (this.dirty === 0) Node.dirtyQueue.push(this);
+    this.dirty |= bits;
+  }
+
+  // Spaces
+
+  /** Changes the given point in place. */
+  localToWorld(point: Point): Point {
+    for (let node: Node | null = this; node; node = node._parent) {
+      const x = point.x * node._scaleX;
+      const y = point.y * node._scaleY;
+      if (node._angle === 0) {
+        point.x = x + node._x;
+        point.y = y + node._y;
+      } else {
+        const cos = Math.cos(node._angle * DEGREES);
+        const sin = Math.sin(node._angle * DEGREES);
+        point.x = x * cos - y * sin + node._x;
+        point.y = x * sin + y * cos + node._y;
+      }
+    }
+    return point;
+  }
+
+  /** Changes the given point in place. */
+  worldToLocal(point: Point): Point {
+    this._parent?.worldToLocal(point);
+    const x = point.x - this._x;
+    const y = point.y - this._y;
+    const cos = Math.cos(this._angle * DEGREES);
+    const sin = Math.sin(this._angle * DEGREES);
+    point.x = (x * cos + y * sin) / (this._scaleX || 1);
+    point.y = (y * cos - x * sin) / (this._scaleY || 1);
+    return point;
+  }
+
+  /** From this node's space into `target`'s, or into world space. Nodes of two cameras meet on the screen. */
+  localToGlobal(point: Point, target?: NodeLike): Point {
+    const to = target && toNode(target);
+    const seen = to && Node.services.acrossCameras?.(this, to);
+    if (seen) return to.worldToLocal({ x: seen.x, y: seen.y });
+    this.localToWorld(point);
+    return to ? to.worldToLocal(point) : point;
+  }
+
+  /** From the space of `from`, the stage when none is given, into this node's. */
+  globalToLocal(point: Point, from?: NodeLike): Point {
+    const source = from ? toNode(from) : Node.services.stage;
+    source?.localToWorld(point);
+    return this.worldToLocal(point);
+  }
+
+  get worldX(): number {
+    return this.localToWorld({ x: 0, y: 0 }).x;
+  }
+
+  get worldY(): number {
+    return this.localToWorld({ x: 0, y: 0 }).y;
+  }
+
+  private insert(child: Node, index: number): void {
+    if (!child.isValid) throw new Error(`Node "${child.name}" was destroyed and cannot be added to "${this.name}"`);
+    for (let node: Node | null = this; node; node = node._parent) {
+      if (node === child) throw new Error(`Node "${child.name}" cannot be added below itself`);
+    }
+    const before = child._parent;
+    if (before === this) {
+      const from = this.children.indexOf(child);
+      const to = Math.max(0, Math.min(index, this.children.length - 1));
+      if (from === to) return;
+      this.children.splice(from, 1);
+      this.children.splice(to, 0, child);
+      this.markDirty(DirtyBit.CHILDREN);
+      return;
+    }
+    if (before) {
+      before.children.splice(before.children.indexOf(child), 1);
+      before.markDirty(DirtyBit.CHILDREN);
+    }
+    this.children.splice(Math.max(0, Math.min(index, this.children.length)), 0, child);
+    child._parent = this;
+    this.markDirty(DirtyBit.CHILDREN);
+    if (before) before.event(NodeEvent.CHILD_REMOVED, child);
+    child.refreshActivity();
+    this.event(NodeEvent.CHILD_ADDED, child);
+    child.event(NodeEvent.PARENT_CHANGED);
+  }
+
+  /** Parents become active before their children; a component may change the tree while it is called. */
+  private refreshActivity(): void {
+    const shouldBeActive = this.isValid && this._active && (this.isSceneRoot || !!this._parent?._activeInHierarchy);
+    if (shouldBeActive === this._activeInHierarchy) return;
+    this._activeInHierarchy = shouldBeActive;
+    for (const component of [...this.components]) component.refreshRunning();
+    for (const child of [...this.children]) {
+      if (this._activeInHierarchy !== shouldBeActive) return;
+      if (child._parent === this) child.refreshActivity();
+    }
+    this.event(NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED);
+  }
+
+  private moved(bits: number): void {
+    this.markDirty(DirtyBit.TRANSFORM);
+    if (this.hasListener(NodeEvent.TRANSFORM_CHANGED)) this.event(NodeEvent.TRANSFORM_CHANGED, bits);
+  }
+
+  private announceVisibility(): void {
+    this.event(NodeEvent.SIZE_CHANGED);
+    this.event(NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED);
+  }
+
+  private displayTree(on: boolean): void {
+    this.renderer?.setDisplay(on);
+    for (const child of this.children) child.displayTree(on);
+  }
+
+  private widgetValue(
+    key: 'left' | 'right' | 'top' | 'bottom' | 'horizontalCenter' | 'verticalCenter' | 'allSides',
+  ): number {
+    const widget = this.getComponent(Widget);
+    return widget?.enabled ? widget[key] : Number.NaN;
+  }
+
+  private needWidget(): Widget {
+    const widget = this.getComponent(Widget) ?? this.addComponent(Widget);
+    widget.enabled = true;
+    return widget;
+  }
+}
+
+/** The node itself, or the node of a component. */
+export function toNode(target: NodeLike): Node {
+  return (target as Component).__isComponent ? (target as Component).node : (target as Node);
+}

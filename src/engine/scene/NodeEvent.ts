@@ -1,0 +1,38 @@
+/** Every event type that a node raises by itself. Views refuse to listen to anything else. */
+export const NodeEvent = {
+  TOUCH_START: 'touch-start',
+  TOUCH_MOVE: 'touch-move',
+  TOUCH_END: 'touch-end',
+  TOUCH_CANCEL: 'touch-cancel',
+  /** One argument: the bits of `TransformBit` that changed. */
+  TRANSFORM_CHANGED: 'transform-changed',
+  SIZE_CHANGED: 'size-changed',
+  ANCHOR_CHANGED: 'anchor-changed',
+  PARENT_CHANGED: 'parent-changed',
+  /** One argument: the child. */
+  CHILD_ADDED: 'child-added',
+  CHILD_REMOVED: 'child-removed',
+  ACTIVE_IN_HIERARCHY_CHANGED: 'active-in-hierarchy-changed',
+  NODE_DESTROYED: 'node-destroyed',
+} as const;
+
+export type NodeEventType = (typeof NodeEvent)[keyof typeof NodeEvent];
+
+export const TransformBit = { POSITION: 1, ROTATION: 2, SCALE: 4 } as const;
+
+/** What changed on a node since it was last drawn. */
+export const DirtyBit = {
+  TRANSFORM: 1,
+  /** Size or anchor. */
+  SHAPE: 2,
+  VISIBILITY: 4,
+  ALPHA: 8,
+  /** Children added, removed or reordered. */
+  CHILDREN: 16,
+  LAYER: 32,
+  /** What the node's renderer shows. */
+  CONTENT: 64,
+} as const;
+
+/** Which cameras see a node. Battle rooms take the bits from 1 << 8 on. */
+export const RenderLayer = { DEFAULT: 1, UI_2D: 2 } as const;

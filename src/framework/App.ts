@@ -1,0 +1,11 @@
+import { Pool } from './core/Pool';
+import { Timer } from './core/Timer';
+
+/**
+ * The shared services of the client. The launch fills the slots once, in a fixed order, and nothing
+ * replaces one later. This file names the services by type only, so that everything may import it.
+ */
+export class App {
+  static pool: typeof Pool = Pool;
+  static timer: Timer = Timer.gSysTimer;
+}

@@ -1,0 +1,211 @@
+export type Endian = 'littleEndian' | 'bigEndian';
+
+const encoder = new TextEncoder();
+const decoder = new TextDecoder();
+
+/** A growing byte buffer with one position for reading and writing. Reading past the end throws. */
+export class Byte {
+  static readonly LITTLE_ENDIAN: Endian = 'littleEndian';
+  static readonly BIG_ENDIAN: Endian = 'bigEndian';
+
+  endian: Endian = Byte.LITTLE_ENDIAN;
+  pos = 0;
+  private bytes: Uint8Array<ArrayBuffer>;
+  private view: DataView<ArrayBuffer>;
+  private size: number;
+
+  constructor(data?: ArrayBuffer | Uint8Array) {
+    this.bytes = new Uint8Array(0);
+    this.view = new DataView(this.bytes.buffer);
+    this.size = 0;
+    if (data) this.reset(data);
+  }
+
+  /** Reads the given bytes from position 0; they are not copied, writing past their end copies them. */
+  reset(data: ArrayBuffer | Uint8Array): this {
+    this.bytes = data instanceof Uint8Array ? (data as Uint8Array<ArrayBuffer>) : new Uint8Array(data);
+    this.view = new DataView(this.bytes.buffer, this.bytes.byteOffset, this.bytes.byteLength);
+    this.size = this.bytes.byteLength;
+    this.pos = 0;
+    return this;
+  }
+
+  clear(): this {
+    this.pos = 0;
+    this.size = 0;
+    return this;
+  }
+
+  get length(): number {
+    return this.size;
+  }
+
+  set length(value: number) {
+    this.reserve(value);
+    if (value > this.size) this.bytes.fill(0, this.size, value);
+    this.size = value;
+    if (this.pos > value) this.pos = value;
+  }
+
+  get bytesAvailable(): number {
+    return this.size - this.pos;
+  }
+
+  /** A copy of the filled bytes. */
+  get buffer(): ArrayBuffer {
+    return this.bytes.slice(0, this.size).buffer;
+  }
+
+  /** The filled bytes themselves, valid until the next write. */
+  get filled(): Uint8Array<ArrayBuffer> {
+    return this.bytes.subarray(0, this.size);
+  }
+
+  readUint8(): number {
+    return this.view.getUint8(this.take(1));
+  }
+
+  getUint8(): number {
+    return this.readUint8();
+  }
+
+  /** Signed. */
+  readByte(): number {
+    return this.view.getInt8(this.take(1));
+  }
+
+  readInt16(): number {
+    return this.view.getInt16(this.take(2), this.isLittle);
+  }
+
+  readUint16(): number {
+    return this.view.getUint16(this.take(2), this.isLittle);
+  }
+
+  readInt32(): number {
+    return this.view.getInt32(this.take(4), this.isLittle);
+  }
+
+  getInt32(): number {
+    return this.readInt32();
+  }
+
+  readUint32(): number {
+    return this.view.getUint32(this.take(4), this.isLittle);
+  }
+
+  readFloat32(): number {
+    return this.view.getFloat32(this.take(4), this.isLittle);
+  }
+
+  readFloat64(): number {
+    return this.view.getFloat64(this.take(8), this.isLittle);
+  }
+
+  getFloat64(): number {
+    return this.readFloat64();
+  }
+
+  /** Without a length: all that is left. */
+  readUTFBytes(length: number = this.bytesAvailable): string {
+    const at = this.take(length);
+    return decoder.decode(this.bytes.subarray(at, at + length));
+  }
+
+  readArrayBuffer(length: number = this.bytesAvailable): ArrayBuffer {
+    const at = this.take(length);
+    return this.bytes.slice(at, at + length).buffer;
+  }
+
+  /** A text behind its length in 16 bits, or in 32 bits when `long` is set. */
+  readVariable(long = false): string {
+    return this.readUTFBytes(long ? this.readUint32() : this.readUint16());
+  }
+
+  writeByte(value: number): this {
+    this.view.setUint8(this.grow(1), value & 0xff);
+    return this;
+  }
+
+  writeInt16(value: number): this {
+    this.view.setInt16(this.grow(2), value, this.isLittle);
+    return this;
+  }
+
+  writeUint16(value: number): this {
+    this.view.setUint16(this.grow(2), value, this.isLittle);
+    return this;
+  }
+
+  writeInt32(value: number): this {
+    this.view.setInt32(this.grow(4), value, this.isLittle);
+    return this;
+  }
+
+  writeUint32(value: number): this {
+    this.view.setUint32(this.grow(4), value, this.isLittle);
+    return this;
+  }
+
+  writeFloat32(value: number): this {
+    this.view.setFloat32(this.grow(4), value, this.isLittle);
+    return this;
+  }
+
+  writeFloat64(value: number): this {
+    this.view.setFloat64(this.grow(8), value, this.isLittle);
+    return this;
+  }
+
+  writeUTFBytes(text: string): this {
+    return this.writeArrayBuffer(encoder.encode(text));
+  }
+
+  /** The counterpart of `readVariable`. */
+  writeVariable(text: string, long = false): this {
+    const bytes = encoder.encode(text);
+    if (long) this.writeUint32(bytes.byteLength);
+    else this.writeUint16(bytes.byteLength);
+    return this.writeArrayBuffer(bytes);
+  }
+
+  /** A count of 0, or none, means up to the end of the given bytes. */
+  writeArrayBuffer(data: ArrayBuffer | Uint8Array, offset = 0, count = 0): this {
+    const source = data instanceof Uint8Array ? data : new Uint8Array(data);
+    const end = count > 0 ? offset + count : source.byteLength;
+    if (end > source.byteLength) throw new RangeError(`Byte: ${end} bytes asked of ${source.byteLength}`);
+    const at = this.grow(end - offset);
+    this.bytes.set(source.subarray(offset, end), at);
+    return this;
+  }
+
+  private get isLittle(): boolean {
+    return this.endian === Byte.LITTLE_ENDIAN;
+  }
+
+  private take(count: number): number {
+    const at = this.pos;
+    if (!(count >= 0) || at + count > this.size) {
+      throw new RangeError(`Byte: ${count} bytes asked at ${at} of ${this.size}`);
+    }
+    this.pos = at + count;
+    return at;
+  }
+
+  private grow(count: number): number {
+    const at = this.pos;
+    const end = at + count;
+    this.reserve(end);
+    if (end > this.size) this.size = end;
+    this.pos = end;
+    return at;
+  }
+
+  private reserve(capacity: number): void {
+    if (capacity <= this.bytes.byteLength) return;
+    const next = new Uint8Array(Math.max(capacity, this.bytes.byteLength * 2, 64));
+    next.set(this.bytes.subarray(0, this.size));
+    this.bytes = next;
+    this.view = new DataView(next.buffer);
+  }
+}

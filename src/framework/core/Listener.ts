@@ -1,0 +1,156 @@
+import { ErrorHook } from './ErrorHook';
+import { GID } from './GID';
+import { Timer } from './Timer';
+
+// biome-ignore lint/suspicious/noExplicitAny: handlers read the data of their own event
+export type ModelHandler = (type: string, data?: any[]) => unknown;
+
+/** One subscription to a model event; empty once it has been taken back. */
+export class ModelData {
+  type: string | null = null;
+  callObj: unknown = null;
+  callFun: ModelHandler | null = null;
+
+  disposeObj(): void {
+    this.type = null;
+    this.callObj = null;
+    this.callFun = null;
+  }
+}
+
+interface OwnSubscription {
+  model: Listener;
+  type: string;
+  method: ModelHandler;
+  conId: unknown;
+}
+
+/** A view that is detached from the scene gets no model events. */
+interface ViewCaller {
+  __isComponent?: boolean;
+  node?: { parent: unknown } | null;
+}
+
+/**
+ * Event base of every model, manager and facade. `updateModel` queues a change and announces it once,
+ * on the next frame; `event` announces at once, unless an announcement of that type is already queued.
+ */
+export class Listener {
+  readonly timer: Timer = Timer.gSysTimer;
+  readonly idx: number = GID.getGID();
+  _datas = new Map<string, ModelData[]>();
+  _cacheData = new Map<string, unknown[]>();
+  _hasTypes = new Map<string, boolean>();
+  _modelDatas: OwnSubscription[] = [];
+
+  constructor() {
+    this.regView();
+  }
+
+  /** Subscribe to other models here. It runs inside the constructor, before a subclass sets its fields. */
+  regView(): void {}
+
+  /** Nothing comes back when the caller has already subscribed this method. */
+  on(type: string, caller: unknown, fn: ModelHandler): ModelData | undefined {
+    const records = this._datas.get(type);
+    if (records?.some((record) => record.callObj === caller && record.callFun === fn)) return undefined;
+    const record = new ModelData();
+    record.type = type;
+    record.callObj = caller;
+    record.callFun = fn;
+    // Copied on write: a running announcement walks the list it started with.
+    this._datas.set(type, records ? [...records, record] : [record]);
+    return record;
+  }
+
+  off(type: string, caller: unknown, fn: ModelHandler): void {
+    const records = this._datas.get(type);
+    const found = records?.find((record) => record.callObj === caller && record.callFun === fn);
+    if (!records || !found) return;
+    found.disposeObj();
+    if (records.length === 1) this._datas.delete(type);
+    else
+      this._datas.set(
+        type,
+        records.filter((record) => record !== found),
+      );
+  }
+
+  /** Each handler gets the type and a list that holds this call's argument list. */
+  event(type: string, ...args: unknown[]): void {
+    if (!this._datas.has(type)) return;
+    this.queue(type).push(args);
+    if (this._hasTypes.get(type)) return;
+    this._hasTypes.set(type, true);
+    this.dipatchModelEvent(type);
+  }
+
+  /** Each handler gets the type and the list of all data queued for it in this frame. */
+  updateModel(type: string, data?: unknown): void {
+    if (!this._datas.has(type)) return;
+    const queue = this.queue(type);
+    if (data !== undefined) queue.push(data);
+    if (this._hasTypes.get(type)) return;
+    this._hasTypes.set(type, true);
+    this.timer.callLater(this, this.delayDipatch);
+  }
+
+  delayDipatch(): void {
+    const types = [...this._hasTypes.keys()];
+    for (const type of types) if (this._hasTypes.get(type)) this.dipatchModelEvent(type);
+  }
+
+  dipatchModelEvent(type: string): void {
+    this._hasTypes.delete(type);
+    const records = this._datas.get(type);
+    if (!records) return;
+    const queued = this._cacheData.get(type);
+    const hasData = queued !== undefined && queued.length > 0;
+    // What a handler queues now belongs to the next announcement.
+    if (hasData) this._cacheData.delete(type);
+    for (let i = records.length - 1; i >= 0; i--) {
+      const record = records[i];
+      if (!record?.callFun || this.isDetached(record.callObj)) continue;
+      try {
+        if (hasData) record.callFun.call(record.callObj, type, queued);
+        else record.callFun.call(record.callObj, type);
+      } catch (error) {
+        ErrorHook.report(error, `model event ${type}`);
+      }
+    }
+  }
+
+  /** Subscribes a method of this object to another model, until `unRegView`. */
+  regViewFun(model: Listener, type: string, fn: ModelHandler, conId?: unknown): void {
+    if (model.on(type, this, fn)) this._modelDatas.push({ model, type, method: fn, conId });
+  }
+
+  unRegView(): void {
+    for (const { model, type, method } of this._modelDatas) model.off(type, this, method);
+    this._modelDatas = [];
+  }
+
+  /** Drops the subscriptions to the models that `eventInfo` lists by event type, of one condition when given. */
+  unRegViewFun(eventInfo: Record<string, Set<Listener>>, conId?: unknown): void {
+    for (let i = this._modelDatas.length - 1; i >= 0; i--) {
+      const { model, type, method, conId: ownConId } = this._modelDatas[i] as OwnSubscription;
+      if (!eventInfo[type]?.has(model) || (conId !== undefined && ownConId !== conId)) continue;
+      model.off(type, this, method);
+      this._modelDatas.splice(i, 1);
+    }
+  }
+
+  private queue(type: string): unknown[] {
+    let queue = this._cacheData.get(type);
+    if (!queue) {
+      queue = [];
+      this._cacheData.set(type, queue);
+    }
+    return queue;
+  }
+
+  private isDetached(caller: unknown): boolean {
+    const view = caller as ViewCaller | null;
+    return view?.__isComponent === true && !!view.node && !view.node.parent;
+  }
+}

@@ -1,0 +1,280 @@
+import { ErrorHook } from './ErrorHook';
+import { TimerHandler, type TimerMethod } from './TimerHandler';
+
+/** Given as the caller of `clearAll`: every entry of the timer. */
+export const NX_CLEAR_ALL = 'NX_CLEAR_ALL';
+
+type HandlersByMethod = Map<TimerMethod, TimerHandler>;
+
+/**
+ * The scheduler behind every delayed or repeated call. It has no clock of its own: whoever owns it
+ * calls `step` once a frame. An entry is known by its caller and method, and a second request for the
+ * same pair re-arms it, unless `cover` is false.
+ */
+export class Timer {
+  /** The timer that the frame loop steps; the rest of the game reaches it as `App.timer`. */
+  static readonly gSysTimer: Timer = new Timer();
+
+  /** Speed factor of derived clocks. */
+  scale = 1;
+  currTimer = 0;
+  currFrame = 0;
+  _delta = 0;
+  _count = 0;
+  _lastTimer = 0;
+  _handlers: TimerHandler[] = [];
+  protected _paused = false;
+  private readonly byKey = new Map<unknown, HandlersByMethod>();
+  private laters: TimerHandler[] = [];
+  private readonly laterByKey = new Map<unknown, HandlersByMethod>();
+  private readonly due: TimerHandler[] = [];
+
+  /** Milliseconds of the last step. */
+  get delta(): number {
+    return this._delta;
+  }
+
+  once(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args?: readonly unknown[] | null,
+    cover = true,
+    ..._more: unknown[]
+  ): TimerHandler | undefined {
+    return this._create(false, false, delay, caller, method, args, cover);
+  }
+
+  /** The first call comes one interval after the request. */
+  loop(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args?: readonly unknown[] | null,
+    cover = true,
+    jumpFrame = false,
+    ..._more: unknown[]
+  ): TimerHandler | undefined {
+    const handler = this._create(false, true, delay, caller, method, args, cover);
+    if (handler) handler.jumpFrame = jumpFrame;
+    return handler;
+  }
+
+  frameOnce(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args?: readonly unknown[] | null,
+    cover = true,
+    ..._more: unknown[]
+  ): TimerHandler | undefined {
+    return this._create(true, false, delay, caller, method, args, cover);
+  }
+
+  frameLoop(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args?: readonly unknown[] | null,
+    cover = true,
+    ..._more: unknown[]
+  ): TimerHandler | undefined {
+    return this._create(true, true, delay, caller, method, args, cover);
+  }
+
+  /** Runs at the next step. `clear` and `clearAll` leave it alone. */
+  callLater(caller: unknown, method: TimerMethod, args?: readonly unknown[] | null): void {
+    const known = this.laterByKey.get(caller)?.get(method);
+    if (known?.method) {
+      known.args = args ?? null;
+      return;
+    }
+    const handler = this.file(this.laterByKey, caller, method);
+    handler.args = args ?? null;
+    this.laters.push(handler);
+  }
+
+  clear(caller: unknown, method: TimerMethod): void {
+    this.remove(this.byKey, caller, method);
+  }
+
+  clearAll(caller: unknown): void {
+    const everything = caller === NX_CLEAR_ALL;
+    for (const handler of this._handlers) {
+      if (everything || handler.caller === caller) handler.clear();
+    }
+    if (everything) this.byKey.clear();
+    else this.byKey.delete(caller);
+  }
+
+  clearCallLater(caller: unknown, method: TimerMethod): void {
+    this.remove(this.laterByKey, caller, method);
+  }
+
+  pause(): void {
+    this._paused = true;
+  }
+
+  resume(): void {
+    this._paused = false;
+  }
+
+  /** One frame of `deltaMs` milliseconds. Each entry fires at most once, however long the frame was. */
+  step(deltaMs: number): void {
+    if (this._paused) return;
+    this._delta = deltaMs;
+    this.currTimer += deltaMs;
+    this._lastTimer = this.currTimer;
+    this.currFrame++;
+    this.runLaters();
+    this.collectDue();
+    for (const handler of this.due) {
+      // An earlier entry of this step may have cleared or re-armed it.
+      if (handler.method && this.isDue(handler)) this.fire(handler);
+    }
+    this.due.length = 0;
+    this._clearHandlers();
+  }
+
+  /**
+   * Makes or re-arms an entry. A delay of 0 or less runs the method at once and makes none.
+   * Derived clocks adjust the due time of the entry that comes back.
+   */
+  _create(
+    useFrame: boolean,
+    repeat: boolean,
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args: readonly unknown[] | null | undefined,
+    cover: boolean,
+  ): TimerHandler | undefined {
+    if (!method) throw new Error('Timer: no method was given to schedule');
+    if (!(delay > 0)) {
+      const now = new TimerHandler();
+      now.caller = caller;
+      now.method = method;
+      now.args = args ?? null;
+      now.run(true);
+      return undefined;
+    }
+    let handler = cover ? this.byKey.get(caller)?.get(method) : undefined;
+    if (!handler?.method) {
+      handler = this.file(this.byKey, caller, method);
+      this._handlers.push(handler);
+    }
+    handler.args = args ?? null;
+    handler.repeat = repeat;
+    handler.delay = delay;
+    handler.userFrame = useFrame;
+    handler.isFrameUpdate = useFrame && repeat && delay === 1;
+    handler.exeTime = (useFrame ? this.currFrame : this._getNowData()) + delay;
+    return handler;
+  }
+
+  /** Drops the dead entries and keeps the order of the others. */
+  _clearHandlers(): void {
+    const handlers = this._handlers;
+    let kept = 0;
+    for (const handler of handlers) {
+      if (handler.method) handlers[kept++] = handler;
+      else this.forget(this.byKey, handler);
+    }
+    handlers.length = kept;
+    this._count = kept;
+  }
+
+  /** The present time of this clock in milliseconds. */
+  _getNowData(): number {
+    return this.currTimer;
+  }
+
+  /** Back to the state of a new timer. */
+  reset(): void {
+    for (const handler of this._handlers) handler.clear();
+    for (const handler of this.laters) handler.clear();
+    this._handlers.length = 0;
+    this.laters = [];
+    this.byKey.clear();
+    this.laterByKey.clear();
+    this.currTimer = this.currFrame = this._delta = this._count = this._lastTimer = 0;
+    this.scale = 1;
+    this._paused = false;
+  }
+
+  private runLaters(): void {
+    const pending = this.laters;
+    if (pending.length === 0) return;
+    this.laters = [];
+    // Unfiled first: a handler that asks again gets a new entry, for the next step.
+    for (const handler of pending) this.forget(this.laterByKey, handler);
+    for (const handler of pending) this.guardedRun(handler, true);
+  }
+
+  /** Frame entries in the order of their making, then the others by due time. */
+  private collectDue(): void {
+    const due = this.due;
+    for (const handler of this._handlers) {
+      if (handler.method && handler.userFrame && this.isDue(handler)) due.push(handler);
+    }
+    const firstTimed = due.length;
+    for (const handler of this._handlers) {
+      if (!handler.method || handler.userFrame || !this.isDue(handler)) continue;
+      let at = due.length;
+      while (at > firstTimed && (due[at - 1] as TimerHandler).exeTime > handler.exeTime) at--;
+      if (at === due.length) due.push(handler);
+      else due.splice(at, 0, handler);
+    }
+  }
+
+  private isDue(handler: TimerHandler): boolean {
+    return handler.exeTime <= (handler.userFrame ? this.currFrame : this.currTimer);
+  }
+
+  private fire(handler: TimerHandler): void {
+    if (handler.repeat) {
+      const now = handler.userFrame ? this.currFrame : this.currTimer;
+      handler.exeTime += handler.delay;
+      // No burst after a stall: whole intervals that were missed are left out.
+      if (handler.exeTime <= now) {
+        handler.exeTime += Math.floor((now - handler.exeTime) / handler.delay + 1) * handler.delay;
+      }
+    }
+    this.guardedRun(handler, !handler.repeat);
+  }
+
+  private guardedRun(handler: TimerHandler, once: boolean): void {
+    try {
+      handler.run(once);
+    } catch (error) {
+      ErrorHook.report(error, 'timer');
+    }
+  }
+
+  private file(index: Map<unknown, HandlersByMethod>, caller: unknown, method: TimerMethod): TimerHandler {
+    const handler = new TimerHandler();
+    handler.caller = handler.keyCaller = caller;
+    handler.method = handler.keyMethod = method;
+    let methods = index.get(caller);
+    if (!methods) {
+      methods = new Map();
+      index.set(caller, methods);
+    }
+    methods.set(method, handler);
+    return handler;
+  }
+
+  private forget(index: Map<unknown, HandlersByMethod>, handler: TimerHandler): void {
+    const methods = index.get(handler.keyCaller);
+    if (methods?.get(handler.keyMethod as TimerMethod) !== handler) return;
+    methods.delete(handler.keyMethod as TimerMethod);
+    if (methods.size === 0) index.delete(handler.keyCaller);
+  }
+
+  private remove(index: Map<unknown, HandlersByMethod>, caller: unknown, method: TimerMethod): void {
+    const handler = index.get(caller)?.get(method);
+    if (!handler) return;
+    this.forget(index, handler);
+    handler.clear();
+  }
+}

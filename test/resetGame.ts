@@ -1,0 +1,13 @@
+import { Director } from '#engine/scene/Director';
+import { Node } from '#engine/scene/Node';
+import { Timer } from '#framework/core/Timer';
+
+/** Everything global as it is when the client has just been loaded; class registries stay. */
+export function resetGame(): void {
+  Director.ins.reset();
+  Timer.gSysTimer.reset();
+  Node.dirtyQueue.length = 0;
+  Node.services.release = null;
+  Node.services.acrossCameras = null;
+  Node.services.stage = null;
+}
