@@ -1,0 +1,20 @@
+import { Component } from '../scene/Component';
+import { NodeEvent } from '../scene/NodeEvent';
+import type { UITouch } from './UITouch';
+
+const TOUCHES = [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL];
+
+/** Keeps the touches on its node from everything beneath and from the node's parents. */
+export class BlockInput extends Component {
+  override onEnable(): void {
+    for (const type of TOUCHES) this.node.on(type, this, this.stopTouch);
+  }
+
+  override onDisable(): void {
+    for (const type of TOUCHES) this.node.off(type, this, this.stopTouch);
+  }
+
+  private stopTouch(touch: UITouch): void {
+    touch.stopPropagation();
+  }
+}

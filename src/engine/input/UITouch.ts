@@ -1,0 +1,61 @@
+import type { Node, Point } from '../scene/Node';
+
+/**
+ * One finger in one phase, as the handlers of the touch events get it. Positions are in design units:
+ * `node.worldToLocal(touch.getUILocation())` is the finger as a UI node sees it.
+ */
+export class UITouch {
+  /** 'touch-start', 'touch-move', 'touch-end' or 'touch-cancel'. */
+  type = '';
+  /** The node that the finger hit. */
+  target!: Node;
+  /** The node whose handlers are running: the target, or a parent the event has reached. */
+  currentTarget!: Node;
+  x = 0;
+  y = 0;
+  startX = 0;
+  startY = 0;
+  /** The way since the phase before. */
+  deltaX = 0;
+  deltaY = 0;
+  screenX = 0;
+  screenY = 0;
+  /** Set: neither the target, when a parent catches the event, nor further parents get this phase. */
+  propagationStopped = false;
+  /** Set: the nodes beneath get this phase too. Every phase starts with false. */
+  preventSwallow = false;
+
+  constructor(
+    /** Tells the fingers apart. */
+    readonly id: number,
+  ) {}
+
+  stopPropagation(): void {
+    this.propagationStopped = true;
+  }
+
+  getUILocation(out: Point = { x: 0, y: 0 }): Point {
+    out.x = this.x;
+    out.y = this.y;
+    return out;
+  }
+
+  getUIStartLocation(out: Point = { x: 0, y: 0 }): Point {
+    out.x = this.startX;
+    out.y = this.startY;
+    return out;
+  }
+
+  getUIDelta(out: Point = { x: 0, y: 0 }): Point {
+    out.x = this.deltaX;
+    out.y = this.deltaY;
+    return out;
+  }
+
+  /** In pixels of the window, y growing downwards. */
+  getScreenLocation(out: Point = { x: 0, y: 0 }): Point {
+    out.x = this.screenX;
+    out.y = this.screenY;
+    return out;
+  }
+}
