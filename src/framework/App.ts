@@ -1,4 +1,5 @@
 import { Pool } from './core/Pool';
+import { STween } from './core/STween';
 import { Timer } from './core/Timer';
 
 /**
@@ -8,4 +9,5 @@ import { Timer } from './core/Timer';
 export class App {
   static pool: typeof Pool = Pool;
   static timer: Timer = Timer.gSysTimer;
+  static Tween: typeof STween = STween;
 }

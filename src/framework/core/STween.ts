@@ -1,0 +1,136 @@
+import { Ease, type EaseFunction, type EaseName } from './Ease';
+import { Timer } from './Timer';
+
+/** What a tween uses of the clock that steps it; a battle room's clock will do. */
+export interface TweenClock {
+  /** Milliseconds of the present step. */
+  readonly delta: number;
+  frameLoop(frames: number, caller: unknown, method: () => void): unknown;
+  clear(caller: unknown, method: () => void): void;
+}
+
+interface TweenOptions {
+  /** Steps this tween in place of the game's timer. */
+  timer?: TweenClock;
+  /** Called after each change of the properties. */
+  update?: () => void;
+}
+
+/** End values by the name of a number on the target. */
+export type TweenProperties<T> = { [K in Exclude<keyof T, keyof TweenOptions>]?: number } & TweenOptions;
+
+const running = new WeakMap<object, STween[]>();
+
+/**
+ * Moves numbers of an object to end values over time. A tween ends without its completion call when it
+ * is cleared or when its target has been destroyed.
+ */
+export class STween {
+  /** Steps every tween that names no clock of its own. */
+  static Timer: TweenClock = Timer.gSysTimer;
+
+  private readonly clock: TweenClock;
+  private readonly update: (() => void) | undefined;
+  private readonly ease: EaseFunction;
+  private readonly names: string[] = [];
+  private readonly ends: number[] = [];
+  private readonly starts: number[] = [];
+  private elapsed: number;
+  private isOver = false;
+
+  /**
+   * The first step comes on the next frame. After a delay in milliseconds the target moves on from
+   * wherever it stands by then. Tweens of one target run side by side.
+   */
+  static to<T extends object>(
+    target: T,
+    properties: TweenProperties<T>,
+    durationMs: number,
+    ease?: EaseFunction | EaseName | null,
+    onComplete?: (() => void) | null,
+    delayMs = 0,
+  ): STween {
+    return new STween(target as Record<string, number>, properties, durationMs, ease, onComplete, delayMs);
+  }
+
+  static clearAll(target: object): void {
+    for (const tween of [...(running.get(target) ?? [])]) tween.clear();
+  }
+
+  private constructor(
+    private readonly target: Record<string, number>,
+    properties: TweenOptions,
+    private readonly durationMs: number,
+    ease: EaseFunction | EaseName | null | undefined,
+    private readonly onComplete: (() => void) | null | undefined,
+    delayMs: number,
+  ) {
+    const { timer, update, ...ends } = properties;
+    for (const [name, end] of Object.entries(ends as Record<string, number>)) {
+      if (typeof target[name] !== 'number') {
+        throw new Error(`STween: ${target.constructor.name} has no number "${name}" to move`);
+      }
+      this.names.push(name);
+      this.ends.push(end);
+    }
+    const chosen = typeof ease === 'string' ? Ease[ease] : (ease ?? Ease.linearNone);
+    if (!chosen) throw new Error(`STween: there is no ease "${ease}"`);
+    this.ease = chosen;
+    this.update = update;
+    this.clock = timer ?? STween.Timer;
+    this.elapsed = -delayMs;
+    const siblings = running.get(target);
+    if (siblings) siblings.push(this);
+    else running.set(target, [this]);
+    this.resume();
+  }
+
+  pause(): void {
+    this.clock.clear(this, this.step);
+  }
+
+  resume(): void {
+    if (!this.isOver) this.clock.frameLoop(1, this, this.step);
+  }
+
+  /** Stops where the target is now; the completion is not called. */
+  clear(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.pause();
+    const siblings = running.get(this.target) as STween[];
+    siblings.splice(siblings.indexOf(this), 1);
+    if (siblings.length === 0) running.delete(this.target);
+  }
+
+  /** Jumps to the end values and calls the completion. */
+  complete(): void {
+    if (this.isOver) return;
+    this.clear();
+    for (let i = 0; i < this.names.length; i++) this.target[this.names[i] as string] = this.ends[i] as number;
+    this.update?.();
+    this.onComplete?.();
+  }
+
+  private step(): void {
+    if ((this.target as { destroyed?: unknown }).destroyed === true) {
+      this.clear();
+      return;
+    }
+    this.elapsed += this.clock.delta;
+    if (this.elapsed < 0) return;
+    if (this.starts.length === 0) {
+      for (const name of this.names) this.starts.push(this.target[name] as number);
+    }
+    if (this.elapsed >= this.durationMs) {
+      this.complete();
+      return;
+    }
+    for (let i = 0; i < this.names.length; i++) {
+      const start = this.starts[i] as number;
+      const change = (this.ends[i] as number) - start;
+      this.target[this.names[i] as string] = this.ease(this.elapsed, start, change, this.durationMs);
+    }
+    this.update?.();
+  }
+}
