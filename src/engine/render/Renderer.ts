@@ -1,0 +1,42 @@
+import { Component } from '../scene/Component';
+import type { NodeRenderer } from '../scene/Node';
+import { DirtyBit } from '../scene/NodeEvent';
+
+/** Base of every component that draws its node; a node has one. */
+export class Renderer extends Component implements NodeRenderer {
+  readonly isRenderer = true;
+  private _color = '#ffffff';
+  private _gray = false;
+
+  /** "#rrggbb", multiplied with what is drawn. */
+  get color(): string {
+    return this._color;
+  }
+
+  set color(value: string) {
+    if (this._color === value) return;
+    this._color = value;
+    this.markContent();
+  }
+
+  override get gray(): boolean {
+    return this._gray;
+  }
+
+  override set gray(value: boolean) {
+    if (this._gray === value) return;
+    this._gray = value;
+    this.markContent();
+  }
+
+  /** Stops and continues drawing; the node keeps its place, its touches and its components. */
+  setDisplay(on: boolean): void {
+    this.enabled = on;
+  }
+
+  /** Has the drawing back-end write this component again in this frame. */
+  protected markContent(): void {
+    // A component made before its node is written when the node enters the scene.
+    this.node?.markDirty(DirtyBit.CONTENT);
+  }
+}

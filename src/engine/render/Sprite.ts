@@ -1,0 +1,105 @@
+import { component } from '../scene/ClassRegistry';
+import { Renderer } from './Renderer';
+import type { SpriteFrame } from './SpriteFrame';
+
+/** Sliced keeps the borders of the frame's insets; filled shows a part of the picture. */
+export type SpriteType = 'simple' | 'sliced' | 'filled';
+
+/** How the node gets its size from a new frame: trimmed, untrimmed, or not at all. */
+export type SpriteSizeMode = 'trimmed' | 'raw' | 'custom';
+
+export type FillType = 'horizontal' | 'vertical' | 'radial';
+
+/** Shows a sprite frame over the whole size of its node. */
+@component('Sprite')
+export class Sprite extends Renderer {
+  private _spriteFrame: SpriteFrame | null = null;
+  private _type: SpriteType = 'simple';
+  private _sizeMode: SpriteSizeMode = 'trimmed';
+  private _trim = true;
+  private _fillType: FillType = 'horizontal';
+  private _fillStart = 0;
+  private _fillRange = 1;
+
+  get spriteFrame(): SpriteFrame | null {
+    return this._spriteFrame;
+  }
+
+  set spriteFrame(value: SpriteFrame | null) {
+    if (this._spriteFrame === value) return;
+    this._spriteFrame = value;
+    this.applySize();
+    this.markContent();
+  }
+
+  get type(): SpriteType {
+    return this._type;
+  }
+
+  set type(value: SpriteType) {
+    if (this._type === value) return;
+    this._type = value;
+    this.markContent();
+  }
+
+  get sizeMode(): SpriteSizeMode {
+    return this._sizeMode;
+  }
+
+  set sizeMode(value: SpriteSizeMode) {
+    if (this._sizeMode === value) return;
+    this._sizeMode = value;
+    this.applySize();
+    this.markContent();
+  }
+
+  /** False: the transparent borders that were cut off the picture count as part of it. */
+  get trim(): boolean {
+    return this._trim;
+  }
+
+  set trim(value: boolean) {
+    if (this._trim === value) return;
+    this._trim = value;
+    this.markContent();
+  }
+
+  get fillType(): FillType {
+    return this._fillType;
+  }
+
+  set fillType(value: FillType) {
+    if (this._fillType === value) return;
+    this._fillType = value;
+    this.markContent();
+  }
+
+  /** Where the shown part begins, 0 to 1: from the left, from the bottom, or counter-clockwise from the right. */
+  get fillStart(): number {
+    return this._fillStart;
+  }
+
+  set fillStart(value: number) {
+    if (this._fillStart === value) return;
+    this._fillStart = value;
+    this.markContent();
+  }
+
+  /** How much is shown, -1 to 1; negative runs the other way. */
+  get fillRange(): number {
+    return this._fillRange;
+  }
+
+  set fillRange(value: number) {
+    if (this._fillRange === value) return;
+    this._fillRange = value;
+    this.markContent();
+  }
+
+  private applySize(): void {
+    const frame = this._spriteFrame;
+    if (!frame || !this.node || this._sizeMode === 'custom') return;
+    if (this._sizeMode === 'trimmed') this.node.size(frame.width, frame.height);
+    else this.node.size(frame.originalWidth, frame.originalHeight);
+  }
+}

@@ -1,0 +1,27 @@
+import { Asset } from '../assets/Asset';
+
+/** What a browser can draw from; tests have textures without one. */
+export type TextureSource = HTMLImageElement | HTMLCanvasElement | ImageBitmap | null;
+
+/** One picture in memory. Sprite frames show it or a part of it. */
+export class Texture2D extends Asset {
+  /** The drawing back-end's own object for this texture. */
+  view: { destroy(): void } | null = null;
+  /** Counted up when the picture's content changes, so that the back-end uploads it again. */
+  version = 0;
+
+  constructor(
+    readonly width = 0,
+    readonly height = 0,
+    /** Straight alpha; the back-end multiplies it while uploading. */
+    readonly source: TextureSource = null,
+  ) {
+    super();
+  }
+
+  override destroy(): void {
+    this.view?.destroy();
+    this.view = null;
+    super.destroy();
+  }
+}
