@@ -1,32 +1,34 @@
-import { component } from '../scene/ClassRegistry';
-import { Renderer } from './Renderer';
-import type { Texture2D } from './Texture2D';
+import type { NodeRenderer } from '../scene/Node';
 
-export type BlendMode = 'normal' | 'add' | 'multiply' | 'screen';
+export type BlendMode = 'normal' | 'additive' | 'multiply' | 'screen';
 
-/** Triangles with one texture. The arrays may be larger than their counts, so that they can be kept. */
-export interface MeshPart {
-  texture: Texture2D;
-  blendMode: BlendMode;
-  /** x, y, u, v of each vertex: node space with y up; v counts from the picture's top edge. */
-  vertices: Float32Array;
-  /** 0xaabbggrr of each vertex, straight alpha. */
-  colors: Uint32Array;
-  /** 0x00bbggrr of each vertex, put in place of black; none means black. */
-  darkColors?: Uint32Array;
-  indices: Uint16Array;
+/** One stretch of a mesh that has one texture, one colour and one blend mode. */
+export interface MeshRun {
+  /** The texture asset, as the loader gives it. */
+  texture: unknown;
+  /** 0xrrggbb, multiplied with the texture. */
+  tint: number;
+  alpha: number;
+  blend: BlendMode;
+  firstVertex: number;
   vertexCount: number;
+  firstIndex: number;
   indexCount: number;
 }
 
-/** Draws triangles that somebody else computes, as skeletons do. */
-@component('MeshRenderer')
-export class MeshRenderer extends Renderer {
-  /** Drawn in this order. */
-  readonly parts: MeshPart[] = [];
-
-  /** To be called after `parts`, or anything in them, was changed. */
-  changed(): void {
-    this.markContent();
-  }
+/**
+ * A component that draws triangles of its own, such as a skeleton. It rewrites the same arrays and then
+ * marks its node dirty with `CONTENT`; the back-end reads them before it draws. Positions count from the
+ * node's anchor, y up; texture coordinates count from the upper left corner, 0 to 1. Runs are drawn in
+ * their order, and an index counts from the first vertex of its run.
+ */
+export interface MeshRenderer extends NodeRenderer {
+  readonly isMesh: true;
+  /** x and y in turn. An array is replaced by a longer one when the mesh outgrows it. */
+  readonly positions: Float32Array;
+  readonly uvs: Float32Array;
+  readonly indices: Uint16Array;
+  readonly runs: readonly MeshRun[];
+  /** How many of `runs` are in use. */
+  readonly runCount: number;
 }
