@@ -1,6 +1,6 @@
+import type { SpriteFrame } from '../assets/SpriteFrame';
 import { component } from '../scene/ClassRegistry';
 import { Renderer } from './Renderer';
-import type { SpriteFrame } from './SpriteFrame';
 
 /** Sliced keeps the borders of the frame's insets; filled shows a part of the picture. */
 export type SpriteType = 'simple' | 'sliced' | 'filled';

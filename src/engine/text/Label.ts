@@ -1,7 +1,7 @@
+import type { TTFFont } from '../assets/TTFFont';
 import { Renderer } from '../render/Renderer';
 import { component } from '../scene/ClassRegistry';
 import { NodeEvent } from '../scene/NodeEvent';
-import type { Font } from './Font';
 
 export type TextAlign = 'left' | 'center' | 'right';
 export type TextValign = 'top' | 'middle' | 'bottom';
@@ -25,7 +25,7 @@ export class Label extends Renderer {
   private _wrap = true;
   private _stroke = 0;
   private _strokeColor = '#000000';
-  private _font: Font | null = null;
+  private _font: TTFFont | null = null;
   private _bold = false;
 
   get text(): string {
@@ -154,11 +154,11 @@ export class Label extends Renderer {
   }
 
   /** Null: the device's own font. */
-  get font(): Font | null {
+  get font(): TTFFont | null {
     return this._font;
   }
 
-  set font(value: Font | null) {
+  set font(value: TTFFont | null) {
     if (this._font === value) return;
     this._font = value;
     this.relayout();

@@ -1,6 +1,6 @@
+import type { TTFFont } from '../assets/TTFFont';
 import { Renderer } from '../render/Renderer';
 import { component } from '../scene/ClassRegistry';
-import type { Font } from './Font';
 import type { TextAlign } from './Label';
 
 /**
@@ -15,7 +15,7 @@ export class RichText extends Renderer {
   private _lineHeight = 0;
   private _maxWidth = 0;
   private _align: TextAlign = 'left';
-  private _font: Font | null = null;
+  private _font: TTFFont | null = null;
   /** Whether marked spans take taps. */
   handleTouch = true;
 
@@ -95,11 +95,11 @@ export class RichText extends Renderer {
     this.relayout();
   }
 
-  get font(): Font | null {
+  get font(): TTFFont | null {
     return this._font;
   }
 
-  set font(value: Font | null) {
+  set font(value: TTFFont | null) {
     if (this._font === value) return;
     this._font = value;
     this.relayout();
