@@ -1,16 +1,13 @@
-import type { AssetKind } from './AssetKind';
-
 /**
  * Something that was loaded. It is counted: whoever keeps one takes a reference, and the last one given
  * back destroys it. Assets that the loader handed out go back through `release`.
  */
-export abstract class Asset {
+export class Asset {
   /** Every loaded asset that still lives. */
   static readonly loaded = new Set<Asset>();
   /** Gives an asset back to the loader that handed it out; the loader fills the slot. */
   static releaser: ((asset: Asset, isOnDestroy: boolean) => void) | null = null;
 
-  abstract readonly kind: AssetKind;
   name = '';
   /** Where its file came from. */
   nativeUrl = '';
@@ -34,14 +31,9 @@ export abstract class Asset {
     return this;
   }
 
-  /** Ends the asset whatever its count. */
+  /** Ends the asset whatever its count; a subclass frees here what it holds. */
   destroy(): void {
-    if (!this.isValid) return;
     this.isValid = false;
     Asset.loaded.delete(this);
-    this.onDestroy();
   }
-
-  /** Frees what the asset holds. */
-  protected onDestroy(): void {}
 }

@@ -1,0 +1,68 @@
+import { Asset } from './Asset';
+import { Texture2D } from './Texture2D';
+
+export interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** The borders that keep their size when a sliced sprite is stretched. */
+export interface SliceInsets {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+export interface SpriteFrameOptions {
+  /** The part of the texture that is shown, y down; the whole texture by default. */
+  rect?: Rect;
+  /** Size of the picture before transparent borders were cut off, and where the rest lies in it, y down. */
+  original?: { width: number; height: number; x: number; y: number };
+  insets?: Partial<SliceInsets>;
+  /** Texels for one design unit: 2 for a picture drawn at twice its size. */
+  resolution?: number;
+}
+
+/** A picture as a sprite shows it: a part of a texture, with its size in design units. It keeps the texture alive. */
+export class SpriteFrame extends Asset {
+  readonly rect: Rect;
+  readonly insets: SliceInsets;
+  /** Size in design units. */
+  readonly width: number;
+  readonly height: number;
+  /** Size before trimming, and the trimmed part's place in it from the top-left corner. */
+  readonly originalWidth: number;
+  readonly originalHeight: number;
+  readonly offsetX: number;
+  readonly offsetY: number;
+
+  constructor(
+    readonly texture: Texture2D = new Texture2D(),
+    options: SpriteFrameOptions = {},
+  ) {
+    super();
+    texture.addRef();
+    const resolution = options.resolution ?? 1;
+    this.rect = options.rect ?? { x: 0, y: 0, width: texture.width, height: texture.height };
+    this.width = this.rect.width / resolution;
+    this.height = this.rect.height / resolution;
+    this.originalWidth = options.original?.width ?? this.width;
+    this.originalHeight = options.original?.height ?? this.height;
+    this.offsetX = options.original?.x ?? 0;
+    this.offsetY = options.original?.y ?? 0;
+    this.insets = { left: 0, right: 0, top: 0, bottom: 0, ...options.insets };
+  }
+
+  get isSliced(): boolean {
+    const { left, right, top, bottom } = this.insets;
+    return left + right + top + bottom > 0;
+  }
+
+  override destroy(): void {
+    if (this.isValid) this.texture.decRef();
+    super.destroy();
+  }
+}

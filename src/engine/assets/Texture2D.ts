@@ -1,0 +1,26 @@
+import { Asset } from './Asset';
+
+/** What a browser can draw from; a texture in a test has none. */
+export type TextureSource = HTMLImageElement | HTMLCanvasElement | ImageBitmap | null;
+
+/** One picture in memory, with straight alpha. Sprite frames show it or a part of it. */
+export class Texture2D extends Asset {
+  /** The drawing back-end's own object for this texture; it goes together with the texture. */
+  view: { destroy(): void } | null = null;
+  /** Counted up when the picture's content changes, so that the back-end uploads it again. */
+  version = 0;
+
+  constructor(
+    readonly width = 0,
+    readonly height = 0,
+    readonly source: TextureSource = null,
+  ) {
+    super();
+  }
+
+  override destroy(): void {
+    this.view?.destroy();
+    this.view = null;
+    super.destroy();
+  }
+}

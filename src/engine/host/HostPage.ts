@@ -1,0 +1,38 @@
+/** What the page around the client sets before the scripts run, and what the client publishes there. */
+export interface PageGlobals {
+  /** Address of the content server; ends in "/". */
+  cdn?: string;
+  appIdName?: string;
+  /** Code version on every host but the native app. */
+  mainVersion?: string | number;
+  /** Version of the native app's shell, in three parts. */
+  hotUpdateVersion?: string;
+  /** Version stamp of the scripts, in three parts. */
+  js_hotUpdateVersion?: string;
+  /** Version of each published file by its key. */
+  ___cversion?: Record<string, string>;
+  appOnShow?: () => void;
+  appOnHide?: () => void;
+  alert?: (text: string) => void;
+  [key: string]: unknown;
+}
+
+/** The page's globals, typed. */
+export const pageGlobals = globalThis as unknown as PageGlobals;
+
+/** Starts the client afresh. Hosts without a page replace it. */
+export class HostPage {
+  static reload: () => void = () => {
+    if (typeof location !== 'undefined') location.reload();
+  };
+
+  /** Shows a text and waits for the player, where the host can. */
+  static alert(text: string): void {
+    // Called through the page: a bare reference to its function would lose the receiver it needs.
+    if (typeof pageGlobals.alert === 'function') pageGlobals.alert(text);
+  }
+
+  static get location(): Pick<Location, 'protocol' | 'host' | 'pathname' | 'search'> | null {
+    return typeof location === 'undefined' ? null : location;
+  }
+}

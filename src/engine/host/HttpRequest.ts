@@ -1,0 +1,65 @@
+import { EventDispatcher } from '#framework/core/EventDispatcher';
+
+export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
+export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
+
+/**
+ * One request with several tries. It ends in exactly one of two events: `COMPLETE`, after which `data`
+ * holds the answer, or `ERROR`, after which `error` says what the last try met.
+ */
+export class HttpRequest extends EventDispatcher {
+  static readonly COMPLETE = 'complete';
+  static readonly ERROR = 'error';
+  /** Replaced by tests. */
+  static fetch: Fetch = (address, init) => fetch(address, init);
+  /** Milliseconds between two tries; without a pause a moment of lost signal would burn them all. */
+  static retryPauseMs = 300;
+  /** Milliseconds after which a try without an answer has failed. */
+  static timeoutMs = 15000;
+
+  tryTimes = 1;
+  data: unknown = null;
+  error: unknown = null;
+
+  send(
+    address: string,
+    data: unknown = null,
+    method = 'get',
+    responseType: HttpResponseType = 'text',
+    headers: Record<string, string> | null = null,
+  ): void {
+    void this.run(address, HttpRequest.initOf(data, method, headers), responseType);
+  }
+
+  private async run(address: string, init: RequestInit, responseType: HttpResponseType): Promise<void> {
+    for (let left = Math.max(1, this.tryTimes); left > 0; left--) {
+      try {
+        this.data = await HttpRequest.once(address, init, responseType);
+        this.event(HttpRequest.COMPLETE, this.data);
+        return;
+      } catch (error) {
+        this.error = error;
+      }
+      if (left > 1) await new Promise((resolve) => setTimeout(resolve, HttpRequest.retryPauseMs));
+    }
+    this.event(HttpRequest.ERROR, this.error);
+  }
+
+  /** One try. Rejects on a refused connection, a status beyond 2xx, an unreadable answer and after the time limit. */
+  static async once(address: string, init: RequestInit, responseType: HttpResponseType): Promise<unknown> {
+    const response = await HttpRequest.fetch(address, { ...init, signal: AbortSignal.timeout(HttpRequest.timeoutMs) });
+    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+    if (responseType === 'json') return response.json();
+    if (responseType === 'arraybuffer') return response.arrayBuffer();
+    return response.text();
+  }
+
+  private static initOf(data: unknown, method: string, headers: Record<string, string> | null): RequestInit {
+    const init: RequestInit = { method: method.toUpperCase() };
+    if (headers) init.headers = headers;
+    if (data === null || data === undefined || init.method === 'GET') return init;
+    const isReady = typeof data === 'string' || data instanceof ArrayBuffer || ArrayBuffer.isView(data);
+    init.body = isReady ? (data as BodyInit) : JSON.stringify(data);
+    return init;
+  }
+}
