@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { Timer } from '#framework/core/Timer';
@@ -5,6 +6,7 @@ import { Timer } from '#framework/core/Timer';
 /** Everything global as it is when the client has just been loaded; class registries stay. */
 export function resetGame(): void {
   Director.ins.reset();
+  TouchInput.ins.reset();
   Timer.gSysTimer.reset();
   Node.dirtyQueue.length = 0;
   Node.services.release = null;

@@ -24,6 +24,7 @@ export class UITouch {
   propagationStopped = false;
   /** Set: the nodes beneath get this phase too. Every phase starts with false. */
   preventSwallow = false;
+  claimant: Node | null = null;
 
   constructor(
     /** Tells the fingers apart. */
@@ -31,6 +32,15 @@ export class UITouch {
   ) {}
 
   stopPropagation(): void {
+    this.propagationStopped = true;
+  }
+
+  /**
+   * Takes the finger from the node that was hit: that one gets a cancel, and the later phases go to `node`,
+   * a parent of it. This is how a scroll view turns a press into a scroll.
+   */
+  claim(node: Node): void {
+    this.claimant = node;
     this.propagationStopped = true;
   }
 

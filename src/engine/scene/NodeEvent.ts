@@ -4,6 +4,11 @@ export const NodeEvent = {
   TOUCH_MOVE: 'touch-move',
   TOUCH_END: 'touch-end',
   TOUCH_CANCEL: 'touch-cancel',
+  /** The same four on their way down: a parent hears them before the node that was hit, and may stop them. */
+  TOUCH_START_CAPTURE: 'touch-start-capture',
+  TOUCH_MOVE_CAPTURE: 'touch-move-capture',
+  TOUCH_END_CAPTURE: 'touch-end-capture',
+  TOUCH_CANCEL_CAPTURE: 'touch-cancel-capture',
   /** One argument: the bits of `TransformBit` that changed. */
   TRANSFORM_CHANGED: 'transform-changed',
   SIZE_CHANGED: 'size-changed',
