@@ -1,4 +1,4 @@
-import { afterEach, beforeEach } from 'vitest';
+import { afterEach, beforeEach, vi } from 'vitest';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { resetGame } from './resetGame';
 
@@ -18,6 +18,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  vi.restoreAllMocks();
   const [first] = takeReportedErrors();
   if (first) throw first;
 });

@@ -2,6 +2,10 @@ export type Endian = 'littleEndian' | 'bigEndian';
 
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
+const LONGEST_KNOWN_TEXT = 32;
+/** A power of two. */
+const KNOWN_TEXT_SLOTS = 4096;
+const knownTexts: (string | undefined)[] = new Array(KNOWN_TEXT_SLOTS).fill(undefined);
 
 /** A growing byte buffer with one position for reading and writing. Reading past the end throws. */
 export class Byte {
@@ -109,7 +113,7 @@ export class Byte {
   /** Without a length: all that is left. */
   readUTFBytes(length: number = this.bytesAvailable): string {
     const at = this.take(length);
-    return decoder.decode(this.bytes.subarray(at, at + length));
+    return this.shortAscii(at, length) ?? decoder.decode(this.bytes.subarray(at, at + length));
   }
 
   readArrayBuffer(length: number = this.bytesAvailable): ArrayBuffer {
@@ -123,37 +127,44 @@ export class Byte {
   }
 
   writeByte(value: number): this {
-    this.view.setUint8(this.grow(1), value & 0xff);
+    const at = this.grow(1);
+    this.view.setUint8(at, value & 0xff);
     return this;
   }
 
   writeInt16(value: number): this {
-    this.view.setInt16(this.grow(2), value, this.isLittle);
+    const at = this.grow(2);
+    this.view.setInt16(at, value, this.isLittle);
     return this;
   }
 
   writeUint16(value: number): this {
-    this.view.setUint16(this.grow(2), value, this.isLittle);
+    const at = this.grow(2);
+    this.view.setUint16(at, value, this.isLittle);
     return this;
   }
 
   writeInt32(value: number): this {
-    this.view.setInt32(this.grow(4), value, this.isLittle);
+    const at = this.grow(4);
+    this.view.setInt32(at, value, this.isLittle);
     return this;
   }
 
   writeUint32(value: number): this {
-    this.view.setUint32(this.grow(4), value, this.isLittle);
+    const at = this.grow(4);
+    this.view.setUint32(at, value, this.isLittle);
     return this;
   }
 
   writeFloat32(value: number): this {
-    this.view.setFloat32(this.grow(4), value, this.isLittle);
+    const at = this.grow(4);
+    this.view.setFloat32(at, value, this.isLittle);
     return this;
   }
 
   writeFloat64(value: number): this {
-    this.view.setFloat64(this.grow(8), value, this.isLittle);
+    const at = this.grow(8);
+    this.view.setFloat64(at, value, this.isLittle);
     return this;
   }
 
@@ -177,6 +188,25 @@ export class Byte {
     const at = this.grow(end - offset);
     this.bytes.set(source.subarray(offset, end), at);
     return this;
+  }
+
+  /** Keys and names come again and again: the same text is not made twice. Null when it is not short ASCII. */
+  private shortAscii(at: number, length: number): string | null {
+    if (length > LONGEST_KNOWN_TEXT) return null;
+    const { bytes } = this;
+    const end = at + length;
+    let hash = length;
+    for (let i = at; i < end; i++) {
+      const byte = bytes[i] as number;
+      if (byte > 0x7f) return null;
+      hash = (Math.imul(hash, 31) + byte) | 0;
+    }
+    const slot = hash & (KNOWN_TEXT_SLOTS - 1);
+    const known = knownTexts[slot];
+    if (known?.length === length && isSameText(known, bytes, at)) return known;
+    const text = String.fromCharCode(...bytes.subarray(at, end));
+    knownTexts[slot] = text;
+    return text;
   }
 
   private get isLittle(): boolean {
@@ -208,4 +238,9 @@ export class Byte {
     this.bytes = next;
     this.view = new DataView(next.buffer);
   }
+}
+
+function isSameText(text: string, bytes: Uint8Array, at: number): boolean {
+  for (let i = 0; i < text.length; i++) if (text.charCodeAt(i) !== bytes[at + i]) return false;
+  return true;
 }

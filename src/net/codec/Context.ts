@@ -1,0 +1,53 @@
+import { Byte } from '#framework/core/Byte';
+import { hostConsole } from '#framework/core/hostConsole';
+import type { EnumDef, TypeDef } from './definitions';
+import type { Transfer } from './Transfer';
+import { TypeTag } from './TypeTag';
+
+/** One reading or writing of a value: the bytes together with the codec that knows the types. */
+export class Context {
+  buffer!: Byte;
+  transfer!: Transfer;
+
+  init(buffer: Byte, transfer: Transfer): void {
+    this.buffer = buffer;
+    this.transfer = transfer;
+  }
+
+  /** The value that follows a tag which has been read. */
+  getValue(tag: number): unknown {
+    const proxy = this.transfer.getProxy(tag);
+    if (proxy) return proxy.getValue(this, tag);
+    hostConsole.log('Context::getValue => WrongTypeException');
+    return null;
+  }
+
+  /** Writes the tag and the data of a value. */
+  setValue(value: unknown): void {
+    const proxy = this.transfer.getProxy(kindOf(value));
+    if (proxy) proxy.setValue(this, value);
+    else hostConsole.log('Context::setValue => WrongTypeException');
+  }
+
+  /** What the server calls the class that the value names under "_cls_", if it does. */
+  getTypeDef(value: unknown): TypeDef | EnumDef | undefined {
+    const name = (value as { _cls_?: unknown })._cls_;
+    if (typeof name !== 'string') return undefined;
+    return this.transfer.getTypeName(name) ?? this.transfer.getEnumName(name);
+  }
+}
+
+function kindOf(value: unknown): TypeTag {
+  if (value === null || value === undefined) return TypeTag.NULL;
+  if (typeof value === 'number') return TypeTag.NUMBER;
+  if (typeof value === 'string') return TypeTag.STRING;
+  if (typeof value === 'boolean') return TypeTag.BOOLEAN;
+  const { name, ordinal } = value as { name?: unknown; ordinal?: unknown };
+  if (name !== undefined && name !== null && ordinal !== undefined && ordinal !== null) return TypeTag.ENUM;
+  if (Array.isArray(value)) return TypeTag.ARRAY;
+  if (value instanceof Date) return TypeTag.DATE_TIME;
+  if (value instanceof Byte || value instanceof Uint8Array || value instanceof ArrayBuffer) {
+    return TypeTag.BYTE_ARRAY;
+  }
+  return TypeTag.OBJECT;
+}

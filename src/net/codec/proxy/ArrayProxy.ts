@@ -1,0 +1,28 @@
+import { BaseProxy } from '../BaseProxy';
+import type { Context } from '../Context';
+import { TypeTag } from '../TypeTag';
+
+export class ArrayProxy extends BaseProxy {
+  constructor(kind: TypeTag = TypeTag.ARRAY, name = 'ArrayProxy') {
+    super(kind, name);
+  }
+
+  getValue(context: Context, tag: number): unknown[] | null {
+    if (!this.isOwnTag(tag)) return this.refuse('WrongTypeException');
+    if (this.getFlagSignal(tag) !== 0) return this.refuse('UnknowSignalException');
+    const { buffer } = context;
+    const count = this.readVarInt32(buffer, buffer.readUint8());
+    if (count > buffer.bytesAvailable) return this.refuse('EOFError');
+    // Grown as it is read: nested lists could otherwise each claim room for the whole message.
+    const list: unknown[] = [];
+    for (let i = 0; i < count; i++) list.push(context.getValue(buffer.readUint8()));
+    return list;
+  }
+
+  setValue(context: Context, value: unknown): void {
+    const list = value as readonly unknown[];
+    context.buffer.writeByte(this.kind);
+    this.putVarInt32(context.buffer, list.length);
+    for (let i = 0; i < list.length; i++) context.setValue(list[i]);
+  }
+}

@@ -1,0 +1,35 @@
+import { BaseProxy } from '../BaseProxy';
+import type { Context } from '../Context';
+import { TypeTag } from '../TypeTag';
+
+export class MapProxy extends BaseProxy {
+  constructor() {
+    super(TypeTag.MAP, 'MapProxy');
+  }
+
+  /** Keyed by the text of each key. */
+  getValue(context: Context, tag: number): Record<string, unknown> | null {
+    if (!this.isOwnTag(tag)) return this.refuse('WrongTypeException');
+    if (this.getFlagSignal(tag) !== 0) return this.refuse('UnknowSignalException');
+    const { buffer } = context;
+    const count = this.readVarInt32(buffer, buffer.readUint8());
+    if (count > buffer.bytesAvailable) return this.refuse('EOFError');
+    const record: Record<string, unknown> = {};
+    for (let i = 0; i < count; i++) {
+      const key = context.getValue(buffer.readUint8());
+      record[key as string] = context.getValue(buffer.readUint8());
+    }
+    return record;
+  }
+
+  setValue(context: Context, value: unknown): void {
+    const record = value as Record<string, unknown>;
+    const keys = Object.keys(record).filter((key) => key !== '_cls_');
+    context.buffer.writeByte(TypeTag.MAP);
+    this.putVarInt32(context.buffer, keys.length);
+    for (const key of keys) {
+      context.setValue(key);
+      context.setValue(record[key]);
+    }
+  }
+}
