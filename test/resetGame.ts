@@ -1,13 +1,21 @@
+import { AssetManager } from '#engine/assets/AssetManager';
+import { Host } from '#engine/host/Host';
+import { HostStorage } from '#engine/host/HostStorage';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { Timer } from '#framework/core/Timer';
+import { Logger } from '#framework/Logger';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
 export function resetGame(): void {
   Director.ins.reset();
   TouchInput.ins.reset();
   Timer.gSysTimer.reset();
+  AssetManager.reset();
+  Host.reset();
+  HostStorage.store = HostStorage.memoryStore();
+  Logger.reset();
   Node.dirtyQueue.length = 0;
   Node.services.release = null;
   Node.services.acrossCameras = null;

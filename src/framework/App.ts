@@ -1,13 +1,17 @@
 import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
+import { Logger } from './Logger';
+import type { StorageMgr } from './StorageMgr';
 
 /**
  * The shared services of the client. The launch fills the slots once, in a fixed order, and nothing
  * replaces one later. This file names the services by type only, so that everything may import it.
  */
 export class App {
+  static log: typeof Logger = Logger;
   static pool: typeof Pool = Pool;
   static timer: Timer = Timer.gSysTimer;
   static Tween: typeof STween = STween;
+  static storage: StorageMgr;
 }

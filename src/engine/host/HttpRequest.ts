@@ -1,6 +1,6 @@
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 
-export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
+export type HttpResponseType = 'text' | 'json' | 'arraybuffer' | 'blob';
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 
 /**
@@ -46,11 +46,17 @@ export class HttpRequest extends EventDispatcher {
   }
 
   /** One try. Rejects on a refused connection, a status beyond 2xx, an unreadable answer and after the time limit. */
-  static async once(address: string, init: RequestInit, responseType: HttpResponseType): Promise<unknown> {
-    const response = await HttpRequest.fetch(address, { ...init, signal: AbortSignal.timeout(HttpRequest.timeoutMs) });
+  static async once(
+    address: string,
+    init: RequestInit,
+    responseType: HttpResponseType,
+    timeoutMs = HttpRequest.timeoutMs,
+  ): Promise<unknown> {
+    const response = await HttpRequest.fetch(address, { ...init, signal: AbortSignal.timeout(timeoutMs) });
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     if (responseType === 'json') return response.json();
     if (responseType === 'arraybuffer') return response.arrayBuffer();
+    if (responseType === 'blob') return response.blob();
     return response.text();
   }
 

@@ -1,0 +1,98 @@
+import type { AnyClass } from '../scene/ClassRegistry';
+import { Asset } from './Asset';
+import { AssetTypes } from './AssetTypes';
+import type { AssetRecord, BundleRecord } from './BundleRecord';
+import type { Done } from './Downloader';
+
+/** Loads one file and hands out its content. */
+export type FileLoader = (address: string, done: Done) => void;
+
+/** What the loader needs of a bundle. Assets made in code come in bundles of their own kind. */
+export interface AssetBundle {
+  readonly name: string;
+  readonly deps: readonly string[];
+  /** With a class, an asset of another kind counts as missing. */
+  load(path: string, type: AnyClass<Asset> | null, done: Done<Asset>): void;
+  /** Destroys every asset that came out of the bundle and still lives. */
+  releaseAll(): void;
+}
+
+/** A bundle of files. */
+export class FileBundle implements AssetBundle {
+  readonly name: string;
+  readonly deps: readonly string[];
+  private readonly assets = new Set<Asset>();
+
+  constructor(
+    private readonly record: BundleRecord,
+    private readonly loadFile: FileLoader,
+  ) {
+    this.name = record.name;
+    this.deps = record.deps ?? [];
+  }
+
+  load(path: string, type: AnyClass<Asset> | null, done: Done<Asset>): void {
+    const record = this.recordOf(path);
+    if (!record) {
+      done(new Error(`Bundle "${this.name}" has no asset "${path}"`));
+      return;
+    }
+    const contents: unknown[] = [];
+    let failed: Error | null = null;
+    let missing = record.files.length;
+    const settle = () => {
+      if (failed) done(failed);
+      else void this.make(path, type, record, contents, done);
+    };
+    if (missing === 0) settle();
+    record.files.forEach((file, index) => {
+      this.loadFile(this.addressOf(file), (error, content) => {
+        failed ??= error;
+        contents[index] = content;
+        if (--missing === 0) settle();
+      });
+    });
+  }
+
+  releaseAll(): void {
+    for (const asset of this.assets) asset.destroy();
+    this.assets.clear();
+  }
+
+  private async make(
+    path: string,
+    type: AnyClass<Asset> | null,
+    record: AssetRecord,
+    contents: unknown[],
+    done: Done<Asset>,
+  ): Promise<void> {
+    let asset: Asset;
+    try {
+      const make = AssetTypes.maker(record.type);
+      if (!make) throw new Error(`no asset type "${record.type}"`);
+      asset = await make(contents, record);
+      if (type && !(asset instanceof type)) throw new Error(`it is a ${record.type}, not a ${type.name}`);
+    } catch (error) {
+      done(new Error(`Asset "${path}" of bundle "${this.name}": ${error instanceof Error ? error.message : error}`));
+      return;
+    }
+    asset.name ||= path;
+    asset.nativeUrl = this.addressOf(record.files[0] ?? '');
+    this.assets.add(asset);
+    Asset.loaded.add(asset);
+    done(null, asset);
+  }
+
+  private addressOf(file: string): string {
+    return (this.record.base ?? '') + file.split('/').map(encodeURIComponent).join('/');
+  }
+
+  private recordOf(path: string): AssetRecord | undefined {
+    const { assets } = this.record;
+    if (Object.hasOwn(assets, path)) return assets[path];
+    const at = path.lastIndexOf('/');
+    const pattern = assets[`*${path.slice(at)}`];
+    if (at < 0 || !pattern) return undefined;
+    return { ...pattern, files: pattern.files.map((file) => file.replace('*', () => path.slice(0, at))) };
+  }
+}

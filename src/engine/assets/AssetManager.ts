@@ -1,0 +1,118 @@
+import { Asset } from './Asset';
+import { type AssetBundle, FileBundle } from './AssetBundle';
+import { AssetTypes } from './AssetTypes';
+import type { BundleRecord } from './BundleRecord';
+import { type Done, Downloader, type DownloadOptions } from './Downloader';
+import { FileParser } from './FileParser';
+import './commonAssetTypes';
+
+export type BundleProducer = (
+  id: string,
+  record: BundleRecord,
+  options: DownloadOptions,
+  done: Done<AssetBundle>,
+) => void;
+
+/** How a fetched file becomes an asset, by the file's extension; everything else is bytes. */
+const REMOTE_TYPES: Record<string, string> = {
+  '.json': 'json',
+  '.txt': 'text',
+  '.atlas': 'text',
+  '.manifest': 'text',
+  '.png': 'image',
+  '.jpg': 'image',
+  '.jpeg': 'image',
+  '.webp': 'image',
+  '.svg': 'image',
+};
+
+/** Fetches bundles, their assets and single remote files. It counts nothing: that is the loader's work. */
+export class AssetManager {
+  static downloader = new Downloader();
+  static parser = new FileParser();
+  /** Makes a bundle out of its configuration; replaceable. */
+  static produceBundle: BundleProducer = AssetManager.createBundle;
+  private static bundles = new Map<string, AssetBundle>();
+
+  static getBundle(name: string): AssetBundle | undefined {
+    return AssetManager.bundles.get(name);
+  }
+
+  /** Enters a bundle that was made in code. */
+  static addBundle(bundle: AssetBundle): void {
+    AssetManager.bundles.set(bundle.name, bundle);
+  }
+
+  /** The bundle's assets live on; `releaseAll` of the bundle ends them. */
+  static removeBundle(bundle: AssetBundle): void {
+    AssetManager.bundles.delete(bundle.name);
+  }
+
+  /** A bundle that is there already is handed out at once. */
+  static loadBundle(name: string, done: Done<AssetBundle>): void {
+    const known = AssetManager.bundles.get(name);
+    if (known) {
+      done(null, known);
+      return;
+    }
+    const options = {};
+    AssetManager.downloader.download(name, name, 'bundle', options, (error, record) => {
+      if (error) done(error);
+      else AssetManager.produceBundle(name, record as BundleRecord, options, done);
+    });
+  }
+
+  /** A file outside every bundle, as an asset that belongs to the caller. */
+  static loadRemote(url: string, options: DownloadOptions, done: Done<Asset>): void {
+    const extension = AssetManager.extensionOf(url);
+    AssetManager.loadFile(url, options, (error, content) => {
+      if (error) {
+        done(error);
+        return;
+      }
+      const type = REMOTE_TYPES[extension] ?? 'buffer';
+      const asset = AssetTypes.maker(type)?.([content], { type, files: [url] }) as Asset;
+      asset.nativeUrl = url;
+      Asset.loaded.add(asset);
+      done(null, asset);
+    });
+  }
+
+  /** The extension before the query, in lower case with its dot; "" when there is none. */
+  static extensionOf(url: string): string {
+    return /\.[a-z0-9]+$/i.exec(url.split(/[?#]/, 1)[0] as string)?.[0].toLowerCase() ?? '';
+  }
+
+  /** Everything as it is before the launch. */
+  static reset(): void {
+    AssetManager.downloader = new Downloader();
+    AssetManager.parser = new FileParser();
+    AssetManager.produceBundle = AssetManager.createBundle;
+    AssetManager.bundles.clear();
+    Asset.loaded.clear();
+  }
+
+  private static loadFile(url: string, options: DownloadOptions, done: Done): void {
+    const extension = AssetManager.extensionOf(url);
+    AssetManager.downloader.download(url, url, extension, options, (error, file) => {
+      if (error) done(error);
+      else AssetManager.parser.parse(file, extension, options, done);
+    });
+  }
+
+  private static createBundle(
+    id: string,
+    record: BundleRecord,
+    options: DownloadOptions,
+    done: Done<AssetBundle>,
+  ): void {
+    if (!record?.assets || typeof record.assets !== 'object') {
+      done(new Error(`Bundle "${id}" has no readable record`));
+      return;
+    }
+    const loadFile = (url: string, loaded: Done) => AssetManager.loadFile(url, options, loaded);
+    const bundle = new FileBundle({ ...record, name: record.name ?? id }, loadFile);
+    AssetManager.addBundle(bundle);
+    done(null, bundle);
+  }
+}

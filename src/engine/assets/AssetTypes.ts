@@ -1,0 +1,30 @@
+import type { AnyClass } from '../scene/ClassRegistry';
+import type { Asset } from './Asset';
+import type { AssetRecord } from './BundleRecord';
+
+/** Makes an asset out of the contents of its files, in the order in which its record lists them. */
+export type AssetMaker = (contents: unknown[], record: AssetRecord) => Asset | Promise<Asset>;
+
+const makers = new Map<string, AssetMaker>();
+const names = new Map<AnyClass, string>();
+
+/** The kinds of assets by the name that bundles use for them. Each kind registers beside its own class. */
+export class AssetTypes {
+  static register(name: string, cls: AnyClass<Asset>, make: AssetMaker): void {
+    makers.set(name, make);
+    names.set(cls, name);
+  }
+
+  static maker(name: string): AssetMaker | undefined {
+    return makers.get(name);
+  }
+
+  /** The name of an asset's kind, or of an asset class; undefined for a class nobody registered. */
+  static nameOf(target: Asset | AnyClass<Asset>): string | undefined {
+    for (let cls = typeof target === 'function' ? target : target.constructor; cls; cls = Object.getPrototypeOf(cls)) {
+      const name = names.get(cls as AnyClass);
+      if (name) return name;
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,129 @@
+import { HostImage } from '../host/HostImage';
+import { HttpRequest, type HttpResponseType } from '../host/HttpRequest';
+
+export interface DownloadOptions {
+  /** Hosts that keep files on the device may keep this one. */
+  cacheEnabled?: boolean;
+}
+
+/** Called once with an error, or with null and what was asked for. */
+export type Done<T = unknown> = (error: Error | null, content?: T) => void;
+export type FileDownloader = (url: string, options: DownloadOptions, done: Done) => void;
+export type DownloadEntry = (id: string, url: string, type: string, options: DownloadOptions, done: Done) => void;
+
+interface Job {
+  run: FileDownloader;
+  url: string;
+  options: DownloadOptions;
+  done: Done;
+  triesLeft: number;
+}
+
+const FRAME_MS = 16;
+const TIME_LIMIT_MS = 60000;
+
+/**
+ * Fetches files, a few at a time, and tries again when one fails. The entry and the downloaders by file
+ * type are plain members, so that another way of getting files can take their place.
+ */
+export class Downloader {
+  maxConcurrency = 7;
+  maxRequestsPerFrame = 7;
+  maxRetryCount = 2;
+  /** Milliseconds between two tries. */
+  retryInterval = 2000;
+  /** Where remote bundles lie; ends in "/". */
+  remoteServerAddress = '';
+  /** Names of the bundles that lie there; the others come with the client. */
+  remoteBundles: string[] = [];
+  /** The published version of a bundle by its name. */
+  bundleVersions: Record<string, string> = {};
+  /** By extension with its dot; "bundle" fetches a bundle's configuration, "default" everything unknown. */
+  readonly downloaders: Record<string, FileDownloader> = {
+    '.json': Downloader.fetcher('json'),
+    '.txt': Downloader.fetcher('text'),
+    '.atlas': Downloader.fetcher('text'),
+    '.manifest': Downloader.fetcher('text'),
+    '.png': Downloader.image,
+    '.jpg': Downloader.image,
+    '.jpeg': Downloader.image,
+    '.webp': Downloader.image,
+    '.svg': Downloader.image,
+    bundle: (url, options, done) => this.fetchBundleRecord(url, options, done),
+    default: Downloader.fetcher('arraybuffer'),
+  };
+  private readonly waiting: Job[] = [];
+  private running = 0;
+  private startedInFrame = 0;
+
+  /** Every file passes here; `type` is its extension, or "bundle". */
+  download: DownloadEntry = (_id, url, type, options, done) => {
+    const run = this.downloaders[type] ?? (this.downloaders.default as FileDownloader);
+    this.waiting.push({ run, url, options, done, triesLeft: 1 + this.maxRetryCount });
+    this.startWaiting();
+  };
+
+  /** The folder of a bundle, with its "/". */
+  baseOf(bundleName: string): string {
+    const isRemote = this.remoteBundles.includes(bundleName);
+    return isRemote ? `${this.remoteServerAddress}remote/${bundleName}/` : `assets/${bundleName}/`;
+  }
+
+  private startWaiting(): void {
+    while (this.waiting.length > 0 && this.running < this.maxConcurrency) {
+      if (this.startedInFrame >= this.maxRequestsPerFrame) return;
+      if (this.startedInFrame++ === 0) setTimeout(() => this.nextFrame(), FRAME_MS);
+      this.start(this.waiting.shift() as Job);
+    }
+  }
+
+  /** Counted by the host's clock: files arrive while the game stands still, too. */
+  private nextFrame(): void {
+    this.startedInFrame = 0;
+    this.startWaiting();
+  }
+
+  private start(job: Job): void {
+    this.running++;
+    job.run(job.url, job.options, (error, content) => {
+      this.running--;
+      if (error && --job.triesLeft > 0) {
+        setTimeout(() => {
+          this.waiting.push(job);
+          this.startWaiting();
+        }, this.retryInterval);
+      } else {
+        job.done(error, content);
+      }
+      this.startWaiting();
+    });
+  }
+
+  private fetchBundleRecord(url: string, options: DownloadOptions, done: Done): void {
+    const name = url.slice(url.lastIndexOf('/') + 1);
+    const base = this.baseOf(name);
+    const version = this.bundleVersions[name];
+    const address = `${base}config.json${version ? `?v=${encodeURIComponent(version)}` : ''}`;
+    Downloader.fetcher('json')(address, options, (error, record) => {
+      if (error) done(error);
+      else done(null, { base, ...(record as object) });
+    });
+  }
+
+  private static fetcher(responseType: HttpResponseType): FileDownloader {
+    return (url, options, done) => {
+      const cache: RequestCache = options.cacheEnabled ? 'force-cache' : 'default';
+      HttpRequest.once(url, { method: 'GET', cache }, responseType, TIME_LIMIT_MS).then(
+        (content) => done(null, content),
+        (error) => done(error instanceof Error ? error : new Error(String(error))),
+      );
+    };
+  }
+
+  private static image(url: string, options: DownloadOptions, done: Done): void {
+    Downloader.fetcher('blob')(url, options, (error, file) => {
+      if (error) done(error);
+      else HostImage.decode(file as Blob).then((image) => done(null, image), done);
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import type { DecodedImage } from '../host/HostImage';
+import { AssetTypes } from './AssetTypes';
+import { BufferAsset } from './BufferAsset';
+import { ImageAsset } from './ImageAsset';
+import { JsonAsset } from './JsonAsset';
+import { Material } from './Material';
+import { Prefab } from './Prefab';
+import { SpriteFrame, type SpriteFrameOptions } from './SpriteFrame';
+import { TextAsset } from './TextAsset';
+import { Texture2D } from './Texture2D';
+import { TTFFont } from './TTFFont';
+
+const textureOf = (content: unknown) => {
+  const { width, height, source } = content as DecodedImage;
+  return new Texture2D(width, height, source);
+};
+
+AssetTypes.register('text', TextAsset, ([text]) => new TextAsset(text as string));
+AssetTypes.register('json', JsonAsset, ([json]) => new JsonAsset(json));
+AssetTypes.register('buffer', BufferAsset, ([bytes]) => new BufferAsset(bytes as ArrayBuffer));
+AssetTypes.register('texture', Texture2D, ([image]) => textureOf(image));
+AssetTypes.register('spriteFrame', SpriteFrame, ([image], record) => {
+  return new SpriteFrame(textureOf(image), record.data as SpriteFrameOptions);
+});
+AssetTypes.register('image', ImageAsset, ([image]) => {
+  const { width, height, source } = image as DecodedImage;
+  return new ImageAsset(width, height, source);
+});
+AssetTypes.register('font', TTFFont, async ([bytes], record) => {
+  const family = (record.data as { family?: string } | undefined)?.family ?? (record.files[0] as string);
+  if (typeof document !== 'undefined') {
+    document.fonts.add(await new FontFace(family, bytes as ArrayBuffer).load());
+  }
+  return new TTFFont(family);
+});
+AssetTypes.register('material', Material, ([json]) => {
+  const { effect, properties } = json as { effect: string; properties?: Record<string, unknown> };
+  const material = new Material(effect);
+  for (const [name, value] of Object.entries(properties ?? {})) material.setProperty(name, value);
+  return material;
+});
+AssetTypes.register('prefab', Prefab, () => {
+  throw new Error('A prefab is made by its view class, not from a file');
+});
