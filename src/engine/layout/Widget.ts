@@ -1,4 +1,8 @@
+import { Timer } from '#framework/core/Timer';
 import { Component } from '../scene/Component';
+import type { Node } from '../scene/Node';
+import { NodeEvent } from '../scene/NodeEvent';
+import { LayoutPass } from './LayoutPass';
 
 export type WidgetEdge = 'left' | 'right' | 'top' | 'bottom';
 export type WidgetCenter = 'horizontalCenter' | 'verticalCenter';
@@ -6,9 +10,14 @@ export type WidgetCenter = 'horizontalCenter' | 'verticalCenter';
 /** When a widget places its node again: at every change, when the window is resized, or never. */
 export type AlignMode = 'always' | 'on-window-resize' | 'once';
 
-/** Keeps its node aligned to the edges or the centre of its parent. Margins are measured inwards. */
+const OWN_EVENTS = [NodeEvent.TRANSFORM_CHANGED, NodeEvent.SIZE_CHANGED];
+const TARGET_EVENTS = [NodeEvent.TRANSFORM_CHANGED, NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED];
+
+/**
+ * Keeps its node aligned to the edges or the centre of its parent. Margins are measured inwards. The node
+ * is placed in the layout pass of the frame in which it appears, and then as `alignMode` says.
+ */
 export class Widget extends Component {
-  alignMode: AlignMode = 'on-window-resize';
   left = 0;
   right = 0;
   top = 0;
@@ -18,6 +27,49 @@ export class Widget extends Component {
   /** The margin last given to all four edges together, else NaN. */
   allSides = Number.NaN;
   readonly aligned = new Set<WidgetEdge | WidgetCenter>();
+  private _alignMode: AlignMode = 'on-window-resize';
+  private _target: Node | null = null;
+  private followed: Node | null = null;
+
+  get alignMode(): AlignMode {
+    return this._alignMode;
+  }
+  set alignMode(value: AlignMode) {
+    if (this._alignMode === value) return;
+    this._alignMode = value;
+    if (this.enabledInHierarchy) this.followTarget();
+  }
+
+  /** The node to align to; the parent when there is none. */
+  get target(): Node | null {
+    return this._target;
+  }
+  set target(value: Node | null) {
+    this._target = value;
+    if (this.enabledInHierarchy) this.followTarget();
+    this.setDirty();
+  }
+
+  override onEnable(): void {
+    LayoutPass.followsWindow.add(this);
+    // A hidden node has no size to align; it is placed when it is shown.
+    if (this.node.visible) this.setDirty();
+    this.node.on(NodeEvent.ANCHOR_CHANGED, this, this.setDirty);
+    this.node.on(NodeEvent.PARENT_CHANGED, this, this.parentChanged);
+    this.followTarget();
+  }
+
+  override onVisible(visible: boolean): void {
+    if (visible) Timer.gSysTimer.frameOnce(1, this, this.setDirty);
+  }
+
+  override onDisable(): void {
+    LayoutPass.followsWindow.delete(this);
+    LayoutPass.remove(this);
+    this.node.offAllCaller(this);
+    this.followed?.offAllCaller(this);
+    this.followed = null;
+  }
 
   alignEdge(edge: WidgetEdge, margin: number): void {
     this.aligned.delete(edge === 'left' || edge === 'right' ? 'horizontalCenter' : 'verticalCenter');
@@ -45,8 +97,76 @@ export class Widget extends Component {
   }
 
   /** Asks for an alignment in the layout pass of this frame. */
-  setDirty(): void {}
+  setDirty(): void {
+    if (this.enabledInHierarchy) LayoutPass.add(this);
+  }
 
   /** Places the node now. */
-  updateAlignment(): void {}
+  updateAlignment(): void {
+    LayoutPass.remove(this);
+    this.placeNow();
+  }
+
+  placeNow(): void {
+    const node = this.node;
+    const box = this.targetBox();
+    if (!box) return;
+    const [left, right, top, bottom] = box;
+    // Size and place of each axis: the anchor's share counts from the other side when the node is mirrored.
+    const scaleX = Math.abs(node.scaleX) || 1;
+    const scaleY = Math.abs(node.scaleY) || 1;
+    const { aligned } = this;
+    const w = aligned.has('left') && aligned.has('right') ? (right - this.right - left - this.left) / scaleX : node.w;
+    const h = aligned.has('top') && aligned.has('bottom') ? (top - this.top - bottom - this.bottom) / scaleY : node.h;
+    node.size(w, h);
+    const before = w * scaleX * (node.scaleX < 0 ? 1 - node.anchor_X : node.anchor_X);
+    const below = h * scaleY * (node.scaleY < 0 ? 1 - node.anchor_Y : node.anchor_Y);
+    let { x, y } = node;
+    if (aligned.has('left')) x = left + this.left + before;
+    else if (aligned.has('right')) x = right - this.right - w * scaleX + before;
+    else if (aligned.has('horizontalCenter')) x = (left + right - w * scaleX) / 2 + this.horizontalCenter + before;
+    if (aligned.has('bottom')) y = bottom + this.bottom + below;
+    else if (aligned.has('top')) y = top - this.top - h * scaleY + below;
+    else if (aligned.has('verticalCenter')) y = (bottom + top - h * scaleY) / 2 + this.verticalCenter + below;
+    node.pos(x, y);
+  }
+
+  windowResized(): void {
+    if (this._alignMode !== 'once') this.setDirty();
+  }
+
+  /** Left, right, top and bottom of what the node is aligned to, in the parent's space. */
+  private targetBox(): [number, number, number, number] | null {
+    const parent = this.node.parent;
+    const target = this._target ?? parent;
+    if (!parent || !target) return null;
+    const corner = { x: -target.w * target.anchor_X, y: -target.h * target.anchor_Y };
+    const opposite = { x: corner.x + target.w, y: corner.y + target.h };
+    if (target !== parent) {
+      parent.worldToLocal(target.localToWorld(corner));
+      parent.worldToLocal(target.localToWorld(opposite));
+    }
+    return [corner.x, opposite.x, opposite.y, corner.y];
+  }
+
+  private parentChanged(): void {
+    if (!this.enabledInHierarchy) return;
+    this.followTarget();
+    this.setDirty();
+  }
+
+  /** Only a widget that always aligns listens to what moves: events on every step of an animation are dear. */
+  private followTarget(): void {
+    for (const type of OWN_EVENTS) this.node.off(type, this, this.setDirty);
+    if (this.followed) for (const type of TARGET_EVENTS) this.followed.off(type, this, this.targetChanged);
+    this.followed = null;
+    if (this._alignMode !== 'always') return;
+    for (const type of OWN_EVENTS) this.node.on(type, this, this.setDirty);
+    this.followed = this._target ?? this.node.parent;
+    if (this.followed) for (const type of TARGET_EVENTS) this.followed.on(type, this, this.targetChanged);
+  }
+
+  private targetChanged(): void {
+    this.setDirty();
+  }
 }

@@ -1,5 +1,6 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { EventDispatcher } from '#framework/core/EventDispatcher';
+import { LayoutPass } from '../layout/LayoutPass';
 import { Node } from './Node';
 import { UpdateList } from './UpdateList';
 
@@ -10,11 +11,11 @@ export type FramePhase = 'input' | 'layout' | 'draw';
  * and layouts, drawing. It has no clock: the browser's frame loop or a test calls `step`.
  */
 export class Director extends EventDispatcher {
-  static readonly ins = new Director();
   static readonly EVENT_SHOW = 'show';
   static readonly EVENT_HIDE = 'hide';
   /** Window size, full screen or orientation changed. */
   static readonly EVENT_RESIZE = 'resize';
+  static readonly ins = new Director();
 
   /** Holds the scene and the nodes that survive it. */
   readonly root = new Node('root');
@@ -33,6 +34,8 @@ export class Director extends EventDispatcher {
   constructor() {
     super();
     this.root.setSceneRoot(true);
+    this.onPhase('layout', LayoutPass.run);
+    this.on(Director.EVENT_RESIZE, LayoutPass, LayoutPass.windowResized);
   }
 
   /** Replaces the running scene; nodes added with `addPersistRootNode` stay. */
@@ -92,6 +95,8 @@ export class Director extends EventDispatcher {
     for (const child of [...this.root.children]) child.destroy();
     this.scene = null;
     this.offAll();
+    this.on(Director.EVENT_RESIZE, LayoutPass, LayoutPass.windowResized);
+    LayoutPass.reset();
     UpdateList.reset();
     this.isDirectorPaused = this.isLoopPaused = false;
     this.frameRate = 60;

@@ -54,8 +54,8 @@ export class Node extends EventDispatcher {
   destroyed = false;
   /** Bits of `DirtyBit` not drawn yet. */
   dirty = 0;
-  /** The drawing back-end's own object for this node. */
-  view: unknown = null;
+  /** Children are drawn only inside this node's rectangle; set by a `Mask`. */
+  clipsChildren = false;
   /** Set while the touches of this node and all below it are paused. */
   isTouchPaused = false;
 
@@ -545,6 +545,7 @@ export class Node extends EventDispatcher {
       this.children.splice(from, 1);
       this.children.splice(to, 0, child);
       this.markDirty(DirtyBit.CHILDREN);
+      this.event(NodeEvent.CHILD_ORDER_CHANGED);
       return;
     }
     if (before) {

@@ -17,6 +17,8 @@ export const NodeEvent = {
   /** One argument: the child. */
   CHILD_ADDED: 'child-added',
   CHILD_REMOVED: 'child-removed',
+  /** A child moved to another place among its siblings. */
+  CHILD_ORDER_CHANGED: 'child-order-changed',
   ACTIVE_IN_HIERARCHY_CHANGED: 'active-in-hierarchy-changed',
   NODE_DESTROYED: 'node-destroyed',
 } as const;

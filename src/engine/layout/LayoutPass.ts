@@ -1,0 +1,62 @@
+import { ErrorHook } from '#framework/core/ErrorHook';
+import type { Component } from '../scene/Component';
+
+/** A component that places nodes when the frame's layout pass reaches it. */
+export interface Placing extends Component {
+  placeNow(): void;
+}
+
+/** A round may ask for another one: a box that grew moves its neighbours. More than these are a loop. */
+const MAX_ROUNDS = 16;
+
+/** Collects what widgets and layouts have to place, and places it once a frame, parents first. */
+export class LayoutPass {
+  private static waiting = new Set<Placing>();
+  /** Called when the window changed its size. */
+  static readonly followsWindow = new Set<{ windowResized(): void }>();
+
+  static add(component: Placing): void {
+    LayoutPass.waiting.add(component);
+  }
+
+  static remove(component: Placing): void {
+    LayoutPass.waiting.delete(component);
+  }
+
+  static run(): void {
+    for (let round = 0; LayoutPass.waiting.size > 0; round++) {
+      if (round === MAX_ROUNDS) {
+        const names = [...LayoutPass.waiting].map((each) => each.node.name).join(', ');
+        LayoutPass.waiting.clear();
+        ErrorHook.report(new Error(`These nodes change each other's place without end: ${names}`), 'layout pass');
+        return;
+      }
+      const components = [...LayoutPass.waiting];
+      LayoutPass.waiting.clear();
+      if (components.length > 1) {
+        const depths = new Map(components.map((each) => [each, depthOf(each)]));
+        components.sort((a, b) => (depths.get(a) as number) - (depths.get(b) as number));
+      }
+      for (const component of components) {
+        if (!component.enabledInHierarchy) continue;
+        // What a parent changed a moment ago is taken into account right here.
+        LayoutPass.waiting.delete(component);
+        component.placeNow();
+      }
+    }
+  }
+
+  static windowResized(): void {
+    for (const each of LayoutPass.followsWindow) each.windowResized();
+  }
+
+  static reset(): void {
+    LayoutPass.waiting.clear();
+  }
+}
+
+function depthOf(component: Component): number {
+  let depth = 0;
+  for (let node = component.node.parent; node; node = node.parent) depth++;
+  return depth;
+}
