@@ -1,0 +1,28 @@
+/** Marks the start of a frame, in 32 bits. */
+export const PACKAGE_HEAD = -1;
+/** Marker and length. */
+export const HEADER_LEN = 8;
+/** The only payload format. */
+export const SOCKET_AMF_FORMAT = 0;
+/** Format, flags, request id, a spare number, command and module. */
+export const HEAD_LENGTH = 26;
+/** A length field counts its own four bytes, or those that follow the body. */
+export const LENGTH_FIELD = 4;
+
+export const FrameFlag = {
+  /** Requests: the payload is a compressed JSON text. Replies: the body is compressed. */
+  COMPRESSED: 2,
+  /** A text follows the body. */
+  TRAILING_TEXT: 8,
+  /** The body is no tagged value but plain bytes. */
+  RAW: 16,
+} as const;
+
+export interface FrameHead {
+  /** -128 to 127 */
+  module: number;
+  command: number;
+  /** 0 for a push of the server. */
+  requestId: number;
+  flags: number;
+}
