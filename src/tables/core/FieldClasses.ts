@@ -1,0 +1,54 @@
+import { readCost, readCosts } from './CostRecord';
+
+/**
+ * The classes of config fields, by the name under which the tables know them. Their owners stand above
+ * this folder and add them by declaration merging, beside the decorator:
+ *
+ *     declare module '#tables/core/FieldClasses' { interface FieldClasses { CostSO: CostSO } }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface FieldClasses {}
+
+export type FieldClass<Name extends string, Plain> = Name extends keyof FieldClasses ? FieldClasses[Name] : Plain;
+
+/** What a class may read its own layout with. */
+export interface ByteReader {
+  readUint8(): number;
+  readInt16(): number;
+  readUint16(): number;
+  readInt32(): number;
+  readUint32(): number;
+  readFloat64(): number;
+  readVariable(long?: boolean): string;
+}
+
+/** Reads its layout itself. */
+export interface ByteParsed {
+  byteParser(reader: ByteReader): unknown;
+}
+
+/** Made from the value of the next type in the column's chain. */
+export type Wrapper = new (inner: never) => object;
+
+const plainCosts = { CostSO: readCost, RewardSO: readCost, CostSOs: readCosts, RewardSOs: readCosts };
+const classes = new Map<string, ByteParsed | Wrapper>();
+
+/** Enters a class for the columns of that type name. Rows decoded before keep their plain values. */
+export function fieldClass(name: string) {
+  return (cls: ByteParsed | Wrapper): void => {
+    const known = classes.get(name);
+    if (known && known !== cls) throw new Error(`fieldClass: two classes for the column type ${name}`);
+    classes.set(name, cls);
+  };
+}
+
+export function byteParserOf(name: string): ((reader: ByteReader) => unknown) | undefined {
+  const cls = classes.get(name);
+  if (cls && 'byteParser' in cls) return (reader) => cls.byteParser(reader);
+  return Object.hasOwn(plainCosts, name) ? plainCosts[name as keyof typeof plainCosts] : undefined;
+}
+
+export function wrapperOf(name: string): Wrapper | undefined {
+  const cls = classes.get(name);
+  return cls && !('byteParser' in cls) ? cls : undefined;
+}

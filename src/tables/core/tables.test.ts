@@ -1,0 +1,201 @@
+import { strToU8, unzipSync, zipSync } from 'fflate';
+import { afterEach, expect, test, vi } from 'vitest';
+import { hostConsole } from '#framework/core/hostConsole';
+import { useTables } from '#test/useTables';
+import { fieldClass } from './FieldClasses';
+import { formula } from './FormulaMap';
+import { LOMgr } from './LOMgr';
+import { rowClass, rowOf } from './RowClasses';
+import { packTables, rows, values } from './TableWriter';
+import {
+  Bool,
+  Cost,
+  constants,
+  dict,
+  Float,
+  Formula,
+  Int,
+  Lang,
+  list,
+  Rewards,
+  struct,
+  Text,
+  table,
+  UInt8,
+  wrapped,
+} from './table';
+
+const TestHeroLO = table('TestHeroLO', {
+  id: Int,
+  name: Lang,
+  type: Int,
+  star: UInt8,
+  camp: Text,
+  isOpen: Bool,
+  tags: list(Text),
+  attrs: list(struct('TestAttr', { type: Text, value: Float })),
+  levels: dict(Int),
+  price: Cost,
+  gifts: Rewards,
+  jump: wrapped('TestJump', Text),
+  power: Formula,
+});
+const TestHeroValueLO = constants('TestHeroValueLO', { LIMIT: Int, TITLE: Lang, COLORS: list(Text) });
+
+@rowClass('TestHeroLO')
+class TestHero extends rowOf(TestHeroLO) {
+  get fullName(): string {
+    return `${this.camp}${this.name}`;
+  }
+}
+
+declare module './RowClasses' {
+  interface RowClasses {
+    TestHeroLO: TestHero;
+  }
+}
+
+@fieldClass('TestJump')
+class TestJump {
+  constructor(readonly target: string) {}
+}
+
+declare module './FieldClasses' {
+  interface FieldClasses {
+    TestJump: TestJump;
+  }
+}
+
+formula('TEST:POWER', ['HP', 'ATTACK'], ({ HP, ATTACK }) => HP + 2 * ATTACK);
+
+afterEach(() => vi.restoreAllMocks());
+
+test('every kind of column comes back as it was written, and what is empty is absent', () => {
+  useTables(
+    rows(TestHeroLO, [
+      { id: 1 },
+      {
+        id: 2,
+        name: '沈浪',
+        type: -3,
+        star: 255,
+        camp: '少林',
+        isOpen: true,
+        tags: ['dao', '', 'dao'],
+        attrs: [{ type: 'HP', value: 0.25 }, {}],
+        levels: { b: 2, a: 1, get: 9 },
+        price: '1_1001_4000000000',
+        gifts: '0_2_1,1_0_1',
+        jump: 'BAG',
+        power: 'TEST:POWER',
+      },
+    ]),
+  );
+  const [empty, hero] = TestHeroLO.getAll();
+  expect({ ...empty }).toEqual({
+    modcltsname: 'TestHeroLO',
+    id: 1,
+    name: '',
+    type: 0,
+    star: 0,
+    camp: '',
+    isOpen: false,
+  });
+  expect(hero).toMatchObject({
+    name: '沈浪',
+    type: -3,
+    star: 255,
+    isOpen: true,
+    tags: ['dao', '', 'dao'],
+    attrs: [
+      { type: 'HP', value: 0.25 },
+      { type: '', value: 0 },
+    ],
+    price: { type: 1, code: 1001, amount: 4000000000 },
+    gifts: [{ code: 2 }, { type: 1 }],
+    jump: { target: 'BAG' },
+  });
+  const levels: string[] = [];
+  hero?.levels?.forEach((key, value) => {
+    levels.push(`${key}${value}`);
+  });
+  expect(levels).toEqual(['b2', 'a1']);
+  expect(hero?.levels?.get('get')).toBe(9);
+  expect(Object.keys(hero?.levels ?? {})).toEqual(['b', 'a']);
+  expect(hero?.power?.calcVal({ HP: 10, ATTACK: 3 })).toBe(16);
+  expect(hero?.power?.getFormulaKeys()).toEqual(['HP', 'ATTACK']);
+});
+
+test('look-ups take a number or its text, keep the order of the table and answer a miss', () => {
+  useTables(
+    rows(TestHeroLO, [
+      { id: 1, type: 3, star: 1, camp: '1' },
+      { id: 2, type: 3, star: 2, camp: '01' },
+      { id: 3, type: 0, star: 1, camp: '12' },
+    ]),
+    // A second sheet of the same table.
+    rows(TestHeroLO, [{ id: 2, type: 3, star: 1, camp: '2' }]),
+  );
+  const ids = (found: readonly { id: number }[]) => found.map(({ id }) => id);
+  expect(TestHeroLO.get('2')).toBe(TestHeroLO.getLast());
+  expect(ids(TestHeroLO.getAll())).toEqual([1, 2, 3, 2]);
+  expect(TestHeroLO.has(4)).toBe(false);
+  expect(ids(TestHeroLO.getMulti(['type'], ['3']))).toEqual([1, 2, 2]);
+  expect(ids(TestHeroLO.getMulti(['type', 'star'], [3, 1]))).toEqual([1, 2]);
+  expect(ids(TestHeroLO.getMulti(['star', 'type'], [1, 3]))).toEqual([1, 2]);
+  // Names and values that read the same when joined are different questions.
+  expect(ids(TestHeroLO.getMulti(['camp', 'star'], ['1', 21]))).toEqual([]);
+  expect(ids(TestHeroLO.getMulti(['camp'], [1]))).toEqual([1]);
+  expect(ids(TestHeroLO.getMulti(['type'], ['']))).toEqual([]);
+  expect(TestHeroLO.getMultiOne(['type'], [7])).toBeUndefined();
+  expect(TestHeroLO.getMulti(['type'], [3])).toBe(TestHeroLO.getMulti(['type'], [3]));
+  expect(TestHeroLO.getMulti(['type'], [3], false)).not.toBe(TestHeroLO.getMulti(['type'], [3]));
+});
+
+test('constants are members; the last sheet wins', () => {
+  expect(TestHeroValueLO.LIMIT).toBeUndefined();
+  useTables(values(TestHeroValueLO, { LIMIT: 5, TITLE: '侠客' }), values(TestHeroValueLO, { LIMIT: 6, TITLE: '' }));
+  expect(TestHeroValueLO.LIMIT).toBe(6);
+  expect(TestHeroValueLO.get('LIMIT')).toBe(6);
+  expect(TestHeroValueLO.has('TITLE')).toBe(false);
+  expect(LOMgr.ins.getAll(TestHeroValueLO)).toBeUndefined();
+});
+
+test('a row class answers for its table before anything touched the table', () => {
+  expect(TestHero.get(1)).toBeUndefined();
+  useTables(rows(TestHeroLO, [{ id: 1, camp: '武当', name: '张三丰' }]));
+  expect(TestHero.get(1)?.fullName).toBe('武当张三丰');
+  expect(TestHeroLO.getMultiOne(['camp'], ['武当'])?.fullName).toBe('武当张三丰');
+});
+
+test('an unreadable archive leaves one line and empty tables, and another one may follow', () => {
+  const error = vi.spyOn(hostConsole, 'error').mockReturnValue();
+  const good = packTables([rows(TestHeroLO, [{ id: 1 }])]);
+  for (const bad of [new Uint8Array(0), strToU8('<html>502</html>'), good.slice(0, 90), zipSync({})]) {
+    error.mockClear();
+    expect(LOMgr.ins.init(bad)).toBe(false);
+    expect(error).toHaveBeenCalledOnce();
+    expect(TestHeroLO.getAll()).toEqual([]);
+  }
+  expect(LOMgr.ins.init(good)).toBe(true);
+  expect(TestHeroLO.has(1)).toBe(true);
+});
+
+test('a table whose rows are damaged is empty, the others are read', () => {
+  const error = vi.spyOn(hostConsole, 'error').mockReturnValue();
+  const entries = unzipSync(packTables([rows(TestHeroLO, [{ id: 1 }]), values(TestHeroValueLO, { LIMIT: 5 })]));
+  LOMgr.ins.init(zipSync({ ...entries, TestHeroLO: new Uint8Array([9, 0, 1]) }));
+  expect(TestHeroLO.get(1)).toBeUndefined();
+  expect(TestHeroLO.getAll()).toEqual([]);
+  expect(error).toHaveBeenCalledOnce();
+  expect(TestHeroValueLO.LIMIT).toBe(5);
+});
+
+test('a sample that its column cannot hold is refused by name', () => {
+  expect(() => packTables([rows(TestHeroLO, [{ id: 7, type: 0.5 }])])).toThrow('TestHeroLO 7 type: 0.5');
+  expect(() => packTables([rows(TestHeroLO, [{ id: 7, power: 'NONE' }])])).toThrow('TestHeroLO 7 power');
+  // @ts-expect-error the declaration has no such column
+  rows(TestHeroLO, [{ id: 7, nmae: '' }]);
+  // @ts-expect-error nor can it be asked for
+  TestHeroLO.getMulti(['nmae'], ['']);
+});

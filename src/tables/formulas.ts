@@ -1,0 +1,1 @@
+import { formula } from './core/FormulaMap';
