@@ -6,6 +6,7 @@ import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { Timer } from '#framework/core/Timer';
 import { Logger } from '#framework/Logger';
+import { LOMgr } from '#tables/core/LOMgr';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
 export function resetGame(): void {
@@ -16,6 +17,7 @@ export function resetGame(): void {
   Host.reset();
   HostStorage.store = HostStorage.memoryStore();
   Logger.reset();
+  LOMgr.reset();
   Node.dirtyQueue.length = 0;
   Node.services.release = null;
   Node.services.acrossCameras = null;
