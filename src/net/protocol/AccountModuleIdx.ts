@@ -1,0 +1,23 @@
+/** Accounts: role creation, login and the login information. */
+export const AccountModuleIdx = {
+  MODULE: 12,
+
+  // Requests
+  COMMAND_CREATE: 1,
+  COMMAND_LOGIN: 2,
+  COMMAND_RELOGIN: 3,
+  COMMAND_CHECK_ACCOUNT: 4,
+  COMMAND_CHECK_FATIGUE_STATE: 5,
+  COMMAND_UPDATE_INCOME_RATE: 6,
+  COMMAND_LOGIN_INFO: 7,
+  COMMAND_LOGIN_COMPLETE: 8,
+  COMMAND_RANDOM_NAME: 9,
+
+  // Pushes
+  PUSH_ENFORCE_LOGOUT: -1,
+  PUSH_FATIGUE_STATE: -2,
+  PUSH_CHANGE_STATE: -3,
+  STOP_SERVER: -4,
+  PUSH_BAN: -5,
+  PUSH_BE_KICKED: -6,
+} as const;

@@ -1,0 +1,8 @@
+/** Settings and marks that the client keeps on the server. */
+export const ClientDataModuleIdx = {
+  MODULE: 4,
+
+  // Requests
+  SAVE_CLIENT_DATA: 1,
+  SAVE_DATA_FOR_TOMORROW_CLEAR: 2,
+} as const;

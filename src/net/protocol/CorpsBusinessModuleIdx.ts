@@ -1,0 +1,36 @@
+/** Guild treasure, assists and gather notices. */
+export const CorpsBusinessModuleIdx = {
+  MODULE: 43,
+
+  // Requests
+  GET_MODULE_INFO: 1,
+  REQ_ASSIST: 2,
+  ASSIST_OTHER: 3,
+  GET_REQ_ASSIST_LIST: 4,
+  BARGAIN_PRICE: 5,
+  BUY_TREASURE: 6,
+  GET_CORPS_TREASURE_INFO: 7,
+  CORPS_NOTICE: 8,
+
+  // Pushes
+  PUSH_OTHER_ASSIST_INFO: -1,
+  PUSH_OTHER_BARGAIN: -2,
+  PUSH_TREASURE_START: -3,
+  PUSH_NOTICE: -4,
+
+  // Between the servers; the client neither sends nor receives these.
+  C_REQ_ASSIST: 101,
+  C_ASSIST_OTHER: 102,
+  C_TREASURE_BOX_UP_FINISH: 103,
+  C_GET_REQ_ASSIST_LIST: 104,
+  C_BARGAIN_PRICE: 105,
+  C_BUY_TREASURE: 106,
+  C_GET_TREASURE_INFO: 107,
+  C_NOTICE: 108,
+  G_OTHER_REQ_ASSIST: 200,
+  G_ASSIST: 201,
+  PUSH_2G_BARGAIN_PRICE: 202,
+  G_START_TREASURE: 203,
+  G_ALL_PUSH_NOTICE: 204,
+  G_PUSH_NOTICE: 205,
+} as const;

@@ -1,0 +1,7 @@
+/** How hard a mode is for the player, next to the whole server. */
+export const DifficultyRatingModuleIdx = {
+  MODULE: 29,
+
+  // Requests
+  GET_RATE: 1,
+} as const;

@@ -1,0 +1,34 @@
+/** The world boss. */
+export const FamousBossModuleIdx = {
+  MODULE: 82,
+
+  // Requests
+  INFO: 1,
+  ENTER: 2,
+  ATTACK_BOSS: 3,
+  ATTACK_PVP: 4,
+  REVIVE: 57,
+
+  // Pushes
+  PUSH_DEFEND: -1,
+  PUSH_HISTORY: -2,
+  PUSH_RANK_CHANGE: -3,
+  PUSH_END: -4,
+  PUSH_BOSS_HP: -5,
+
+  // Between the servers; the client neither sends nor receives these.
+  GET_USER_IN_CENTER: 20,
+  GET_FAMOUS_BOSS: 21,
+  ATTACK_PVP_IN_CENTER: 22,
+  UPLOAD_BATTLE_RESULT: 23,
+  GET_DATE_INFO: 24,
+  PUSH_HISTORY_2G: 25,
+  PUSH_DEFEND_TO_GAME_SERVER: 50,
+  PUSH_HISTORY_TO_GAME_SERVER: 51,
+  PUSH_TO_AWARD: 52,
+  GET_PLAYER_CORPS_INFO: 53,
+  PUSH_END_TO_GAME_SERVER: 54,
+  PUSH_FAMOUS_BOSS_DATE: 55,
+  PUSH_FAMOUS_BOSS_AUCTION_END: 56,
+  PUSH_BOSS_DIE: 58,
+} as const;

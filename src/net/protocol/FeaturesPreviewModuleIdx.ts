@@ -1,0 +1,7 @@
+/** Rewards for features that open later. */
+export const FeaturesPreviewModuleIdx = {
+  MODULE: 26,
+
+  // Requests
+  DRAW_REWARD: 1,
+} as const;

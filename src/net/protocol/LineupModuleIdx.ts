@@ -1,0 +1,8 @@
+/** Saved lineups. */
+export const LineupModuleIdx = {
+  MODULE: 10,
+
+  // Requests
+  DEPLOY: 1,
+  DEPLOY_CHOICE: 2,
+} as const;

@@ -1,0 +1,7 @@
+/** The sign-in that starts again every seven days. */
+export const LoopSignModuleIdx = {
+  MODULE: 33,
+
+  // Requests
+  DRAW_SIGN_REWARD: 1,
+} as const;

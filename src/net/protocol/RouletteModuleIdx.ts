@@ -1,0 +1,8 @@
+/** The roulette. */
+export const RouletteModuleIdx = {
+  MODULE: 106,
+
+  // Requests
+  SPIN: 1,
+  DOUBLE_REWARD: 2,
+} as const;

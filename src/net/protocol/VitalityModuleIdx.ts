@@ -1,0 +1,8 @@
+/** Stamina. */
+export const VitalityModuleIdx = {
+  MODULE: 5,
+
+  // Requests
+  GET_INFO: 1,
+  BUY_VITALITY: 2,
+} as const;
