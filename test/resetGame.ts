@@ -6,6 +6,7 @@ import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { Timer } from '#framework/core/Timer';
 import { Logger } from '#framework/Logger';
+import { resetSingletons } from '#framework/singletons';
 import { LOMgr } from '#tables/core/LOMgr';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
@@ -18,6 +19,7 @@ export function resetGame(): void {
   HostStorage.store = HostStorage.memoryStore();
   Logger.reset();
   LOMgr.reset();
+  resetSingletons();
   Node.dirtyQueue.length = 0;
   Node.services.release = null;
   Node.services.acrossCameras = null;

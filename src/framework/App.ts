@@ -2,6 +2,7 @@ import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
 import { Logger } from './Logger';
+import type { NetSender } from './NetSender';
 import type { StorageMgr } from './StorageMgr';
 
 /**
@@ -14,4 +15,5 @@ export class App {
   static timer: Timer = Timer.gSysTimer;
   static Tween: typeof STween = STween;
   static storage: StorageMgr;
+  static net: NetSender;
 }

@@ -1,0 +1,19 @@
+const lazies = new Map<object, () => object>();
+
+/** Gives the class an `ins` that is made when it is first read and stays. */
+export function defineSingleton(cls: object, create: () => object): void {
+  lazies.set(cls, create);
+  Object.defineProperty(cls, 'ins', {
+    configurable: true,
+    get(): object {
+      const value = create();
+      Object.defineProperty(cls, 'ins', { configurable: true, value });
+      return value;
+    },
+  });
+}
+
+/** Every `ins` is made anew at its next use. */
+export function resetSingletons(): void {
+  for (const [cls, create] of lazies) defineSingleton(cls, create);
+}
