@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeEach, expect, test } from 'vitest';
 import { takeReportedErrors } from '#test/setup';
 import { App } from './App';
 import { BaseModule } from './BaseModule';
@@ -31,6 +31,16 @@ const models = [
   [-4, 16],
   [-5, 999],
 ] as const;
+
+// Other test files of this worker need the game's own models again.
+const gameModels = [...moduleList];
+const gameModelsByName = [...moduleByName];
+
+afterAll(() => {
+  moduleList.splice(0, moduleList.length, ...gameModels);
+  moduleByName.clear();
+  for (const [name, cls] of gameModelsByName) moduleByName.set(name, cls);
+});
 
 beforeEach(() => {
   calls = [];
