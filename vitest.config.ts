@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   test: {
-    include: ['{src,sandbox,test}/**/*.test.ts'],
+    include: ['{src,sandbox,test,scripts}/**/*.test.ts'],
     // Test files of one worker share their modules; test/setup.ts starts each file afresh.
     isolate: false,
     pool: 'threads',
