@@ -1,38 +1,123 @@
 import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
 import type { Point } from '../scene/Node';
-import { RenderLayer } from '../scene/NodeEvent';
+import { DirtyBit, RenderLayer } from '../scene/NodeEvent';
+import { CameraMgr } from './CameraMgr';
+import { GameScreen } from './GameScreen';
 
 /** What a camera wipes before it draws. */
 export type ClearFlag = 'solid-color' | 'depth-only';
 export type Projection = 'ortho' | 'perspective';
-/** The direction in which the field of view is measured. */
+/** The side of the screen along which the field of view is measured. */
 export type FovAxis = 'vertical' | 'horizontal';
+
+const HALF_DEGREES = Math.PI / 360;
 
 /** Draws the nodes whose layer it sees, with its own node's position in the middle of the screen. */
 @component('Camera')
 export class Camera extends Component {
-  /** Higher ones draw later, over lower ones, and get touches first. */
-  priority = 0;
-  /** The layer bits it draws. */
-  visibility: number = RenderLayer.UI_2D;
+  /** The field of view at which a perspective camera shows one unit as one design unit. */
+  static readonly NEAR_FOV = 45;
+
   clearFlag: ClearFlag = 'depth-only';
   /** "#rrggbb" */
   clearColor = '#000000';
-  projection: Projection = 'ortho';
-  /** Half the height that an orthographic camera shows, in design units. */
-  orthoHeight = 640;
-  /** Degrees. */
-  fov = 45;
   fovAxis: FovAxis = 'vertical';
+  private _priority = 0;
+  private _visibility: number = RenderLayer.UI_2D;
+  private _projection: Projection = 'ortho';
+  private _orthoHeight = 0;
+  private _fov = Camera.NEAR_FOV;
 
-  /** From world units to screen units: design units from the bottom-left corner. Changes the given point. */
+  override onEnable(): void {
+    CameraMgr.addCamera(this);
+  }
+
+  override onDisable(): void {
+    CameraMgr.removeCamera(this);
+  }
+
+  /** Higher ones draw later, over lower ones, and get touches first. */
+  get priority(): number {
+    return this._priority;
+  }
+
+  set priority(value: number) {
+    if (this._priority === value) return;
+    this._priority = value;
+    CameraMgr.resetCameraClearFlags();
+    this.changed();
+  }
+
+  /** The layer bits it draws. */
+  get visibility(): number {
+    return this._visibility;
+  }
+
+  set visibility(value: number) {
+    if (this._visibility === value) return;
+    this._visibility = value;
+    this.changed();
+  }
+
+  get projection(): Projection {
+    return this._projection;
+  }
+
+  set projection(value: Projection) {
+    this._projection = value;
+    this.changed();
+  }
+
+  /** Half the height that an orthographic camera shows, in units; 0 shows one unit as one design unit. */
+  get orthoHeight(): number {
+    return this._orthoHeight;
+  }
+
+  set orthoHeight(value: number) {
+    if (this._orthoHeight === value) return;
+    this._orthoHeight = value;
+    this.changed();
+  }
+
+  /** Degrees; the smaller, the nearer. */
+  get fov(): number {
+    return this._fov;
+  }
+
+  set fov(value: number) {
+    if (this._fov === value) return;
+    this._fov = value;
+    this.changed();
+  }
+
+  /** Design units on the screen for one unit of the scene. */
+  get zoom(): number {
+    if (this._projection === 'perspective') {
+      return Math.tan(Camera.NEAR_FOV * HALF_DEGREES) / Math.tan(this._fov * HALF_DEGREES);
+    }
+    return this._orthoHeight > 0 ? GameScreen.visibleHeight / 2 / this._orthoHeight : 1;
+  }
+
+  /** From the scene to screen units. Changes the given point in place. */
   worldToScreen(point: Point): Point {
+    const { zoom } = this;
+    const center = this.node.localToWorld({ x: 0, y: 0 });
+    point.x = (point.x - center.x) * zoom + GameScreen.visibleWidth / 2;
+    point.y = (point.y - center.y) * zoom + GameScreen.visibleHeight / 2;
     return point;
   }
 
-  /** The counterpart of `worldToScreen`. */
+  /** From screen units to the scene. Changes the given point in place. */
   screenToWorld(point: Point): Point {
+    const { zoom } = this;
+    const center = this.node.localToWorld({ x: 0, y: 0 });
+    point.x = (point.x - GameScreen.visibleWidth / 2) / zoom + center.x;
+    point.y = (point.y - GameScreen.visibleHeight / 2) / zoom + center.y;
     return point;
+  }
+
+  private changed(): void {
+    this.node?.markDirty(DirtyBit.CONTENT);
   }
 }

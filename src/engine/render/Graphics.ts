@@ -1,28 +1,25 @@
 import { component } from '../scene/ClassRegistry';
+import { parseColor, swapRedAndBlue } from './color';
+import type { DrawList } from './DrawList';
+import type { MeshRun } from './MeshRenderer';
 import { Renderer } from './Renderer';
 
 export interface ShapeStyle {
   /** "#rrggbb" */
-  fill?: string;
-  fillAlpha?: number;
-  line?: string;
-  lineWidth?: number;
+  color: string;
+  /** 0 to 1. */
+  alpha?: number;
 }
 
-/** One drawn outline in the node's space, y up. */
-export interface Shape extends ShapeStyle {
-  /** x and y of each corner in turn. */
-  points: number[];
-  closed: boolean;
-}
-
-/** Draws a few plain shapes: masks behind windows, bars, lines of debug views. */
+/** Draws a few plain shapes in its node's space: dark backgrounds, bars, lines of debug views. */
 @component('Graphics')
 export class Graphics extends Renderer {
-  readonly shapes: Shape[] = [];
+  private readonly points: number[] = [];
+  private readonly corners: number[] = [];
+  private readonly runs: MeshRun[] = [];
 
   clear(): this {
-    this.shapes.length = 0;
+    this.points.length = this.corners.length = this.runs.length = 0;
     this.markContent();
     return this;
   }
@@ -34,25 +31,48 @@ export class Graphics extends Renderer {
 
   circle(x: number, y: number, radius: number, style: ShapeStyle): this {
     const points: number[] = [];
-    const corners = Math.max(12, Math.min(64, Math.ceil(radius)));
-    for (let i = 0; i < corners; i++) {
-      const angle = (i / corners) * Math.PI * 2;
+    const count = Math.max(12, Math.min(64, Math.ceil(radius)));
+    for (let i = 0; i < count; i++) {
+      const angle = (i / count) * Math.PI * 2;
       points.push(x + Math.cos(angle) * radius, y + Math.sin(angle) * radius);
     }
     return this.polygon(points, style);
   }
 
-  polygon(points: number[], style: ShapeStyle): this {
-    return this.add({ ...style, points, closed: true });
-  }
-
-  line(points: number[], style: ShapeStyle): this {
-    return this.add({ ...style, points, closed: false });
-  }
-
-  private add(shape: Shape): this {
-    this.shapes.push(shape);
+  /** x and y of each corner in turn; the shape must not be dented. */
+  polygon(points: readonly number[], style: ShapeStyle): this {
+    const count = points.length / 2;
+    const run: MeshRun = {
+      texture: null,
+      tint: swapRedAndBlue(parseColor(style.color)),
+      alpha: style.alpha ?? 1,
+      blend: 'normal',
+      firstVertex: this.points.length / 2,
+      vertexCount: count,
+      firstIndex: this.corners.length,
+      indexCount: Math.max(0, count - 2) * 3,
+    };
+    this.points.push(...points);
+    for (let i = 2; i < count; i++) this.corners.push(0, i - 1, i);
+    this.runs.push(run);
     this.markContent();
     return this;
+  }
+
+  /** Straight pieces from point to point. */
+  line(points: readonly number[], width: number, style: ShapeStyle): this {
+    for (let i = 0; i + 3 < points.length; i += 2) {
+      const [x0, y0, x1, y1] = points.slice(i, i + 4) as [number, number, number, number];
+      const length = Math.hypot(x1 - x0, y1 - y0) || 1;
+      const dx = ((y1 - y0) / length) * (width / 2);
+      const dy = ((x0 - x1) / length) * (width / 2);
+      this.polygon([x0 + dx, y0 + dy, x1 + dx, y1 + dy, x1 - dx, y1 - dy, x0 - dx, y0 - dy], style);
+    }
+    return this;
+  }
+
+  override paint(list: DrawList): void {
+    const mesh = { positions: this.points, uvs: this.points, indices: this.corners };
+    for (const run of this.runs) list.triangles(mesh, run);
   }
 }

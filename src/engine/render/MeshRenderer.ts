@@ -5,7 +5,8 @@ export type BlendMode = 'normal' | 'additive' | 'multiply' | 'screen';
 
 /** One stretch of a mesh that has one texture, one colour and one blend mode. */
 export interface MeshRun {
-  texture: Texture2D;
+  /** Null is plain white. */
+  texture: Texture2D | null;
   /** 0xrrggbb, multiplied with the texture. The component's own `color` is in it already. */
   tint: number;
   /** The node's `alpha` is not in it. */

@@ -1,12 +1,16 @@
 import { Component } from '../scene/Component';
 import type { NodeRenderer } from '../scene/Node';
 import { DirtyBit } from '../scene/NodeEvent';
+import { parseColor } from './color';
+import type { DrawList } from './DrawList';
 
 /** Base of every component that draws its node; a node has one. */
-export class Renderer extends Component implements NodeRenderer {
+export abstract class Renderer extends Component implements NodeRenderer {
   readonly isRenderer = true;
   private _color = '#ffffff';
   private _gray = false;
+  /** The colour as vertices hold it. */
+  protected tint = 0xffffff;
 
   /** "#rrggbb", multiplied with what is drawn. */
   get color(): string {
@@ -16,6 +20,7 @@ export class Renderer extends Component implements NodeRenderer {
   set color(value: string) {
     if (this._color === value) return;
     this._color = value;
+    this.tint = parseColor(value);
     this.markContent();
   }
 
@@ -28,6 +33,9 @@ export class Renderer extends Component implements NodeRenderer {
     this._gray = value;
     this.markContent();
   }
+
+  /** Writes what is to be seen into the list, in the node's own units. Called in every frame that is drawn. */
+  abstract paint(list: DrawList): void;
 
   /** Stops and continues drawing; the node keeps its place, its touches and its components. */
   setDisplay(on: boolean): void {

@@ -1,5 +1,7 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import { component } from '../scene/ClassRegistry';
+import type { DrawList } from './DrawList';
+import { type Box, paintFilled, paintSimple, paintSliced } from './paintFrame';
 import { Renderer } from './Renderer';
 
 /** Sliced keeps the borders of the frame's insets; filled shows a part of the picture. */
@@ -8,7 +10,7 @@ export type SpriteType = 'simple' | 'sliced' | 'filled';
 /** How the node gets its size from a new frame: trimmed, untrimmed, or not at all. */
 export type SpriteSizeMode = 'trimmed' | 'raw' | 'custom';
 
-export type FillType = 'horizontal' | 'vertical' | 'radial';
+export type FillType = 'horizontal' | 'vertical';
 
 /** Shows a sprite frame over the whole size of its node. */
 @component('Sprite')
@@ -74,7 +76,7 @@ export class Sprite extends Renderer {
     this.markContent();
   }
 
-  /** Where the shown part begins, 0 to 1: from the left, from the bottom, or counter-clockwise from the right. */
+  /** Where the shown part begins, 0 to 1 from the left or from the bottom. */
   get fillStart(): number {
     return this._fillStart;
   }
@@ -94,6 +96,35 @@ export class Sprite extends Renderer {
     if (this._fillRange === value) return;
     this._fillRange = value;
     this.markContent();
+  }
+
+  override paint(list: DrawList): void {
+    const frame = this._spriteFrame;
+    if (!frame?.isValid) return;
+    const box = this.pictureBox(frame);
+    list.use(frame.texture, this.tint);
+    if (this._type === 'sliced') {
+      paintSliced(list, frame, box);
+    } else if (this._type === 'filled') {
+      const fill = { isVertical: this._fillType === 'vertical', start: this._fillStart, range: this._fillRange };
+      paintFilled(list, frame, box, fill);
+    } else {
+      paintSimple(list, frame, box);
+    }
+  }
+
+  /** The node's rectangle, less the transparent borders that were cut off the picture when they count. */
+  private pictureBox(frame: SpriteFrame): Box {
+    const { w, h, anchor_X, anchor_Y } = this.node;
+    const box: Box = { left: -w * anchor_X, bottom: -h * anchor_Y, right: w * (1 - anchor_X), top: h * (1 - anchor_Y) };
+    if (this._trim || frame.originalWidth === 0 || frame.originalHeight === 0) return box;
+    const scaleX = w / frame.originalWidth;
+    const scaleY = h / frame.originalHeight;
+    box.left += frame.offsetX * scaleX;
+    box.top -= frame.offsetY * scaleY;
+    box.right = box.left + frame.width * scaleX;
+    box.bottom = box.top - frame.height * scaleY;
+    return box;
   }
 
   private applySize(): void {

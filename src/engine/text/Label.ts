@@ -1,32 +1,57 @@
 import type { TTFFont } from '../assets/TTFFont';
+import { parseColor } from '../render/color';
+import type { DrawList } from '../render/DrawList';
 import { Renderer } from '../render/Renderer';
 import { component } from '../scene/ClassRegistry';
 import { NodeEvent } from '../scene/NodeEvent';
+import { TextBlock, type TextItem, type TextStyle } from './TextBlock';
+import { TextFonts } from './TextFonts';
 
 export type TextAlign = 'left' | 'center' | 'right';
 export type TextValign = 'top' | 'middle' | 'bottom';
 
 /**
  * What becomes of text and node when they differ in size.
- * none: the node takes the size of the text. clamp: cut off at the node's edges. shrink: smaller type.
- * ellipsis: cut with three dots. resize-height: wrapped at the node's width, the node takes the height.
+ * none: the node takes the size of the text. clamp: what does not fit is left out. ellipsis: the same,
+ * with dots at the end. shrink: smaller type, no wrapping. resize-height: wrapped at the node's width,
+ * the node takes the height of the text.
  */
 export type TextOverflow = 'none' | 'clamp' | 'shrink' | 'ellipsis' | 'resize-height';
+
+const WHITE = 0xffffff;
+/** Distance of two lines for one unit of type size. */
+export const LINE_SPACING = 1.25;
 
 /** Plain text. The node has its size as soon as the text is set. */
 @component('Label')
 export class Label extends Renderer {
-  protected _text = '';
+  private _text = '';
   private _fontSize = 24;
   private _lineHeight = 0;
   private _align: TextAlign = 'left';
   private _valign: TextValign = 'top';
   private _overflow: TextOverflow = 'none';
   private _wrap = true;
-  private _stroke = 0;
   private _strokeColor = '#000000';
   private _font: TTFFont | null = null;
   private _bold = false;
+  private readonly block = new TextBlock();
+  private readonly style: TextStyle = {
+    font: TextFonts.get(null, false),
+    size: 24,
+    lineHeight: 0,
+    color: WHITE,
+    stroke: 0,
+    strokeColor: 0,
+  };
+  private fontsVersion = 0;
+  private laidOutWidth = 0;
+  private laidOutHeight = 0;
+
+  override onLoad(): void {
+    // Text given before the label had a node has no size yet.
+    if (this.fontsVersion === 0 && this._text) this.relayout();
+  }
 
   get text(): string {
     return this._text;
@@ -109,6 +134,8 @@ export class Label extends Renderer {
   set overflow(value: TextOverflow) {
     if (this._overflow === value) return;
     this._overflow = value;
+    if (value === 'resize-height') this.node.on(NodeEvent.SIZE_CHANGED, this, this.onWidthChanged);
+    else this.node.off(NodeEvent.SIZE_CHANGED, this, this.onWidthChanged);
     this.relayout();
   }
 
@@ -134,12 +161,12 @@ export class Label extends Renderer {
 
   /** Width of the outline; 0 draws none. */
   get stroke(): number {
-    return this._stroke;
+    return this.style.stroke;
   }
 
   set stroke(value: number) {
-    if (this._stroke === value) return;
-    this._stroke = value;
+    if (this.style.stroke === value) return;
+    this.style.stroke = value;
     this.relayout();
   }
 
@@ -150,6 +177,7 @@ export class Label extends Renderer {
   set strokeColor(value: string) {
     if (this._strokeColor === value) return;
     this._strokeColor = value;
+    this.style.strokeColor = parseColor(value);
     this.markContent();
   }
 
@@ -174,7 +202,84 @@ export class Label extends Renderer {
     this.relayout();
   }
 
-  protected relayout(): void {
+  override paint(list: DrawList): void {
+    const { node, block } = this;
+    const hasChanged = node.w !== this.laidOutWidth || node.h !== this.laidOutHeight;
+    if (hasChanged || this.fontsVersion !== TextFonts.version) this.relayout();
+    this.style.color = this.tint;
+    const spare = node.h - block.height;
+    const down = this._valign === 'top' ? 0 : this._valign === 'middle' ? spare / 2 : spare;
+    block.paint(list, -node.w * node.anchor_X, node.h * (1 - node.anchor_Y) - down);
+  }
+
+  private relayout(): void {
+    const { node } = this;
+    if (!node) return;
+    this.fontsVersion = TextFonts.version;
+    this.style.font = TextFonts.get(this._font?.family ?? null, this._bold);
+    this.layout();
+    this.laidOutWidth = node.w;
+    this.laidOutHeight = node.h;
     this.markContent();
   }
+
+  private layout(): void {
+    const { node, block, _align: align } = this;
+    const items = this.itemsOf(this._text, this._fontSize);
+    switch (this._overflow) {
+      case 'none':
+        block.layout(items, 0, align);
+        node.size(block.width, block.height);
+        break;
+      case 'resize-height':
+        block.layout(items, node.w, align, node.w);
+        node.h = block.height;
+        break;
+      case 'shrink': {
+        block.layout(items, 0, align, node.w);
+        const fit = Math.min(node.w / block.width, node.h / block.height);
+        if (fit < 0.999) block.layout(this.itemsOf(this._text, this._fontSize * fit), 0, align, node.w);
+        break;
+      }
+      default:
+        this.layoutCut(items);
+    }
+  }
+
+  /** Leaves out what the node has no room for; the first line always stays. */
+  private layoutCut(items: TextItem[]): void {
+    const { node, block, _align: align } = this;
+    const maxWidth = this._wrap ? node.w : 0;
+    block.layout(items, maxWidth, 'left');
+    const firstLine = items[0]?.y ?? 0;
+    const isInside = (item: TextItem) =>
+      item.x + item.advance <= node.w + 0.01 && (item.y === firstLine || -item.y <= node.h);
+    const kept = items.filter(isInside);
+    if (kept.length < items.length && this._overflow === 'ellipsis') {
+      const [dots] = this.itemsOf('…', this._fontSize) as [TextItem];
+      const width = dots.style.font.advance('…', dots.style.size);
+      while (kept.length > 0 && endOf(kept.at(-1)) + width > node.w) kept.pop();
+      kept.push(dots);
+    }
+    block.layout(kept, maxWidth, align, node.w);
+  }
+
+  private itemsOf(text: string, size: number): TextItem[] {
+    const { style } = this;
+    style.size = size;
+    style.lineHeight = this._lineHeight || Math.round(size * LINE_SPACING);
+    const items: TextItem[] = [];
+    for (const char of text) {
+      if (char !== '\r') items.push({ char, style, advance: 0, x: 0, y: 0 });
+    }
+    return items;
+  }
+
+  private onWidthChanged(): void {
+    if (this.node.w !== this.laidOutWidth) this.relayout();
+  }
+}
+
+function endOf(item: TextItem | undefined): number {
+  return item ? item.x + item.advance : 0;
 }

@@ -1,27 +1,54 @@
+import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { TTFFont } from '../assets/TTFFont';
+import type { UITouch } from '../input/UITouch';
+import { parseColor } from '../render/color';
+import type { DrawList } from '../render/DrawList';
 import { Renderer } from '../render/Renderer';
 import { component } from '../scene/ClassRegistry';
-import type { TextAlign } from './Label';
+import { NodeEvent } from '../scene/NodeEvent';
+import { LINE_SPACING, type TextAlign } from './Label';
+import { escapeMarkup, type MarkupElement, type MarkupStyle, parseMarkup } from './parseMarkup';
+import { type InlineImage, TextBlock, type TextItem, type TextStyle } from './TextBlock';
+import { TextFonts } from './TextFonts';
 
 /**
- * Text with markup: `<color=#rrggbb>`, `<outline color=#rrggbb width=2>`, `<size=28>`, `<br/>`,
- * `<img src='name' width=27 height=27/>`, and `click='handler'` on any of them.
- * Text that players wrote goes through `RichText.escape` first.
+ * Text with markup: `<color=#rrggbb>`, `<outline color=#rrggbb width=2>`, `<size=28>`, `<b>`, `<u>`, `<br/>`,
+ * `<img src='name' width=27 height=27/>`, and `click='handler'` on any of them, or on `<on>` alone.
+ * Text that players wrote goes through `RichText.escape` first. The node has its size as soon as the
+ * text is set; a picture without a size of its own adds to it when it is loaded.
  */
 @component('RichText')
 export class RichText extends Renderer {
+  /** Finds the picture of an `<img>` by its name; the loader fills the slot. */
+  static loadImage: ((name: string) => Promise<SpriteFrame | null>) | null = null;
+
+  /** Called with the name that a tapped stretch has as its click attribute. */
+  onSpanClick: ((handler: string, param: string) => void) | null = null;
   private _text = '';
   private _fontSize = 24;
   private _lineHeight = 0;
   private _maxWidth = 0;
   private _align: TextAlign = 'left';
   private _font: TTFFont | null = null;
-  /** Whether marked spans take taps. */
-  handleTouch = true;
+  private _handleTouch = false;
+  private readonly block = new TextBlock();
+  private elements: MarkupElement[] = [];
+  private fontsVersion = 0;
+  /** Pictures taken from the loader by their names, to be given back; null while one is on its way. */
+  private frames = new Map<string, SpriteFrame | null>();
 
   /** The text as it is, with nothing in it taken for markup. */
   static escape(text: string): string {
-    return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;');
+    return escapeMarkup(text);
+  }
+
+  override onLoad(): void {
+    // Text given before there was a node has no size yet.
+    if (this.fontsVersion === 0 && this._text) this.updateText();
+  }
+
+  override onNXDestroy(): void {
+    this.releaseFrames();
   }
 
   get text(): string {
@@ -32,7 +59,7 @@ export class RichText extends Renderer {
     const text = value === undefined || value === null ? '' : String(value);
     if (this._text === text) return;
     this._text = text;
-    this.relayout();
+    this.updateText();
   }
 
   /** The same as `text`. */
@@ -50,7 +77,9 @@ export class RichText extends Renderer {
   }
 
   set fontColor(value: string) {
+    if (this.color === value) return;
     this.color = value;
+    this.render(this.elements);
   }
 
   get fontSize(): number {
@@ -60,7 +89,7 @@ export class RichText extends Renderer {
   set fontSize(value: number) {
     if (this._fontSize === value) return;
     this._fontSize = value;
-    this.relayout();
+    this.render(this.elements);
   }
 
   /** Distance of two lines; 0 takes what suits the font size. */
@@ -71,7 +100,7 @@ export class RichText extends Renderer {
   set lineHeight(value: number) {
     if (this._lineHeight === value) return;
     this._lineHeight = value;
-    this.relayout();
+    this.render(this.elements);
   }
 
   /** Lines are wrapped here; 0 wraps only at line breaks. */
@@ -82,9 +111,10 @@ export class RichText extends Renderer {
   set maxWidth(value: number) {
     if (this._maxWidth === value) return;
     this._maxWidth = value;
-    this.relayout();
+    this.render(this.elements);
   }
 
+  /** How lines of different width stand under each other. */
   get align(): TextAlign {
     return this._align;
   }
@@ -92,9 +122,10 @@ export class RichText extends Renderer {
   set align(value: TextAlign) {
     if (this._align === value) return;
     this._align = value;
-    this.relayout();
+    this.render(this.elements);
   }
 
+  /** Null: the device's own font. */
   get font(): TTFFont | null {
     return this._font;
   }
@@ -102,10 +133,107 @@ export class RichText extends Renderer {
   set font(value: TTFFont | null) {
     if (this._font === value) return;
     this._font = value;
-    this.relayout();
+    this.render(this.elements);
   }
 
-  protected relayout(): void {
+  /** Whether taps on stretches with a click attribute call `onSpanClick`. */
+  get handleTouch(): boolean {
+    return this._handleTouch;
+  }
+
+  set handleTouch(value: boolean) {
+    if (this._handleTouch === value) return;
+    this._handleTouch = value;
+    if (value) this.node.on(NodeEvent.TOUCH_END, this, this.onTouchEnd);
+    else this.node.off(NodeEvent.TOUCH_END, this, this.onTouchEnd);
+  }
+
+  override paint(list: DrawList): void {
+    const { node } = this;
+    if (this.fontsVersion !== TextFonts.version) this.render(this.elements);
+    this.block.paint(list, -node.w * node.anchor_X, node.h * (1 - node.anchor_Y));
+  }
+
+  /** The text changed. A subclass may render it later, when its pictures are there. */
+  protected updateText(): void {
+    this.releaseFrames();
+    this.render(parseMarkup(this._text));
+  }
+
+  /** Lays out the parsed text and gives the node its size. */
+  protected render(elements: MarkupElement[]): void {
+    this.elements = elements;
+    if (!this.node) return;
+    this.fontsVersion = TextFonts.version;
+    const items: TextItem[] = [];
+    for (const { text, style: markup } of elements) {
+      const style = this.styleOf(markup);
+      if (markup.isImage) {
+        items.push({ char: '', style, image: this.imageOf(markup), advance: 0, x: 0, y: 0 });
+        continue;
+      }
+      for (const char of text) if (char !== '\r') items.push({ char, style, advance: 0, x: 0, y: 0 });
+    }
+    this.block.layout(items, this._maxWidth, this._align);
+    this.node.size(this.block.width, this.block.height);
     this.markContent();
+  }
+
+  /** The picture of an image element, as far as it is known now. */
+  protected frameOf(style: MarkupStyle): SpriteFrame | null {
+    const name = style.src ?? '';
+    if (name && !this.frames.has(name)) void this.loadFrame(name);
+    return this.frames.get(name) ?? null;
+  }
+
+  private async loadFrame(name: string): Promise<void> {
+    const { frames } = this;
+    frames.set(name, null);
+    const frame = await RichText.loadImage?.(name);
+    if (!frame) return;
+    if (!this.isValid || this.frames !== frames) {
+      frame.release();
+      return;
+    }
+    frames.set(name, frame);
+    this.render(this.elements);
+  }
+
+  private styleOf(markup: MarkupStyle): TextStyle {
+    const size = markup.size ?? this._fontSize;
+    return {
+      font: TextFonts.get(this._font?.family ?? null, !!markup.isBold),
+      size,
+      lineHeight: this._lineHeight || Math.round(size * LINE_SPACING),
+      color: markup.color ? parseColor(markup.color) : this.tint,
+      stroke: markup.outline?.width ?? 0,
+      strokeColor: parseColor(markup.outline?.color ?? '#000000'),
+      isUnderlined: markup.isUnderlined,
+      click: markup.click,
+      clickParam: markup.clickParam,
+    };
+  }
+
+  private imageOf(style: MarkupStyle): InlineImage {
+    const frame = this.frameOf(style);
+    const align = style.imageAlign === 'top' || style.imageAlign === 'bottom' ? style.imageAlign : 'center';
+    return {
+      width: style.imageWidth ?? frame?.width ?? 0,
+      height: style.imageHeight ?? frame?.height ?? 0,
+      align,
+      frame,
+    };
+  }
+
+  private onTouchEnd(touch: UITouch): void {
+    const { node } = this;
+    const at = node.worldToLocal({ x: touch.x, y: touch.y });
+    const item = this.block.itemAt(at.x + node.w * node.anchor_X, at.y - node.h * (1 - node.anchor_Y));
+    if (item?.style.click) this.onSpanClick?.(item.style.click, item.style.clickParam ?? '');
+  }
+
+  private releaseFrames(): void {
+    for (const frame of this.frames.values()) frame?.release();
+    this.frames = new Map();
   }
 }

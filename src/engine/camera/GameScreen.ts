@@ -1,0 +1,62 @@
+import type { Point } from '../scene/Node';
+
+/** Which side of the design resolution fills the canvas exactly; the other shows more or less of the scene. */
+export type ResolutionPolicy = 'fixed-width' | 'fixed-height';
+
+/**
+ * The canvas and the design resolution laid over it. Screen units, in which touches and cameras meet,
+ * are design units from the bottom-left corner.
+ */
+export class GameScreen {
+  /** Size of the canvas in device pixels. */
+  static width = 720;
+  static height = 1280;
+  /** Device pixels for one pixel of the page. */
+  static pixelRatio = 1;
+  static designWidth = 720;
+  static designHeight = 1280;
+  static policy: ResolutionPolicy = 'fixed-width';
+  /** Counted up at every change, so that drawing and glyphs notice it. */
+  static version = 0;
+
+  static setWindow(width: number, height: number, pixelRatio = 1): void {
+    GameScreen.width = width;
+    GameScreen.height = height;
+    GameScreen.pixelRatio = pixelRatio;
+    GameScreen.version++;
+  }
+
+  static setDesign(width: number, height: number, policy: ResolutionPolicy): void {
+    GameScreen.designWidth = width;
+    GameScreen.designHeight = height;
+    GameScreen.policy = policy;
+    GameScreen.version++;
+  }
+
+  /** Device pixels for one design unit. */
+  static get scale(): number {
+    return GameScreen.policy === 'fixed-width'
+      ? GameScreen.width / GameScreen.designWidth
+      : GameScreen.height / GameScreen.designHeight;
+  }
+
+  /** What is to be seen of the scene, in design units. */
+  static get visibleWidth(): number {
+    return GameScreen.width / GameScreen.scale;
+  }
+
+  static get visibleHeight(): number {
+    return GameScreen.height / GameScreen.scale;
+  }
+
+  /** From pixels of the page, counted from the canvas's top-left corner, to screen units. */
+  static fromPage(x: number, y: number): Point {
+    const scale = GameScreen.pixelRatio / GameScreen.scale;
+    return { x: x * scale, y: GameScreen.visibleHeight - y * scale };
+  }
+
+  static reset(): void {
+    GameScreen.setWindow(720, 1280);
+    GameScreen.setDesign(720, 1280, 'fixed-width');
+  }
+}

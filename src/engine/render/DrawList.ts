@@ -1,0 +1,192 @@
+import type { Texture2D } from '../assets/Texture2D';
+import { swapRedAndBlue } from './color';
+import type { BlendMode, MeshRun } from './MeshRenderer';
+
+/** Words of 32 bits for one vertex: x, y, u, v, colour, overlay, texture slot and grey flag. */
+export const VERTEX_WORDS = 7;
+/** Textures that one draw call can read. Every phone offers at least as many. */
+export const TEXTURE_SLOTS = 8;
+
+/** Pixels of the canvas, y up. */
+export interface ClipRect {
+  left: number;
+  bottom: number;
+  right: number;
+  top: number;
+}
+
+/** Where `triangles` reads from. */
+export interface Triangles {
+  positions: ArrayLike<number>;
+  uvs: ArrayLike<number>;
+  indices: ArrayLike<number>;
+}
+
+/** One draw call: a stretch of indices that share textures, blend mode and clipping. */
+export interface DrawCall {
+  firstIndex: number;
+  indexCount: number;
+  /** By slot; null stands for plain white. */
+  textures: (Texture2D | null)[];
+  textureCount: number;
+  blend: BlendMode;
+  clip: ClipRect | null;
+}
+
+/**
+ * Everything that one frame draws, as triangles in pixels of the canvas. Components write themselves
+ * into it in their own node's units; the arrays are kept from frame to frame.
+ */
+export class DrawList {
+  floats = new Float32Array(VERTEX_WORDS * 4096);
+  words = new Uint32Array(this.floats.buffer);
+  indices = new Uint32Array(6 * 1024);
+  vertexCount = 0;
+  indexCount = 0;
+  readonly calls: DrawCall[] = [];
+  callCount = 0;
+
+  /** From the painted node's space to pixels. */
+  a = 1;
+  b = 0;
+  c = 0;
+  d = 1;
+  tx = 0;
+  ty = 0;
+  /** Opacity of the painted node, 0 to 1. */
+  alpha = 1;
+  isGray = false;
+  /** 0xaabbggrr that covers what is painted, by its own opacity. */
+  overlay = 0;
+  private clip: ClipRect | null = null;
+  private call: DrawCall | null = null;
+  private slot = 0;
+  private color = 0;
+
+  begin(): void {
+    this.vertexCount = this.indexCount = this.callCount = 0;
+    this.clip = null;
+    this.call = null;
+  }
+
+  get clipRect(): ClipRect | null {
+    return this.clip;
+  }
+
+  /** Nothing outside the rectangle is drawn until the next call. */
+  setClip(clip: ClipRect | null): void {
+    if (clip === this.clip) return;
+    this.clip = clip;
+    this.call = null;
+  }
+
+  /** What the next quads are drawn with: 0xbbggrr, multiplied with the texture; null is plain white. */
+  use(texture: Texture2D | null, color: number): void {
+    this.slot = this.slotOf(texture, 'normal');
+    this.color = this.pack(color, this.alpha);
+  }
+
+  /** A rectangle of the node's space. Texture coordinates count from the top-left corner. */
+  quad(x0: number, y0: number, x1: number, y1: number, u0: number, vTop: number, u1: number, vBottom: number): void {
+    this.reserve(4, 6);
+    const first = this.vertexCount;
+    this.vertex(x0, y0, u0, vBottom);
+    this.vertex(x1, y0, u1, vBottom);
+    this.vertex(x1, y1, u1, vTop);
+    this.vertex(x0, y1, u0, vTop);
+    const { indices } = this;
+    const at = this.indexCount;
+    indices[at] = first;
+    indices[at + 1] = first + 1;
+    indices[at + 2] = first + 2;
+    indices[at + 3] = first;
+    indices[at + 4] = first + 2;
+    indices[at + 5] = first + 3;
+    this.indexCount += 6;
+    (this.call as DrawCall).indexCount += 6;
+  }
+
+  /** One stretch of a mesh. */
+  triangles(mesh: Triangles, run: MeshRun): void {
+    const { positions, uvs, indices } = mesh;
+    this.reserve(run.vertexCount, run.indexCount);
+    this.slot = this.slotOf(run.texture, run.blend);
+    this.color = this.pack(swapRedAndBlue(run.tint), this.alpha * run.alpha);
+    const first = this.vertexCount;
+    for (let at = run.firstVertex * 2, end = at + run.vertexCount * 2; at < end; at += 2) {
+      this.vertex(positions[at] as number, positions[at + 1] as number, uvs[at] as number, uvs[at + 1] as number);
+    }
+    for (let i = 0; i < run.indexCount; i++) {
+      this.indices[this.indexCount + i] = first + (indices[run.firstIndex + i] as number);
+    }
+    this.indexCount += run.indexCount;
+    (this.call as DrawCall).indexCount += run.indexCount;
+  }
+
+  private vertex(x: number, y: number, u: number, v: number): void {
+    const { floats, words } = this;
+    const at = this.vertexCount++ * VERTEX_WORDS;
+    floats[at] = this.a * x + this.c * y + this.tx;
+    floats[at + 1] = this.b * x + this.d * y + this.ty;
+    floats[at + 2] = u;
+    floats[at + 3] = v;
+    words[at + 4] = this.color;
+    words[at + 5] = this.overlay;
+    words[at + 6] = this.slot;
+  }
+
+  private pack(color: number, alpha: number): number {
+    return ((Math.round(alpha * 255) << 24) | color) >>> 0;
+  }
+
+  /** The slot of the texture in the present draw call, with the grey flag; starts a new call when it has to. */
+  private slotOf(texture: Texture2D | null, blend: BlendMode): number {
+    let call = this.call;
+    let slot = -1;
+    if (call && call.blend === blend) {
+      slot = call.textures.indexOf(texture);
+      if (slot >= call.textureCount) slot = -1;
+      if (slot < 0 && call.textureCount < TEXTURE_SLOTS) {
+        slot = call.textureCount++;
+        call.textures[slot] = texture;
+      }
+    }
+    if (slot < 0) {
+      call = this.nextCall(blend);
+      call.textures[0] = texture;
+      call.textureCount = 1;
+      slot = 0;
+    }
+    return this.isGray ? slot | 0x100 : slot;
+  }
+
+  private nextCall(blend: BlendMode): DrawCall {
+    let call = this.calls[this.callCount];
+    if (!call) {
+      call = { firstIndex: 0, indexCount: 0, textures: [], textureCount: 0, blend, clip: null };
+      this.calls.push(call);
+    }
+    this.callCount++;
+    call.firstIndex = this.indexCount;
+    call.indexCount = 0;
+    call.blend = blend;
+    call.clip = this.clip;
+    this.call = call;
+    return call;
+  }
+
+  private reserve(vertices: number, indices: number): void {
+    const words = (this.vertexCount + vertices) * VERTEX_WORDS;
+    if (words > this.floats.length) {
+      const grown = new Float32Array(Math.max(words, this.floats.length * 2));
+      grown.set(this.floats);
+      this.floats = grown;
+      this.words = new Uint32Array(grown.buffer);
+    }
+    if (this.indexCount + indices > this.indices.length) {
+      const grown = new Uint32Array(Math.max(this.indexCount + indices, this.indices.length * 2));
+      grown.set(this.indices);
+      this.indices = grown;
+    }
+  }
+}

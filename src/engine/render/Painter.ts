@@ -1,0 +1,136 @@
+import type { Camera } from '../camera/Camera';
+import { GameScreen } from '../camera/GameScreen';
+import type { Node } from '../scene/Node';
+import type { ClipRect, DrawList } from './DrawList';
+import type { MeshRenderer } from './MeshRenderer';
+import type { Renderer } from './Renderer';
+
+const DEGREES = Math.PI / 180;
+/** a, b, c, d, tx, ty and the opacity of one node on the way down the tree. */
+const STRIDE = 7;
+/** Fainter than this nothing can be seen. */
+const INVISIBLE = 1 / 512;
+
+/**
+ * Walks the scene once for each camera and has everything that is to be seen write itself into the draw
+ * list. Nothing is kept from frame to frame, so adding, hiding and reordering nodes costs nothing extra.
+ */
+export class Painter {
+  private stack = new Float64Array(STRIDE * 64);
+
+  paint(root: Node, cameras: readonly Camera[], list: DrawList): void {
+    list.begin();
+    for (const camera of cameras) {
+      const scale = camera.zoom * GameScreen.scale;
+      const center = camera.node.localToWorld({ x: 0, y: 0 });
+      const { stack } = this;
+      stack[0] = stack[3] = scale;
+      stack[1] = stack[2] = 0;
+      stack[4] = GameScreen.width / 2 - center.x * scale;
+      stack[5] = GameScreen.height / 2 - center.y * scale;
+      stack[6] = 1;
+      list.setClip(null);
+      this.walk(root, STRIDE, camera.visibility, list);
+    }
+  }
+
+  /** `at` is the node's place in the stack; its parent's lies before it. */
+  private walk(node: Node, at: number, layers: number, list: DrawList): void {
+    if (!node.visible || !this.enter(node, at)) return;
+    const renderer = (node.layer & layers) !== 0 ? node.renderer : null;
+    if (renderer?.enabled) {
+      this.load(at, list);
+      list.isGray = renderer.gray;
+      if ((renderer as MeshRenderer).isMesh) paintMesh(renderer as MeshRenderer, list);
+      else (renderer as Renderer).paint(list);
+    }
+    const { children } = node;
+    if (children.length === 0) return;
+    const outerClip = list.clipRect;
+    if (node.clipsChildren) {
+      const clip = this.clipOf(node, at, outerClip);
+      if (clip.left >= clip.right || clip.bottom >= clip.top) return;
+      list.setClip(clip);
+    }
+    for (let i = 0; i < children.length; i++) this.walk(children[i] as Node, at + STRIDE, layers, list);
+    list.setClip(outerClip);
+  }
+
+  /** Computes the node's matrix and opacity; false when nothing of it can be seen. */
+  private enter(node: Node, at: number): boolean {
+    if (at + STRIDE > this.stack.length) {
+      const grown = new Float64Array(this.stack.length * 2);
+      grown.set(this.stack);
+      this.stack = grown;
+    }
+    const { stack } = this;
+    const from = at - STRIDE;
+    const alpha = (stack[from + 6] as number) * node.alpha;
+    const { scaleX, scaleY, angle, x, y } = node;
+    if (alpha < INVISIBLE || scaleX === 0 || scaleY === 0) return false;
+    const a = stack[from] as number;
+    const b = stack[from + 1] as number;
+    const c = stack[from + 2] as number;
+    const d = stack[from + 3] as number;
+    if (angle === 0) {
+      stack[at] = a * scaleX;
+      stack[at + 1] = b * scaleX;
+      stack[at + 2] = c * scaleY;
+      stack[at + 3] = d * scaleY;
+    } else {
+      const cos = Math.cos(angle * DEGREES);
+      const sin = Math.sin(angle * DEGREES);
+      stack[at] = (a * cos + c * sin) * scaleX;
+      stack[at + 1] = (b * cos + d * sin) * scaleX;
+      stack[at + 2] = (c * cos - a * sin) * scaleY;
+      stack[at + 3] = (d * cos - b * sin) * scaleY;
+    }
+    stack[at + 4] = a * x + c * y + (stack[from + 4] as number);
+    stack[at + 5] = b * x + d * y + (stack[from + 5] as number);
+    stack[at + 6] = alpha;
+    return true;
+  }
+
+  private load(at: number, list: DrawList): void {
+    const { stack } = this;
+    list.a = stack[at] as number;
+    list.b = stack[at + 1] as number;
+    list.c = stack[at + 2] as number;
+    list.d = stack[at + 3] as number;
+    list.tx = stack[at + 4] as number;
+    list.ty = stack[at + 5] as number;
+    list.alpha = stack[at + 6] as number;
+  }
+
+  /** The node's rectangle in whole pixels, inside the clipping that holds already. A turned one is taken upright. */
+  private clipOf(node: Node, at: number, outer: ClipRect | null): ClipRect {
+    const { stack } = this;
+    const left = -node.w * node.anchor_X;
+    const bottom = -node.h * node.anchor_Y;
+    const clip: ClipRect = { left: Infinity, bottom: Infinity, right: -Infinity, top: -Infinity };
+    for (const x of [left, left + node.w]) {
+      for (const y of [bottom, bottom + node.h]) {
+        const px = (stack[at] as number) * x + (stack[at + 2] as number) * y + (stack[at + 4] as number);
+        const py = (stack[at + 1] as number) * x + (stack[at + 3] as number) * y + (stack[at + 5] as number);
+        clip.left = Math.min(clip.left, Math.round(px));
+        clip.right = Math.max(clip.right, Math.round(px));
+        clip.bottom = Math.min(clip.bottom, Math.round(py));
+        clip.top = Math.max(clip.top, Math.round(py));
+      }
+    }
+    if (!outer) return clip;
+    clip.left = Math.max(clip.left, outer.left);
+    clip.right = Math.min(clip.right, outer.right);
+    clip.bottom = Math.max(clip.bottom, outer.bottom);
+    clip.top = Math.min(clip.top, outer.top);
+    return clip;
+  }
+}
+
+function paintMesh(mesh: MeshRenderer, list: DrawList): void {
+  mesh.refreshMesh();
+  for (let i = 0; i < mesh.runCount; i++) {
+    const run = mesh.runs[i];
+    if (run) list.triangles(mesh, run);
+  }
+}

@@ -1,0 +1,24 @@
+import type { Texture2D } from '../assets/Texture2D';
+
+/** One drawn character: a part of a texture, placed from the pen on the baseline in design units, y up. */
+export interface Glyph {
+  texture: Texture2D;
+  left: number;
+  bottom: number;
+  right: number;
+  top: number;
+  u0: number;
+  vTop: number;
+  u1: number;
+  vBottom: number;
+  /** Emoji keep their own colours. */
+  isColored: boolean;
+}
+
+/** Measures and draws the characters of one font. */
+export interface GlyphFont {
+  /** How far the pen moves, in design units. */
+  advance(char: string, size: number): number;
+  /** With a stroke, the outline that lies under the character; null when there is nothing to draw. */
+  glyph(char: string, size: number, stroke: number): Glyph | null;
+}

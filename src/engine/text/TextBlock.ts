@@ -1,0 +1,236 @@
+import type { SpriteFrame } from '../assets/SpriteFrame';
+import type { DrawList } from '../render/DrawList';
+import { paintSimple } from '../render/paintFrame';
+import { canBreakBetween, isSpace } from './charKinds';
+import type { Glyph, GlyphFont } from './GlyphFont';
+import type { TextAlign } from './Label';
+import { TextFonts } from './TextFonts';
+
+/** How a stretch of text looks. Colours are 0xbbggrr and may change without a new layout. */
+export interface TextStyle {
+  font: GlyphFont;
+  size: number;
+  lineHeight: number;
+  color: number;
+  stroke: number;
+  strokeColor: number;
+  isUnderlined?: boolean;
+  /** Name of the handler that a tap on this stretch calls. */
+  click?: string;
+  clickParam?: string;
+}
+
+export interface InlineImage {
+  width: number;
+  height: number;
+  align: 'top' | 'center' | 'bottom';
+  /** Null until it is loaded. */
+  frame: SpriteFrame | null;
+}
+
+/** One character or picture, with its place once it is laid out: x of the pen, y of the baseline, from the top left. */
+export interface TextItem {
+  char: string;
+  style: TextStyle;
+  image?: InlineImage;
+  advance: number;
+  x: number;
+  y: number;
+  glyph?: Glyph | null;
+  outline?: Glyph | null;
+}
+
+interface Line {
+  start: number;
+  end: number;
+  width: number;
+  above: number;
+  below: number;
+}
+
+/** Where a block is painted, and how many pixels a unit has when characters are to land on whole ones. */
+interface Pen {
+  x: number;
+  y: number;
+  stepsX: number;
+  stepsY: number;
+}
+
+const WHITE = 0xffffff;
+/** Share of the type size that lies above the baseline. */
+const ASCENT = 0.88;
+
+/** Characters and pictures laid out in lines. It serves plain labels and marked-up text alike. */
+export class TextBlock {
+  items: TextItem[] = [];
+  width = 0;
+  height = 0;
+  lineCount = 0;
+  private drawnVersion = 0;
+
+  /** `maxWidth` 0 breaks lines only where the text does; `alignWidth` is what lines are aligned in, 0 the widest line. */
+  layout(items: TextItem[], maxWidth: number, align: TextAlign, alignWidth = 0): void {
+    this.items = items;
+    this.drawnVersion = 0;
+    for (const item of items) item.advance = advanceOf(item);
+    const lines = breakLines(items, maxWidth);
+    this.lineCount = lines.length;
+    this.width = lines.reduce((widest, line) => Math.max(widest, line.width), 0);
+    const room = alignWidth || this.width;
+    let top = 0;
+    for (const line of lines) {
+      let x = align === 'left' ? 0 : align === 'center' ? (room - line.width) / 2 : room - line.width;
+      for (let i = line.start; i < line.end; i++) {
+        const item = items[i] as TextItem;
+        item.x = x;
+        item.y = -(top + line.above);
+        x += item.advance;
+      }
+      top += line.above + line.below;
+    }
+    this.height = top;
+  }
+
+  /** `left` and `top` place the block in the painted node's space. */
+  paint(list: DrawList, left: number, top: number): void {
+    if (this.drawnVersion !== TextFonts.version) this.drawGlyphs();
+    // Characters land on whole pixels, where they are drawn sharp.
+    const isUpright = list.b === 0 && list.c === 0 && list.a > 0 && list.d > 0;
+    const pen: Pen = { x: left, y: top, stepsX: isUpright ? list.a : 0, stepsY: isUpright ? list.d : 0 };
+    if (isUpright) {
+      pen.x = (Math.round(list.a * left + list.tx) - list.tx) / list.a;
+      pen.y = (Math.round(list.d * top + list.ty) - list.ty) / list.d;
+    }
+    for (const item of this.items) if (item.outline) paintGlyph(list, item, item.outline, item.style.strokeColor, pen);
+    for (const item of this.items) {
+      if (item.glyph) paintGlyph(list, item, item.glyph, item.glyph.isColored ? WHITE : item.style.color, pen);
+      else if (item.image?.frame) paintImage(list, item, item.image, pen);
+      if (item.style.isUnderlined) paintUnderline(list, item, pen);
+    }
+  }
+
+  /** The item under a point given from the block's top-left corner, y up; undefined beside the text. */
+  itemAt(x: number, y: number): TextItem | undefined {
+    return this.items.find((item) => {
+      const height = item.image?.height ?? item.style.size;
+      const below = item.style.size * (1 - ASCENT);
+      return x >= item.x && x <= item.x + item.advance && y >= item.y - below && y <= item.y - below + height;
+    });
+  }
+
+  private drawGlyphs(): void {
+    this.drawnVersion = TextFonts.version;
+    for (const item of this.items) {
+      if (item.image || isSpace(item.char)) continue;
+      const { font, size, stroke } = item.style;
+      item.glyph = font.glyph(item.char, size, 0);
+      item.outline = stroke > 0 ? font.glyph(item.char, size, stroke) : null;
+    }
+  }
+}
+
+function advanceOf(item: TextItem): number {
+  if (item.image) return item.image.width;
+  return item.char === '\n' ? 0 : item.style.font.advance(item.char, item.style.size);
+}
+
+function breakLines(items: readonly TextItem[], maxWidth: number): Line[] {
+  const lines: Line[] = [];
+  let start = 0;
+  while (start <= items.length) {
+    const end = maxWidth > 0 ? fittingEnd(items, start, maxWidth) : nextBreak(items, start);
+    lines.push(measureLine(items, start, end));
+    if (end >= items.length) break;
+    start = end;
+    if (items[end]?.char === '\n') start++;
+  }
+  return lines;
+}
+
+function nextBreak(items: readonly TextItem[], start: number): number {
+  let end = start;
+  while (end < items.length && items[end]?.char !== '\n') end++;
+  return end;
+}
+
+/** Where the line that begins at `start` ends; at least one character stays on it. */
+function fittingEnd(items: readonly TextItem[], start: number, maxWidth: number): number {
+  let width = 0;
+  let breakAt = -1;
+  for (let i = start; i < items.length; i++) {
+    const item = items[i] as TextItem;
+    if (item.char === '\n') return i;
+    if (i > start && canBreakBetween((items[i - 1] as TextItem).char, item.char)) breakAt = i;
+    width += item.advance;
+    // A hair of tolerance: a width that was measured from this very text must hold it.
+    if (width > maxWidth + 0.01 && !isSpace(item.char) && i > start) return breakAt > start ? breakAt : i;
+  }
+  return items.length;
+}
+
+function measureLine(items: readonly TextItem[], start: number, end: number): Line {
+  const line: Line = { start, end, width: 0, above: 0, below: 0 };
+  const isWrapped = end < items.length && items[end]?.char !== '\n';
+  let width = 0;
+  for (let i = start; i < end; i++) {
+    const item = items[i] as TextItem;
+    width += item.advance;
+    // Spaces at a wrap hang beyond the line.
+    if (!isWrapped || !isSpace(item.char)) line.width = width;
+    growLine(line, item);
+  }
+  // An empty line is as high as the text around it.
+  const around = items[end] ?? items[start - 1];
+  if (start === end && around) growLine(line, around);
+  return line;
+}
+
+function growLine(line: Line, item: TextItem): void {
+  const { size, lineHeight } = item.style;
+  const above = (lineHeight - size) / 2 + size * ASCENT;
+  line.above = Math.max(line.above, above);
+  line.below = Math.max(line.below, lineHeight - above);
+  const { image } = item;
+  if (!image) return;
+  const bottom = imageBottom(image, size);
+  line.above = Math.max(line.above, bottom + image.height);
+  line.below = Math.max(line.below, -bottom);
+}
+
+/** From the baseline to the picture's lower edge. */
+function imageBottom(image: InlineImage, size: number): number {
+  const descent = -size * (1 - ASCENT);
+  if (image.align === 'bottom') return descent;
+  if (image.align === 'top') return descent + size - image.height;
+  return descent + (size - image.height) / 2;
+}
+
+function paintGlyph(list: DrawList, item: TextItem, glyph: Glyph, color: number, pen: Pen): void {
+  const x = pen.x + snap(item.x, pen.stepsX);
+  const y = pen.y + snap(item.y, pen.stepsY);
+  const { u0, vTop, u1, vBottom } = glyph;
+  list.use(glyph.texture, color);
+  list.quad(x + glyph.left, y + glyph.bottom, x + glyph.right, y + glyph.top, u0, vTop, u1, vBottom);
+}
+
+function paintImage(list: DrawList, item: TextItem, image: InlineImage, pen: Pen): void {
+  const { frame, width, height } = image;
+  if (!frame) return;
+  const left = pen.x + item.x;
+  const bottom = pen.y + item.y + imageBottom(image, item.style.size);
+  list.use(frame.texture, WHITE);
+  paintSimple(list, frame, { left, bottom, right: left + width, top: bottom + height });
+}
+
+function paintUnderline(list: DrawList, item: TextItem, pen: Pen): void {
+  const { size, color } = item.style;
+  const left = pen.x + item.x;
+  const top = pen.y + item.y - size * 0.08;
+  list.use(null, color);
+  list.quad(left, top - size * 0.06, left + item.advance, top, 0, 0, 1, 1);
+}
+
+/** To the nearest of so many steps in a unit; 0 leaves the value. */
+function snap(value: number, steps: number): number {
+  return steps > 0 ? Math.round(value * steps) / steps : value;
+}
