@@ -1,0 +1,137 @@
+type Polygon = number[];
+
+/** Cuts triangles to a shape. A hollow shape is taken apart into triangles first. */
+export class SkeletonClipping {
+  isActive = false;
+  /** What is left of the last mesh: x and y, texture coordinates, and corners of triangles. */
+  readonly positions: number[] = [];
+  readonly uvs: number[] = [];
+  readonly indices: number[] = [];
+  private pieces: Polygon[] = [];
+
+  /** `outline` is x and y in turn. */
+  start(outline: ArrayLike<number>, pointCount: number): void {
+    const polygon = Array.from({ length: pointCount * 2 }, (_, i) => outline[i] as number);
+    this.pieces = convexPieces(areaOf(polygon) < 0 ? reversed(polygon) : polygon);
+    this.isActive = this.pieces.length > 0;
+  }
+
+  end(): void {
+    this.isActive = false;
+  }
+
+  clip(positions: ArrayLike<number>, uvs: ArrayLike<number>, indices: ArrayLike<number>): void {
+    this.positions.length = this.uvs.length = this.indices.length = 0;
+    for (let i = 0; i < indices.length; i += 3) {
+      // Corners as x, y, u and v, so that texture coordinates are cut along.
+      const triangle: number[] = [];
+      for (let corner = i; corner < i + 3; corner++) {
+        const at = (indices[corner] as number) * 2;
+        triangle.push(positions[at] as number, positions[at + 1] as number, uvs[at] as number, uvs[at + 1] as number);
+      }
+      for (const piece of this.pieces) this.keep(cutTo(piece, triangle));
+    }
+  }
+
+  private keep(corners: number[]): void {
+    const first = this.positions.length / 2;
+    for (let at = 0; at < corners.length; at += 4) {
+      this.positions.push(corners[at] as number, corners[at + 1] as number);
+      this.uvs.push(corners[at + 2] as number, corners[at + 3] as number);
+    }
+    for (let i = 2; i < corners.length / 4; i++) this.indices.push(first, first + i - 1, first + i);
+  }
+}
+
+/** What of the corners (x, y, u, v each) lies inside a convex shape that runs counter-clockwise. */
+function cutTo(piece: Polygon, corners: number[]): number[] {
+  let rest = corners;
+  for (let edge = 0; edge < piece.length && rest.length > 0; edge += 2) {
+    const [x, y] = [piece[edge] as number, piece[edge + 1] as number];
+    const dx = (piece[(edge + 2) % piece.length] as number) - x;
+    const dy = (piece[(edge + 3) % piece.length] as number) - y;
+    const kept: number[] = [];
+    for (let at = 0; at < rest.length; at += 4) {
+      const next = (at + 4) % rest.length;
+      const side = dx * ((rest[at + 1] as number) - y) - dy * ((rest[at] as number) - x);
+      const nextSide = dx * ((rest[next + 1] as number) - y) - dy * ((rest[next] as number) - x);
+      if (side >= 0) kept.push(...rest.slice(at, at + 4));
+      if (side * nextSide >= 0) continue;
+      const share = side / (side - nextSide);
+      for (let i = 0; i < 4; i++) {
+        kept.push((rest[at + i] as number) + ((rest[next + i] as number) - (rest[at + i] as number)) * share);
+      }
+    }
+    rest = kept;
+  }
+  return rest;
+}
+
+/** Cuts off one convex corner after the other until the rest is convex itself. */
+function convexPieces(polygon: Polygon): Polygon[] {
+  const pieces: Polygon[] = [];
+  const rest = [...polygon];
+  while (rest.length > 6 && !isConvex(rest)) {
+    const ear = findEar(rest);
+    // Outlines that cross themselves have none left.
+    if (ear < 0) return pieces;
+    pieces.push(cornersAt(rest, ear));
+    rest.splice(ear, 2);
+  }
+  if (rest.length >= 6) pieces.push(rest);
+  return pieces;
+}
+
+function findEar(polygon: Polygon): number {
+  for (let at = 0; at < polygon.length; at += 2) {
+    const ear = cornersAt(polygon, at);
+    if (areaOf(ear) <= 0) continue;
+    let isFree = true;
+    for (let i = 0; i < polygon.length && isFree; i += 2) {
+      const [x, y] = [polygon[i] as number, polygon[i + 1] as number];
+      const isCorner = ear.some((value, k) => k % 2 === 0 && value === x && ear[k + 1] === y);
+      isFree = isCorner || !isInside(ear, x, y);
+    }
+    if (isFree) return at;
+  }
+  return -1;
+}
+
+/** The corner at the index between its two neighbours. */
+function cornersAt(polygon: Polygon, at: number): Polygon {
+  const corner = (index: number) => {
+    const from = (index + polygon.length) % polygon.length;
+    return polygon.slice(from, from + 2);
+  };
+  return [...corner(at - 2), ...corner(at), ...corner(at + 2)];
+}
+
+function isConvex(polygon: Polygon): boolean {
+  for (let at = 0; at < polygon.length; at += 2) if (areaOf(cornersAt(polygon, at)) < 0) return false;
+  return true;
+}
+
+function isInside(triangle: Polygon, x: number, y: number): boolean {
+  for (let at = 0; at < 6; at += 2) {
+    const side = [...triangle.slice(at, at + 2), ...triangle.slice((at + 2) % 6, ((at + 2) % 6) + 2), x, y];
+    if (areaOf(side) < 0) return false;
+  }
+  return true;
+}
+
+/** Positive when the corners run counter-clockwise. */
+function areaOf(polygon: Polygon): number {
+  let sum = 0;
+  for (let at = 0; at < polygon.length; at += 2) {
+    const next = (at + 2) % polygon.length;
+    sum +=
+      (polygon[at] as number) * (polygon[next + 1] as number) - (polygon[next] as number) * (polygon[at + 1] as number);
+  }
+  return sum / 2;
+}
+
+function reversed(polygon: Polygon): Polygon {
+  const result: Polygon = [];
+  for (let at = polygon.length - 2; at >= 0; at -= 2) result.push(polygon[at] as number, polygon[at + 1] as number);
+  return result;
+}

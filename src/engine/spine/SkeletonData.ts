@@ -1,0 +1,78 @@
+import { Asset } from '../assets/Asset';
+import { AssetTypes } from '../assets/AssetTypes';
+import { Texture2D } from '../assets/Texture2D';
+import type { DecodedImage } from '../host/HostImage';
+import type { PoseConstraint } from './PoseConstraint';
+import { readSkeleton } from './readSkeleton';
+import { SkeletonAtlas } from './SkeletonAtlas';
+import type { SkeletonJson } from './SkeletonJson';
+import type { Attachment, BoneData, SkeletonAnimation, Skin, SlotData } from './SkeletonParts';
+
+/** The content of a skeleton file. Everything that shows the skeleton shares it and changes nothing in it. */
+export interface SkeletonContent {
+  bones: BoneData[];
+  slots: SlotData[];
+  skins: Map<string, Skin>;
+  animations: SkeletonAnimation[];
+  constraints: PoseConstraint[];
+  /** The numbers of the setup pose: those of each bone, then of each slot, then of each constraint. */
+  setupChannels: Float32Array;
+}
+
+/** Bones, pictures and animations of a figure or an effect. */
+export class SkeletonData extends Asset implements SkeletonContent {
+  readonly kind = 'spine';
+  readonly bones: BoneData[];
+  readonly slots: SlotData[];
+  readonly skins: Map<string, Skin>;
+  readonly animations: SkeletonAnimation[];
+  readonly constraints: PoseConstraint[];
+  readonly setupChannels: Float32Array;
+  private readonly animationByName = new Map<string, SkeletonAnimation>();
+  private readonly boneByName = new Map<string, number>();
+
+  constructor(
+    content: SkeletonContent,
+    /** One for each page of the atlas. */
+    readonly textures: readonly Texture2D[],
+  ) {
+    super();
+    this.bones = content.bones;
+    this.slots = content.slots;
+    this.skins = content.skins;
+    this.animations = content.animations;
+    this.constraints = content.constraints;
+    this.setupChannels = content.setupChannels;
+    for (const texture of textures) texture.addRef();
+    for (const animation of this.animations) this.animationByName.set(animation.name, animation);
+    for (let i = 0; i < this.bones.length; i++) this.boneByName.set((this.bones[i] as BoneData).name, i);
+  }
+
+  findAnimation(name: string): SkeletonAnimation | undefined {
+    return this.animationByName.get(name);
+  }
+
+  /** The index of a bone by its name or by its path; -1 when there is none. */
+  findBone(nameOrPath: string): number {
+    return (
+      this.boneByName.get(nameOrPath) ?? this.boneByName.get(nameOrPath.slice(nameOrPath.lastIndexOf('/') + 1)) ?? -1
+    );
+  }
+
+  /** What a slot shows under a name in the given skin, else in the default one. */
+  findAttachment(skin: Skin | undefined, slot: number, name: string | null): Attachment | null {
+    if (name === null) return null;
+    return skin?.[slot]?.get(name) ?? this.skins.get('default')?.[slot]?.get(name) ?? null;
+  }
+
+  override destroy(): void {
+    if (this.isValid) for (const texture of this.textures) texture.decRef();
+    super.destroy();
+  }
+}
+
+/** The files are the skeleton, its atlas and the pictures of the atlas in their order. */
+AssetTypes.register('spine', SkeletonData, ([json, atlas, ...images]) => {
+  const textures = (images as DecodedImage[]).map(({ width, height, source }) => new Texture2D(width, height, source));
+  return new SkeletonData(readSkeleton(json as SkeletonJson, new SkeletonAtlas(atlas as string), textures), textures);
+});

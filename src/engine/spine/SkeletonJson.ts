@@ -1,0 +1,199 @@
+import type { KeyJson } from './readKeys';
+import type { BoneInherit, SequenceMode } from './SkeletonParts';
+
+/** The published file format, as far as it is read. Whatever has its usual value is left out in files. */
+export interface SkeletonJson {
+  skeleton?: { spine?: string };
+  bones?: BoneJson[];
+  slots?: SlotJson[];
+  /** A list; up to version 3.7 an object by name. */
+  skins?: { name: string; attachments?: SkinJson }[] | Record<string, SkinJson>;
+  events?: Record<string, EventJson>;
+  animations?: Record<string, AnimationJson>;
+  ik?: IkJson[];
+  transform?: TransformJson[];
+  path?: PathJson[];
+}
+
+export interface BoneJson {
+  name: string;
+  parent?: string;
+  length?: number;
+  x?: number;
+  y?: number;
+  rotation?: number;
+  scaleX?: number;
+  scaleY?: number;
+  shearX?: number;
+  shearY?: number;
+  /** Called `transform` before version 4.2. */
+  inherit?: BoneInherit;
+  transform?: BoneInherit;
+}
+
+export interface SlotJson {
+  name: string;
+  bone: string;
+  color?: string;
+  attachment?: string;
+  blend?: 'normal' | 'additive' | 'multiply' | 'screen';
+}
+
+/** By slot, then by the name that slots and keys use. */
+export type SkinJson = Record<string, Record<string, AttachmentJson>>;
+
+export interface AttachmentJson {
+  type?: string;
+  name?: string;
+  path?: string;
+  color?: string;
+  x?: number;
+  y?: number;
+  rotation?: number;
+  scaleX?: number;
+  scaleY?: number;
+  width?: number;
+  height?: number;
+  uvs?: number[];
+  triangles?: number[];
+  vertices?: number[];
+  vertexCount?: number;
+  /** Of a linked mesh: where its shape comes from. */
+  parent?: string;
+  skin?: string;
+  /** Of a linked mesh: whether its parent's deformations move it too; `deform` before version 4. */
+  timelines?: boolean;
+  deform?: boolean;
+  /** Of a clipping shape: the last slot that it cuts. */
+  end?: string;
+  closed?: boolean;
+  constantSpeed?: boolean;
+  sequence?: { count: number; start?: number; digits?: number; setup?: number };
+}
+
+export interface EventJson {
+  int?: number;
+  float?: number;
+  string?: string;
+}
+
+/** A key of one number is called `angle` in old rotations, else `value`. */
+export interface NumberKeyJson extends KeyJson {
+  angle?: number;
+  value?: number;
+  x?: number;
+  y?: number;
+}
+
+export interface ColorKeyJson extends KeyJson {
+  color?: string;
+  light?: string;
+  value?: number;
+}
+
+export interface DeformKeyJson extends KeyJson {
+  offset?: number;
+  vertices?: number[];
+}
+
+export interface SequenceKeyJson {
+  time?: number;
+  mode?: SequenceMode;
+  index?: number;
+  delay?: number;
+}
+
+/** The kinds that are no list of attachments are lists of colours. */
+export interface SlotKeysJson {
+  attachment?: { time?: number; name?: string | null }[];
+  /** Version 3.8. */
+  color?: ColorKeyJson[];
+  twoColor?: ColorKeyJson[];
+  /** Version 4. */
+  rgba?: ColorKeyJson[];
+  rgb?: ColorKeyJson[];
+  alpha?: ColorKeyJson[];
+  rgba2?: ColorKeyJson[];
+  rgb2?: ColorKeyJson[];
+}
+
+/** By skin, slot and attachment. */
+type ByAttachment<T> = Record<string, Record<string, Record<string, T>>>;
+
+export interface AnimationJson {
+  bones?: Record<string, Record<string, NumberKeyJson[]>>;
+  slots?: Record<string, SlotKeysJson>;
+  deform?: ByAttachment<DeformKeyJson[]>;
+  /** What `deform` became in version 4. */
+  attachments?: ByAttachment<{ deform?: DeformKeyJson[]; sequence?: SequenceKeyJson[] }>;
+  drawOrder?: DrawOrderKeyJson[];
+  draworder?: DrawOrderKeyJson[];
+  events?: ({ time?: number; name: string } & EventJson)[];
+  ik?: Record<string, IkKeyJson[]>;
+  transform?: Record<string, TransformKeyJson[]>;
+  path?: Record<string, { position?: NumberKeyJson[]; spacing?: NumberKeyJson[]; mix?: TransformKeyJson[] }>;
+}
+
+export interface DrawOrderKeyJson {
+  time?: number;
+  offsets?: { slot: string; offset: number }[];
+}
+
+export interface IkJson {
+  name: string;
+  order?: number;
+  bones: string[];
+  target: string;
+  mix?: number;
+  softness?: number;
+  bendPositive?: boolean;
+  compress?: boolean;
+  stretch?: boolean;
+  uniform?: boolean;
+}
+
+export type IkKeyJson = KeyJson & Pick<IkJson, 'mix' | 'softness' | 'bendPositive' | 'compress' | 'stretch'>;
+
+/** Version 3.8 has one `translateMix` and one `scaleMix` for both directions. */
+interface MixJson {
+  rotateMix?: number;
+  translateMix?: number;
+  scaleMix?: number;
+  shearMix?: number;
+  mixRotate?: number;
+  mixX?: number;
+  mixY?: number;
+  mixScaleX?: number;
+  mixScaleY?: number;
+  mixShearY?: number;
+}
+
+export interface TransformJson extends MixJson {
+  name: string;
+  order?: number;
+  bones: string[];
+  target: string;
+  x?: number;
+  y?: number;
+  rotation?: number;
+  scaleX?: number;
+  scaleY?: number;
+  shearY?: number;
+  relative?: boolean;
+  local?: boolean;
+}
+
+export type TransformKeyJson = KeyJson & MixJson;
+
+export interface PathJson extends MixJson {
+  name: string;
+  order?: number;
+  bones: string[];
+  target: string;
+  positionMode?: 'fixed' | 'percent';
+  spacingMode?: 'length' | 'fixed' | 'percent' | 'proportional';
+  rotateMode?: 'tangent' | 'chain' | 'chainScale';
+  rotation?: number;
+  position?: number;
+  spacing?: number;
+}

@@ -1,0 +1,145 @@
+import type { Texture2D } from '../assets/Texture2D';
+import type { BlendMode, MeshRun } from '../render/MeshRenderer';
+import { placePoints } from './placePoints';
+import { SkeletonClipping } from './SkeletonClipping';
+import type { ClippingAttachment, MeshAttachment, SlotData } from './SkeletonParts';
+import type { SkeletonPose } from './SkeletonPose';
+
+/** Another picture for the part in a slot. */
+export interface PartLook {
+  texture: Texture2D;
+  /** Added to the texture coordinates. */
+  x: number;
+  y: number;
+}
+
+/** Red, green and blue, 0 to 1 each. */
+export type Tint = readonly [number, number, number];
+
+/**
+ * The triangles of a posed skeleton, from back to front. Neighbours with the same texture, colour and
+ * blend mode are one run. The arrays are kept from frame to frame.
+ */
+export class SkeletonMesh {
+  positions = new Float32Array(128);
+  uvs = new Float32Array(128);
+  indices = new Uint16Array(128);
+  readonly runs: MeshRun[] = [];
+  runCount = 0;
+  private vertexCount = 0;
+  private indexCount = 0;
+  private readonly clipping = new SkeletonClipping();
+
+  /** `looks` has an entry for each slot that shows another picture than the skeleton's own. */
+  build(pose: SkeletonPose, tint: Tint, looks: readonly (PartLook | undefined)[]): void {
+    this.vertexCount = this.indexCount = this.runCount = 0;
+    let lastClipped = -1;
+    for (let i = 0; i < pose.order.length; i++) {
+      const slot = pose.order[i] as number;
+      const attachment = pose.shown[slot];
+      if (attachment?.kind === 'clipping') {
+        this.startClipping(pose, slot, attachment);
+        lastClipped = attachment.endSlot;
+      } else if (attachment?.kind === 'mesh') {
+        this.add(pose, slot, attachment, tint, looks[slot]);
+      }
+      if (slot === lastClipped) this.clipping.end();
+    }
+    this.clipping.end();
+  }
+
+  private startClipping(pose: SkeletonPose, slot: number, { points }: ClippingAttachment): void {
+    const outline = new Float32Array(points.count * 2);
+    placePoints(pose.world, (pose.data.slots[slot] as SlotData).bone, points, pose.deforms[slot] ?? null, outline, 0);
+    this.clipping.start(outline, points.count);
+  }
+
+  private add(pose: SkeletonPose, slot: number, mesh: MeshAttachment, tint: Tint, look: PartLook | undefined): void {
+    const { channels, data } = pose;
+    const slotData = data.slots[slot] as SlotData;
+    const { points, color } = mesh;
+    const own = pose.slotChannel(slot);
+    const alpha = (channels[own + 3] as number) * color[3];
+    if (alpha <= 0) return;
+    const red = (channels[own] as number) * color[0] * tint[0];
+    const green = (channels[own + 1] as number) * color[1] * tint[1];
+    const blue = (channels[own + 2] as number) * color[2] * tint[2];
+    const rgb = (Math.round(red * 255) << 16) | (Math.round(green * 255) << 8) | Math.round(blue * 255);
+
+    const shown = pose.pictures[slot] as number;
+    const picture = (mesh.pictures[shown < 0 ? mesh.firstPicture : shown] ?? mesh.pictures[0]) as PictureOfMesh;
+    const texture = look?.texture ?? (data.textures[picture.page] as Texture2D);
+    const run = this.runFor(texture, rgb, alpha, slotData.blend);
+    this.reserve(points.count, mesh.indices.length);
+    const first = this.vertexCount * 2;
+    placePoints(pose.world, slotData.bone, points, pose.deforms[slot] ?? null, this.positions, first);
+    this.uvs.set(picture.uvs, first);
+    if (look) {
+      for (let i = first; i < first + picture.uvs.length; i += 2) {
+        this.uvs[i] = (this.uvs[i] as number) + look.x;
+        this.uvs[i + 1] = (this.uvs[i + 1] as number) + look.y;
+      }
+    }
+    if (this.clipping.isActive) {
+      const end = first + points.count * 2;
+      this.clipping.clip(this.positions.subarray(first, end), this.uvs.subarray(first, end), mesh.indices);
+      const { positions, uvs, indices } = this.clipping;
+      this.reserve(positions.length / 2, indices.length);
+      this.positions.set(positions, first);
+      this.uvs.set(uvs, first);
+      this.close(run, positions.length / 2, indices);
+    } else {
+      this.close(run, points.count, mesh.indices);
+    }
+  }
+
+  /** Counts the vertices that were written in, and points the triangles at them. */
+  private close(run: MeshRun, vertexCount: number, triangles: ArrayLike<number>): void {
+    const { indices } = this;
+    for (let i = 0; i < triangles.length; i++) {
+      indices[this.indexCount + i] = run.vertexCount + (triangles[i] as number);
+    }
+    this.indexCount += triangles.length;
+    this.vertexCount += vertexCount;
+    run.indexCount += triangles.length;
+    run.vertexCount += vertexCount;
+  }
+
+  private runFor(texture: Texture2D, tint: number, alpha: number, blend: BlendMode): MeshRun {
+    const last = this.runs[this.runCount - 1];
+    if (this.runCount > 0 && last && last.texture === texture && last.tint === tint) {
+      if (last.alpha === alpha && last.blend === blend) return last;
+    }
+    let run = this.runs[this.runCount];
+    if (!run) {
+      run = { texture, tint, alpha, blend, firstVertex: 0, vertexCount: 0, firstIndex: 0, indexCount: 0 };
+      this.runs.push(run);
+    }
+    this.runCount++;
+    run.texture = texture;
+    run.tint = tint;
+    run.alpha = alpha;
+    run.blend = blend;
+    run.firstVertex = this.vertexCount;
+    run.firstIndex = this.indexCount;
+    run.vertexCount = run.indexCount = 0;
+    return run;
+  }
+
+  private reserve(vertices: number, indices: number): void {
+    const numbers = (this.vertexCount + vertices) * 2;
+    if (numbers > this.positions.length) {
+      this.positions = copyInto(new Float32Array(numbers * 2), this.positions);
+      this.uvs = copyInto(new Float32Array(numbers * 2), this.uvs);
+    }
+    const needed = this.indexCount + indices;
+    if (needed > this.indices.length) this.indices = copyInto(new Uint16Array(needed * 2), this.indices);
+  }
+}
+
+type PictureOfMesh = MeshAttachment['pictures'][number];
+
+function copyInto<T extends Float32Array | Uint16Array>(grown: T, old: T): T {
+  grown.set(old);
+  return grown;
+}

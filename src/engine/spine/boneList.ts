@@ -1,0 +1,20 @@
+import type { BoneData } from './SkeletonParts';
+
+/** The index of what bears the name; `what` tells in an error who asked. */
+export function indexOf(list: readonly { name: string }[], name: string, what: string): number {
+  const index = list.findIndex((each) => each.name === name);
+  if (index < 0) throw new Error(`${what} "${name}" that does not exist`);
+  return index;
+}
+
+/** Every bone below the given ones, parents first, without these themselves. */
+export function bonesBelow(bones: readonly BoneData[], roots: readonly number[]): number[] {
+  const moved = new Set(roots);
+  const below: number[] = [];
+  bones.forEach((bone, index) => {
+    if (!moved.has(bone.parent) || moved.has(index)) return;
+    moved.add(index);
+    below.push(index);
+  });
+  return below;
+}

@@ -1,0 +1,53 @@
+import type { BoundPoints } from './SkeletonParts';
+import { BONE_WORLD } from './SkeletonPose';
+
+/**
+ * Writes where the points of an attachment stand in the skeleton, as x and y in turn. `deform` is added
+ * to the points before their bones move them.
+ */
+export function placePoints(
+  world: Float32Array,
+  slotBone: number,
+  points: BoundPoints,
+  deform: Float32Array | null,
+  out: Float32Array,
+  first: number,
+): void {
+  const { bones, values, count } = points;
+  if (!bones) {
+    const bone = slotBone * BONE_WORLD;
+    const xx = world[bone] as number;
+    const xy = world[bone + 1] as number;
+    const yx = world[bone + 2] as number;
+    const yy = world[bone + 3] as number;
+    const originX = world[bone + 4] as number;
+    const originY = world[bone + 5] as number;
+    for (let i = 0; i < count * 2; i += 2) {
+      const x = (values[i] as number) + (deform ? (deform[i] as number) : 0);
+      const y = (values[i + 1] as number) + (deform ? (deform[i + 1] as number) : 0);
+      out[first + i] = xx * x + yx * y + originX;
+      out[first + i + 1] = xy * x + yy * y + originY;
+    }
+    return;
+  }
+  let atBone = 0;
+  let atValue = 0;
+  let atDeform = 0;
+  for (let i = 0; i < count; i++) {
+    let sumX = 0;
+    let sumY = 0;
+    for (let left = bones[atBone++] as number; left > 0; left--) {
+      const bone = (bones[atBone++] as number) * BONE_WORLD;
+      const x = (values[atValue] as number) + (deform ? (deform[atDeform] as number) : 0);
+      const y = (values[atValue + 1] as number) + (deform ? (deform[atDeform + 1] as number) : 0);
+      const weight = values[atValue + 2] as number;
+      sumX += ((world[bone] as number) * x + (world[bone + 2] as number) * y + (world[bone + 4] as number)) * weight;
+      sumY +=
+        ((world[bone + 1] as number) * x + (world[bone + 3] as number) * y + (world[bone + 5] as number)) * weight;
+      atValue += 3;
+      atDeform += 2;
+    }
+    out[first + i * 2] = sumX;
+    out[first + i * 2 + 1] = sumY;
+  }
+}

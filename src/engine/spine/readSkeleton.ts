@@ -1,0 +1,59 @@
+import type { Texture2D } from '../assets/Texture2D';
+import { AnimationReader } from './AnimationReader';
+import { indexOf } from './boneList';
+import { AttachmentReader, readColor } from './readAttachments';
+import { readConstraints } from './readConstraints';
+import type { SkeletonAtlas } from './SkeletonAtlas';
+import type { SkeletonContent } from './SkeletonData';
+import type { BoneJson, SkeletonJson } from './SkeletonJson';
+import type { BoneData, SlotData } from './SkeletonParts';
+
+/** Reads a skeleton file. Whatever it names must exist, or it throws and says what is missing. */
+export function readSkeleton(
+  json: SkeletonJson,
+  atlas: SkeletonAtlas,
+  textures: readonly Texture2D[],
+): SkeletonContent {
+  if (!json.bones?.length) throw new Error('it has no bones');
+  const bones: BoneData[] = [];
+  const setup: number[] = [];
+  for (const bone of json.bones) {
+    const parent = bone.parent === undefined ? -1 : indexOf(bones, bone.parent, `bone "${bone.name}" hangs on a bone`);
+    bones.push({
+      name: bone.name,
+      parent,
+      length: bone.length ?? 0,
+      inherit: bone.inherit ?? bone.transform ?? 'normal',
+    });
+    setup.push(...boneChannels(bone));
+  }
+  const slots: SlotData[] = (json.slots ?? []).map((slot) => {
+    setup.push(...readColor(slot.color));
+    return {
+      name: slot.name,
+      bone: indexOf(bones, slot.bone, `slot "${slot.name}" hangs on a bone`),
+      attachment: slot.attachment ?? null,
+      blend: slot.blend ?? 'normal',
+    };
+  });
+  const constraints = readConstraints(json, bones, setup);
+  const content: SkeletonContent = {
+    bones,
+    slots,
+    skins: new AttachmentReader(slots, atlas, textures).read(json.skins),
+    animations: [],
+    constraints,
+    setupChannels: new Float32Array(setup),
+  };
+  const reader = new AnimationReader(content, json.events ?? {});
+  for (const [name, animation] of Object.entries(json.animations ?? {})) {
+    content.animations.push(reader.read(name, animation));
+  }
+  return content;
+}
+
+/** In the order of `BoneChannel`. */
+function boneChannels(bone: BoneJson): number[] {
+  const { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1, shearX = 0, shearY = 0 } = bone;
+  return [x, y, rotation, scaleX, scaleY, shearX, shearY];
+}
