@@ -18,7 +18,7 @@ import { LOType, type SheetKind } from './LOType';
 import { RowLO } from './RowLO';
 import { ValueLO } from './ValueLO';
 import './FormulaField';
-import '../formulas';
+import '../formulas/index';
 
 type Constants = Readonly<Record<string, unknown>>;
 

@@ -16,7 +16,7 @@ import { inputsOf } from './FormulaMap';
 import { LOType } from './LOType';
 import type { RowLO } from './RowLO';
 import type { ValueLO } from './ValueLO';
-import '../formulas';
+import '../formulas/index';
 
 /** A table with the values it is to hold. */
 export interface TableSample {

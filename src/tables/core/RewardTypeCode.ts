@@ -1,0 +1,37 @@
+/**
+ * The kinds of costs and rewards by the numbers that config tables hold. The server's records carry the
+ * names. Odd spellings are the server's.
+ */
+export enum RewardTypeCode {
+  CURRENCY = 0,
+  EXP = 1,
+  ITEM = 2,
+  INTEGRAL = 3,
+  VITALITY = 4,
+  EQUIP = 5,
+  VIP_EXP = 6,
+  TREASURE_BOX = 7,
+  CORPS_RESOURCE = 8,
+  SAVAGE_WILD_SCORE = 25,
+  SAVAGE_WILD_TEAM_SCORE = 26,
+  NINJUTSU = 101,
+  PARTNER = 102,
+  PET = 103,
+  ICON = 201,
+  ICON_OUTLINE = 202,
+  CHAT_BUBBLE = 203,
+  TITLE = 204,
+  MARTIAL_ARTS = 209,
+  VEIN_EQUIP = 210,
+  ZHAO_SHI = 1000,
+  EQUIPMENT = 1001,
+  TIME_QUEUE = 1002,
+  DARTS = 1003,
+  DARTS_FRAGMENT = 1004,
+  GEMSTONE = 1005,
+  MARTIAL_ARTS_EQUIP = 1006,
+  PLANT_FRUIT = 1010,
+  CULTIVATION_MATERIAL = 1011,
+  SUPER_PET = 1012,
+  SUPER_PET_SKILL = 1013,
+}

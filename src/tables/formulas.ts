@@ -1,1 +1,0 @@
-import { formula } from './core/FormulaMap';

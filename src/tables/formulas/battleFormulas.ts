@@ -1,0 +1,135 @@
+import { formula } from '../core/FormulaMap';
+
+// Inputs that begin with D_ belong to the unit that is hit, EFFECT$ marks the result of another formula.
+// Rates are fractions: 0.25 adds a quarter.
+
+const within = (least: number, most: number, value: number): number => Math.min(most, Math.max(least, value));
+
+formula(
+  'BATTLE:BASE_DAMAGE',
+  [
+    'ATTACK',
+    'D_DEFEND',
+    'DEF_PEN',
+    'SKILL_EFFECT',
+    'SKILL_EFFECT_2',
+    'EFFECT$DAMAGE_BOOST',
+    'EFFECT$STIFLE',
+    'EFFECT$CRIT_DAMAGE',
+    'EFFECT$CLIQUE',
+    'D_RESISTANCE',
+  ],
+  (v) => {
+    const defence = v.D_DEFEND * (1 - within(0, 0.8, v.DEF_PEN));
+    // A tenth gets through any armour.
+    const blow = Math.max(v.ATTACK - defence, v.ATTACK * 0.1);
+    const share = within(0.2, 1, 1 - v.D_RESISTANCE);
+    const boosts = v.EFFECT$DAMAGE_BOOST * (1 + v.EFFECT$CRIT_DAMAGE) * Math.max(0.2, 1 + v.EFFECT$CLIQUE);
+    return (blow * v.SKILL_EFFECT + v.SKILL_EFFECT_2) * boosts * v.EFFECT$STIFLE * share;
+  },
+);
+
+formula(
+  'EFFECT:DAMAGE_BOOST',
+  [
+    'DAMAGE_BOOST',
+    'SPELL_DAMAGE',
+    'PHYS_DAMAGE',
+    'ARENA_BOOST',
+    'PVE_BOOST',
+    'D_DAMAGE_REDUCE',
+    'D_PHYS_RESIST',
+    'D_MAGIC_RESIST',
+    'PVE_REDUCE',
+    'ARENA_REDUCE',
+  ],
+  (v) => {
+    const more = v.DAMAGE_BOOST + v.SPELL_DAMAGE + v.PHYS_DAMAGE + v.ARENA_BOOST + v.PVE_BOOST;
+    const less = v.D_DAMAGE_REDUCE + v.D_PHYS_RESIST + v.D_MAGIC_RESIST + v.PVE_REDUCE + v.ARENA_REDUCE;
+    return Math.max(0.2, 1 + more - less);
+  },
+);
+
+formula('EFFECT:CLIQUE', ['BASE_DAMAGE', 'CLIQUE', 'D_UN_CLIQUE'], (v) => v.CLIQUE - v.D_UN_CLIQUE);
+
+// Asked with a damage it gives the raised damage, asked with 0 the bonus alone.
+formula('EFFECT:CRIT_DAMAGE', ['BASE_DAMAGE', 'CRIT_DAMAGE', 'D_CRITDMG_RESIST'], (v) => {
+  const bonus = Math.max(0.2, 0.5 + v.CRIT_DAMAGE - v.D_CRITDMG_RESIST);
+  return v.BASE_DAMAGE === 0 ? bonus : v.BASE_DAMAGE * (1 + bonus);
+});
+
+// The stronger side hits harder, at most by a quarter.
+formula('EFFECT:STIFLE', ['A_FIGHT', 'D_FIGHT'], ({ A_FIGHT, D_FIGHT }) => {
+  const sum = A_FIGHT + D_FIGHT;
+  return sum > 0 ? 1 + (0.25 * (A_FIGHT - D_FIGHT)) / sum : 1;
+});
+
+formula('BATTLE:BLOCK_DAMAGE', ['BASE_DAMAGE', 'D_BLOCK_VALUE', 'ACC_VALUE'], (v) => {
+  return v.BASE_DAMAGE * within(0.2, 1, 0.7 - v.D_BLOCK_VALUE + v.ACC_VALUE);
+});
+
+formula('BATTLE:BASE_HEAL', ['ATTACK', 'SKILL_EFFECT', 'SKILL_EFFECT_2', 'D_HEAL_BONUS'], (v) => {
+  return (v.ATTACK * v.SKILL_EFFECT + v.SKILL_EFFECT_2) * Math.max(0, 1 + v.D_HEAL_BONUS);
+});
+
+formula('BATTLE:THORNS_DAMAGE', ['BASE_DAMAGE', 'D_THORNS_RESIST', 'THORNS_DAMAGE'], (v) => {
+  return v.BASE_DAMAGE * Math.max(0, v.THORNS_DAMAGE - v.D_THORNS_RESIST);
+});
+
+formula('BATTLE:EXTRA_DAMAGE', ['BASE_DAMAGE', 'EXTRA_DAMAGE', 'D_EXTRA_RESIST'], (v) => {
+  return v.BASE_DAMAGE * Math.max(0, 0.3 + v.EXTRA_DAMAGE - v.D_EXTRA_RESIST);
+});
+
+formula('BATTLE:DOT_DAMAGE', ['ATTACK', 'DOT_COEF', 'DOT', 'UN_DOT'], (v) => {
+  return v.ATTACK * v.DOT_COEF * Math.max(0, 1 + v.DOT - v.UN_DOT);
+});
+
+formula('BATTLE:HIT_RECOVER', ['ATTACK', 'LIFE_HIT', 'HEAL_BONUS', 'D_KNOCKBACK_RESIST'], (v) => {
+  return v.ATTACK * Math.max(0, v.LIFE_HIT - v.D_KNOCKBACK_RESIST) * Math.max(0, 1 + v.HEAL_BONUS);
+});
+
+formula('BATTLE:SKILL_COOLDOWN', ['BASE_COOLDOWN', 'CD_REDUCE'], (v) => {
+  return v.BASE_COOLDOWN * within(0.4, 2, 1 - v.CD_REDUCE);
+});
+
+formula('BATTLE:ENERGY_REGEN', ['BASE_REGEN', 'ENERGY_REGEN'], (v) => {
+  return v.BASE_REGEN * Math.max(0, 1 + v.ENERGY_REGEN);
+});
+
+formula('WHETHER:HIT_CHANCE', ['HIT_RATE', 'D_DODGE'], (v) => within(0.1, 1, 1 + v.HIT_RATE - v.D_DODGE));
+
+formula('WHETHER:CRIT_CHANCE', ['CRITICAL', 'D_UN_CRITICA', 'EFFECT$STIFLE'], (v) => {
+  return within(0, 1, (v.CRITICAL - v.D_UN_CRITICA) * v.EFFECT$STIFLE);
+});
+
+formula('WHETHER:BLOCK_CHANCE', ['D_BLOCK_RATE', 'ACCURACY'], (v) => within(0, 0.8, v.D_BLOCK_RATE - v.ACCURACY));
+
+formula('WHETHER:EXTRA_CHANCE', ['EXTRA_CHANCE'], (v) => within(0, 1, v.EXTRA_CHANCE));
+
+formula('WHETHER:SKILL_EFFECT_HIT', ['SKILL_EFFECT_HIT', 'A_EFFECT_HIT', 'D_UN_EFFECT_HIT', 'EFFECT$STIFLE'], (v) =>
+  within(0, 1, v.SKILL_EFFECT_HIT * Math.max(0, 1 + v.A_EFFECT_HIT - v.D_UN_EFFECT_HIT) * v.EFFECT$STIFLE),
+);
+
+formula('BATTLE:MP_LINEAR', ['COST_MP', 'STANDARD_MP'], (v) => (v.STANDARD_MP > 0 ? v.COST_MP / v.STANDARD_MP : 1));
+
+// Beyond the usual cost more MP counts less and less.
+formula('BATTLE:MP_UN_LINEAR', ['COST_MP', 'STANDARD_MP'], (v) => {
+  return v.STANDARD_MP > 0 ? Math.sqrt(v.COST_MP / v.STANDARD_MP) : 1;
+});
+
+formula(
+  'BATTLE:ELEMENT_DAMAGE',
+  ['ATTACK', 'A', 'B', 'C', 'ELEMENT_VAL', 'A_ELEMENT_RESIST', 'D_ELEMENT_RESIST', 'A_EL_BOOST', 'D_UN_EL_BOOST'],
+  (v) => {
+    // Gemstones turn a part of the attack into the element.
+    const value = v.ELEMENT_VAL + (v.ELEMENT_VAL > 0 ? v.ATTACK * v.A : 0);
+    const resistance = Math.max(0, v.D_ELEMENT_RESIST - v.A_ELEMENT_RESIST);
+    return value * v.B * v.C * Math.max(0.1, 1 + v.A_EL_BOOST - v.D_UN_EL_BOOST - resistance);
+  },
+);
+
+formula(
+  'PASSIVE:EXTRA_DAMAGE',
+  ['ATTACK', 'D_DEFEND', 'HP', 'HP_MAX', 'HP_PER', 'MP', 'MP_MAX', 'ANGER', 'COEF', 'DAMAGE'],
+  (v) => Math.max(0, v.ATTACK - v.D_DEFEND * 0.5) * v.COEF,
+);

@@ -1,0 +1,3 @@
+// Every formula of the game is code of the build; the tables only name them.
+import './battleFormulas';
+import './fightFormulas';
