@@ -78,6 +78,8 @@ test('described records travel by position, all others as maps without their cla
   });
   expect(encoded(sex)).toBe('60 07 01');
   expect(decoded('60 07 01')).toBe('FEMALE');
+  const undescribed = new Transfer(true).encode({ _cls_: 'mail.DrawVo' });
+  expect(transfer.decode(new Byte(undescribed.buffer))).toEqual({ _cls_: 'mail.DrawVo' });
   // Fewer fields than described: the rest is absent.
   expect(decoded('a0 82 01 2c 01 21 05')).toEqual({ _cls_: 'model.Result', code: 5 });
 });

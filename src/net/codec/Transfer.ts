@@ -25,10 +25,10 @@ export class Transfer {
   private readonly proxies: BaseProxy[] = [];
   private description = new ProtocolDescription();
 
-  /** `exactFractions`: 64-bit fractions, as a server sends them; the client's travel in 32 bits. */
-  constructor(exactFractions = false) {
-    const map = new MapProxy();
-    const number = new NumberProxy(exactFractions);
+  /** A server sends fractions in 64 bits, and names the class also of records that it has not described. */
+  constructor(isServer = false) {
+    const map = new MapProxy(isServer);
+    const number = new NumberProxy(isServer);
     for (const proxy of [
       new NullProxy(),
       new BooleanProxy(),

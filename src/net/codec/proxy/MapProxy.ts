@@ -3,7 +3,7 @@ import type { Context } from '../Context';
 import { TypeTag } from '../TypeTag';
 
 export class MapProxy extends BaseProxy {
-  constructor() {
+  constructor(private readonly keepsClassName: boolean) {
     super(TypeTag.MAP, 'MapProxy');
   }
 
@@ -24,7 +24,7 @@ export class MapProxy extends BaseProxy {
 
   setValue(context: Context, value: unknown): void {
     const record = value as Record<string, unknown>;
-    const keys = Object.keys(record).filter((key) => key !== '_cls_');
+    const keys = Object.keys(record).filter((key) => this.keepsClassName || key !== '_cls_');
     context.buffer.writeByte(TypeTag.MAP);
     this.putVarInt32(context.buffer, keys.length);
     for (const key of keys) {

@@ -1,0 +1,9 @@
+import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
+import { feature } from '../game/feature';
+
+/** The login itself is answered by the game server; this is the account's part of the login data. */
+export default feature({
+  module: AccountModuleIdx.MODULE,
+  state: () => ({ createdOn: Date.now() }),
+  loginData: ({ createdOn }) => ({ createdOn, loginOn: Date.now() }),
+});

@@ -1,0 +1,20 @@
+import { IntegralModuleIdx } from '#net/protocol/IntegralModuleIdx';
+import { feature } from '../game/feature';
+
+type Points = Record<number, number>;
+
+export default feature({
+  module: IntegralModuleIdx.MODULE,
+  state: () => ({ integerInfo: {} as Points, dailyIncrease: {} as Points, seasonObtain: {} as Points }),
+  holds: {
+    INTEGRAL: {
+      change({ integerInfo, seasonObtain }, code, amount) {
+        const left = (integerInfo[code] ?? 0) + amount;
+        if (left < 0) return null;
+        integerInfo[code] = left;
+        if (amount > 0) seasonObtain[code] = (seasonObtain[code] ?? 0) + amount;
+        return undefined;
+      },
+    },
+  },
+});

@@ -1,0 +1,83 @@
+import { ErrorCode } from './errorCodes';
+import type { Feature } from './feature';
+import { refuse } from './feature';
+import type { GameWorld } from './GameWorld';
+import type { PlayerLine } from './PlayerLine';
+import { type Amount, amountsOf, type CostAndReward, type CostItemResult, type RewardResult } from './records';
+import { Wallet } from './Wallet';
+
+/** One role on the local server, with what each feature keeps of it. */
+export class Player {
+  readonly wallet = new Wallet();
+  line: PlayerLine | null = null;
+  /** "<module>-<command>" of the request that is being answered. */
+  source = '';
+  /** Milliseconds; the server refuses the login until then. */
+  bannedUntil = 0;
+  private readonly states = new Map<number, unknown>();
+
+  constructor(
+    private readonly world: GameWorld,
+    readonly account: string,
+    /** Decimal text: it has more digits than a number holds. */
+    readonly id: string,
+    public name: string,
+    public role: number,
+  ) {}
+
+  get serverOpenedAt(): number {
+    return this.world.openedAt;
+  }
+
+  stateOf<State>(feature: Feature<State>): State {
+    if (!this.states.has(feature.module)) this.states.set(feature.module, feature.state?.(this));
+    return this.states.get(feature.module) as State;
+  }
+
+  /** Gives things and returns their records: put them into the reply, directly or one level deep. */
+  give(things: string | Amount[]): RewardResult[] {
+    return listOf(things).map(({ type, code, amount }) => {
+      const contents = this.change(type, code, amount);
+      return { _cls_: 'reward.model.RewardResult', type, code, amount, mail: false, contents, source: this.source };
+    });
+  }
+
+  /** Takes all of it, or refuses the request when something is missing. */
+  take(things: string | Amount[]): CostItemResult[] {
+    const taken: CostItemResult[] = [];
+    try {
+      for (const { type, code, amount } of listOf(things)) {
+        const contents = this.change(type, code, -amount);
+        taken.push({ _cls_: 'cost.model.CostItemResult', type, code, amount, contents });
+      }
+    } catch (error) {
+      this.give(taken);
+      throw error;
+    }
+    return taken;
+  }
+
+  /** The usual reply of a purchase or an exchange. */
+  trade(costs: string | Amount[], rewards: string | Amount[]): CostAndReward {
+    return { _cls_: 'cost.model.CostAndReward', costs: this.take(costs), rewards: this.give(rewards) };
+  }
+
+  /** Sent only while the player is in the game. */
+  push(module: number, command: number, value: unknown): void {
+    this.line?.push(module, command, value);
+  }
+
+  private change(type: string, code: number, amount: number): unknown {
+    if (type === 'CURRENCY') {
+      const contents = this.wallet.change(code, amount);
+      return contents === null && amount < 0 ? refuse(ErrorCode.NOT_ENOUGH) : contents;
+    }
+    const feature = this.world.holderOf(type);
+    const contents = feature.holds?.[type]?.change(this.stateOf(feature), code, amount, this);
+    return contents === null ? refuse(ErrorCode.NOT_ENOUGH) : contents;
+  }
+}
+
+function listOf(things: string | Amount[]): Amount[] {
+  return typeof things === 'string' ? amountsOf(things) : things;
+}

@@ -1,0 +1,115 @@
+import { Byte } from '#framework/core/Byte';
+import { FrameFlag, type FrameHead } from '#net/codec/frames';
+import { ReplyFrame } from '#net/codec/ReplyFrame';
+import { RequestFrame } from '#net/codec/RequestFrame';
+import { ResponseConstants } from '#net/codec/ResponseConstants';
+import { Transfer } from '#net/codec/Transfer';
+import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
+import { Bare, Refusal } from './feature';
+import type { GameWorld } from './GameWorld';
+import { loginAnswer } from './loginAnswer';
+import type { Player } from './Player';
+import { creditable, result } from './records';
+
+/** What the server needs of a web socket. */
+export interface LineSocket {
+  send(bytes: Uint8Array): void;
+  /** Ends the line at once, without a farewell. */
+  terminate(): void;
+}
+
+/** Above this size a body travels compressed. */
+const COMPRESSED_FROM = 4096;
+
+/** One connection of a client: reads its requests, finds who answers, and writes the replies. */
+export class PlayerLine {
+  player: Player | null = null;
+  /** The client has applied the login information and takes pushes. */
+  isInGame = false;
+  private readonly transfer = new Transfer(true);
+
+  constructor(
+    readonly world: GameWorld,
+    private readonly socket: LineSocket,
+  ) {
+    this.transfer.describe(world.descriptionBytes);
+    world.lines.add(this);
+  }
+
+  receive(message: Uint8Array): void {
+    const request = RequestFrame.read(message);
+    if (!request) {
+      console.warn(`Sandbox: a message of ${message.byteLength} bytes is no request`);
+      return;
+    }
+    const { head } = request;
+    if (this.world.takeCut(head.module, head.command, 'request')) {
+      this.cut();
+      return;
+    }
+    const answer = this.answerTo(head, this.transfer.decode(request.payload));
+    if (this.world.takeCut(head.module, head.command, 'reply')) this.cut();
+    else this.send({ ...head, flags: answer.flags }, answer.body);
+  }
+
+  push(module: number, command: number, value: unknown): void {
+    if (this.isInGame) this.send({ module, command, requestId: 0, flags: 0 }, this.encode(creditable(value)));
+  }
+
+  cut(): void {
+    this.close();
+    this.socket.terminate();
+  }
+
+  /** The client has gone. */
+  close(): void {
+    this.world.lines.delete(this);
+    if (this.player?.line === this) this.player.line = null;
+  }
+
+  private answerTo(head: FrameHead, args: unknown): { flags: number; body: Uint8Array } {
+    const { module, command } = head;
+    try {
+      const value = loginAnswer(this, module, command, args) ?? this.featureAnswer(module, command, args);
+      if (value === undefined && !this.player) {
+        return { flags: ResponseConstants.IDENTITY_EXCEPTION, body: this.encode(null) };
+      }
+      if (value === undefined) {
+        console.warn(`Sandbox: nobody answers module ${module}, command ${command}`);
+        return { flags: ResponseConstants.COMMAND_NOT_FOUND, body: this.encode(null) };
+      }
+      if (value instanceof Uint8Array) return { flags: FrameFlag.RAW, body: value };
+      return { flags: 0, body: this.encode(value instanceof Bare ? value.value : value) };
+    } catch (error) {
+      console.error(`Sandbox: module ${module}, command ${command} failed`, error);
+      return { flags: ResponseConstants.PROCESSING_EXCEPTION, body: this.encode(null) };
+    }
+  }
+
+  /** Undefined when no feature knows the command. */
+  private featureAnswer(module: number, command: number, args: unknown): unknown {
+    const feature = this.world.featureOf(module);
+    const answer = feature?.answers?.[command];
+    if (!feature || !answer || !this.player) return undefined;
+    this.player.source = `${module}-${command}`;
+    try {
+      const content = answer(this.player.stateOf(feature), args ?? {}, this.player);
+      return content instanceof Bare ? content : result(0, creditable(content));
+    } catch (error) {
+      if (error instanceof Refusal) return result(error.code, error.content);
+      throw error;
+    }
+  }
+
+  private encode(value: unknown): Uint8Array {
+    return new Uint8Array(this.transfer.encode(value).buffer);
+  }
+
+  private send(head: FrameHead, body: Uint8Array): void {
+    const isLarge = body.byteLength >= COMPRESSED_FROM && (head.flags & FrameFlag.RAW) === 0;
+    const flags = isLarge ? head.flags | FrameFlag.COMPRESSED : head.flags;
+    const output = new Byte();
+    ReplyFrame.write(output, { ...head, flags }, isLarge ? ZlibAnalyzer.compressData(body) : body);
+    this.socket.send(new Uint8Array(output.buffer));
+  }
+}

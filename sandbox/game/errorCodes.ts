@@ -1,0 +1,29 @@
+/** The codes with which the local world refuses, and what the client says then. */
+export const ErrorCode = {
+  FAILED: -1,
+  NOT_ENOUGH: -2,
+  NOT_FOUND: -3,
+  ACCOUNT_EXISTS: -12001,
+  NAME_TAKEN: -12003,
+  BAD_SIGNATURE: -12004,
+  NO_ROLE: -12005,
+  BANNED: -12009,
+} as const;
+
+const TEXTS: Record<number, string> = {
+  [ErrorCode.FAILED]: '操作失败',
+  [ErrorCode.NOT_ENOUGH]: '所需物品不足',
+  [ErrorCode.NOT_FOUND]: '目标不存在',
+  [ErrorCode.ACCOUNT_EXISTS]: '角色已存在',
+  [ErrorCode.NAME_TAKEN]: '名字已被使用',
+  [ErrorCode.BAD_SIGNATURE]: '登录信息已失效',
+  [ErrorCode.NO_ROLE]: '角色不存在',
+  [ErrorCode.BANNED]: '账号已被封禁',
+};
+
+/** The data file "errorCode": one "code:text" a line. */
+export function errorCodeFile(): string {
+  return Object.entries(TEXTS)
+    .map(([code, text]) => `${code}:${text}\n`)
+    .join('');
+}

@@ -1,0 +1,58 @@
+import type { Player } from './Player';
+
+/** What the client sent: a record, or nothing. */
+// biome-ignore lint/suspicious/noExplicitAny: each command has fields of its own
+export type Args = any;
+
+/**
+ * The answer to one command. What it returns is the reply's `content` under code 0. Change `state` for
+ * whatever must still hold after the next login.
+ */
+export type Answer<State> = (state: State, args: Args, player: Player) => unknown;
+
+/** Keeps the things of one reward type: gives them to the player or takes them away. */
+export interface Holder<State> {
+  /**
+   * Adds `amount` of the thing, or takes it when `amount` is negative, and returns the record's `contents`
+   * as the client's model reads them. Null: the player has too few.
+   */
+  change(state: State, code: number, amount: number, player: Player): unknown;
+}
+
+export interface Feature<State> {
+  /** `MODULE` of the feature's command table. */
+  module: number;
+  /** The feature's part of a new player's login data. It is kept, changed by the answers, and sent again at each login. */
+  state?: (player: Player) => State;
+  /** Only when what is sent differs from what is kept. */
+  loginData?: (state: State, player: Player) => unknown;
+  answers?: Record<number, Answer<State>>;
+  /** Reward types whose things this feature keeps, by name ("ITEM"). */
+  holds?: Record<string, Holder<State>>;
+}
+
+/** Declares what the local world knows of one feature; export it as the file's default. */
+export function feature<State = undefined>(definition: Feature<State>): Feature<State> {
+  return definition;
+}
+
+/** A reply that is the value itself, without code and content. */
+export class Bare {
+  constructor(readonly value: unknown) {}
+}
+
+export const bare = (value: unknown): Bare => new Bare(value);
+
+/** Ends an answer with an error code. */
+export class Refusal extends Error {
+  constructor(
+    readonly code: number,
+    readonly content: unknown = null,
+  ) {
+    super(`refused with ${code}`);
+  }
+}
+
+export function refuse(code: number, content?: unknown): never {
+  throw new Refusal(code, content);
+}

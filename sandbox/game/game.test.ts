@@ -1,0 +1,116 @@
+import { md5 } from 'js-md5';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Byte } from '#framework/core/Byte';
+import { FrameReader } from '#net/codec/FrameReader';
+import { RequestFrame } from '#net/codec/RequestFrame';
+import { Transfer } from '#net/codec/Transfer';
+import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
+import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
+import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
+import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
+import { GameWorld } from './GameWorld';
+import { loadFeatures } from './loadFeatures';
+import { LOGIN_SALT } from './loginSalt';
+import { PlayerLine } from './PlayerLine';
+
+const features = await loadFeatures();
+let world: GameWorld;
+
+beforeEach(() => {
+  world = new GameWorld(features);
+});
+
+/** The client's end of a line, speaking the wire. */
+function connect() {
+  const transfer = new Transfer();
+  const pushes: unknown[] = [];
+  let isOpen = true;
+  let last: unknown;
+  const reader = new FrameReader(transfer, {
+    onFrame: ({ requestId, module, command }, value) => {
+      if (requestId === 0) pushes.push([module, command, value]);
+      else last = value;
+    },
+    onRejected: (_head, reason) => {
+      last = reason;
+    },
+    onNote: (line) => {
+      throw new Error(line);
+    },
+  });
+  const line = new PlayerLine(world, {
+    send: (bytes) => reader.read(bytes),
+    terminate: () => {
+      isOpen = false;
+    },
+  });
+  // biome-ignore lint/suspicious/noExplicitAny: a test reads the fields it knows
+  const ask = (module: number, command: number, args?: object): any => {
+    last = undefined;
+    const output = new Byte();
+    const payload = args && new Uint8Array(transfer.encode(args).buffer);
+    RequestFrame.write(output, { module, command, requestId: 1, flags: 0 }, payload);
+    line.receive(new Uint8Array(output.buffer));
+    return last;
+  };
+  transfer.describe(ZlibAnalyzer.analyzeData(ask(System.MODULE, System.REQUEST_DESCRIPTION)));
+  return { ask, pushes, isOpen: () => isOpen };
+}
+
+const account = 'u.1.1_7';
+const signed = (timestamp = 5) => ({ account, timestamp, key: md5(`u.1${timestamp}${LOGIN_SALT}`) });
+
+function enter() {
+  const client = connect();
+  client.ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 2 });
+  client.ask(Account.MODULE, Account.COMMAND_LOGIN, signed());
+  client.ask(Account.MODULE, Account.COMMAND_LOGIN_COMPLETE);
+  return client;
+}
+
+test('a new role is created, logs in and gets the login data of every feature', () => {
+  const { ask } = connect();
+  expect(ask(Account.MODULE, Account.COMMAND_CHECK_ACCOUNT, { account })).toBe(false);
+  expect(ask(Account.MODULE, Account.COMMAND_CREATE, { account, name: '沈清歌', role: 2 }).code).toBe(0);
+  expect(ask(Account.MODULE, Account.COMMAND_CHECK_ACCOUNT, { account })).toBe(true);
+  expect(ask(Account.MODULE, Account.COMMAND_LOGIN, { ...signed(), key: 'x' }).code).toBeLessThan(0);
+  expect(ask(Account.MODULE, Account.COMMAND_LOGIN, signed()).code).toBe(0);
+  const { content } = ask(Account.MODULE, Account.COMMAND_LOGIN_INFO);
+  expect(content.wallet.currencyMap.GOLD).toBeGreaterThan(0);
+  expect(content.content[2].playerVo.name).toBe('沈清歌');
+});
+
+test('what is sold is taken, what it brings is given, and both last until the next login', () => {
+  const { ask } = enter();
+  const player = world.playerOf(account);
+  player?.give('2_1001_5');
+  const copper = player?.wallet.currencyMap.COPPER ?? 0;
+  const sale = ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount: 2 });
+  expect(sale.content.costs[0]).toMatchObject({ type: 'ITEM', contents: { baseId: 1001, amount: 3 } });
+  expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount: 4 }).code).toBe(-2);
+  const { content } = ask(Account.MODULE, Account.COMMAND_LOGIN_INFO);
+  expect(content.wallet.currencyMap.COPPER).toBe(copper + 200);
+  expect(content.content[Item.MODULE].itemVos[0].amount).toBe(3);
+});
+
+test('an unknown command, and one without a login, are told by the frame', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(connect().ask(Item.MODULE, Item.COMMAND_GET_ITEMS)).toContain('会话身份异常');
+  expect(enter().ask(Item.MODULE, 99)).toContain('请求指令不存在');
+  expect(warn).toHaveBeenCalledOnce();
+});
+
+test('a second device takes the account over, and only the first is told', () => {
+  const first = enter();
+  const second = enter();
+  expect(first.pushes).toEqual([[Account.MODULE, Account.PUSH_ENFORCE_LOGOUT, null]]);
+  expect(second.pushes).toEqual([]);
+});
+
+test('a line breaks where it was told to, once', () => {
+  const client = enter();
+  world.cuts.push({ module: Item.MODULE, command: Item.COMMAND_GET_ITEMS, at: 'reply' });
+  expect(client.ask(Item.MODULE, Item.COMMAND_GET_ITEMS)).toBeUndefined();
+  expect(client.isOpen()).toBe(false);
+  expect(enter().ask(Item.MODULE, Item.COMMAND_GET_ITEMS).code).toBe(0);
+});

@@ -1,0 +1,56 @@
+import { md5 } from 'js-md5';
+import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
+import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { ErrorCode } from './errorCodes';
+import { type Args, bare } from './feature';
+import { uidOf } from './GameWorld';
+import { LOGIN_SALT } from './loginSalt';
+import type { PlayerLine } from './PlayerLine';
+import { randomName } from './randomName';
+import { result } from './records';
+
+type LoginAnswer = (line: PlayerLine, args: Args) => unknown;
+
+const ACCOUNT: Record<number, LoginAnswer> = {
+  [AccountModuleIdx.COMMAND_CHECK_ACCOUNT]: ({ world }, { account }) => bare(world.playerOf(account) !== undefined),
+  [AccountModuleIdx.COMMAND_RANDOM_NAME]: ({ world }, { sex }) =>
+    bare(randomName(sex, (name) => world.isNameTaken(name))),
+  [AccountModuleIdx.COMMAND_CREATE]({ world }, { account, name, role }) {
+    const known = world.playerOf(account);
+    if (known) return result(ErrorCode.ACCOUNT_EXISTS, { id: known.id, name: known.name });
+    if (world.isNameTaken(name)) return result(ErrorCode.NAME_TAKEN);
+    const player = world.createPlayer(account, name, role);
+    return result(0, { id: player.id, name: player.name });
+  },
+  [AccountModuleIdx.COMMAND_LOGIN]: logIn,
+  [AccountModuleIdx.COMMAND_RELOGIN]: logIn,
+  [AccountModuleIdx.COMMAND_LOGIN_INFO]({ world, player }) {
+    if (!player) return result(ErrorCode.NO_ROLE);
+    const wallet = { currencyMap: player.wallet.currencyMap };
+    return result(0, { content: world.loginData(player), worldLevel: 30, wallet });
+  },
+  [AccountModuleIdx.COMMAND_LOGIN_COMPLETE](line) {
+    line.isInGame = line.player !== null;
+    return result(0);
+  },
+};
+
+/** What is answered before, or without, a player in the game. Undefined: a feature's business. */
+export function loginAnswer(line: PlayerLine, module: number, command: number, args: Args): unknown {
+  if (module === SystemModuleIdx.MODULE && command === SystemModuleIdx.REQUEST_DESCRIPTION) {
+    return line.world.description;
+  }
+  return module === AccountModuleIdx.MODULE ? ACCOUNT[command]?.(line, args ?? {}) : undefined;
+}
+
+function logIn(line: PlayerLine, { account, timestamp, key }: Args): unknown {
+  if (key !== md5(`${uidOf(account)}${timestamp}${LOGIN_SALT}`)) return result(ErrorCode.BAD_SIGNATURE);
+  const player = line.world.playerOf(account);
+  if (!player) return result(ErrorCode.NO_ROLE);
+  if (player.bannedUntil > Date.now()) return result(ErrorCode.BANNED, { banTime: player.bannedUntil });
+  // One device at a time: the other one is told and lets go.
+  if (player.line !== line) player.push(AccountModuleIdx.MODULE, AccountModuleIdx.PUSH_ENFORCE_LOGOUT, null);
+  player.line = line;
+  line.player = player;
+  return result(0);
+}
