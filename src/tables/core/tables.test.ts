@@ -116,9 +116,8 @@ test('every kind of column comes back as it was written, and what is empty is ab
     jump: { target: 'BAG' },
   });
   const levels: string[] = [];
-  hero?.levels?.forEach((key, value) => {
-    levels.push(`${key}${value}`);
-  });
+  const untilTwo = (key: string, value: number) => levels.push(`${key}${value}`) === 2;
+  hero?.levels?.forEach(untilTwo);
   expect(levels).toEqual(['b2', 'a1']);
   expect(hero?.levels?.get('get')).toBe(9);
   expect(Object.keys(hero?.levels ?? {})).toEqual(['b', 'a']);
