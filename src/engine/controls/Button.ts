@@ -1,20 +1,53 @@
+import { STween } from '#framework/core/STween';
+import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
 import { NodeEvent } from '../scene/NodeEvent';
+import type { Label } from '../text/Label';
 import { ControlEvent } from './ControlEvent';
 
+const ZOOM_MS = 80;
+
 /** Answers a finger with a small zoom and raises `ControlEvent.CLICK` on its node when it is tapped. */
+@component('Button')
 export class Button extends Component {
   /** False: no zoom and no click event. Taps that a view listens to on the node itself still arrive. */
   interactable = true;
-  /** The scale while a finger is down. */
+  /** The share of its size that the button shrinks to under a finger. */
   zoomScale = 0.92;
+  /** The button's text, when it has one. */
+  label: Label | null = null;
+  private isPressed = false;
+  private restX = 1;
+  private restY = 1;
 
+  // It listens on the way down, so that the node's own listeners are those of the views alone.
   override onEnable(): void {
-    this.node.on(NodeEvent.TOUCH_END, this, this.click);
+    this.node.on(NodeEvent.TOUCH_START_CAPTURE, this, this.press);
+    this.node.on(NodeEvent.TOUCH_END_CAPTURE, this, this.click);
+    this.node.on(NodeEvent.TOUCH_CANCEL_CAPTURE, this, this.letGo);
   }
 
   override onDisable(): void {
-    this.node.off(NodeEvent.TOUCH_END, this, this.click);
+    this.node.offAllCaller(this);
+    if (!this.isPressed) return;
+    this.isPressed = false;
+    STween.clearAll(this);
+    this.node.scaleXY(this.restX, this.restY);
+  }
+
+  get text(): string {
+    return this.label?.text ?? '';
+  }
+  set text(value: string) {
+    if (this.label) this.label.text = value;
+  }
+
+  /** Greys the button with all that is on it. It goes on taking taps, to say what is missing. */
+  override get gray(): boolean {
+    return this.node.gray;
+  }
+  override set gray(value: boolean) {
+    this.node.setGray(value);
   }
 
   /** Drops every click handler, whoever added it. */
@@ -22,7 +55,40 @@ export class Button extends Component {
     this.node.offAll(ControlEvent.CLICK);
   }
 
+  /** How far the button is pressed down, 0 to 1. */
+  get depth(): number {
+    return this._depth;
+  }
+  set depth(value: number) {
+    this._depth = value;
+    const scale = 1 - (1 - this.zoomScale) * value;
+    this.node.scaleXY(this.restX * scale, this.restY * scale);
+  }
+  private _depth = 0;
+
+  private press(): void {
+    if (!this.interactable) return;
+    if (!this.isPressed && this._depth === 0) {
+      this.restX = this.node.scaleX;
+      this.restY = this.node.scaleY;
+    }
+    this.isPressed = true;
+    this.zoom(1);
+  }
+
+  private letGo(): void {
+    if (!this.isPressed) return;
+    this.isPressed = false;
+    this.zoom(0);
+  }
+
   private click(): void {
+    this.letGo();
     if (this.interactable) this.node.event(ControlEvent.CLICK, this);
+  }
+
+  private zoom(depth: number): void {
+    STween.clearAll(this);
+    STween.to(this as Button, { depth }, ZOOM_MS, 'quadOut');
   }
 }

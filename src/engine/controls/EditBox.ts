@@ -1,27 +1,83 @@
+import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
+import { Node } from '../scene/Node';
+import { NodeEvent } from '../scene/NodeEvent';
+import { Label } from '../text/Label';
+import { ControlEvent } from './ControlEvent';
 
 export type EditBoxKind = 'text' | 'multiline' | 'number' | 'password';
 
-/** A field for the player's text. While it is edited, a real input element lies over the canvas. */
+/** The host's own field, in which the player types while an edit box has the focus. */
+export interface TextField {
+  /** Goes along with its edit box; called every frame. */
+  follow(): void;
+  close(): void;
+}
+
+/** Distance of the text from the node's edges. */
+const PADDING = 16;
+
+/**
+ * A field for the player's text. While it is edited, a real input element lies over the canvas. It raises
+ * the text and editing events of `ControlEvent` on its node.
+ */
+@component('EditBox')
 export class EditBox extends Component {
+  /** Opens the host's field over the edit box; the page fills this in, a test may. */
+  static openField: ((editBox: EditBox) => TextField) | null = null;
+
   kind: EditBoxKind = 'text';
-  placeholder = '';
-  /** In characters; 0 or less: no limit. */
+  /** In characters, for what the player types; 0 or less: no limit. */
   maxLength = 0;
+  fontSize = 24;
+  fontColor = '#000000';
+  placeholderColor = '#808080';
   private _string = '';
+  private _placeholder = '';
+  private label: Label | null = null;
+  private field: TextField | null = null;
+
+  override onEnable(): void {
+    this.node.on(NodeEvent.TOUCH_END, this, this.focus);
+    this.node.on(NodeEvent.SIZE_CHANGED, this, this.refresh);
+    this.refresh();
+  }
+
+  override onDisable(): void {
+    this.node.offAllCaller(this);
+    this.blur();
+  }
+
+  override lateUpdate(): void {
+    this.field?.follow();
+  }
 
   get string(): string {
     return this._string;
   }
   set string(value: string) {
-    this._string = value;
+    const text = value === undefined || value === null ? '' : String(value);
+    if (this._string === text) return;
+    this._string = text;
+    this.refresh();
+    this.node?.event(ControlEvent.TEXT_CHANGED, this);
   }
 
+  /** The same as `string`. */
   get text(): string {
     return this.string;
   }
   set text(value: string) {
     this.string = value;
+  }
+
+  /** Shown while there is no text. */
+  get placeholder(): string {
+    return this._placeholder;
+  }
+  set placeholder(value: string) {
+    this._placeholder = value;
+    this.refresh();
   }
 
   /** Unlike that of other components this is its `enabled`, not the node's visibility. */
@@ -33,10 +89,53 @@ export class EditBox extends Component {
   }
 
   get isFocused(): boolean {
-    return false;
+    return this.field !== null;
   }
 
-  focus(): void {}
+  focus(): void {
+    if (this.field || !EditBox.openField || !this.enabledInHierarchy) return;
+    this.field = EditBox.openField(this);
+    this.refresh();
+    this.node.event(ControlEvent.EDITING_DID_BEGAN, this);
+  }
 
-  blur(): void {}
+  blur(): void {
+    const { field } = this;
+    if (!field) return;
+    this.field = null;
+    field.close();
+    this.refresh();
+    this.node.event(ControlEvent.EDITING_DID_ENDED, this);
+  }
+
+  /** What the field's return key does in a single line. */
+  confirm(): void {
+    this.blur();
+    this.node.event(ControlEvent.EDITING_RETURN, this);
+  }
+
+  private refresh(): void {
+    if (!this.node) return;
+    const label = this.label ?? this.addLabel();
+    const isEmpty = this._string === '';
+    const shown = this.kind === 'password' ? '●'.repeat(this._string.length) : this._string;
+    label.size(Math.max(0, this.node.w - 2 * PADDING), Math.max(0, this.node.h - PADDING));
+    label.pos(this.node.w * (0.5 - this.node.anchor_X), this.node.h * (0.5 - this.node.anchor_Y));
+    label.fontSize = this.fontSize;
+    label.fontColor = isEmpty ? this.placeholderColor : this.fontColor;
+    label.valign = this.kind === 'multiline' ? 'top' : 'middle';
+    label.wrap = this.kind === 'multiline';
+    label.text = isEmpty ? this._placeholder : shown;
+    // The host's field shows the text while it is open.
+    label.visible = !this.field;
+  }
+
+  private addLabel(): Label {
+    const label = new Node('text').addComponent(Label);
+    label.align = 'left';
+    label.overflow = 'clamp';
+    this.label = label;
+    this.node.addChildLast(label);
+    return label;
+  }
 }

@@ -1,20 +1,36 @@
+import { Sprite } from '../render/Sprite';
+import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
+import { NodeEvent } from '../scene/NodeEvent';
+import { showShare } from './showShare';
 
 /** Shows a share from 0 to 1 by the length of its bar. */
+@component('ProgressBar')
 export class ProgressBar extends Component {
-  /** The element that grows; its full size is the size that it has at first. */
+  /** The element that grows from the left; without one the node's own sprite is filled. */
   bar: Node | null = null;
   private _progress = 0;
 
-  /** From 0 to 1; a negative value draws an empty bar, one above 1 a full one. */
+  override onEnable(): void {
+    this.node.on(NodeEvent.SIZE_CHANGED, this, this.refresh);
+    this.refresh();
+  }
+
+  override onDisable(): void {
+    this.node.off(NodeEvent.SIZE_CHANGED, this, this.refresh);
+  }
+
+  /** A negative value draws an empty bar, one above 1 a full one. */
   get progress(): number {
     return this._progress;
   }
   set progress(value: number) {
     this._progress = value;
+    this.refresh();
   }
 
+  /** The same as `progress`. */
   get rate(): number {
     return this.progress;
   }
@@ -22,10 +38,20 @@ export class ProgressBar extends Component {
     this.progress = value;
   }
 
+  /** The same as `progress`. */
   get barRate(): number {
     return this.progress;
   }
   set barRate(value: number) {
     this.progress = value;
+  }
+
+  private refresh(): void {
+    const share = Math.min(1, Math.max(0, this._progress));
+    if (this.bar) showShare(this.node, this.bar, share);
+    else {
+      const sprite = this.node.getComponent(Sprite);
+      if (sprite) sprite.fillRange = share;
+    }
   }
 }

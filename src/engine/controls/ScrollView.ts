@@ -1,55 +1,312 @@
-import type { NodeLike } from '../scene/Component';
-import { Component } from '../scene/Component';
+import { Ease } from '#framework/core/Ease';
+import type { UITouch } from '../input/UITouch';
+import { xFromLeft, yFromTop } from '../layout/line';
+import { component } from '../scene/ClassRegistry';
+import { Component, type NodeLike } from '../scene/Component';
 import type { Node, Point } from '../scene/Node';
+import { NodeEvent } from '../scene/NodeEvent';
+import { ControlEvent } from './ControlEvent';
+
+/** A finger scrolls from this distance on; up to it, it presses what lies under it. */
+const DRAG_DISTANCE = 10;
+/** The share of its speed that a gliding content keeps after a second. */
+const GLIDE_KEPT = 0.03;
+const MIN_SPEED = 20;
+const BOUNCE_SECONDS = 0.25;
+
+/** A way that the content goes by itself. */
+interface Way {
+  from: Point;
+  to: Point;
+  seconds: number;
+  elapsed: number;
+}
 
 /**
  * Lets a finger move a content that is larger than its node. Offsets count from the content's upper left
  * corner, to the right and downwards. Every operation takes seconds; without them it acts at once.
+ * Raises the scroll events of `ControlEvent` on its node.
  */
+@component('ScrollView')
 export class ScrollView extends Component {
-  content: Node | null = null;
   horizontal = false;
   vertical = true;
   /** Glides on after a quick release. */
   inertia = true;
   /** Gives way at the ends and springs back. */
   elastic = true;
+  private _content: Node | null = null;
+  private readonly offset: Point = { x: 0, y: 0 };
+  /** Where this component last put the content; elsewhere, code has moved it. */
+  private readonly placed: Point = { x: 0, y: 0 };
+  /** Units a second. */
+  private readonly speed: Point = { x: 0, y: 0 };
+  /** How far the finger went since the last frame. */
+  private readonly dragged: Point = { x: 0, y: 0 };
+  private fingerId = -1;
+  private isDragging = false;
+  private way: Way | null = null;
 
+  get content(): Node | null {
+    return this._content;
+  }
+  set content(value: Node | null) {
+    this._content?.off(NodeEvent.SIZE_CHANGED, this, this.keepInside);
+    this._content = value;
+    value?.on(NodeEvent.SIZE_CHANGED, this, this.keepInside);
+    if (value) this.place();
+  }
+
+  override onEnable(): void {
+    this.node.on(NodeEvent.TOUCH_START, this, this.touchStart);
+    this.node.on(NodeEvent.TOUCH_MOVE, this, this.touchMove);
+    this.node.on(NodeEvent.TOUCH_END, this, this.touchEnd);
+    this.node.on(NodeEvent.TOUCH_CANCEL, this, this.touchEnd);
+    this.node.on(NodeEvent.SIZE_CHANGED, this, this.keepInside);
+    this.keepInside();
+  }
+
+  override update(dt: number): void {
+    if (this.isDragging) this.measureSpeed(dt);
+    else if (this.way) this.follow(this.way, dt);
+    else if (this.speed.x !== 0 || this.speed.y !== 0) this.glide(dt);
+  }
+
+  override onDisable(): void {
+    this.node.offAllCaller(this);
+    this.fingerId = -1;
+    this.isDragging = false;
+    this.stopAutoScroll();
+    this.keepInside();
+  }
+
+  /** Under a finger, gliding, or on its way. */
   get isScrolling(): boolean {
-    return false;
+    return this.isDragging || this.way !== null || this.speed.x !== 0 || this.speed.y !== 0;
   }
 
   getScrollOffset(): Point {
-    return { x: 0, y: 0 };
+    this.readOffset();
+    return { x: this.offset.x, y: this.offset.y };
   }
 
   getMaxScrollOffset(): Point {
-    return { x: 0, y: 0 };
+    const { node, _content: content } = this;
+    if (!content) return { x: 0, y: 0 };
+    return {
+      x: Math.max(0, content.w * Math.abs(content.scaleX) - node.w),
+      y: Math.max(0, content.h * Math.abs(content.scaleY) - node.h),
+    };
   }
 
-  scrollToOffset(_offset: Point, _seconds = 0): void {}
+  scrollToOffset(offset: Point, seconds = 0): void {
+    this.stopAutoScroll();
+    const to = this.clamp(offset);
+    this.readOffset();
+    if (seconds <= 0) {
+      this.moveTo(to.x, to.y);
+      return;
+    }
+    this.way = { from: { ...this.offset }, to, seconds, elapsed: 0 };
+  }
 
   /** 0 is the left or upper end, 1 the right or lower one. */
-  scrollTo(_anchor: Point, _seconds = 0): void {}
+  scrollTo(anchor: Point, seconds = 0): void {
+    const max = this.getMaxScrollOffset();
+    this.scrollToOffset({ x: max.x * anchor.x, y: max.y * anchor.y }, seconds);
+  }
 
-  scrollToTop(_seconds = 0): void {}
+  scrollToTop(seconds = 0): void {
+    this.scrollToOffset({ x: this.getScrollOffset().x, y: 0 }, seconds);
+  }
 
-  scrollToBottom(_seconds = 0): void {}
+  scrollToBottom(seconds = 0): void {
+    this.scrollToOffset({ x: this.getScrollOffset().x, y: this.getMaxScrollOffset().y }, seconds);
+  }
 
-  scrollToLeft(_seconds = 0): void {}
+  scrollToLeft(seconds = 0): void {
+    this.scrollToOffset({ x: 0, y: this.getScrollOffset().y }, seconds);
+  }
 
-  scrollToRight(_seconds = 0): void {}
+  scrollToRight(seconds = 0): void {
+    this.scrollToOffset({ x: this.getMaxScrollOffset().x, y: this.getScrollOffset().y }, seconds);
+  }
 
-  scrollToTopLeft(_seconds = 0): void {}
+  scrollToTopLeft(seconds = 0): void {
+    this.scrollToOffset({ x: 0, y: 0 }, seconds);
+  }
 
   /** 1 is the top, 0 the bottom. */
-  scrollToPercentVertical(_percent: number, _seconds = 0): void {}
+  scrollToPercentVertical(percent: number, seconds = 0): void {
+    this.scrollToOffset({ x: this.getScrollOffset().x, y: this.getMaxScrollOffset().y * (1 - percent) }, seconds);
+  }
 
   /** 0 is the left end, 1 the right one. */
-  scrollToPercentHorizontal(_percent: number, _seconds = 0): void {}
+  scrollToPercentHorizontal(percent: number, seconds = 0): void {
+    this.scrollToOffset({ x: this.getMaxScrollOffset().x * percent, y: this.getScrollOffset().y }, seconds);
+  }
 
   /** Moves just as far as it takes to show the whole of an element of the content. */
-  scrollIntoView(_target: NodeLike, _seconds = 0): void {}
+  scrollIntoView(target: NodeLike, seconds = 0): void {
+    const { node } = this;
+    const element = target.uiTransform;
+    const left = -element.w * element.anchor_X;
+    const bottom = -element.h * element.anchor_Y;
+    const from = node.worldToLocal(element.localToWorld({ x: left, y: bottom + element.h }));
+    const to = node.worldToLocal(element.localToWorld({ x: left + element.w, y: bottom }));
+    const viewLeft = -node.w * node.anchor_X;
+    const viewTop = node.h * (1 - node.anchor_Y);
+    const offset = this.getScrollOffset();
+    offset.x += hiddenPart(from.x - viewLeft, to.x - viewLeft, node.w);
+    offset.y += hiddenPart(viewTop - from.y, viewTop - to.y, node.h);
+    this.scrollToOffset(offset, seconds);
+  }
 
-  stopAutoScroll(): void {}
+  stopAutoScroll(): void {
+    this.way = null;
+    this.speed.x = this.speed.y = 0;
+  }
+
+  private touchStart(touch: UITouch): void {
+    if (this.fingerId >= 0 || !this._content) return;
+    this.fingerId = touch.id;
+    this.dragged.x = this.dragged.y = 0;
+    if (!this.isScrolling) return;
+    // A finger that catches a moving content doesn't press what happens to come under it.
+    this.stopAutoScroll();
+    this.drag(touch);
+  }
+
+  private touchMove(touch: UITouch): void {
+    if (touch.id !== this.fingerId) return;
+    if (!this.isDragging) {
+      const max = this.getMaxScrollOffset();
+      const across = Math.abs(touch.x - touch.startX);
+      const down = Math.abs(touch.y - touch.startY);
+      const isWanted =
+        (this.horizontal && max.x > 0 && across > DRAG_DISTANCE && (this.vertical || across >= down)) ||
+        (this.vertical && max.y > 0 && down > DRAG_DISTANCE && (this.horizontal || down >= across));
+      if (isWanted) this.drag(touch);
+      return;
+    }
+    touch.stopPropagation();
+    this.readOffset();
+    const max = this.getMaxScrollOffset();
+    const x = this.horizontal ? this.pull(this.offset.x, -touch.deltaX, max.x) : 0;
+    const y = this.vertical ? this.pull(this.offset.y, touch.deltaY, max.y) : 0;
+    this.dragged.x += x;
+    this.dragged.y += y;
+    this.moveTo(this.offset.x + x, this.offset.y + y);
+  }
+
+  private touchEnd(touch: UITouch): void {
+    if (touch.id !== this.fingerId) return;
+    this.fingerId = -1;
+    if (!this.isDragging) return;
+    touch.stopPropagation();
+    this.isDragging = false;
+    if (!this.inertia) this.speed.x = this.speed.y = 0;
+    this.bounceOrEnd();
+  }
+
+  private drag(touch: UITouch): void {
+    touch.claim(this.node);
+    this.isDragging = true;
+    this.speed.x = this.speed.y = 0;
+  }
+
+  /** How far the content follows a finger's step: beyond an end by half, or not at all. */
+  private pull(offset: number, step: number, max: number): number {
+    const to = offset + step;
+    if (to >= 0 && to <= max) return step;
+    if (this.elastic && max > 0) return (offset < 0 && step < 0) || (offset > max && step > 0) ? step / 2 : step;
+    return Math.min(max, Math.max(0, to)) - offset;
+  }
+
+  private measureSpeed(dt: number): void {
+    if (dt <= 0) return;
+    // Half of the speed before: one uneven frame changes little, a finger at rest soon has none.
+    this.speed.x = (this.speed.x + this.dragged.x / dt) / 2;
+    this.speed.y = (this.speed.y + this.dragged.y / dt) / 2;
+    this.dragged.x = this.dragged.y = 0;
+  }
+
+  private glide(dt: number): void {
+    const { speed } = this;
+    this.readOffset();
+    this.moveTo(this.offset.x + speed.x * dt, this.offset.y + speed.y * dt);
+    const kept = GLIDE_KEPT ** dt;
+    speed.x *= kept;
+    speed.y *= kept;
+    this.bounceOrEnd();
+  }
+
+  /** Ends a movement that has come to rest, and turns back one that has left the content's ends. */
+  private bounceOrEnd(): void {
+    const { speed, offset } = this;
+    const inside = this.clamp(offset);
+    if (inside.x !== offset.x || inside.y !== offset.y) {
+      if (this.elastic) this.scrollToOffset(inside, BOUNCE_SECONDS);
+      else this.scrollToOffset(inside);
+    }
+    if (this.way) return;
+    if (Math.abs(speed.x) < MIN_SPEED && Math.abs(speed.y) < MIN_SPEED) {
+      speed.x = speed.y = 0;
+      this.node.event(ControlEvent.SCROLL_ENDED, this);
+    }
+  }
+
+  private follow(way: Way, dt: number): void {
+    way.elapsed = Math.min(way.seconds, way.elapsed + dt);
+    const at = (from: number, to: number) => Ease.quadOut(way.elapsed, from, to - from, way.seconds);
+    this.moveTo(at(way.from.x, way.to.x), at(way.from.y, way.to.y));
+    if (way.elapsed < way.seconds || this.way !== way) return;
+    this.way = null;
+    this.node.event(ControlEvent.SCROLL_ENDED, this);
+  }
+
+  private moveTo(x: number, y: number): void {
+    const { offset } = this;
+    if (offset.x === x && offset.y === y) return;
+    offset.x = x;
+    offset.y = y;
+    this.place();
+    this.node.event(ControlEvent.SCROLLING, this);
+  }
+
+  /** Content or view changed their size: the upper left corner stays where it was. */
+  private keepInside(): void {
+    if (!this._content) return;
+    this.readOffset();
+    if (!this.isDragging && !this.way) Object.assign(this.offset, this.clamp(this.offset));
+    this.place();
+  }
+
+  private place(): void {
+    const { node, _content: content, offset, placed } = this;
+    if (!content || !node) return;
+    placed.x = xFromLeft(content, -node.w * node.anchor_X - offset.x);
+    placed.y = yFromTop(content, node.h * (1 - node.anchor_Y) + offset.y);
+    content.pos(placed.x, placed.y);
+  }
+
+  private readOffset(): void {
+    const { _content: content, offset, placed } = this;
+    if (!content) return;
+    offset.x += placed.x - content.x;
+    offset.y += content.y - placed.y;
+    placed.x = content.x;
+    placed.y = content.y;
+  }
+
+  private clamp(offset: Point): Point {
+    const max = this.getMaxScrollOffset();
+    return { x: Math.min(max.x, Math.max(0, offset.x)), y: Math.min(max.y, Math.max(0, offset.y)) };
+  }
+}
+
+/** How far to scroll so that the stretch from `from` to `to` lies within `length`; its beginning counts more. */
+function hiddenPart(from: number, to: number, length: number): number {
+  if (from < 0) return from;
+  return Math.min(from, Math.max(0, to - length));
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Camera } from '../camera/Camera';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
 import { NodeEvent, RenderLayer } from '../scene/NodeEvent';
@@ -124,20 +125,21 @@ test('fingers are independent, and a node that goes while it is pressed hears no
 test('the camera drawn last is touched first, each in its own space', () => {
   const map = add(Director.ins.root, 'map', 5000);
   map.layer = RenderLayer.DEFAULT;
-  const button = add(map, 'button');
+  const button = add(Director.ins.root, 'button', 100, 1000);
   const log = record(map, button);
-  const camera = (priority: number, visibility: number, shift: number) => ({
-    priority,
-    visibility,
-    screenToWorld: (point: { x: number; y: number }) => ({ x: point.x + shift, y: point.y }),
-  });
-  input.cameras = () => [camera(16, RenderLayer.DEFAULT, 1000), camera(64, RenderLayer.UI_2D, -500)];
+  const addCamera = (priority: number, visibility: number, x: number) => {
+    const camera = add(Director.ins.root, 'camera').pos(x, 0).addComponent(Camera);
+    Object.assign(camera, { priority, visibility });
+  };
+  addCamera(16, RenderLayer.DEFAULT, 0);
+  addCamera(64, RenderLayer.UI_2D, 1000);
   const seen: number[] = [];
   map.on(NodeEvent.TOUCH_START, null, (touch: UITouch) => seen.push(touch.x));
-  input.start(500, 0);
-  input.start(800, 0, 1);
-  expect(log).toEqual(['button:start', 'map:start', 'map:start']);
-  expect(seen).toEqual([0, 300]);
+  // The middle of the screen is x 0 of the map and x 1000 of the UI, where the button of the UI stands.
+  input.start(360, 640);
+  input.start(660, 640, 1);
+  expect(log).toEqual(['button:start', 'map:start']);
+  expect(seen).toEqual([1300]);
 });
 
 test('a blocked node keeps touches from what is beneath and around it', () => {

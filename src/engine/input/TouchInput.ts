@@ -1,22 +1,18 @@
+import type { Camera } from '../camera/Camera';
+import { CameraMgr } from '../camera/CameraMgr';
 import { Director } from '../scene/Director';
 import type { Node, Point } from '../scene/Node';
 import { NodeEvent, RenderLayer } from '../scene/NodeEvent';
 import { collectHits, hitsNode } from './hitTest';
 import { UITouch } from './UITouch';
 
-/** What touches need to know of a camera. Screen units are design units from the bottom-left corner. */
-export interface TouchCamera {
-  readonly priority: number;
-  readonly visibility: number;
-  screenToWorld(point: Point): Point;
-}
-
+type View = Pick<Camera, 'visibility' | 'screenToWorld'>;
 type TouchPhase = 'start' | 'move' | 'end' | 'cancel';
 
 /** A node that took the finger when it came down, and gets the later phases wherever the finger goes. */
 interface Claim {
   node: Node;
-  camera: TouchCamera;
+  camera: View;
 }
 
 interface Finger {
@@ -33,18 +29,18 @@ const TYPES = {
   cancel: [NodeEvent.TOUCH_CANCEL, NodeEvent.TOUCH_CANCEL_CAPTURE],
 } as const;
 
-const WHOLE_SCREEN: TouchCamera = { priority: 0, visibility: ~0, screenToWorld: (point) => point };
+/** Without a camera the scene is touched as it stands. */
+const WHOLE_SCENE: View = { visibility: ~0, screenToWorld: (point) => point };
 
 /**
  * Brings fingers to nodes. The topmost listening node under the finger takes it: camera priority decides
  * first, then the draw order. It gets every later phase too, and a cancel in place of the end when the
  * finger lifts outside it. The nodes beneath get nothing, unless a handler sets `preventSwallow`.
+ * Positions are screen units: design units from the bottom-left corner.
  */
 export class TouchInput {
   static readonly ins = new TouchInput();
 
-  /** The running cameras, in any order. Without one the whole scene is touched as it stands. */
-  cameras: () => readonly TouchCamera[] = () => [];
   private readonly fingers = new Map<number, Finger>();
 
   constructor() {
@@ -109,7 +105,6 @@ export class TouchInput {
 
   reset(): void {
     this.fingers.clear();
-    this.cameras = () => [];
   }
 
   private flush(finger: Finger): void {
@@ -142,7 +137,7 @@ export class TouchInput {
   }
 
   private place(touch: UITouch, x: number, y: number): void {
-    const camera = this.sortedCameras().find((each) => (each.visibility & RenderLayer.UI_2D) !== 0) ?? WHOLE_SCREEN;
+    const camera: View = CameraMgr.getCamera(RenderLayer.UI_2D) ?? WHOLE_SCENE;
     const at = camera.screenToWorld({ x, y });
     touch.deltaX = at.x - touch.x;
     touch.deltaY = at.y - touch.y;
@@ -153,19 +148,15 @@ export class TouchInput {
   }
 
   private hitsAt(x: number, y: number): Claim[] {
-    const cameras = this.sortedCameras();
+    const cameras: View[] = CameraMgr.sorted().reverse();
     const claims: Claim[] = [];
-    for (const camera of cameras.length > 0 ? cameras : [WHOLE_SCREEN]) {
+    for (const camera of cameras.length > 0 ? cameras : [WHOLE_SCENE]) {
       const nodes: Node[] = [];
       const world = camera.screenToWorld({ x, y });
       collectHits(Director.ins.root, world.x, world.y, camera.visibility, nodes);
       for (const node of nodes) claims.push({ node, camera });
     }
     return claims;
-  }
-
-  private sortedCameras(): TouchCamera[] {
-    return [...this.cameras()].sort((a, b) => b.priority - a.priority);
   }
 }
 

@@ -1,4 +1,3 @@
-import { Mask } from '../render/Mask';
 import type { Node, Point } from '../scene/Node';
 import { NodeEvent } from '../scene/NodeEvent';
 
@@ -49,7 +48,7 @@ export function collectHits(node: Node, x: number, y: number, layers: number, fo
   }
   localX /= node.scaleX;
   localY /= node.scaleY;
-  if (node.getComponent(Mask)?.enabled && !isInside(node, localX, localY)) return;
+  if (node.clipsChildren && !isInside(node, localX, localY)) return;
   for (let i = node.children.length - 1; i >= 0; i--) {
     collectHits(node.children[i] as Node, localX, localY, layers, found);
   }

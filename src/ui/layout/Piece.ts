@@ -1,7 +1,7 @@
 import type { Component, NodeLike } from '#engine/scene/Component';
-import { type Node, toNode } from '#engine/scene/Node';
+import { Node, toNode } from '#engine/scene/Node';
 
-/** Where an element stands. Inside a row, column, grid or stack the box decides what is left out. */
+/** Where an element stands. What is left out, the box around it decides. */
 export interface Place {
   x?: number;
   y?: number;
@@ -21,6 +21,10 @@ export interface Place {
   wcenterY?: number;
   /** One margin for all four edges. */
   sidedAlign?: number;
+  /** Takes what its row or column has left. */
+  grow?: boolean;
+  /** As high as its row, or as wide as its column. */
+  fill?: boolean;
   /** False: hidden at first, though running. */
   visible?: boolean;
   /** False: not active at first. */
@@ -32,15 +36,40 @@ export type Pieces = Record<string, Piece<any, any>>;
 // biome-ignore lint/complexity/noBannedTypes: an element without children adds no names
 export type NoPieces = {};
 
+/** One element that was made, with those inside it, as the boxes see them. */
+export interface Part {
+  readonly node: Node;
+  readonly place: Place;
+  readonly box: Box | undefined;
+  readonly parts: readonly Part[];
+}
+
+/** Gives the elements of a node their places. */
+export interface Box {
+  /** Gives the node the size that its elements need; their own sizes stand already. */
+  measure(part: Part): void;
+  /** Places the elements; the node's size stands. */
+  arrange(part: Part): void;
+}
+
+export interface PieceParts<T, C extends Pieces> {
+  /** The elements inside it. */
+  children?: C;
+  /** What places them. */
+  box?: Box;
+  /** The node they are added to, when it is not the element's own. */
+  inside?: (made: T) => Node;
+  /** Where the element goes when it stands directly in a window and has no place of its own. */
+  inWindow?: Place;
+}
+
 /** One element of a layout: how to make it, and the elements inside it. */
-export class Piece<T extends NodeLike = Node, C extends Pieces = NoPieces> {
+export class Piece<T = Node, C extends Pieces = NoPieces> {
   constructor(
-    /** Makes the element; the view's field of this name gets the result. */
+    /** Makes the element, a node or a component as a rule; the view's field of this name gets the result. */
     readonly make: (name: string) => T,
     readonly place: Place = {},
-    readonly children?: C,
-    /** Places the children once they have been made. */
-    readonly arrange?: (node: Node) => void,
+    readonly more: PieceParts<T, C> = {},
   ) {}
 }
 
@@ -53,6 +82,18 @@ type IntersectValues<R> = { [K in keyof R]: (value: R[K]) => void }[keyof R] ext
 
 /** Every named element of a layout, those inside its boxes included, with its type. */
 export type NodesOf<C> = { [K in keyof C]: ValueOf<C[K]> } & IntersectValues<{ [K in keyof C]: ChildrenOf<C[K]> }>;
+
+const OWN_PLACE = [
+  'x',
+  'y',
+  'wleft',
+  'wright',
+  'wtop',
+  'wbottom',
+  'wcenterX',
+  'wcenterY',
+  'sidedAlign',
+] as const satisfies readonly (keyof Place)[];
 
 const PLACE_ORDER = [
   'wleft',
@@ -82,16 +123,57 @@ export function applyPlace(node: Node, place: Place): void {
 }
 
 /** Makes the elements below `parent` and gives each to the field of `view` that bears its name. */
-export function buildPieces(parent: Node, view: object, pieces: Pieces): void {
+export function buildPieces(parent: Node, view: object, pieces: Pieces, isWindow = false): Part[] {
+  const parts: Part[] = [];
   for (const [name, piece] of Object.entries(pieces)) {
-    const made = piece.make(name) as Node | Component;
+    if (name in view) throw new Error(nameClash(view.constructor.name, name));
+    const made = piece.make(name) as unknown;
+    (view as Record<string, unknown>)[name] = made;
+    // A template stands for elements to come and has no node of its own.
+    if (!isNodeLike(made)) continue;
+    const { children, box, inside, inWindow } = piece.more;
+    const place = isWindow && inWindow && isFlowing(piece.place) ? { ...piece.place, ...inWindow } : piece.place;
     const node = toNode(made);
     node.name = name;
-    applyPlace(node, piece.place);
-    if (name in view) throw new Error(`Layout of ${view.constructor.name}: the name "${name}" is already taken`);
-    (view as Record<string, unknown>)[name] = made;
-    if (piece.children) buildPieces(node, view, piece.children);
-    piece.arrange?.(node);
+    applyPlace(node, place);
+    const inner = inside ? inside(made) : node;
+    parts.push({ node, place, box, parts: children ? buildPieces(inner, view, children) : [] });
     parent.addChildLast(node);
   }
+  return parts;
+}
+
+/** An element with a place or a margin of its own stands where it says; the others follow each other. */
+export function isFlowing(place: Place): boolean {
+  return OWN_PLACE.every((key) => place[key] === undefined);
+}
+
+/** Gives every element its size, from the inside out, and its place, from the outside in. */
+export function settle(part: Part): void {
+  measure(part);
+  arrange(part);
+  // Text that wraps has its height only now that its width is known.
+  measure(part);
+  arrange(part);
+}
+
+export function arrange(part: Part): void {
+  part.box?.arrange(part);
+  for (const child of part.parts) arrange(child);
+}
+
+export function nameClash(owner: string, name: string): string {
+  return (
+    `Layout of ${owner}: "${name}" is already the name of another element or of a member of its base class. ` +
+    'Every element needs a name of its own, also across boxes: rename this one in the .h.ts file.'
+  );
+}
+
+function measure(part: Part): void {
+  for (const child of part.parts) measure(child);
+  part.box?.measure(part);
+}
+
+function isNodeLike(made: unknown): made is NodeLike {
+  return made instanceof Node || (made as Component | null)?.__isComponent === true;
 }

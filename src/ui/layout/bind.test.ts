@@ -1,18 +1,22 @@
 import { expect, test } from 'vitest';
+import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { bind, prefabOf } from './bind';
-import { Piece, type Pieces } from './Piece';
-
-const plain = () => new Piece((name) => new Node(name));
-const box = <C extends Pieces>(children: C) => new Piece((name) => new Node(name), {}, children);
+import { row } from './pieces/boxes';
+import { button } from './pieces/controls';
+import { label } from './pieces/texts';
 
 class SampleBase extends Component {
   static SINGLE = true;
-  loadedWith: Node | undefined;
+  loadedWith: Button | undefined;
 }
-const SampleH = bind(SampleBase, { titleTF: plain(), bottomBox: box({ deleteBtn: plain() }) }, { w: 640, h: 900 });
+const SampleH = bind(
+  SampleBase,
+  { titleTF: label('邮件'), bottomBox: row({}, { deleteBtn: button('删除') }) },
+  { w: 640, h: 900 },
+);
 
 @component('SampleBoundView')
 class SampleBoundView extends SampleH {

@@ -2,31 +2,59 @@ import { Prefab } from '#engine/assets/Prefab';
 import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
-import { applyPlace, buildPieces, type NodesOf, type Pieces, type Place } from './Piece';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { FlowBox, type FlowKind, type FlowOptions } from './FlowBox';
+import { addFrame, type FrameKind, frameOf } from './frame';
+import {
+  applyPlace,
+  arrange,
+  buildPieces,
+  type NodesOf,
+  nameClash,
+  type Part,
+  type Pieces,
+  type Place,
+  settle,
+} from './Piece';
+
+/** Size and place of a view's own node, and how its elements follow each other. */
+export interface ViewOptions extends Place, FlowOptions {
+  /** A column when left out. Elements with a place of their own stand where they say. */
+  flow?: FlowKind;
+  /** What is drawn behind the elements: a window has a paper scroll with a close button, other views nothing. */
+  frame?: FrameKind;
+}
 
 interface Layout {
   pieces: Pieces;
-  root: Place;
+  options: ViewOptions;
 }
 
 type ComponentClass<T extends Component = Component> = new () => T;
 
 const layouts = new Map<AnyClass, Layout>();
 const prefabs = new Map<ComponentClass, Prefab>();
+const partOfView = new WeakMap<Node, Part>();
 
 /**
  * A view's base class with one typed field for every element of its layout. The fields are filled
- * before `onLoad`. `root` is the size and place of the view's own node.
+ * before `onLoad`.
  */
 export function bind<B extends ComponentClass, C extends Pieces>(
   Base: B,
   pieces: C,
-  root: Place = {},
+  options: ViewOptions = {},
 ): Omit<B, 'prototype'> & (new () => InstanceType<B> & NodesOf<C>) {
+  checkNames(Base, pieces, new Set(elementNames(Base)));
   // biome-ignore lint/suspicious/noExplicitAny: a mixin's constructor takes any arguments
   const Bound = class extends (Base as new (...args: any[]) => Component) {};
-  layouts.set(Bound, { pieces, root });
+  layouts.set(Bound, { pieces, options });
   return Bound as never;
+}
+
+/** Whether the class was made by `bind`, or extends one that was: it can stand on a node of its own. */
+export function isView(cls: AnyClass): cls is ComponentClass {
+  return layoutsOf(cls).length > 0;
 }
 
 /** The view class as an asset: its node bears the class's registered name and carries its component. */
@@ -46,18 +74,52 @@ export function createView<T extends Component>(cls: ComponentClass<T>, name: st
   const node = new Node(name);
   const view = node.attachComponent(new cls());
   // A view may extend another bound view: the elements of its bases come first.
-  for (const layout of layoutsOf(cls)) {
-    applyPlace(node, layout.root);
-    buildPieces(node, view, layout.pieces);
-  }
+  const found = layoutsOf(cls);
+  if (found.length === 0) return view;
+  const options: ViewOptions = Object.assign({}, ...found.map((layout) => layout.options));
+  const frame = frameOf(cls, options.frame);
+  const place = { ...frame.place, ...options };
+  applyPlace(node, place);
+  addFrame(node, frame, Object.assign({}, ...found.map((layout) => layout.pieces)));
+  const parts = found.flatMap((layout) => buildPieces(node, view, layout.pieces, frame.kind === 'window'));
+  const box = new FlowBox(options.flow ?? 'column', { ...options, pad: options.pad ?? frame.pad });
+  const part: Part = { node, place, box, parts };
+  settle(part);
+  partOfView.set(node, part);
+  if (frame.isScreen) node.on(NodeEvent.SIZE_CHANGED, null, () => arrange(part));
   return view;
 }
 
-function layoutsOf(cls: ComponentClass): Layout[] {
+/** Places the elements of a view again after its node got another size. */
+export function arrangeView(node: Node): void {
+  const part = partOfView.get(node);
+  if (part) arrange(part);
+}
+
+function layoutsOf(cls: AnyClass): Layout[] {
   const found: Layout[] = [];
   for (let each: AnyClass | null = cls; each; each = Object.getPrototypeOf(each) as AnyClass | null) {
     const layout = layouts.get(each);
     if (layout) found.unshift(layout);
   }
   return found;
+}
+
+function* elementNames(cls: AnyClass): Iterable<string> {
+  for (const layout of layoutsOf(cls)) yield* namesIn(layout.pieces);
+}
+
+function* namesIn(pieces: Pieces): Iterable<string> {
+  for (const [name, piece] of Object.entries(pieces)) {
+    yield name;
+    if (piece.more.children) yield* namesIn(piece.more.children as Pieces);
+  }
+}
+
+/** Fails where the layout is written, not when the view is first opened. */
+function checkNames(Base: AnyClass, pieces: Pieces, taken: Set<string>): void {
+  for (const name of namesIn(pieces)) {
+    if (taken.has(name) || name in Base.prototype) throw new Error(nameClash(`a view on ${Base.name}`, name));
+    taken.add(name);
+  }
 }

@@ -1,0 +1,82 @@
+import { CameraMgr } from '../camera/CameraMgr';
+import { GameScreen } from '../camera/GameScreen';
+import type { EditBox, TextField } from './EditBox';
+
+/** An input element of the page that lies exactly over an edit box while the player types. */
+export class PageTextField implements TextField {
+  private readonly element: HTMLInputElement | HTMLTextAreaElement;
+
+  constructor(
+    private readonly editBox: EditBox,
+    private readonly canvas: HTMLElement,
+  ) {
+    const { kind } = editBox;
+    const element = document.createElement(kind === 'multiline' ? 'textarea' : 'input');
+    this.element = element;
+    if (element instanceof HTMLInputElement) element.type = kind === 'password' ? 'password' : 'text';
+    if (kind === 'number') element.inputMode = 'numeric';
+    element.value = editBox.string;
+    element.placeholder = editBox.placeholder;
+    if (editBox.maxLength > 0) element.maxLength = editBox.maxLength;
+    Object.assign(element.style, {
+      position: 'fixed',
+      boxSizing: 'border-box',
+      margin: '0',
+      border: '0',
+      outline: '0',
+      resize: 'none',
+      background: 'transparent',
+      color: editBox.fontColor,
+      fontFamily: 'inherit',
+    });
+    element.addEventListener('input', (event) => {
+      // Half-written syllables of a Chinese keyboard are not the player's text yet.
+      if (!(event as InputEvent).isComposing) this.take();
+    });
+    element.addEventListener('compositionend', () => this.take());
+    element.addEventListener('blur', () => editBox.blur());
+    element.addEventListener('keydown', (event) => {
+      const { key, isComposing } = event as KeyboardEvent;
+      if (key === 'Enter' && !isComposing && kind !== 'multiline') editBox.confirm();
+    });
+    document.body.appendChild(element);
+    this.follow();
+    element.focus();
+  }
+
+  follow(): void {
+    const { node } = this.editBox;
+    const left = -node.w * node.anchor_X;
+    const bottom = -node.h * node.anchor_Y;
+    const from = this.pagePoint(left, bottom + node.h);
+    const to = this.pagePoint(left + node.w, bottom);
+    const scale = (to.y - from.y) / (node.h || 1);
+    const { style } = this.element;
+    style.left = `${from.x}px`;
+    style.top = `${from.y}px`;
+    style.width = `${to.x - from.x}px`;
+    style.height = `${to.y - from.y}px`;
+    style.padding = `${8 * scale}px ${16 * scale}px`;
+    style.fontSize = `${this.editBox.fontSize * scale}px`;
+  }
+
+  close(): void {
+    this.take();
+    this.element.remove();
+  }
+
+  private take(): void {
+    const { editBox, element } = this;
+    if (editBox.kind === 'number') element.value = element.value.replace(/[^\d]/g, '');
+    editBox.string = element.value;
+  }
+
+  private pagePoint(x: number, y: number): { x: number; y: number } {
+    const { node } = this.editBox;
+    const world = node.localToWorld({ x, y });
+    const screen = CameraMgr.getCamera(node.layer)?.worldToScreen(world) ?? world;
+    const scale = GameScreen.scale / GameScreen.pixelRatio;
+    const box = this.canvas.getBoundingClientRect();
+    return { x: box.left + screen.x * scale, y: box.top + (GameScreen.visibleHeight - screen.y) * scale };
+  }
+}

@@ -1,0 +1,137 @@
+import { gridHeight, placeGrid } from '#engine/layout/grid';
+import { Layout } from '#engine/layout/Layout';
+import { heightOf, type LineOptions, lineSize, placeLine, widthOf } from '#engine/layout/line';
+import type { Node } from '#engine/scene/Node';
+import { type Box, isFlowing, type Part, type Place } from './Piece';
+
+export type FlowKind = 'row' | 'column' | 'grid' | 'stack';
+
+export interface FlowOptions {
+  /** Distance of neighbours; 16 when left out. */
+  gap?: number;
+  /** Distance to the box's edges: one number, or [top, right, bottom, left]. */
+  pad?: number | readonly [number, number, number, number];
+  /** Across the direction: centre when left out. */
+  align?: 'start' | 'center' | 'end';
+  /** Along it, when there is room left: a row is centred, a column begins at the top. */
+  justify?: 'start' | 'center' | 'end';
+  /** How many a line of a grid holds; as many as fit when left out. */
+  columns?: number;
+  /** Places its elements again whenever one is added, hidden or resized. A box without elements is live. */
+  live?: boolean;
+}
+
+/** Lets elements without a place of their own follow each other in a row, a column, a grid or a stack. */
+export class FlowBox implements Box {
+  private readonly line: LineOptions;
+
+  constructor(
+    private readonly kind: FlowKind,
+    private readonly options: FlowOptions,
+  ) {
+    const { pad = 0 } = options;
+    const [top, right, bottom, left] = typeof pad === 'number' ? [pad, pad, pad, pad] : pad;
+    this.line = {
+      isRow: kind !== 'column',
+      isReversed: false,
+      gap: options.gap ?? 16,
+      top,
+      right,
+      bottom,
+      left,
+      align: options.align ?? 'center',
+      justify: options.justify ?? (kind === 'column' ? 'start' : 'center'),
+    };
+  }
+
+  /** Keeps a layout component on the node, for elements that come and go while the game runs. */
+  keepLive(node: Node, place: Place): Layout | null {
+    if (this.kind === 'stack') return null;
+    const layout = node.addComponent(Layout);
+    const { line } = this;
+    layout.type = this.kind === 'row' ? 'horizontal' : this.kind === 'column' ? 'vertical' : 'grid';
+    layout.spacingX = layout.spacingY = line.gap;
+    layout.paddingTop = line.top;
+    layout.paddingRight = line.right;
+    layout.paddingBottom = line.bottom;
+    layout.paddingLeft = line.left;
+    layout.align = line.align;
+    layout.justify = line.justify;
+    layout.columns = this.options.columns ?? 0;
+    const length = this.kind === 'row' ? place.w : place.h;
+    if (length === undefined && !place.grow && !place.fill) layout.resizeMode = 'container';
+    return layout;
+  }
+
+  measure(part: Part): void {
+    const { node, place } = part;
+    const nodes = flowing(part).map((each) => each.node);
+    let size = { w: node.w, h: node.h };
+    if (this.kind === 'stack') {
+      size = {
+        w: this.line.left + this.line.right + Math.max(0, ...nodes.map(widthOf)),
+        h: this.line.top + this.line.bottom + Math.max(0, ...nodes.map(heightOf)),
+      };
+    } else if (this.kind === 'grid' && place.w !== undefined) {
+      size.h = gridHeight(node, nodes, this.grid());
+    } else {
+      const columns = this.kind === 'grid' ? (this.options.columns ?? nodes.length) : nodes.length;
+      size = lineSize(nodes.slice(0, columns), this.line);
+      if (this.kind === 'grid') {
+        node.w = size.w;
+        size.h = gridHeight(node, nodes, this.grid());
+      }
+    }
+    node.size(place.w ?? size.w, place.h ?? size.h);
+  }
+
+  arrange(part: Part): void {
+    const flow = flowing(part);
+    const nodes = flow.map((each) => each.node);
+    const { node } = part;
+    if (this.kind === 'grid') {
+      placeGrid(node, nodes, this.grid());
+      return;
+    }
+    this.stretch(node, flow);
+    if (this.kind !== 'stack') {
+      placeLine(node, nodes, this.line);
+      return;
+    }
+    for (const each of nodes) placeLine(node, [each], { ...this.line, justify: 'center', align: 'center' });
+  }
+
+  private grid() {
+    return { ...this.line, columns: this.options.columns ?? 0, lineGap: this.line.gap };
+  }
+
+  /** Hands out what is left along the direction, and the whole of what lies across it. */
+  private stretch(node: Node, flow: readonly Part[]): void {
+    const { line } = this;
+    const { isRow } = line;
+    const isStack = this.kind === 'stack';
+    const innerW = node.w - line.left - line.right;
+    const innerH = node.h - line.top - line.bottom;
+    const growing = isStack ? [] : flow.filter((each) => grows(each, isRow));
+    let room = (isRow ? innerW : innerH) - line.gap * (flow.length - 1);
+    for (const each of flow) if (!growing.includes(each)) room -= isRow ? widthOf(each.node) : heightOf(each.node);
+    for (const each of growing) {
+      const share = Math.max(0, room / growing.length);
+      if (isRow) each.node.w = share;
+      else each.node.h = share;
+    }
+    for (const { node: child, place } of flow) {
+      if (!place.fill) continue;
+      if ((isStack || !isRow) && place.w === undefined) child.w = innerW;
+      if ((isStack || isRow) && place.h === undefined) child.h = innerH;
+    }
+  }
+}
+
+function flowing(part: Part): Part[] {
+  return part.parts.filter((each) => isFlowing(each.place));
+}
+
+function grows({ place }: Part, isRow: boolean): boolean {
+  return !!place.grow && (isRow ? place.w : place.h) === undefined;
+}

@@ -1,0 +1,99 @@
+import { Button } from '#engine/controls/Button';
+import { ControlEvent } from '#engine/controls/ControlEvent';
+import { Widget } from '#engine/layout/Widget';
+import type { AnyClass } from '#engine/scene/ClassRegistry';
+import type { Component } from '#engine/scene/Component';
+import { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { LookPicture } from './look';
+import type { Pieces, Place } from './Piece';
+import { addPicture } from './pieces/picture';
+
+/** Window: paper scroll and close button. Dialog: a window that only its own buttons close. */
+export type FrameKind = 'window' | 'dialog' | 'card' | 'none';
+
+interface Closing extends Component {
+  closeSelf(): void;
+}
+
+export interface Frame {
+  kind: FrameKind;
+  /** The size it has when the layout names none. */
+  place: Place;
+  /** Room that its picture takes: top, right, bottom, left. */
+  pad: readonly [number, number, number, number];
+  /** A full screen, which gets its size from the device. */
+  isScreen: boolean;
+}
+
+const PADS = {
+  window: [104, 40, 40, 40],
+  dialog: [104, 40, 40, 40],
+  card: [16, 16, 16, 16],
+  none: [0, 0, 0, 0],
+} as const;
+
+/** What a view of this class is drawn on. The kinds of views are told apart by their flag. */
+export function frameOf(cls: AnyClass, asked: FrameKind | undefined): Frame {
+  const flag = (cls as { NX_FLAG?: string }).NX_FLAG;
+  const kind = asked ?? (flag === 'CBaseWin' ? 'window' : 'none');
+  const isScreen = flag === 'CBaseScene';
+  return {
+    kind,
+    pad: PADS[kind],
+    isScreen,
+    place: isScreen ? { w: 720, h: 1280 } : flag === 'CBaseWin' ? { w: 640 } : {},
+  };
+}
+
+export function addFrame(node: Node, frame: Frame, pieces: Pieces): void {
+  if (frame.kind === 'none') return;
+  const back = new Node('frameImg');
+  addPicture(back, frame.kind === 'card' ? LookPicture.card : LookPicture.window, true);
+  back.sidedAlign = 0;
+  follow(back);
+  node.addChildLast(back);
+  if (frame.kind === 'card') return;
+  if (Object.values(pieces).some((piece) => piece.more.inWindow === TITLE_PLACE)) {
+    const ribbon = new Node('ribbonImg').size(440, 88);
+    addPicture(ribbon, LookPicture.ribbon, true);
+    ribbon.wtop = -12;
+    ribbon.wcenterX = 0;
+    follow(ribbon);
+    node.addChildLast(ribbon);
+  }
+  if (frame.kind === 'window' && !('closeBtn' in pieces)) {
+    const close = makeCloseButton();
+    Object.assign(close.node, CLOSE_PLACE);
+    follow(close.node);
+    node.addChildLast(close);
+  }
+}
+
+/** Where a title and a close button stand in a window. */
+export const TITLE_PLACE: Place = { wtop: 8, wcenterX: 0 };
+export const CLOSE_PLACE: Place = { wright: -8, wtop: -8 };
+
+/** A round button with a cross. It closes its window, unless a view listens to taps on the button itself. */
+export function makeCloseButton(): Button {
+  const node = new Node('closeBtn').size(80, 80);
+  addPicture(node, LookPicture.closeButton, true);
+  node.on(ControlEvent.CLICK, node, closeWindow);
+  return node.addComponent(Button);
+}
+
+function closeWindow(this: Node): void {
+  if (this.hasListener(NodeEvent.TOUCH_END)) return;
+  for (let node = this.parent; node; node = node.parent) {
+    const window = node.components.find((each) => 'closeSelf' in each) as Closing | undefined;
+    if (window) {
+      window.closeSelf();
+      return;
+    }
+  }
+}
+
+/** A window may change its size at any time; its frame goes with it. */
+function follow(node: Node): void {
+  (node.getComponent(Widget) as Widget).alignMode = 'always';
+}

@@ -1,0 +1,27 @@
+/** The colours, type sizes and pictures that every screen shares. */
+export const Look = {
+  paper: '#f3ead8',
+  deepPaper: '#e2d2b4',
+  ink: '#2b2622',
+  fadedInk: '#6d6257',
+  cinnabar: '#b23a2e',
+  jade: '#3f7d68',
+  gold: '#c9a24b',
+  night: '#1d2433',
+} as const;
+
+export const TypeSize = { small: 20, normal: 24, large: 28, title: 36 } as const;
+
+/** Pictures of the parts that windows are made of; all of them stretch. */
+export const LookPicture = {
+  window: 'ui_window',
+  ribbon: 'ui_ribbon',
+  card: 'ui_card',
+  mainButton: 'ui_button_main',
+  button: 'ui_button',
+  closeButton: 'ui_button_close',
+  field: 'ui_field',
+  bar: 'ui_bar',
+  barFill: 'ui_bar_fill',
+  handle: 'ui_handle',
+} as const;

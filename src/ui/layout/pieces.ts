@@ -1,0 +1,7 @@
+/** Everything that a view's layout is made of. */
+export { box, column, grid, row, stack } from './pieces/boxes';
+export { button, closeButton, editBox, progress, slider } from './pieces/controls';
+export { image } from './pieces/image';
+export { scroll } from './pieces/scroll';
+export { label, richText, title } from './pieces/texts';
+export { template, view } from './pieces/views';

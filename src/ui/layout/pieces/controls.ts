@@ -1,0 +1,104 @@
+import { Button } from '#engine/controls/Button';
+import { EditBox, type EditBoxKind } from '#engine/controls/EditBox';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Slider } from '#engine/controls/Slider';
+import { Node } from '#engine/scene/Node';
+import { CLOSE_PLACE, makeCloseButton } from '../frame';
+import { Look, LookPicture, TypeSize } from '../look';
+import { type NoPieces, Piece, type Pieces, type Place } from '../Piece';
+import { addPicture } from './picture';
+import { makeLabel } from './texts';
+
+export interface ButtonOptions extends Place {
+  /** The one that the player is meant to press is cinnabar; a screen has one of them. */
+  main?: boolean;
+  /** A picture of its own by name, in place of the usual one. */
+  skin?: string;
+  size?: number;
+}
+
+/** A button with a text; what else is on it, an icon or a price, are its children. */
+export function button<C extends Pieces = NoPieces>(
+  text = '',
+  options: ButtonOptions = {},
+  children?: C,
+): Piece<Button, C> {
+  const make = () => {
+    const node = new Node();
+    const button = node.addComponent(Button);
+    addPicture(node, options.skin ?? (options.main ? LookPicture.mainButton : LookPicture.button), true);
+    let width = 0;
+    if (text) {
+      const color = options.main ? Look.paper : Look.ink;
+      button.label = makeLabel(text, { size: options.size ?? TypeSize.large, color });
+      button.label.node.name = 'label';
+      node.addChildLast(button.label);
+      width = button.label.w + 64;
+    }
+    return button.size(Math.max(208, Math.ceil(width / 8) * 8), 80);
+  };
+  return new Piece(make, options, { children });
+}
+
+/** The cross in a window's corner. Windows have one by themselves; name it only when code needs it. */
+export function closeButton(place: Place = {}): Piece<Button> {
+  return new Piece(() => makeCloseButton(), place, { inWindow: CLOSE_PLACE });
+}
+
+export interface EditBoxOptions extends Place {
+  kind?: EditBoxKind;
+  maxLength?: number;
+  size?: number;
+}
+
+/** A field for the player's text, with a hint while it is empty. */
+export function editBox(placeholder = '', options: EditBoxOptions = {}): Piece<EditBox> {
+  return new Piece(() => {
+    const node = new Node().size(400, options.kind === 'multiline' ? 200 : 72);
+    addPicture(node, LookPicture.field, true);
+    const editBox = node.addComponent(EditBox);
+    editBox.kind = options.kind ?? 'text';
+    editBox.maxLength = options.maxLength ?? 0;
+    editBox.fontSize = options.size ?? TypeSize.normal;
+    editBox.fontColor = Look.ink;
+    editBox.placeholderColor = Look.fadedInk;
+    editBox.placeholder = placeholder;
+    return editBox;
+  }, options);
+}
+
+/** A bar that shows a share. Code sets `progress`. */
+export function progress(place: Place = {}): Piece<ProgressBar> {
+  return new Piece(() => {
+    const node = new Node().size(400, 24);
+    addPicture(node, LookPicture.bar, true);
+    const bar = node.addComponent(ProgressBar);
+    bar.bar = addBar(node);
+    return bar;
+  }, place);
+}
+
+/** A handle that the player moves along a track. */
+export function slider(place: Place = {}): Piece<Slider> {
+  return new Piece(() => {
+    const node = new Node().size(400, 72);
+    const slider = node.addComponent(Slider);
+    const track = new Node('track').size(400, 24);
+    addPicture(track, LookPicture.bar, true);
+    track.wleft = 0;
+    track.wright = 0;
+    node.addChildLast(track);
+    slider.bar = addBar(node);
+    slider.handle = new Node('handle').size(56, 56);
+    addPicture(slider.handle, LookPicture.handle, true);
+    node.addChildLast(slider.handle);
+    return slider;
+  }, place);
+}
+
+function addBar(node: Node): Node {
+  const bar = new Node('bar').anchor(0, 0.5).size(0, 24);
+  addPicture(bar, LookPicture.barFill, true);
+  node.addChildLast(bar);
+  return bar;
+}

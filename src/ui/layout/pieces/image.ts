@@ -1,0 +1,18 @@
+import { Node } from '#engine/scene/Node';
+import { Piece, type Place } from '../Piece';
+import { addPicture, type Picture } from './picture';
+
+export interface ImageOptions extends Place {
+  /** Keeps the picture's borders when it is wider or higher than drawn. */
+  stretch?: boolean;
+}
+
+/** A picture by its name; without a size it takes the picture's. Code changes it with `skin`. */
+export function image(name = '', options: ImageOptions = {}): Piece<Picture> {
+  return new Piece(() => {
+    const picture = addPicture(new Node(), '', options.stretch);
+    if (options.w !== undefined || options.h !== undefined) picture.sizeMode = 'custom';
+    if (name) picture.skin = name;
+    return picture;
+  }, options);
+}

@@ -1,0 +1,59 @@
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Mask } from '#engine/render/Mask';
+import { Node } from '#engine/scene/Node';
+import { FlowBox, type FlowOptions } from '../FlowBox';
+import { arrange, type Box, type NoPieces, type Part, Piece, type Pieces, type Place } from '../Piece';
+
+export interface ScrollOptions extends Place, FlowOptions {
+  /** Scrolls sideways, with its elements in a row. */
+  horizontal?: boolean;
+}
+
+const DEFAULT_HEIGHT = 400;
+
+/**
+ * A part of the screen that scrolls. Its elements, and what code adds to `content`, follow each other in
+ * a column, or in a row when it scrolls sideways. Without a size it takes what its column has left.
+ */
+export function scroll<C extends Pieces = NoPieces>(options: ScrollOptions = {}, children?: C): Piece<ScrollView, C> {
+  const flowBox = new FlowBox(options.horizontal ? 'row' : 'column', options);
+  const make = (name: string) => {
+    const node = new Node(name).size(0, DEFAULT_HEIGHT);
+    node.addComponent(Mask);
+    const view = node.addComponent(ScrollView);
+    view.horizontal = options.horizontal ?? false;
+    view.vertical = !view.horizontal;
+    const content = new Node('content').anchor(view.horizontal ? 0 : 0.5, view.horizontal ? 0.5 : 1);
+    flowBox.keepLive(content, view.horizontal ? { h: 0 } : { w: 0 });
+    node.addChildLast(content);
+    view.content = content;
+    return view;
+  };
+  const place = options.horizontal ? { fill: true, ...options } : { grow: true, fill: true, ...options };
+  return new Piece<ScrollView, C>(make, place, {
+    children,
+    box: new ScrollBox(flowBox),
+    inside: (view) => view.content as Node,
+  });
+}
+
+/** The content is as wide as its view, or as high when it scrolls sideways, and as long as its elements need. */
+class ScrollBox implements Box {
+  constructor(private readonly flow: FlowBox) {}
+
+  measure(part: Part): void {
+    this.flow.measure(this.contentOf(part));
+  }
+
+  arrange(part: Part): void {
+    const inner = this.contentOf(part);
+    this.flow.measure(inner);
+    arrange(inner);
+  }
+
+  private contentOf(part: Part): Part {
+    const view = part.node.getComponent(ScrollView) as ScrollView;
+    const across = view.horizontal ? { h: part.node.h } : { w: part.node.w };
+    return { node: view.content as Node, place: across, box: this.flow, parts: part.parts };
+  }
+}

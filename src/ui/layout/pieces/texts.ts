@@ -1,0 +1,66 @@
+import { Node } from '#engine/scene/Node';
+import { Label, type TextAlign, type TextOverflow } from '#engine/text/Label';
+import { RichText } from '#engine/text/RichText';
+import { TITLE_PLACE } from '../frame';
+import { Look, TypeSize } from '../look';
+import { Piece, type Place } from '../Piece';
+
+export interface TextOptions extends Place {
+  /** 24 when left out; the look knows 20, 24, 28 and 36. */
+  size?: number;
+  /** "#rrggbb"; ink when left out. */
+  color?: string;
+  /** Outline, for text on pictures. */
+  stroke?: string;
+  align?: TextAlign;
+  /** Breaks lines at the width `w`, or at the width of the column around it. */
+  wrap?: boolean;
+}
+
+/** Plain text. With a width `w` longer text gets smaller, or breaks with `wrap`. */
+export function label(text = '', options: TextOptions = {}): Piece<Label> {
+  const place = withFill(options);
+  return new Piece(() => makeLabel(text, options), place);
+}
+
+/** A title in the brush font. Directly in a window it stands on the ribbon. */
+export function title(text = '', options: TextOptions = {}): Piece<Label> {
+  const looks = { size: TypeSize.title, color: Look.paper, ...options };
+  return new Piece(() => makeLabel(text, looks), options, { inWindow: TITLE_PLACE });
+}
+
+/** Text with markup. */
+export function richText(text = '', options: TextOptions = {}): Piece<RichText> {
+  return new Piece(() => {
+    const html = new Node().addComponent(RichText);
+    html.fontSize = options.size ?? TypeSize.normal;
+    html.fontColor = options.color ?? Look.ink;
+    if (options.align) html.align = options.align;
+    if (options.w !== undefined) html.maxWidth = options.w;
+    html.text = text;
+    return html;
+  }, options);
+}
+
+export function makeLabel(text: string, options: TextOptions): Label {
+  const label = new Node().addComponent(Label);
+  label.fontSize = options.size ?? TypeSize.normal;
+  label.fontColor = options.color ?? Look.ink;
+  label.align = options.align ?? 'center';
+  label.valign = 'middle';
+  if (options.stroke) {
+    label.stroke = 2;
+    label.strokeColor = options.stroke;
+  }
+  // Text that changes grows away from the side at which it begins.
+  if (label.align !== 'center') label.anchor_X = label.align === 'left' ? 0 : 1;
+  const overflow: TextOverflow = options.wrap ? 'resize-height' : options.w === undefined ? 'none' : 'shrink';
+  if (options.w !== undefined) label.w = options.w;
+  label.overflow = overflow;
+  label.text = text;
+  return label;
+}
+
+function withFill(options: TextOptions): TextOptions {
+  return options.wrap && options.w === undefined ? { fill: true, ...options } : options;
+}

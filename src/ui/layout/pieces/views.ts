@@ -1,0 +1,16 @@
+import type { Prefab } from '#engine/assets/Prefab';
+import type { Component } from '#engine/scene/Component';
+import { createView, prefabOf } from '../bind';
+import { Piece, type Place } from '../Piece';
+
+type ClassOf<T> = () => new () => T;
+
+/** A view or any other component, with the layout of its class. */
+export function view<T extends Component>(cls: ClassOf<T>, place: Place = {}): Piece<T> {
+  return new Piece((name) => createView(cls(), name), place);
+}
+
+/** A view that code makes copies of; it isn't shown itself. */
+export function template<T extends Component>(cls: ClassOf<T>): Piece<Prefab> {
+  return new Piece(() => prefabOf(cls()));
+}
