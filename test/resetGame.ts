@@ -1,10 +1,14 @@
 import { AssetManager } from '#engine/assets/AssetManager';
 import { Host } from '#engine/host/Host';
+import { pageGlobals } from '#engine/host/HostPage';
 import { HostStorage } from '#engine/host/HostStorage';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { Timer } from '#framework/core/Timer';
+import { createCoreServices } from '#framework/coreServices';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { LoaderConfig } from '#framework/LoaderConfig';
 import { Logger } from '#framework/Logger';
 import { resetSingletons } from '#framework/singletons';
 import { LOMgr } from '#tables/core/LOMgr';
@@ -24,4 +28,8 @@ export function resetGame(): void {
   Node.services.release = null;
   Node.services.acrossCameras = null;
   Node.services.stage = null;
+  LaunchHooks.reset();
+  LoaderConfig.reset();
+  pageGlobals.___cversion = {};
+  createCoreServices();
 }

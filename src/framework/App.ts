@@ -1,7 +1,10 @@
+import type { AppInfo } from './AppInfo';
+import type { ConfigMgr } from './ConfigMgr';
 import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
 import { Logger } from './Logger';
+import type { Loader } from './loader/Loader';
 import type { NetSender } from './NetSender';
 import type { StorageMgr } from './StorageMgr';
 
@@ -14,6 +17,9 @@ export class App {
   static pool: typeof Pool = Pool;
   static timer: Timer = Timer.gSysTimer;
   static Tween: typeof STween = STween;
+  static loader: Loader;
   static storage: StorageMgr;
+  static config: ConfigMgr;
+  static appInfo: AppInfo;
   static net: NetSender;
 }

@@ -11,6 +11,8 @@ export type FileLoader = (address: string, done: Done) => void;
 export interface AssetBundle {
   readonly name: string;
   readonly deps: readonly string[];
+  /** Every asset it lists. */
+  readonly paths: readonly string[];
   /** With a class, an asset of another kind counts as missing. */
   load(path: string, type: AnyClass<Asset> | null, done: Done<Asset>): void;
   /** Destroys every asset that came out of the bundle and still lives. */
@@ -21,6 +23,7 @@ export interface AssetBundle {
 export class FileBundle implements AssetBundle {
   readonly name: string;
   readonly deps: readonly string[];
+  readonly paths: readonly string[];
   private readonly assets = new Set<Asset>();
 
   constructor(
@@ -29,6 +32,7 @@ export class FileBundle implements AssetBundle {
   ) {
     this.name = record.name;
     this.deps = record.deps ?? [];
+    this.paths = Object.keys(record.assets);
   }
 
   load(path: string, type: AnyClass<Asset> | null, done: Done<Asset>): void {

@@ -4,6 +4,10 @@ import { HttpRequest, type HttpResponseType } from '../host/HttpRequest';
 export interface DownloadOptions {
   /** Hosts that keep files on the device may keep this one. */
   cacheEnabled?: boolean;
+  /** How often a failed file is asked for again, in place of the downloader's own setting. */
+  maxRetryCount?: number;
+  /** Milliseconds after which a try without an answer has failed. */
+  timeoutMs?: number;
 }
 
 /** Called once with an error, or with null and what was asked for. */
@@ -59,7 +63,7 @@ export class Downloader {
   /** Every file passes here; `type` is its extension, or "bundle". */
   download: DownloadEntry = (_id, url, type, options, done) => {
     const run = this.downloaders[type] ?? (this.downloaders.default as FileDownloader);
-    this.waiting.push({ run, url, options, done, triesLeft: 1 + this.maxRetryCount });
+    this.waiting.push({ run, url, options, done, triesLeft: 1 + (options.maxRetryCount ?? this.maxRetryCount) });
     this.startWaiting();
   };
 
@@ -113,7 +117,7 @@ export class Downloader {
   private static fetcher(responseType: HttpResponseType): FileDownloader {
     return (url, options, done) => {
       const cache: RequestCache = options.cacheEnabled ? 'force-cache' : 'default';
-      HttpRequest.once(url, { method: 'GET', cache }, responseType, TIME_LIMIT_MS).then(
+      HttpRequest.once(url, { method: 'GET', cache }, responseType, options.timeoutMs ?? TIME_LIMIT_MS).then(
         (content) => done(null, content),
         (error) => done(error instanceof Error ? error : new Error(String(error))),
       );

@@ -11,6 +11,8 @@ export class Host {
   static onMiniGame = false;
   static HTML5 = false;
   static isIOSByteDanceReplace = false;
+  /** The compressed texture formats that the graphics device draws, "astc6x6" and the like. */
+  static textureFormats: ReadonlySet<string> = new Set();
 
   static get userAgent(): string {
     return (typeof navigator !== 'undefined' && navigator.userAgent) || '';
@@ -19,5 +21,6 @@ export class Host {
   static reset(): void {
     Host.PREVIEW = Host.onNative = Host.onMiniGame = Host.HTML5 = Host.isIOSByteDanceReplace = false;
     Host.onAndroid = true;
+    Host.textureFormats = new Set();
   }
 }

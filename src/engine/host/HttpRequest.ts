@@ -15,8 +15,7 @@ export class HttpRequest extends EventDispatcher {
   /** Milliseconds between two tries; without a pause a moment of lost signal would burn them all. */
   static retryPauseMs = 300;
   /** Milliseconds after which a try without an answer has failed. */
-  static timeoutMs = 15000;
-
+  timeoutMs = 15000;
   tryTimes = 1;
   data: unknown = null;
   error: unknown = null;
@@ -34,7 +33,7 @@ export class HttpRequest extends EventDispatcher {
   private async run(address: string, init: RequestInit, responseType: HttpResponseType): Promise<void> {
     for (let left = Math.max(1, this.tryTimes); left > 0; left--) {
       try {
-        this.data = await HttpRequest.once(address, init, responseType);
+        this.data = await HttpRequest.once(address, init, responseType, this.timeoutMs);
         this.event(HttpRequest.COMPLETE, this.data);
         return;
       } catch (error) {
@@ -50,7 +49,7 @@ export class HttpRequest extends EventDispatcher {
     address: string,
     init: RequestInit,
     responseType: HttpResponseType,
-    timeoutMs = HttpRequest.timeoutMs,
+    timeoutMs: number,
   ): Promise<unknown> {
     const response = await HttpRequest.fetch(address, { ...init, signal: AbortSignal.timeout(timeoutMs) });
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);

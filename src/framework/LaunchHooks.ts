@@ -1,0 +1,24 @@
+/**
+ * What upper layers take part in while the client starts. Their contributions fill the slots before the
+ * launch begins; an empty slot means that the layer is not there.
+ */
+export class LaunchHooks {
+  /** Tells the analytics how far the loading has come. */
+  static loadingPush: ((step: string) => void) | null = null;
+  /** Gives the analytics its address and its signing constant. */
+  static setAnalytics: ((address: string | undefined, sign: string | undefined) => void) | null = null;
+  /** The channel is known: its platform can be set up. */
+  static initChannel: (() => void) | null = null;
+  /** Shows what the player sees while everything loads. */
+  static openSplash: (() => void) | null = null;
+  /** Everything is ready: the login begins. */
+  static startLogin: (() => void) | null = null;
+
+  static reset(): void {
+    LaunchHooks.loadingPush = null;
+    LaunchHooks.setAnalytics = null;
+    LaunchHooks.initChannel = null;
+    LaunchHooks.openSplash = null;
+    LaunchHooks.startLogin = null;
+  }
+}

@@ -1,0 +1,11 @@
+import { App } from './App';
+import { ConfigMgr } from './ConfigMgr';
+import { Loader } from './loader/Loader';
+import { StorageMgr } from './StorageMgr';
+
+/** The services that need nothing but the page; everything else waits for the configuration. */
+export function createCoreServices(): void {
+  App.loader = new Loader();
+  App.storage = new StorageMgr();
+  App.config = new ConfigMgr();
+}

@@ -1,0 +1,72 @@
+import type { Asset } from '#engine/assets/Asset';
+import type { AssetBundle } from '#engine/assets/AssetBundle';
+import type { Prefab } from '#engine/assets/Prefab';
+import type { AnyClass } from '#engine/scene/ClassRegistry';
+import { App } from '../App';
+import { LoaderConfig } from '../LoaderConfig';
+import type { LoadDedup, Loaded } from './LoadDedup';
+import { ResBase, type ResOwner } from './ResBase';
+import { ResPrefab } from './ResPrefab';
+import { ResType, resTypeOf } from './ResType';
+
+const PATHS_PER_TICK = 200;
+const TICK_MS = 16;
+
+/** A loaded bundle, and the wrappers of the assets that came from bundles. */
+export class AssetBundleRes implements ResOwner {
+  /** A locked bundle is never swept. */
+  isLocked = false;
+  private isSweeping = false;
+
+  constructor(
+    readonly name: string,
+    readonly bundle: AssetBundle,
+    /** Shared by all bundles and keyed by path, so that a path must not lie in two of them. */
+    private readonly cache: LoadDedup<ResBase>,
+  ) {}
+
+  load(path: string, type: AnyClass<Asset> | null, done: Loaded<ResBase>): void {
+    if (!this.cache.start(path, done)) return;
+    this.bundle.load(path, type, (error, asset) => {
+      if (error) App.log.warn(error.message);
+      this.cache.end(path, asset ? this.wrap(asset, path) : null);
+    });
+  }
+
+  clear(res: ResBase): void {
+    this.cache.forget(res.url);
+  }
+
+  /** Destroys what nobody uses, a part in each tick; `onEmpty` is called when nothing of the bundle is left. */
+  sweep(paths: readonly string[], onEmpty: () => void): void {
+    if (this.isLocked || this.isSweeping) return;
+    this.isSweeping = true;
+    let next = paths.length - 1;
+    const tick = setInterval(() => {
+      for (let i = 0; i < PATHS_PER_TICK && next >= 0; i++) this.freeUnused(paths[next--] as string);
+      if (next >= 0) return;
+      clearInterval(tick);
+      this.isSweeping = false;
+      // Asked anew: what was free at first may have been loaded again since.
+      if (paths.every((path) => !this.cache.get(path) && !this.cache.isLoading(path))) onEmpty();
+    }, TICK_MS);
+  }
+
+  private freeUnused(path: string): void {
+    const res = this.cache.get(path);
+    if (res && !res.isNeeded) res.destroyImmediately();
+  }
+
+  private wrap(asset: Asset, path: string): ResBase | null {
+    const type = resTypeOf(asset);
+    if (type === undefined) {
+      App.log.error(`未注册的资源类型:${asset.constructor.name}`);
+      return null;
+    }
+    const name = LoaderConfig.getNameByPath(path) ?? path;
+    if (type === ResType.PREFAB) {
+      return new ResPrefab(asset as Prefab, path, name, type, this) as unknown as ResBase;
+    }
+    return new ResBase(asset, path, name, type, this);
+  }
+}

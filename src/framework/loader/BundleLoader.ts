@@ -1,0 +1,58 @@
+import { AssetManager } from '#engine/assets/AssetManager';
+import { App } from '../App';
+import { LoaderConfig } from '../LoaderConfig';
+import { AssetBundleRes } from './AssetBundleRes';
+import { LoadDedup, type Loaded } from './LoadDedup';
+import type { ResBase } from './ResBase';
+
+/** Loads each bundle once, together with the bundles it needs. */
+export class BundleLoader {
+  private readonly bundles = new LoadDedup<AssetBundleRes>();
+  /** The wrappers of every asset, by path. */
+  readonly assets = new LoadDedup<ResBase>();
+
+  /** Without `force`, a bundle that the table does not know is not looked for. */
+  load(name: string, force: boolean, done: Loaded<AssetBundleRes>): void {
+    if (!force && !LoaderConfig.hasBundle(name)) {
+      done(null);
+      return;
+    }
+    if (!this.bundles.start(name, done)) return;
+    const codeBundle = LoaderConfig.getCodeBundle(name);
+    if (codeBundle) {
+      this.bundles.end(name, new AssetBundleRes(name, codeBundle, this.assets));
+      return;
+    }
+    AssetManager.loadBundle(name, (error, bundle) => {
+      if (error || !bundle) {
+        App.log.warn(`Bundle "${name}" cannot be loaded`, error?.message);
+        this.bundles.end(name, null);
+        return;
+      }
+      if (bundle.name !== name) App.log.nx('AB->bundleName != bundle.name');
+      const res = new AssetBundleRes(name, bundle, this.assets);
+      this.loadDependencies([...bundle.deps], () => this.bundles.end(name, res));
+    });
+  }
+
+  /** Looks through every loaded bundle for what nobody uses any more. */
+  sweep(): void {
+    for (const [name, res] of [...this.bundles.all()]) {
+      const paths = LoaderConfig.getABAssetPaths(name);
+      if (paths) res.sweep(paths, () => this.remove(name, res));
+    }
+  }
+
+  private remove(name: string, res: AssetBundleRes): void {
+    AssetManager.removeBundle(res.bundle);
+    res.bundle.releaseAll();
+    // The next request brings the bundle back.
+    this.bundles.forget(name);
+  }
+
+  private loadDependencies(names: string[], done: () => void): void {
+    const next = names.shift();
+    if (next === undefined) done();
+    else this.load(next, true, () => this.loadDependencies(names, done));
+  }
+}

@@ -1,0 +1,47 @@
+export type Loaded<T> = (result: T | null) => void;
+
+/** Lets everybody who asks for the same thing at the same time share one load. */
+export class LoadDedup<T> {
+  private readonly results = new Map<string, T>();
+  private readonly waiting = new Map<string, Loaded<T>[]>();
+
+  /** True when the caller must load it now and then call `end`. A failed load may be tried again. */
+  start(key: string, done: Loaded<T>): boolean {
+    const result = this.results.get(key);
+    if (result !== undefined) {
+      done(result);
+      return false;
+    }
+    const waiting = this.waiting.get(key);
+    if (waiting) {
+      waiting.push(done);
+      return false;
+    }
+    this.waiting.set(key, [done]);
+    return true;
+  }
+
+  end(key: string, result: T | null): void {
+    const waiting = this.waiting.get(key) ?? [];
+    this.waiting.delete(key);
+    if (result !== null) this.results.set(key, result);
+    for (const done of waiting) done(result);
+  }
+
+  get(key: string): T | null {
+    return this.results.get(key) ?? null;
+  }
+
+  /** The next request loads anew. */
+  forget(key: string): void {
+    this.results.delete(key);
+  }
+
+  isLoading(key: string): boolean {
+    return this.waiting.has(key);
+  }
+
+  all(): IterableIterator<[string, T]> {
+    return this.results.entries();
+  }
+}

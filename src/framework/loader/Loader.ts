@@ -1,0 +1,281 @@
+import { Asset } from '#engine/assets/Asset';
+import { JsonAsset } from '#engine/assets/JsonAsset';
+import { Host } from '#engine/host/Host';
+import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
+import type { Component } from '#engine/scene/Component';
+import { Node } from '#engine/scene/Node';
+import { App } from '../App';
+import { HttpHelper } from '../HttpHelper';
+import { LoaderConfig } from '../LoaderConfig';
+import type { AssetBundleRes } from './AssetBundleRes';
+import { marksOf, NXTypeDefinition } from './AssetMarks';
+import { BundleLoader } from './BundleLoader';
+import type { Loaded } from './LoadDedup';
+import type { ResBase } from './ResBase';
+import type { ResPrefab, ViewClass } from './ResPrefab';
+
+type AssetClass<A extends Asset> = AnyClass<A>;
+/** A node, nothing, or the text that means "none, and that is right". */
+export type ViewParent = Node | typeof NXTypeDefinition.EMPTY | null | undefined;
+
+const VIEW_BUNDLE = 'UIAB_Prefabs';
+const VIEW_FOLDER = 'pages';
+
+/**
+ * Every picture, view, sound and skeleton comes through here: found by name, loaded once, counted, and
+ * destroyed some time after its last use. What cannot be loaded is null and one log line.
+ */
+export class Loader {
+  private readonly bundles = new BundleLoader();
+
+  constructor() {
+    const take = (instance: object, isOnDestroy: boolean) => this.releaseAsset(instance, isOnDestroy);
+    Node.services.release = take;
+    Asset.releaser = take;
+  }
+
+  loadBundle(name: string, force = false): Promise<AssetBundleRes | null> {
+    return new Promise((resolve) => this.bundles.load(name, force, resolve));
+  }
+
+  /** A list is loaded one after another and answers in its order. */
+  load<A extends Asset = Asset>(name: string, type?: AssetClass<A>): Promise<ResBase<A> | null>;
+  load<A extends Asset = Asset>(names: string[], type?: AssetClass<A>): Promise<(ResBase<A> | null)[]>;
+  async load<A extends Asset>(
+    names: string | string[],
+    type?: AssetClass<A>,
+  ): Promise<ResBase<A> | null | (ResBase<A> | null)[]> {
+    if (!Array.isArray(names)) return this.loadOne(names, type);
+    const found: (ResBase<A> | null)[] = [];
+    for (const name of names) found.push(await this.loadOne(name, type));
+    return found;
+  }
+
+  loadOne<A extends Asset = Asset>(name: string | null | undefined, type?: AssetClass<A>): Promise<ResBase<A> | null> {
+    return new Promise((resolve) => this.request(name, type ?? null, resolve));
+  }
+
+  loadAsset<A extends Asset = Asset>(
+    bundleName: string,
+    path: string,
+    type?: AssetClass<A>,
+  ): Promise<ResBase<A> | null> {
+    return new Promise((resolve) => {
+      this.bundles.load(bundleName, false, (bundle) => {
+        if (bundle) bundle.load(path, type ?? null, resolve as Loaded<ResBase>);
+        else resolve(null);
+      });
+    });
+  }
+
+  preload(name: string): Promise<ResBase | null>;
+  preload(names: string[]): Promise<(ResBase | null)[]>;
+  preload(names: string | string[]): Promise<ResBase | null | (ResBase | null)[]> {
+    return Array.isArray(names) ? Promise.all(names.map((name) => this.preloadOne(name))) : this.preloadOne(names);
+  }
+
+  preloadUI(cls: ViewClass): Promise<ResBase | null> {
+    return this.preloadOne(this.prefabNameOf(cls));
+  }
+
+  /** The wrapper of an asset that is loaded already, else null. */
+  get<A extends Asset = Asset>(nameOrPath: string, type?: AssetClass<A>): ResBase<A> | null {
+    return this.getRes(nameOrPath, false, type) as ResBase<A> | null;
+  }
+
+  /** `isView`: the caller knows that views are handed out by their own calls. */
+  getRes(nameOrPath: string, isView = false, type?: AssetClass<Asset>): ResBase | null {
+    const config = LoaderConfig.getAssetConfig(nameOrPath, type);
+    if (!config) return null;
+    if (!isView && this.refuses(config.bundleConfig.bundleName, config.path)) {
+      App.log.error('不能使用loader.get方法获取预制体资源,请直接getUIComp');
+      return null;
+    }
+    return this.bundles.assets.get(config.path);
+  }
+
+  hasLoad(target: string | Component): boolean {
+    const name = typeof target === 'string' ? target : (ClassRegistry.nameOf(target) ?? '');
+    return this.getRes(name, true) !== null;
+  }
+
+  /**
+   * A file by its address, at the content server when it names no host. It is not counted: the caller
+   * ends it with `destroy` and `decRef`.
+   */
+  async loadRemote(address: string | null | undefined, cacheEnabled = false): Promise<Asset | null> {
+    if (!address) return null;
+    if (!address.includes('.')) {
+      App.log.error('loadRemote：远程资源加载必须携带后缀名');
+      return null;
+    }
+    const url = address.includes('http') ? address : (App.config?.cdn ?? '') + address;
+    return HttpHelper.loadRemote(url, { cacheEnabled: cacheEnabled && (Host.onMiniGame || Host.onNative) });
+  }
+
+  /** An asset of the editor's local set. */
+  async previewLoadRemote(bundleName: string, path: string): Promise<ResBase | null> {
+    if (!Host.PREVIEW) return null;
+    const bundle = await this.loadBundle(bundleName, true);
+    return bundle ? new Promise((resolve) => bundle.load(path, JsonAsset, resolve)) : null;
+  }
+
+  /** Takes back what was handed out. Anything else is left alone. */
+  releaseAsset(instance: object | null | undefined, isOnDestroy = false): void {
+    const path = instance && marksOf(instance).__$nx_res_asset_path__;
+    if (!path) return;
+    const res = this.bundles.assets.get(path);
+    if (res) res.release(instance, isOnDestroy);
+    else App.log.nx(`释放资源失败，找不到资源，请确认路径是否正确：${path},isOnDestroy:${isOnDestroy}`);
+  }
+
+  destroyUnusedResources(): void {
+    this.bundles.sweep();
+  }
+
+  /** Lists every living asset with its count. */
+  dump(): void {
+    for (const asset of Asset.loaded) App.log.log(`bundle:${asset.nativeUrl}->${asset.refCount}`);
+    App.log.log(`当前资源总数:${Asset.loaded.size}`);
+  }
+
+  // Views
+
+  /** The prefab of a view that is loaded already, else null. */
+  getResPrefab(view: string | ViewClass): ResPrefab | null {
+    const name = typeof view === 'string' ? view : this.prefabNameOf(view);
+    return name ? (this.getRes(name, true) as unknown as ResPrefab | null) : null;
+  }
+
+  loadResPrefab(view: string | ViewClass): Promise<ResPrefab | null> {
+    return new Promise((resolve) => this.requestResPrefab(view, resolve));
+  }
+
+  /** Like `loadResPrefab`, and answers at once for a view whose bundle is there. */
+  requestResPrefab(view: string | ViewClass, done: Loaded<ResPrefab>): void {
+    const name = typeof view === 'string' ? view : this.prefabNameOf(view);
+    this.request(name, null, done as unknown as Loaded<ResBase>, true);
+  }
+
+  /** The view on an instance of its prefab when that is loaded already; the instance has no parent yet. */
+  getUIComp<T extends Component>(node: Node | null, cls: ViewClass<T>): T | null {
+    if (!node?.isValid) return null;
+    return this.getResPrefab(cls)?.imlp().getComponent(cls) ?? null;
+  }
+
+  loadUIComp<T extends Component>(
+    isSingle: boolean,
+    parent: ViewParent,
+    cls: ViewClass<T> | null | undefined,
+    assetName?: string,
+  ): Promise<T | null> {
+    return new Promise((resolve) => this.requestUIComp(isSingle, parent, cls, resolve, assetName));
+  }
+
+  /** Like `loadUIComp`, and answers at once for a view whose bundle is there. */
+  requestUIComp<T extends Component>(
+    isSingle: boolean,
+    parent: ViewParent,
+    cls: ViewClass<T> | null | undefined,
+    done: Loaded<T>,
+    assetName?: string,
+  ): void {
+    const name = cls && this.checkUIComp(isSingle, parent, cls, assetName);
+    if (!cls || !name) {
+      done(null);
+      return;
+    }
+    this.requestResPrefab(name, (prefab) => {
+      if (prefab) done(this.placeView(prefab, parent, cls, name));
+      else {
+        App.log.warn(`loadUIComp: 预制体加载失败：${name}`);
+        done(null);
+      }
+    });
+  }
+
+  private checkUIComp(isSingle: boolean, parent: ViewParent, cls: ViewClass, assetName?: string): string | null {
+    if (isSingle && !parent) {
+      App.log.error('loadUIComp: 单例组件必须指定父节点，如果是非自动销毁，请传入NX_EMPTY');
+      return null;
+    }
+    if (parent instanceof Node && !parent.isValid) {
+      App.log.warn(`loadUIComp: 父节点已被销毁:compCls->${cls.name}`);
+      return null;
+    }
+    const name = assetName || this.prefabNameOf(cls);
+    if (cls.SINGLE === undefined) cls.SINGLE = isSingle;
+    else if (cls.SINGLE !== isSingle) {
+      App.log.error(`[LoaderMgr] loadUIComp: SINGLE属性不一致${cls.name}单例${isSingle}`);
+    }
+    if (name && !LoaderConfig.hasAsset(name)) {
+      App.log.warn(`loadUIComp:找不到预制体资源：${name}`);
+      return null;
+    }
+    return name || null;
+  }
+
+  private placeView<T extends Component>(
+    prefab: ResPrefab,
+    parent: ViewParent,
+    cls: ViewClass<T>,
+    name: string,
+  ): T | null {
+    if (parent instanceof Node && !parent.isValid) {
+      App.log.warn(`loadUIComp: 父级已经被销毁,资源无需创建${name}`);
+      prefab.destroy();
+      return null;
+    }
+    const node = prefab.imlp();
+    const view = node.getComponent(cls);
+    if (!(parent instanceof Node)) {
+      if (view?.autodestroy) {
+        App.log.warn(`loadUIComp: 自动销毁的资源 必须添加父级节点${name}`);
+        node.release();
+        return null;
+      }
+      node.removeSelf();
+      return view;
+    }
+    if (node.parent !== parent) parent.addChildLast(node);
+    // A view that was given back before is inactive.
+    node.active = true;
+    return view;
+  }
+
+  private prefabNameOf(cls: ViewClass): string {
+    return cls[NXTypeDefinition.ASSET_PATH] ?? ClassRegistry.nameOf(cls) ?? '';
+  }
+
+  private async preloadOne(name: string): Promise<ResBase | null> {
+    return new Promise((resolve) => this.request(name, null, resolve, true));
+  }
+
+  private request<A extends Asset>(
+    name: string | null | undefined,
+    type: AssetClass<A> | null,
+    done: Loaded<ResBase<A>>,
+    isView = false,
+  ): void {
+    const config = name ? LoaderConfig.getAssetConfig(name, type) : undefined;
+    if (!config) {
+      done(null);
+      return;
+    }
+    const { bundleName } = config.bundleConfig;
+    if (!isView && this.refuses(bundleName, config.path)) {
+      App.log.error('不能使用loader.load方法加载预制体资源,请直接loadUIComp');
+      done(null);
+      return;
+    }
+    this.bundles.load(bundleName, false, (bundle) => {
+      if (bundle) bundle.load(config.path, type, done as unknown as Loaded<ResBase>);
+      else done(null);
+    });
+  }
+
+  /** Views are counted by their own calls; a debug build says so when somebody loads one as a file. */
+  private refuses(bundleName: string, path: string): boolean {
+    return !!App.config?.isDebug && bundleName === VIEW_BUNDLE && path.includes(VIEW_FOLDER);
+  }
+}
