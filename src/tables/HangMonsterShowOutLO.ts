@@ -1,4 +1,4 @@
-import { IntPair } from './core/columns';
+import { Ints } from './core/columns';
 import { Int, list, table } from './core/table';
 
 /** What one wave of the idle battle consists of. */
@@ -7,7 +7,7 @@ export const HangMonsterShowOutLO = table('HangMonsterShowOutLO', {
   /** Rows of `HangMonsterConfigLO`. */
   group: list(Int),
   /** Least and most of each. */
-  stepList: list(IntPair),
+  stepList: list(Ints),
   /** Milliseconds before each appears. */
   genList: list(Int),
 });

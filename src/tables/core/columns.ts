@@ -1,4 +1,4 @@
-import { Float, Int, list, struct, Text } from './Field';
+import { Float, Int, Lang, list, struct, Text, wrapped } from './Field';
 
 /** Attributes: the `type` is a row of `PlayValuesLO`, a rate is a fraction. */
 export const Attrs = list(struct('FixedValue', { type: Text, value: Float }));
@@ -6,5 +6,13 @@ export const Attrs = list(struct('FixedValue', { type: Text, value: Float }));
 /** The look of a fighter: a row of `PlayerRoleConfigLO` and one of `RoleSkinLO`. */
 export const ModelInfo = struct('ModelInfo', { roleId: Int, modelId: Int });
 
-/** Two whole numbers, such as the least and the most of a range. */
-export const IntPair = list(Int);
+export const Ints = list(Int);
+
+/** Where more of a thing can be got: a good to buy, a guide to start or a view to open. */
+export const GainWays = list(struct('GainWay', { type: Text, actionName: Lang }));
+
+/** One such place, ready to be opened. */
+export const Jump = wrapped('GainWayJumper', Text);
+
+/** Conditions: the `type` names the parser, the `content` is its argument. */
+export const Conditions = list(struct('Condition', { type: Text, content: Text }));
