@@ -1,0 +1,49 @@
+import { CameraMgr } from '../camera/CameraMgr';
+import { GameScreen } from '../camera/GameScreen';
+import { Director } from '../scene/Director';
+import { Node } from '../scene/Node';
+import { DrawList } from './DrawList';
+import { Painter } from './Painter';
+
+/** Puts a finished list of triangles on the screen. */
+export interface DrawBackend {
+  /** Called before a frame is painted. */
+  prepare(): void;
+  /** `background` is the "#rrggbb" that the first camera clears the screen to. */
+  draw(list: DrawList, background: string): void;
+}
+
+/**
+ * The drawing phase of every frame. When nothing in the scene changed, nothing is drawn. Without a
+ * back-end, as in tests, the scene keeps its sizes and nothing else happens.
+ */
+export class Drawing {
+  static readonly ins = new Drawing();
+
+  backend: DrawBackend | null = null;
+  private readonly list = new DrawList();
+  private readonly painter = new Painter();
+  private screenVersion = 0;
+
+  constructor() {
+    Director.ins.onPhase('draw', () => this.run());
+  }
+
+  private run(): void {
+    const hasChanged = takeChanges() || this.screenVersion !== GameScreen.version;
+    if (!this.backend || !hasChanged) return;
+    this.screenVersion = GameScreen.version;
+    this.backend.prepare();
+    const cameras = CameraMgr.sorted();
+    this.painter.paint(Director.ins.root, cameras, this.list);
+    this.backend.draw(this.list, cameras[0]?.clearColor ?? '#000000');
+  }
+}
+
+function takeChanges(): boolean {
+  const { dirtyQueue } = Node;
+  for (const node of dirtyQueue) node.dirty = 0;
+  const hasChanged = dirtyQueue.length > 0;
+  dirtyQueue.length = 0;
+  return hasChanged;
+}

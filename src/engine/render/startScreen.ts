@@ -1,0 +1,61 @@
+import { GameScreen } from '../camera/GameScreen';
+import { Director } from '../scene/Director';
+import { CanvasFont } from '../text/CanvasFont';
+import { GlyphAtlas } from '../text/GlyphAtlas';
+import { TextFonts } from '../text/TextFonts';
+import { Drawing } from './Drawing';
+import { PixiBackend } from './PixiBackend';
+
+/** Beyond this ratio more pixels cost time and show nothing. */
+const MAX_PIXEL_RATIO = 3;
+/** A longer frame was a pause, not a slow frame; what comes after it is an ordinary one. */
+const PAUSE_SECONDS = 1;
+
+/**
+ * Fills `parent` with the game's canvas and runs its frames from now on. Returns the canvas, for the
+ * input that listens on it.
+ */
+export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElement> {
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'display:block;width:100%;height:100%';
+  parent.append(canvas);
+  fitCanvas(canvas);
+  const atlas = new GlyphAtlas();
+  TextFonts.drawWith((family, isBold) => new CanvasFont(family, isBold, atlas));
+  // Characters drawn before their font had arrived are those of another.
+  document.fonts.addEventListener('loadingdone', () => atlas.clear());
+  canvas.addEventListener('webglcontextrestored', () => atlas.clear());
+  Drawing.ins.backend = await PixiBackend.start(canvas, atlas);
+  new ResizeObserver(() => {
+    if (fitCanvas(canvas)) Director.ins.event(Director.EVENT_RESIZE);
+  }).observe(canvas);
+  document.addEventListener('visibilitychange', () => {
+    Director.ins.event(document.hidden ? Director.EVENT_HIDE : Director.EVENT_SHOW);
+  });
+  runFrames();
+  return canvas;
+}
+
+/** Takes over the size that the page gives the canvas; false when it has not changed. */
+function fitCanvas(canvas: HTMLCanvasElement): boolean {
+  const ratio = Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO);
+  const width = Math.max(1, Math.round(canvas.clientWidth * ratio));
+  const height = Math.max(1, Math.round(canvas.clientHeight * ratio));
+  if (width === GameScreen.width && height === GameScreen.height && ratio === GameScreen.pixelRatio) return false;
+  GameScreen.setWindow(width, height, ratio);
+  return true;
+}
+
+function runFrames(): void {
+  let last = performance.now();
+  const next = (now: number) => {
+    requestAnimationFrame(next);
+    const wanted = 1 / Director.ins.frameRate;
+    const passed = (now - last) / 1000;
+    // Screens of 60, 90 or 120 Hz all call here; a frame that comes a little early still counts.
+    if (passed < wanted * 0.9) return;
+    last = now;
+    Director.ins.step(passed > PAUSE_SECONDS ? wanted : passed);
+  };
+  requestAnimationFrame(next);
+}

@@ -1,0 +1,37 @@
+import { Texture2D } from '../assets/Texture2D';
+
+/** One character drawn since the page was last uploaded: its place on the page and its picture, RGBA. */
+export interface GlyphPatch {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  pixels: Uint8Array;
+}
+
+/** A texture that fills up with characters. Only what was added is uploaded. */
+export class GlyphPage extends Texture2D {
+  static readonly SIZE = 1024;
+  readonly patches: GlyphPatch[] = [];
+  private x = 0;
+  private y = 0;
+  private rowHeight = 0;
+
+  constructor() {
+    super(GlyphPage.SIZE, GlyphPage.SIZE);
+  }
+
+  /** The top-left corner of a free place, or null when the page is full. */
+  place(width: number, height: number): { x: number; y: number } | null {
+    if (this.x + width > GlyphPage.SIZE) {
+      this.x = 0;
+      this.y += this.rowHeight;
+      this.rowHeight = 0;
+    }
+    if (this.y + height > GlyphPage.SIZE) return null;
+    const at = { x: this.x, y: this.y };
+    this.x += width;
+    this.rowHeight = Math.max(this.rowHeight, height);
+    return at;
+  }
+}
