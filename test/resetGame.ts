@@ -5,12 +5,18 @@ import { HostStorage } from '#engine/host/HostStorage';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
 import { Timer } from '#framework/core/Timer';
 import { createCoreServices } from '#framework/coreServices';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { LoaderConfig } from '#framework/LoaderConfig';
 import { Logger } from '#framework/Logger';
 import { resetSingletons } from '#framework/singletons';
+import { logOnlyTips } from '#framework/Tips';
+import { Transfer } from '#net/codec/Transfer';
+import { GameSocket, openWebSocket } from '#net/GameSocket';
+import { NetMgr } from '#net/NetMgr';
+import { SocketConnection } from '#net/SocketConnection';
 import { LOMgr } from '#tables/core/LOMgr';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
@@ -22,12 +28,16 @@ export function resetGame(): void {
   Host.reset();
   HostStorage.store = HostStorage.memoryStore();
   Logger.reset();
+  App.tips = logOnlyTips;
   LOMgr.reset();
   resetSingletons();
   Node.dirtyQueue.length = 0;
   Node.services.release = null;
   Node.services.acrossCameras = null;
   Node.services.stage = null;
+  GameSocket.open = openWebSocket;
+  SocketConnection.transfer = new Transfer();
+  NetMgr.writeReply = NetMgr.writePush = NetMgr.onReconnected = null;
   LaunchHooks.reset();
   LoaderConfig.reset();
   pageGlobals.___cversion = {};

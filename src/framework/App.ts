@@ -7,6 +7,7 @@ import { Logger } from './Logger';
 import type { Loader } from './loader/Loader';
 import type { NetSender } from './NetSender';
 import type { StorageMgr } from './StorageMgr';
+import { logOnlyTips, type Tips } from './Tips';
 
 /**
  * The shared services of the client. The launch fills the slots once, in a fixed order, and nothing
@@ -22,4 +23,5 @@ export class App {
   static config: ConfigMgr;
   static appInfo: AppInfo;
   static net: NetSender;
+  static tips: Tips = logOnlyTips;
 }

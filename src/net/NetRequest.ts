@@ -1,0 +1,26 @@
+import type { NetCallback } from '#framework/NetSender';
+
+/** One request that waits for its reply. */
+export class NetRequest {
+  private static lastId = 0;
+
+  /** Never 0: that marks a push. */
+  id = 0;
+  module = 0;
+  command = 0;
+  func: NetCallback | null = null;
+  /** What was sent, kept only for the log of debug builds. */
+  c2sData: unknown = null;
+
+  init(module: number, command: number, func: NetCallback | null): void {
+    this.id = ++NetRequest.lastId;
+    this.module = module;
+    this.command = command;
+    this.func = func;
+  }
+
+  disposeObj(): void {
+    this.func = null;
+    this.c2sData = null;
+  }
+}

@@ -1,0 +1,30 @@
+import { App } from '#framework/App';
+
+export interface ShownTips {
+  toasts: string[];
+  alerts: string[];
+  /** Whether the player sees that the line is broken. */
+  isNetOpen: boolean;
+  /** Presses "确定" on the alert shown last. */
+  confirm(): void;
+}
+
+/** For one test: what the client tells the player is kept instead of shown. */
+export function recordTips(): ShownTips {
+  let onConfirm: (() => void) | undefined;
+  const shown: ShownTips = { toasts: [], alerts: [], isNetOpen: false, confirm: () => onConfirm?.() };
+  App.tips = {
+    toast: (text) => shown.toasts.push(text),
+    alert: (text, _title, confirmed) => {
+      shown.alerts.push(text);
+      onConfirm = confirmed;
+    },
+    netOpen: () => {
+      shown.isNetOpen = true;
+    },
+    netClose: () => {
+      shown.isNetOpen = false;
+    },
+  };
+  return shown;
+}
