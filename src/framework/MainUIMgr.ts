@@ -1,0 +1,27 @@
+import { RegGlobalM, SingletonCLS } from './decorators';
+
+/** Opens the functions of the game by their UI id. The main scene's layer provides the class that does it. */
+@RegGlobalM('MainUIMgr')
+@SingletonCLS
+export abstract class MainUIMgr {
+  /** Set before the first read of `ins`. */
+  static CLS: (new () => MainUIMgr) | undefined;
+  declare static readonly ins: MainUIMgr;
+  /** Whether any panel or window is open; filled by the window manager. */
+  static hasOpenUI: () => boolean = () => false;
+
+  /** True while a panel or window is open, in spite of its name. */
+  static isPopUpClear(): boolean {
+    return MainUIMgr.hasOpenUI();
+  }
+
+  /** Opens the function when its condition holds. */
+  abstract openFun(uiId: string, args?: unknown): void;
+
+  abstract checkFun(uiId: string, showTips?: boolean): boolean;
+
+  /** The main scene is showing and no battle runs. */
+  abstract isInMain(): boolean;
+
+  abstract closeAllWinReturnToMainScene(): void;
+}

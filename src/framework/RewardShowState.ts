@@ -1,0 +1,10 @@
+import { Enum } from './core/Enum';
+
+/** What has become of one queued reward panel. */
+export class RewardShowState extends Enum {
+  static readonly Wait = new RewardShowState('Wait', 0);
+  static readonly Showing = new RewardShowState('Showing', 1);
+  static readonly Show = new RewardShowState('Show', 2);
+  static readonly CanHide = new RewardShowState('CanHide', 3);
+  static readonly Hide = new RewardShowState('Hide', 4);
+}

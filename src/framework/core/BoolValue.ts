@@ -1,0 +1,66 @@
+import { hostConsole } from './hostConsole';
+
+/** True once every key that was added has been removed: a view waits with it for several events. */
+export class BoolValue {
+  /** Greatest index that a key may get. */
+  static readonly max_long = 53;
+
+  private readonly indexes = new Map<string, number>();
+  private readonly pending = new Set<number>();
+  private onChange: ((value: boolean) => void) | undefined;
+
+  constructor(onChange?: (value: boolean) => void, keys: readonly string[] = []) {
+    for (const key of keys) this.AddFalse(key);
+    this.onChange = onChange;
+  }
+
+  get value(): boolean {
+    return this.pending.size === 0;
+  }
+
+  SetOnChange(onChange: ((value: boolean) => void) | undefined): void {
+    this.onChange = onChange;
+  }
+
+  /** -1 when there are too many keys. */
+  GetIndex(key: string): number {
+    const known = this.indexes.get(key);
+    if (known !== undefined) return known;
+    const index = this.indexes.size;
+    if (index > BoolValue.max_long) {
+      hostConsole.error(`BoolValue.GetIndex(${key}) 超出最大值`);
+      return -1;
+    }
+    this.indexes.set(key, index);
+    return index;
+  }
+
+  hasKey(key: string): boolean {
+    return this.indexes.has(key);
+  }
+
+  AddFalse(key: string): boolean {
+    if (!key) {
+      hostConsole.error(`BoolValue.Add(${key}) key为空`);
+      return false;
+    }
+    const index = this.GetIndex(key);
+    if (index < 0) return false;
+    this.pending.add(index);
+    this.onChange?.(this.value);
+    return true;
+  }
+
+  /** Reports also for a key that was clear already; callers count on it. */
+  RemoveFalse(key: string): boolean {
+    const index = this.indexes.get(key);
+    if (index === undefined) return false;
+    this.pending.delete(index);
+    this.onChange?.(this.value);
+    return true;
+  }
+
+  Release(): void {
+    this.pending.clear();
+  }
+}

@@ -1,0 +1,29 @@
+type Class = abstract new (...args: never[]) => unknown;
+
+/** Questions about classes and tables of values. */
+export class ClassUtils {
+  /** The class of an object, a class itself, nothing for an empty argument. */
+  static getClass(target: unknown): Class | undefined {
+    if (!target) return undefined;
+    return typeof target === 'function' ? (target as Class) : ((target as object).constructor as Class);
+  }
+
+  static isClass(obj: unknown, cls: Class): boolean {
+    return ClassUtils.getClass(obj) === cls;
+  }
+
+  /** A record that is sent as an object of that server class. */
+  static getSVo(name: string): { _cls_: string } {
+    return { _cls_: name };
+  }
+
+  /** Whether the value is a name or a value of the table. */
+  static hasEnum(table: Readonly<Record<string, unknown>>, value: unknown): boolean {
+    const key = String(value);
+    return (Object.hasOwn(table, key) && Boolean(table[key])) || Object.values(table).includes(value);
+  }
+
+  static getEnum(table: Readonly<Record<string, unknown>>, value: unknown): boolean {
+    return ClassUtils.hasEnum(table, value);
+  }
+}
