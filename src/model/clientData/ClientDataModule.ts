@@ -1,0 +1,82 @@
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { ClientDataModuleIdx } from '#net/protocol/ClientDataModuleIdx';
+import { ClientDataNetCmd } from './ClientDataNetCmd';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    ClientDataModule: ClientDataModule;
+  }
+}
+
+/** Numbers and texts; whoever keeps more writes it as JSON. */
+export type ClientValue = number | string | null | undefined;
+type Store = Record<string, ClientValue>;
+
+interface ClientDataInfo {
+  clientData: Store;
+  /** Emptied when the server's day changes. */
+  dataForTomorrowClear: Store;
+}
+
+/** Settings and marks that the server keeps for the client, so that they follow the player to every device. */
+@MVCRegister('ClientDataModule')
+export class ClientDataModule extends BaseModule {
+  declare static readonly ins: ClientDataModule;
+
+  data!: ClientDataInfo;
+  isInit = false;
+  /** Before every model that reads a value while it is initialised. */
+  override initPriority = 999;
+
+  constructor() {
+    super(ClientDataModuleIdx.MODULE);
+    this.data = emptyInfo();
+  }
+
+  override onInit(info?: Partial<ClientDataInfo>): void {
+    this.data = Object.assign(info ?? {}, {
+      clientData: info?.clientData ?? {},
+      dataForTomorrowClear: info?.dataForTomorrowClear ?? {},
+    });
+    this.isInit = true;
+  }
+
+  override onZeroHour(): void {
+    this.data.dataForTomorrowClear = {};
+  }
+
+  check(key: string): boolean {
+    return Object.hasOwn(this.data.clientData, key);
+  }
+
+  getValue(key: string): ClientValue {
+    return this.check(key) ? this.data.clientData[key] : undefined;
+  }
+
+  /** Null is kept as 0. */
+  setValue(key: string, value: ClientValue): void {
+    const kept = value === null ? 0 : value;
+    if (this.getValue(key) === kept) return;
+    this.data.clientData[key] = kept;
+    ClientDataNetCmd.ins.saveClientData(key, kept);
+  }
+
+  checkDay(key: string): boolean {
+    return Object.hasOwn(this.data.dataForTomorrowClear, key);
+  }
+
+  getDayValue(key: string): ClientValue {
+    return this.checkDay(key) ? this.data.dataForTomorrowClear[key] : undefined;
+  }
+
+  setDayValue(key: string, value: ClientValue): void {
+    if (this.getDayValue(key) === value) return;
+    this.data.dataForTomorrowClear[key] = value;
+    ClientDataNetCmd.ins.saveDataForTomorrowClear(key, value);
+  }
+}
+
+function emptyInfo(): ClientDataInfo {
+  return { clientData: {}, dataForTomorrowClear: {} };
+}

@@ -1,0 +1,24 @@
+import { QualityUtil } from './QualityUtil';
+
+/** Rich-text helpers. Names of rewards take the stroke colour of their quality. */
+export class QualityTextUtil {
+  static getQuailtyColor(quality: number): string {
+    return QualityUtil.getQuailtyStrokeColor(quality);
+  }
+
+  static getQuailtyStrokeColor(quality: number): string {
+    return QualityUtil.getQuailtyStrokeColor(quality);
+  }
+
+  static formatQualityString(text: string, _quality = 0): string {
+    return text;
+  }
+
+  static appendColor(text: string, color: string): string {
+    return `<color=${color}>${text}</color>`;
+  }
+
+  static appendOutline(text: string, color: string, width = 2): string {
+    return `<outline color=${color} width=${width}>${text}</outline>`;
+  }
+}

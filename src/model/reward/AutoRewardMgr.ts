@@ -1,0 +1,88 @@
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { type CostAndReward, type RewardRecord, ServerClass } from './RewardRecord';
+
+type Writer = (record: RewardRecord) => void;
+
+/**
+ * Writes the rewards and costs inside every message of the server into the models that keep them, before
+ * a feature sees the message. Records count where the server puts them: as properties of the content, in
+ * lists directly in it, in a pair of costs and rewards, and in the feature's part of a battle's end.
+ */
+export class AutoRewardMgr {
+  static readonly costType = ServerClass.COST;
+  static readonly rewardType = ServerClass.REWARD;
+  static readonly costAndRewardVoType = ServerClass.COST_AND_REWARD_VO;
+  static readonly costAndRewardType = ServerClass.COST_AND_REWARD;
+  static readonly battleEndVoType = ServerClass.BATTLE_END;
+  static readonly resultType = ServerClass.RESULT;
+
+  static _isInit = false;
+  private static writeReward: Writer;
+  private static writeCost: Writer;
+
+  static init(writeReward: Writer, writeCost: Writer): void {
+    AutoRewardMgr.writeReward = writeReward;
+    AutoRewardMgr.writeCost = writeCost;
+    AutoRewardMgr._isInit = true;
+  }
+
+  static autoWriteInS2C(reply: unknown): void {
+    if (!AutoRewardMgr._isInit || classOf(reply) !== ServerClass.RESULT) return;
+    AutoRewardMgr.autoWriteContent((reply as { content?: unknown }).content);
+  }
+
+  static autoWriteInPush(payload: unknown): void {
+    if (AutoRewardMgr._isInit) AutoRewardMgr.autoWriteContent(payload);
+  }
+
+  static autoWriteContent(value: unknown): void {
+    const cls = classOf(value);
+    if (cls === ServerClass.BATTLE_END) {
+      AutoRewardMgr.autoWriteContent((value as { moduleObj?: unknown }).moduleObj);
+    } else if (cls !== undefined) {
+      for (const property of Object.values(value as object)) AutoRewardMgr.writeProperty(property);
+    } else if (Array.isArray(value)) {
+      AutoRewardMgr.writeList(value);
+    }
+  }
+
+  /** Writes one record; a reward that went to the mail box waits there. */
+  static autoWrite(record: unknown): void {
+    const cls = classOf(record);
+    try {
+      if (cls === ServerClass.COST) AutoRewardMgr.writeCost(record as RewardRecord);
+      else if (cls === ServerClass.REWARD && !(record as RewardRecord).mail) {
+        AutoRewardMgr.writeReward(record as RewardRecord);
+      }
+    } catch (error) {
+      // The other records and the request's callback must not suffer from one broken model.
+      ErrorHook.report(error, `writing a record of type ${(record as RewardRecord).type}`);
+    }
+  }
+
+  private static writeProperty(property: unknown): void {
+    const cls = classOf(property);
+    if (cls === ServerClass.COST || cls === ServerClass.REWARD) {
+      AutoRewardMgr.autoWrite(property);
+    } else if (cls === ServerClass.COST_AND_REWARD || cls === ServerClass.COST_AND_REWARD_VO) {
+      const { costs, rewards } = property as Partial<CostAndReward>;
+      for (const cost of costs ?? []) AutoRewardMgr.autoWrite(cost);
+      for (const reward of rewards ?? []) AutoRewardMgr.autoWrite(reward);
+    } else if (Array.isArray(property)) {
+      AutoRewardMgr.writeList(property);
+    }
+  }
+
+  /** The first element tells whether a list holds records at all. */
+  private static writeList(list: readonly unknown[]): void {
+    const cls = classOf(list[0]);
+    if (cls !== ServerClass.COST && cls !== ServerClass.REWARD) return;
+    for (const record of list) AutoRewardMgr.autoWrite(record);
+  }
+}
+
+function classOf(value: unknown): unknown {
+  return typeof value === 'object' && value !== null && Object.hasOwn(value, '_cls_')
+    ? (value as { _cls_: unknown })._cls_
+    : undefined;
+}

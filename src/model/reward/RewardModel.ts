@@ -1,0 +1,167 @@
+import { App } from '#framework/App';
+import { SingletonM } from '#framework/decorators';
+import type { BaseRewardParser } from './BaseRewardParser';
+import type { CostAndReward, RewardRecord } from './RewardRecord';
+import { RewardType } from './RewardType';
+import { RewardWriteMode } from './RewardWriteMode';
+import { type RewardParserClass, rewardParserOf } from './rewardParsers';
+
+export type RewardRecords = RewardRecord | readonly RewardRecord[] | CostAndReward;
+
+/** Settings of the two buttons of the reward window; the window knows their form. */
+export type RewardButtons = object;
+
+export interface RewardShowOptions {
+  /** The display is over. */
+  onPopRemoveHandler?: () => void;
+  /** Rewards left out of the window: type names, codes in decimal, or display names. */
+  types?: readonly string[];
+  isAutoClose?: boolean;
+  btnData?: RewardButtons;
+  /** In place of the toast line's template. */
+  customPopTemplate?: string;
+  /** Shows the window although the queue of reward windows is paused. */
+  forceShow?: boolean;
+}
+
+export type RewardWindowOpener = (
+  parsers: BaseRewardParser[],
+  onClose: () => void,
+  options: Pick<RewardShowOptions, 'isAutoClose' | 'forceShow' | 'btnData'>,
+) => void;
+
+/** Knows the parser of every reward type: writes records into their models and shows them to the player. */
+@SingletonM
+export class RewardModel {
+  declare static readonly ins: RewardModel;
+  static readonly DEFAULT_POP_TEMPLATE = '<color={color}>{name}</color> {sign}{amount}';
+  /** Opens the reward window; the window fills it. */
+  static openTips: RewardWindowOpener | null = null;
+
+  /** Writes a reward of the server into the model that keeps its type. */
+  inPack(record: RewardRecord): void {
+    this.write(record, false);
+  }
+
+  outPack(record: RewardRecord): void {
+    this.write(record, true);
+  }
+
+  /** Shows rewards; their writing has happened before. */
+  writeIn(records: RewardRecords | undefined, mode = RewardWriteMode.POP, options: RewardShowOptions = {}): void {
+    const parsers = records && this.transformRewardsType(records);
+    if (!parsers?.length) return;
+    if (mode === RewardWriteMode.TIPS) {
+      this.showWindow(parsers, options);
+      return;
+    }
+    if (mode === RewardWriteMode.POP) {
+      for (const line of this.outputAllDesc(parsers, options.customPopTemplate)) App.tips.toast(line);
+    }
+    this.recoverAll(parsers);
+    if (mode === RewardWriteMode.POP) options.onPopRemoveHandler?.();
+  }
+
+  /** Parsers for a view, which gives them back. A record with the key `mail` is a reward, any other a cost. */
+  transformRewardsType(records: RewardRecords): BaseRewardParser[] | undefined {
+    if (Array.isArray(records)) {
+      const list = records as readonly RewardRecord[];
+      return list[0] ? this.getClientParserList(list, !isReward(list[0])) : undefined;
+    }
+    if (Object.hasOwn(records, 'costs') && Object.hasOwn(records, 'rewards')) {
+      return this.getClientParserList((records as CostAndReward).rewards, false);
+    }
+    const record = records as RewardRecord;
+    const parser = this.getClientParser(record, !isReward(record));
+    return parser && [parser];
+  }
+
+  getClientParserList(records: readonly RewardRecord[] | undefined, asCost: boolean): BaseRewardParser[] | undefined {
+    if (!records?.length) return undefined;
+    const parsers: BaseRewardParser[] = [];
+    for (const record of records) {
+      const parser = this.getClientParser(record, asCost);
+      if (parser) parsers.push(parser);
+    }
+    return parsers;
+  }
+
+  getClientParser(record: RewardRecord, asCost: boolean): BaseRewardParser | undefined {
+    const cls = this.getParserCls(record.type);
+    if (!cls) return undefined;
+    const parser = App.pool.get(cls);
+    parser[asCost ? 'cost' : 'reward'] = record;
+    return parser;
+  }
+
+  getParserCls(typeName: string): RewardParserClass | undefined {
+    const cls = rewardParserOf(String(typeName));
+    if (!cls) App.log.warn(`无法找到对应的解析器，使用默认的奖励解析器:${typeName}`);
+    return cls;
+  }
+
+  /** The toast lines; costs have none. */
+  outputAllDesc(parsers: readonly BaseRewardParser[], template = RewardModel.DEFAULT_POP_TEMPLATE): string[] {
+    return parsers.filter((parser) => !parser.cost).map((parser) => parser.getDescByTemplate(template));
+  }
+
+  /** Sums the amounts: types in the order of their first record, codes of a type ascending. */
+  mergeReward(records: readonly RewardRecord[]): RewardRecord[] {
+    const byType = new Map<string, Map<number, number>>();
+    for (const { type, code, amount } of records) {
+      let byCode = byType.get(String(type));
+      if (!byCode) {
+        byCode = new Map();
+        byType.set(String(type), byCode);
+      }
+      byCode.set(Number(code), (byCode.get(Number(code)) ?? 0) + amount);
+    }
+    return [...byType].flatMap(([type, byCode]) =>
+      [...byCode].sort(([a], [b]) => a - b).map(([code, amount]) => ({ type, code, amount })),
+    );
+  }
+
+  /** -1 without a source. */
+  getModuleIdBySource(source: string | undefined): number {
+    return source ? Number(source.split('-')[0]) : -1;
+  }
+
+  /** The command that produced the reward; -1 without a source. */
+  getInterfaceIdBySource(source: string | undefined): number {
+    return source ? Number(source.split('-')[1]) : -1;
+  }
+
+  private write(record: RewardRecord, asCost: boolean): void {
+    const parser = this.getClientParser(record, asCost);
+    if (!parser) return;
+    parser.isServer = true;
+    try {
+      parser.write();
+    } finally {
+      App.pool.recover(parser);
+    }
+  }
+
+  private showWindow(parsers: BaseRewardParser[], options: RewardShowOptions): void {
+    const { types, onPopRemoveHandler } = options;
+    const shown = parsers.filter(
+      (parser) =>
+        parser.type !== RewardType.EXP.name &&
+        !types?.some((left) => left === parser.type || left === String(parser.code) || left === parser.getName()),
+    );
+    const onClose = (): void => {
+      this.recoverAll(parsers);
+      onPopRemoveHandler?.();
+    };
+    if (shown.length > 0 && RewardModel.openTips) RewardModel.openTips(shown, onClose, options);
+    else onClose();
+  }
+
+  private recoverAll(parsers: readonly BaseRewardParser[]): void {
+    for (const parser of parsers) App.pool.recover(parser);
+  }
+}
+
+function isReward(record: RewardRecord): boolean {
+  return Object.hasOwn(record, 'mail');
+}
