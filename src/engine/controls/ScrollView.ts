@@ -6,6 +6,7 @@ import { Component, type NodeLike } from '../scene/Component';
 import type { Node, Point } from '../scene/Node';
 import { NodeEvent } from '../scene/NodeEvent';
 import { ControlEvent } from './ControlEvent';
+import type { Scroller } from './Scroller';
 
 /** A finger scrolls from this distance on; up to it, it presses what lies under it. */
 const DRAG_DISTANCE = 10;
@@ -28,7 +29,7 @@ interface Way {
  * Raises the scroll events of `ControlEvent` on its node.
  */
 @component('ScrollView')
-export class ScrollView extends Component {
+export class ScrollView extends Component implements Scroller {
   horizontal = false;
   vertical = true;
   /** Glides on after a quick release. */
@@ -167,6 +168,13 @@ export class ScrollView extends Component {
     this.speed.x = this.speed.y = 0;
   }
 
+  takeOver(touch: UITouch): boolean {
+    if (this.isDragging || !this._content || !this.follows(touch)) return false;
+    this.fingerId = touch.id;
+    this.drag(touch);
+    return true;
+  }
+
   private touchStart(touch: UITouch): void {
     if (this.fingerId >= 0 || !this._content) return;
     this.fingerId = touch.id;
@@ -180,13 +188,7 @@ export class ScrollView extends Component {
   private touchMove(touch: UITouch): void {
     if (touch.id !== this.fingerId) return;
     if (!this.isDragging) {
-      const max = this.getMaxScrollOffset();
-      const across = Math.abs(touch.x - touch.startX);
-      const down = Math.abs(touch.y - touch.startY);
-      const isWanted =
-        (this.horizontal && max.x > 0 && across > DRAG_DISTANCE && (this.vertical || across >= down)) ||
-        (this.vertical && max.y > 0 && down > DRAG_DISTANCE && (this.horizontal || down >= across));
-      if (isWanted) this.drag(touch);
+      if (this.follows(touch)) this.drag(touch);
       return;
     }
     touch.stopPropagation();
@@ -207,6 +209,17 @@ export class ScrollView extends Component {
     this.isDragging = false;
     if (!this.inertia) this.speed.x = this.speed.y = 0;
     this.bounceOrEnd();
+  }
+
+  /** Whether the finger has gone far enough in a direction in which the content can go. */
+  private follows(touch: UITouch): boolean {
+    const max = this.getMaxScrollOffset();
+    const across = Math.abs(touch.x - touch.startX);
+    const down = Math.abs(touch.y - touch.startY);
+    return (
+      (this.horizontal && max.x > 0 && across > DRAG_DISTANCE && (this.vertical || across >= down)) ||
+      (this.vertical && max.y > 0 && down > DRAG_DISTANCE && (this.horizontal || down >= across))
+    );
   }
 
   private drag(touch: UITouch): void {

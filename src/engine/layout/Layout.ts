@@ -7,8 +7,8 @@ import { LayoutPass } from './LayoutPass';
 import { type CrossAlign, type LineJustify, type LineOptions, lineSize, placeLine } from './line';
 
 export type LayoutType = 'none' | 'horizontal' | 'vertical' | 'grid';
-/** Whether the node takes the size of its children. */
-export type LayoutResizeMode = 'none' | 'container';
+/** What of the node's size follows its children: nothing, its length along the direction, or all of it. */
+export type LayoutResizeMode = 'none' | 'length' | 'container';
 
 const CHILD_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED];
 const OWN_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.CHILD_ORDER_CHANGED];
@@ -70,17 +70,15 @@ export class Layout extends Component {
     const nodes = node.children.filter((child) => child.visible);
     if (this.type === 'grid') {
       const grid = this.gridOptions();
-      if (this.resizeMode === 'container') node.h = gridHeight(node, nodes, grid);
+      if (this.resizeMode !== 'none') node.h = gridHeight(node, nodes, grid);
       placeGrid(node, nodes, grid);
       return;
     }
     const line = this.lineOptions();
-    if (this.resizeMode === 'container') {
+    if (this.resizeMode !== 'none') {
       const size = lineSize(nodes, line);
-      // The size across the direction follows only where the layout places across it.
-      if (this.align !== 'none') node.size(size.w, size.h);
-      else if (line.isRow) node.w = size.w;
-      else node.h = size.h;
+      const isAll = this.resizeMode === 'container';
+      node.size(isAll || line.isRow ? size.w : node.w, isAll || !line.isRow ? size.h : node.h);
     }
     placeLine(node, nodes, line);
   }

@@ -58,8 +58,9 @@ export class FlowBox implements Box {
     layout.align = line.align;
     layout.justify = line.justify;
     layout.columns = this.options.columns ?? 0;
-    const length = this.kind === 'row' ? place.w : place.h;
-    if (length === undefined && !place.grow && !place.fill) layout.resizeMode = 'container';
+    const [length, across] = this.kind === 'row' ? [place.w, place.h] : [place.h, place.w];
+    if (length === undefined && !place.grow)
+      layout.resizeMode = across === undefined && !place.fill ? 'container' : 'length';
     return layout;
   }
 

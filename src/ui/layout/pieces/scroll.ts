@@ -1,8 +1,9 @@
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Mask } from '#engine/render/Mask';
 import { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { FlowBox, type FlowOptions } from '../FlowBox';
-import { arrange, type Box, type NoPieces, type Part, Piece, type Pieces, type Place } from '../Piece';
+import { type Box, type NoPieces, type Part, Piece, type Pieces, type Place } from '../Piece';
 
 export interface ScrollOptions extends Place, FlowOptions {
   /** Scrolls sideways, with its elements in a row. */
@@ -27,6 +28,7 @@ export function scroll<C extends Pieces = NoPieces>(options: ScrollOptions = {},
     flowBox.keepLive(content, view.horizontal ? { h: 0 } : { w: 0 });
     node.addChildLast(content);
     view.content = content;
+    node.on(NodeEvent.SIZE_CHANGED, node, () => stretchContent(view));
     return view;
   };
   const place = options.horizontal ? { fill: true, ...options } : { grow: true, fill: true, ...options };
@@ -42,13 +44,14 @@ class ScrollBox implements Box {
   constructor(private readonly flow: FlowBox) {}
 
   measure(part: Part): void {
+    stretchContent(part.node.getComponent(ScrollView) as ScrollView);
     this.flow.measure(this.contentOf(part));
   }
 
   arrange(part: Part): void {
     const inner = this.contentOf(part);
     this.flow.measure(inner);
-    arrange(inner);
+    this.flow.arrange(inner);
   }
 
   private contentOf(part: Part): Part {
@@ -56,4 +59,9 @@ class ScrollBox implements Box {
     const across = view.horizontal ? { h: part.node.h } : { w: part.node.w };
     return { node: view.content as Node, place: across, box: this.flow, parts: part.parts };
   }
+}
+
+function stretchContent({ node, content, horizontal }: ScrollView): void {
+  if (content && horizontal) content.h = node.h;
+  else if (content) content.w = node.w;
 }

@@ -1,0 +1,45 @@
+import type { Component } from '#engine/scene/Component';
+import { Node } from '#engine/scene/Node';
+import { VirtualListLayoutType } from '#ui/list/VirtualListLayoutType';
+import { VList } from '#ui/list/VList';
+import { prefabOf } from '../bind';
+import { Piece, type Place } from '../Piece';
+
+export interface ListOptions extends Place {
+  /** Scrolls sideways. */
+  horizontal?: boolean;
+  /** Several items in a line, as many as fit; in lines from top to bottom when it scrolls sideways. */
+  grid?: boolean;
+  /** Distance of neighbours; 8 when left out. */
+  gap?: number;
+  /** Distance of the first and last item to the ends. */
+  pad?: number;
+}
+
+interface DataView extends Component {
+  setData?(data: unknown, index: number): void;
+}
+
+const DEFAULT_HEIGHT = 560;
+
+/**
+ * A scrolling list of views of one class; code sets its `array`. Until it sets a `renderHandler`, each
+ * item's `setData(element, index)` is called. Without a size it takes what its column has left.
+ */
+export function list<T extends Component>(item: () => new () => T, options: ListOptions = {}): Piece<VList> {
+  const make = (name: string) => {
+    const list = new Node(name).size(0, DEFAULT_HEIGHT).addComponent(VList);
+    const { horizontal = false, grid = false, gap = 8, pad = 0 } = options;
+    if (horizontal)
+      list.layoutType = grid ? VirtualListLayoutType.GridHorizontal : VirtualListLayoutType.ListHorizontal;
+    else if (grid) list.layoutType = VirtualListLayoutType.GridVertical;
+    list.spacingX = list.spacingY = gap;
+    list.paddingTop = list.paddingBottom = list.paddingLeft = list.paddingRight = pad;
+    const cls = item();
+    list.template = prefabOf(cls);
+    list.componentType = cls;
+    list.renderHandler = (view: DataView, index) => view.setData?.(list.getItem(index), index);
+    return list;
+  };
+  return new Piece(make, { grow: true, fill: true, ...options });
+}

@@ -1,0 +1,76 @@
+import type { Point } from '#engine/scene/Node';
+
+/** A movement of the offset by itself: to a place, or on with the finger's last step. */
+interface Movement {
+  elapsed: number;
+  seconds: number;
+  from: Point | null;
+  to: Point | null;
+}
+
+/** Where a list is scrolled to, and how it moves by itself. Both ends stop it. */
+export class ListMotion {
+  readonly offset: Point = { x: 0, y: 0 };
+  readonly max: Point = { x: 0, y: 0 };
+  /** What the finger's last step has moved. */
+  readonly lastMove: Point = { x: 0, y: 0 };
+  private movement: Movement | null = null;
+
+  get isRunning(): boolean {
+    return this.movement !== null;
+  }
+
+  moveBy(x: number, y: number): void {
+    const { offset, max } = this;
+    offset.x = clamp(offset.x + x, max.x);
+    offset.y = clamp(offset.y + y, max.y);
+  }
+
+  /** A step of the finger. */
+  drag(x: number, y: number): void {
+    const { x: fromX, y: fromY } = this.offset;
+    this.moveBy(x, y);
+    this.lastMove.x = this.offset.x - fromX;
+    this.lastMove.y = this.offset.y - fromY;
+  }
+
+  /** Seconds of null or 0 arrive at once. */
+  moveTo(target: Point, seconds: number | null): void {
+    const to = { x: clamp(target.x, this.max.x), y: clamp(target.y, this.max.y) };
+    this.movement = null;
+    if (seconds) this.movement = { elapsed: 0, seconds, from: { ...this.offset }, to };
+    else Object.assign(this.offset, to);
+  }
+
+  /** Goes on with the last step, ever more slowly. */
+  fling(seconds: number): void {
+    const { lastMove } = this;
+    if (lastMove.x !== 0 || lastMove.y !== 0) this.movement = { elapsed: 0, seconds, from: null, to: null };
+  }
+
+  stop(): void {
+    this.movement = null;
+    this.forgetMove();
+  }
+
+  forgetMove(): void {
+    this.lastMove.x = this.lastMove.y = 0;
+  }
+
+  step(dt: number): void {
+    const { movement, offset, lastMove } = this;
+    if (!movement) return;
+    movement.elapsed += dt;
+    const share = movement.seconds > 0 ? Math.min(1, movement.elapsed / movement.seconds) : 1;
+    const { from, to } = movement;
+    if (from && to) {
+      offset.x = from.x + (to.x - from.x) * share;
+      offset.y = from.y + (to.y - from.y) * share;
+    } else this.moveBy(lastMove.x * (1 - share), lastMove.y * (1 - share));
+    if (share === 1) this.stop();
+  }
+}
+
+function clamp(value: number, max: number): number {
+  return Math.min(max, Math.max(0, value));
+}

@@ -1,0 +1,136 @@
+import { expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { component } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
+import { Director } from '#engine/scene/Director';
+import { Node } from '#engine/scene/Node';
+import { bind, prefabOf } from '#ui/layout/bind';
+import { label } from '#ui/layout/pieces';
+import type { CellRect } from './CellRect';
+import { VirtualListAlign, VirtualListLayoutType } from './VirtualListLayoutType';
+import { VList } from './VList';
+
+class SampleBase extends Component {
+  dataSource: unknown;
+}
+@component('SampleRow')
+class SampleRow extends bind(SampleBase, { nameTF: label() }, { w: 200, h: 50 }) {}
+
+const frame = () => Director.ins.step(1 / 60);
+
+/** A list of 200 × 400 whose rows are 50 high. */
+function open(count: number, members: Partial<VList> = {}): VList {
+  const list = new Node('list').size(200, 400).addComponent(VList);
+  Object.assign(list, { template: prefabOf(SampleRow), componentType: SampleRow, ...members });
+  list.renderHandler ??= (item: SampleRow, index: number) => (item.nameTF.text = `${index}:${item.dataSource}`);
+  Director.ins.root.addChildLast(list);
+  list.array = Array.from({ length: count }, (_, index) => `row${index}`);
+  frame();
+  return list;
+}
+
+function shownRows(list: VList): string[] {
+  const rows = list.node.children[0]?.children ?? [];
+  return rows
+    .map((node) => node.getComponent(SampleRow)?.nameTF.text ?? '')
+    .sort((a, b) => Number.parseInt(a, 10) - Number.parseInt(b, 10));
+}
+
+/** A finger that goes through the given heights, one a frame, and lifts. */
+function stroke(...ys: number[]): void {
+  TouchInput.ins.start(0, ys[0] as number);
+  for (const y of ys.slice(1)) {
+    TouchInput.ins.move(0, y);
+    frame();
+  }
+  TouchInput.ins.end(0, ys.at(-1) as number);
+}
+
+test('ten thousand rows take as many nodes as fit, and those are used again', () => {
+  const list = open(10_000);
+  expect(shownRows(list)).toHaveLength(8);
+  const before = new Set(list.node.children[0]?.children);
+  list.scrollToIndex(7000, VirtualListAlign.Start, null);
+  frame();
+  expect(shownRows(list)[0]).toBe('7000:row7000');
+  expect(list.node.children[0]?.children.every((node) => before.has(node))).toBe(true);
+  expect([list.getCell(0), list.getCellIndex(list.getCell(7003) as Node)]).toEqual([null, 7003]);
+  list.array = null;
+  frame();
+  expect([shownRows(list), list.scrollMaxOffset.y]).toEqual([[], 0]);
+});
+
+test('a finger that moves ten units still presses a row, beyond that it scrolls', () => {
+  const taps: number[] = [];
+  const list = open(20, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
+  stroke(120, 130);
+  expect([taps, list.scrollOffset.y]).toEqual([[1], 0]);
+  stroke(120, 131, 151);
+  expect([taps, list.scrollOffset.y]).toEqual([[1], 20]);
+  frame();
+  expect(list.scrollOffset.y).toBeGreaterThan(35);
+  for (let i = 0; i < 70; i++) frame();
+  const rest = list.scrollOffset.y;
+  frame();
+  expect(list.scrollOffset.y).toBe(rest);
+});
+
+test('a finger that rests before it lifts gives no fling, and the ends stop every movement', () => {
+  const list = open(20);
+  stroke(120, 140, 160, ...Array(7).fill(160));
+  frame();
+  expect(list.scrollOffset.y).toBe(20);
+  stroke(0, -20, -100);
+  frame();
+  expect(list.scrollOffset.y).toBe(0);
+});
+
+test.each([
+  ['the first to the start', 0, VirtualListAlign.Start, 0],
+  ['one to the start', 10, VirtualListAlign.Start, 595],
+  ['one to the centre', 10, VirtualListAlign.Center, 425],
+  ['one to the end', 10, VirtualListAlign.End, 255],
+  ['the last to the start', 19, VirtualListAlign.Start, 790],
+])('scrolling to a row brings %s', (_, index, align, y) => {
+  const list = open(20, { spacingY: 10 });
+  list.scrollToIndex(index, align, null);
+  expect(list.scrollOffset.y).toBe(y);
+});
+
+test.each([
+  ['a grid of rows', VirtualListLayoutType.GridVertical, 4, [60, 50], [200, 350]],
+  ['a grid of columns', VirtualListLayoutType.GridHorizontal, 9, [60, 50], [180, 400]],
+  ['a row', VirtualListLayoutType.ListHorizontal, 1, [60, 175], [1200, 400]],
+])('%s places its cells', (_, layoutType, index, place, content) => {
+  const list = open(20, { layoutType, sizeHandler: (rect: CellRect) => (rect.width = 60) } as Partial<VList>);
+  const cell = list.getCell(index) as Node;
+  expect([cell.x - 30, -cell.y - 25]).toEqual(place);
+  expect([list.contentSize.width, list.contentSize.height]).toEqual(content);
+});
+
+test('the next page is asked for once for each length, near the end of the array', () => {
+  const pages: number[] = [];
+  const loadHandler = (page: number) => pages.push(page);
+  const list = open(5, { loadHandler } as Partial<VList>);
+  expect(pages).toEqual([]);
+  const show = (count: number) => {
+    list.array = Array(count).fill('');
+    frame();
+  };
+  show(6);
+  show(6);
+  expect(pages).toEqual([2]);
+  show(30);
+  expect(pages).toEqual([2]);
+  list.scrollTo(29);
+  frame();
+  expect(pages).toEqual([2, 3]);
+});
+
+test('the empty state is seen exactly while there is nothing to show', () => {
+  const emptyStateView = new Node();
+  const list = open(0, { emptyStateView });
+  expect(emptyStateView.visible).toBe(true);
+  list.array = [1];
+  expect(emptyStateView.visible).toBe(false);
+});

@@ -1,0 +1,122 @@
+import { type AnyClass, ClassRegistry, component } from '#engine/scene/ClassRegistry';
+import type { NodeLike } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { Logger } from '#framework/Logger';
+import { type CellClickCall, type SetRectCall, VirtualList } from './VirtualList';
+import { VirtualListAlign } from './VirtualListLayoutType';
+
+// biome-ignore lint/suspicious/noExplicitAny: each list's owner names the class of its items and their data
+type Any = any;
+
+/**
+ * The list that views use: it shows an array, one item for each element. An item gets its element as
+ * `dataSource` before `renderHandler` runs; set the handlers before the array.
+ */
+@component('VList')
+export class VList extends VirtualList {
+  static readonly NX_FLAG = 'VList';
+  readonly NX_FLAG = 'VList';
+  /** Shown while the array is empty. */
+  emptyStateView: NodeLike | null = null;
+  /** The next page is asked for when one of this many last items comes into view. */
+  loadIndex = 5;
+  __page = 1;
+  /** The lengths of the array for which a page has been asked. */
+  _loadrecord = new Set<number>();
+  _array: Any[] = [];
+  _componentType: AnyClass | null = null;
+  _cellCallFunc: ((item: Any, index: number) => void) | null = null;
+  _cellLoadDataFunc: ((page: number) => void) | null = null;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.clearLoader();
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.clearLoader();
+  }
+
+  /** Draws one item: `(item, index)`. */
+  set renderHandler(handler: ((item: Any, index: number) => void) | null) {
+    this._cellCallFunc = handler;
+    this._setCellCall = (node, index) => this.fillCell(node, index);
+  }
+
+  /** Hears taps: `(index, node)`. */
+  set selectHandler(handler: CellClickCall | null) {
+    this._cellClickCall = handler;
+  }
+
+  /** Sizes one cell: `(rect, index)`. */
+  set sizeHandler(handler: SetRectCall | null) {
+    this._setRectCall = handler;
+  }
+
+  /** Loads a further page. The first one this asks for is page 2. */
+  set loadHandler(handler: ((page: number) => void) | null) {
+    this._cellLoadDataFunc = handler;
+  }
+
+  /** The component of a cell that is handed out as its item; without it, the cell's node. */
+  set componentType(cls: AnyClass | null) {
+    this._componentType = cls;
+  }
+
+  get array(): Any[] {
+    return this._array;
+  }
+  set array(value: readonly Any[] | null | undefined) {
+    this._array = (value ?? []) as Any[];
+    if (this.emptyStateView) this.emptyStateView.visible = this._array.length === 0;
+    this.num = this._array.length;
+  }
+
+  getItem(index: number): Any {
+    return this._array[index];
+  }
+
+  get cellWidth(): number {
+    return this._cloneNode?.w ?? 0;
+  }
+
+  /** Brings the item to the start of the view at once. */
+  scrollTo(index: number): void {
+    this.scrollToIndex(index, VirtualListAlign.Start, null);
+  }
+
+  tweenTo(index: number, timeMs: number): void {
+    this.scrollToIndex(index, VirtualListAlign.Start, timeMs / 1000);
+  }
+
+  stopScrollAnim(): void {
+    this.stopAnimations();
+  }
+
+  /** For an owner that starts its data over from page 1. */
+  clearLoader(): void {
+    this.__page = 1;
+    this._loadrecord.clear();
+  }
+
+  private fillCell(node: Node, index: number): void {
+    const cls = this._componentType;
+    const item: Any = cls ? node.getComponent(cls) : node;
+    if (!item) {
+      Logger.error(`${ClassRegistry.nameOf(cls as AnyClass) ?? cls?.name}没有挂载组件`);
+      return;
+    }
+    item.dataSource = this._array[index];
+    this._cellCallFunc?.(item, index);
+    this.loadMore(index);
+  }
+
+  private loadMore(index: number): void {
+    const { length } = this._array;
+    if (!this._cellLoadDataFunc || length <= this.loadIndex || index < length - this.loadIndex) return;
+    if (this._loadrecord.has(length)) return;
+    this._loadrecord.add(length);
+    this._cellLoadDataFunc(++this.__page);
+  }
+}
