@@ -1,4 +1,6 @@
 import { AssetManager } from '#engine/assets/AssetManager';
+import { CameraMgr } from '#engine/camera/CameraMgr';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HostStorage } from '#engine/host/HostStorage';
@@ -22,6 +24,8 @@ import { LOMgr } from '#tables/core/LOMgr';
 /** Everything global as it is when the client has just been loaded; class registries stay. */
 export function resetGame(): void {
   Director.ins.reset();
+  CameraMgr.reset();
+  GameScreen.reset();
   TouchInput.ins.reset();
   Timer.gSysTimer.reset();
   AssetManager.reset();
@@ -31,7 +35,6 @@ export function resetGame(): void {
   App.tips = logOnlyTips;
   LOMgr.reset();
   resetSingletons();
-  Node.dirtyQueue.length = 0;
   Node.services.release = null;
   Node.services.acrossCameras = null;
   Node.services.stage = null;

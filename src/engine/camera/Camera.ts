@@ -1,7 +1,7 @@
 import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
 import type { Point } from '../scene/Node';
-import { DirtyBit, RenderLayer } from '../scene/NodeEvent';
+import { RenderLayer } from '../scene/NodeEvent';
 import { CameraMgr } from './CameraMgr';
 import { GameScreen } from './GameScreen';
 
@@ -118,6 +118,6 @@ export class Camera extends Component {
   }
 
   private changed(): void {
-    this.node?.markDirty(DirtyBit.CONTENT);
+    this.node?.markDirty();
   }
 }

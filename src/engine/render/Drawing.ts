@@ -2,6 +2,7 @@ import { CameraMgr } from '../camera/CameraMgr';
 import { GameScreen } from '../camera/GameScreen';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
+import { TextFonts } from '../text/TextFonts';
 import { DrawList } from './DrawList';
 import { Painter } from './Painter';
 
@@ -23,27 +24,20 @@ export class Drawing {
   backend: DrawBackend | null = null;
   private readonly list = new DrawList();
   private readonly painter = new Painter();
-  private screenVersion = 0;
+  private drawnVersion = -1;
 
   constructor() {
     Director.ins.onPhase('draw', () => this.run());
   }
 
   private run(): void {
-    const hasChanged = takeChanges() || this.screenVersion !== GameScreen.version;
-    if (!this.backend || !hasChanged) return;
-    this.screenVersion = GameScreen.version;
+    // Each of them only grows, so their sum changes with any of them.
+    const version = Node.changeCount + GameScreen.version + TextFonts.version;
+    if (!this.backend || version === this.drawnVersion) return;
+    this.drawnVersion = version;
     this.backend.prepare();
     const cameras = CameraMgr.sorted();
     this.painter.paint(Director.ins.root, cameras, this.list);
     this.backend.draw(this.list, cameras[0]?.clearColor ?? '#000000');
   }
-}
-
-function takeChanges(): boolean {
-  const { dirtyQueue } = Node;
-  for (const node of dirtyQueue) node.dirty = 0;
-  const hasChanged = dirtyQueue.length > 0;
-  dirtyQueue.length = 0;
-  return hasChanged;
 }

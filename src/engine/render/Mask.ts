@@ -1,6 +1,5 @@
 import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
-import { DirtyBit } from '../scene/NodeEvent';
 
 /** Shows the children of its node only inside the node's rectangle. */
 @component('Mask')
@@ -15,6 +14,6 @@ export class Mask extends Component {
 
   private clip(on: boolean): void {
     this.node.clipsChildren = on;
-    this.node.markDirty(DirtyBit.CONTENT);
+    this.node.markDirty();
   }
 }

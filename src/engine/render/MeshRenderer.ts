@@ -19,8 +19,8 @@ export interface MeshRun {
 }
 
 /**
- * A component that draws triangles of its own, such as a skeleton. Whenever they change it marks its
- * node dirty with `CONTENT`; the back-end then calls `refreshMesh` if the node is to be seen, and reads
+ * A component that draws triangles of its own, such as a skeleton. Whenever they change it calls its
+ * node's `markDirty`; the back-end then calls `refreshMesh` if the node is to be seen, and reads
  * the rest. Positions count from the node's anchor, y up; texture coordinates count from the upper left
  * corner, 0 to 1. Runs are drawn in their order, and their indices count from their own first vertex.
  */
@@ -34,6 +34,4 @@ export interface MeshRenderer extends NodeRenderer {
   readonly runs: readonly MeshRun[];
   /** How many of `runs` are in use. */
   readonly runCount: number;
-  /** Grows whenever more than the positions changed. */
-  readonly meshVersion: number;
 }

@@ -1,6 +1,5 @@
 import { Component } from '../scene/Component';
 import type { NodeRenderer } from '../scene/Node';
-import { DirtyBit } from '../scene/NodeEvent';
 import { parseColor } from './color';
 import type { DrawList } from './DrawList';
 
@@ -45,6 +44,6 @@ export abstract class Renderer extends Component implements NodeRenderer {
   /** Has the drawing back-end write this component again in this frame. */
   protected markContent(): void {
     // A component made before its node is written when the node enters the scene.
-    this.node?.markDirty(DirtyBit.CONTENT);
+    this.node?.markDirty();
   }
 }

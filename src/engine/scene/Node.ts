@@ -4,7 +4,7 @@ import { Timer } from '#framework/core/Timer';
 import { Widget } from '../layout/Widget';
 import { type AnyClass, ClassRegistry } from './ClassRegistry';
 import type { Component, NodeLike } from './Component';
-import { DirtyBit, NodeEvent, RenderLayer, TransformBit } from './NodeEvent';
+import { NodeEvent, RenderLayer, TransformBit } from './NodeEvent';
 
 export interface Point {
   x: number;
@@ -42,9 +42,11 @@ const DEGREES = Math.PI / 180;
  */
 export class Node extends EventDispatcher {
   static readonly services: NodeServices = { release: null, acrossCameras: null, stage: null };
-  /** Nodes that changed since the last drawing; the drawing back-end empties it. */
-  static readonly dirtyQueue: Node[] = [];
+  /** Grows whenever anything changed that can be seen; a frame is drawn only then. */
+  static changeCount = 0;
 
+  /** Set on the layers of the screen. */
+  declare readonly nx$layerName?: string;
   name: string;
   readonly id: number = GID.getGID();
   readonly children: Node[] = [];
@@ -52,8 +54,6 @@ export class Node extends EventDispatcher {
   isValid = true;
   /** The same as not `isValid`; the timer asks for it. */
   destroyed = false;
-  /** Bits of `DirtyBit` not drawn yet. */
-  dirty = 0;
   /** Children are drawn only inside this node's rectangle; set by a `Mask`. */
   clipsChildren = false;
   /** Set while the touches of this node and all below it are paused. */
@@ -106,7 +106,7 @@ export class Node extends EventDispatcher {
   set active(value: boolean) {
     if (this._active === value) return;
     this._active = value;
-    this.markDirty(DirtyBit.VISIBILITY);
+    this.markDirty();
     this.refreshActivity();
   }
 
@@ -147,7 +147,7 @@ export class Node extends EventDispatcher {
     if (!parent) return this;
     parent.children.splice(parent.children.indexOf(this), 1);
     this._parent = null;
-    parent.markDirty(DirtyBit.CHILDREN);
+    parent.markDirty();
     this.refreshActivity();
     parent.event(NodeEvent.CHILD_REMOVED, this);
     this.event(NodeEvent.PARENT_CHANGED);
@@ -164,7 +164,7 @@ export class Node extends EventDispatcher {
     this.destroyed = true;
     this.event(NodeEvent.NODE_DESTROYED);
     this.offAll();
-    this.markDirty(DirtyBit.CHILDREN);
+    this.markDirty();
   }
 
   /** Gives the node back to the loader, which pools, hides or destroys it. */
@@ -208,7 +208,7 @@ export class Node extends EventDispatcher {
   forgetComponent(component: Component): void {
     const at = this.components.indexOf(component);
     if (at >= 0) this.components.splice(at, 1);
-    if (this._renderer === component) this.markDirty(DirtyBit.CONTENT);
+    if (this._renderer === component) this.markDirty();
     this._renderer = undefined;
   }
 
@@ -319,7 +319,7 @@ export class Node extends EventDispatcher {
     if (this._w === w && this._h === h) return this;
     this._w = w;
     this._h = h;
-    this.markDirty(DirtyBit.SHAPE);
+    this.markDirty();
     this.event(NodeEvent.SIZE_CHANGED);
     return this;
   }
@@ -342,7 +342,7 @@ export class Node extends EventDispatcher {
     if (this._anchorX === x && this._anchorY === y) return this;
     this._anchorX = x;
     this._anchorY = y;
-    this.markDirty(DirtyBit.SHAPE);
+    this.markDirty();
     this.event(NodeEvent.ANCHOR_CHANGED);
     return this;
   }
@@ -412,7 +412,7 @@ export class Node extends EventDispatcher {
   set alpha(value: number) {
     if (this._alpha === value) return;
     this._alpha = value;
-    this.markDirty(DirtyBit.ALPHA);
+    this.markDirty();
   }
 
   /** Hidden nodes stay active. Showing a node also activates it. */
@@ -422,11 +422,18 @@ export class Node extends EventDispatcher {
   set visible(value: boolean) {
     if (this.visible === value) return;
     this._hidden = !value;
-    this.markDirty(DirtyBit.VISIBILITY);
+    this.markDirty();
     if (value) this.active = true;
     for (let i = this.components.length - 1; i >= 0; i--) this.components[i]?.onVisible?.(value);
     // Layouts and widgets take the change into account on the next frame.
     if (this.isValid) Timer.gSysTimer.frameOnce(1, this, this.announceVisibility);
+  }
+
+  /** Whether the node and the layer that it lies in are shown; what is in between is not asked. */
+  get visibleInHierarchy(): boolean {
+    if (!this.visible) return false;
+    for (let node: Node | null = this; node; node = node._parent) if (node.nx$layerName) return node.visible;
+    return true;
   }
 
   /** Switches drawing alone: unlike `visible` it is not remembered by layouts or touches. */
@@ -468,12 +475,12 @@ export class Node extends EventDispatcher {
   set layer(value: number) {
     if (this._layer === value) return;
     this._layer = value;
-    this.markDirty(DirtyBit.LAYER);
+    this.markDirty();
   }
 
-  markDirty(bits: number): void {
-    if (this.dirty === 0) Node.dirtyQueue.push(this);
-    this.dirty |= bits;
+  /** Something about this node looks different now. */
+  markDirty(): void {
+    Node.changeCount++;
   }
 
   // Spaces
@@ -544,17 +551,17 @@ export class Node extends EventDispatcher {
       if (from === to) return;
       this.children.splice(from, 1);
       this.children.splice(to, 0, child);
-      this.markDirty(DirtyBit.CHILDREN);
+      this.markDirty();
       this.event(NodeEvent.CHILD_ORDER_CHANGED);
       return;
     }
     if (before) {
       before.children.splice(before.children.indexOf(child), 1);
-      before.markDirty(DirtyBit.CHILDREN);
+      before.markDirty();
     }
     this.children.splice(Math.max(0, Math.min(index, this.children.length)), 0, child);
     child._parent = this;
-    this.markDirty(DirtyBit.CHILDREN);
+    this.markDirty();
     if (before) before.event(NodeEvent.CHILD_REMOVED, child);
     child.refreshActivity();
     this.event(NodeEvent.CHILD_ADDED, child);
@@ -575,7 +582,7 @@ export class Node extends EventDispatcher {
   }
 
   private moved(bits: number): void {
-    this.markDirty(DirtyBit.TRANSFORM);
+    this.markDirty();
     if (this.hasListener(NodeEvent.TRANSFORM_CHANGED)) this.event(NodeEvent.TRANSFORM_CHANGED, bits);
   }
 

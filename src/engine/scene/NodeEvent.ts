@@ -27,19 +27,5 @@ export type NodeEventType = (typeof NodeEvent)[keyof typeof NodeEvent];
 
 export const TransformBit = { POSITION: 1, ROTATION: 2, SCALE: 4 } as const;
 
-/** What changed on a node since it was last drawn. */
-export const DirtyBit = {
-  TRANSFORM: 1,
-  /** Size or anchor. */
-  SHAPE: 2,
-  VISIBILITY: 4,
-  ALPHA: 8,
-  /** Children added, removed or reordered. */
-  CHILDREN: 16,
-  LAYER: 32,
-  /** What the node's renderer shows. */
-  CONTENT: 64,
-} as const;
-
 /** Which cameras see a node. Battle rooms take the bits from 1 << 8 on. */
 export const RenderLayer = { DEFAULT: 1, UI_2D: 2 } as const;
