@@ -1,0 +1,39 @@
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { dataFiles } from './dataFiles';
+
+/** One process serves one version of everything. */
+const VERSION = String(Date.now());
+
+/** The version map. A data file that it does not list counts as unpublished. */
+export async function versions(): Promise<Record<string, string>> {
+  const names = ['channel', 'gameConfig', 'ABConfig', ...(await dataFiles()).keys()];
+  return Object.fromEntries(names.map((name) => [name, VERSION]));
+}
+
+/** Without a game id the client shows its test login; `?gameid=local` goes straight to the server choice. */
+export const channels = {
+  default: {
+    name: 'local',
+    agent: '1',
+    mainVersion: '1',
+    serverPath: 'config/serverlist.json',
+    flags: [
+      ChannelFlag.DEBUG_ON,
+      ChannelFlag.USE_WS,
+      ChannelFlag.CHOOSE_SERVER_ON,
+      ChannelFlag.ADVERTISEMENT_OFF,
+      ChannelFlag.ERROR_REFRESH_OFF,
+    ],
+    usedebugPay: true,
+  },
+  local: {},
+};
+
+/** Everything comes from loopback: nothing is gained by asking for less at once, or by waiting before a new try. */
+export const gameConfig = {
+  loadingTimeout: 500,
+  maxConcurrency: 16,
+  maxRequestsPerFrame: 64,
+  maxRetryCount: 1,
+  retryInterval: 200,
+};

@@ -1,0 +1,64 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { WebSocketServer } from 'ws';
+import { contentOf } from './content/contentOf';
+import { acceptPlayer } from './game/acceptPlayer';
+
+/** Answers for the client's own files. */
+export type ServeClient = (request: IncomingMessage, response: ServerResponse) => void;
+
+export interface World {
+  /** Ends in "/". */
+  address: string;
+  server: Server;
+  close(): Promise<void>;
+}
+
+const LOOPBACK = '127.0.0.1';
+
+/**
+ * Serves the client and its local world on one port of this machine, which nobody else can reach. Without a
+ * port a free one is taken. `clientFor` gets the server first, so that a development server can share it.
+ */
+export async function startWorld(clientFor: (server: Server) => Promise<ServeClient>, port = 0): Promise<World> {
+  const server = createServer((request, response) => void answer(request, response));
+  const serveClient = await clientFor(server);
+
+  async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    try {
+      const address = new URL(`http://${LOOPBACK}:${(server.address() as AddressInfo).port}${request.url}`);
+      const content = await contentOf(address);
+      if (!content) {
+        serveClient(request, response);
+        return;
+      }
+      // A new start is a new world: nothing of it may stay in the browser's cache.
+      response.writeHead(200, { 'content-type': content.type, 'cache-control': 'no-store' }).end(content.body);
+    } catch (error) {
+      console.error(`The local world failed at ${request.url}`, error);
+      if (!response.headersSent) response.writeHead(500);
+      response.end();
+    }
+  }
+
+  const players = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    // The development server talks to its page over a protocol of its own.
+    if (request.headers['sec-websocket-protocol']?.startsWith('vite')) return;
+    players.handleUpgrade(request, socket, head, (player) => acceptPlayer(player));
+  });
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, LOOPBACK, resolve);
+  });
+  return {
+    address: `http://${LOOPBACK}:${(server.address() as AddressInfo).port}/`,
+    server,
+    close: () =>
+      new Promise((resolve) => {
+        for (const player of players.clients) player.terminate();
+        server.closeAllConnections();
+        server.close(() => resolve());
+      }),
+  };
+}

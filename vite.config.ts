@@ -1,0 +1,22 @@
+import { defineConfig } from 'vite';
+
+export default defineConfig(({ mode }) => ({
+  // Relative addresses: the client may be served from any folder.
+  base: './',
+  clearScreen: false,
+  publicDir: false,
+  build: {
+    target: 'es2022',
+    outDir: mode === 'e2e' ? 'node_modules/.cache/e2e' : 'dist',
+    emptyOutDir: true,
+    chunkSizeWarningLimit: 20_000,
+    rolldownOptions: {
+      // The browser run opens samples with the client as it is published.
+      input: mode === 'e2e' ? ['index.html', 'e2e/index.html'] : 'index.html',
+      // Subscriptions are told apart by the names of their functions.
+      output: { keepNames: true },
+    },
+  },
+  // One bundle for development too: thousands of single modules take seconds to load.
+  experimental: { bundledDev: true },
+}));
