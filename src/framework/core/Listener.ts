@@ -42,6 +42,9 @@ export class Listener {
   _cacheData = new Map<string, unknown[]>();
   _hasTypes = new Map<string, boolean>();
   _modelDatas: OwnSubscription[] = [];
+  /** Types to announce on the next frame, in the order in which they changed. */
+  private changed: string[] = [];
+  private spareList: string[] = [];
 
   constructor() {
     this.regView();
@@ -92,22 +95,26 @@ export class Listener {
     if (data !== undefined) queue.push(data);
     if (this._hasTypes.get(type)) return;
     this._hasTypes.set(type, true);
+    this.changed.push(type);
     this.timer.callLater(this, this.delayDipatch);
   }
 
   delayDipatch(): void {
-    const types = [...this._hasTypes.keys()];
+    const types = this.changed;
+    this.changed = this.spareList;
     for (const type of types) if (this._hasTypes.get(type)) this.dipatchModelEvent(type);
+    types.length = 0;
+    this.spareList = types;
   }
 
   dipatchModelEvent(type: string): void {
-    this._hasTypes.delete(type);
+    this._hasTypes.set(type, false);
     const records = this._datas.get(type);
     if (!records) return;
     const queued = this._cacheData.get(type);
     const hasData = queued !== undefined && queued.length > 0;
     // What a handler queues now belongs to the next announcement.
-    if (hasData) this._cacheData.delete(type);
+    if (hasData) this._cacheData.set(type, []);
     for (let i = records.length - 1; i >= 0; i--) {
       const record = records[i];
       if (!record?.callFun || this.isDetached(record.callObj)) continue;

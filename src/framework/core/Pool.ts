@@ -13,8 +13,8 @@ interface Pooled {
 }
 
 interface PoolMarks {
-  __POOLSIGN?: number;
-  __referenceCount?: number;
+  __POOLSIGN: number;
+  __referenceCount: number;
 }
 
 /** Keeps idle objects by class. Each class has a stack of its own, a subclass never shares its parent's. */
@@ -42,10 +42,11 @@ export class Pool {
 
   get<T>(cls: PooledClass<T>, ...args: unknown[]): T {
     const marks = this.marksOf(cls);
-    const obj = (this.stackOf(cls).pop() ?? new cls()) as Pooled;
-    marks.__referenceCount = (marks.__referenceCount ?? 0) + 1;
+    const obj = (this.stackOf(marks).pop() ?? new cls()) as Pooled;
+    marks.__referenceCount++;
     obj.__InPool = false;
-    obj.init?.(...args);
+    if (args.length === 0) obj.init?.();
+    else obj.init?.(...args);
     return obj as T;
   }
 
@@ -62,19 +63,18 @@ export class Pool {
     }
     pooled.__InPool = true;
     pooled.disposeObj?.();
-    const cls = pooled.constructor as PooledClass<unknown>;
-    const marks = this.marksOf(cls);
-    marks.__referenceCount = (marks.__referenceCount ?? 0) - 1;
-    this.stackOf(cls).push(pooled);
+    const marks = this.marksOf(pooled.constructor as PooledClass<unknown>);
+    marks.__referenceCount--;
+    this.stackOf(marks).push(pooled);
   }
 
   size(cls: PooledClass<unknown>): number {
-    return this.stackOf(cls).length;
+    return this.stackOf(this.marksOf(cls)).length;
   }
 
   /** Destroys the idle objects of the class. */
   clear(cls: PooledClass<unknown>): void {
-    this.destroyAll(this.stackOf(cls));
+    this.destroyAll(this.stackOf(this.marksOf(cls)));
   }
 
   clearAll(): void {
@@ -91,12 +91,11 @@ export class Pool {
     stack.length = 0;
   }
 
-  private stackOf(cls: PooledClass<unknown>): Pooled[] {
-    const sign = this.marksOf(cls).__POOLSIGN as number;
-    let stack = this._pools[sign];
+  private stackOf({ __POOLSIGN }: PoolMarks): Pooled[] {
+    let stack = this._pools[__POOLSIGN];
     if (!stack) {
       stack = [];
-      this._pools[sign] = stack;
+      this._pools[__POOLSIGN] = stack;
     }
     return stack;
   }

@@ -24,8 +24,12 @@ export class Timer {
   _lastTimer = 0;
   _handlers: TimerHandler[] = [];
   protected _paused = false;
-  private readonly byKey = new Map<unknown, HandlersByMethod>();
+  protected readonly byKey = new Map<unknown, HandlersByMethod>();
   private laters: TimerHandler[] = [];
+  // Used again by the next call-later entries, which come by the dozen each frame.
+  private spareLaters: TimerHandler[] = [];
+  private readonly spareHandlers: TimerHandler[] = [];
+  private readonly spareMaps: HandlersByMethod[] = [];
   private readonly laterByKey = new Map<unknown, HandlersByMethod>();
   private readonly due: TimerHandler[] = [];
 
@@ -89,7 +93,7 @@ export class Timer {
       known.args = args ?? null;
       return;
     }
-    const handler = this.file(this.laterByKey, caller, method);
+    const handler = this.file(this.laterByKey, caller, method, this.spareHandlers.pop());
     handler.args = args ?? null;
     this.laters.push(handler);
   }
@@ -205,10 +209,16 @@ export class Timer {
   private runLaters(): void {
     const pending = this.laters;
     if (pending.length === 0) return;
-    this.laters = [];
+    this.laters = this.spareLaters;
     // Unfiled first: a handler that asks again gets a new entry, for the next step.
     for (const handler of pending) this.forget(this.laterByKey, handler);
-    for (const handler of pending) this.guardedRun(handler, true);
+    for (const handler of pending) {
+      this.guardedRun(handler, true);
+      handler.keyCaller = handler.keyMethod = null;
+      this.spareHandlers.push(handler);
+    }
+    pending.length = 0;
+    this.spareLaters = pending;
   }
 
   /** Frame entries in the order of their making, then the others by due time. */
@@ -251,24 +261,31 @@ export class Timer {
     }
   }
 
-  private file(index: Map<unknown, HandlersByMethod>, caller: unknown, method: TimerMethod): TimerHandler {
-    const handler = new TimerHandler();
+  private file(
+    index: Map<unknown, HandlersByMethod>,
+    caller: unknown,
+    method: TimerMethod,
+    handler = new TimerHandler(),
+  ): TimerHandler {
     handler.caller = handler.keyCaller = caller;
     handler.method = handler.keyMethod = method;
     let methods = index.get(caller);
     if (!methods) {
-      methods = new Map();
+      methods = this.spareMaps.pop() ?? new Map();
       index.set(caller, methods);
     }
     methods.set(method, handler);
     return handler;
   }
 
-  private forget(index: Map<unknown, HandlersByMethod>, handler: TimerHandler): void {
+  /** Unfiles an entry. A derived clock that takes a spent entry out of `_handlers` itself calls it for `byKey`. */
+  protected forget(index: Map<unknown, HandlersByMethod>, handler: TimerHandler): void {
     const methods = index.get(handler.keyCaller);
     if (methods?.get(handler.keyMethod as TimerMethod) !== handler) return;
     methods.delete(handler.keyMethod as TimerMethod);
-    if (methods.size === 0) index.delete(handler.keyCaller);
+    if (methods.size > 0) return;
+    index.delete(handler.keyCaller);
+    this.spareMaps.push(methods);
   }
 
   private remove(index: Map<unknown, HandlersByMethod>, caller: unknown, method: TimerMethod): void {

@@ -1,0 +1,116 @@
+import { beforeEach, expect, test } from 'vitest';
+import { takeReportedErrors } from '#test/setup';
+import { Listener } from './Listener';
+import { Timer } from './Timer';
+
+let calls: unknown[] = [];
+const frame = () => Timer.gSysTimer.step(16);
+
+class Subscriber extends Listener {
+  name = '';
+  note(...args: unknown[]): void {
+    calls.push(this.name ? [this.name, ...args] : args);
+  }
+}
+
+function subscriber(name = ''): Subscriber {
+  const made = new Subscriber();
+  made.name = name;
+  return made;
+}
+
+beforeEach(() => {
+  calls = [];
+});
+
+test('changes of one frame are announced together on the next, newest subscriber first', () => {
+  const model = new Listener();
+  model.updateModel('A', 'nobody listens yet');
+  const [first, second] = [subscriber('first'), subscriber('second')];
+  model.on('A', first, first.note);
+  model.on('A', second, second.note);
+  expect(model.on('A', second, second.note)).toBeUndefined();
+  for (const data of ['a', 'b', 'c']) model.updateModel('A', data);
+  expect(calls).toEqual([]);
+  frame();
+  expect(calls).toEqual([
+    ['second', 'A', ['a', 'b', 'c']],
+    ['first', 'A', ['a', 'b', 'c']],
+  ]);
+  frame();
+  expect(calls).toHaveLength(2);
+});
+
+test('an event goes out at once, or with the change that already waits', () => {
+  const model = new Listener();
+  const view = subscriber();
+  model.on('A', view, view.note);
+  model.event('A', 'x', 'y');
+  model.event('A');
+  expect(calls).toEqual([
+    ['A', [['x', 'y']]],
+    ['A', [[]]],
+  ]);
+  model.updateModel('A', 1);
+  model.event('A', 2);
+  expect(calls).toHaveLength(2);
+  frame();
+  model.updateModel('A');
+  frame();
+  expect(calls.slice(2)).toEqual([['A', [1, [2]]], ['A']]);
+});
+
+test('what a handler announces while it runs is not lost', () => {
+  const model = new Listener();
+  const view = subscriber();
+  model.on('A', view, view.note);
+  const again = () => {
+    model.off('A', view, again);
+    model.updateModel('A', 'second');
+  };
+  model.on('A', view, again);
+  model.updateModel('A', 'first');
+  frame();
+  frame();
+  expect(calls).toEqual([
+    ['A', ['first']],
+    ['A', ['second']],
+  ]);
+});
+
+test('a view off the scene is left out, and a handler that fails silences nobody', () => {
+  const model = new Listener();
+  const view = { __isComponent: true, node: { parent: null as object | null }, note: () => calls.push('view') };
+  const other = subscriber();
+  model.on('A', other, other.note);
+  model.on('A', view, view.note);
+  model.on('A', model, () => {
+    throw new Error('broken');
+  });
+  model.event('A');
+  view.node.parent = {};
+  model.event('A');
+  expect(calls).toEqual([['A', [[]]], 'view', ['A', [[]]]]);
+  expect(takeReportedErrors()).toHaveLength(2);
+});
+
+test('an object drops its own subscriptions, all of them or those of one condition', () => {
+  const [model, other, view] = [new Listener(), new Listener(), subscriber()];
+  const elsewhere = () => calls.push('elsewhere');
+  view.regViewFun(model, 'A', view.note, 'condition');
+  view.regViewFun(model, 'A', view.note);
+  view.regViewFun(other, 'A', view.note, 'another');
+  view.regViewFun(model, 'B', elsewhere);
+  view.unRegViewFun({ A: new Set([model, other]) }, 'condition');
+  model.event('A');
+  other.event('A');
+  expect(calls).toHaveLength(1);
+  // A direct `off` in between must not cost anybody else the subscription.
+  model.off('B', view, elsewhere);
+  const third = subscriber();
+  model.on('B', third, third.note);
+  view.unRegView();
+  model.event('B');
+  other.event('A');
+  expect(calls).toHaveLength(2);
+});
