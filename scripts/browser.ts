@@ -122,3 +122,5 @@ async function unpackChromium(): Promise<BrowserProgram> {
     }
   }
 }
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) console.log((await findBrowser()).path);

@@ -26,7 +26,7 @@ export function layerProblem(from: string, to: string): string | null {
       ? null
       : 'Only src/engine/render may import the rendering library.';
   }
-  if (!from.startsWith('src/') || from.endsWith('.test.ts')) return null;
+  if (!from.startsWith('src/') || /\.(test|bench)\.ts$/.test(from)) return null;
   if (/^(sandbox|test|e2e)\//.test(to)) {
     return 'The client never imports the local world; it talks to it over HTTP and the socket.';
   }

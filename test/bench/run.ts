@@ -1,0 +1,39 @@
+import { resetGame } from '#test/resetGame';
+import { type Figure, figures } from './figure';
+
+import.meta.glob(['/src/**/*.bench.ts', '/sandbox/**/*.bench.ts'], { eager: true });
+
+/** The engine compiles a function well only after it has run for a while. */
+const WARM_UP_MS = 300;
+const MEASURE_MS = 500;
+const MIN_CALLS = 5;
+
+async function report({ name, budget, unit, prepare }: Figure): Promise<void> {
+  resetGame();
+  const run = await prepare();
+  await measure(run, WARM_UP_MS);
+  const value = median(await measure(run, MEASURE_MS));
+  const mark = value <= budget ? '✓' : '✗';
+  console.log(`${mark} ${name.padEnd(60)} ${format(value).padStart(8)} ${unit}   budget ${format(budget)} ${unit}`);
+}
+
+async function measure(run: () => unknown, forMs: number): Promise<number[]> {
+  const values: number[] = [];
+  const end = performance.now() + forMs;
+  while (performance.now() < end || values.length < MIN_CALLS) {
+    const start = performance.now();
+    const result = run();
+    const value = result instanceof Promise ? await result : result;
+    values.push(typeof value === 'number' ? value : performance.now() - start);
+  }
+  return values;
+}
+
+function median(values: number[]): number {
+  return values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+}
+
+const format = (value: number) => (value >= 100 ? value.toFixed(0) : value.toFixed(2));
+
+const wanted = process.argv.slice(2).join(' ');
+for (const each of figures.filter(({ name }) => name.includes(wanted))) await report(each);
