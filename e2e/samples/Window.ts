@@ -17,7 +17,10 @@ const LetterItemH = bind(
     iconImg: image('item_letter', { w: 88, h: 88 }),
     textBox: column(
       { grow: true, align: 'start', gap: 8 },
-      { fromTF: label('', { size: 28, align: 'left' }), textTF: label('', { size: 20, color: '#6d6257', align: 'left' }) },
+      {
+        fromTF: label('', { size: 28, align: 'left' }),
+        textTF: label('', { fill: true, size: 20, color: '#6d6257', align: 'left' }),
+      },
     ),
     readBtn: button('查看', { w: 128 }),
   },

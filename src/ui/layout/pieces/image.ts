@@ -1,6 +1,7 @@
 import { Node } from '#engine/scene/Node';
+import type { NXImage } from '#ui/widgets/NXImage';
 import { Piece, type Place } from '../Piece';
-import { addPicture, type Picture } from './picture';
+import { addPicture } from './picture';
 
 export interface ImageOptions extends Place {
   /** Keeps the picture's borders when it is wider or higher than drawn. */
@@ -8,7 +9,7 @@ export interface ImageOptions extends Place {
 }
 
 /** A picture by its name; without a size it takes the picture's. Code changes it with `skin`. */
-export function image(name = '', options: ImageOptions = {}): Piece<Picture> {
+export function image(name = '', options: ImageOptions = {}): Piece<NXImage> {
   return new Piece(() => {
     const picture = addPicture(new Node(), '', options.stretch);
     if (options.w !== undefined || options.h !== undefined) picture.sizeMode = 'custom';

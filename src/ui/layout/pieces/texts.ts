@@ -17,7 +17,10 @@ export interface TextOptions extends Place {
   wrap?: boolean;
 }
 
-/** Plain text. With a width `w` longer text gets smaller, or breaks with `wrap`. */
+/**
+ * Plain text. With a width `w` longer text gets smaller; with `fill`, as wide as the column around it, it
+ * ends in dots; with `wrap` it breaks.
+ */
 export function label(text = '', options: TextOptions = {}): Piece<Label> {
   const place = withFill(options);
   return new Piece(() => makeLabel(text, options), place);
@@ -54,11 +57,22 @@ export function makeLabel(text: string, options: TextOptions): Label {
   }
   // Text that changes grows away from the side at which it begins.
   if (label.align !== 'center') label.anchor_X = label.align === 'left' ? 0 : 1;
-  const overflow: TextOverflow = options.wrap ? 'resize-height' : options.w === undefined ? 'none' : 'shrink';
+  label.overflow = overflowOf(options);
   if (options.w !== undefined) label.w = options.w;
-  label.overflow = overflow;
-  label.text = text;
+  label.text = text || '国';
+  if (!text) {
+    // The line is kept free for the text that code will set.
+    const { h } = label;
+    label.text = '';
+    label.h = h;
+  }
   return label;
+}
+
+function overflowOf({ wrap, fill, w }: TextOptions): TextOverflow {
+  if (wrap) return 'resize-height';
+  if (w !== undefined) return 'shrink';
+  return fill ? 'ellipsis' : 'none';
 }
 
 function withFill(options: TextOptions): TextOptions {
