@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { logOnlyTips } from '#framework/Tips';
 
 export interface ShownTips {
   toasts: string[];
@@ -14,6 +15,7 @@ export function recordTips(): ShownTips {
   let onConfirm: (() => void) | undefined;
   const shown: ShownTips = { toasts: [], alerts: [], isNetOpen: false, confirm: () => onConfirm?.() };
   App.tips = {
+    ...logOnlyTips,
     toast: (text) => shown.toasts.push(text),
     alert: (text, _title, confirmed) => {
       shown.alerts.push(text);

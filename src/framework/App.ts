@@ -1,8 +1,12 @@
+import type { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import type { LayerMgr } from '#ui/layers/LayerMgr';
 import type { AppInfo } from './AppInfo';
 import type { ConfigMgr } from './ConfigMgr';
 import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
+import type { GameAudio } from './GameAudio';
 import { Logger } from './Logger';
 import type { Loader } from './loader/Loader';
 import type { NetSender } from './NetSender';
@@ -22,6 +26,14 @@ export class App {
   static storage: StorageMgr;
   static config: ConfigMgr;
   static appInfo: AppInfo;
+  /** The launch component of the first scene. */
+  static root: Component;
+  /** Survives every change of scene. */
+  static persist: Node;
+  static gui: LayerMgr;
+  /** The node in whose space points without a reference are given. */
+  static stage: { readonly node: Node };
+  static audio: GameAudio | undefined;
   static net: NetSender;
   static tips: Tips = logOnlyTips;
 }

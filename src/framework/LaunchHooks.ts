@@ -1,3 +1,8 @@
+import type { Node } from '#engine/scene/Node';
+import type { LayerMgr } from '#ui/layers/LayerMgr';
+import type { GameAudio } from './GameAudio';
+import type { Tips } from './Tips';
+
 /**
  * What upper layers take part in while the client starts. Their contributions fill the slots before the
  * launch begins; an empty slot means that the layer is not there.
@@ -11,10 +16,18 @@ export class LaunchHooks {
   static initChannel: (() => void) | null = null;
   /** Shows what the player sees while everything loads. */
   static openSplash: (() => void) | null = null;
+  /** Makes the layers of the screen on the node given. */
+  static createGui: ((guiRoot: Node) => LayerMgr) | null = null;
+  /** Makes the game's sound on the node that survives every scene, with the stored settings. */
+  static createAudio: ((persist: Node) => GameAudio) | null = null;
+  static createTips: (() => Tips) | null = null;
   /** Everything is ready: the login begins. */
   static startLogin: (() => void) | null = null;
 
   static reset(): void {
+    LaunchHooks.createGui = null;
+    LaunchHooks.createAudio = null;
+    LaunchHooks.createTips = null;
     LaunchHooks.loadingPush = null;
     LaunchHooks.setAnalytics = null;
     LaunchHooks.initChannel = null;

@@ -9,6 +9,15 @@ export interface Tips {
   /** Shows that the line to the server is broken, until `netClose`. */
   netOpen(): void;
   netClose(): void;
+  /** Shows that something is loading, until `resClose`. */
+  resOpen(): void;
+  resClose(): void;
+  /** Covers the screen with clouds while a map is built; `mapClose` parts them. */
+  mapOpen(): void;
+  mapClose(): void;
+  /** Covers the screen with ink while a scene is built; `cutOver` clears it. */
+  cut(): void;
+  cutOver(): void;
 }
 
 /** Before there is a UI, what it would say goes to the log. */
@@ -17,4 +26,10 @@ export const logOnlyTips: Tips = {
   alert: (text) => Logger.login(text),
   netOpen() {},
   netClose() {},
+  resOpen() {},
+  resClose() {},
+  mapOpen() {},
+  mapClose() {},
+  cut() {},
+  cutOver() {},
 };

@@ -32,6 +32,19 @@ export class HostPage {
     if (typeof pageGlobals.alert === 'function') pageGlobals.alert(text);
   }
 
+  /** Covers the page with a text and a button that starts the client afresh. */
+  static offerRetry(text: string, buttonText: string): void {
+    if (typeof document === 'undefined') return;
+    const cover = document.createElement('div');
+    cover.id = 'retry';
+    cover.append(text);
+    const button = document.createElement('button');
+    button.textContent = buttonText;
+    button.onclick = () => HostPage.reload();
+    cover.append(button);
+    document.body.append(cover);
+  }
+
   static get location(): Pick<Location, 'protocol' | 'host' | 'pathname' | 'search'> | null {
     return typeof location === 'undefined' ? null : location;
   }

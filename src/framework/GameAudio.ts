@@ -1,0 +1,8 @@
+/** What the framework asks of the game's sound. */
+export interface GameAudio {
+  /** Music of a view, until `stopBGM` with the same name. */
+  playBGM(name: string): void;
+  stopBGM(name: string): void;
+  pauseAll(): void;
+  resumeAll(): void;
+}

@@ -1,0 +1,130 @@
+import { HostPage, pageGlobals } from '#engine/host/HostPage';
+import { Component } from '#engine/scene/Component';
+import { Director } from '#engine/scene/Director';
+import { Node } from '#engine/scene/Node';
+import { App } from './App';
+import { AppInfo } from './AppInfo';
+import { hostSources } from './core/hostSources';
+import { STween } from './core/STween';
+import { createCoreServices } from './coreServices';
+import { LaunchHooks } from './LaunchHooks';
+import { AllABTable } from './loader/AllABTable';
+import { DownloaderPatch } from './loader/DownloaderPatch';
+import { Stage } from './Stage';
+import { TimerComp } from './TimerComp';
+
+const START_FRAME_RATE = 30;
+
+/** Brings the client up in a fixed order and then hands over to the login. It sits on the first scene. */
+export class GameLaunch extends Component {
+  /** The client starts once, also when its first scene is loaded again. */
+  static isLaunched = false;
+
+  /** Battle rooms and everything else of the world. */
+  game!: Node;
+  /** The root of the UI. */
+  gui!: Node;
+  /** What the player sees until the game is there; empty once it has gone. */
+  firstNode: Node | null = null;
+  /** Settles when the launch has ended, one way or the other; true when the login has begun. */
+  launched: Promise<boolean> = Promise.resolve(false);
+
+  override onLoad(): void {
+    if (GameLaunch.isLaunched) return;
+    GameLaunch.isLaunched = true;
+    this.launched = this.launch();
+  }
+
+  async initFramework(): Promise<boolean> {
+    this.enabled = false;
+    const isReady = await GameLaunch.init(this);
+    this.enabled = true;
+    return isReady;
+  }
+
+  startLogic(): void {
+    LaunchHooks.startLogin?.();
+  }
+
+  /** Fills every service. False: the player has been told why not, and may try again. */
+  static async init(root: GameLaunch): Promise<boolean> {
+    const startedAt = hostSources.now();
+    Director.ins.frameRate = START_FRAME_RATE;
+    App.root = root;
+    createCoreServices();
+    LaunchHooks.loadingPush?.('subpackage_success');
+    App.log.login('start:进入代码世界，开始...');
+    App.persist = new Node('frameworkPersistNode');
+    Director.ins.addPersistRootNode(App.persist);
+    App.log.login('1.进入首包模式...');
+    try {
+      LaunchHooks.openSplash?.();
+      App.log.login('2.加载配置...');
+      await App.config.loderConfig();
+      App.log.log(`加载配置耗时：${hostSources.now() - startedAt}`);
+      if (!App.config.initSuccess) return GameLaunch.fail();
+      GameLaunch.assemble();
+      await AllABTable.init();
+      LaunchHooks.loadingPush?.('loadEnd_HotUpdate');
+      if (LaunchHooks.createTips) App.tips = LaunchHooks.createTips();
+    } catch (error) {
+      App.log.error(error);
+      return GameLaunch.fail();
+    }
+    App.log.init(App.config.isDebug);
+    GameLaunch.followHost();
+    App.log.log(`end:框架初始化完毕，总时长：${hostSources.now() - startedAt}`);
+    App.log.login('框架初始化完毕,开始登录流程！');
+    return true;
+  }
+
+  /** The services that depend on the configuration, each needing those before it. */
+  static assemble(): void {
+    if (!LaunchHooks.createGui) throw new Error('GameLaunch: no contribution makes the UI');
+    App.appInfo = new AppInfo();
+    App.log.login('-引擎修改...');
+    DownloaderPatch.init();
+    App.timer = App.persist.addComponent(TimerComp).timer;
+    App.gui = LaunchHooks.createGui((App.root as GameLaunch).gui);
+    App.stage = App.gui.uiRoot.addComponent(Stage).init(App.gui.topLayer);
+    App.audio = LaunchHooks.createAudio?.(App.persist);
+    App.Tween = STween;
+    STween.Timer = App.timer;
+  }
+
+  static onShow(): void {
+    App.audio?.resumeAll();
+    Director.ins.resume();
+    Director.ins.resumeLoop();
+    App.appInfo.appOnShow();
+  }
+
+  static onHide(): void {
+    App.audio?.pauseAll();
+    Director.ins.pause();
+    Director.ins.pauseLoop();
+    App.appInfo.appOnHide();
+  }
+
+  private async launch(): Promise<boolean> {
+    const isReady = await this.initFramework();
+    if (isReady) this.startLogic();
+    return isReady;
+  }
+
+  private static followHost(): void {
+    const director = Director.ins;
+    director.on(Director.EVENT_SHOW, GameLaunch, GameLaunch.onShow);
+    director.on(Director.EVENT_HIDE, GameLaunch, GameLaunch.onHide);
+    director.on(Director.EVENT_RESIZE, App.appInfo, App.appInfo.appOnScreenResize);
+    pageGlobals.appOnShow = GameLaunch.onShow;
+    pageGlobals.appOnHide = GameLaunch.onHide;
+  }
+
+  private static fail(): false {
+    App.log.login('初始化失败，请重新进入游戏');
+    HostPage.alert('请检查网络，初始化失败，请重新进入游戏');
+    HostPage.offerRetry('游戏没能启动，请检查网络', '重新进入');
+    return false;
+  }
+}

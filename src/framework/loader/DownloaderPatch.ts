@@ -1,0 +1,50 @@
+import { AssetManager } from '#engine/assets/AssetManager';
+import type { FileDownloader } from '#engine/assets/Downloader';
+import type { Parse } from '#engine/assets/FileParser';
+import { Host } from '#engine/host/Host';
+import { App } from '../App';
+import { ChannelFlag } from '../ChannelFlag';
+import { TinyFileMgr } from './TinyFileMgr';
+import type { TinyFileType } from './TinyFileType';
+
+const TINY_TYPES: Record<string, TinyFileType> = { '.json': 'JSON', '.bin': 'BIN', '.atlas': 'ATLAS' };
+/** Textures of the finest blocks bear no suffix. */
+const ASTC_SUFFIX: Record<string, string> = { astc8x8: '.8x8', astc10x10: '.10x10' };
+
+/** Has the engine take small files from the merged ones, and textures in the size that suits the device. */
+export class DownloaderPatch {
+  static init(): void {
+    if (Host.PREVIEW) return;
+    if (App.config.checkFlag(ChannelFlag.USE_MEB_ON)) DownloaderPatch.serveMergedFiles();
+    if (App.config.checkFlag(ChannelFlag.TEXTURE_ON)) DownloaderPatch.chooseTextures();
+  }
+
+  private static serveMergedFiles(): void {
+    const { downloader } = AssetManager;
+    const { download } = downloader;
+    downloader.download = (id, url, type, options, done) => {
+      const tinyType = TINY_TYPES[type];
+      const content = tinyType && TinyFileMgr.ins.getCache(tinyType, url.split('?', 1)[0] as string);
+      if (content === undefined) download(id, url, type, options, done);
+      else done(null, content);
+    };
+  }
+
+  private static chooseTextures(): void {
+    const { downloaders } = AssetManager.downloader;
+    const { parsers } = AssetManager.parser;
+    const downloadBinary = (downloaders['.bin'] ?? downloaders.default) as FileDownloader;
+    const parseBinary = parsers['.bin'] as Parse;
+    downloaders['.astc'] = (url, options, done) => {
+      const suffix = ASTC_SUFFIX[App.appInfo.textureFormat] ?? '';
+      const at = url.lastIndexOf('.astc');
+      downloadBinary(url.slice(0, at) + suffix + url.slice(at), options, done);
+    };
+    parsers['.bin'] = (file, options, done) => {
+      if (!file) done(new Error('url is null'));
+      // An address is still to be read; anything else is content already.
+      else if (typeof file === 'string') parseBinary(file, options, done);
+      else done(null, file);
+    };
+  }
+}

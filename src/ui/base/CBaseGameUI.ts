@@ -1,0 +1,158 @@
+import { Widget } from '#engine/layout/Widget';
+import { Component, type NodeLike } from '#engine/scene/Component';
+import { type Node, toNode } from '#engine/scene/Node';
+import { NodeEvent, type NodeEventType } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import type { EventHandler } from '#framework/core/EventDispatcher';
+import type { Listener, ModelHandler } from '#framework/core/Listener';
+import type { Timer } from '#framework/core/Timer';
+// With the first view the loader learns where all views come from.
+import './ViewBundle';
+
+const NODE_EVENTS: ReadonlySet<string> = new Set(Object.values(NodeEvent));
+/** Units that a node may move under a finger which still means it as a tap. */
+const TAP_SLACK = 10;
+
+interface NodeSubscription {
+  node: Node;
+  type: string;
+  handler: EventHandler;
+}
+
+interface ModelSubscription {
+  model: Listener;
+  type: string;
+  handler: ModelHandler;
+}
+
+/** A tap that counts only while its node keeps still. */
+interface CheckedTap {
+  handler: EventHandler;
+  x: number;
+  y: number;
+}
+
+/**
+ * Base of everything that a player sees. `onInit` runs once; then, each time the node becomes active,
+ * `regView` and `onShow`, and `onHide` when it no longer is. Taps and model events are dropped by
+ * themselves: model events and timers with every hiding, so subscribe to them in `regView`.
+ */
+export class CBaseGameUI extends Component {
+  readonly timer: Timer = App.timer;
+  /** What the view shows; lists write it before they have the view drawn. */
+  // biome-ignore lint/suspicious/noExplicitAny: every view names its own data
+  dataSource: any;
+  protected __nxIsInit = false;
+  private nodeEvents = new Map<string, NodeSubscription>();
+  private modelEvents = new Map<string, ModelSubscription>();
+  private checkedTaps: Map<Node, CheckedTap> | undefined;
+
+  onInit?(): void;
+  regView?(): void;
+  // biome-ignore lint/suspicious/noExplicitAny: every view names its own parameters
+  onShow?(...params: any[]): void;
+  onHide?(): void;
+
+  override onEnable(): void {
+    this.openLifeCycle();
+  }
+
+  override onDisable(): void {
+    this.unRegView();
+    this.timer.clearAll(this);
+    this.onHide?.();
+  }
+
+  override onNXDestroy(): void {
+    this.clear();
+  }
+
+  /** One handler for each node and event; anything but an event of the engine's nodes is ignored. */
+  addListener(target: NodeLike, type: NodeEventType, handler: EventHandler): void {
+    if (NODE_EVENTS.has(type)) this.listen(toNode(target), type, type, handler);
+  }
+
+  /**
+   * A tap. The first handler of a node stays, so this may be called at every showing. With `checkMove` a
+   * node that moved under the finger, such as a cell of a scrolled list, was not tapped.
+   */
+  addClick(target: NodeLike, handler: EventHandler, checkMove = false): void {
+    if (!handler) return;
+    const node = toNode(target);
+    const key = `${node.id}_vclick`;
+    if (this.nodeEvents.has(key)) return;
+    if (!checkMove) {
+      this.listen(node, NodeEvent.TOUCH_END, 'vclick', handler);
+      return;
+    }
+    this.checkedTaps ??= new Map();
+    this.checkedTaps.set(node, { handler, x: 0, y: 0 });
+    this.listen(node, NodeEvent.TOUCH_START, 'vclickStart', this.startCheckedTap);
+    this.listen(node, NodeEvent.TOUCH_END, 'vclick', this.endCheckedTap);
+  }
+
+  /** Subscribes to a model until the view is hidden. Two handlers of one name count as one. */
+  regViewFun(model: Listener, type: string, handler: ModelHandler): void {
+    const key = `${model.idx}.${type}.${handler.name}`;
+    if (this.modelEvents.has(key)) {
+      if (App.config?.isDebug) {
+        const names = `${this.constructor.name}类里 多次注册监听${model.constructor.name}.${type}事件`;
+        App.log.warn('重复注册监听', names);
+      }
+      return;
+    }
+    if (model.on(type, this, handler)) this.modelEvents.set(key, { model, type, handler });
+  }
+
+  unRegView(): void {
+    for (const { model, type, handler } of this.modelEvents.values()) model.off(type, this, handler);
+    this.modelEvents.clear();
+  }
+
+  /** Takes off what this view listens to; other views may go on using the nodes. */
+  offAllEvent(): void {
+    for (const { node, type, handler } of this.nodeEvents.values()) if (node.isValid) node.off(type, this, handler);
+    this.nodeEvents.clear();
+    this.checkedTaps = undefined;
+  }
+
+  clear(): void {
+    this.unRegView();
+    this.offAllEvent();
+    this.timer.clearAll(this);
+  }
+
+  setWidgetDirty(): void {
+    this.node.getComponent(Widget)?.setDirty();
+  }
+
+  protected openLifeCycle(): void {
+    if (!this.__nxIsInit) {
+      this.__nxIsInit = true;
+      this.onInit?.();
+    }
+    this.regView?.();
+    this.onShow?.();
+  }
+
+  private listen(node: Node, type: NodeEventType, name: string, handler: EventHandler): void {
+    const key = `${node.id}_${name}`;
+    if (this.nodeEvents.has(key)) return;
+    this.nodeEvents.set(key, { node, type, handler });
+    node.on(type, this, handler);
+  }
+
+  private startCheckedTap(touch: { currentTarget: Node }): void {
+    const node = touch.currentTarget;
+    const tap = this.checkedTaps?.get(node);
+    if (tap) [tap.x, tap.y] = [node.worldX, node.worldY];
+  }
+
+  private endCheckedTap(touch: { currentTarget: Node }): void {
+    const node = touch.currentTarget;
+    const tap = this.checkedTaps?.get(node);
+    if (!tap) return;
+    const isMoved = Math.abs(node.worldX - tap.x) > TAP_SLACK || Math.abs(node.worldY - tap.y) > TAP_SLACK;
+    if (!isMoved) tap.handler.call(this, touch);
+  }
+}

@@ -1,0 +1,91 @@
+import { App } from '#framework/App';
+import { LayerType } from '../layers/LayerType';
+import { CBaseGameUI } from './CBaseGameUI';
+
+/**
+ * Base of what can be opened and closed. Opening calls `onOpen` at once and, one frame later, `onInit`
+ * (the first time), `regView`, `onShow` and `onRefresh`; opening it again while it is shown calls `onOpen`
+ * and `onRefresh` alone. So fill the content in one of `onShow` and `onRefresh`, not in both.
+ */
+export class CBasePanel extends CBaseGameUI {
+  static NX_FLAG = 'CBasePanel';
+  static SINGLE = true;
+  readonly NX_FLAG: string = 'CBasePanel';
+  /** The key of the view; empty until it was opened. */
+  prefabPath = '';
+  /** A close-all passes it over. */
+  ignoreClose = false;
+  _$open_params: readonly unknown[] | null = null;
+  /** The layers have shown it; before that, being active is not enough. */
+  private isAsked = false;
+
+  // biome-ignore-start lint/suspicious/noExplicitAny: every view names its own parameters
+  onOpen?(...params: any[]): void;
+  onRefresh?(...params: any[]): void;
+  onClose?(): void;
+
+  static openUI(...params: any[]): void {
+    App.gui.openUI(this, LayerType.UI, false, true, null, ...params);
+  }
+  // biome-ignore-end lint/suspicious/noExplicitAny: every view names its own parameters
+
+  static closeUI(): void {
+    App.gui.closeUI(this);
+  }
+
+  static showing(): boolean {
+    return App.gui.getUI(this)?.visible ?? false;
+  }
+
+  setOpenParams(viewKey: string, params: readonly unknown[] | null): void {
+    this.prefabPath = viewKey;
+    this._$open_params = params;
+  }
+
+  showPanel(): void {
+    // Placed before the first frame in which it is drawn.
+    if (!this.isAsked) this.__NX_OnInit();
+    this.isAsked = true;
+    this.openLifeCycle();
+  }
+
+  hidePanel(): void {}
+
+  closeSelf(): void {
+    App.gui.closeUI(this);
+  }
+
+  /** Calls `done` once, when the view has arrived on the screen. */
+  openStartAnima(done: () => void): void {
+    done();
+  }
+
+  /** Calls `done` once, when the view has left the screen. */
+  closeStartAnima(done: () => void): void {
+    done();
+  }
+
+  override onRelease(): void {
+    this.node.removeSelf();
+    this.node.active = false;
+  }
+
+  /** Several requests in one frame give one run, in the next. */
+  protected override openLifeCycle(): void {
+    if (this.isAsked) this.timer.frameOnce(1, this, this._showPanel);
+  }
+
+  /** Once per panel, before `onInit`: its place on the screen. */
+  protected __NX_OnInit(): void {}
+
+  private _showPanel(): void {
+    if (!this.__nxIsInit) {
+      this.__nxIsInit = true;
+      this.onInit?.();
+    }
+    const params = this._$open_params ?? [];
+    this.regView?.();
+    this.onShow?.(...params);
+    this.onRefresh?.(...params);
+  }
+}

@@ -1,0 +1,53 @@
+import { Host } from '#engine/host/Host';
+import { App } from '#framework/App';
+import type { STween } from '#framework/core/STween';
+import { blockTouches } from './blockTouches';
+import { CBasePanel } from './CBasePanel';
+
+const OPEN = { from: 0.3, to: 1, ms: 300, ease: 'backOut' } as const;
+const CLOSE = { from: 1, to: 0.15, ms: 150, ease: 'linearNone' } as const;
+
+/** Base of windows: centred, above a mask, with a short way in and out. */
+export class CBaseWin extends CBasePanel {
+  static override NX_FLAG = 'CBaseWin';
+  override readonly NX_FLAG = 'CBaseWin';
+  /** False: it comes and goes at once. */
+  anim = true;
+  stopPropagation = true;
+  /** A tap beside the window closes it. */
+  modalClick = true;
+  isShowPopText = false;
+  modelAlpha = 0.9;
+  hasModel = true;
+  private way: STween | undefined;
+
+  override openStartAnima(done: () => void): void {
+    this.move(OPEN, done);
+  }
+
+  /** Takes over from an opening that is still on its way. */
+  override closeStartAnima(done: () => void): void {
+    this.move(CLOSE, done);
+  }
+
+  protected override __NX_OnInit(): void {
+    this.node.anchor(0.5, 0.5);
+    this.node.wcenterX = 0;
+    this.node.wcenterY = 0;
+    blockTouches(this.node, this.stopPropagation);
+  }
+
+  private move({ from, to, ms, ease }: typeof OPEN | typeof CLOSE, done: () => void): void {
+    this.way?.clear();
+    if (!this.anim || Host.onNative) {
+      this.node.scaleXY(1, 1);
+      done();
+      return;
+    }
+    // Not the node itself is the target: views clear the tweens of their nodes as they like.
+    const way = { scale: from === 1 ? this.node.scaleX : from };
+    const update = () => this.node.scaleXY(way.scale, way.scale);
+    update();
+    this.way = App.Tween.to(way, { scale: to, update }, ms, ease, done);
+  }
+}

@@ -1,0 +1,182 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Asset } from '#engine/assets/Asset';
+import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
+import { Director } from '#engine/scene/Director';
+import type { Node } from '#engine/scene/Node';
+import { UpdateList } from '#engine/scene/UpdateList';
+import { App } from '#framework/App';
+import { LoaderConfig } from '#framework/LoaderConfig';
+import { frames, ms, startGui } from '#test/startGui';
+import { CBaseScene } from '../base/CBaseScene';
+import { CBaseWin } from '../base/CBaseWin';
+import { ViewBundle } from '../base/ViewBundle';
+import { bind } from '../layout/bind';
+import { button, title } from '../layout/pieces';
+import { LayerMgr } from './LayerMgr';
+import { LayerType } from './LayerType';
+import { ModalLayer } from './ModalLayer';
+import { UIOpenResult } from './UIOpenResult';
+import { WindowMgr } from './WindowMgr';
+
+let calls: string[];
+
+const TestWinH = bind(CBaseWin, { titleTF: title('试'), okBtn: button('确定') });
+
+@component('LayerTestWin')
+class LayerTestWin extends TestWinH {
+  override onOpen(...params: unknown[]): void {
+    calls.push(`onOpen ${params}`);
+  }
+  override onInit(): void {
+    calls.push('onInit');
+  }
+  override regView(): void {
+    calls.push('regView');
+  }
+  override onShow(...params: unknown[]): void {
+    calls.push(`onShow ${params}`);
+    this.addClick(this.okBtn, this.closeSelf);
+  }
+  override onRefresh(...params: unknown[]): void {
+    calls.push(`onRefresh ${params}`);
+  }
+  override onClose(): void {
+    calls.push('onClose');
+  }
+  override onHide(): void {
+    calls.push('onHide');
+  }
+}
+
+const sceneOf = (name: string) => {
+  class Scene extends bind(CBaseScene, {}) {}
+  component(name)(Scene);
+  return Scene;
+};
+const [SceneA, SceneB, SceneC] = ['LayerTestA', 'LayerTestB', 'LayerTestC'].map(sceneOf) as [
+  typeof CBaseScene,
+  typeof CBaseScene,
+  typeof CBaseScene,
+];
+const shown = () => [SceneA, SceneB, SceneC].filter((cls) => cls.showing()).length;
+
+beforeEach(() => {
+  calls = [];
+  startGui();
+  frames();
+});
+
+test('a window lives through its openings and closings in the set order', () => {
+  const results: number[] = [];
+  App.gui.openUI(LayerTestWin, LayerType.UI, false, true, (result) => results.push(result), 1);
+  expect(calls).toEqual(['onOpen 1']);
+  frames();
+  expect(calls.splice(0)).toEqual(['onOpen 1', 'onInit', 'regView', 'onShow 1', 'onRefresh 1']);
+  ms(400);
+  const { node } = App.gui.getUI(LayerTestWin)!;
+  expect([node.scaleX, LayerTestWin.showing(), results]).toEqual([1, true, [UIOpenResult.success]]);
+
+  App.gui.openUI(LayerTestWin, LayerType.UI, false, true, (result) => results.push(result), 2);
+  expect(calls.splice(0)).toEqual(['onOpen 2', 'onRefresh 2']);
+
+  LayerTestWin.closeUI();
+  ms(200);
+  expect(calls.splice(0)).toEqual(['onClose', 'onHide']);
+  expect([LayerTestWin.showing(), results]).toEqual([false, [UIOpenResult.success, UIOpenResult.already]]);
+
+  LayerTestWin.openUI(3);
+  ms(400);
+  expect(calls).toEqual(['onOpen 3', 'regView', 'onShow 3', 'onRefresh 3']);
+  expect(App.gui.getUI(LayerTestWin)?.node).toBe(node);
+});
+
+test('of the scenes only the latest is seen, and closing it shows the one before', () => {
+  const [a, b, c] = [SceneA, SceneB, SceneC];
+  for (const scene of [a, b, c]) {
+    scene.openUI();
+    frames(2);
+  }
+  expect([shown(), c.showing()]).toEqual([1, true]);
+  a.openUI();
+  frames(2);
+  expect([shown(), a.showing()]).toEqual([1, true]);
+  a.closeUI();
+  frames(2);
+  expect([shown(), App.gui.nowScene]).toEqual([1, c]);
+  App.gui.closeAll();
+  frames(2);
+  expect(b.showing()).toBe(true);
+});
+
+test('a window closed on its way in is gone, and nothing is told of its arrival', () => {
+  const events: string[] = [];
+  const listener = { opened: () => events.push('open'), closed: () => events.push('close') };
+  WindowMgr.ins.on(WindowMgr.OPEN_DIALOG, listener, listener.opened);
+  WindowMgr.ins.on(WindowMgr.CLOSE_DIALOG, listener, listener.closed);
+  LayerTestWin.openUI();
+  ms(100);
+  LayerTestWin.closeUI();
+  ms(1000);
+  expect([LayerTestWin.showing(), events]).toEqual([false, ['close']]);
+});
+
+test('while a view loads, the last wish counts', () => {
+  const log = vi.spyOn(App.log, 'log').mockImplementation(() => {});
+  const answers: (() => void)[] = [];
+  const load = vi.spyOn(ViewBundle.ins, 'load');
+  const real = load.getMockImplementation() ?? ViewBundle.prototype.load;
+  load.mockImplementation((path, type, done) => {
+    answers.push(() => real.call(ViewBundle.ins, path, type, done));
+  });
+  LayerTestWin.openUI(1);
+  LayerTestWin.closeUI();
+  answers.shift()?.();
+  expect(log.mock.lastCall).toEqual(['【界面】pages/LayerTestWin没加载完就被关闭了']);
+
+  App.loader.getResPrefab(LayerTestWin)?.destroyImmediately();
+  load.mockRestore();
+  log.mockRestore();
+});
+
+test('the mask lies under the topmost view, and a tap on it closes a window that allows it', () => {
+  LayerTestWin.openUI();
+  ms(400);
+  const { node } = App.gui.getUI(LayerTestWin)!;
+  const under = () => {
+    const { parent } = ModalLayer.ins;
+    return parent?.children[ModalLayer.ins.getSiblingIndex() + 1];
+  };
+  expect(under()).toBe(node);
+  ModalLayer.ins.onClickHandler();
+  ms(400);
+  expect([LayerTestWin.showing(), ModalLayer.ins.parent]).toEqual([false, null]);
+});
+
+test('a class that is no panel, and a layer that is none, open nothing', () => {
+  App.gui.openUI(LayerTestWin, 99 as never);
+  App.gui.openUI(ClassRegistry.byName('Sprite') as never);
+  expect(App.gui.hasOpenUI()).toBe(false);
+  expect(LayerMgr.ins).toBe(App.gui);
+});
+
+test('a hundred windows leave nothing behind', () => {
+  const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
+  const look = () => [
+    count(Director.ins.root),
+    App.timer._handlers.length,
+    UpdateList.size,
+    Asset.loaded.size,
+    App.loader.getResPrefab(LayerTestWin)?.refCount,
+  ];
+  const open = () => {
+    LayerTestWin.openUI();
+    ms(400);
+    LayerTestWin.closeUI();
+    ms(400);
+  };
+  open();
+  const before = look();
+  for (let i = 0; i < 100; i++) open();
+  expect(look()).toEqual(before);
+  expect(LoaderConfig.hasAsset('LayerTestWin')).toBe(true);
+});

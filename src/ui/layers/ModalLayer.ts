@@ -1,0 +1,137 @@
+import { Graphics } from '#engine/render/Graphics';
+import { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { Label } from '#engine/text/Label';
+import { App } from '#framework/App';
+import { defineSingleton } from '#framework/singletons';
+import type { CBaseScene } from '../base/CBaseScene';
+import type { CBaseWin } from '../base/CBaseWin';
+import { Look, TypeSize } from '../layout/look';
+import { ScreenMetrics } from './ScreenMetrics';
+import type { UIRecord } from './UIRecord';
+
+/** Room that the hint needs below a window. */
+const HINT_ROOM = 100;
+/** The mask is higher than the stage by this much, so that no edge shows while layers move. */
+const OVERLAP = 100;
+const SHADE_ALPHA = 0.72;
+
+/**
+ * The one mask of the screen. It lies right under the topmost open view, dims what is below and takes its
+ * taps; a tap on it closes a window that allows it. Scenes that let touches pass have no mask.
+ */
+export class ModalLayer extends Node {
+  declare static readonly ins: ModalLayer;
+
+  /** By layer, the views in the order in which they were last shown. */
+  private readonly _layerSetList: UIRecord[][] = [];
+  private readonly _lable: Label;
+  private readonly shade: Graphics;
+  private _isClick = false;
+
+  constructor() {
+    super('模态');
+    this.shade = this.addComponent(Graphics);
+    this._lable = new Node('弹窗提示关闭').addComponent(Label);
+    this._lable.fontSize = TypeSize.normal;
+    this._lable.fontColor = Look.deepPaper;
+    this.addChildLast(this._lable);
+    this.on(NodeEvent.TOUCH_END, this, this.onClickHandler);
+    this.reSizeHandler();
+  }
+
+  add(record: UIRecord): void {
+    const layer = record.config.layer?.uiLayer;
+    if (!record.node || layer === undefined || this.letsTouchesPass(record)) return;
+    this.forget(record);
+    this._layerSetList[layer] ??= [];
+    this._layerSetList[layer].push(record);
+    this.updateView();
+  }
+
+  remove(record: UIRecord): void {
+    this.forget(record);
+    this.updateView();
+  }
+
+  /** The topmost open view. */
+  getLastPanelSign(): UIRecord | undefined {
+    for (let layer = this._layerSetList.length - 1; layer >= 0; layer--) {
+      const top = this._layerSetList[layer]?.at(-1);
+      if (top) return top;
+    }
+    return undefined;
+  }
+
+  updateView(): void {
+    const top = this.getLastPanelSign();
+    const parent = top?.node?.parent;
+    if (!top?.node || !parent) {
+      this.hiden();
+      return;
+    }
+    this.show();
+    const isBelow = this.parent === parent && this.getSiblingIndex() < top.node.getSiblingIndex();
+    parent.addChildAt(this, top.node.getSiblingIndex() - (isBelow ? 1 : 0));
+    this._isClick = top.config.vacancy;
+    this.showHint(top);
+  }
+
+  onClickHandler(): void {
+    const panel = this._isClick ? (this.getLastPanelSign()?.cPanel as CBaseWin | undefined) : undefined;
+    if (panel?.modalClick) App.gui.closeUI(panel);
+  }
+
+  reSizeHandler(): void {
+    const { relStageW: w, relStageH, startY } = ScreenMetrics;
+    const h = relStageH + OVERLAP;
+    // The layers are shifted by the safe areas, the mask covers these too.
+    this.size(w, h).pos(0, startY);
+    this.shade.clear().rect(-w / 2, -h / 2, w, h, { color: Look.night, alpha: SHADE_ALPHA });
+  }
+
+  /** A question that has to be answered shows no hint. */
+  changeLableState(isShown: boolean): void {
+    this._lable.visible = isShown;
+  }
+
+  show(): void {
+    const { relStageW, relStageH, startY } = ScreenMetrics;
+    if (this.w !== relStageW || this.h !== relStageH + OVERLAP || this.y !== startY) this.reSizeHandler();
+    this.visible = true;
+  }
+
+  hiden(): void {
+    this._isClick = false;
+    this.visible = false;
+    this.removeSelf();
+  }
+
+  clear(): void {
+    this._layerSetList.length = 0;
+    this.hiden();
+  }
+
+  private forget(record: UIRecord): void {
+    for (const records of this._layerSetList) {
+      const at = records?.indexOf(record) ?? -1;
+      if (at >= 0) records.splice(at, 1);
+    }
+  }
+
+  private showHint({ node, config, cPanel }: UIRecord): void {
+    const height = node?.h ?? 0;
+    const canClose = config.vacancy && (cPanel as CBaseWin | null)?.modalClick;
+    const isShown = !!config.popText && !!canClose && height + HINT_ROOM <= ScreenMetrics.uiHeight;
+    this.changeLableState(isShown);
+    if (!isShown) return;
+    this._lable.text = config.popText;
+    this._lable.pos(0, -(height + 50) / 2 - ScreenMetrics.startY);
+  }
+
+  private letsTouchesPass({ cPanel }: UIRecord): boolean {
+    return cPanel?.NX_FLAG === 'CBaseScene' && !(cPanel as CBaseScene).stopPropagation;
+  }
+}
+
+defineSingleton(ModalLayer, () => new ModalLayer());

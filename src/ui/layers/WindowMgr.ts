@@ -1,0 +1,100 @@
+import { App } from '#framework/App';
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { Listener } from '#framework/core/Listener';
+import { RegGlobalM, SingletonM } from '#framework/decorators';
+import type { CBasePanel } from '../base/CBasePanel';
+import type { PanelClass } from '../UIHooks';
+import type { LayerTypeValue } from './LayerType';
+import type { OpenCallback } from './UIOpenResult';
+
+/** Tells when scenes and windows have come and gone, and opens windows. */
+@SingletonM
+@RegGlobalM('WindowMgr')
+export class WindowMgr extends Listener {
+  declare static readonly ins: WindowMgr;
+  /** Each comes one frame later, with the panels it is about. */
+  static readonly OPEN_FULL = 'OPEN_WIN';
+  static readonly CLOSE_FULL = 'CLOSE_WIN';
+  static readonly OPEN_DIALOG = 'OPEN_DIALOG';
+  static readonly CLOSE_DIALOG = 'CLOSE_DIALOG';
+  /** A tab or another part of a view was chosen. */
+  static readonly SELECT_VIEW = 'SELECT_VIEW';
+
+  delayFuncList: (() => void)[] = [];
+
+  static addPopUp(cls: PanelClass, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]): void {
+    App.gui.openUI(cls, layer, false, true, callback, ...params);
+  }
+
+  static addPopUpNoLoadingUI(
+    cls: PanelClass,
+    callback?: OpenCallback | null,
+    layer?: LayerTypeValue,
+    ...params: unknown[]
+  ): void {
+    App.gui.openUI(cls, layer, false, false, callback, ...params);
+  }
+
+  static removePopUp(cls: PanelClass): void {
+    App.gui.closeUI(cls, false);
+  }
+
+  /** The panel of a view that is shown and not covered. */
+  static getPopUp<T extends CBasePanel>(cls: PanelClass & (abstract new () => T)): T | null {
+    const panel = App.gui.getUI(cls);
+    return panel?.visible ? panel : null;
+  }
+
+  static getPopView<T extends CBasePanel>(cls: PanelClass & (abstract new () => T)): T | null {
+    return App.gui.getUI(cls);
+  }
+
+  static closeAllByType(flag?: string): void {
+    App.gui.closeAllByType(flag);
+  }
+
+  static closeAll(): void {
+    App.gui.closeAll();
+  }
+
+  static hasOpenUI(): boolean {
+    return App.gui.hasOpenUI();
+  }
+
+  eventOpenEndFull(panel: CBasePanel): void {
+    this.updateModel(WindowMgr.OPEN_FULL, panel);
+  }
+
+  eventCloseEndFull(panel: CBasePanel): void {
+    this.updateModel(WindowMgr.CLOSE_FULL, panel);
+    this.checkDelayFunc();
+  }
+
+  eventOpenEndDialog(panel: CBasePanel): void {
+    this.updateModel(WindowMgr.OPEN_DIALOG, panel);
+  }
+
+  eventCloseEndDialog(panel: CBasePanel): void {
+    this.updateModel(WindowMgr.CLOSE_DIALOG, panel);
+    this.checkDelayFunc();
+  }
+
+  eventSelectViewEnd(data?: unknown): void {
+    this.updateModel(WindowMgr.SELECT_VIEW, data);
+  }
+
+  /** Runs once, after the next scene or window has closed. */
+  addDelayWindow(run: () => void): void {
+    this.delayFuncList.push(run);
+  }
+
+  checkDelayFunc(): void {
+    for (const run of this.delayFuncList.splice(0)) {
+      try {
+        run();
+      } catch (error) {
+        ErrorHook.report(error, 'delayed window');
+      }
+    }
+  }
+}

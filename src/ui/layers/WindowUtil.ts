@@ -1,0 +1,75 @@
+import { App } from '#framework/App';
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { type PanelClass, UIHooks } from '../UIHooks';
+import type { LayerTypeValue } from './LayerType';
+import type { OpenCallback } from './UIOpenResult';
+import { WindowMgr } from './WindowMgr';
+
+/** Holds back what must not interrupt the player, until the main scene is seen again. */
+@SingletonM
+export class WindowUtil extends Listener {
+  declare static readonly ins: WindowUtil;
+  /** Marks a view class whose opening is being held back. */
+  static readonly WindowUtil_TAG = 'WindowUtil';
+
+  delayFuncList: (() => void)[] = [];
+
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.checkDelayFunc);
+    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.checkDelayFunc);
+  }
+
+  /**
+   * A scene or window class, or a function. `args` of a class are layer, destroy flag, loading flag,
+   * callback and then the view's own parameters; with `useQueue` they go to the queue of reward windows.
+   */
+  addDelayWindow(target: PanelClass | (() => void) | null, useQueue = false, ...args: unknown[]): void {
+    const flag = (target as PanelClass | null)?.NX_FLAG;
+    if (!target || flag === 'CBaseView') return;
+    if (flag === 'CBaseScene' || flag === 'CBaseWin') {
+      this.addFunc(target as PanelClass, useQueue, ...args);
+    } else if (typeof target === 'function') {
+      this.delayFuncList.push(target as () => void);
+      this.checkDelayFunc();
+    }
+  }
+
+  /** One opening of a class waits at a time; the first request's arguments count. */
+  addFunc(cls: PanelClass, useQueue = false, ...args: unknown[]): void {
+    const marks = cls as unknown as Record<string, boolean>;
+    const tag = WindowUtil.WindowUtil_TAG;
+    if (Object.hasOwn(marks, tag) && marks[tag]) return;
+    marks[tag] = true;
+    this.delayFuncList.push(() => {
+      marks[tag] = false;
+      if (useQueue && UIHooks.openQueued) UIHooks.openQueued(cls, args);
+      else if (!useQueue) this.open(cls, args);
+    });
+    this.checkDelayFunc();
+  }
+
+  checkDelayFunc(): void {
+    if (!MainUIMgr.CLS || !MainUIMgr.ins.isInMain()) return;
+    // Taken away first: what an entry adds runs in a pass of its own.
+    for (const run of this.delayFuncList.splice(0)) {
+      try {
+        run();
+      } catch (error) {
+        ErrorHook.report(error, 'delayed window');
+      }
+    }
+  }
+
+  private open(cls: PanelClass, args: unknown[]): void {
+    const [layer, destroy, loading, callback, ...params] = args as [
+      LayerTypeValue,
+      boolean,
+      boolean,
+      OpenCallback | null,
+    ];
+    App.gui.openUI(cls, layer, destroy, loading, callback, ...params);
+  }
+}
