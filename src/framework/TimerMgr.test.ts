@@ -1,0 +1,71 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { takeReportedErrors } from '#test/setup';
+import { hostSources } from './core/hostSources';
+import { Timer } from './core/Timer';
+import { TimerMgr } from './TimerMgr';
+
+let now = 0;
+let calls: string[] = [];
+
+function pass(ms: number, frames = 1): void {
+  for (let i = 0; i < frames; i++) {
+    now += ms;
+    Timer.gSysTimer.step(ms);
+  }
+}
+
+const note = (name: string) => () => {
+  calls.push(name);
+};
+
+beforeEach(() => {
+  now = 1_000_000;
+  calls = [];
+  vi.spyOn(hostSources, 'now').mockImplementation(() => now);
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+test('the clock is the device’s until the server tells its time', () => {
+  expect(TimerMgr.time).toBe(1_000_000);
+  TimerMgr.initTime(5000);
+  pass(250);
+  expect(TimerMgr.time).toBe(5250);
+});
+
+test('a ticking countdown ticks each second and ends once', () => {
+  expect(TimerMgr.setCountdown(3500, note('end'), note('tick'))).toBe(2);
+  pass(100, 60);
+  expect(calls).toEqual(['tick', 'tick', 'tick', 'end']);
+  expect(Timer.gSysTimer._handlers).toHaveLength(0);
+});
+
+test('without a tick the service sleeps until the earliest end', () => {
+  TimerMgr.setCountdown(5000, note('five'));
+  TimerMgr.setDeadline(TimerMgr.time - 1, note('past'));
+  pass(16);
+  expect(calls).toEqual(['past']);
+  TimerMgr.setCountdown(2000, note('two'));
+  const removed = TimerMgr.setCountdown(1000, note('removed'), note('tick'));
+  pass(16);
+  TimerMgr.removeTimeById(removed);
+  TimerMgr.removeTimeById(removed);
+  expect(Timer.gSysTimer._handlers.filter((handler) => handler.repeat && handler.method)).toHaveLength(0);
+  pass(1999);
+  expect(calls).toEqual(['past', 'two']);
+  TimerMgr.upTime(TimerMgr.time + 10_000);
+  pass(16);
+  expect(calls).toEqual(['past', 'two', 'five']);
+});
+
+test('a handler may remove others or fail', () => {
+  const first = TimerMgr.setCountdown(1000, note('first'), note('first ticks'));
+  TimerMgr.setCountdown(1000, () => {
+    TimerMgr.removeTimeById(first);
+    throw new Error('broken');
+  });
+  pass(16);
+  pass(1000, 3);
+  expect(calls).toEqual([]);
+  expect(takeReportedErrors()).toHaveLength(1);
+});

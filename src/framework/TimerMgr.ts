@@ -1,0 +1,132 @@
+import { ErrorHook } from './core/ErrorHook';
+import { hostSources } from './core/hostSources';
+import { Timer } from './core/Timer';
+
+type Handler = () => void;
+
+interface Countdown {
+  /** Server milliseconds. */
+  endTime: number;
+  overHandler: Handler | null;
+  everySecondHandler: Handler | null;
+}
+
+enum Plan {
+  IDLE,
+  EVERY_SECOND,
+  NEXT_END,
+}
+
+/**
+ * The server's clock and all countdowns by it. Countdowns that tick share one loop of a second; without
+ * any the service sleeps until the earliest end.
+ */
+export class TimerMgr {
+  private static serverTime: number | undefined;
+  private static receivedAt = 0;
+  /** Ids are never used again. */
+  private static SIGN = 1;
+  private static readonly countdowns = new Map<number, Countdown>();
+  private static plan = Plan.IDLE;
+  private static awaitedEnd = 0;
+
+  /** Server milliseconds; the device's until the server has told its time. */
+  static get time(): number {
+    const now = hostSources.now();
+    return TimerMgr.serverTime === undefined ? now : TimerMgr.serverTime + now - TimerMgr.receivedAt;
+  }
+
+  static initTime(serverTime: number): void {
+    TimerMgr.serverTime = serverTime;
+    TimerMgr.receivedAt = hostSources.now();
+  }
+
+  /** As `initTime`, and plans the countdowns by the new time. */
+  static upTime(serverTime: number): void {
+    TimerMgr.initTime(serverTime);
+    TimerMgr.start();
+  }
+
+  /** Both handlers get no arguments. The first tick comes after up to a second. Gives the id of the countdown. */
+  static setCountdown(
+    durationMs: number,
+    overHandler: Handler | null,
+    everySecondHandler: Handler | null = null,
+  ): number {
+    return TimerMgr.setDeadline(TimerMgr.time + durationMs, overHandler, everySecondHandler);
+  }
+
+  /** As `setCountdown`, to an end in server milliseconds. An end that has passed is reached on the next frame. */
+  static setDeadline(endTime: number, overHandler: Handler | null, everySecondHandler: Handler | null = null): number {
+    const id = ++TimerMgr.SIGN;
+    TimerMgr.countdowns.set(id, { endTime, overHandler, everySecondHandler });
+    const { plan } = TimerMgr;
+    if (plan === Plan.IDLE || (plan === Plan.NEXT_END && (everySecondHandler || endTime < TimerMgr.awaitedEnd))) {
+      Timer.gSysTimer.frameOnce(1, TimerMgr, TimerMgr.onEnd);
+    }
+    return id;
+  }
+
+  static removeTimeById(id: number): void {
+    if (TimerMgr.countdowns.delete(id)) TimerMgr.start();
+  }
+
+  static reset(): void {
+    Timer.gSysTimer.clearAll(TimerMgr);
+    TimerMgr.countdowns.clear();
+    TimerMgr.serverTime = undefined;
+    TimerMgr.plan = Plan.IDLE;
+    TimerMgr.SIGN = 1;
+  }
+
+  private static start(): void {
+    const timer = Timer.gSysTimer;
+    let earliest = Number.POSITIVE_INFINITY;
+    let ticks = false;
+    for (const countdown of TimerMgr.countdowns.values()) {
+      if (countdown.everySecondHandler) ticks = true;
+      earliest = Math.min(earliest, countdown.endTime);
+    }
+    if (ticks) {
+      // A running loop keeps its beat.
+      if (TimerMgr.plan !== Plan.EVERY_SECOND) timer.loop(1000, TimerMgr, TimerMgr.onSecond);
+      timer.clear(TimerMgr, TimerMgr.onEnd);
+      TimerMgr.plan = Plan.EVERY_SECOND;
+      return;
+    }
+    timer.clearAll(TimerMgr);
+    TimerMgr.plan = TimerMgr.countdowns.size > 0 ? Plan.NEXT_END : Plan.IDLE;
+    if (TimerMgr.plan === Plan.IDLE) return;
+    TimerMgr.awaitedEnd = earliest;
+    const remaining = earliest - TimerMgr.time;
+    if (remaining > 0) timer.once(remaining, TimerMgr, TimerMgr.onEnd);
+    else timer.frameOnce(1, TimerMgr, TimerMgr.onEnd);
+  }
+
+  private static onSecond(): void {
+    TimerMgr.check(true);
+  }
+
+  private static onEnd(): void {
+    TimerMgr.check(false);
+  }
+
+  /** Ends what is over and, on the beat of a second, ticks the others; the newest first. */
+  private static check(isBeat: boolean): void {
+    const { time, countdowns } = TimerMgr;
+    for (const id of [...countdowns.keys()].reverse()) {
+      const countdown = countdowns.get(id);
+      // A handler of this pass may have removed it.
+      if (!countdown) continue;
+      const isOver = time >= countdown.endTime;
+      if (isOver) countdowns.delete(id);
+      try {
+        if (isOver) countdown.overHandler?.();
+        else if (isBeat) countdown.everySecondHandler?.();
+      } catch (error) {
+        ErrorHook.report(error, 'countdown');
+      }
+    }
+    TimerMgr.start();
+  }
+}
