@@ -1,0 +1,157 @@
+import { XMLValidator } from 'fast-xml-parser';
+import { Logger } from './Logger';
+
+const PLACEHOLDER = /\$([1-9])/g;
+const INVISIBLE = /[\u200b-\u200d\u202a-\u202e\u2060-\u2064\u2066-\u2069\ufeff]/g;
+const EMOJI =
+  /[\ud83c-\ud83e][\udc00-\udfff]|[0-9*#]\ufe0f\u20e3|[0-9#]\u20e3|[\u203c-\u3299]\ufe0f|[\u2122-\u2b55\u303d\u3030\u00a9\u00ae]/;
+
+/** Numbers and names as players read them. */
+export class StringUtil {
+  static readonly numStrArr: readonly string[] = ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
+  static readonly chnUnitChar: readonly string[] = ['', '十', '百', '千'];
+
+  /** Puts the values in the places of $1 to $9, each at its first place only. Values are never read as templates. */
+  static formatStr(text: string, ...values: unknown[]): string {
+    let filled = 0;
+    return text.replace(PLACEHOLDER, (placeholder, digit) => {
+      const bit = 1 << digit;
+      if (digit > values.length || (filled & bit) !== 0) return placeholder;
+      filled |= bit;
+      return String(values[digit - 1]);
+    });
+  }
+
+  /** Whole numbers from 0 to 9999. */
+  static sectionToChinese(section: number): string {
+    if (section === 0) return StringUtil.numStrArr[0] as string;
+    let text = '';
+    let wasZero = true;
+    for (let rest = section, place = 0; rest > 0; rest = Math.floor(rest / 10), place++) {
+      const digit = rest % 10;
+      if (digit > 0) text = `${StringUtil.numStrArr[digit]}${StringUtil.chnUnitChar[place]}${text}`;
+      else if (!wasZero) text = `${StringUtil.numStrArr[0]}${text}`;
+      wasZero = digit === 0;
+    }
+    return text.startsWith('一十') ? text.slice(1) : text;
+  }
+
+  static getChineseNum(value: number): string {
+    return StringUtil.sectionToChinese(value);
+  }
+
+  /** From five digits on in units of ten thousand. `isShort` is for fonts of digits, "1d2w". */
+  static num2Wan(value: number, isShort = false): string {
+    return StringUtil.num2Wan2(value, isShort, 5);
+  }
+
+  /** As `num2Wan`, from as many digits on as `threshold` says. */
+  static num2Wan2(value: number, isShort = false, threshold = 6): string {
+    const whole = `${Math.floor(value)}`;
+    if (whole.length < threshold) return whole;
+    const isWan = whole.length < 9;
+    const units = `${Math.floor(value / (isWan ? 1e3 : 1e7)) / 10}`;
+    if (isShort) return `${units.replace('.', 'd')}${isWan ? 'w' : 'y'}`;
+    return `${units}${isWan ? '万' : '亿'}`;
+  }
+
+  /** In full below a hundred million. */
+  static num2Wan8(value: number): string {
+    const whole = `${Math.floor(value)}`;
+    return whole.length < 9 ? whole : `${Math.floor(value / 1e7) / 10}亿`;
+  }
+
+  /** A fraction in percent. */
+  static num2Per(fraction: number, decimals = 1): string {
+    return `${Number((fraction * 100).toPrecision(5)).toFixed(decimals)}%`;
+  }
+
+  /** Without a decimal that is 0. */
+  static num2Per2(fraction: number): string {
+    return StringUtil.num2Per(fraction).replace('.0%', '%');
+  }
+
+  static formatNumber(value: number, decimals: number): string {
+    return decimals === 0 ? `${Math.round(value)}` : value.toFixed(decimals);
+  }
+
+  /** With leading zeros; of a longer number only the last digits stay. */
+  static prefixInt(value: number, width: number): string {
+    return `${value}`.padStart(width, '0').slice(-width);
+  }
+
+  static right(text: string, count: number): string {
+    return text.slice(Math.max(0, text.length - count));
+  }
+
+  /** Cuts a text that is longer than `count` characters and says so with "...". */
+  static goBeyondToPoint(count: number, text?: string | null): string {
+    if (!text) return '';
+    return text.length <= count ? text : `${text.slice(0, count)}...`;
+  }
+
+  /** The display width: 2 for a Chinese character, 1 for a Latin one. */
+  static getSize(text: string): number {
+    let size = 0;
+    for (let i = 0; i < text.length; i++) size += text.charCodeAt(i) > 127 ? 2 : 1;
+    return size;
+  }
+
+  /** Whole numbers, also hexadecimal ones such as "0x1f". */
+  static fastCheckIsNumber(text: string): boolean {
+    return text !== '' && /^-?(?:.X[0-9A-F]*|[0-9]*)$/i.test(text);
+  }
+
+  static removeHTML(text: string): string {
+    return text.replace(/<[^>]+>/g, '');
+  }
+
+  static repBlank(text: string, replacement = ''): string {
+    return text.replace(/\s/g, () => replacement);
+  }
+
+  static removeZeroWidthChars(text: string): string {
+    return text.replace(INVISIBLE, '');
+  }
+
+  /** 0 valid, 1 a character that names may not hold, 2 only digits. */
+  static checkValidName(name: string): 0 | 1 | 2 {
+    const visible = StringUtil.removeZeroWidthChars(name);
+    if (/[^0-9A-Za-z\u4e00-\u9fa5]/.test(visible)) {
+      Logger.log('仅支持汉字、字母和数字！');
+      return 1;
+    }
+    if (/^[0-9]*$/.test(visible)) {
+      Logger.log('不能全部是数字！');
+      return 2;
+    }
+    return 0;
+  }
+
+  static containsEmoji(text?: string | null): boolean {
+    return !!text && EMOJI.test(text);
+  }
+
+  /** From 0 to 100 by the characters that both texts share; nothing when one is empty. */
+  static strSimilarity(first: string, second: string): number | undefined {
+    if (!first || !second) return undefined;
+    const [a, b] = [first.split('').sort(), second.split('').sort()];
+    let matches = 0;
+    for (let i = 0, k = 0; i < a.length && k < b.length; ) {
+      const [left, right] = [a[i] as string, b[k] as string];
+      if (left === right) matches++;
+      if (left <= right) i++;
+      if (left >= right) k++;
+    }
+    return Math.round((matches / (a.length + b.length)) * 200);
+  }
+
+  /** Whether the text may stand inside markup as it is. */
+  static isXMLString(text: string): boolean {
+    return XMLValidator.validate(`<a>${text}</a>`) === true;
+  }
+
+  static bufferToString(buffer: ArrayBuffer | Uint8Array): string {
+    return new TextDecoder().decode(buffer);
+  }
+}
