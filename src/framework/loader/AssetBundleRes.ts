@@ -64,6 +64,7 @@ export class AssetBundleRes implements ResOwner {
       return null;
     }
     const name = LoaderConfig.getNameByPath(path) ?? path;
+    asset.name = name;
     if (type === ResType.PREFAB) {
       return new ResPrefab(asset as Prefab, path, name, type, this) as unknown as ResBase;
     }

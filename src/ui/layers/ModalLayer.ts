@@ -14,7 +14,7 @@ import type { UIRecord } from './UIRecord';
 const HINT_ROOM = 100;
 /** The mask is higher than the stage by this much, so that no edge shows while layers move. */
 const OVERLAP = 100;
-const SHADE_ALPHA = 0.72;
+const SHADE_ALPHA = 0.6;
 
 /**
  * The one mask of the screen. It lies right under the topmost open view, dims what is below and takes its
