@@ -7,7 +7,6 @@ export default defineConfig(({ mode }) => ({
   publicDir: false,
   build: {
     target: 'es2022',
-    outDir: mode === 'e2e' ? 'node_modules/.cache/e2e' : 'dist',
     emptyOutDir: true,
     chunkSizeWarningLimit: 20_000,
     rolldownOptions: {

@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { startWorld } from '#sandbox/startWorld';
 import { launchBrowser } from '../scripts/browser';
-import { sampleClient } from '../scripts/devClient';
+import { builtClient } from './builtClient';
 import { openSamplePage } from './openSamplePage';
 
 const { positionals, values } = parseArgs({
@@ -16,7 +16,7 @@ if (!name || !width || !height) {
   process.exit(2);
 }
 
-const world = await startWorld(sampleClient);
+const world = await startWorld(builtClient);
 const browser = await launchBrowser();
 try {
   const { page, errors } = await openSamplePage(browser, world.address, { width, height });

@@ -3,21 +3,12 @@ import { createServer } from 'vite';
 import type { ServeClient } from '#sandbox/startWorld';
 
 /** The client straight from its sources, inside the world's own server; a saved change reaches the page by itself. */
-export function devClient(server: Server): Promise<ServeClient> {
-  return serveSources(server, 'development', true);
-}
-
-/** The client and the samples as the sources are now. */
-export function sampleClient(server: Server): Promise<ServeClient> {
-  return serveSources(server, 'e2e', false);
-}
-
-async function serveSources(server: Server, mode: string, isLive: boolean): Promise<ServeClient> {
-  const vite = await createServer({
-    mode,
-    appType: 'mpa',
-    server: { middlewareMode: true, hmr: isLive && { server }, watch: isLive ? {} : null },
-  });
+export async function devClient(server: Server): Promise<ServeClient> {
+  const vite = await createServer({ appType: 'mpa', server: { middlewareMode: true, hmr: { server } } });
   server.once('close', () => void vite.close());
-  return (request, response) => vite.middlewares(request, response);
+  return (request, response) => {
+    // Until the first bundle is ready only this name is known; it answers with a page that waits.
+    request.url = request.url?.replace(/^\/(?=\?|$)/, '/index.html');
+    vite.middlewares(request, response);
+  };
 }

@@ -1,0 +1,26 @@
+import { extname } from 'node:path';
+import { build, type Rolldown } from 'vite';
+import type { ServeClient } from '#sandbox/startWorld';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.woff2': 'font/woff2',
+};
+
+/** The client as it is published, with the samples beside it. Nothing is written to the disk. */
+export async function builtClient(): Promise<ServeClient> {
+  const { output } = (await build({
+    mode: 'e2e',
+    logLevel: 'warn',
+    build: { write: false },
+  })) as Rolldown.RolldownOutput;
+  const files = new Map(output.map((file) => [file.fileName, file.type === 'chunk' ? file.code : file.source]));
+  return (request, response) => {
+    const path = decodeURIComponent((request.url ?? '').split('?')[0] as string).slice(1) || 'index.html';
+    const body = files.get(path);
+    if (body === undefined) response.writeHead(404).end();
+    else response.writeHead(200, { 'content-type': TYPES[extname(path)] ?? 'application/octet-stream' }).end(body);
+  };
+}

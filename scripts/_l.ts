@@ -1,0 +1,16 @@
+import { startWorld } from '#sandbox/startWorld';
+import { launchBrowser } from './browser';
+import { devClient } from './devClient';
+const broken = process.argv[2];
+const world = await startWorld(devClient);
+const browser = await launchBrowser();
+const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+const t0 = Date.now();
+page.on('console', (m) => console.log(Date.now() - t0, m.type(), m.text().slice(0, 300)));
+page.on('pageerror', (e) => console.log('PAGEERROR', e.stack));
+page.on('dialog', async (d) => { console.log(Date.now() - t0, 'DIALOG', d.message()); await d.accept(); });
+if (broken) await page.route(/config\/|ver\.json/, (r) => broken === 'garbage' ? r.fulfill({ body: '<html>' }) : r.abort());
+await page.goto(world.address + '?gameid=' + (process.argv[4] ?? 'local'));
+await page.waitForTimeout(Number(process.argv[3] ?? 4000));
+await page.screenshot({ path: '/tmp/launch.png' });
+await browser.close(); await world.close(); process.exit();

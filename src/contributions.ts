@@ -1,0 +1,18 @@
+import { ErrorHook } from '#framework/core/ErrorHook';
+
+const files = import.meta.glob<{ register(): void }>('./**/*.contribution.ts', { eager: true });
+
+/**
+ * Enters everything that the folders and features offer. Files are found by their name, in the order of
+ * their paths; when one fails the others still start.
+ */
+export function registerContributions(): void {
+  for (const [file, { register }] of Object.entries(files)) {
+    try {
+      register();
+    } catch (error) {
+      const reason = error instanceof Error ? error.message : error;
+      ErrorHook.report(new Error(`${file} could not register: ${reason}`, { cause: error }), file);
+    }
+  }
+}
