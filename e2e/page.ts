@@ -1,10 +1,13 @@
-import { Camera } from '#engine/camera/Camera';
 import { connectPage } from '#engine/input/connectPage';
 import { startScreen } from '#engine/render/startScreen';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { createCoreServices } from '#framework/coreServices';
+import { createFirstScene } from '#framework/firstScene';
+import { GameLaunch } from '#framework/GameLaunch';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { LayerType } from '#ui/layers/LayerType';
+import { registerContributions } from '../src/contributions';
 import type { Sample } from './Sample';
 
 const samples = import.meta.glob<{ sample: Sample }>('./samples/*.ts');
@@ -15,6 +18,8 @@ export interface SamplePage {
   /** Empties the screen, opens the sample, and settles when two frames of it have been drawn. */
   open(name: string): Promise<void>;
 }
+
+let root: Node | null = null;
 
 const page: SamplePage = {
   names: Object.keys(samples).map((file) => file.slice('./samples/'.length, -'.ts'.length)),
@@ -28,12 +33,11 @@ const page: SamplePage = {
 };
 
 function emptyScreen(): Node {
-  const scene = new Node('scene');
-  const camera = new Node('camera');
-  camera.addComponent(Camera).clearColor = '#f3ead8';
-  scene.addChildLast(camera);
-  Director.ins.runScene(scene);
-  return scene;
+  App.gui.closeAll();
+  root?.destroy();
+  root = new Node('sample');
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(root);
+  return root;
 }
 
 async function frames(count: number): Promise<void> {
@@ -42,7 +46,12 @@ async function frames(count: number): Promise<void> {
   }
 }
 
+registerContributions();
+// A sample needs every service of the client, but no player.
+LaunchHooks.openSplash = LaunchHooks.startLogin = null;
 connectPage(await startScreen(document.body));
-createCoreServices();
-await App.config.loderConfig();
+const scene = createFirstScene();
+Director.ins.runScene(scene);
+await scene.getComponent(GameLaunch)?.launched;
+App.gui.camera.clearColor = '#f3ead8';
 window.samplePage = page;
