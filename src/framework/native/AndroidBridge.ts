@@ -1,0 +1,81 @@
+import { Logger } from '../Logger';
+import { reloadGame } from '../reloadGame';
+import { AppBridge, type NativeCallback } from './AppBridge';
+
+/** The messages of the Android app. */
+export class AndroidBridge extends AppBridge {
+  static regNativeCallback(): void {
+    AndroidBridge.listen();
+  }
+
+  /** The answer "success" means ready; ask again until it comes. */
+  static init(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('init', null, callback);
+  }
+
+  /** Answers with the login record as JSON text. */
+  static login(argument: string, callback?: NativeCallback): void {
+    AndroidBridge.customBridge('login', argument, callback);
+  }
+
+  /** The answer "success" means paid. */
+  static pay(order: string, callback?: NativeCallback): void {
+    AndroidBridge.customBridge('pay', order, callback);
+  }
+
+  static fakePay(order: string, callback?: NativeCallback): void {
+    AndroidBridge.customBridge('fakePay', order, callback);
+  }
+
+  static exit(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('exit', null, callback);
+  }
+
+  static logout(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('logout', null, (text) => {
+      Logger.warn('登出游戏回到登录页面');
+      reloadGame();
+      callback?.(text);
+    });
+  }
+
+  static changeAccount(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('changeAccount', null, callback);
+  }
+
+  static reportUserInfo(report: string): void {
+    AndroidBridge.customBridge('reportUserInfo', report);
+  }
+
+  static hasCertified(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('hasCertified', null, callback);
+  }
+
+  static getUserAge(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('getUserAge', null, callback);
+  }
+
+  static realNameCertification(record: object, callback?: NativeCallback): void {
+    AndroidBridge.customBridge('realNameCertification', JSON.stringify(record), callback);
+  }
+
+  static launchMiniGame(record: object, callback?: NativeCallback): void {
+    AndroidBridge.customBridge('launchMiniGame', JSON.stringify(record), callback);
+  }
+
+  static closeAccountWithUserInfo(argument: string, callback?: NativeCallback): void {
+    AndroidBridge.customBridge('closeAccountWithUserInfo', argument, callback);
+  }
+
+  static updateCertificationStatus(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('updateCertificationStatus', null, callback);
+  }
+
+  static getPcid(callback?: NativeCallback): void {
+    AndroidBridge.customBridge('getPcid', null, callback);
+  }
+
+  static openBrowserUrl(url: string): void {
+    AndroidBridge.customBridge('openBrowserUrl', url);
+  }
+}

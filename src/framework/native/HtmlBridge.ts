@@ -1,0 +1,40 @@
+import { pageGlobals } from '#engine/host/HostPage';
+import { type VibrateStrength, vibrationMs } from './Bridge';
+
+const MAGNITUDES = {
+  heavy: { strongMagnitude: 0.15 },
+  medium: { mediumMagnitude: 0.5 },
+  light: { lightMagnitude: 1 },
+};
+
+type Copier = (text: string) => unknown;
+
+/** The browser. */
+export class HtmlBridge {
+  static openBrowserUrl(url: string): void {
+    window.open(url, '_blank', 'noopener');
+  }
+
+  static copy(text: string): boolean {
+    if (!text) return false;
+    if (typeof pageGlobals.copy === 'function') {
+      (pageGlobals.copy as Copier)(text);
+      return true;
+    }
+    if (!navigator.clipboard) return false;
+    // The browser refuses it without a tap of the player.
+    navigator.clipboard.writeText(text).catch(() => {});
+    return true;
+  }
+
+  static vibrate(ms?: number, strength: VibrateStrength = 'heavy', done?: () => void): boolean {
+    if (!navigator.vibrate) return false;
+    const length = vibrationMs(ms);
+    // Some browsers of phones read the second argument.
+    (navigator.vibrate as (ms: number, options: object) => boolean).call(navigator, length, MAGNITUDES[strength]);
+    if (done) setTimeout(done, length);
+    return true;
+  }
+
+  static setScreenKeepOn(_isOn: boolean): void {}
+}

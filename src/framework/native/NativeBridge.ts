@@ -1,0 +1,36 @@
+import { Host } from '#engine/host/Host';
+import { App } from '../App';
+import { ChannelFlag } from '../ChannelFlag';
+import { AndroidBridge } from './AndroidBridge';
+import type { Bridge, VibrateStrength } from './Bridge';
+import { HtmlBridge } from './HtmlBridge';
+import { IOSBridge } from './IOSBridge';
+
+/** What the client asks of its host, whichever that is. Without a bridge nothing happens. */
+export class NativeBridge {
+  private static bridge: Bridge | undefined;
+
+  static init(): void {
+    if (Host.onNative) NativeBridge.bridge = Host.onAndroid ? AndroidBridge : IOSBridge;
+    else NativeBridge.bridge = typeof navigator === 'undefined' || Host.onMiniGame ? undefined : HtmlBridge;
+  }
+
+  static openBrowserUrl(url: string): void {
+    NativeBridge.bridge?.openBrowserUrl(url);
+  }
+
+  /** Whether the text was copied. */
+  static copy(text: string): boolean {
+    return NativeBridge.bridge?.copy(text) ?? false;
+  }
+
+  /** Only where the channel has switched it on. */
+  static vibrate(ms?: number, strength?: VibrateStrength, done?: () => void): boolean {
+    if (!App.config?.checkFlag(ChannelFlag.VIBRATE_ON)) return false;
+    return NativeBridge.bridge?.vibrate(ms, strength, done) ?? false;
+  }
+
+  static setScreenKeepOn(isOn: boolean): void {
+    NativeBridge.bridge?.setScreenKeepOn(isOn);
+  }
+}
