@@ -1,13 +1,16 @@
+import { resetSim } from '#battle/sim/core/simReset';
 import { AssetManager } from '#engine/assets/AssetManager';
 import { CameraMgr } from '#engine/camera/CameraMgr';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HostStorage } from '#engine/host/HostStorage';
+import { HttpRequest } from '#engine/host/HttpRequest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
 import { createCoreServices } from '#framework/coreServices';
 import { GameLaunch } from '#framework/GameLaunch';
@@ -18,6 +21,7 @@ import { LogTag } from '#framework/LogTag';
 import { resetSingletons } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { logOnlyTips } from '#framework/Tips';
+import { WordFilter } from '#framework/words/WordFilter';
 import { Transfer } from '#net/codec/Transfer';
 import { GameSocket, openWebSocket } from '#net/GameSocket';
 import { NetMgr } from '#net/NetMgr';
@@ -42,6 +46,7 @@ export function resetGame(): void {
   LOMgr.reset();
   resetSingletons();
   TimerMgr.reset();
+  WordFilter.reset();
   Node.services.release = null;
   Node.services.acrossCameras = null;
   Node.services.stage = null;
@@ -53,5 +58,10 @@ export function resetGame(): void {
   UIHooks.reset();
   LoaderConfig.reset();
   pageGlobals.___cversion = {};
+  pageGlobals.cdn = pageGlobals.appIdName = undefined;
+  HttpRequest.fetch = (address, init) => fetch(address, init);
+  hostSources.now = () => Date.now();
+  hostSources.random = () => Math.random();
+  resetSim();
   createCoreServices();
 }

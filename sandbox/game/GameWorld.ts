@@ -41,6 +41,13 @@ export class GameWorld {
     this.description = ZlibAnalyzer.compressData(this.descriptionBytes);
   }
 
+  /** As new: no roles, no lines, no breaks to come. */
+  reset(): void {
+    this.cutLines();
+    this.players.clear();
+    this.cuts.length = 0;
+  }
+
   featureOf(module: number): AnyFeature | undefined {
     return this.features.get(module);
   }

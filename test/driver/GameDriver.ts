@@ -1,0 +1,136 @@
+import { CameraMgr } from '#engine/camera/CameraMgr';
+import { pageGlobals } from '#engine/host/HostPage';
+import { HttpRequest } from '#engine/host/HttpRequest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { Director } from '#engine/scene/Director';
+import type { Node, Point } from '#engine/scene/Node';
+import { Label } from '#engine/text/Label';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { createFirstScene } from '#framework/firstScene';
+import { GameLaunch } from '#framework/GameLaunch';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { LoginModel } from '#login/servers/LoginModel';
+import { GameSocket } from '#net/GameSocket';
+import { contentOf } from '#sandbox/content/contentOf';
+import { acceptPlayer, world } from '#sandbox/game/acceptPlayer';
+import type { Player } from '#sandbox/game/Player';
+import { LocalSocket } from '#test/LocalSocket';
+import { registerContributions } from '../../src/contributions';
+import { findShown } from './findShown';
+
+const FRAME_MS = 1000 / 60;
+/** A minute of the game's own time. */
+const MOST_FRAMES = 3600;
+const ADDRESS = 'http://127.0.0.1/';
+/** User, agent and server as the local channel gives them. */
+const ACCOUNT = 'player.1_3';
+
+/**
+ * Plays the real client without a screen, against the local world in the same process. Time stands still
+ * unless it is stepped: by `frames` and `ms`, or by whatever waits.
+ */
+export class GameDriver {
+  /** The role on the server's side: give it things, or push to it. */
+  player!: Player;
+
+  /** Launches the client up to the choice of a server. */
+  async launch(): Promise<void> {
+    let now = Date.now();
+    hostSources.now = () => now;
+    this.passTime = (byMs) => {
+      now += byMs;
+    };
+    pageGlobals.cdn = ADDRESS;
+    pageGlobals.appIdName = 'local';
+    HttpRequest.fetch = fetchFromWorld;
+    GameSocket.open = () => new LocalSocket(acceptPlayer);
+    registerContributions();
+    const scene = createFirstScene();
+    Director.ins.runScene(scene);
+    let isLaunched: boolean | undefined;
+    void scene.getComponent(GameLaunch)?.launched.then((result) => {
+      isLaunched = result;
+    });
+    await this.until(() => isLaunched !== undefined, 'the client to launch');
+    if (!isLaunched) throw new Error('The client did not launch');
+    await this.until(() => !LoginModel.ins.isEmpty, 'the server list');
+  }
+
+  /** Enters the game with a role that exists already. */
+  async login(): Promise<void> {
+    world.reset();
+    this.player = world.createPlayer(ACCOUNT, '令狐冲', 1);
+    await this.launch();
+    LoginModel.ins.enterGame();
+    await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');
+  }
+
+  /** Opens a function of the game by its UI id, as its menu button does, and waits until something new is shown. */
+  async open(uiId: string, args?: unknown): Promise<void> {
+    const before = App.gui.layerImlp.ui_nodes.size;
+    MainUIMgr.ins.openFun(uiId, args);
+    await this.until(() => App.gui.layerImlp.ui_nodes.size > before, `"${uiId}" to open`);
+    // Opened views fill themselves on the frame after they are shown.
+    this.frames(2);
+  }
+
+  frames(count = 1): void {
+    for (let i = 0; i < count; i++) {
+      this.passTime(FRAME_MS);
+      Director.ins.step(FRAME_MS / 1000);
+    }
+  }
+
+  ms(duration: number): void {
+    this.frames(Math.ceil(duration / FRAME_MS));
+  }
+
+  /** Steps frames until the condition holds. What the client waits for outside its frames goes on meanwhile. */
+  async until(condition: () => boolean, what: string): Promise<void> {
+    for (let i = 0; i < MOST_FRAMES; i++) {
+      if (condition()) return;
+      this.frames(1);
+      await new Promise((resolve) => setImmediate(resolve));
+    }
+    throw new Error(`Waited a minute for ${what}. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
+  }
+
+  /** The topmost node of that name that can be seen; a path such as "EmailWin/closeBtn" names its parents as well. */
+  node(name: string): Node {
+    const found = findShown(Director.ins.root, name.split('/'));
+    if (found) return found;
+    throw new Error(`No "${name}" can be seen. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
+  }
+
+  /** The text of a label, or of the first one in it. */
+  text(name: string): string {
+    return this.node(name).getComponentInChildren(Label)?.text ?? '';
+  }
+
+  /** Presses the middle of a node with a finger: whatever covers it gets the tap instead. */
+  tap(name: string): void {
+    const at = this.placeOf(this.node(name));
+    TouchInput.ins.start(at.x, at.y);
+    this.frames(1);
+    TouchInput.ins.end(at.x, at.y);
+    this.frames(1);
+  }
+
+  private passTime: (byMs: number) => void = () => {};
+
+  private placeOf(node: Node): Point {
+    const middle = { x: node.w * (0.5 - node.anchor_X), y: node.h * (0.5 - node.anchor_Y) };
+    const at = node.localToWorld(middle);
+    return CameraMgr.getCamera(node.layer)?.worldToScreen(at) ?? at;
+  }
+}
+
+async function fetchFromWorld(address: string): Promise<Response> {
+  const content = await contentOf(new URL(address, ADDRESS));
+  if (!content) return new Response(null, { status: 404 });
+  return new Response(content.body as BodyInit, { headers: { 'content-type': content.type } });
+}
+
+export const game = new GameDriver();
