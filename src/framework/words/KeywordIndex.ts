@@ -1,0 +1,71 @@
+interface Keyword {
+  /** In lower case. */
+  text: string;
+  /** Place of the "*" that stands for any characters, or -1. */
+  star: number;
+}
+
+/** Finds words in a text: at each place the shortest that fits, whatever the case of its letters. */
+export class KeywordIndex {
+  private readonly byFirst = new Map<string, Keyword[]>();
+
+  /** A word may hold one "*", which stands for any characters. */
+  constructor(words: readonly string[]) {
+    const texts = words.map((word) => foldCase(word.trim())).filter((text) => text !== '');
+    texts.sort((a, b) => a.length - b.length || (a < b ? -1 : 1));
+    for (const text of texts) {
+      const first = text[0] as string;
+      const keyword = { text, star: text.indexOf('*') };
+      const keywords = this.byFirst.get(first);
+      if (keywords) keywords.push(keyword);
+      else this.byFirst.set(first, [keyword]);
+    }
+  }
+
+  /** The text with each word it holds replaced by as many marks. */
+  replace(text: string, markFor: (length: number) => string): string {
+    const folded = foldCase(text);
+    let result = '';
+    let copied = 0;
+    for (let at = 0; at < text.length; ) {
+      const length = this.lengthAt(folded, at);
+      if (length === 0) {
+        at++;
+        continue;
+      }
+      result += text.slice(copied, at) + markFor(length);
+      at += length;
+      copied = at;
+    }
+    return copied === 0 ? text : result + text.slice(copied);
+  }
+
+  /** Length of the word that begins there, 0 for none. */
+  private lengthAt(folded: string, at: number): number {
+    const keywords = this.byFirst.get(folded[at] as string);
+    if (!keywords) return 0;
+    for (const { text, star } of keywords) {
+      if (text.length > folded.length - at) return 0;
+      if (star < 0) {
+        if (folded.startsWith(text, at)) return text.length;
+      } else if (folded.startsWith(text.slice(0, star), at)) {
+        const rest = text.slice(star + 1);
+        if (rest === '') return folded.length - at;
+        const found = folded.indexOf(rest, at + star);
+        if (found >= 0) return found + rest.length - at;
+      }
+    }
+    return 0;
+  }
+}
+
+/** Lower case with every character in its place. */
+function foldCase(text: string): string {
+  const lower = text.toLowerCase();
+  if (lower.length === text.length) return lower;
+  // A few capitals become two characters; they stay as they are.
+  return Array.from({ length: text.length }, (_, i) => {
+    const letter = (text[i] as string).toLowerCase();
+    return letter.length === 1 ? letter : text[i];
+  }).join('');
+}
