@@ -14,6 +14,10 @@ export class TimerHandler {
   _gid = -1;
   /** Time stamp kept by clocks derived from the timer. */
   _stopwatch = 0;
+  /** Speed factor with which a derived clock reckoned the present wait. */
+  scale = 1;
+  /** Whose speed a derived clock applies to the entry. */
+  unitId: string | null = null;
   repeat = false;
   /** Milliseconds, or frames when `userFrame` is true. */
   delay = 0;

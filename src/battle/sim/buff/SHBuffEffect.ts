@@ -1,0 +1,227 @@
+import type { SHBattleContext } from '../core/SHBattleContext';
+import { SHEventType } from '../core/SHEventType';
+import type { BattleRecord, BuffRecord } from '../data/BattleRecords';
+import { BattleReportType, BuffAlterType } from '../data/BattleReportType';
+import type { BuffRow } from '../data/rows';
+import { SHPassiveMgr } from '../passive/SHPassiveMgr';
+import type { SHBattleScene } from '../scene/SHBattleScene';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHBuffType } from './SHBuffEffectType';
+import { SHBuffState } from './SHBuffState';
+
+/**
+ * Handler of one kind of buff: how it is added, ticks and ends. One object serves every buff of its kind, so it
+ * keeps nothing about any of them: that belongs into the buff's state. A kind overrides the hooks whose names end
+ * in 0, and `decodeContent`.
+ */
+export class SHBuffEffect<Content = unknown, Run = unknown> {
+  /** Called when a scene starts a battle, for the kinds that listen to it. */
+  registerEvent?(scene: SHBattleScene): void;
+
+  /** The row's content as the handler wants it. */
+  decodeContent(_caster: SHUnit, _target: SHUnit, content: string): Content {
+    return content as Content;
+  }
+
+  /** Takes effect. Null refuses the buff: then nothing further follows. */
+  addBuff0(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    _context: SHBattleContext,
+  ): BuffRecord | null {
+    target.addBuffState(state);
+    return this.record(caster, target, state, BuffAlterType.ADD);
+  }
+
+  /** One tick. */
+  execBuff0(
+    _caster: SHUnit,
+    _target: SHUnit,
+    _state: SHBuffState<Content, Run>,
+    _context: SHBattleContext,
+  ): BattleRecord | null {
+    return null;
+  }
+
+  /** Undoes the buff. `remover`: who caused it, null at a natural end. */
+  removeBuff0(
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    caster: SHUnit,
+    _context: SHBattleContext,
+    _remover: SHUnit | null,
+  ): BuffRecord | null {
+    target.removeBuffState(state);
+    return this.record(caster, target, state, BuffAlterType.REMOVE);
+  }
+
+  /** `content` replaces that of the row. Null when the buff was refused. */
+  addBuff(
+    caster: SHUnit,
+    target: SHUnit,
+    row: BuffRow,
+    context: SHBattleContext,
+    content?: unknown,
+  ): SHBuffState<Content, Run> | null {
+    const group = target.getBuffStateByGroup(row.group);
+    if (group.length >= row.layer) {
+      const [oldest] = group.sort((a, b) => a.addTime - b.addTime);
+      if (!oldest) return null;
+      this.drop(caster, target, oldest as SHBuffState<Content, Run>, context, null);
+    }
+    return this.addState(caster, target, row, context, content);
+  }
+
+  /** Adds without regard to the group's cap, for kinds with a rule of their own. */
+  addState(
+    caster: SHUnit,
+    target: SHUnit,
+    row: BuffRow,
+    context: SHBattleContext,
+    content: unknown = this.decodeContent(caster, target, row.content),
+  ): SHBuffState<Content, Run> {
+    return this.start(caster, target, this.initBuffState(caster, target, row, content as Content, context), context);
+  }
+
+  /** Puts a state that was made before on its target. */
+  start(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+  ): SHBuffState<Content, Run> {
+    const record = this.addBuff0(caster, target, state, context);
+    if (!record) return state;
+    target.addBuffState(state);
+    this.addPassive(caster, target, state, context);
+    target.battleScene.addReport(record);
+    const { buffType } = state.configLO;
+    if (buffType === SHBuffType.REPEAT) this.timingExecBuff(caster, target, state, context);
+    else if (buffType !== SHBuffType.ONCE) this.asyncRemoveBuff(caster, target, state, context);
+    return state;
+  }
+
+  initBuffState(
+    caster: SHUnit,
+    target: SHUnit,
+    row: BuffRow,
+    content: Content,
+    context: SHBattleContext,
+  ): SHBuffState<Content, Run> {
+    const state = new SHBuffState<Content, Run>().init(caster, row, content);
+    state.target = target;
+    state.maId = context.maId;
+    return state;
+  }
+
+  /** One tick now; the buff ends with its last one. */
+  execBuff(caster: SHUnit, target: SHUnit, state: SHBuffState<Content, Run>, context: SHBattleContext): void {
+    if (!this.isOn(target, state)) return;
+    const record = this.execBuff0(caster, target, state, context);
+    if (record) target.battleScene.addReport(record);
+    state.exce();
+    if (state.exceTimes <= 0) this.onRemoveBuff(caster, target, state, context);
+    else this.timingExecBuff(caster, target, state, context);
+  }
+
+  /** The record of the removal, which the caller reports; null when the buff was gone already. */
+  removeBuff(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+    remover: SHUnit | null = null,
+  ): BuffRecord | null {
+    if (!this.isOn(target, state)) return null;
+    const record = this.removeBuff0(target, state, caster, context, remover);
+    if (record) target.battleScene.event(SHEventType.REMOVE_BUFF, target, state);
+    return record;
+  }
+
+  /** A BUFF record without changes. */
+  record(caster: SHUnit, target: SHUnit, state: SHBuffState<Content, Run>, alterType: BuffAlterType): BuffRecord {
+    return {
+      type: BattleReportType.BUFF,
+      casterId: caster.id,
+      owner: target.id,
+      time: target.battleScene.execTime,
+      buffId: state.configLO.id,
+      alterType,
+      attrChange: {},
+      addState: 0,
+      removeState: 0,
+      valueReports: null,
+    };
+  }
+
+  /** Removes a buff and reports it. */
+  protected drop(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+    remover: SHUnit | null,
+  ): void {
+    const record = this.removeBuff(caster, target, state, context, remover);
+    if (record) target.battleScene.addReport(record);
+  }
+
+  protected isOn(target: SHUnit, state: SHBuffState<Content, Run>): boolean {
+    return target.buffs.buffStateMap.get(state.uuid) === state;
+  }
+
+  /** The passive stays with the target when the buff ends. */
+  private addPassive(
+    caster: SHUnit,
+    target: SHUnit,
+    { configLO }: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+  ): void {
+    if (configLO.passiveId) SHPassiveMgr.addPassiveByBuff(caster, target, context, configLO.passiveId, configLO.id);
+  }
+
+  // One handler schedules for many buffs, so no entry may replace another: `cover` is off below.
+
+  private timingExecBuff(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+  ): void {
+    target.timer.once(state.time, this, this.execBuff, [caster, target, state, context], false, target);
+  }
+
+  private asyncRemoveBuff(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+  ): void {
+    state.endTime = target.battleScene.execTime + state.time;
+    target.timer.once(state.time, this, this.timerRemoveBuff, [caster, target, state, context], false, target);
+  }
+
+  private timerRemoveBuff(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+  ): void {
+    const rest = state.endTime - target.battleScene.execTime;
+    if (rest > 0 && this.isOn(target, state)) {
+      target.timer.once(rest, this, this.timerRemoveBuff, [caster, target, state, context], false, target);
+    } else this.onRemoveBuff(caster, target, state, context);
+  }
+
+  private onRemoveBuff(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<Content, Run>,
+    context: SHBattleContext,
+  ): void {
+    if (!this.isOn(target, state)) return;
+    target.battleScene.event(SHEventType.BUFF_END, target, caster, state);
+    this.drop(caster, target, state, context, null);
+  }
+}

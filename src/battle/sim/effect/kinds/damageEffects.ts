@@ -1,0 +1,7 @@
+import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
+import type { SkillEffects } from '../SHSkillEffect';
+
+/** Skill effects that deal damage. */
+export const damageEffects: SkillEffects = {
+  DAMAGE: SHPlainDamageEffect,
+};

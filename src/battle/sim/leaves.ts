@@ -1,0 +1,49 @@
+import { buffHandlers } from './buff/buffHandlers';
+import { attrBuffs } from './buff/kinds/attrBuffs';
+import { damageBuffs } from './buff/kinds/damageBuffs';
+import { shieldBuffs } from './buff/kinds/shieldBuffs';
+import { specialBuffs } from './buff/kinds/specialBuffs';
+import { stateBuffs } from './buff/kinds/stateBuffs';
+import { attrEffects as attrSkillEffects } from './effect/kinds/attrEffects';
+import { damageEffects } from './effect/kinds/damageEffects';
+import { skillEffects } from './effect/SHSkillEffect';
+import { attrEffects } from './passive/effects/attrEffects';
+import { buffEffects } from './passive/effects/buffEffects';
+import { extraHitEffects } from './passive/effects/extraHitEffects';
+import { healingEffects } from './passive/effects/healingEffects';
+import { hitEffects } from './passive/effects/hitEffects';
+import { mpEffects } from './passive/effects/mpEffects';
+import { returnedDamageEffects } from './passive/effects/returnedDamageEffects';
+import { skillEffects as skillPassiveEffects } from './passive/effects/skillEffects';
+import { conditions } from './passive/kinds/conditions';
+import { eventPassives } from './passive/kinds/eventPassives';
+import { pairedPassives } from './passive/kinds/pairedPassives';
+import { phasePassives } from './passive/kinds/phasePassives';
+import { passiveConditions, passiveDefinitions, passiveExecutors } from './passive/passiveLeaves';
+import { selectorKinds } from './selector/kinds/index';
+import { selectors } from './selector/SHSelector';
+import { startEffects } from './start/kinds/startEffects';
+import { initEffects } from './start/SHInitHelper';
+
+// Every kind of buff, passive, effect and selector. The simulation finds them by the names that the tables write.
+
+for (const table of [stateBuffs, attrBuffs, shieldBuffs, damageBuffs, specialBuffs]) buffHandlers.add(table);
+
+for (const table of [phasePassives, eventPassives, pairedPassives]) passiveDefinitions.add(table);
+passiveConditions.add(conditions);
+for (const table of [
+  hitEffects,
+  extraHitEffects,
+  returnedDamageEffects,
+  healingEffects,
+  mpEffects,
+  buffEffects,
+  attrEffects,
+  skillPassiveEffects,
+]) {
+  passiveExecutors.add(table);
+}
+
+for (const table of [damageEffects, attrSkillEffects]) skillEffects.add(table);
+selectors.add(selectorKinds);
+initEffects.add(startEffects);

@@ -1,0 +1,127 @@
+import { attrsOf, fieldsOf, flagOf, groupsOf } from '../core/content';
+import type { WeightExtractor } from '../core/WeightExtractor';
+
+/** The parameters of a passive by name. Each effect says which it reads; odd spellings are kept. */
+export interface PassiveParams {
+  /** Main coefficient: a share or a time. */
+  CONEFFICIENT?: number;
+  CONEFFICIENTS?: number[];
+  EFFECT_TAG?: string;
+  /** The buff goes to the owner itself. */
+  SELF?: boolean;
+  BUFF_ID?: string;
+  BUFF_IDS?: string[];
+  BUFF_A?: string;
+  BUFF_B?: string;
+  BUFF_TAG?: string;
+  BUFF_TAGS?: string[];
+  /** Selector chain that finds the units concerned. */
+  SELECT_ID?: string;
+  PRO?: number;
+  /** Chance of the `MULTI` bonus for each unit that a splash hits. */
+  EFFECT_PRO?: number;
+  MULTI?: number;
+  MAX_MULTI?: number;
+  TARGETS_NUM?: number;
+  HP_PER?: number;
+  LAYER_COEF?: number;
+  SECTION?: number;
+  MAX_DISTANCE?: number;
+  ADD_ATTRS?: Map<string, number>;
+  MAX_TIMES?: number;
+  TIMES?: number;
+  DERATE_DAMAGE?: number;
+  ADD_DAMAGE?: number;
+  SKILL_TAG?: string;
+  ATTR_NAME?: string;
+  IS_PHSY?: boolean;
+  WAVE?: number;
+  /** A `UnitState` bit. */
+  STATE?: number;
+  PER?: number;
+  ADD_PER?: number;
+  COST_PER?: number;
+  FAKE_SKILL_ID?: string;
+  /** Battle type of a martial art. */
+  MA_TYPE?: string;
+  ELEMENT?: string;
+  PASSIVE_ID?: string;
+  /** Haste of a small-fish skill. */
+  SPEED?: number;
+  /** ms */
+  DELAY_TIME?: number;
+  RANGE?: number[];
+  WEIGHT_EXTRACTOR?: WeightExtractor<number>;
+}
+
+export type ParamName = keyof PassiveParams;
+
+/** The parameters that hold a number. */
+export type NumberParam = {
+  [K in ParamName]: NonNullable<PassiveParams[K]> extends number ? K : never;
+}[ParamName];
+
+export type ParamReader = (content: string) => PassiveParams;
+
+type Kind = 'number' | 'text' | 'flag';
+
+/** What is not named here is a number. */
+const KINDS: Partial<Record<ParamName, Kind>> = {
+  EFFECT_TAG: 'text',
+  SELF: 'flag',
+  BUFF_ID: 'text',
+  BUFF_IDS: 'text',
+  BUFF_A: 'text',
+  BUFF_B: 'text',
+  BUFF_TAG: 'text',
+  BUFF_TAGS: 'text',
+  SELECT_ID: 'text',
+  SKILL_TAG: 'text',
+  ATTR_NAME: 'text',
+  IS_PHSY: 'flag',
+  FAKE_SKILL_ID: 'text',
+  MA_TYPE: 'text',
+  ELEMENT: 'text',
+  PASSIVE_ID: 'text',
+};
+
+const WHOLE: ReadonlySet<ParamName> = new Set(['MAX_TIMES', 'TIMES']);
+
+/**
+ * Reads a passive's content by a format that looks like it: "PRO,SELECT_ID;ADD_ATTRS". ";" separates groups,
+ * "," fields; `NAME=1` has a default for content that lacks the field, `NAME...` takes all further fields of its
+ * group as a list, and `ADD_ATTRS` takes a whole group of attributes. A field that the content lacks stays absent.
+ */
+export function params(format: string): ParamReader {
+  const groups = groupsOf(format).map(fieldsOf);
+  return (content) => {
+    const found: Record<string, unknown> = {};
+    const texts = groupsOf(content);
+    groups.forEach((fields, index) => {
+      readGroup(found, fields, texts[index]);
+    });
+    return found as PassiveParams;
+  };
+}
+
+function readGroup(found: Record<string, unknown>, fields: string[], group: string | undefined): void {
+  if (fields[0] === 'ADD_ATTRS') {
+    found.ADD_ATTRS = attrsOf(group);
+    return;
+  }
+  const texts = fieldsOf(group);
+  fields.forEach((field, index) => {
+    const [name, fallback] = field.replace('...', '').split('=') as [ParamName, string | undefined];
+    if (field.endsWith('...')) found[name] = texts.slice(index).map((text) => read(name, text));
+    else if ((texts[index] ?? '') !== '') found[name] = read(name, texts[index] as string);
+    else if (fallback !== undefined) found[name] = read(name, fallback);
+  });
+}
+
+function read(name: ParamName, text: string): string | number | boolean {
+  const kind = KINDS[name] ?? 'number';
+  if (kind === 'text') return text.trim();
+  if (kind === 'flag') return flagOf(text);
+  const number = Number.parseFloat(text);
+  return WHOLE.has(name) ? Math.trunc(number) : number;
+}

@@ -1,0 +1,342 @@
+import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { GemstoneStyleConfigLO } from '#tables/GemstoneStyleConfigLO';
+import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { SHBattleContext } from '../core/SHBattleContext';
+import { SHEventType } from '../core/SHEventType';
+import { type Id, sameId } from '../core/sameId';
+import { simLog } from '../core/simLog';
+import type { AttrChange, BattleRecord } from '../data/BattleRecords';
+import { BattleReportType, PassiveAlterType } from '../data/BattleReportType';
+import { BattleUnitType } from '../data/BattleUnitType';
+import type { SHBattleScene } from '../scene/SHBattleScene';
+import type { SHSkill } from '../skill/SHSkill';
+import type { SHUnit } from '../unit/SHUnit';
+import { passiveConditions, passiveDefinitions, passiveExecutors } from './passiveLeaves';
+import { SHPassiveChainContext } from './SHPassiveChainContext';
+import { SHPassivePhase } from './SHPassivePhase';
+import { SHPassiveRun } from './SHPassiveRun';
+import { SHPassiveState } from './SHPassiveState';
+import type { SHPassiveType } from './SHPassiveType';
+
+/**
+ * Runs the passives at the fixed points of a battle. Which take part, in what order and when they draw from
+ * the battle's generator decides its outcome.
+ */
+export class SHPassiveMgr {
+  /** `maId`: the martial art it is bound to. Null when the tables or the code do not know it. */
+  static initPassiveState(unit: SHUnit, passiveId: Id, maId: Id | null = null): SHPassiveState | null {
+    const row = SHPassiveConfigLO.get(passiveId);
+    if (!row) {
+      simLog.error('SH:挂机战斗找不到被动技能配置：', passiveId);
+      return null;
+    }
+    const definition = passiveDefinitions.get(row.type);
+    if (!definition) {
+      simLog.warn('被动类型不存在', row.type);
+      return null;
+    }
+    const state = new SHPassiveState(definition, row, unit, definition.events ? null : maId);
+    if (definition.events) {
+      unit.passives.eventStates.add(state);
+      for (const type of Object.keys(definition.events)) unit.battleScene.on(type, state, onEvent, [type]);
+    }
+    return state;
+  }
+
+  /** The unit's passives of the phase, in the order of its list. */
+  static execPassive(
+    owner: SHUnit,
+    caster: SHUnit,
+    target: SHUnit,
+    context: SHBattleContext,
+    phase: SHPassivePhase,
+  ): boolean {
+    return SHPassiveMgr.execPassive0(owner, owner.passives.getPassiveState(phase), phase, caster, target, context);
+  }
+
+  /** The unit's passives of one kind. */
+  static execPassiveByType(
+    owner: SHUnit,
+    caster: SHUnit,
+    target: SHUnit,
+    context: SHBattleContext,
+    phase: SHPassivePhase,
+    type: SHPassiveType,
+  ): boolean {
+    return SHPassiveMgr.execPassive0(owner, owner.passives.getPassiveStateByType(type), phase, caster, target, context);
+  }
+
+  /** True when the last one fired, whatever the others did. */
+  static execPassive0(
+    owner: SHUnit,
+    states: readonly SHPassiveState[],
+    phase: SHPassivePhase,
+    caster: SHUnit,
+    target: SHUnit,
+    context: SHBattleContext,
+  ): boolean {
+    let hasFired = false;
+    for (const state of states) {
+      const followers = state.afterPassive;
+      const chain = followers.length > 0 ? new SHPassiveChainContext() : null;
+      hasFired = SHPassiveMgr.execSinglePassive(owner, state, phase, caster, target, context, chain);
+      if (!hasFired) continue;
+      for (const follower of followers) {
+        SHPassiveMgr.execSinglePassive(owner, follower, phase, caster, target, context, chain);
+      }
+    }
+    return hasFired;
+  }
+
+  /** Everything that takes part in a skill's effect: the skill's own passives and those of the unit that suit it. */
+  static execSkillPassive(
+    owner: SHUnit,
+    caster: SHUnit,
+    target: SHUnit,
+    context: SHBattleContext,
+    phase: SHPassivePhase,
+  ): boolean {
+    const states = skillCandidates(owner, caster, context, phase);
+    if (states.length === 0) return false;
+    if (states.length > 1) states.sort((a, b) => b.priority - a.priority);
+    return SHPassiveMgr.execPassive0(owner, chained(states), phase, caster, target, context);
+  }
+
+  /** One passive at a phase; true when it fired. */
+  static execSinglePassive(
+    owner: SHUnit,
+    state: SHPassiveState,
+    phase: SHPassivePhase,
+    caster: SHUnit,
+    target: SHUnit,
+    context: SHBattleContext,
+    chain: SHPassiveChainContext | null,
+  ): boolean {
+    const scene = owner.battleScene;
+    const now = scene.execTime;
+    const { skillContext } = context;
+    if (state.isCD(now)) return false;
+    if (state.immortal && owner.passives.preImmortalExectTime + BattleConfigValueLO.IMMORTAL_CD > now) return false;
+    if (!supports(state, phase)) return false;
+    // Before the roll: a passive that fails it gets no second chance in this cast.
+    if (skillContext && state.skillOnce) {
+      const { afterTime, singTime } = skillContext.skill.skillCfg;
+      state.skillCd(afterTime - singTime);
+    }
+    const { pro } = state.configLO;
+    if (pro > 0 && !scene.isHit(pro)) return false;
+    const run = new SHPassiveRun(owner, caster, target, state, context, chain);
+    context.passiveState = state;
+    const record = fire(run);
+    context.passiveState = null;
+    if (!record) return false;
+    if (state.immortal) owner.passives.preImmortalExectTime = now;
+    state.execTime(now);
+    if (skillContext && state.skillEffectMaxTimes > 0 && ++state.skillEffectTimes >= state.skillEffectMaxTimes) {
+      state.nextExectTime = skillContext.endTime;
+    }
+    if (state.times <= 0) owner.passives.removePassiveState(state);
+    scene.addReport(record);
+    return true;
+  }
+
+  /** One passive for a scene event: neither its chance nor the rules of casts and immortals count. */
+  static exeEventPassive(
+    owner: SHUnit,
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHPassiveState,
+    context = new SHBattleContext(),
+  ): boolean {
+    if (state.owner !== owner) return false;
+    const scene = owner.battleScene;
+    const now = scene.execTime;
+    if (state.isCD(now) || !supports(state, SHPassivePhase.EVENT) || state.times <= 0) return false;
+    const record = fire(new SHPassiveRun(owner, caster, target, state, context, null));
+    if (!record) return false;
+    state.execTime(now);
+    if (state.times <= 0) owner.passives.removePassiveState(state);
+    scene.addReport(record);
+    return true;
+  }
+
+  static addPassive(caster: SHUnit, unit: SHUnit, context: SHBattleContext, passiveId: Id): SHPassiveState | null {
+    const state = unit.passives.addPassive(passiveId);
+    if (!state) return null;
+    credit(state, caster, context);
+    report(unit, state, PassiveAlterType.ADD);
+    return state;
+  }
+
+  /** Takes back what the passive lent; `caster` is the unit that has it. */
+  static removePassive(
+    caster: SHUnit,
+    unit: SHUnit,
+    context: SHBattleContext,
+    state: SHPassiveState | null | undefined,
+  ): void {
+    if (!state) return;
+    const changes: AttrChange = {};
+    const reports: BattleRecord[] = [];
+    for (const [name, value] of Object.entries(state.tempAttrs ?? {})) {
+      Object.assign(changes, caster.attrs.modify(caster, name, -value, context, reports));
+    }
+    state.tempAttrs = null;
+    if (!unit.passives.removePassive(state)) return;
+    state.remove();
+    report(unit, state, PassiveAlterType.REMOVE, { [caster.id]: changes }, reports);
+  }
+
+  /** Counted by passive and buff; without a record. */
+  static addPassiveByBuff(
+    caster: SHUnit,
+    unit: SHUnit,
+    context: SHBattleContext,
+    passiveId: Id,
+    buffId: Id,
+  ): SHPassiveState | null {
+    const state = unit.passives.addPassiveByBuff(passiveId, buffId);
+    if (state) credit(state, caster, context);
+    return state;
+  }
+
+  static removePassiveByBuff(
+    _caster: SHUnit,
+    unit: SHUnit,
+    _context: SHBattleContext,
+    passiveId: Id,
+    buffId: Id,
+  ): SHPassiveState | null {
+    return unit.passives.removePassiveByBuff(passiveId, buffId);
+  }
+
+  /** Called when a scene starts a battle. Twice is as good as once. */
+  static registerEventListener(scene: SHBattleScene): void {
+    scene.on(SHEventType.PLAY_SKILL, SHPassiveMgr, onPlaySkill);
+    scene.on(SHEventType.SING, SHPassiveMgr, onSing);
+    scene.on(SHEventType.SHIELD_DISAPPEAR, SHPassiveMgr, onShieldDisappear);
+  }
+}
+
+/** Tests the conditions and runs the effect. */
+function fire(run: SHPassiveRun): BattleRecord | null {
+  const { conditions, effect } = run.state.definition;
+  for (const name of conditions) {
+    const holds = passiveConditions.get(name);
+    if (!holds) simLog.error('被动条件不存在', name);
+    else if (!holds(run)) return null;
+  }
+  const execute = passiveExecutors.get(effect);
+  if (execute) return execute(run);
+  simLog.error('被动效果不存在', effect);
+  return null;
+}
+
+function supports(state: SHPassiveState, phase: SHPassivePhase): boolean {
+  const phases = state.getSupportPhase();
+  if (phases.includes(phase)) return true;
+  simLog.error('不支持的阶段:', state.configLO.id, phase, phases);
+  return false;
+}
+
+function skillCandidates(
+  owner: SHUnit,
+  caster: SHUnit,
+  context: SHBattleContext,
+  phase: SHPassivePhase,
+): SHPassiveState[] {
+  const skill = context.skillContext?.skill;
+  if (!skill) return [];
+  const states = skill.passiveStates.filter((state) => state.hasPhase(phase));
+  if (phase === SHPassivePhase.EFFECT_ADJUST && hasGemstoneStyle(caster, skill, context)) {
+    for (const state of skill.gemstonePassiveStates) if (state.hasPhase(phase)) states.push(state);
+  }
+  const own = owner.passives.getPassiveState(phase);
+  if (own.length === 0) return states;
+  const artId = skill.maConfigLo?.id;
+  const tag = context.skillEffect?.config?.tag;
+  const suits = ({ configLO }: SHPassiveState): boolean =>
+    (!configLO.validEffectTag || configLO.validEffectTag === tag) &&
+    (!configLO.validType || configLO.validType === skill.maType);
+  if (artId !== undefined) for (const state of own) if (sameId(state.maId, artId) && suits(state)) states.push(state);
+  for (const state of own) if (state.maId === null && suits(state)) states.push(state);
+  return states;
+}
+
+/** One draw when the skill's martial art has a gemstone style and strikes for the first time in this cast. */
+function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleContext): boolean {
+  const info = skill.maSkillInfo;
+  if (!info?.gemstoneStyleBaseId || context.skillContext?.section !== 0) return false;
+  const style = GemstoneStyleConfigLO.getMultiOne(
+    ['baseId', 'level'],
+    [info.gemstoneStyleBaseId, info.gemstoneStyleLevel],
+  );
+  return style ? caster.battleScene.pitySystemHit(`${caster.id}${style.id}GEMSTONE`, style.skillPro) : false;
+}
+
+/** Moves each passive that has to follow another one behind it. */
+function chained(states: SHPassiveState[]): SHPassiveState[] {
+  const leaders = new Map<string, SHPassiveState>();
+  const list: SHPassiveState[] = [];
+  for (const state of states) {
+    if (state.afterPassive.length > 0) state.afterPassive = [];
+    leaders.set(state.configLO.type, state);
+    const { after } = state.definition;
+    const leader = after && leaders.get(after);
+    if (leader) leader.afterPassive.push(state);
+    else list.push(state);
+  }
+  return list;
+}
+
+/** Notes who gave the passive, and with which martial art. */
+function credit(state: SHPassiveState, caster: SHUnit, context: SHBattleContext): void {
+  state.caster = caster;
+  const skill = context.skillContext?.skill;
+  if (skill?.maConfigLo && skill.owner === caster) state.originMaId = skill.maConfigLo.id;
+}
+
+function report(
+  unit: SHUnit,
+  state: SHPassiveState,
+  altertType: PassiveAlterType,
+  id2AttrChange: Record<string, AttrChange> | null = null,
+  valueReports: BattleRecord[] | null = null,
+): void {
+  const scene = unit.battleScene;
+  scene.addReport({
+    type: BattleReportType.PASSIVE,
+    owner: unit.id,
+    passiveId: state.configLO.id,
+    time: scene.execTime,
+    id2AttrChange,
+    altertType,
+    valueReports,
+  });
+}
+
+function onEvent(this: SHPassiveState, type: SHEventType, ...args: unknown[]): void {
+  const run = this.definition.events?.[type]?.(this, ...args);
+  if (!run) return;
+  SHPassiveMgr.exeEventPassive(this.owner, run.caster ?? this.owner, run.target ?? this.owner, this, run.context);
+}
+
+function runListeners(unit: SHUnit, type: SHEventType, caster: SHUnit, target: SHUnit): void {
+  const states = unit.passives.getPassiveStateByEvent(type);
+  if (states.length === 0) return;
+  SHPassiveMgr.execPassive0(unit, states, SHPassivePhase.EVENT, caster, target, new SHBattleContext());
+}
+
+function onPlaySkill(playing: SHUnit): void {
+  for (const unit of playing.battleScene.unitMgr.unitinfos) {
+    if (unit.data.type === BattleUnitType.PLAYER) runListeners(unit, SHEventType.PLAY_SKILL, playing, playing);
+  }
+}
+
+function onSing(unit: SHUnit): void {
+  runListeners(unit, SHEventType.SING, unit, unit);
+}
+
+function onShieldDisappear(unit: SHUnit, breaker: SHUnit): void {
+  runListeners(unit, SHEventType.SHIELD_DISAPPEAR, breaker, unit);
+}

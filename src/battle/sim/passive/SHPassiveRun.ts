@@ -1,0 +1,93 @@
+import type { SHBattleContext } from '../core/SHBattleContext';
+import { SHTempInfoKey } from '../core/SHTempInfoKey';
+import type { BattleRecord, PassiveRecord, UnitAttrChange } from '../data/BattleRecords';
+import { BattleReportType, PassiveAlterType } from '../data/BattleReportType';
+import type { SHBattleScene } from '../scene/SHBattleScene';
+import { SHSelectChain } from '../skill/SHSelectChain';
+import type { SHUnit } from '../unit/SHUnit';
+import type { NumberParam } from './PassiveParams';
+import type { SHPassiveChainContext } from './SHPassiveChainContext';
+import type { SHPassiveState } from './SHPassiveState';
+
+/**
+ * One run of a passive, as its conditions and its effect see it. For a skill's hit the owner is the caster in
+ * the attacking phases and the target in the defending ones.
+ */
+export class SHPassiveRun {
+  private changes: UnitAttrChange | null = null;
+  private reports: BattleRecord[] | null = null;
+
+  constructor(
+    readonly owner: SHUnit,
+    /** Who acts. */
+    readonly caster: SHUnit,
+    /** Who is acted on. */
+    readonly target: SHUnit,
+    readonly state: SHPassiveState,
+    readonly context: SHBattleContext,
+    /** Only while passives are chained. */
+    readonly chain: SHPassiveChainContext | null,
+  ) {}
+
+  get scene(): SHBattleScene {
+    return this.owner.battleScene;
+  }
+
+  /** A parameter that holds a number; 0 when the content lacks it. */
+  num(name: NumberParam): number {
+    return this.state.params[name] ?? 0;
+  }
+
+  /** The hit's base damage as a negative number; 0 without a hit. */
+  get baseDamage(): number {
+    return this.context.getTempInfo(this.target, SHTempInfoKey.BASE_DAMAGE) ?? 0;
+  }
+
+  /** The HP change that waits for the unit in this hit; negative for damage. */
+  staged(unit: SHUnit): number {
+    return this.context.getValue(unit, 'HP');
+  }
+
+  /** Changes the hit itself: applied with everything else that it does. */
+  stage(unit: SHUnit, hp: number): void {
+    this.context.addValue(unit, 'HP', hp);
+  }
+
+  /** Changes the unit at once; `source` is credited. The change goes into `report`. */
+  change(source: SHUnit, unit: SHUnit, name: string, amount: number, context = this.context): void {
+    this.changes ??= {};
+    this.reports ??= [];
+    const change = unit.attrs.modify(source, name, amount, context, this.reports);
+    if (change) this.changes[unit.id] = { ...this.changes[unit.id], ...change };
+  }
+
+  /** The units that the selector chain finds for the owner; by default that of the parameter `SELECT_ID`. */
+  select(chainId = this.state.params.SELECT_ID): SHUnit[] {
+    if (!chainId) return [];
+    const chain = new SHSelectChain();
+    chain.init(this.owner, chainId, 0);
+    return chain.exec();
+  }
+
+  /** The passive fired: a record with what `change` did. */
+  report(): PassiveRecord {
+    const record = this.plainReport();
+    record.id2AttrChange = this.changes ?? {};
+    record.valueReports = this.reports ?? [];
+    return record;
+  }
+
+  /** The passive fired, and its record shows no changes. */
+  plainReport(): PassiveRecord {
+    return {
+      owner: this.owner.id,
+      type: BattleReportType.PASSIVE,
+      time: this.scene.execTime,
+      passiveId: this.state.configLO.id,
+      id2AttrChange: null,
+      altertType: PassiveAlterType.TRIGGER,
+      valueReports: null,
+      originId: this.state.originId,
+    };
+  }
+}

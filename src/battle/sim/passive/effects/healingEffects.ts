@@ -1,0 +1,4 @@
+import type { PassiveExecutors } from '../passiveLeaves';
+
+/** Passive effects that heal, shield and revive. */
+export const healingEffects: PassiveExecutors = {};

@@ -1,0 +1,524 @@
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { hostConsole } from '#framework/core/hostConsole';
+import { hostSources } from '#framework/core/hostSources';
+import { BattleConfigLO } from '#tables/BattleConfigLO';
+import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { SHInitEffectConfigLO } from '#tables/SHInitEffectConfigLO';
+import { SHBuffMgr } from '../buff/SHBuffMgr';
+import { FixedPool } from '../core/FixedPool';
+import { PitySystem } from '../core/PitySystem';
+import { SeededRandom } from '../core/SeededRandom';
+import { SHSceneTimer } from '../core/SHSceneTimer';
+import { SNode } from '../core/SNode';
+import type { Id } from '../core/sameId';
+import { simLog } from '../core/simLog';
+import { BattleConst } from '../data/BattleConst';
+import type { AngerManualInfo, BattleFighterVo, BattleInitInfo, BattleUnitVo } from '../data/BattleInitInfo';
+import type {
+  BattleRecord,
+  BattleRecordVo,
+  BattleUploadVo,
+  EndRecord,
+  FighterUploadVo,
+  IdleInitRecord,
+} from '../data/BattleRecords';
+import { BattleReportType } from '../data/BattleReportType';
+import { BattleResult } from '../data/BattleResult';
+import { BattleType } from '../data/BattleType';
+import { BattleUnitType } from '../data/BattleUnitType';
+import { SHBattleConfig } from '../data/SHBattleConfig';
+import { SHBattleMode, SHBattleMoleType } from '../data/SHBattleMode';
+import { UnitState } from '../data/UnitState';
+import '../leaves';
+import { SHPassiveMgr } from '../passive/SHPassiveMgr';
+import { SHInitHelper } from '../start/SHInitHelper';
+import { SHAttrCalc } from '../unit/SHAttrCalc';
+import { SHFighter } from '../unit/SHFighter';
+import { SHMainRoleHatredComp } from '../unit/SHMainRoleHatredComp';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHUnitMgr } from '../unit/SHUnitMgr';
+import { BattleStatistics } from './BattleStatistics';
+import { SHMonsterFactoryComp } from './SHMonsterFactoryComp';
+import { SHPartnerCreateComp } from './SHPartnerCreateComp';
+import { SHPlayerCreateComp } from './SHPlayerCreateComp';
+import { unitUploadVo } from './unitUploadVo';
+
+/** Wall-clock time that a battle computed at once may take. */
+const BUDGET_MS = 5000;
+const DEFAULT_LIMIT_S = 120;
+
+export type ReportHandler = (record: BattleRecord) => void;
+export type EndHandler = (scene: SHBattleScene) => void;
+
+/**
+ * One battle of two sides, fully given by its init info: the same seed and fighters always tell the same story.
+ * It runs live with the frame loop, or at once. Scenes are pooled; `initData` begins each battle afresh.
+ */
+export class SHBattleScene extends SNode {
+  id = '';
+  /** Name of the `BattleType`. */
+  type = '';
+  readonly pool = new FixedPool<SHBattleScene>(this);
+  readonly unitMgr = new SHUnitMgr();
+  isPause = false;
+  seed = hostSources.now();
+  random = new SeededRandom(this.seed);
+  buffIdBuilder = 0;
+  result: BattleResult | null = null;
+  readonly battleMode = new SHBattleMode();
+  readonly pitySystem = new PitySystem();
+  reports: BattleRecord[] = [];
+  angerManualInfos: AngerManualInfo[] = [];
+  /** When a unit last dodged with its body. */
+  dodgeBodyTime = 0;
+  qinggongTime = 0;
+  startTime = 0;
+  statistics: BattleStatistics | null = null;
+  /** Hears of every loss of HP. */
+  damageListener: ((caster: SHUnit, target: SHUnit, change: number) => void) | null = null;
+  protected onReport: ReportHandler | null = null;
+  protected onEnd: EndHandler | null = null;
+
+  /** See `SHSceneTimer.setFrameRate`. */
+  constructor(frameRate?: number) {
+    super();
+    this.timer = new SHSceneTimer(frameRate);
+    this._active = false;
+    this.unitMgr.init(this);
+  }
+
+  /** Called by the pool; `initData` does the rest. */
+  override init(): void {}
+
+  override get active(): boolean {
+    return this._active;
+  }
+
+  /** Its components stay as they are. */
+  override set active(value: boolean) {
+    if (this._active === value) return;
+    this._active = value;
+    if (value) this.resume();
+    else this.pause();
+  }
+
+  /** Battle time in ms: that of the clock entry that runs now. */
+  get execTime(): number {
+    return this.timer.sceneTime;
+  }
+
+  get trustTime(): number {
+    return this.timer.currTimer;
+  }
+
+  /** The attacking player unit. */
+  get mainRole(): SHUnit | null {
+    return this.unitMgr.mainRole;
+  }
+
+  /** Prepares a battle, or without an init info the idle one, whose first units it gives back. */
+  initData(
+    info: BattleInitInfo | null,
+    onReport: ReportHandler | null = null,
+    onEnd: EndHandler | null = null,
+  ): IdleInitRecord | null {
+    this.beginAnew();
+    this.onReport = onReport;
+    if (!info) {
+      this.battleMode.set(SHBattleMoleType._1VN, true, false, false);
+      this.addComponent(SHPlayerCreateComp).createPlayer();
+      this.addComponent(SHPartnerCreateComp).createPartner();
+      this.mainRole?.addUnitState(UnitState.IMMOBI_DAMAGE);
+      this.addComponent(SHMonsterFactoryComp).init();
+      return this.generateBattleSceneAndInitializeReport();
+    }
+    this.type = info.type;
+    this.seed = info.seed;
+    this.random = new SeededRandom(info.seed);
+    if (BattleConst.LOG) {
+      this.statistics = new BattleStatistics();
+      this.statistics.init(this, info);
+    }
+    this.builderFighter(info.attackerVo, true);
+    this.builderFighter(info.defendVo, false);
+    this.battleMode.set(SHBattleMoleType._1V1, false, true, this.config?.closePowerSuppression ?? false);
+    this.onEnd = onEnd;
+    return null;
+  }
+
+  /** Starts live play. Without `autoAnger` the main role's anger skill waits for the player. */
+  action(onReport: ReportHandler | null, speed = 1, autoAnger = true): void {
+    this.onReport = onReport;
+    this.timer.setScale(speed);
+    this.begin(() => {
+      if (this.type) return;
+      for (const unit of this.unitMgr.attackUnits) unit.skills.reduceCD(BattleConfigValueLO.HANG_REDUCE_CD);
+    });
+    if (!autoAnger && this.mainRole) this.mainRole.autoReleaseAngerSkill = false;
+    const limit = this.config?.maxTime ?? 0;
+    if (limit > 0) this.timeout(limit);
+  }
+
+  /**
+   * Computes the whole battle now. With the anger skills released in an earlier run it repeats that run, else
+   * every unit releases its own.
+   */
+  quickBattle(manualInfos?: readonly AngerManualInfo[] | null): BattleRecordVo {
+    const reports: BattleRecord[] = [];
+    this.reports = reports;
+    this.onReport = (record) => {
+      // After the result only the END record counts. A move record is its unit's own and goes on changing.
+      if (this.isEnd() && record.type !== BattleReportType.END) return;
+      reports.push(record.type === BattleReportType.MOVE ? { ...record } : record);
+    };
+    this.begin();
+    const limit = this.config?.maxTime ?? 0;
+    this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
+    for (const info of manualInfos ?? []) this.repeatAnger(info);
+    for (const unit of this.unitMgr.unitinfos) unit.autoReleaseAngerSkill = !manualInfos;
+    this.skip();
+    const end = reports[reports.length - 1] as EndRecord | undefined;
+    this.reports = [];
+    this.onReport = null;
+    return {
+      battleReportAddress: '',
+      battleInitInfo: null,
+      battleResult: end?.result ?? null,
+      allReports: reports,
+      attackRecorder: end?.uploadVo?.attackerUploadVo ?? null,
+      defendRecorder: end?.uploadVo?.defenderUploadVo ?? null,
+      costTime: end ? Math.floor(end.time) : 0,
+    };
+  }
+
+  /** Runs the battle to its end now. */
+  skip(): void {
+    if (this.isEnd()) return;
+    for (const unit of this.unitMgr.unitinfos) {
+      if (unit.data.type === BattleUnitType.PLAYER) unit.autoReleaseAngerSkill = true;
+    }
+    this.timer.skip(
+      BUDGET_MS,
+      () => this.isEnd(),
+      () => {
+        hostConsole.warn('强制结算:', this.type);
+        this.end(BattleResult.TIME_OUT);
+      },
+    );
+  }
+
+  /** The attackers give up. */
+  finish(): void {
+    this.end(BattleResult.DEFEND);
+    this.timer.pause();
+    this.timer.clearAll();
+    this._active = false;
+    this.onReport = null;
+    this.finishOnce();
+  }
+
+  pause(): void {
+    if (this.isPause) return;
+    this.isPause = true;
+    this.timer.pause();
+  }
+
+  resume(): void {
+    if (!this.isPause) return;
+    this.isPause = false;
+    this.timer.resume();
+  }
+
+  setSpeed(speed: number): void {
+    this.timer.setScale(speed);
+  }
+
+  /** Ends the battle after that battle time, unless it is called again. */
+  timeout(seconds: number): void {
+    this.timer.once(seconds * 1000, this, this.end, [BattleResult.TIME_OUT]);
+  }
+
+  isEnd(): boolean {
+    return this.result !== null;
+  }
+
+  /** Companions and pets do not count. */
+  allDeath(units: readonly SHUnit[]): boolean {
+    return units.every((unit) => {
+      const { type } = unit.data;
+      return type === BattleUnitType.PARTNER || type === BattleUnitType.PET || unit.isDie();
+    });
+  }
+
+  /** Ends the battle when a side is wiped out; the attackers' defeat is seen first. */
+  checkEnd(): boolean {
+    if (this.type === BattleType.HANG_MONSTER.name) return true;
+    if (this.allDeath(this.unitMgr.attackUnits)) this.end(BattleResult.DEFEND);
+    else if (this.allDeath(this.unitMgr.defenceUnits)) this.end(BattleResult.ATTACK);
+    return this.isEnd();
+  }
+
+  end(result: BattleResult): void {
+    if (this.type === BattleType.HANG_MONSTER.name || this.isEnd()) return;
+    this.timer.clearAll();
+    this.result = result;
+    this.reportEnd(
+      this.buildBattleUnitUploadVo(this.unitMgr.attackUnits),
+      this.buildBattleUnitUploadVo(this.unitMgr.defenceUnits),
+    );
+    this.timer.pause();
+    this.onReport = null;
+    this.finishOnce();
+  }
+
+  /** Where every record leaves the simulation. */
+  addReport(record: BattleRecord): void {
+    this.statistics?.addReport(record);
+    if (record.type === BattleReportType.DEATH) {
+      record.time = this.execTime;
+      this.unitMgr.onDie(record.owner);
+    }
+    if (!this._active) return;
+    record.realtime = this.trustTime;
+    this.onReport?.(record);
+  }
+
+  /** One draw. */
+  isHit(chance: number): boolean {
+    return this.random.nextInt(0, 99) < 100 * chance;
+  }
+
+  /** A buff's chance: against the other side by formula and with pity. */
+  isEffectHit(caster: SHUnit, target: SHUnit, chance: number): boolean {
+    if (caster.isAttack === target.isAttack) return this.isHit(chance);
+    return this.pitySystemHit(`${caster.id}_EFFECT_HIT`, caster.formula.SKILL_EFFECT_HIT(target, chance));
+  }
+
+  pitySystemHit(key: string, chance: number): boolean {
+    return this.pitySystem.hit(key, chance, this.random);
+  }
+
+  /** A list of one draws nothing. */
+  randomArray<T>(list: readonly T[]): T {
+    return list[this.random.nextInt(0, list.length - 1)] as T;
+  }
+
+  getBuffStateUuid(): number {
+    return this.buffIdBuilder++;
+  }
+
+  sceneTimePause(ms: number, unit: SHUnit): void {
+    this.timer.sceneTimePause(ms, unit);
+  }
+
+  /** The player's anger button. */
+  actionAngerSkill(): void {
+    const { mainRole } = this;
+    if (mainRole && mainRole.attrs.anger >= BattleConfigValueLO.ANGER_SKILL_COST) this.unitActionAngerSkill(mainRole);
+  }
+
+  /** The unit's AI plays it with its next step. */
+  unitActionAngerSkill(unit: SHUnit): void {
+    const { angerSkill } = unit.skills;
+    if (angerSkill && !unit.isDie()) unit.skills.releaseAngerSkill = angerSkill;
+  }
+
+  /** Repeats a release that was recorded. */
+  quickActionAngerSkill(unitId: string): void {
+    const unit = this.unitMgr.getUnitById(unitId);
+    const skill = unit?.skills.angerSkill;
+    if (!unit || !skill || unit.attrs.anger < BattleConfigValueLO.ANGER_SKILL_COST) return;
+    unit.skills.releaseAngerSkill = skill;
+    skill.play();
+    unit.skills.releaseAngerSkill = null;
+  }
+
+  isMainRole(type: BattleUnitType): boolean {
+    return type === BattleUnitType.PLAYER || type === BattleUnitType.BOSS || type === BattleUnitType.MONSTER_BOSS;
+  }
+
+  getMainRoleUnit(): SHUnit | null {
+    return this.mainRole;
+  }
+
+  /** One side's units: the main one first, then those that follow it. */
+  builderFighter(fighterVo: BattleFighterVo | undefined, isAttack: boolean): SHUnit[] {
+    const fighter = new SHFighter();
+    const built: SHUnit[] = [];
+    const vos = (fighterVo?.units ?? []).filter((vo) => vo?.unitModelInfo);
+    const mainVo = vos.find((vo) => this.isMainRole(vo.unitModelInfo.unitType));
+    if (mainVo) {
+      const unit = this.unitMgr.convertUnit(mainVo, isAttack, mainVo.id);
+      this.setUnitPos(mainVo, unit, isAttack);
+      mainVo.point = { x: unit.x, y: unit.y };
+      if (unit.data.type === BattleUnitType.PLAYER) fighter.playerUnit = unit;
+      unit.fighter = fighter;
+      fighter.init(unit.skills.getSkills());
+      for (const { id, passiveIds } of fighterVo?.immortalInfos ?? []) this.addImmortal(unit, id, passiveIds);
+      built.push(unit);
+    }
+    for (const vo of vos) {
+      if (this.isMainRole(vo.unitModelInfo.unitType)) continue;
+      const unit = this.unitMgr.convertUnit(vo, isAttack, vo.id, fighter);
+      this.setUnitPos(vo, unit, isAttack);
+      built.push(unit);
+    }
+    return built;
+  }
+
+  setUnitPos(_vo: BattleUnitVo, unit: SHUnit, isAttack: boolean): void {
+    unit.pos(((isAttack ? -1 : 1) * BattleConst.midDis) / 2, SHBattleConfig.Y);
+  }
+
+  buildBattleUnitUploadVo(units: readonly SHUnit[]): FighterUploadVo {
+    const player = units.filter((unit) => unit.data.type === BattleUnitType.PLAYER).pop();
+    return {
+      unitUploadVos: units.map(unitUploadVo),
+      maUploadVos: player?.fighter?.getMAUploadVos() ?? [],
+    };
+  }
+
+  /** The unit's start effects: of its martial arts, its hidden weapons, its own. */
+  initEffect(unit: SHUnit): void {
+    for (const info of unit.data.battleSkillInfo) this.runInitEffects(unit, info.initIds, info.baseId);
+    for (const info of unit.data.dartsInfos) this.runInitEffects(unit, info.initIds, null);
+    this.runInitEffects(unit, unit.data.initIds, null);
+  }
+
+  clear(): void {
+    this.offAll();
+    this.angerManualInfos = [];
+    this.unitMgr.clearAll();
+    this.timer.reset();
+    this.active = false;
+  }
+
+  // The idle battle. Asked for again, a component that was stopped starts again.
+
+  updatePlayerInfo(): void {
+    this.addComponent(SHPlayerCreateComp).updateInfo();
+    this.addComponent(SHPartnerCreateComp).updateInfo();
+  }
+
+  attackHangBoss(): void {
+    this.addComponent(SHMonsterFactoryComp).enable = false;
+    for (const unit of [...this.unitMgr.defenceUnits]) unit.attrs.setHP(0);
+  }
+
+  getIndexMoster(): number {
+    return this.addComponent(SHMonsterFactoryComp).getIndex();
+  }
+
+  resetMonsterIndex(): void {
+    this.addComponent(SHMonsterFactoryComp).resetIndex();
+  }
+
+  nextChapter(): void {
+    this.addComponent(SHMonsterFactoryComp).nextChapter();
+  }
+
+  createMonster(): void {
+    this.getComponent(SHMonsterFactoryComp)?.createMonster();
+  }
+
+  generateBattleSceneAndInitializeReport(): IdleInitRecord {
+    const { mainRole, petUnit, partner } = this.unitMgr;
+    return {
+      mainRole: mainRole?.getReport() ?? null,
+      pet: petUnit?.getReport() ?? null,
+      partner: partner?.getReport() ?? null,
+    };
+  }
+
+  protected get config(): ReturnType<typeof BattleConfigLO.get> {
+    return BattleConfigLO.get(this.type);
+  }
+
+  /** Nothing of the last battle remains. */
+  protected beginAnew(): void {
+    this._active = true;
+    this.dodgeBodyTime = this.qinggongTime = 0;
+    this.pitySystem.resetAll();
+    SHAttrCalc.initAngerConfig();
+    this.offAll();
+    this.angerManualInfos = [];
+    this.onReport = this.onEnd = null;
+    this.statistics = null;
+    this.unitMgr.clearAll();
+    this.timer.reset();
+    this.timer.pause();
+    this.isPause = false;
+    this.result = null;
+    this.unitMgr.init(this);
+    SHPassiveMgr.registerEventListener(this);
+    SHBuffMgr.registerEvent(this);
+  }
+
+  /** Tells the result. */
+  protected reportEnd(attackerUploadVo: FighterUploadVo | null, defenderUploadVo: FighterUploadVo | null): void {
+    const { name } = this.result as BattleResult;
+    const uploadVo: BattleUploadVo = {
+      type: this.type,
+      battleResult: name,
+      attackerUploadVo,
+      defenderUploadVo,
+      costTime: Math.floor(this.execTime),
+      angerManualInfos: this.angerManualInfos,
+      attackerUploadVos: [],
+      defenderUploadVos: [],
+    };
+    this.addReport({
+      uploadVo,
+      type: BattleReportType.END,
+      result: name,
+      time: this.execTime,
+      owner: this.mainRole?.id ?? null,
+    });
+  }
+
+  /** Calls the end handler, once. */
+  protected finishOnce(): void {
+    const { onEnd } = this;
+    this.onEnd = null;
+    onEnd?.(this);
+  }
+
+  private begin(afterEffects?: () => void): void {
+    this.timer.resume();
+    this.startTime = this.timer.currTimer;
+    this._active = true;
+    for (const unit of this.unitMgr.unitinfos) this.initEffect(unit);
+    afterEffects?.();
+    this.getComponent(SHMonsterFactoryComp)?.createMonster();
+    this.mainRole?.getComponent(SHMainRoleHatredComp)?.resume();
+  }
+
+  private repeatAnger({ manualTime, gid, unitId }: AngerManualInfo): void {
+    const handler = this.timer.once(manualTime, this, this.quickActionAngerSkill, [unitId], false);
+    if (!handler) return;
+    handler._gid = gid;
+    this.timer.needSort = true;
+    this.timer.addFilterGid(gid);
+  }
+
+  private addImmortal(unit: SHUnit, id: Id, passiveIds: readonly Id[] | undefined): void {
+    for (const passiveId of passiveIds ?? []) {
+      const state = unit.passives.addPassive(passiveId);
+      if (!state) continue;
+      state.immortal = true;
+      state.originId = id;
+    }
+  }
+
+  private runInitEffects(unit: SHUnit, ids: readonly Id[] | undefined, maId: Id | null): void {
+    for (const id of ids ?? []) {
+      const row = SHInitEffectConfigLO.get(id);
+      if (!row) simLog.warn('SH:挂机战斗找不到初始化技能配置：', id);
+      try {
+        if (row) SHInitHelper.getEffect(row.initType)?.exce(unit, row, maId);
+      } catch (error) {
+        ErrorHook.report(error, `start effect ${id}`);
+      }
+    }
+  }
+}

@@ -1,0 +1,179 @@
+import { hostSources } from '#framework/core/hostSources';
+import { HangMonsterConfigLO } from '#tables/HangMonsterConfigLO';
+import { HangMonsterLevelConfigLO } from '#tables/HangMonsterLevelConfigLO';
+import { HangMonsterSelectLO } from '#tables/HangMonsterSelectLO';
+import { HangMonsterShowOutLO } from '#tables/HangMonsterShowOutLO';
+import { RoleSkinLO } from '#tables/RoleSkinLO';
+import { SHComponent } from '../core/SHComponent';
+import { SHEventType } from '../core/SHEventType';
+import { simLog } from '../core/simLog';
+import { onSimReset } from '../core/simReset';
+import { BattleReportType } from '../data/BattleReportType';
+import { BattleUnitType } from '../data/BattleUnitType';
+import { SHBattleConfig } from '../data/SHBattleConfig';
+import { UnitState } from '../data/UnitState';
+import { SHMonsterHatredComp } from '../unit/SHMonsterHatredComp';
+import type { SHUnit } from '../unit/SHUnit';
+import type { SHUnitInitData } from '../unit/SHUnitInitData';
+import type { SHBattleScene } from './SHBattleScene';
+import { SHMonsterFighterBuilder } from './SHMonsterFighterBuilder';
+
+const NEXT_WAVE_MS = 666;
+
+type ShowOutRow = NonNullable<ReturnType<typeof HangMonsterShowOutLO.get>>;
+type MonsterRow = NonNullable<ReturnType<typeof HangMonsterConfigLO.get>>;
+
+/** The block of the idle main line whose monsters come. */
+export interface ShownBlock {
+  id: number;
+  /** Row of `HangMonsterLevelConfigLO`. */
+  attrId: number;
+}
+
+/** Sends wave after wave of monsters against the hero of the idle battle. Their chance is the host's: nobody repeats it. */
+export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
+  static getShowBlockLO: (() => ShownBlock | null | undefined) | null = null;
+  /** Called when a wave is beaten, before the next one comes. */
+  static eventListenerFunc: (() => void) | null = null;
+  static {
+    onSimReset(() => {
+      SHMonsterFactoryComp.getShowBlockLO = SHMonsterFactoryComp.eventListenerFunc = null;
+    });
+  }
+
+  /** Waves sent in this chapter, less one. */
+  private _index = -1;
+
+  init(): void {
+    this.owner.on(SHEventType.ON_UNIT_EMPTYHP, this, this.updateMonster);
+  }
+
+  getIndex(): number {
+    return this._index;
+  }
+
+  resetIndex(): void {
+    this._index = -1;
+  }
+
+  /** A monster has fallen: looks a little later whether it was the last. */
+  updateMonster(): void {
+    this.timer.once(NEXT_WAVE_MS, this, this._updateMonster, null, false);
+  }
+
+  createMonster(): void {
+    const isFirst = ++this._index === 0;
+    const block = SHMonsterFactoryComp.getShowBlockLO?.();
+    const units = block ? this.createWave(block, isFirst) : [];
+    this.owner.addReport({
+      type: BattleReportType.GENERATE_MONSTER,
+      units: units.map((unit) => unit.getReport()),
+      owner: null,
+      time: this.owner.execTime,
+    });
+    // Nobody will fall and so bring on the wave after an empty one.
+    if (units.length === 0) this.updateMonster();
+  }
+
+  /** The monsters leave, and the next wave is the first of its chapter. */
+  nextChapter(): void {
+    this.enable = false;
+    this._index = -1;
+    for (const unit of [...this.owner.unitMgr.defenceUnits].reverse()) {
+      unit.addUnitState(UnitState.DEATH);
+      const death = unit.createDieReport();
+      if (death) this.owner.addReport(death);
+    }
+    this.enable = true;
+  }
+
+  /** `levelId`: how strong they are. */
+  getMosterDatas(showOut: ShowOutRow, levelId: number): SHUnitInitData[] {
+    const fixed = HangMonsterLevelConfigLO.get(levelId)?.fixed;
+    const builds: SHUnitInitData[] = [];
+    if (!fixed) return builds;
+    showOut.group?.forEach((id, index) => {
+      const monster = HangMonsterConfigLO.get(id);
+      if (!monster) simLog.error('挂机怪物表找不到ID：', id);
+      else if (!RoleSkinLO.has(monster.modeId)) simLog.error('挂机模型找不到ID：', monster.modeId);
+      else {
+        const step = showOut.stepList?.[index];
+        const least = step?.[0] || 1;
+        const most = Math.max(least, step?.[1] ?? least);
+        const count = least + Math.floor(hostSources.random() * (most - least + 1));
+        for (let i = 0; i < count; i++) {
+          builds.push(buildOf(monster, (name) => fixed.get(name) ?? 0, showOut.genList?.[index] ?? 0));
+        }
+      }
+    });
+    return builds;
+  }
+
+  private _updateMonster(): void {
+    if (!this.enable) return;
+    const { defenceUnits } = this.owner.unitMgr;
+    if (!defenceUnits.every((unit) => unit.isDie()) && !defenceUnits.every((unit) => unit.attrs.hp <= 0)) return;
+    SHMonsterFactoryComp.eventListenerFunc?.();
+    this.createMonster();
+  }
+
+  private createWave(block: ShownBlock, isFirst: boolean): SHUnit[] {
+    const ids = waveOf(block.id, this._index)?.ramdomList ?? [];
+    const showOut = HangMonsterShowOutLO.get(ids[Math.floor(hostSources.random() * ids.length)] ?? 0);
+    const builds = showOut ? this.getMosterDatas(showOut, block.attrId) : [];
+    const [least, most] = SHBattleConfig.WAVE_MONSTER_X_SPACING;
+    const ahead = isFirst ? least : least + Math.floor(hostSources.random() * (most - least));
+    const x = (this.owner.mainRole?.x ?? 0) + ahead;
+    return builds.map((build, index) => this.place(build, x, index === 0));
+  }
+
+  /** The first monster stands where the wave is, the others behind it. */
+  private place(build: SHUnitInitData, waveX: number, isFirst: boolean): SHUnit {
+    const { random } = hostSources;
+    const [width, height] = SHBattleConfig.CREATE_MONSTER_BOUNDS;
+    const x = waveX + (isFirst ? spread(10) : random() * width);
+    const y = SHBattleConfig.Y + spread(isFirst ? 10 : height / 2);
+    const unit = this.owner.unitMgr.createUnit(build, false);
+    unit.pos(x, y);
+    unit.data.initPoint.setTo(x, y);
+    const ai = unit.getComponent(SHMonsterHatredComp);
+    if (ai) ai.startTime = this.timer.currTimer + (build.delay ?? 0);
+    return unit;
+  }
+}
+
+/** The block's waves in turn; a block without waves borrows the table's first. */
+function waveOf(blockId: number, index: number): ReturnType<typeof HangMonsterSelectLO.getDefault> {
+  const waves = HangMonsterSelectLO.getMulti(['hangId'], [blockId]);
+  return waves.length > 0 ? waves[index % waves.length] : HangMonsterSelectLO.getDefault();
+}
+
+/** Between minus and plus the amount. */
+function spread(amount: number): number {
+  return (hostSources.random() * 2 - 1) * amount;
+}
+
+function buildOf(monster: MonsterRow, base: (name: string) => number, delay: number): SHUnitInitData {
+  const values: Record<string, number> = {};
+  monster.dynamics?.forEach((name, factor) => {
+    const value = base(name);
+    if (value) values[name] = factor * value;
+  });
+  values.HP ||= 100;
+  values.HP_MAX ||= values.HP;
+  const skillIds = monster.skillIds ?? [SHBattleConfig.MONSTER_NORMAL_SKILL_ID];
+  return {
+    baseId: null,
+    modelId: monster.modeId,
+    weapon: null,
+    skillIds,
+    firstSkillIds: skillIds,
+    values,
+    fightScore: SHMonsterFighterBuilder.ins.calFight(1, { ...values }),
+    delay,
+    type: monster.isBoss ? BattleUnitType.MONSTER_BOSS : BattleUnitType.MONSTER,
+    angerSkillId: '',
+    battleMaInfos: [],
+    dartsInfos: [],
+  };
+}

@@ -1,0 +1,48 @@
+import { hostConsole } from '#framework/core/hostConsole';
+import { SHComponent } from '../core/SHComponent';
+import { onSimReset } from '../core/simReset';
+import { BattleConst } from '../data/BattleConst';
+import type { UpdateMainRoleRecord } from '../data/BattleRecords';
+import { SHBattleConfig } from '../data/SHBattleConfig';
+import type { SHUnitInitData } from '../unit/SHUnitInitData';
+import type { SHBattleScene } from './SHBattleScene';
+import { updateReport } from './updateReport';
+
+/** Brings the player's hero into the idle battle. */
+export class SHPlayerCreateComp extends SHComponent<SHBattleScene> {
+  /** Whoever runs the idle battle says what the hero is like. */
+  static getPlayerData: (() => SHUnitInitData) | null = null;
+  static {
+    onSimReset(() => {
+      SHPlayerCreateComp.getPlayerData = null;
+    });
+  }
+
+  createPlayer(): void {
+    const build = SHPlayerCreateComp.getPlayerData?.();
+    if (!build) return;
+    const unit = this.owner.unitMgr.createUnit(build, true);
+    unit.data.initPoint.setTo(0, SHBattleConfig.Y);
+    unit.pos(0, SHBattleConfig.Y);
+    this.log();
+  }
+
+  /** Takes over a changed lineup or changed attributes. */
+  updateInfo(): void {
+    const unit = this.owner.mainRole;
+    const build = SHPlayerCreateComp.getPlayerData?.();
+    if (!unit || !build) return;
+    unit.data.init(build);
+    unit.skills.resetData();
+    this.owner.addReport(this.getUpdateReport());
+    this.log();
+  }
+
+  getUpdateReport(): UpdateMainRoleRecord {
+    return updateReport(this.owner, this.owner.mainRole);
+  }
+
+  private log(): void {
+    if (BattleConst.LOG) hostConsole.log('【挂机属性】主角-->', JSON.stringify(this.owner.mainRole?.data.attr));
+  }
+}

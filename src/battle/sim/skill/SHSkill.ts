@@ -1,0 +1,279 @@
+import { SHBuffEffectType } from '../buff/SHBuffEffectType';
+import { SHBuffMgr } from '../buff/SHBuffMgr';
+import { SHActionState } from '../core/SHActionState';
+import { SHBattleContext } from '../core/SHBattleContext';
+import { SHEventType } from '../core/SHEventType';
+import { SHSkillContext } from '../core/SHSkillContext';
+import { BattleConst } from '../data/BattleConst';
+import { BattleReportType, SHMoveType } from '../data/BattleReportType';
+import { BattleUnitType } from '../data/BattleUnitType';
+import { SHBattleConfig } from '../data/SHBattleConfig';
+import { SHBattleMoleType } from '../data/SHBattleMode';
+import { SkillPosType } from '../data/SkillEditorConfig';
+import { UnitState } from '../data/UnitState';
+import { SHPassiveMgr } from '../passive/SHPassiveMgr';
+import { SHPassivePhase } from '../passive/SHPassivePhase';
+import { SHAttrCalc } from '../unit/SHAttrCalc';
+import type { SHAttrComp } from '../unit/SHAttrComp';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHSkillHits } from './SHSkillHits';
+
+/** ms of one step into position. */
+const DASH_MS = 50;
+const BACK_JUMP_MS = 5;
+
+/**
+ * The cast of a skill: into position, sing (paying MP, starting the cooldown), release, hits, and free again.
+ * The order of the steps decides who draws from the battle's generator when, so it is the server's too.
+ */
+export abstract class SHSkill extends SHSkillHits {
+  /** Strength of the present cast, from the MP spent on it. */
+  intensity = 1;
+  target: SHUnit | null = null;
+  protected _curSelectUnits: SHUnit[] = [];
+
+  override init(...args: Parameters<SHSkillHits['init']>): void {
+    this.intensity = 1;
+    this.target = null;
+    this.face = false;
+    this._curSelectUnits = [];
+    this.specifiedTarget = [];
+    this.dodgeUnit = [];
+    super.init(...args);
+  }
+
+  /** Starts a cast on whom the selector finds. False when it finds nobody. */
+  play(_target?: SHUnit | null): boolean | undefined {
+    const { owner, skillCfg, battleScene } = this;
+    this.specifiedTarget = [];
+    owner.buffs.clearFollowSkillBuff();
+    this._curSelectUnits = this.selector.exec();
+    const [target] = this._curSelectUnits;
+    if (!target) return false;
+    this.target = target;
+    this.face = owner.x < target.x;
+    if (!owner.hasUnitState(UnitState.BIG_BOSS) && !battleScene.battleMode.canMove) {
+      const distance = this.distance(target);
+      const isNear = skillCfg.skillPos === SkillPosType.near;
+      if (isNear ? distance > BattleConst.nearDis : distance < BattleConst.midDis) {
+        this.startMove();
+        return undefined;
+      }
+    }
+    battleScene.event(SHEventType.PLAY_SKILL, owner);
+    this.sing();
+    return undefined;
+  }
+
+  /** Dashes to the target, or jumps back from it. */
+  startMove(): void {
+    const { owner, target } = this;
+    if (!target) return;
+    const direction = target.x < owner.x ? -1 : 1;
+    owner.moveSpeedX = this.isNearSkill ? direction : -2 * direction;
+    owner.isStopUpdateMove = true;
+    const distance = this.distance(target);
+    if (this.isNearSkill ? distance <= BattleConst.nearDis : distance > BattleConst.midDis) {
+      this.endMove();
+      return;
+    }
+    this.reportMove();
+    owner.changeActionState(SHActionState.MOVE);
+    owner.timerLoop(this.moveMs, this, this.updateMove);
+  }
+
+  updateMove(): void {
+    const { owner, target } = this;
+    if (!target) return;
+    const direction = target.x < owner.x ? -1 : 1;
+    if (direction * owner.moveSpeedX <= 0 && this.distance(target) >= BattleConst.farDis) {
+      this.endMove();
+      this.play(target);
+      return;
+    }
+    if (!owner.canActon(SHActionState.MOVE)) {
+      this.stopMove();
+      return;
+    }
+    owner.pos(owner.x + this.moveStep, owner.y);
+    const distance = this.distance(target);
+    if (this.isNearSkill ? distance <= BattleConst.nearDis : distance >= BattleConst.farDis) {
+      this.endMove();
+      this.play(target);
+    } else this.reportMove();
+  }
+
+  /** True when the cast goes on. */
+  sing(): boolean {
+    const { owner, battleScene, lo } = this;
+    if (!owner.active) return false;
+    if (!owner.canActon(SHActionState.IDLE)) {
+      owner.skills.clearPlaySkill();
+      return false;
+    }
+    if (!this.selectAgain()) {
+      owner.skills.clearPlaySkill();
+      owner.changeActionState(SHActionState.IDLE);
+      return false;
+    }
+    owner.changeActionState(SHActionState.SING);
+    this.pauseForPartner();
+    battleScene.event(SHEventType.SING, owner, this);
+    if (this.specifiedTarget.length > 0) this._curSelectUnits = this.specifiedTarget;
+    this.faceTarget();
+    owner.moves.stop();
+    const context = new SHBattleContext(new SHSkillContext(this));
+    SHPassiveMgr.execPassive(owner, owner, owner, context, SHPassivePhase.SING);
+    const gain = lo.addMp > 0 ? owner.formula.ENERGY_REGEN(lo.addMp) : lo.addMp;
+    this.intensity = 1;
+    const cost = lo.costMp > 0 && battleScene.battleMode.costMp ? this.skillCostMp(owner.attrs, context) : 0;
+    SHAttrCalc.modifyOtherAttr(owner, owner, 'MP', gain, context);
+    if (lo.addAnger > 0) {
+      SHAttrCalc.modifyOtherAttr(owner, owner, 'ANGER', owner.formula.ANGER_HEAL(lo.addAnger), context);
+    }
+    this.startCd();
+    if (owner.hasUnitState(UnitState.PIERCE_SKILL)) {
+      this.pierce();
+      return true;
+    }
+    if (lo.suspendTarget) {
+      for (const unit of this._curSelectUnits) {
+        const isBroken = unit.flagHitCooldownActive(owner, this.skillCfg.afterTime, true);
+        if (isBroken && this.maConfigLo) owner.fighter?.breakSkill(this.maConfigLo.id);
+      }
+    }
+    this.reportSing();
+    owner.timerOnce(this.skillCfg.singTime, this, this.release, [cost], false);
+    if (owner.fighter && this.maConfigLo) owner.fighter.useSkill(this.maConfigLo.id);
+    else owner.normalTimes++;
+    return true;
+  }
+
+  /** Pays for the cast, which is as strong as what was paid. Gives the MP spent. */
+  skillCostMp(attrs: SHAttrComp, context: SHBattleContext): number {
+    const { owner, lo } = this;
+    const { formula, skills } = owner;
+    SHPassiveMgr.execPassive(owner, owner, owner, context, SHPassivePhase.SING);
+    const boost = attrs.getAttr('MP_CONSUME_BOOST') + context.getEffectValue(owner, 'MP_CONSUME_BOOST');
+    const cost = boost > 0 ? Math.floor(this.costMp * (1 + boost)) : this.costMp;
+    let spent = Math.min(cost, attrs.mp);
+    if (owner.hasUnitState(UnitState.BAN_MP_CONSUME)) spent = 0;
+    if (skills.costMpFree) spent = this.costMp;
+    this.intensity =
+      spent >= lo.standardMp ? formula.MP_UN_LINEAR(spent, lo.standardMp) : formula.MP_LINEAR(spent, lo.standardMp);
+    if (skills.costMpFree) {
+      skills.costMpFree = false;
+      spent = 0;
+    }
+    attrs.skillCostMP(spent);
+    this.battleScene.event(SHEventType.COST_MP, owner, spent);
+    const restore = attrs.getAttr('MP_RESTORE');
+    if (restore > 0) SHAttrCalc.modifyOtherAttr(owner, owner, 'MP', Math.floor(spent * restore), context);
+    return spent;
+  }
+
+  release(cost: number): boolean {
+    const { owner } = this;
+    if (!owner.active) return false;
+    if (!owner.canActon(SHActionState.SING)) {
+      if (owner.actionState === SHActionState.RELEASE) owner.changeActionState(SHActionState.IDLE);
+      return false;
+    }
+    if (this._curSelectUnits.length === 0) return false;
+    owner.changeActionState(SHActionState.RELEASE);
+    this.addReport(this.getReleaseReport(this._curSelectUnits));
+    this.effect(cost);
+    owner.skills.clearBeBreak();
+    return true;
+  }
+
+  effect(cost: number): boolean {
+    if (!this.owner.active || this._curSelectUnits.length === 0) return false;
+    this.execEffect(cost);
+    return true;
+  }
+
+  protected override newSkillContext(): SHSkillContext {
+    const context = new SHSkillContext(this);
+    context.endTime = this.execTime + this.skillCfg.afterTime - this.skillCfg.singTime;
+    return context;
+  }
+
+  protected get isNearSkill(): boolean {
+    return this.skillCfg.skillPos === SkillPosType.near;
+  }
+
+  /** Selects for the cast; false when there is nobody. */
+  protected selectAgain(): boolean {
+    this.dodgeUnit = [];
+    this._curSelectUnits = this.selector.exec();
+    this.faceTarget();
+    return this._curSelectUnits.length > 0;
+  }
+
+  protected faceTarget(): void {
+    const [first] = this._curSelectUnits;
+    if (first) this.owner.face = this.owner.x < first.x;
+  }
+
+  protected startCd(): void {
+    const { formula } = this.owner;
+    this.playTime = this.execTime + (this.isNormal ? formula.NORMAL_CD(this.cdTime) : formula.CD_REDUCE(this.cdTime));
+  }
+
+  protected reportSing(): void {
+    this.addReport(this.getSingReport(this._curSelectUnits, this.owner.face, 0));
+  }
+
+  private get moveMs(): number {
+    return this.isNearSkill ? DASH_MS : BACK_JUMP_MS;
+  }
+
+  private get moveStep(): number {
+    return this.moveMs * this.owner.moveSpeedX * SHBattleConfig.cameraStartSpeed;
+  }
+
+  private distance(target: SHUnit): number {
+    return Math.abs(this.owner.x - target.x);
+  }
+
+  private stopMove(): void {
+    this.timer.clear(this, this.updateMove);
+    this.owner.isStopUpdateMove = false;
+  }
+
+  private endMove(): void {
+    this.stopMove();
+    this.owner.changeActionState(SHActionState.IDLE);
+  }
+
+  /** Tells where the next step ends. */
+  private reportMove(): void {
+    const { owner } = this;
+    this.addReport({
+      type: BattleReportType.SKILL_MOVE,
+      owner: owner.id,
+      time: this.execTime,
+      costTime: this.moveMs,
+      pointX: owner.x + this.moveStep,
+      pointY: owner.y,
+      face: owner.face,
+      moveType: this.isNearSkill ? SHMoveType.DASH : SHMoveType.BACK_JUMP,
+    });
+  }
+
+  /** The others wait while a companion makes its entrance. */
+  private pauseForPartner(): void {
+    const { owner, battleScene } = this;
+    if (owner.data.type !== BattleUnitType.PARTNER) return;
+    if (battleScene.battleMode.battleMoleType === SHBattleMoleType._1VN) return;
+    battleScene.sceneTimePause(this.skillCfg.afterTime + SHBattleConfig.XIAKE_ENTER_TIME, owner);
+  }
+
+  /** The cast ends with its sing record and uses up the buff that ends it. */
+  private pierce(): void {
+    this.reportSing();
+    const state = this.owner.buffs.getBuffState(SHBuffEffectType.PIERCE_SKILL);
+    if (state) SHBuffMgr.removeBuff(this.owner, state, new SHBattleContext(), null);
+  }
+}

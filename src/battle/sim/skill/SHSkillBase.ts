@@ -1,0 +1,219 @@
+import { HSkillConfigLO } from '#tables/HSkillConfigLO';
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import type { SHSceneTimer } from '../core/SHSceneTimer';
+import type { Id } from '../core/sameId';
+import { simLog } from '../core/simLog';
+import type { BattleMAInfoVo } from '../data/BattleInitInfo';
+import type { BattleRecord, SkillReleaseRecord, SkillSingRecord } from '../data/BattleRecords';
+import { BattleReportType } from '../data/BattleReportType';
+import { BattleUnitType } from '../data/BattleUnitType';
+import type { SkillRow } from '../data/rows';
+import { SHBattleConfig } from '../data/SHBattleConfig';
+import { SHBattleMoleType } from '../data/SHBattleMode';
+import { SkillEditorConfig, type SkillEditorSkillCfg } from '../data/SkillEditorConfig';
+import { SHPassiveMgr } from '../passive/SHPassiveMgr';
+import type { SHPassiveState } from '../passive/SHPassiveState';
+import type { SHBattleScene } from '../scene/SHBattleScene';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHEffectChain } from './SHEffectChain';
+import { SHSelectChain } from './SHSelectChain';
+import { SHSkillType } from './SHSkillType';
+import { getSkillEffectId } from './skillEffectId';
+
+/** Shortest cooldown beyond the skill's own length. */
+const MIN_REST_MS = 500;
+const DEFAULT_RANGE = [210, 50];
+
+type ArtRow = NonNullable<ReturnType<typeof MartialArtsConfigLO.get>>;
+
+/** One skill of one unit: its row, its timing, its targets and effects, and its cooldown. */
+export abstract class SHSkillBase {
+  owner!: SHUnit;
+  skillId = '';
+  lo!: SkillRow;
+  isPhsy = false;
+  weight = 0;
+  skillCfg!: SkillEditorSkillCfg;
+  /** Battle time from which it may be cast again. */
+  playTime = 0;
+  /** ms */
+  cdTime = 100;
+  /** MP that a cast costs. */
+  costMp = 0;
+  selector = new SHSelectChain();
+  /** Effects on the skill's own targets. */
+  multistageEffector: SHEffectChain[] = [];
+  /** Effects with a selector chain of their own. */
+  otherTargetEffector: SHEffectChain[] = [];
+  maConfigLo: ArtRow | null = null;
+  maSkillInfo: BattleMAInfoVo | null = null;
+  passiveStates: SHPassiveState[] = [];
+  gemstonePassiveStates: SHPassiveState[] = [];
+  /** Horizontal and vertical reach. */
+  protected _range: readonly number[] = DEFAULT_RANGE;
+
+  /** Called by the scene's pool. The row has to exist. */
+  init(_scene: SHBattleScene, skillId: Id, owner: SHUnit, maSkillInfo: BattleMAInfoVo | null = null): void {
+    this.skillId = `${skillId}`;
+    this.owner = owner;
+    this.lo = HSkillConfigLO.get(skillId) as SkillRow;
+    this.maSkillInfo = maSkillInfo;
+    this.maConfigLo = (maSkillInfo && MartialArtsConfigLO.get(maSkillInfo.baseId)) ?? null;
+    this.isPhsy = this.lo.isPhsy;
+    this.weight = this.maConfigLo
+      ? Math.floor(this.lo.weight * (1 + (maSkillInfo?.addWeightPercent ?? 0)))
+      : this.lo.weight;
+    this.initTiming();
+    this.initCost();
+    this.initChains();
+    this.passiveStates = [];
+    this.gemstonePassiveStates = [];
+    for (const id of maSkillInfo?.gemstonePassiveIds ?? []) {
+      const state = SHPassiveMgr.initPassiveState(owner, id);
+      if (state) this.gemstonePassiveStates.push(state);
+    }
+    this.onInit();
+  }
+
+  /** Called by the pool: nothing of it may act any more. */
+  disposeObj(): void {
+    for (const death of this.owner.deathReports.splice(0)) this.battleScene.addReport(death);
+    this.timer.clearAll(this);
+    for (const state of this.passiveStates) state.dispose();
+    for (const state of this.gemstonePassiveStates) state.dispose();
+    this.onDispose();
+  }
+
+  abstract onInit(): void;
+  abstract onDispose(): void;
+
+  get battleScene(): SHBattleScene {
+    return this.owner.battleScene;
+  }
+
+  get timer(): SHSceneTimer {
+    return this.owner.timer;
+  }
+
+  get execTime(): number {
+    return this.battleScene.execTime;
+  }
+
+  get range(): readonly number[] {
+    return this._range;
+  }
+
+  /** Battle type of its martial art. */
+  get maType(): string | null {
+    return this.maConfigLo?.battleType ?? null;
+  }
+
+  get addMp(): number {
+    return this.lo.addMp;
+  }
+
+  get priority(): number {
+    return this.lo.priority;
+  }
+
+  get isNormal(): boolean {
+    return this.lo.skillType === SHSkillType.NORMAL;
+  }
+
+  isOnCd(): boolean {
+    const { owner, battleScene } = this;
+    const meetsWaves = battleScene.battleMode.battleMoleType === SHBattleMoleType._1VN;
+    if (meetsWaves && owner.data.type === BattleUnitType.PARTNER) return false;
+    return this.playTime > battleScene.execTime;
+  }
+
+  reduceCd(ms: number): void {
+    this.playTime -= ms;
+    this.addReport({
+      type: BattleReportType.SKILL_CD_REDUCE,
+      owner: this.owner.id,
+      time: this.execTime,
+      skillId: this.skillId,
+      lastTime: this.playTime - this.execTime,
+    });
+  }
+
+  resetCd(): void {
+    this.playTime = 0;
+  }
+
+  /** Whether the hit on the target at that place of the selection interrupts it. */
+  getBreakOther(index: number): boolean {
+    if (this.isNormal) return false;
+    const { breakOther } = this.lo;
+    return breakOther === 1 || (breakOther === 2 && this.skillCfg.getBreakOther(index));
+  }
+
+  getSingReport(targets: readonly SHUnit[], face: boolean, moveTime: number): SkillSingRecord {
+    const { owner } = this;
+    return {
+      type: BattleReportType.SKILL_SING,
+      skillId: this.skillId,
+      owner: owner.id,
+      time: this.execTime,
+      mp: owner.attrs.mp,
+      anger: owner.attrs.anger,
+      face,
+      pointX: owner.x,
+      pointY: owner.y,
+      moveTime,
+      skillTargets: targets.map(({ id }) => id),
+    };
+  }
+
+  getReleaseReport(_targets: readonly SHUnit[]): SkillReleaseRecord {
+    return {
+      type: BattleReportType.SKILL_RELEASE,
+      skillId: this.skillId,
+      owner: this.owner.id,
+      time: this.execTime,
+    };
+  }
+
+  addReport(record: BattleRecord): void {
+    this.battleScene.addReport(record);
+  }
+
+  private initTiming(): void {
+    const { lo, maSkillInfo } = this;
+    const id = getSkillEffectId(lo, maSkillInfo?.campId ?? 0, maSkillInfo?.campLevel ?? 0);
+    const editor = SkillEditorConfig.ins;
+    this.skillCfg = (id && editor.getSkillCfg(id, false)) || editor.getSkillCfg(SHBattleConfig.DEFAULT_NORMAL_SKILL_ID);
+    this.cdTime = this.isNormal ? 0 : Math.max(this.skillCfg.afterTime + MIN_REST_MS, lo.cd);
+    // Long past: every skill is ready when the battle starts.
+    this.playTime = -60000;
+  }
+
+  private initCost(): void {
+    const { costMp } = this.lo;
+    this.costMp = costMp > 0 && costMp < 1 ? this.owner.attrs.mpMax * costMp : costMp;
+  }
+
+  private initChains(): void {
+    const { lo, owner, maSkillInfo } = this;
+    const reach = lo.range?.[0];
+    this._range =
+      reach === undefined ? DEFAULT_RANGE : [Math.max(SHBattleConfig.MIN_DISTANCE + 10, reach), lo.range?.[1] ?? 0];
+    const range = this._range[0] as number;
+    this.selector = new SHSelectChain();
+    this.multistageEffector = [];
+    this.otherTargetEffector = [];
+    if (!lo.selectChainId) {
+      simLog.error('技能没有选择链：', this.skillId);
+      this.selector.onwer = owner;
+      return;
+    }
+    this.selector.init(owner, lo.selectChainId, range);
+    if (!lo.effectChainIds) simLog.error('技能没有效果链：', this.skillId);
+    for (const id of lo.effectChainIds ?? []) {
+      const chain = new SHEffectChain();
+      chain.init(id, range, owner, maSkillInfo);
+      (chain.selectChain ? this.otherTargetEffector : this.multistageEffector).push(chain);
+    }
+  }
+}

@@ -1,0 +1,375 @@
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { SHActionState } from '../core/SHActionState';
+import { SHEventType } from '../core/SHEventType';
+import { type Id, sameId } from '../core/sameId';
+import { WeightExtractor } from '../core/WeightExtractor';
+import { BattleConst } from '../data/BattleConst';
+import type { BattleMAInfoVo } from '../data/BattleInitInfo';
+import { BattleReportType } from '../data/BattleReportType';
+import { BattleUnitType } from '../data/BattleUnitType';
+import { SkillPosType } from '../data/SkillEditorConfig';
+import { UnitState } from '../data/UnitState';
+import { SHPassiveMgr } from '../passive/SHPassiveMgr';
+import { isSkillBound, passivePhases } from '../passive/skillBound';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHUnitComp } from '../unit/SHUnitComp';
+import { SHAngerSkill } from './SHAngerSkill';
+import { SHDartsSlot } from './SHDartsSlot';
+import { SHSelectChain } from './SHSelectChain';
+import type { SHSkill } from './SHSkill';
+import { SHSkillHelper } from './SHSkillHelper';
+import { SHSkillType } from './SHSkillType';
+
+/** A buff that holds back skills. */
+export interface SkillSingCondition {
+  /** `key`: uuid of the buff. False keeps the skill from being chosen. */
+  canUse(key: string, owner: SHUnit, skill: SHSkill): boolean;
+}
+
+/** Skills with the weight of each. */
+type Candidates = Map<SHSkill, number>;
+
+const QING_GONG = 'QING_GONG';
+const XIN_FA = 'XIN_FA';
+const MAX_CD = Number.MAX_VALUE;
+
+/** The skills of one unit, and which of them comes next. */
+export class SHSkillComp extends SHUnitComp {
+  static readonly passivePhases = passivePhases;
+
+  /** The next cast that spends MP spends none, and is as strong as if it had. */
+  costMpFree = false;
+  angerSkill: SHAngerSkill | null = null;
+  /** The anger skill that the unit's AI plays with its next step. */
+  releaseAngerSkill: SHAngerSkill | null = null;
+  dartsInfos: SHDartsSlot[] = [];
+  readonly skillSingConditions = new Map<string, SkillSingCondition>();
+  _index = 0;
+  private _skills: SHSkill[] = [];
+  /** Tried first, each at most once. */
+  private _firstSkill: SHSkill[] = [];
+  private _sortSkills: SHSkill[] = [];
+  private sortIndex = 0;
+  private _againSkill: SHSkill[] = [];
+  private _curSkill: SHSkill | null = null;
+  private _beBreakSkill: SHSkill | null = null;
+
+  initSkill(): void {
+    const { owner } = this;
+    this.recoverSkills();
+    for (const info of owner.data.dartsInfos) {
+      const skill = SHSkillHelper.initSkill(owner, info.skillId);
+      if (!skill) continue;
+      for (const id of info.passiveIds ?? []) addPassive(skill, id, null);
+      this.dartsInfos.push(new SHDartsSlot(info.slot, info.baseId, skill, info.pro, info.conditionId ?? ''));
+    }
+    for (const id of owner.data.skillIds) {
+      const skill = SHSkillHelper.initSkill(owner, id);
+      if (skill) this._skills.push(skill);
+    }
+    owner.data.battleSkillInfo.sort((a, b) => a.slotId - b.slotId);
+    for (const info of owner.data.battleSkillInfo) this.addMartialArt(info);
+    this._sortSkills = [...this._firstSkill];
+    const { angerSkillId } = owner.data;
+    if (angerSkillId) this.angerSkill = SHSkillHelper.make(SHAngerSkill, owner, angerSkillId);
+    owner.on(SHEventType.PLAY_SKILL_END, this, this.onPlaySkillEnd);
+    owner.on(SHEventType.DIE, this, this.onPlaySkillEnd);
+    if (owner.data.type === BattleUnitType.PET) this._firstSkill = [];
+  }
+
+  /** Builds all skills anew from the unit's data. A cast that was on its way is given up. */
+  resetData(): void {
+    const { owner } = this;
+    this.enable = false;
+    this.enable = true;
+    if (owner.actionState === SHActionState.SING || owner.actionState === SHActionState.RELEASE) {
+      owner.timer.clearAll(owner._singleTimer);
+      owner.changeActionState(SHActionState.IDLE);
+    }
+    this.initSkill();
+  }
+
+  override onDisable(): void {
+    this.recoverSkills();
+    this.owner.off(SHEventType.PLAY_SKILL_END, this, this.onPlaySkillEnd);
+    this.owner.off(SHEventType.DIE, this, this.onPlaySkillEnd);
+  }
+
+  /** The skill to cast now. Its last two steps draw from the battle's generator. */
+  takeupSkill(target: SHUnit | null = null): SHSkill | null {
+    if (!this.enable) return null;
+    if (this._curSkill && !this._curSkill.isOnCd()) return this._curSkill;
+    if (this._skills.length === 0) return null;
+    if (this._beBreakSkill) return this._beBreakSkill;
+    const again = this._againSkill.shift();
+    if (again) return again;
+    const { owner } = this;
+    const isImmobilised = owner.hasUnitState(UnitState.IMMOBILIZE);
+    const isSilenced = owner.hasUnitState(UnitState.SILENCE);
+    for (const slot of this.dartsInfos) if (slot.canUse(owner, target)) return slot.skill;
+    for (let skill = this._firstSkill.shift(); skill; skill = this._firstSkill.shift()) {
+      if (this.checkSkill(skill, isImmobilised, isSilenced)) return skill;
+    }
+    const rotated = this.takeFromRotation(isImmobilised, isSilenced);
+    if (rotated) return rotated;
+    const candidates: Candidates = new Map();
+    const reply = this.randomDefendSkill(target, this._skills, isImmobilised, isSilenced, candidates);
+    if (reply) return reply;
+    for (const skill of this._skills) {
+      if (skill.lo.skillType === SHSkillType.DEFEND || skill.isOnCd()) continue;
+      if (this.checkSkill(skill, isImmobilised, isSilenced)) candidates.set(skill, skill.weight);
+    }
+    return this.pick(candidates);
+  }
+
+  /** Whether the skill may be chosen now. */
+  checkSkill(skill: SHSkill, isImmobilised: boolean, isSilenced: boolean): boolean {
+    for (const [key, condition] of this.skillSingConditions) {
+      if (!condition.canUse(key, this.owner, skill)) return false;
+    }
+    if (skill.isOnCd()) return false;
+    if (isSilenced && !skill.isNormal) return false;
+    if (!isImmobilised) return true;
+    const [first] = skill.selector.exec();
+    if (!first) return false;
+    if (first.isAttack === this.owner.isAttack || this.battleScene.battleMode.canMove) return true;
+    const distance = Math.abs(first.x - this.owner.x);
+    const isNear = skill.skillCfg.skillPos === SkillPosType.near;
+    return isNear ? distance <= BattleConst.nearDis : distance >= BattleConst.midDis;
+  }
+
+  /** The reply to a target that casts a martial art. */
+  randomDefendSkill(
+    target: SHUnit | null,
+    skills: readonly SHSkill[],
+    isImmobilised: boolean,
+    isSilenced: boolean,
+    candidates: Candidates,
+  ): SHSkill | null {
+    if (!target?.canActon() || !target.skills.curSkill?.maConfigLo) return null;
+    for (const skill of skills) {
+      if (skill.lo.skillType !== SHSkillType.DEFEND || !skill.maConfigLo || skill.isOnCd()) continue;
+      if (this.checkSkill(skill, isImmobilised, isSilenced)) candidates.set(skill, skill.lo.weight);
+    }
+    return this.pick(candidates);
+  }
+
+  /** Takes the next skill and casts it. */
+  attack(): void {
+    const skill = this.takeupSkill();
+    if (!skill) return;
+    this.updateSkill(skill);
+    skill.play();
+    this._index++;
+  }
+
+  updateSkill(skill: SHSkill | null): void {
+    this._curSkill = skill;
+  }
+
+  get curSkill(): SHSkill | null {
+    return this._curSkill;
+  }
+
+  clearPlaySkill(): void {
+    this._curSkill = null;
+    this.owner.buffs.clearFollowSkillBuff();
+  }
+
+  onPlaySkillEnd(): void {
+    this.clearPlaySkill();
+  }
+
+  /** Remembers the skill that was interrupted: it comes again. */
+  beBreak(): void {
+    this._beBreakSkill = this._curSkill;
+  }
+
+  isBeBreakSkill(): boolean {
+    return this._beBreakSkill !== null;
+  }
+
+  clearBeBreak(): void {
+    this._beBreakSkill = null;
+  }
+
+  /** Another skill of the same kind for this unit. */
+  copySkill(skill: SHSkill): SHSkill | null {
+    return SHSkillHelper.initSkill(this.owner, skill.skillId, skill.maSkillInfo);
+  }
+
+  addFirstSkill(skill: SHSkill): void {
+    this._firstSkill.unshift(skill);
+  }
+
+  againSkill(skill: SHSkill): void {
+    this._againSkill.unshift(skill);
+  }
+
+  /** A random one of its martial arts that is not already to come first. */
+  randomUsedSkill(): SHSkill | null {
+    const skills = this._skills.filter((skill) => skill.maConfigLo && !this._firstSkill.includes(skill));
+    return skills.length > 0 ? this.battleScene.randomArray(skills) : null;
+  }
+
+  getSkills(): readonly SHSkill[] {
+    return this._skills;
+  }
+
+  getNormalSkill(): SHSkill | null {
+    return this._skills.find((skill) => skill.isNormal) ?? null;
+  }
+
+  getSkillByTag(tag: Id): SHSkill | null {
+    return this.withTag(tag)[0] ?? null;
+  }
+
+  changeSkillPsy(tag: Id, isPhysical: boolean): void {
+    for (const skill of this.withTag(tag)) skill.isPhsy = isPhysical;
+  }
+
+  /** Below 1: a share of the maximum MP. */
+  changeSkillMp(tag: Id, cost: number): void {
+    if (!(cost > 0)) return;
+    for (const skill of this.withTag(tag)) skill.costMp = cost < 1 ? this.owner.attrs.mpMax * cost : cost;
+  }
+
+  changeSkillMpPer(tag: Id, share: number): void {
+    for (const skill of this.withTag(tag)) skill.costMp = this.owner.attrs.mpMax * share;
+  }
+
+  changeSkillCD(tag: Id, ms: number): void {
+    for (const skill of this.withTag(tag)) this.setCd(skill, ms);
+  }
+
+  changeSkillCDPer(tag: Id, factor: number): void {
+    for (const skill of this.withTag(tag)) this.setCd(skill, skill.cdTime * factor);
+  }
+
+  changeSkillSelect(tag: Id, chainId: Id): void {
+    for (const skill of this.withTag(tag)) this.setSelector(skill, chainId);
+  }
+
+  /** Gives the skill other targets. */
+  setSelector(skill: SHSkill, chainId: Id): void {
+    skill.selector = new SHSelectChain();
+    skill.selector.init(this.owner, chainId, skill.range[0] ?? 0);
+  }
+
+  /** Shortens the wait for one skill that is cooling down; false when none is. */
+  ramdomReduceCD(ms: number): boolean {
+    const skills = this._skills.filter((skill) => skill.isOnCd());
+    if (skills.length === 0) return false;
+    this.battleScene.randomArray(skills).reduceCd(ms);
+    return true;
+  }
+
+  randomRefreshCd(): void {
+    const skills = this._skills.filter((skill) => skill.isOnCd());
+    if (skills.length === 0) return;
+    const skill = this.battleScene.randomArray(skills);
+    skill.reduceCd(skill.cdTime);
+  }
+
+  /** Shortens the cooldown of every skill by that fraction. */
+  reduceCD(fraction: number): void {
+    for (const skill of this._skills) skill.cdTime = Math.max(skill.cdTime - skill.cdTime * fraction, 0);
+  }
+
+  /** The shortest cooldown in the tables of its skills that are not normal ones. */
+  getMinCd(): number {
+    return this._skills.reduce((least, skill) => (skill.isNormal ? least : Math.min(least, skill.lo.cd)), MAX_CD);
+  }
+
+  resetSkillCd(): void {
+    for (const skill of this._skills) skill.resetCd();
+  }
+
+  /** Whether all its hidden weapons are ready. */
+  isDartsNotCd(): boolean {
+    return this.dartsInfos.length > 0 && !this.dartsInfos.some((slot) => slot.skill.isOnCd());
+  }
+
+  addSkillSingCondition(key: string, condition: SkillSingCondition): void {
+    this.skillSingConditions.set(key, condition);
+  }
+
+  removeSkillSingCondition(key: string): void {
+    this.skillSingConditions.delete(key);
+  }
+
+  /** By priority, then by id, the greater first. */
+  sort(a: SHSkill, b: SHSkill): number {
+    return b.priority - a.priority || (a.skillId < b.skillId ? 1 : -1);
+  }
+
+  private addMartialArt(info: BattleMAInfoVo): void {
+    const { battleType = '' } = MartialArtsConfigLO.get(info.baseId) ?? {};
+    const hasOwnPassives = battleType !== XIN_FA && battleType !== QING_GONG;
+    for (const id of info.skillIds ?? []) {
+      const skill = SHSkillHelper.initSkill(this.owner, id, info);
+      if (!skill) continue;
+      this._skills.push(skill);
+      if (battleType !== QING_GONG) this._firstSkill.push(skill);
+      for (const passiveId of hasOwnPassives ? (info.passiveIds ?? []) : []) {
+        const row = SHPassiveConfigLO.get(passiveId);
+        if (row && isSkillBound(row)) addPassive(skill, passiveId, info.baseId);
+      }
+    }
+  }
+
+  /** Goes on where it stopped; one call never begins again at the front. */
+  private takeFromRotation(isImmobilised: boolean, isSilenced: boolean): SHSkill | null {
+    const skills = this._sortSkills;
+    for (let i = skills.length > 0 ? this.sortIndex % skills.length : 0; i < skills.length; i++) {
+      this.sortIndex++;
+      const skill = skills[i] as SHSkill;
+      if (this.checkSkill(skill, isImmobilised, isSilenced)) return skill;
+    }
+    return null;
+  }
+
+  private pick(candidates: Candidates): SHSkill | null {
+    if (candidates.size === 0) return null;
+    return WeightExtractor.buildFromMap(candidates).extractOne(this.battleScene.random);
+  }
+
+  private withTag(tag: Id): SHSkill[] {
+    return this._skills.filter((skill) => sameId(skill.lo.tag, tag));
+  }
+
+  private setCd(skill: SHSkill, ms: number): void {
+    skill.cdTime = ms;
+    this.battleScene.addReport({
+      type: BattleReportType.CHANGE_SKILL_CD,
+      skillId: skill.skillId,
+      cd: ms,
+      owner: this.owner.id,
+      time: this.battleScene.execTime,
+    });
+  }
+
+  private recoverSkills(): void {
+    const { pool } = this;
+    const copies = [...this._firstSkill, ...this._againSkill].filter((skill) => !this._skills.includes(skill));
+    const all = new Set([...this._skills, ...copies, ...this.dartsInfos.map(({ skill }) => skill)]);
+    if (this.angerSkill) all.add(this.angerSkill);
+    this._skills = [];
+    this._firstSkill = [];
+    this._sortSkills = [];
+    this._againSkill = [];
+    this.dartsInfos = [];
+    this.skillSingConditions.clear();
+    this.sortIndex = 0;
+    this.costMpFree = false;
+    this.angerSkill = this.releaseAngerSkill = null;
+    this._curSkill = this._beBreakSkill = null;
+    for (const skill of all) pool.recover(skill);
+  }
+}
+
+function addPassive(skill: SHSkill, passiveId: Id, maId: Id | null): void {
+  const state = SHPassiveMgr.initPassiveState(skill.owner, passiveId, maId);
+  if (state) skill.passiveStates.push(state);
+}

@@ -1,0 +1,45 @@
+import { HSkillConfigLO } from '#tables/HSkillConfigLO';
+import type { Id } from '../core/sameId';
+import { simLog } from '../core/simLog';
+import type { BattleMAInfoVo } from '../data/BattleInitInfo';
+import { BattleType } from '../data/BattleType';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHDefaultSkill } from './SHDefaultSkill';
+import type { SHSkill } from './SHSkill';
+import { SHSmallFishSkill } from './SHSmallFishSkill';
+
+const PVP_TYPES: ReadonlySet<string> = new Set(
+  [BattleType.ABATTOIR, BattleType.CORPS_MATCH, BattleType.CROSS_ARENA, BattleType.CORPS_MELEE].map(({ name }) => name),
+);
+
+/** Makes skills for units, and knows what kind of battle they are in. */
+export class SHSkillHelper {
+  static isPvp(unit: SHUnit): boolean {
+    return PVP_TYPES.has(unit.battleScene.type);
+  }
+
+  /** Null when the tables do not know the skill. */
+  static initSkill(unit: SHUnit, skillId: Id, maSkillInfo: BattleMAInfoVo | null = null): SHDefaultSkill | null {
+    return SHSkillHelper.make(SHDefaultSkill, unit, skillId, maSkillInfo);
+  }
+
+  static initSmallFishSkill(
+    unit: SHUnit,
+    skillId: Id,
+    maSkillInfo: BattleMAInfoVo | null = null,
+  ): SHSmallFishSkill | null {
+    return SHSkillHelper.make(SHSmallFishSkill, unit, skillId, maSkillInfo);
+  }
+
+  /** Any kind of skill, from the scene's pool. */
+  static make<T extends SHSkill>(
+    cls: new () => T,
+    unit: SHUnit,
+    skillId: Id,
+    maSkillInfo: BattleMAInfoVo | null = null,
+  ): T | null {
+    if (HSkillConfigLO.has(skillId)) return unit.battleScene.pool.get(cls, skillId, unit, maSkillInfo);
+    simLog.error('技能配置找不到：', skillId);
+    return null;
+  }
+}

@@ -1,0 +1,4 @@
+import type { InitEffects } from '../SHInitHelper';
+
+/** What start effects do. */
+export const startEffects: InitEffects = {};

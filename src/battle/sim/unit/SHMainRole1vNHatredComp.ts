@@ -1,0 +1,54 @@
+import { SHActionState } from '../core/SHActionState';
+import { firstWithCooldown, partnersOf, TRY_AGAIN_MS, turnMs } from './partnerTurns';
+import { isNoTarget, SHHatredComp } from './SHHatredComp';
+import type { SHUnit } from './SHUnit';
+
+const NO_PARTNER_MS = 2000;
+
+/** The AI of a main role that meets waves before a duel; one companion casts beside it. */
+export class SHMainRole1vNHatredComp extends SHHatredComp {
+  initPartner = false;
+  /** ms between two casts of the companion. */
+  partnerCD = Number.MAX_VALUE;
+  canActonUnit: SHUnit | null = null;
+
+  override onAwake(): void {
+    this.updateSpeed();
+    this._isStop = false;
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    if (this.initPartner) return;
+    this.initPartner = true;
+    const first = firstWithCooldown(partnersOf(this.owner));
+    this.canActonUnit = first?.partner ?? null;
+    if (!first) return;
+    this.partnerCD = turnMs(this.owner, first.cd);
+    this.timer.once(this.partnerCD, this, this.partnerSing);
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    this.initPartner = false;
+    this.timer.clear(this, this.partnerSing);
+  }
+
+  partnerSing(): void {
+    if (this._isStop) return;
+    const { owner, target, canActonUnit } = this;
+    let next = this.partnerCD;
+    if (!owner.canActon() || !target || target.actionState === SHActionState.DODGE) next = TRY_AGAIN_MS;
+    else if (canActonUnit) canActonUnit.skills.attack();
+    else next = NO_PARTNER_MS;
+    this.timer.once(next, this, this.partnerSing);
+  }
+
+  onSprintEnd(): void {
+    this.owner.isStopUpdateMove = false;
+  }
+
+  override findTarget(): SHUnit | null {
+    return this.nearestEnemy(isNoTarget);
+  }
+}

@@ -1,0 +1,21 @@
+import { SHActionState } from '../core/SHActionState';
+import { SHHatredComp } from './SHHatredComp';
+import type { SHUnit } from './SHUnit';
+
+/** Pets cast whenever a skill finds somebody. */
+export class SHPetHatredComp extends SHHatredComp {
+  override onUpdate(): void {
+    const { owner } = this;
+    if (this._isStop || !this.battleScene.active) return;
+    if (!owner.canActon(SHActionState.IDLE) || !this.getTarget()) return;
+    const skill = owner.skills.takeupSkill();
+    if (!skill || skill.selector.exec().length === 0) return;
+    owner.skills.updateSkill(skill);
+    skill.play();
+  }
+
+  /** A placeholder: the skills find their own targets. A defending pet therefore rests when the attackers have none. */
+  override findTarget(): SHUnit | null {
+    return this.battleScene.unitMgr.petUnit;
+  }
+}

@@ -1,0 +1,412 @@
+import type { TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
+import { BattleConfigLO } from '#tables/BattleConfigLO';
+import type { SHBuffComp } from '../buff/SHBuffComp';
+import type { SHBuffState } from '../buff/SHBuffState';
+import { SHActionState } from '../core/SHActionState';
+import { SHBattleContext } from '../core/SHBattleContext';
+import { SHEventType } from '../core/SHEventType';
+import { SNode } from '../core/SNode';
+import type { BattleMAInfoVo } from '../data/BattleInitInfo';
+import type { DeathRecord, MoveRecord, UnitReport } from '../data/BattleRecords';
+import { BattleReportType } from '../data/BattleReportType';
+import { BattleUnitType } from '../data/BattleUnitType';
+import type { Point2D } from '../data/Point2D';
+import { UnitState } from '../data/UnitState';
+import type { SHPassiveComp } from '../passive/SHPassiveComp';
+import type { SHBattleScene } from '../scene/SHBattleScene';
+import type { SHSkillComp } from '../skill/SHSkillComp';
+import type { SHAttrComp } from './SHAttrComp';
+import type { SHFighter } from './SHFighter';
+import type { SHFormulaComp } from './SHFormulaComp';
+import type { SHHatredComp } from './SHHatredComp';
+import type { SHMoveComp } from './SHMoveComp';
+import type { SHStateComp } from './SHStateComp';
+import { SHTimerGroup } from './SHTimerGroup';
+import { SHUnitFightData } from './SHUnitFightData';
+import type { SHUnitInitData } from './SHUnitInitData';
+
+const REGENERATION_MS = 5000;
+
+/** One fighter on the field. */
+export class SHUnit extends SNode {
+  id = '';
+  lineupId?: string;
+  isAttack = false;
+  battleScene!: SHBattleScene;
+  readonly data = new SHUnitFightData();
+  fighter: SHFighter | null = null;
+  /** Towards larger x. */
+  face = false;
+  actionState: SHActionState = SHActionState.IDLE;
+  /** How many hold each state. */
+  readonly stateMap = new Map<UnitState, number>();
+
+  // Its components, set when the unit is built.
+  attrs!: SHAttrComp;
+  formula!: SHFormulaComp;
+  moves!: SHMoveComp;
+  states!: SHStateComp;
+  passives!: SHPassiveComp;
+  buffs!: SHBuffComp;
+  skills!: SHSkillComp;
+  ai: SHHatredComp | null = null;
+
+  healVal = 0;
+  damage = 0;
+  endureDamgeVal = 0;
+  dodgeBodyTimes = 0;
+  /** Skills of others that it has interrupted. */
+  breakSkillTimes = 0;
+  normalDamage = 0;
+  normalTimes = 0;
+  moveSpeedX = 0;
+  /** The end of its cast and of its being hit; an interruption drops them. */
+  readonly _singleTimer = new SHTimerGroup(this);
+  hitCooldownTime = 0;
+  buildDieReport = false;
+  /** Deaths that it caused and that are told when its cast ends. */
+  deathReports: DeathRecord[] = [];
+  autoReleaseAngerSkill = true;
+  traumaAdd = false;
+  /** Ids of the units that share its damage. */
+  shareDamageUnits: string[] = [];
+  localTime = 0;
+  dodgeTime = 0;
+  /** While true its moves are not told. */
+  isStopUpdateMove = false;
+  private readonly moveRecord: MoveRecord = {
+    type: BattleReportType.MOVE,
+    owner: '',
+    time: 0,
+    pointX: 0,
+    pointY: 0,
+    face: false,
+    costTime: 1,
+  };
+
+  override onAwake(
+    scene: SHBattleScene,
+    id: string,
+    build: SHUnitInitData,
+    isAttack: boolean,
+    fighter: SHFighter | null,
+  ): void {
+    this.battleScene = scene;
+    this.timer = scene.timer;
+    this.id = id;
+    this.isAttack = isAttack;
+    this.fighter = fighter;
+    this.data.init(build);
+    this.actionState = SHActionState.IDLE;
+    this.stateMap.clear();
+    this.deathReports = [];
+    this.shareDamageUnits = [];
+    this.autoReleaseAngerSkill = true;
+    this.buildDieReport = this.traumaAdd = this.isStopUpdateMove = this.face = false;
+    this.healVal = this.damage = this.endureDamgeVal = this.normalDamage = this.normalTimes = 0;
+    this.dodgeBodyTimes = this.breakSkillTimes = this.moveSpeedX = this.hitCooldownTime = 0;
+    this.localTime = this.dodgeTime = 0;
+    this.point.reset();
+    if (this.data.type !== BattleUnitType.PARTNER) this.initTimeRecover();
+  }
+
+  override onEnable(): void {
+    this.on(SHEventType.POSITION_CHANGE, this, this.onUnitPosChange);
+  }
+
+  override onDispose(): void {
+    const death = this.createDieReport();
+    if (death) this.battleScene.addReport(death);
+    this.timer.clearAll(this._singleTimer);
+    this.hitCooldownTime = 0;
+    this.data.disposeObj();
+    this.fighter = null;
+  }
+
+  /** Back to the scene's pool. */
+  recover(): void {
+    this.recoverHitCooldownActive();
+    this.battleScene.pool.recover(this);
+  }
+
+  deathRecover(): void {
+    this.recover();
+  }
+
+  /** Of companions and pets: that of the player unit they belong to. */
+  override get position(): Point2D {
+    const { type } = this.data;
+    const isFollower = type === BattleUnitType.PARTNER || type === BattleUnitType.PET;
+    return (isFollower ? this.fighter?.position : undefined) ?? this.point;
+  }
+
+  /** `UnitState` bits. */
+  get state(): number {
+    return this.data.state.state;
+  }
+
+  isDie(): boolean {
+    return this.states.isDie();
+  }
+
+  isControl(): boolean {
+    return this.hasUnitState(UnitState.STUN);
+  }
+
+  /** Whether it can act now; with a state: only while it is in that state. */
+  canActon(state?: SHActionState): boolean {
+    return (
+      (state === undefined || this.actionState === state) &&
+      !this.isDie() &&
+      !this.stateMap.has(UnitState.STUN) &&
+      !this.stateMap.has(UnitState.DETER) &&
+      !this.stateMap.has(UnitState.PETRIFY)
+    );
+  }
+
+  changeActionState(state: SHActionState): void {
+    this.actionState = state;
+  }
+
+  getActionState(): SHActionState {
+    return this.actionState;
+  }
+
+  addUnitState(state: UnitState): void {
+    this.stateMap.set(state, (this.stateMap.get(state) ?? 0) + 1);
+    this.states.addState(state);
+    const isCasting = this.actionState === SHActionState.SING || this.actionState === SHActionState.RELEASE;
+    if (state === UnitState.STUN && isCasting) this.actionState = SHActionState.IDLE;
+  }
+
+  hasUnitState(state: UnitState): boolean {
+    return this.stateMap.has(state);
+  }
+
+  /** True when nobody holds the state any more. */
+  removeUnitState(state: UnitState): boolean {
+    const count = this.stateMap.get(state);
+    if (count === undefined) return false;
+    if (count > 1) {
+      this.stateMap.set(state, count - 1);
+      return false;
+    }
+    this.stateMap.delete(state);
+    this.data.state.subState(state);
+    return true;
+  }
+
+  immobilize(ms: number): void {
+    this.addUnitState(UnitState.IMMOBILIZE);
+    this.timer.once(ms, this, this.removeUnitState, [UnitState.IMMOBILIZE], false);
+  }
+
+  /** A hit keeps the unit from acting for `ms`. True when that interrupted it. */
+  flagHitCooldownActive(caster: SHUnit, ms: number, isReported: boolean): boolean {
+    if (this.isAttack && this.battleScene.battleMode.canMove) return false;
+    if (this.hasUnitState(UnitState.IMMUNE_BREAK)) return false;
+    if (this.actionState !== SHActionState.MOVE && this.skills.curSkill?.lo.notBeBreak) return false;
+    caster.breakSkillTimes++;
+    this.timer.clearAll(this._singleTimer);
+    this.skills.beBreak();
+    this.skills.clearPlaySkill();
+    const byPartner = caster.data.type === BattleUnitType.PARTNER;
+    this.setHitCooldownActive(byPartner ? SHActionState.PARTNER_HIT : SHActionState.BE_HIT, isReported);
+    this.hitCooldownTime = Math.max(ms, this.hitCooldownTime);
+    this.timer.once(ms, this._singleTimer, this.recoverHitCooldownActive, null, false);
+    return true;
+  }
+
+  setHitCooldownActive(state: SHActionState, isReported: boolean): void {
+    if (this.actionState === SHActionState.PARTNER_HIT) return;
+    this.actionState = state;
+    if (!isReported) return;
+    this.battleScene.addReport({
+      type: BattleReportType.BE_BREAK_SKILL,
+      owner: this.id,
+      time: this.battleScene.execTime,
+    });
+  }
+
+  recoverHitCooldownActive(): void {
+    this.hitCooldownTime = 0;
+    const isHit = this.actionState === SHActionState.BE_HIT || this.actionState === SHActionState.PARTNER_HIT;
+    if (isHit) this.actionState = SHActionState.IDLE;
+  }
+
+  /** Healing above 0, else damage, that this unit did to others. */
+  changeOtherHp(value: number): void {
+    if (value > 0) this.healVal += value;
+    else this.damage -= value;
+  }
+
+  endureDamage(value: number): void {
+    this.endureDamgeVal -= value;
+  }
+
+  /** A wait that the unit's haste shortens. */
+  timerOnce(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args: readonly unknown[] | null = null,
+    cover = true,
+  ): TimerHandler | undefined {
+    return this.hasted(this.timer.once(delay, caller, method, args, cover, this));
+  }
+
+  /** As `timerOnce`, but also a wait of 0 ends later in this step. */
+  timerSoon(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args: readonly unknown[] | null,
+  ): TimerHandler | undefined {
+    return this.hasted(this.timer.soon(delay, caller, method, args, this));
+  }
+
+  /** Haste shortens the first wait only. */
+  timerLoop(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args: readonly unknown[] | null = null,
+    cover = true,
+    jumpFrame = false,
+  ): TimerHandler | undefined {
+    return this.hasted(this.timer.loop(delay, caller, method, args, cover, jumpFrame, this));
+  }
+
+  initTimeRecover(): void {
+    const { type } = this.battleScene;
+    // Not hasted: the first wait would otherwise depend on what the pooled unit was before.
+    if (!((BattleConfigLO.get(type)?.maxTime ?? 0) > 0)) return;
+    const handler = this.timer.loop(REGENERATION_MS, this, this.timeRecover, null, false, false, this);
+    if (handler) handler.unitId = this.id;
+  }
+
+  timeRecover(): void {
+    if (!(this.attrs.hp > 0)) return;
+    const regeneration = this.attrs.getAttr('HP_REGEN');
+    if (!(regeneration > 0)) return;
+    const heal = this.attrs.hpMax * regeneration;
+    const attrChange = this.attrs.modify(this, 'HP', heal, new SHBattleContext(), []);
+    if (!attrChange) return;
+    const time = this.battleScene.execTime;
+    this.battleScene.addReport({ owner: this.id, time, type: BattleReportType.TIME_RECOVER, attrChange });
+  }
+
+  addBuffState(state: SHBuffState): void {
+    this.buffs.buffStateMap.set(state.uuid, state);
+  }
+
+  removeBuffState(state: SHBuffState): void {
+    this.buffs.buffStateMap.delete(state.uuid);
+  }
+
+  /** Buffs of the group that their row names. */
+  getBuffStateByGroup(group: string): SHBuffState[] {
+    return this.buffs.filter((state) => state.configLO.group === group);
+  }
+
+  getBuffStateByTag(tag: string): SHBuffState[] {
+    return this.buffs.filter((state) => state.configLO.tags?.includes(tag) ?? false);
+  }
+
+  /** Despite its name: buffs whose tags contain the value. */
+  getBuffStatesByGroup(value: string): SHBuffState[] {
+    return this.getBuffStateByTag(value);
+  }
+
+  getBuffStateByEffectType(type: string): SHBuffState[] {
+    return this.buffs.filter((state) => state.configLO.effectType === type);
+  }
+
+  hasBuffTag(tag: string): boolean {
+    return this.buffs.hasBuffTag(tag);
+  }
+
+  /** Number of buffs with the tag; each counts once, whatever its layers. */
+  getBuffLayer(tag: string): number {
+    return this.getBuffStateByTag(tag).length;
+  }
+
+  hasBuffEffectType(type: string): boolean {
+    return this.buffs.getBuffState(type) !== null;
+  }
+
+  addShield(uuid: number, amount: number): void {
+    this.buffs.buff2Shield.set(uuid, amount);
+    this.buffs.buff2MaxShield.set(uuid, amount);
+    this.battleScene.event(SHEventType.ADD_SHIELD, this);
+  }
+
+  /** What was left of it. */
+  removeShield(uuid: number): number {
+    const rest = this.buffs.buff2Shield.get(uuid);
+    if (rest === undefined) return 0;
+    this.buffs.buff2Shield.delete(uuid);
+    this.battleScene.event(SHEventType.REMOVE_SHIELD, this);
+    return rest;
+  }
+
+  getAttr(name: string): number {
+    return this.data.attr[name] ?? 0;
+  }
+
+  getData(): SHUnitFightData {
+    return this.data;
+  }
+
+  getFriends(): readonly SHUnit[] {
+    const { unitMgr } = this.battleScene;
+    return this.isAttack ? unitMgr.attackUnits : unitMgr.defenceUnits;
+  }
+
+  getEnemies(): readonly SHUnit[] {
+    const { unitMgr } = this.battleScene;
+    return this.isAttack ? unitMgr.defenceUnits : unitMgr.attackUnits;
+  }
+
+  getBattleMAInfo(): BattleMAInfoVo[] {
+    return this.data.battleSkillInfo;
+  }
+
+  /** Without telling anybody. */
+  moveTo(x: number, y: number): void {
+    this.point.setTo(x, y);
+  }
+
+  getReport(): UnitReport {
+    return { id: this.id, isAttack: this.isAttack, data: this.data.getReport() };
+  }
+
+  /** The record of its death, once a life. */
+  createDieReport(): DeathRecord | null {
+    if (this.buildDieReport || !this.isDie()) return null;
+    this.buildDieReport = true;
+    return this.getDieReport();
+  }
+
+  getDieReport(): DeathRecord {
+    return { type: BattleReportType.DEATH, owner: this.id, time: this.battleScene.execTime };
+  }
+
+  private onUnitPosChange(): void {
+    if (this.isStopUpdateMove) return;
+    const { moveRecord, position } = this;
+    moveRecord.owner = this.id;
+    moveRecord.time = this.battleScene.execTime;
+    moveRecord.pointX = position.x;
+    moveRecord.pointY = position.y;
+    moveRecord.face = this.face;
+    this.battleScene.addReport(moveRecord);
+  }
+
+  private hasted(handler: TimerHandler | undefined): TimerHandler | undefined {
+    if (!handler) return undefined;
+    handler.unitId = this.id;
+    this.timer.fixHandlerScale(handler, this.formula.HASTE(this.getAttr('HASTE')));
+    return handler;
+  }
+}

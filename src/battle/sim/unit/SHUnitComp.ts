@@ -1,0 +1,15 @@
+import type { FixedPool } from '../core/FixedPool';
+import { SHComponent } from '../core/SHComponent';
+import type { SHBattleScene } from '../scene/SHBattleScene';
+import type { SHUnit } from './SHUnit';
+
+/** Base of the components of units. */
+export abstract class SHUnitComp extends SHComponent<SHUnit> {
+  get battleScene(): SHBattleScene {
+    return this.owner.battleScene;
+  }
+
+  get pool(): FixedPool<SHBattleScene> {
+    return this.owner.battleScene.pool;
+  }
+}

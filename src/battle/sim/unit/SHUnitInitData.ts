@@ -1,0 +1,21 @@
+import type { BattleMAInfoVo, DartsInfo } from '../data/BattleInitInfo';
+import type { BattleUnitType } from '../data/BattleUnitType';
+
+/** What a unit is built from. */
+export interface SHUnitInitData {
+  baseId: string | number | null;
+  modelId: string | number;
+  weapon: string | null;
+  initIds?: readonly string[];
+  firstSkillIds?: readonly string[];
+  skillIds?: readonly string[];
+  passiveIds?: readonly string[];
+  values: Readonly<Record<string, number>>;
+  fightScore: number;
+  type: BattleUnitType;
+  angerSkillId?: string;
+  battleMaInfos?: BattleMAInfoVo[];
+  dartsInfos?: DartsInfo[];
+  /** ms that a monster waits before it acts. */
+  delay?: number;
+}

@@ -1,0 +1,19 @@
+import { AttrFightFormulaConfigLO } from '#tables/AttrFightFormulaConfigLO';
+import { FormulaLO } from '#tables/FormulaLO';
+
+/**
+ * The score of an attribute record: each attribute's own score, by the part of its scale in which it lies, is
+ * written into the record for the formula of the whole.
+ */
+export function fightScore(attr: Record<string, number>): number {
+  const rows = AttrFightFormulaConfigLO.getAll();
+  for (const type of new Set(rows.map((row) => row.type))) {
+    const parts = AttrFightFormulaConfigLO.getMulti(['type'], [type]);
+    const value = attr[type] ?? 0;
+    const above = parts.findIndex((part, index) => index > 0 && part.threshold > value);
+    const part = parts[above < 0 ? parts.length - 1 : above - 1];
+    const key = parts[0]?.fightKey;
+    if (part && key) attr[key] = part.formula?.calcVal(attr) ?? 0;
+  }
+  return FormulaLO.get('BATTLE:CALC_SCORE')?.content?.calcVal(attr) ?? 0;
+}

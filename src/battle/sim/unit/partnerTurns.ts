@@ -1,0 +1,26 @@
+import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { BattleUnitType } from '../data/BattleUnitType';
+import { SHBattleMoleType } from '../data/SHBattleMode';
+import type { SHUnit } from './SHUnit';
+
+/** A turn that cannot be taken now is tried again after so many ms. */
+export const TRY_AGAIN_MS = 1000;
+
+export function partnersOf(unit: SHUnit): SHUnit[] {
+  return unit.getFriends().filter((friend) => friend.data.type === BattleUnitType.PARTNER);
+}
+
+/** The first companion whose skills cool down, with its shortest cooldown. */
+export function firstWithCooldown(partners: readonly SHUnit[]): { partner: SHUnit; cd: number } | undefined {
+  for (const partner of partners) {
+    const cd = partner.skills.getMinCd();
+    if (cd !== 0 && cd !== Number.MAX_VALUE) return { partner, cd };
+  }
+  return undefined;
+}
+
+/** ms between two turns: against waves by the tables, else by the companion's own cooldown. */
+export function turnMs(unit: SHUnit, cd: number): number {
+  const meetsWaves = unit.battleScene.battleMode.battleMoleType === SHBattleMoleType._1VN;
+  return meetsWaves ? BattleConfigValueLO.HANG_XIAKE_CD * 1000 : cd;
+}
