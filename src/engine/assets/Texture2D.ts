@@ -3,7 +3,7 @@ import { Asset } from './Asset';
 /** What a browser can draw from; a texture in a test has none. */
 export type TextureSource = HTMLImageElement | HTMLCanvasElement | ImageBitmap | null;
 
-/** One picture in memory, with straight alpha. Sprite frames show it or a part of it. */
+/** One picture in memory. Sprite frames show it or a part of it. */
 export class Texture2D extends Asset {
   /** The drawing back-end's own object for this texture; it goes together with the texture. */
   view: { destroy(): void } | null = null;

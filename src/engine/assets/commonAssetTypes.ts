@@ -20,7 +20,8 @@ AssetTypes.register('json', JsonAsset, ([json]) => new JsonAsset(json));
 AssetTypes.register('buffer', BufferAsset, ([bytes]) => new BufferAsset(bytes as ArrayBuffer));
 AssetTypes.register('texture', Texture2D, ([image]) => textureOf(image));
 AssetTypes.register('spriteFrame', SpriteFrame, ([image], record) => {
-  return new SpriteFrame(textureOf(image), record.data as SpriteFrameOptions);
+  const { insets } = image as DecodedImage;
+  return new SpriteFrame(textureOf(image), { insets, ...(record.data as SpriteFrameOptions | undefined) });
 });
 AssetTypes.register('image', ImageAsset, ([image]) => {
   const { width, height, source } = image as DecodedImage;

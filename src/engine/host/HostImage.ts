@@ -1,9 +1,7 @@
 import type { TextureSource } from '../assets/Texture2D';
-import { imageSize } from './imageSize';
+import { type ImageHead, imageHead } from './imageHead';
 
-export interface DecodedImage {
-  width: number;
-  height: number;
+export interface DecodedImage extends ImageHead {
   source: TextureSource;
 }
 
@@ -13,13 +11,12 @@ export class HostImage {
     typeof document === 'undefined' ? HostImage.measure : HostImage.draw;
 
   private static async measure(file: Blob): Promise<DecodedImage> {
-    return { ...imageSize(new Uint8Array(await file.arrayBuffer())), source: null };
+    return { ...imageHead(new Uint8Array(await file.arrayBuffer())), source: null };
   }
 
   private static async draw(file: Blob): Promise<DecodedImage> {
     if (!file.type.includes('svg')) {
-      // Straight alpha: the drawing back-end multiplies it while it uploads.
-      const source = await createImageBitmap(file, { premultiplyAlpha: 'none' });
+      const source = await createImageBitmap(file);
       return { width: source.width, height: source.height, source };
     }
     // Vector pictures have no bitmap of their own; the browser draws them from an image element.
@@ -31,6 +28,6 @@ export class HostImage {
     } finally {
       URL.revokeObjectURL(address);
     }
-    return { width: source.naturalWidth, height: source.naturalHeight, source };
+    return { ...imageHead(new Uint8Array(await file.arrayBuffer())), source };
   }
 }

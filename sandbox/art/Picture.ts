@@ -1,0 +1,25 @@
+/** A drawn picture before it becomes a file. */
+export interface Picture {
+  width: number;
+  height: number;
+  /** SVG elements. */
+  body: string;
+  /** The borders that keep their size when the picture is stretched: top, right, bottom, left. */
+  slice?: readonly [number, number, number, number];
+}
+
+/** The picture as a file. The insets stand at its root, where the loader finds them. */
+export function svgOf({ width, height, body, slice }: Picture): string {
+  const insets = slice ? ` data-slice="${slice.join(' ')}"` : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"${insets}>${body}</svg>`;
+}
+
+/** A filled shape. */
+export function fill(path: string, color: string, opacity = 1): string {
+  return `<path d="${path}" fill="${color}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;
+}
+
+/** A thin even line. */
+export function line(path: string, color: string, width: number, opacity = 1): string {
+  return `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;
+}

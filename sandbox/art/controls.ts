@@ -1,0 +1,179 @@
+import { Brush } from './Brush';
+import { dryStroke, roughEdge } from './filters';
+import { fill, line, type Picture } from './Picture';
+import { Ink, mix } from './palette';
+
+/** One broad stroke of the brush that text can stand on. */
+export function stroke(name: string, color: string, size: { width: number; height: number }, rim?: string): Picture {
+  const { width, height } = size;
+  const brush = new Brush(name);
+  const cap = Math.round(height * 0.7);
+  const fade = Math.round((cap / width) * 100);
+  // Wet from the left, dry at the right.
+  const wetness =
+    `<linearGradient id="w"><stop stop-opacity=".35"/><stop offset="${fade * 0.35}%" stop-opacity="1"/>` +
+    `<stop offset="${100 - fade * 0.75}%" stop-opacity="1"/><stop offset="100%" stop-opacity=".2"/></linearGradient>`;
+  const top = height * 0.1;
+  const bottom = height * 0.9;
+  const lines = rim
+    ? line(
+        `M${cap} ${top + 8}L${width - cap} ${top + 8}M${cap} ${bottom - 8}L${width - cap} ${bottom - 8}`,
+        rim,
+        1.6,
+        0.75,
+      )
+    : '';
+  return {
+    width,
+    height,
+    slice: [0, cap, 0, cap],
+    body:
+      `<defs>${wetness}${dryStroke('d', size, brush, color)}${dryStroke('u', size, brush, mix(color, Ink.ink, 0.6))}</defs>` +
+      `<g opacity=".3" filter="url(#u)"><rect x="10" y="${top + 5}" width="${width - 20}" height="${bottom - top}" fill="url(#w)"/></g>` +
+      `<rect x="8" y="${top}" width="${width - 16}" height="${bottom - top}" fill="url(#w)" filter="url(#d)"/>${lines}`,
+  };
+}
+
+/** A sheet of paper with an inked border; `corner` is what does not stretch. */
+export function sheet(
+  name: string,
+  size: { width: number; height: number },
+  look: {
+    paper: string;
+    border: string;
+    weight: number;
+    margin: number;
+    corner: number;
+    depth?: number;
+    inner?: string;
+  },
+): Picture {
+  const { width, height } = size;
+  const { paper, border, weight, margin, corner, depth = 4, inner = '' } = look;
+  const brush = new Brush(name);
+  const edge = margin + weight / 2;
+  return {
+    width,
+    height,
+    slice: [corner, corner, corner, corner],
+    body:
+      `<defs>${roughEdge('r', size, brush, depth)}</defs>` +
+      `<g filter="url(#r)"><path d="${brush.box(4, 7, width - 8, height - 10, 8)}" fill="${Ink.ink}" opacity=".22"/>` +
+      fill(brush.box(3, 3, width - 6, height - 9, 8), paper) +
+      line(brush.box(edge, edge, width - edge * 2, height - 3 - edge * 2, 5), border, weight) +
+      `${inner}</g>`,
+  };
+}
+
+/** The old key pattern, turned into one corner. */
+function fret(x: number, y: number, size: number, turnX: 1 | -1, turnY: 1 | -1): string {
+  const put = (a: number, b: number) => `${x + a * size * turnX} ${y + b * size * turnY}`;
+  return `M${put(0, 1)}L${put(0, 0)}L${put(1, 0)}L${put(1, 0.62)}L${put(0.38, 0.62)}L${put(0.38, 0.34)}L${put(0.68, 0.34)}`;
+}
+
+export function window(): Picture {
+  const size = { width: 320, height: 360 };
+  const [left, top, right, bottom] = [34, 34, size.width - 34, size.height - 37];
+  const frets =
+    fret(left, top, 26, 1, 1) +
+    fret(right, top, 26, -1, 1) +
+    fret(left, bottom, 26, 1, -1) +
+    fret(right, bottom, 26, -1, -1);
+  return sheet('window', size, {
+    paper: Ink.paper,
+    border: Ink.ink,
+    weight: 6,
+    margin: 16,
+    corner: 88,
+    depth: 7,
+    inner: line(frets, Ink.fadedInk, 2.4, 0.7),
+  });
+}
+
+export const card = (): Picture =>
+  sheet(
+    'card',
+    { width: 120, height: 100 },
+    {
+      paper: mix(Ink.paper, Ink.deepPaper, 0.6),
+      border: mix(Ink.deepPaper, Ink.fadedInk, 0.55),
+      weight: 2,
+      margin: 8,
+      corner: 28,
+    },
+  );
+
+export const button = (): Picture =>
+  sheet(
+    'button',
+    { width: 208, height: 80 },
+    { paper: Ink.deepPaper, border: Ink.ink, weight: 3.5, margin: 7, corner: 32 },
+  );
+
+export const field = (): Picture =>
+  sheet(
+    'field',
+    { width: 160, height: 72 },
+    {
+      paper: mix(Ink.paper, '#ffffff', 0.45),
+      border: Ink.fadedInk,
+      weight: 2,
+      margin: 4,
+      corner: 24,
+    },
+  );
+
+export function closeButton(): Picture {
+  const brush = new Brush('close');
+  const size = { width: 80, height: 80 };
+  return {
+    ...size,
+    body:
+      `<defs>${roughEdge('r', size, brush, 4)}</defs><g filter="url(#r)">` +
+      fill(brush.blob(41, 44, 31), Ink.ink, 0.25) +
+      fill(brush.blob(40, 40, 31), Ink.ink) +
+      fill(brush.ring(40, 40, 25, 2.5), Ink.gold, 0.9) +
+      line('M30 30L51 51M51 29L29 51', Ink.paper, 5.5) +
+      '</g>',
+  };
+}
+
+/** The groove of a progress bar, or what fills it. */
+export function bar(color: string, isFilling: boolean): Picture {
+  const brush = new Brush('bar');
+  const inset = isFilling ? 4 : 1;
+  const height = 24 - inset * 2;
+  const rim = isFilling ? line('M14 8.5L82 8.5', mix(color, Ink.paper, 0.5), 2, 0.9) : '';
+  const groove = isFilling ? '' : fill(brush.box(3.5, 3.5, 89, 17, 8), mix(Ink.ink, Ink.fadedInk, 0.5));
+  return {
+    width: 96,
+    height: 24,
+    slice: [0, 14, 0, 14],
+    body: fill(brush.box(inset, inset, 96 - inset * 2, height, height / 2), color) + groove + rim,
+  };
+}
+
+export function handle(): Picture {
+  const brush = new Brush('handle');
+  return {
+    width: 56,
+    height: 56,
+    body:
+      fill(brush.blob(28, 31, 22, 0.03), Ink.ink, 0.3) +
+      fill(brush.blob(28, 28, 22, 0.03), Ink.ink) +
+      fill(brush.blob(28, 28, 17, 0.03), Ink.gold) +
+      fill(brush.blob(28, 28, 7, 0.08), Ink.ink),
+  };
+}
+
+/** A tab that stands on the window below it; the selected one is paper, the others lie back. */
+export function tab(isOn: boolean): Picture {
+  const look = { weight: 3.5, margin: 7, corner: 32 };
+  return isOn
+    ? sheet('tab on', { width: 160, height: 72 }, { ...look, paper: Ink.paper, border: Ink.cinnabar })
+    : sheet(
+        'tab off',
+        { width: 160, height: 72 },
+        { ...look, paper: mix(Ink.deepPaper, Ink.fadedInk, 0.25), border: Ink.fadedInk },
+      );
+}

@@ -1,0 +1,194 @@
+import { Brush, closedCurve, n } from './Brush';
+import { fill, line, type Picture } from './Picture';
+import { Ink, mix } from './palette';
+
+type Point = readonly [number, number];
+
+interface Air {
+  sky: string;
+  mist: string;
+  ink: string;
+  disc: string;
+}
+
+const DAY: Air = { sky: '#ece0c8', mist: Ink.paper, ink: '#3c4a4c', disc: '#c8553f' };
+const DUSK: Air = { sky: '#e3c6a0', mist: '#f2e2c6', ink: '#5a4138', disc: '#d9814a' };
+const NIGHT: Air = { sky: '#141a28', mist: '#3d4a63', ink: '#0e1320', disc: '#ece5cf' };
+
+/** Ink hills behind each other, with mist between them; each name has mountains of its own. */
+export function landscape(name: string, width: number, height: number, isNight = false): Picture {
+  const brush = new Brush(name);
+  const air = isNight ? NIGHT : brush.random() < 0.7 ? DAY : DUSK;
+  const horizon = height * (width > height ? 0.72 : 0.6);
+  const layers = 5;
+  const parts: string[] = [];
+  const defs: string[] = [
+    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${air.sky}"/><stop offset=".75" stop-color="${air.mist}"/></linearGradient>`,
+  ];
+  parts.push(`<rect width="${width}" height="${height}" fill="url(#sky)"/>`, disc(brush, width, height, air));
+  for (let i = 0; i < layers; i++) {
+    const near = i / (layers - 1);
+    const color = mix(air.ink, air.mist, 0.82 - near * 0.72);
+    const base = horizon + (height - horizon) * near * 0.85;
+    const rise = height * (width > height ? 0.5 : 0.3) * (1 - near * 0.45);
+    const ridge = ridgeOf(brush, width, base, rise);
+    const foot = Math.min(height, base + height * 0.08);
+    const top = Math.min(...ridge.map(([, y]) => y));
+    defs.push(
+      `<linearGradient id="m${i}" gradientUnits="userSpaceOnUse" x1="0" y1="${n(top)}" x2="0" y2="${n(foot)}"><stop stop-color="${color}"/>` +
+        `<stop offset=".45" stop-color="${color}" stop-opacity=".75"/><stop offset="1" stop-color="${air.mist}" stop-opacity="0"/></linearGradient>`,
+    );
+    const shape = `M0 ${n(foot)}${ridge.map(([x, y]) => `L${n(x)} ${n(y)}`).join('')}L${width} ${n(foot)}Z`;
+    parts.push(`<path d="${shape}" fill="url(#m${i})"/>`, wrinkles(brush, ridge, rise, color));
+    if (i === 1) parts.push(birds(brush, width, height, air));
+    if (i === 2) parts.push(pagoda(brush, ridge, height / 1280, mix(air.ink, air.mist, 0.3)));
+    if (i === 3) parts.push(pines(brush, ridge, height / 1280, mix(air.ink, air.mist, 0.12)));
+  }
+  parts.push(water(brush, width, height, air));
+  return { width, height, body: `<defs>${defs.join('')}</defs>${parts.join('')}` };
+}
+
+/** Steep peaks of unequal height with a trembling outline. */
+function ridgeOf(brush: Brush, width: number, base: number, rise: number): Point[] {
+  const peaks = Array.from({ length: brush.pick([3, 4, 5]) }, () => ({
+    x: brush.between(-0.1, 1.1) * width,
+    height: brush.between(0.35, 1) * rise,
+    spread: brush.between(0.1, 0.26) * Math.max(width, rise * 1.6),
+  }));
+  const points: Point[] = [];
+  const step = width / 110;
+  let tremble = 0;
+  for (let x = 0; x <= width + 0.1; x += step) {
+    let y = rise * 0.06;
+    for (const peak of peaks) {
+      const away = Math.abs(x - peak.x) / peak.spread;
+      y = Math.max(y, peak.height * Math.exp(-(away ** 1.35) * 1.7));
+    }
+    tremble = tremble * 0.7 + brush.between(-1, 1) * rise * 0.014;
+    points.push([x, base - y - tremble]);
+  }
+  return points;
+}
+
+/** Strokes of a nearly dry brush down the slopes, inside the mountain. */
+function wrinkles(brush: Brush, ridge: readonly Point[], rise: number, color: string): string {
+  const low = Math.max(...ridge.map(([, y]) => y)) - rise * 0.2;
+  let path = '';
+  for (let i = 4; i < ridge.length - 4; i += brush.pick([2, 3, 4, 5])) {
+    const [x, y] = ridge[i] as Point;
+    if (y > low) continue;
+    const [before, after] = [ridge[i - 3] as Point, ridge[i + 3] as Point];
+    const steepness = (after[1] - before[1]) / (after[0] - before[0]);
+    const length = Math.min(rise * brush.between(0.1, 0.28), low - y);
+    const lean =
+      Math.abs(steepness) < 0.3 ? 0 : Math.sign(steepness) * Math.min(0.5, 0.55 / Math.abs(steepness)) * length;
+    const top = y + rise * 0.025;
+    path += brush.stroke(
+      [
+        [x, top],
+        [x + lean * 0.4, top + length * 0.4],
+        [x + lean, top + length],
+      ],
+      rise * 0.016,
+      [0.3, 1, 0.1],
+    );
+  }
+  return fill(path, mix(color, Ink.ink, 0.35), 0.35);
+}
+
+function disc(brush: Brush, width: number, height: number, air: Air): string {
+  const radius = Math.min(width, height) * 0.09;
+  const x = width * brush.pick([0.24, 0.3, 0.68, 0.76]);
+  const y = height * brush.between(0.13, 0.22);
+  return (
+    fill(brush.blob(x, y, radius * 1.5, 0.02), air.disc, 0.12) + fill(brush.blob(x, y, radius, 0.015), air.disc, 0.8)
+  );
+}
+
+function birds(brush: Brush, width: number, height: number, air: Air): string {
+  const [cx, cy] = [width * brush.between(0.3, 0.7), height * brush.between(0.2, 0.32)];
+  const size = Math.min(width, height) / 60;
+  let path = '';
+  for (let i = 0; i < 5; i++) {
+    const x = cx + (i - 2) * size * 3.1 + brush.between(-size, size);
+    const y = cy + Math.abs(i - 2) * size * 1.3 + brush.between(-size, size) * 0.5;
+    path += `M${n(x - size)} ${n(y - size * 0.5)}Q${n(x - size * 0.4)} ${n(y - size * 0.7)} ${n(x)} ${n(y)}Q${n(x + size * 0.5)} ${n(y - size * 0.8)} ${n(x + size)} ${n(y - size * 0.4)}`;
+  }
+  return line(path, mix(air.ink, air.mist, 0.25), size / 5);
+}
+
+function highest(ridge: readonly Point[], from: number, to: number): Point {
+  return ridge
+    .slice(Math.floor(ridge.length * from), Math.floor(ridge.length * to))
+    .reduce((best, point) => (point[1] < best[1] ? point : best));
+}
+
+/** Three roofs with lifted eaves. */
+function pagoda(brush: Brush, ridge: readonly Point[], scale: number, color: string): string {
+  const [x, ground] = highest(ridge, 0.15, 0.85);
+  const size = 58 * scale * brush.between(0.85, 1.15);
+  let y = ground + size * 0.25;
+  let path = '';
+  for (let tier = 0; tier < 3; tier++) {
+    const wide = size * (0.62 - tier * 0.13);
+    const wall = size * (0.36 - tier * 0.08);
+    path += `M${n(x - wall)} ${n(y)}L${n(x - wall)} ${n(y - size * 0.34)}L${n(x + wall)} ${n(y - size * 0.34)}L${n(x + wall)} ${n(y)}Z`;
+    y -= size * 0.3;
+    path += `M${n(x - wide)} ${n(y - size * 0.06)}Q${n(x - wide * 0.5)} ${n(y)} ${n(x - wall * 0.7)} ${n(y - size * 0.2)}L${n(x + wall * 0.7)} ${n(y - size * 0.2)}Q${n(x + wide * 0.5)} ${n(y)} ${n(x + wide)} ${n(y - size * 0.06)}Q${n(x)} ${n(y + size * 0.1)} ${n(x - wide)} ${n(y - size * 0.06)}Z`;
+    y -= size * 0.14;
+  }
+  path += `M${n(x - size * 0.03)} ${n(y)}L${n(x)} ${n(y - size * 0.42)}L${n(x + size * 0.03)} ${n(y)}Z`;
+  return fill(path, color);
+}
+
+function pines(brush: Brush, ridge: readonly Point[], scale: number, color: string): string {
+  const top = ridge.indexOf(brush.random() < 0.5 ? highest(ridge, 0.05, 0.4) : highest(ridge, 0.6, 0.95));
+  let path = '';
+  for (let i = 0; i < 4; i++) {
+    const at = Math.round(top + (i - 1.5) * ridge.length * brush.between(0.035, 0.055));
+    const [x, ground] = ridge[Math.max(0, Math.min(at, ridge.length - 1))] as Point;
+    const tall = brush.between(70, 130) * scale;
+    const lean = brush.between(-0.2, 0.2) * tall;
+    path += brush.stroke(
+      [
+        [x, ground + 6 * scale],
+        [x + lean * 0.3, ground - tall * 0.5],
+        [x + lean, ground - tall],
+      ],
+      7 * scale,
+      [1, 0.7, 0.3],
+    );
+    for (let layer = 0; layer < 5; layer++) {
+      const share = 0.4 + layer * 0.15;
+      const wide = tall * (0.36 - layer * 0.05);
+      const [cx, cy] = [x + lean * share + brush.between(-0.4, 0.4) * wide, ground - tall * share];
+      path += closedCurve([
+        [cx - wide, cy + wide * 0.1],
+        [cx - wide * 0.4, cy - wide * 0.26],
+        [cx + wide * 0.5, cy - wide * 0.22],
+        [cx + wide, cy + wide * 0.08],
+        [cx, cy + wide * 0.14],
+      ]);
+    }
+  }
+  return fill(path, color, 0.92);
+}
+
+/** Still water in the foreground, a few long strokes, and sometimes a boat. */
+function water(brush: Brush, width: number, height: number, air: Air): string {
+  let path = '';
+  for (let i = 0; i < 9; i++) {
+    const y = height * brush.between(0.9, 0.99);
+    const x = width * brush.between(-0.05, 0.8);
+    path += brush.stroke(
+      [
+        [x, y],
+        [x + width * 0.12, y + 1],
+        [x + width * brush.between(0.2, 0.4), y],
+      ],
+      height / 420,
+      [0.2, 1, 0.1],
+    );
+  }
+  return fill(path, mix(air.ink, air.mist, 0.45), 0.5);
+}

@@ -1,0 +1,186 @@
+import { Brush, n } from './Brush';
+import { roughEdge } from './filters';
+import { fill, line, type Picture } from './Picture';
+import { Ink, mix } from './palette';
+
+/** A small sign of one form, drawn by the same rough brush as everything else. */
+function mark(name: string, width: number, height: number, body: (brush: Brush) => string): Picture {
+  const brush = new Brush(name);
+  const size = { width, height };
+  return {
+    ...size,
+    body: `<defs>${roughEdge('r', size, brush, 3, 0.06)}</defs><g filter="url(#r)">${body(brush)}</g>`,
+  };
+}
+
+export function star(isLit: boolean): Picture {
+  const points: string[] = [];
+  for (let i = 0; i < 10; i++) {
+    const angle = (i / 10) * Math.PI * 2 - Math.PI / 2;
+    const radius = i % 2 ? 8.5 : 18;
+    points.push(`${n(22 + Math.cos(angle) * radius)} ${n(23 + Math.sin(angle) * radius)}`);
+  }
+  const path = `M${points.join('L')}Z`;
+  const color = isLit ? Ink.gold : mix(Ink.deepPaper, Ink.fadedInk, 0.45);
+  return mark('star', 44, 44, () => line(path, Ink.ink, 5) + fill(path, color));
+}
+
+export const redDot = (): Picture =>
+  mark(
+    'dot',
+    28,
+    28,
+    (brush) => fill(brush.blob(14, 14, 12, 0.04), Ink.paper) + fill(brush.blob(14, 14, 9.5, 0.05), Ink.cinnabar),
+  );
+
+export const pageDot = (isLit: boolean): Picture =>
+  mark('page', 24, 24, (brush) =>
+    fill(brush.blob(12, 12, 8, 0.08), isLit ? Ink.cinnabar : Ink.fadedInk, isLit ? 1 : 0.5),
+  );
+
+export const lock = (): Picture =>
+  mark(
+    'lock',
+    56,
+    64,
+    (brush) =>
+      line('M17 30L17 20Q17 8 28 8Q39 8 39 20L39 30', Ink.ink, 7) +
+      fill(brush.box(8, 27, 40, 32, 6), Ink.ink) +
+      fill(brush.box(12, 31, 32, 24, 4), Ink.gold) +
+      fill('M28 37A4 4 0 0 1 30 44L31 50L25 50L26 44A4 4 0 0 1 28 37', Ink.ink),
+  );
+
+export const tick = (): Picture =>
+  mark('tick', 56, 56, (brush) =>
+    fill(
+      brush.stroke(
+        [
+          [10, 28],
+          [16, 35],
+          [22, 43],
+          [32, 28],
+          [48, 10],
+        ],
+        10,
+        [0.5, 1, 1, 0.6, 0.2],
+      ),
+      Ink.jade,
+    ),
+  );
+
+export const cross = (): Picture =>
+  mark(
+    'cross',
+    56,
+    56,
+    (brush) =>
+      fill(
+        brush.stroke(
+          [
+            [12, 12],
+            [28, 28],
+            [44, 45],
+          ],
+          9,
+        ),
+        Ink.cinnabar,
+      ) +
+      fill(
+        brush.stroke(
+          [
+            [45, 11],
+            [28, 28],
+            [12, 44],
+          ],
+          9,
+        ),
+        Ink.cinnabar,
+      ),
+  );
+
+export const plus = (isPlus: boolean): Picture =>
+  mark(
+    'plus',
+    48,
+    48,
+    (brush) =>
+      fill(brush.blob(24, 24, 21, 0.03), Ink.ink) +
+      line(isPlus ? 'M13 24L35 24M24 13L24 35' : 'M13 24L35 24', Ink.paper, 6),
+  );
+
+/** Points to the right. */
+export const arrow = (): Picture =>
+  mark('arrow', 48, 56, (brush) =>
+    fill(
+      brush.stroke(
+        [
+          [12, 6],
+          [22, 16],
+          [36, 28],
+          [22, 40],
+          [12, 50],
+        ],
+        11,
+        [0.2, 0.8, 1, 0.8, 0.2],
+      ),
+      Ink.ink,
+    ),
+  );
+
+/** A line that separates; its middle stretches. */
+export const divider = (): Picture => ({
+  ...mark('divider', 320, 16, (brush) =>
+    fill(
+      brush.stroke(
+        [
+          [4, 8],
+          [80, 8],
+          [160, 8],
+          [240, 8],
+          [316, 8],
+        ],
+        4,
+        [0.1, 1, 1, 1, 0.1],
+      ),
+      Ink.fadedInk,
+      0.7,
+    ),
+  ),
+  slice: [0, 100, 0, 100],
+});
+
+/** A cinnabar seal with up to four signs, read from the right column as on paper. */
+export function seal(text: string): Picture {
+  const signs = [...text].slice(0, 4);
+  const size = signs.length > 1 ? 96 : 64;
+  const type = signs.length > 1 ? 36 : 42;
+  const places =
+    signs.length === 1
+      ? [[32, 46]]
+      : signs.length === 2
+        ? [
+            [48, 44],
+            [48, 82],
+          ]
+        : [
+            [68, 44],
+            [68, 82],
+            [28, 44],
+            [28, 82],
+          ];
+  const letters = signs
+    .map((sign, i) => {
+      const [x, y] = places[i] as [number, number];
+      return `<text x="${x}" y="${y}" font-size="${type}" font-weight="700" text-anchor="middle" fill="${Ink.paper}" font-family="Noto Serif CJK SC, Source Han Serif SC, Songti SC, serif">${sign}</text>`;
+    })
+    .join('');
+  return mark(
+    `seal ${text}`,
+    size,
+    size,
+    (brush) =>
+      fill(brush.box(3, 3, size - 6, size - 6, 7), Ink.cinnabar) +
+      line(brush.box(8, 8, size - 16, size - 16, 4), Ink.paper, 2) +
+      letters,
+  );
+}

@@ -1,0 +1,36 @@
+/** The colours of every drawn picture. */
+export const Ink = {
+  paper: '#f3ead8',
+  deepPaper: '#e2d2b4',
+  ink: '#2b2622',
+  fadedInk: '#6d6257',
+  cinnabar: '#b23a2e',
+  jade: '#3f7d68',
+  gold: '#c9a24b',
+  night: '#1d2433',
+  wood: '#5a3f2b',
+} as const;
+
+/** From common to peerless: the frame of a cell, the wash behind a hero. */
+export const QUALITY_COLORS = [
+  '#9a8f7f',
+  '#5f8a5a',
+  '#4a78a4',
+  '#7d5a9e',
+  '#c47a35',
+  '#b23a2e',
+  '#c9a24b',
+  '#2f8f8a',
+] as const;
+
+/** Between two "#rrggbb" colours; 0 gives the first. */
+export function mix(from: string, to: string, share: number): string {
+  const a = Number.parseInt(from.slice(1), 16);
+  const b = Number.parseInt(to.slice(1), 16);
+  let result = 0;
+  for (const shift of [16, 8, 0]) {
+    const low = (a >> shift) & 0xff;
+    result |= Math.round(low + (((b >> shift) & 0xff) - low) * share) << shift;
+  }
+  return `#${result.toString(16).padStart(6, '0')}`;
+}

@@ -1,0 +1,27 @@
+import type { SliceInsets } from '../assets/SpriteFrame';
+
+export interface ImageHead {
+  width: number;
+  height: number;
+  /** What a vector picture says of its own stretching. */
+  insets?: SliceInsets;
+}
+
+const PNG_SIGNATURE = 0x89504e47;
+
+/** Reads what stands at the head of a PNG or SVG file; sizes of 0 for anything else. */
+export function imageHead(bytes: Uint8Array): ImageHead {
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  if (bytes.byteLength >= 24 && view.getUint32(0) === PNG_SIGNATURE) {
+    return { width: view.getUint32(16), height: view.getUint32(20) };
+  }
+  const head = new TextDecoder().decode(bytes.subarray(0, 1024));
+  const tag = /<svg\b[^>]*>/.exec(head)?.[0] ?? '';
+  const [top, right, bottom, left] = (/\sdata-slice="([\d. ]+)"/.exec(tag)?.[1] ?? '').split(' ').map(Number);
+  const insets = left === undefined ? undefined : ({ top, right, bottom, left } as SliceInsets);
+  return { width: sizeIn(tag, 'width'), height: sizeIn(tag, 'height'), insets };
+}
+
+function sizeIn(tag: string, attribute: string): number {
+  return Number.parseFloat(new RegExp(`\\s${attribute}="([\\d.]+)`).exec(tag)?.[1] ?? '0');
+}
