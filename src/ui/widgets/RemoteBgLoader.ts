@@ -1,0 +1,44 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Texture2D } from '#engine/assets/Texture2D';
+import { Host } from '#engine/host/Host';
+import { App } from '#framework/App';
+import { LoaderConfig } from '#framework/LoaderConfig';
+import type { NXImage } from './NXImage';
+
+/** Shows the background that a channel has of its own, from the client's assets or from the content server. */
+export class RemoteBgLoader {
+  /** Gives the splash the same background; the splash fills it in. */
+  static setSplashBackground: ((frame: SpriteFrame) => void) | null = null;
+
+  /** A name that is nowhere to be found leaves the image as it is. */
+  static async changeImage(name: string, image: NXImage): Promise<void> {
+    if (LoaderConfig.hasAsset(name)) {
+      await image.setSprite(name);
+      if (image.spriteFrame) RemoteBgLoader.setSplashBackground?.(image.spriteFrame);
+      return;
+    }
+    const frame = Host.PREVIEW ? await RemoteBgLoader.previewPicture() : await RemoteBgLoader.remotePicture(name);
+    if (!frame || !image.isValid) return;
+    image.skin = '';
+    image.spriteFrame = frame;
+    image.enabled = true;
+    RemoteBgLoader.setSplashBackground?.(frame);
+  }
+
+  private static async previewPicture(): Promise<SpriteFrame | null> {
+    const res = await App.loader.previewLoadRemote('remoteRes', 'testQRcode');
+    return frameOf(res?.imlp());
+  }
+
+  private static async remotePicture(name: string): Promise<SpriteFrame | null> {
+    const versions = App.config.cver;
+    if (!Object.hasOwn(versions, name)) return null;
+    const address = `remoteRes/${encodeURIComponent(name)}.jpg?ver=${encodeURIComponent(versions[name] ?? '')}`;
+    return frameOf(await App.loader.loadRemote(address, true));
+  }
+}
+
+function frameOf(asset: unknown): SpriteFrame | null {
+  if (asset instanceof SpriteFrame) return asset;
+  return asset instanceof Texture2D ? new SpriteFrame(asset) : null;
+}

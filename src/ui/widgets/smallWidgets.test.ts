@@ -1,0 +1,112 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Texture2D } from '#engine/assets/Texture2D';
+import { HostPage, pageGlobals } from '#engine/host/HostPage';
+import { TouchInput } from '#engine/input/TouchInput';
+import { Sprite } from '#engine/render/Sprite';
+import { Director } from '#engine/scene/Director';
+import { Node } from '#engine/scene/Node';
+import { CacheClearHelper } from '#framework/CacheClearHelper';
+import { Timer } from '#framework/core/Timer';
+import { ScreenMetrics } from '../layers/ScreenMetrics';
+import { createView } from '../layout/bind';
+import { AdaptiveContainerSize } from './AdaptiveContainerSize';
+import { AutoBGAdapScript, BgAlign } from './AutoBGAdapScript';
+import { FollowVisible } from './FollowVisible';
+import { SelectCheckItem } from './SelectCheckItem';
+
+const metrics = { ...ScreenMetrics };
+afterEach(() => {
+  Object.assign(ScreenMetrics, metrics);
+  vi.useRealTimers();
+  delete pageGlobals.wx;
+});
+
+function background(width: number, height: number): AutoBGAdapScript {
+  const node = new Node('bg');
+  node.addComponent(Sprite).spriteFrame = new SpriteFrame(new Texture2D(width, height));
+  return node.addComponent(AutoBGAdapScript);
+}
+
+test.each([
+  ['the middle', BgAlign.center, 16],
+  ['the top', BgAlign.top, 20],
+  ['the bottom', BgAlign.bottom, 12],
+  ['no part', null, 40],
+])('a background that keeps %s covers the whole screen', (_, align, y) => {
+  Object.assign(ScreenMetrics, { relStageW: 750, relStageH: 1624, uiHeight: 1504, UISafeTop: 80, UISafeBottom: 48 });
+  const fit = background(1080, 1920);
+  fit.align = align;
+  fit.updateSize();
+  expect([fit.w, fit.h, fit.x, fit.y]).toEqual([913.5, 1624, 0, y]);
+});
+
+test('a second picture fills the strip beside the notch, unless the background is centred', () => {
+  Object.assign(ScreenMetrics, { relStageW: 720, relStageH: 1440, uiWidth: 720, uiHeight: 1280, UISafeTop: 80 });
+  const fit = background(720, 1440);
+  const strip = new Node('strip').addComponent(Sprite);
+  strip.spriteFrame = new SpriteFrame(new Texture2D(720, 40));
+  fit.fillSprite = strip;
+  fit.align = BgAlign.top;
+  fit.updateSize();
+  expect([fit.h, fit.y, strip.w, strip.h]).toEqual([1440, -80, 720, 120]);
+  fit.align = BgAlign.center;
+  fit.updateSize();
+  expect(strip.visible).toBe(false);
+});
+
+test('a container reaches its furthest child, also one that grows later', () => {
+  const node = new Node();
+  const child = new Node().size(20, 50).pos(0, -100);
+  node.addChildLast(child);
+  const fit = node.addComponent(AdaptiveContainerSize);
+  fit.isAutoResize = true;
+  Director.ins.root.addChildLast(node);
+  expect([node.w, node.h]).toEqual([30, 175]);
+  child.h = 100;
+  expect(node.h).toBe(250);
+});
+
+test('a check box tells its owner of every tap and forgets it when it is hidden', () => {
+  const item = createView(SelectCheckItem);
+  Director.ins.root.addChildLast(item);
+  const heard: boolean[] = [];
+  item.setHandler(heard, heard.push);
+  const tap = () => {
+    TouchInput.ins.start(0, 0);
+    TouchInput.ins.end(0, 0);
+  };
+  item.isDefault = true;
+  tap();
+  tap();
+  expect([heard, item.selectImg.visible]).toEqual([[false, true], true]);
+  item.node.active = false;
+  item.node.active = true;
+  tap();
+  expect([heard.length, item.status]).toEqual([2, true]);
+});
+
+test('followers take over the visibility of their leader', () => {
+  const [leader, follower] = [new Node(), new Node()];
+  leader.addComponent(FollowVisible).followNodes = [follower];
+  Director.ins.root.addChildLast(leader);
+  leader.visible = false;
+  Timer.gSysTimer.step(16);
+  expect(follower.visible).toBe(false);
+});
+
+test('a mini-game host is asked, emptied and restarted', () => {
+  vi.useFakeTimers();
+  const told: string[] = [];
+  const reload = vi.spyOn(HostPage, 'reload').mockImplementation(() => {});
+  pageGlobals.wx = {
+    showModal: (options: { success(answer: object): void }) => options.success({ confirm: true }),
+    showToast: ({ title }: { title: string }) => told.push(title),
+    clearStorageSync: () => told.push('cleared'),
+  };
+  CacheClearHelper.ins.clearCacheAlert();
+  vi.advanceTimersByTime(5000);
+  expect(told).toEqual(['清理缓存中...', 'cleared', '清理完成']);
+  expect(reload).toHaveBeenCalledTimes(1);
+  reload.mockRestore();
+});
