@@ -1,5 +1,6 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
-import { type CostAndReward, type RewardRecord, ServerClass } from './RewardRecord';
+import { ServerClass } from '#framework/ServerClass';
+import type { CostAndReward, RewardRecord } from './RewardRecord';
 
 type Writer = (record: RewardRecord) => void;
 
@@ -9,7 +10,7 @@ type Writer = (record: RewardRecord) => void;
  * lists directly in it, in a pair of costs and rewards, and in the feature's part of a battle's end.
  */
 export class AutoRewardMgr {
-  static readonly costType = ServerClass.COST;
+  static readonly costType = ServerClass.COST_ITEM;
   static readonly rewardType = ServerClass.REWARD;
   static readonly costAndRewardVoType = ServerClass.COST_AND_REWARD_VO;
   static readonly costAndRewardType = ServerClass.COST_AND_REWARD;
@@ -50,7 +51,7 @@ export class AutoRewardMgr {
   static autoWrite(record: unknown): void {
     const cls = classOf(record);
     try {
-      if (cls === ServerClass.COST) AutoRewardMgr.writeCost(record as RewardRecord);
+      if (cls === ServerClass.COST_ITEM) AutoRewardMgr.writeCost(record as RewardRecord);
       else if (cls === ServerClass.REWARD && !(record as RewardRecord).mail) {
         AutoRewardMgr.writeReward(record as RewardRecord);
       }
@@ -62,7 +63,7 @@ export class AutoRewardMgr {
 
   private static writeProperty(property: unknown): void {
     const cls = classOf(property);
-    if (cls === ServerClass.COST || cls === ServerClass.REWARD) {
+    if (cls === ServerClass.COST_ITEM || cls === ServerClass.REWARD) {
       AutoRewardMgr.autoWrite(property);
     } else if (cls === ServerClass.COST_AND_REWARD || cls === ServerClass.COST_AND_REWARD_VO) {
       const { costs, rewards } = property as Partial<CostAndReward>;
@@ -76,7 +77,7 @@ export class AutoRewardMgr {
   /** The first element tells whether a list holds records at all. */
   private static writeList(list: readonly unknown[]): void {
     const cls = classOf(list[0]);
-    if (cls !== ServerClass.COST && cls !== ServerClass.REWARD) return;
+    if (cls !== ServerClass.COST_ITEM && cls !== ServerClass.REWARD) return;
     for (const record of list) AutoRewardMgr.autoWrite(record);
   }
 }

@@ -17,13 +17,3 @@ export interface CostAndReward {
   readonly costs: readonly RewardRecord[];
   readonly rewards: readonly RewardRecord[];
 }
-
-/** Server classes whose objects the client recognises, as they stand under `_cls_`. */
-export const ServerClass = {
-  COST: 'cost.model.CostItemResult',
-  REWARD: 'reward.model.RewardResult',
-  COST_AND_REWARD: 'cost.model.CostAndReward',
-  COST_AND_REWARD_VO: 'cost.model.CostAndRewardVo',
-  BATTLE_END: 'battle.model.BattleEndVo',
-  RESULT: 'model.Result',
-} as const;

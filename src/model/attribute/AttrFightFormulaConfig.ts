@@ -1,0 +1,61 @@
+import { AttrFightFormulaConfigLO } from '#tables/AttrFightFormulaConfigLO';
+import type { FormulaField } from '#tables/core/FormulaField';
+import { rowClass, rowOf } from '#tables/core/RowClasses';
+import type { AttrSums } from './AttrValue';
+
+/** The rows of one attribute, thresholds ascending. */
+interface ScoreGroup {
+  type: string;
+  /** Receives the attribute's score. */
+  fightKey: string;
+  rows: AttrFightFormulaConfig[];
+}
+
+/** How much each attribute counts for the fight power: a formula for every stretch of its value. */
+@rowClass('AttrFightFormulaConfigLO')
+export class AttrFightFormulaConfig extends rowOf(AttrFightFormulaConfigLO) {
+  private static groups: readonly ScoreGroup[] = [];
+  private static groupedRows: readonly AttrFightFormulaConfig[] | undefined;
+
+  /** Built once for the loaded table. */
+  static get getKeys(): readonly ScoreGroup[] {
+    const rows = AttrFightFormulaConfig.getAll();
+    if (rows !== AttrFightFormulaConfig.groupedRows) {
+      AttrFightFormulaConfig.groupedRows = rows;
+      AttrFightFormulaConfig.groups = group(rows);
+    }
+    return AttrFightFormulaConfig.groups;
+  }
+
+  /** Writes the score of every attribute into `attrs` and gives the main formula's result. */
+  static calc(main: FormulaField | undefined, attrs: AttrSums): number {
+    for (const each of AttrFightFormulaConfig.getKeys) {
+      const formula = AttrFightFormulaConfig.getFormulaData(attrs[each.type] ?? 0, each);
+      attrs[each.fightKey] = formula?.calcVal(attrs) ?? 0;
+    }
+    return main?.calcVal(attrs) ?? 0;
+  }
+
+  /** The formula of the last row whose threshold the value has reached; below all of them, the first. */
+  static getFormulaData(value: number, { rows }: ScoreGroup): FormulaField | undefined {
+    let at = 0;
+    while (at + 1 < rows.length && value >= (rows[at + 1] as AttrFightFormulaConfig).threshold) at++;
+    return rows[at]?.formula;
+  }
+}
+
+function group(rows: readonly AttrFightFormulaConfig[]): ScoreGroup[] {
+  const groups = new Map<string, ScoreGroup>();
+  for (const row of rows) {
+    const known = groups.get(row.type);
+    if (known) known.rows.push(row);
+    else groups.set(row.type, { type: row.type, fightKey: row.fightKey, rows: [row] });
+  }
+  return [...groups.values()];
+}
+
+declare module '#tables/core/RowClasses' {
+  interface RowClasses {
+    AttrFightFormulaConfigLO: AttrFightFormulaConfig;
+  }
+}

@@ -1,0 +1,21 @@
+/** Where attributes come from. Spelled as the game's data has it. */
+export enum AttrSourceType {
+  ALL = 0,
+  DRESS = 1,
+  BOUNDARY = 2,
+  MARTIAL_ARTS = 3,
+  MARTIAL_ARTS_HANDBOOk = 4,
+  PET = 5,
+  PLAYER = 6,
+  WING = 7,
+  EQUIP = 8,
+  IMMORTAL = 9,
+  EQUIPMENT = 10,
+  DARTS = 11,
+  GEMSTONE = 12,
+  ZHAOSHI = 13,
+  VEIN = 14,
+  INSTALLATION = 15,
+  MARTIAL_ARTS_ACTIVE_SKIN = 16,
+  SUPER_PET = 17,
+}

@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { FormulaField } from '#tables/core/FormulaField';
+import { FormulaMap } from '#tables/core/FormulaMap';
+import { rows } from '#tables/core/TableWriter';
+import { FormulaLO } from '#tables/FormulaLO';
+import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { useTables } from '#test/useTables';
+import { PlayerModule } from '../player/PlayerModule';
+import { AttrFightFormulaConfig } from './AttrFightFormulaConfig';
+import { AttributeMgr } from './AttributeMgr';
+import { AttrSourceType } from './AttrSourceType';
+import { CalculateUtils } from './CalculateUtils';
+
+test('an attribute is scored by the stretch that its value lies in', () => {
+  const group = {
+    type: 'HP',
+    fightKey: 'HP_SCORE',
+    rows: [0, 1000, 5000].map((threshold) => ({ threshold, formula: threshold })),
+  };
+  const chosen = [999, 1000, 4999, 5000].map((value) => AttrFightFormulaConfig.getFormulaData(value, group as never));
+  expect(chosen).toEqual([0, 1000, 1000, 5000]);
+});
+
+test('derived inputs are calculated first, each once, also in a circle', () => {
+  const calculated: string[] = [];
+  const define = (id: string, calculate: (inputs: Readonly<Record<string, number>>) => number) =>
+    FormulaMap.set(id, (inputs) => {
+      calculated.push(id);
+      return calculate(inputs);
+    });
+  define('test:a', ({ B }) => (B ?? 0) + 1);
+  define('test:b', () => 10);
+  const formulas: Record<string, FormulaField> = {
+    A: new FormulaField('test:a', ['B']),
+    B: new FormulaField('test:b', ['A']),
+  };
+  vi.spyOn(FormulaLO, 'get').mockImplementation((id) => formulas[id] && ({ id, content: formulas[id] } as never));
+  const attrs = {};
+  CalculateUtils.calculateValue(attrs, new FormulaField('test:b', ['A', 'B']));
+  expect([attrs, calculated]).toEqual([{ A: 11, B: 10 }, ['test:b', 'test:a', 'test:b']]);
+  vi.restoreAllMocks();
+  FormulaMap.delete('test:a');
+  FormulaMap.delete('test:b');
+});
+
+test('a changed source is read again, alone', () => {
+  const getAttr = vi.spyOn(PlayerModule.ins, 'getAttr').mockReturnValue([{ type: 'ATTACK', value: 100 }]);
+  AttributeMgr.ins.registerEvent();
+  AttributeMgr.ins.check(AttrSourceType.WING);
+  expect([AttributeMgr.ins.attack, getAttr.mock.calls.length]).toEqual([100, 1]);
+  AttributeMgr.ins.check(AttrSourceType.GEMSTONE);
+  expect(AttributeMgr.ins.attack).toBe(100);
+});
+
+test('values as players read them', () => {
+  useTables(rows(PlayValuesLO, [{ id: 'CRIT', proName: '暴击', isRate: 1 }]));
+  const crit = { type: 'CRIT', value: 0.123456 };
+  expect(AttributeMgr.getAlterTrans(crit).slice(0, 2)).toEqual(['暴击', '12.346%']);
+  expect(AttributeMgr.getAlterTrans(crit, false, false, 1)[1]).toBe('12.3%');
+  expect(AttributeMgr.getAlterTrans({ type: 'ODD', value: 5.9 })).toEqual(['未知', '5']);
+});

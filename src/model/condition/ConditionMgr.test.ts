@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { Timer } from '#framework/core/Timer';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { ConditionSettingLO } from '#tables/ConditionSettingLO';
+import { rows } from '#tables/core/TableWriter';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { useTables } from '#test/useTables';
+import { PlayerModule } from '../player/PlayerModule';
+import { IntegralModule } from '../wallet/IntegralModule';
+import { ConditionMgr } from './ConditionMgr';
+
+const LEVEL_30 = { type: 'LEVEL', content: '30' };
+const POINTS = { type: 'INTEGRAL_COUNT', content: '5,100' };
+
+beforeEach(() => {
+  useTables(
+    rows(ConditionSettingLO, [
+      { id: 'all', conditions: [LEVEL_30, { type: 'CLIENT', content: 'seen' }] },
+      { id: 'any', or: true, conditions: [LEVEL_30, POINTS] },
+      { id: 'points', conditions: [POINTS] },
+      { id: 'pop', pop: '尚未开放', conditions: [LEVEL_30] },
+      { id: 'level', conditions: [LEVEL_30] },
+    ]),
+    rows(UiSettingLO, [
+      { id: 'A', conditionID: 'level' },
+      { id: 'B', conditionID: 'level' },
+    ]),
+  );
+  ConditionMgr.reset();
+  ModuleMgr.ins.isInit = true;
+  PlayerModule.ins.vo.level = 29;
+  IntegralModule.ins.onInit({ integerInfo: { 5: 100 } });
+});
+
+test('what has opened stays open, but points can be spent again', () => {
+  expect(['all', 'any', 'points', 'level', 'unknown', ''].map((id) => ConditionMgr.checkCondition(id))).toEqual([
+    false,
+    true,
+    true,
+    false,
+    true,
+    true,
+  ]);
+  PlayerModule.ins.vo.level = 30;
+  expect(ConditionMgr.checkCondition('level')).toBe(true);
+  PlayerModule.ins.vo.level = 1;
+  IntegralModule.ins.changeAmount(5, -1);
+  expect([ConditionMgr.checkCondition('level'), ConditionMgr.checkCondition('points')]).toEqual([true, false]);
+});
+
+test('before the login data is here nothing is open', () => {
+  ModuleMgr.ins.isInit = false;
+  expect(ConditionMgr.checkCondition('')).toBe(false);
+});
+
+test('a failed test tells one reason', () => {
+  const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
+  ConditionMgr.checkCondition('pop', true);
+  ConditionMgr.checkCondition('level', true);
+  ConditionMgr.checkCondition('level');
+  expect(toast.mock.calls).toEqual([['尚未开放'], ['主角等级30后开放']]);
+  expect(ConditionMgr.conditionDesc('any')).toBe('主角等级30后开放或积分达到5,100后可领取');
+});
+
+test('two functions that wait for one event are both announced, once', () => {
+  const opened: string[] = [];
+  const listener = new Listener();
+  for (const uiId of ['A', 'B']) {
+    ConditionMgr.regViewFunByConId(UiSettingLO.get(uiId)?.conditionID, listener, () => opened.push(uiId));
+  }
+  PlayerModule.ins.updateLevelAndExp(31, 0);
+  Timer.gSysTimer.step(16);
+  PlayerModule.ins.updateLevelAndExp(32, 0);
+  Timer.gSysTimer.step(16);
+  expect(opened.sort()).toEqual(['A', 'B']);
+});

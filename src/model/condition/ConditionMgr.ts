@@ -1,0 +1,259 @@
+import { App } from '#framework/App';
+import type { Listener } from '#framework/core/Listener';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { ConditionSettingLO } from '#tables/ConditionSettingLO';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { isFunctionOpen } from '../isFunctionOpen';
+import type { ConditionParser } from './ConditionParser';
+import { conditionParsers } from './conditionParsers';
+
+export interface ConditionElement {
+  /** Name of a `ConditionType`, or of a type that only the client knows. */
+  readonly type: string;
+  readonly content: string;
+}
+
+type Elements = readonly ConditionElement[] | undefined;
+type ConditionId = string | number | undefined | null;
+type EventModels = Record<string, Set<Listener>>;
+
+/** Somebody waits for a function or a condition to open. It is also the tag of its subscriptions. */
+interface Watch {
+  id: string;
+  listener: Listener;
+  callback: () => void;
+  events: EventModels;
+  isOpen: () => boolean;
+}
+
+const OPEN_SERVER = 'OPEN_SERVER';
+/** Points can be spent again. */
+const NEVER_CACHED = 'INTEGRAL_COUNT';
+/** Levels that keep a function closed although conditions are skipped. */
+const CLOSED_LEVEL = 999;
+
+/** Tells whether something is open or shown. What has opened stays open until `reset`. */
+export class ConditionMgr {
+  static ExpressPaser: Readonly<Record<string, ConditionParser>> | undefined;
+  private static readonly expressionDic = new Set<string>();
+  private static readonly expressionShowDic = new Set<string>();
+  private static readonly descDic = new Map<string, readonly string[]>();
+  private static readonly uiWatches = new Set<Watch>();
+  private static readonly conWatches = new Set<Watch>();
+  /** Developers only: nothing is locked but what is never meant to open. */
+  static skipCondition = false;
+
+  static init(): void {
+    ConditionMgr.ExpressPaser ??= conditionParsers();
+  }
+
+  static reset(): void {
+    ConditionMgr.expressionDic.clear();
+    ConditionMgr.expressionShowDic.clear();
+    ConditionMgr.init();
+  }
+
+  /** An empty or unknown id is open. With `showTips` the player is told what is missing. */
+  static checkCondition(id: ConditionId, showTips = false, useCache = true): boolean {
+    if (!ModuleMgr.ins.isInit) return false;
+    if (!id) return true;
+    const key = typeof id === 'string' ? id : String(id);
+    if (useCache && ConditionMgr.expressionDic.has(key)) return true;
+    const row = ConditionSettingLO.get(key);
+    if (!row?.conditions?.length) return true;
+    const skipped = ConditionMgr.skippedResult(row.conditions);
+    if (skipped !== undefined) return skipped;
+    const passes = ConditionMgr.checkExpressCondition(row.conditions, showTips && !row.pop, row.or);
+    if (passes && row.conditions[0]?.type !== NEVER_CACHED) ConditionMgr.expressionDic.add(key);
+    if (!passes && showTips && row.pop) App.tips.toast(row.pop);
+    return passes;
+  }
+
+  static checkShowCondition(id: ConditionId, showTips = false, useCache = true): boolean {
+    if (!ModuleMgr.ins.isInit) return false;
+    if (!id) return true;
+    const key = typeof id === 'string' ? id : String(id);
+    if (useCache && ConditionMgr.expressionShowDic.has(key)) return true;
+    const row = ConditionSettingLO.get(key);
+    if (!row?.showConditoins?.length) return true;
+    const skipped = ConditionMgr.skippedResult(row.showConditoins);
+    if (skipped !== undefined) return skipped;
+    const passes = ConditionMgr.checkExpressCondition(row.showConditoins, showTips && !row.pop, row.or);
+    if (passes) ConditionMgr.expressionShowDic.add(key);
+    if (!passes && showTips && row.pop) App.tips.toast(row.pop);
+    return passes;
+  }
+
+  /** All elements must hold, or any of them. An element of a type without parser ends the test with false. */
+  static checkExpressCondition(elements: Elements, showTips = false, anyOf = false): boolean {
+    if (!elements) return true;
+    for (const element of elements) {
+      const parser = ConditionMgr.getConditionParser(element.type);
+      if (!parser) return false;
+      if (parser.checkCondition(element.content, showTips) === anyOf) return anyOf;
+    }
+    return !anyOf;
+  }
+
+  static checkOneExpressCondition(element: ConditionElement, showTips = false): boolean {
+    return ConditionMgr.getConditionParser(element.type)?.checkCondition(element.content, showTips) ?? false;
+  }
+
+  static getConditionParser(type: string): ConditionParser | undefined {
+    ConditionMgr.init();
+    const parsers = ConditionMgr.ExpressPaser as Readonly<Record<string, ConditionParser>>;
+    return Object.hasOwn(parsers, type) ? parsers[type] : undefined;
+  }
+
+  /** What the player has and what the first element asks. */
+  static getConditionValue(id: ConditionId): readonly number[] {
+    const first = id ? ConditionSettingLO.get(id)?.conditions?.[0] : undefined;
+    return (first && ConditionMgr.getConditionParser(first.type)?.getConditionValue(first.content)) ?? [0, 0];
+  }
+
+  static conditionDesc(id: ConditionId, joiner = '', useCache = true): string {
+    const key = String(id);
+    const known = useCache ? ConditionMgr.descDic.get(key) : undefined;
+    if (known) return known.join(joiner);
+    const row = id ? ConditionSettingLO.get(key) : undefined;
+    if (!row) return '';
+    const texts = ConditionMgr.getConditionDesByArr(row.conditions ?? [], row.or);
+    // Its text changes from day to day.
+    if (!ConditionMgr.checkHasOpenDayCondition(row.conditions)) ConditionMgr.descDic.set(key, texts);
+    return texts.join(joiner);
+  }
+
+  /** While the server is too young, that alone is told. */
+  static getConditionDesByArr(elements: readonly ConditionElement[], anyOf: boolean): string[] {
+    const texts: string[] = [];
+    for (const { type, content } of elements) {
+      const parser = ConditionMgr.getConditionParser(type);
+      if (!parser) continue;
+      if (type === OPEN_SERVER && !parser.checkCondition(content)) return [parser.getConditionDesc(content)];
+      texts.push(parser.getConditionDesc(content));
+    }
+    return texts.map((text, index) => (index < texts.length - 1 ? text + (anyOf ? '或' : '且') : text));
+  }
+
+  static getVieifyDescs(
+    elements: readonly ConditionElement[],
+    describe?: (parser: ConditionParser, index: number) => string | undefined,
+  ): string[] {
+    if (!describe) return ConditionMgr.getConditionDesByArr(elements, false);
+    const texts: string[] = [];
+    for (const [index, { type }] of elements.entries()) {
+      const parser = ConditionMgr.getConditionParser(type);
+      if (!parser) App.log.warn(`没有找到类型为${type}的条件解析器`);
+      const text = parser && describe(parser, index);
+      if (text) texts.push(text);
+    }
+    return texts;
+  }
+
+  static checkHasOpenDayCondition(elements: Elements): boolean {
+    return elements?.some((element) => element.type === OPEN_SERVER) ?? false;
+  }
+
+  static checkConditionByUiId(uiId: string, showTips = false): boolean {
+    const row = UiSettingLO.get(uiId);
+    return !!row && ConditionMgr.checkCondition(row.conditionID, showTips);
+  }
+
+  static checkShowConditionByUiId(uiId: string, showTips = false): boolean {
+    const row = UiSettingLO.get(uiId);
+    return !!row && ConditionMgr.checkShowCondition(row.conditionID, showTips);
+  }
+
+  /** The models whose events may change the condition, by event. */
+  static getConditionEvenInfo(id: ConditionId): EventModels {
+    const row = id ? ConditionSettingLO.get(id) : undefined;
+    const events: EventModels = {};
+    for (const { type } of [...(row?.showConditoins ?? []), ...(row?.conditions ?? [])]) {
+      for (const [event, model] of Object.entries(ConditionMgr.getConditionParser(type)?.getEventInfo() ?? {})) {
+        if (!model) continue;
+        events[event] ??= new Set();
+        events[event].add(model);
+      }
+    }
+    return events;
+  }
+
+  /** Calls back once the function is open: now, or when an event has opened it. */
+  static regViewFunByUiSettingId(uiId: string, listener: Listener, callback: () => void): void {
+    const isOpen = (): boolean => isFunctionOpen(uiId);
+    const row = UiSettingLO.get(uiId);
+    if ((MainUIMgr.CLS && isOpen()) || (row && !row.conditionID)) {
+      callback.call(listener);
+      return;
+    }
+    if (!row) return;
+    const events = ConditionMgr.getConditionEvenInfo(row.conditionID);
+    ConditionMgr.watch(ConditionMgr.uiWatches, { id: uiId, listener, callback, events, isOpen });
+  }
+
+  /** Calls back after the first watched event that finds the condition fulfilled. */
+  static regViewFunByConId(id: ConditionId, listener: Listener, callback: () => void): void {
+    if (!id) {
+      callback.call(listener);
+      return;
+    }
+    const isOpen = (): boolean => ConditionMgr.checkCondition(id, false);
+    const events = ConditionMgr.getConditionEvenInfo(id);
+    ConditionMgr.watch(ConditionMgr.conWatches, { id: String(id), listener, callback, events, isOpen });
+  }
+
+  static unRegViewUiSettingId(uiId: string, listener: Listener): void {
+    ConditionMgr.unwatchAll(ConditionMgr.uiWatches, uiId, listener);
+  }
+
+  static unRegViewConId(id: ConditionId, listener: Listener): void {
+    if (id) ConditionMgr.unwatchAll(ConditionMgr.conWatches, String(id), listener);
+  }
+
+  /** Calls back everyone whose function is open by now, without waiting for an event. */
+  static unRegViewFunByUiSettingAll(): void {
+    for (const watch of [...ConditionMgr.uiWatches]) ConditionMgr.fireIfOpen(ConditionMgr.uiWatches, watch);
+  }
+
+  static unRegViewFunByConIdALL(): void {
+    for (const watch of [...ConditionMgr.conWatches]) ConditionMgr.fireIfOpen(ConditionMgr.conWatches, watch);
+  }
+
+  private static watch(watches: Set<Watch>, watch: Watch): void {
+    // Features ask again after every login: the same wish counts once.
+    for (const known of [...watches]) {
+      const isSame = known.id === watch.id && known.listener === watch.listener && known.callback === watch.callback;
+      if (isSame) ConditionMgr.unwatch(watches, known);
+    }
+    watches.add(watch);
+    const handler = (): void => ConditionMgr.fireIfOpen(watches, watch);
+    for (const [event, models] of Object.entries(watch.events)) {
+      for (const model of models) watch.listener.regViewFun(model, event, handler, watch);
+    }
+  }
+
+  private static fireIfOpen(watches: Set<Watch>, watch: Watch): void {
+    if (!watches.has(watch) || !watch.isOpen()) return;
+    ConditionMgr.unwatch(watches, watch);
+    watch.callback.call(watch.listener);
+  }
+
+  private static unwatch(watches: Set<Watch>, watch: Watch): void {
+    watches.delete(watch);
+    watch.listener.unRegViewFun(watch.events, watch);
+  }
+
+  private static unwatchAll(watches: Set<Watch>, id: string, listener: Listener): void {
+    for (const watch of [...watches]) {
+      if (watch.id === id && watch.listener === listener) ConditionMgr.unwatch(watches, watch);
+    }
+  }
+
+  private static skippedResult(elements: readonly ConditionElement[]): boolean | undefined {
+    if (!ConditionMgr.skipCondition || !PlatformInfo.isDebug) return undefined;
+    const [first] = elements;
+    return !(first?.type === 'LEVEL' && Number.parseInt(first.content, 10) >= CLOSED_LEVEL);
+  }
+}

@@ -1,0 +1,60 @@
+import { App } from '#framework/App';
+import type { Listener } from '#framework/core/Listener';
+
+/** The models that announce a change, by event. */
+export type EventSources = Readonly<Record<string, Listener | undefined>>;
+
+/** Answers for all conditions of one type. The content's form is the type's own. */
+export interface ConditionParser {
+  /** With `showTips` a failed test tells the player what is missing. */
+  checkCondition(content: string, showTips?: boolean): boolean;
+  getConditionDesc(content: string): string;
+  /** For progress displays; mostly what the player has and what is asked. */
+  getConditionValue(content: string): readonly number[];
+  /** The events after which the test may turn out differently. */
+  getEventInfo(): EventSources;
+  /** The description as rich text, with the number in colour. */
+  getConditionDescHTML?(content: string): string;
+}
+
+export interface ConditionSpec {
+  passes(content: string): boolean;
+  /** The toast of a failed test; none where the type has none. */
+  tip?(content: string): string | undefined;
+  /** The tip, when left out. */
+  desc?(content: string): string;
+  value?(content: string): readonly number[];
+  /** Asked when somebody subscribes: a feature's model may come late. */
+  events?(): EventSources;
+  html?(content: string): string;
+}
+
+export function conditionParser(spec: ConditionSpec): ConditionParser {
+  return {
+    checkCondition(content, showTips = false) {
+      if (spec.passes(content)) return true;
+      const tip = showTips ? spec.tip?.(content) : undefined;
+      if (tip) App.tips.toast(tip);
+      return false;
+    },
+    getConditionDesc: (content) => (spec.desc ?? spec.tip)?.(content) ?? '',
+    getConditionValue: (content) => spec.value?.(content) ?? [],
+    getEventInfo: () => spec.events?.() ?? {},
+    ...(spec.html && { getConditionDescHTML: spec.html }),
+  };
+}
+
+/** The whole number at the beginning of a text. */
+export function numberOf(content: string): number {
+  return Number.parseInt(content, 10);
+}
+
+/** "a,b" */
+export function pairOf(content: string): [number, number] {
+  const [first, second] = content.split(',');
+  return [numberOf(first ?? ''), numberOf(second ?? '')];
+}
+
+export function inColor(text: string | number): string {
+  return `<color=#94FF9E>${text}</color>`;
+}

@@ -1,0 +1,95 @@
+import { ActivityInsHelper } from '#framework/ActivityInsHelper';
+import { ClientDataModule } from '../clientData/ClientDataModule';
+import { lateModel } from '../lateModel';
+import { type ConditionParser, conditionParser, numberOf, pairOf } from './ConditionParser';
+
+const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
+
+/** A number that a feature's model offers has reached the content. */
+function reached(current: () => number | undefined, describe: (content: string) => string): ConditionParser {
+  return conditionParser({
+    passes: (content) => (current() ?? 0) >= numberOf(content),
+    tip: describe,
+    value: (content) => [current() ?? 0, numberOf(content)],
+  });
+}
+
+/** Something is there or not. */
+function present(isPresent: (content: string) => boolean | undefined, text: string): ConditionParser {
+  return conditionParser({
+    passes: (content) => isPresent(content) ?? false,
+    tip: () => text,
+    value: (content) => [isPresent(content) ? 1 : 0, 1],
+  });
+}
+
+/** Conditions on activities, payments and single features. */
+export const featureConditions: Readonly<Record<string, ConditionParser>> = {
+  FIRST_CHARGE: conditionParser({
+    passes(content) {
+      const activity = activityOf(numberOf(content));
+      return !!activity?.isActivityOpen && !!activity.isBuy;
+    },
+    desc: () => '未完成首充充值',
+    value(content) {
+      const activity = activityOf(numberOf(content));
+      return activity?.isOpen ? [1, activity.isBuy ? 1 : 0] : [0, 0];
+    },
+  }),
+  RICH_MAN_DAY: conditionParser({
+    passes(content) {
+      const [id, days] = pairOf(content);
+      return (activityOf(id)?.openDay ?? -1) >= days;
+    },
+    desc: () => '还未开启',
+    value: (content) => (activityOf(pairOf(content)[0]) ? [1, 1] : [0, 0]),
+  }),
+  ACTIVITY_DAY: conditionParser({
+    passes(content) {
+      const [id, days] = pairOf(content);
+      return (activityOf(id)?.getOpenDay ?? -1) >= days;
+    },
+    desc: () => '活动天数不足',
+    value(content) {
+      const [id, days] = pairOf(content);
+      return [activityOf(id)?.getOpenDay ?? 0, days];
+    },
+  }),
+  CHARGE_AMOUNT: reached(
+    () => lateModel<{ chargeAmount: number }>('OrderModule')?.chargeAmount,
+    (content) => `累计充值${content}元后可领取`,
+  ),
+  TOWER_LEVEL: reached(
+    () => lateModel<{ passlevel: number }>('TowerModule')?.passlevel,
+    (content) => `${content}层`,
+  ),
+  ARENA_CHALLENGE: reached(
+    () => lateModel<{ challengeTimes: number }>('ArenaModule')?.challengeTimes,
+    (content) => `${content}次`,
+  ),
+  CORPS_LEVEL: reached(
+    () => lateModel<{ level: number }>('CorpsModule')?.level,
+    (content) => `帮派等级达到${content}级后开放`,
+  ),
+  FUND_SYS: present(
+    (content) => lateModel<{ isBuy(id: number): boolean }>('FundModule')?.isBuy?.(numberOf(content)),
+    '购买基金后可领取',
+  ),
+  MONTH_CARD: present(
+    (content) => lateModel<{ hasCard(id: number): boolean }>('MonthCardModule')?.hasCard?.(numberOf(content)),
+    '激活月卡后开放',
+  ),
+  PET_OWNER: present(
+    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet?.(numberOf(content)),
+    '获得指定伙伴后开放',
+  ),
+  HAS_PET: present(
+    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet?.(numberOf(content)),
+    '未拥有该伙伴',
+  ),
+  CLIENT: present((content) => !!ClientDataModule.ins.getValue(content), '条件未达成'),
+  HAS_REWARD: present(
+    (content) => lateModel<{ isOpen(id: string): boolean }>('RedPointMgr')?.isOpen?.(content),
+    '暂无可领取的奖励',
+  ),
+};

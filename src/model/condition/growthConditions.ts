@@ -1,0 +1,92 @@
+import type { Listener } from '#framework/core/Listener';
+import { InstallationConfigLO } from '#tables/InstallationConfigLO';
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { lateModel } from '../lateModel';
+import { type ConditionParser, conditionParser, inColor, pairOf } from './ConditionParser';
+
+interface MartialArts extends Listener {
+  historyStarNum(star: number): number;
+  historyJueXueNum(star: number): number;
+  cultivationHistoryLv(baseId: number): number;
+  campHistoryLv(baseId: number): number;
+}
+interface Installation extends Listener {
+  /** The buildings of a kind; `maxLevelVo` gives the completed one of the lowest level. */
+  getBaseIdLoData(baseId: number): { maxLevelVo(): { level: number } | undefined } | undefined;
+}
+
+const martialArts = () => lateModel<MartialArts>('MartialArtsModule');
+const installation = () => lateModel<Installation>('InstallationModule');
+
+/** So many martial arts of a star were owned at some time. */
+function starCount(count: (star: number) => number, kind: string): ConditionParser {
+  const text = (content: string, show: (text: string) => string) => {
+    const [amount, star] = pairOf(content);
+    return `获得${amount}个${show(`${star}星`)}${kind}可解锁`;
+  };
+  return conditionParser({
+    passes(content) {
+      const [amount, star] = pairOf(content);
+      return count(star) >= amount;
+    },
+    tip: (content) => text(content, String),
+    html: (content) => text(content, inColor),
+    value: pairOf,
+    events: () => ({ MARTIAL_ARTS_GET_OR_RECOVER: martialArts() as Listener | undefined }),
+  });
+}
+
+/** One martial art has reached a level of some kind. */
+function martialArtLevel(levelOf: (baseId: number) => number, kind: string, event: string): ConditionParser {
+  const text = (content: string, show: (text: string) => string) => {
+    const [baseId, level] = pairOf(content);
+    return `${MartialArtsConfigLO.get(baseId)?.name ?? ''}${kind}达到${show(`${level}级`)}可解锁`;
+  };
+  return conditionParser({
+    passes(content) {
+      const [baseId, level] = pairOf(content);
+      return levelOf(baseId) >= level;
+    },
+    tip: (content) => text(content, String),
+    html: (content) => text(content, inColor),
+    value: pairOf,
+    events: () => ({ [event]: martialArts() as Listener | undefined }),
+  });
+}
+
+function buildingParts(content: string): { name: string; level: number } {
+  const [baseId, level] = pairOf(content);
+  return { name: InstallationConfigLO.get(baseId)?.name ?? '', level };
+}
+
+/** Conditions on martial arts and buildings. */
+export const growthConditions: Readonly<Record<string, ConditionParser>> = {
+  INSTALLATION_LEVEL: conditionParser({
+    passes(content) {
+      const [baseId, level] = pairOf(content);
+      return (installation()?.getBaseIdLoData?.(baseId)?.maxLevelVo()?.level ?? -1) >= level;
+    },
+    tip(content) {
+      const { name, level } = buildingParts(content);
+      return `${name}达到${level}级后可解锁`;
+    },
+    html(content) {
+      const { name, level } = buildingParts(content);
+      return `${name}达到${inColor(level)}级后解锁`;
+    },
+    value: pairOf,
+    events: () => ({ INSTALLATION_UPDATE_LEVEL: installation() as Listener | undefined }),
+  }),
+  MARTIAL_ARTS_STAR_AMOUNT: starCount((star) => martialArts()?.historyStarNum?.(star) ?? 0, '功法'),
+  JUE_XUE_AMOUNT: starCount((star) => martialArts()?.historyJueXueNum?.(star) ?? 0, '绝学功法'),
+  MARTIAL_ARTS_CULTIVATION: martialArtLevel(
+    (baseId) => martialArts()?.cultivationHistoryLv?.(baseId) ?? 0,
+    '潜修等级',
+    'MARTIAL_ARTS_CULTIVATION_HISTORY_LV_UPDATE',
+  ),
+  MARTIAL_ARTS_CAMP: martialArtLevel(
+    (baseId) => martialArts()?.campHistoryLv?.(baseId) ?? 0,
+    '正邪等级',
+    'MARTIAL_ARTS_CAMP_HISTORY_LV_UPDATE',
+  ),
+};

@@ -1,0 +1,62 @@
+import type { Listener } from '#framework/core/Listener';
+import { TowerLevelConfigLO } from '#tables/TowerLevelConfigLO';
+import { lateModel } from '../lateModel';
+import { type ConditionParser, conditionParser, numberOf } from './ConditionParser';
+
+interface Endless extends Listener {
+  historyTierId: number;
+  checkIsHistoryWin(tier: number): boolean;
+}
+interface DailySingle {
+  isPass(copyId: number): boolean;
+}
+interface DarkSingle extends Listener {
+  challengeId: number;
+}
+interface Dharma extends Listener {
+  historyWave: number;
+  checkIsHistoryWin(wave: number): boolean;
+}
+
+const endless = () => lateModel<Endless>('EndlessModule');
+const darkSingle = () => lateModel<DarkSingle>('DarkSingleModule');
+const dharma = () => lateModel<Dharma>('DharmaModule');
+const passLevel = () => lateModel<{ passlevel: number }>('TowerModule')?.passlevel ?? 0;
+const towerLevel = (content: string) => TowerLevelConfigLO.get(content)?.level;
+const isCopyPassed = (content: string) =>
+  lateModel<DailySingle>('DailySingleModule')?.isPass?.(numberOf(content)) ?? false;
+
+/** Conditions on what was reached in towers and trials. */
+export const modeConditions: Readonly<Record<string, ConditionParser>> = {
+  TOWER: conditionParser({
+    passes: (content) => passLevel() >= (towerLevel(content) ?? Number.POSITIVE_INFINITY),
+    desc: (content) => `${towerLevel(content) ?? content}层`,
+    value: (content) => [passLevel(), towerLevel(content) ?? 0],
+  }),
+  ENDLESS_PASS: conditionParser({
+    passes: (content) => endless()?.checkIsHistoryWin?.(numberOf(content)) ?? false,
+    tip: (content) => `大秘境${content}后可领取`,
+    desc: (content) => `大秘境达到${content}关卡后可领取`,
+    value: (content) => [endless()?.historyTierId ?? 0, numberOf(content)],
+    events: () => ({ ENDLESS_TIER_UPDATE: endless() as Listener | undefined }),
+  }),
+  DAILY_SINGLE_PASS: conditionParser({
+    passes: isCopyPassed,
+    tip: (content) => `六扇门试炼通关第${content}后开启`,
+    value: (content) => [isCopyPassed(content) ? 1 : 0, 1],
+  }),
+  DARK_SINGLE: conditionParser({
+    passes: (content) => (darkSingle()?.challengeId ?? 0) >= numberOf(content),
+    tip: (content) => `浮光掠影${content}关解锁`,
+    desc: (content) => `浮光掠影${content}关开启`,
+    value: (content) => [darkSingle()?.challengeId ?? 0, numberOf(content)],
+    events: () => ({ CHALLENGE_END: darkSingle() as Listener | undefined }),
+  }),
+  DHARMA: conditionParser({
+    passes: (content) => dharma()?.checkIsHistoryWin?.(numberOf(content)) ?? false,
+    tip: (content) => `${content}后可领取`,
+    desc: (content) => `达到${content}关卡后可领取`,
+    value: (content) => [dharma()?.historyWave ?? 0, numberOf(content)],
+    events: () => ({ DHARMA_ATTACK_END: dharma() as Listener | undefined }),
+  }),
+};

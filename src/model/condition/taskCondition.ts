@@ -1,0 +1,67 @@
+import type { Listener } from '#framework/core/Listener';
+import { TaskTrunkConfigLO } from '#tables/TaskTrunkConfigLO';
+import { lateModel } from '../lateModel';
+import { type ConditionParser, conditionParser } from './ConditionParser';
+
+interface TrunkTask {
+  /** Row of `TaskTrunkConfigLO`. */
+  moduleId: number;
+}
+
+interface TaskTrunk extends Listener {
+  taskVo?: TrunkTask;
+  getNotDrawFirstTask(): TrunkTask | undefined;
+  lastFinishTaskInfo?: { taskId: number };
+}
+
+type TaskRow = NonNullable<ReturnType<typeof TaskTrunkConfigLO.get>>;
+
+const trunk = () => lateModel<TaskTrunk>('TaskTrunkModule');
+
+function currentRow(): TaskRow | undefined {
+  const model = trunk();
+  const task = model?.taskVo ?? model?.getNotDrawFirstTask?.();
+  return task && TaskTrunkConfigLO.get(task.moduleId);
+}
+
+/** Main-line tasks still to be done before the target is behind the player; 0 when it is. */
+function tasksLeft(target: TaskRow, current: TaskRow): number {
+  const isAhead = target.sort > 0 && current.sort >= 0 && target.sort >= current.sort;
+  return isAhead ? target.sort - current.sort + 1 : 0;
+}
+
+const leftText = (count: number) => `还需完成${count}个主线任务解锁`;
+
+/** A task of the main line lies behind the player. */
+export function taskCondition(player: { level(): number; boundary(): number }): ConditionParser {
+  /** Between two tasks a grown player is measured by the last one. */
+  function measuredRow(): TaskRow | undefined {
+    const row = currentRow();
+    if (row || player.level() < 5 || player.boundary() < 2) return row;
+    const last = trunk()?.lastFinishTaskInfo?.taskId;
+    return last ? TaskTrunkConfigLO.get(last) : undefined;
+  }
+
+  function obstacle(content: string): string | undefined {
+    const target = TaskTrunkConfigLO.get(content);
+    if (!target) return `完成${content}后解锁`;
+    const current = measuredRow();
+    if (!current) return '任务未完成~';
+    const left = tasksLeft(target, current);
+    return left > 0 ? leftText(left) : undefined;
+  }
+
+  return conditionParser({
+    passes: (content) => obstacle(content) === undefined,
+    tip: obstacle,
+    desc(content) {
+      const target = TaskTrunkConfigLO.get(content);
+      if (!target) return `完成${content}后解锁`;
+      const current = currentRow();
+      const left = current ? tasksLeft(target, current) : 0;
+      return left > 0 ? leftText(left) : '';
+    },
+    value: () => [0, 1],
+    events: () => ({ TRUNKTASK_REFENCE: trunk() as Listener | undefined }),
+  });
+}

@@ -1,0 +1,57 @@
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { ClientDataModule } from '../clientData/ClientDataModule';
+import { RewardType } from '../reward/RewardType';
+
+const KEY = '__DRESS_RED_POINT_DATA';
+const AVATAR_TYPES = [RewardType.ICON, RewardType.ICON_OUTLINE, RewardType.CHAT_BUBBLE];
+
+/** Dress items that the player has not looked at yet, by reward type; kept on the server. */
+export class DressRedPoints {
+  private unseen: Record<string, number[]> | undefined;
+
+  add(type: string, id: number): void {
+    const unseen = this.load();
+    unseen[type] ??= [];
+    unseen[type].push(id);
+    this.save(unseen);
+  }
+
+  clear(type: string): void {
+    const { unseen } = this;
+    if (!unseen?.[type]?.length) return;
+    unseen[type] = [];
+    this.save(unseen);
+  }
+
+  has(type: string): boolean {
+    return (this.load()[type]?.length ?? 0) > 0;
+  }
+
+  /** After a login the server's copy is read again. */
+  forget(): void {
+    this.unseen = undefined;
+  }
+
+  private load(): Record<string, number[]> {
+    this.unseen ??= parse(ClientDataModule.ins.getValue(KEY));
+    return this.unseen;
+  }
+
+  private save(unseen: Record<string, number[]>): void {
+    ClientDataModule.ins.setValue(KEY, JSON.stringify(unseen));
+    RedPointMgr.ins.updateRedPoint(
+      'ROLE_AVATAR',
+      AVATAR_TYPES.some((type) => this.has(type.name)),
+    );
+    RedPointMgr.ins.updateRedPoint('ROLE_TITLE', this.has(RewardType.TITLE.name));
+  }
+}
+
+function parse(stored: unknown): Record<string, number[]> {
+  if (typeof stored !== 'string') return {};
+  try {
+    return JSON.parse(stored) as Record<string, number[]>;
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,88 @@
+import { CharmConfigLO } from '#tables/CharmConfigLO';
+import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
+import { IconConfigLO } from '#tables/IconConfigLO';
+import { IconOutLineConfigLO } from '#tables/IconOutLineConfigLO';
+import { LevelSettingLO } from '#tables/LevelSettingLO';
+import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { TitleConfigLO } from '#tables/TitleConfigLO';
+import type { AttrValue } from '../attribute/AttrValue';
+import { isFunctionOpen } from '../isFunctionOpen';
+import { DressKind } from './DressKind';
+import type { Expiries, PlayerRecord } from './PlayerRecord';
+import { RoleSuitHelper } from './RoleSuitHelper';
+
+interface Wearer {
+  readonly vo: PlayerRecord;
+  readonly hadRoles: readonly number[];
+  hasRole(id: number, kind: DressKind): boolean;
+}
+
+interface DressTable {
+  get(id: string | number): { readonly fixedValues?: readonly AttrValue[] | undefined } | undefined;
+}
+
+/** The bonuses of the player's level and dress. They are asked after every change, so both lists are kept. */
+export class PlayerAttributes {
+  private person: AttrValue[] | undefined;
+  private dress: AttrValue[] | undefined;
+
+  constructor(private readonly player: Wearer) {}
+
+  levelChanged(): void {
+    this.person = undefined;
+  }
+
+  dressChanged(): void {
+    this.dress = undefined;
+  }
+
+  get(): AttrValue[] {
+    this.person ??= this.readPerson();
+    return [...this.person, ...this.getDress()];
+  }
+
+  /** Nothing while the player cannot dress yet. */
+  getDress(): AttrValue[] {
+    if (!isFunctionOpen('ROLE_SETTING')) return [];
+    this.dress ??= this.readDress();
+    return [...this.dress, ...RoleSuitHelper.ins.getAttr()];
+  }
+
+  private readPerson(): AttrValue[] {
+    const row = LevelSettingLO.get(this.player.vo.level);
+    const values: AttrValue[] = [...(row?.fixedValues ?? [])];
+    row?.fightRation?.forEach((type, value) => {
+      values.push({ type, value });
+    });
+    return values;
+  }
+
+  private readDress(): AttrValue[] {
+    const { vo, hadRoles } = this.player;
+    return [
+      ...(PlayerRoleConfigLO.get(vo.role)?.wearFixedValues ?? []),
+      ...hadRoles.flatMap((id) => PlayerRoleConfigLO.get(id)?.fixedValues ?? []),
+      ...this.owned(vo.icons, DressKind.ICON, IconConfigLO),
+      ...this.owned(vo.iconsOutLines, DressKind.OUTLINE, IconOutLineConfigLO),
+      ...this.owned(vo.chatBubbles, DressKind.BUBBLE, ChatBubbleConfigLO),
+      ...this.owned(vo.titles, DressKind.TITLE, TitleConfigLO),
+      ...this.readCharm(),
+    ];
+  }
+
+  private owned(items: Expiries, kind: DressKind, table: DressTable): AttrValue[] {
+    return Object.keys(items)
+      .filter((id) => this.player.hasRole(Number(id), kind))
+      .flatMap((id) => table.get(id)?.fixedValues ?? []);
+  }
+
+  /** Of the highest row that the charm exceeds. */
+  private readCharm(): readonly AttrValue[] {
+    const { charmValue } = this.player.vo;
+    return (
+      CharmConfigLO.getAll()
+        .filter((row) => row.id < charmValue && row.charmAttrs)
+        .at(-1)?.charmAttrs ?? []
+    );
+  }
+}

@@ -1,0 +1,44 @@
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { ConditionMgr } from '../condition/ConditionMgr';
+
+type RoleRow = NonNullable<ReturnType<typeof PlayerRoleConfigLO.get>>;
+
+/** What the player's model offers for unlocking. */
+interface RoleOwner {
+  readonly hadRoles: readonly number[];
+  onUnlockRole(roleId: number, showWindow?: boolean): void;
+}
+
+/** Gives the player each figure whose condition is fulfilled. Figures with a price are bought instead. */
+@SingletonM
+export class RoleUnlockMgr extends Listener {
+  declare static readonly ins: RoleUnlockMgr;
+
+  private owner!: RoleOwner;
+
+  init(owner: RoleOwner): void {
+    this.owner = owner;
+    this.unRegView();
+    for (const row of PlayerRoleConfigLO.getAll()) this.check(row);
+  }
+
+  private check(row: RoleRow): void {
+    if (this.owner.hadRoles.includes(row.id)) return;
+    if (row.unlockConditionId) {
+      if (ConditionMgr.checkCondition(row.unlockConditionId)) this.unlock(row);
+      else this.watch(row);
+    } else if (!row.costItems) {
+      this.unlock(row);
+    }
+  }
+
+  private unlock(row: RoleRow): void {
+    this.owner.onUnlockRole(row.id, false);
+  }
+
+  private watch(row: RoleRow): void {
+    ConditionMgr.regViewFunByConId(row.unlockConditionId, this, () => this.check(row));
+  }
+}

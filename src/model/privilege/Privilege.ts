@@ -1,0 +1,97 @@
+import { TimerMgr } from '#framework/TimerMgr';
+import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
+
+export interface PrivilegeGrant {
+  /** Row of `PrivilegedSettingLO`. */
+  id: number;
+  /** Server time in milliseconds; 0 or less for no end. */
+  endTime: number;
+}
+
+/** A feature model or an activity that grants privileges. */
+export interface PrivilegeSource {
+  moduleId?: number | string;
+  getPrivileges(): readonly PrivilegeGrant[] | undefined;
+}
+
+/**
+ * One privilege that the player holds. All of one effect type form a group, and their values add up; the
+ * group answers through its head, the one that ends last.
+ */
+export class Privilege {
+  /** The other members, when this one is the head of its group. */
+  withPrivileges: readonly Privilege[] = [];
+  readonly lo;
+  readonly effect;
+
+  constructor(
+    readonly vo: PrivilegeGrant,
+    readonly moduleIns: PrivilegeSource,
+  ) {
+    this.lo = PrivilegedSettingLO.get(vo.id);
+    this.effect = this.lo?.effects?.[0];
+  }
+
+  static create(vo: PrivilegeGrant, source: PrivilegeSource): Privilege {
+    return new Privilege(vo, source);
+  }
+
+  get id(): number {
+    return this.vo.id;
+  }
+
+  get name(): string {
+    return '';
+  }
+
+  get desc(): string {
+    return this.lo?.desc ?? '';
+  }
+
+  /** Name of the `PrivilegeType`. */
+  get type(): string {
+    return this.effect?.type ?? '';
+  }
+
+  /** What the effect applies to, such as a kind of stamina. */
+  get target(): string {
+    return this.effect?.target ?? '';
+  }
+
+  get selfValue(): number {
+    return this.effect?.value ?? 0;
+  }
+
+  /** Infinity without an end. */
+  get selfEndTime(): number {
+    return this.vo.endTime > 0 ? this.vo.endTime : Number.POSITIVE_INFINITY;
+  }
+
+  /** Of the whole group. */
+  get value(): number {
+    return this.withPrivileges.reduce((sum, each) => sum + each.selfValue, this.selfValue);
+  }
+
+  /** Latest end of the group; 0 when a member has none. */
+  get endTime(): number {
+    const latest = Math.max(this.selfEndTime, ...this.withPrivileges.map((each) => each.selfEndTime));
+    return Number.isFinite(latest) ? latest : 0;
+  }
+
+  /** Earliest end of the group; 0 when no member has one. */
+  get minTime(): number {
+    const earliest = Math.min(this.selfEndTime, ...this.withPrivileges.map((each) => each.selfEndTime));
+    return Number.isFinite(earliest) ? earliest : 0;
+  }
+
+  /** On a head: the whole group has ended. */
+  isOverdue(): boolean {
+    const { endTime } = this;
+    return endTime > 0 && TimerMgr.time > endTime;
+  }
+
+  /** All members of the group, the head last. */
+  getPrivileges(): readonly Privilege[] {
+    return [...this.withPrivileges, this];
+  }
+}

@@ -1,0 +1,146 @@
+import { ActivityInsHelper } from '#framework/ActivityInsHelper';
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { ActivityTypeConfigLO } from '#tables/ActivityTypeConfigLO';
+import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
+import { Privilege, type PrivilegeSource } from './Privilege';
+import type { PrivilegeType } from './PrivilegeType';
+
+/** A privilege type, or the id of a row of `PrivilegedSettingLO` as text. */
+type PrivilegeKey = PrivilegeType | string;
+
+/** Gathers the privileges that features grant, and drops each when its time is over. */
+@SingletonM
+export class PrivilegeMgr extends Listener {
+  declare static readonly ins: PrivilegeMgr;
+  /** A privilege has ended. */
+  static readonly EXPIRES = 'EXPIRES';
+
+  readonly privileges: Privilege[] = [];
+  /** The head of each group, by effect type. */
+  readonly privilegeMap = new Map<string, Privilege>();
+  readonly modulePrivilege = new Map<PrivilegeSource, Privilege[]>();
+  private deadline = 0;
+
+  /** Adds a privilege that its source does not list itself. */
+  static add(privilege: Privilege, source: PrivilegeSource): void {
+    App.log.log('记录手动添加的特权: Privilege ->', privilege);
+    PrivilegeMgr.ins.add(privilege, source);
+  }
+
+  /** The source's privileges have changed. */
+  static update(source: PrivilegeSource): void {
+    const mgr = PrivilegeMgr.ins;
+    for (const privilege of [...(mgr.modulePrivilege.get(source) ?? [])]) mgr.remove(privilege);
+    mgr.reg(source);
+    mgr.addAllOf(source);
+    mgr.expire();
+  }
+
+  /** The head of the group, which speaks for all its members. */
+  static get(key: PrivilegeKey): Privilege | undefined {
+    const type = typeof key === 'string' ? PrivilegedSettingLO.get(key)?.effects?.[0]?.type : key.name;
+    return type ? PrivilegeMgr.ins.privilegeMap.get(type) : undefined;
+  }
+
+  static has(key: PrivilegeKey): boolean {
+    const row =
+      typeof key === 'string' ? PrivilegedSettingLO.get(key) : PrivilegedSettingLO.getMultiOne(['type'], [key.name]);
+    if (row) return PrivilegeMgr.ins.privilegeMap.has(row.type);
+    if (typeof key !== 'string') App.tips.toast(`未配置的特权：${key.name}`);
+    return false;
+  }
+
+  static getValue(key: PrivilegeKey): number {
+    return PrivilegeMgr.get(key)?.value ?? 0;
+  }
+
+  /** The value of the row, and that of the first listed row with the same effect; null when none has it. */
+  static checkPrivilege(id: number, ids: readonly number[]): [own: number, listed: number] | null {
+    const own = PrivilegedSettingLO.get(id)?.effects?.[0];
+    for (const listedId of ids) {
+      const listed = PrivilegedSettingLO.get(listedId)?.effects?.[0];
+      if (own && listed?.type === own.type) return [own.value, listed.value];
+    }
+    return null;
+  }
+
+  /** Asks every feature and activity for its privileges. It runs again after a reconnection. */
+  init(): void {
+    this.reset();
+    for (const { id } of ActivityTypeConfigLO.getAll()) {
+      const activity = ActivityInsHelper.ins?.getActivityVoById(id);
+      if (activity?.isOpen && 'getPrivileges' in activity) this.reg(activity as unknown as PrivilegeSource);
+    }
+    for (const cls of ModuleMgr.ins.getModules().values()) {
+      if ('getPrivileges' in cls.ins) this.reg(cls.ins as unknown as PrivilegeSource);
+    }
+    for (const source of this.modulePrivilege.keys()) this.addAllOf(source);
+    this.expire();
+  }
+
+  reset(): void {
+    this.privileges.length = 0;
+    this.privilegeMap.clear();
+    this.modulePrivilege.clear();
+  }
+
+  reg(source: PrivilegeSource): void {
+    if (!this.modulePrivilege.has(source)) this.modulePrivilege.set(source, []);
+  }
+
+  add(privilege: Privilege, source: PrivilegeSource): void {
+    if (this.privileges.includes(privilege)) {
+      App.log.log('已经合并过了');
+      return;
+    }
+    this.reg(source);
+    this.modulePrivilege.get(source)?.push(privilege);
+    this.privileges.push(privilege);
+    this.regroup(privilege.type);
+  }
+
+  remove(privilege: Privilege): void {
+    drop(this.privileges, privilege);
+    drop(this.modulePrivilege.get(privilege.moduleIns) ?? [], privilege);
+    this.regroup(privilege.type);
+  }
+
+  private addAllOf(source: PrivilegeSource): void {
+    for (const grant of source.getPrivileges() ?? []) this.add(Privilege.create(grant, source), source);
+  }
+
+  /** The member that ends last speaks for the group; of two, the one that was added first. */
+  private regroup(type: string): void {
+    const members = this.privileges.filter((privilege) => privilege.type === type);
+    const [first] = members;
+    if (!first) {
+      this.privilegeMap.delete(type);
+      return;
+    }
+    const head = members.reduce((latest, each) => (each.selfEndTime > latest.selfEndTime ? each : latest), first);
+    for (const member of members) member.withPrivileges = [];
+    head.withPrivileges = members.filter((member) => member !== head);
+    this.privilegeMap.set(type, head);
+  }
+
+  /** Drops what has ended and waits for the next end. */
+  private expire(): void {
+    TimerMgr.removeTimeById(this.deadline);
+    const ended = this.privileges.filter((privilege) => TimerMgr.time > privilege.selfEndTime);
+    for (const privilege of ended) this.remove(privilege);
+    if (ended.length > 0) this.updateModel(PrivilegeMgr.EXPIRES);
+    const next = Math.min(...this.privileges.map((privilege) => privilege.selfEndTime));
+    // A privilege still holds in its last millisecond.
+    if (Number.isFinite(next)) this.deadline = TimerMgr.setDeadline(next + 1, () => this.expire());
+    else App.log.log('特权清空');
+  }
+}
+
+function drop<T>(list: T[], item: T): void {
+  const at = list.indexOf(item);
+  if (at >= 0) list.splice(at, 1);
+}

@@ -1,0 +1,57 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { TimerMgr } from '#framework/TimerMgr';
+import { rows } from '#tables/core/TableWriter';
+import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
+import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { useTables } from '#test/useTables';
+import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
+import { VitalityModule } from './VitalityModule';
+
+const NOW = 1_000_000;
+const record = (id: number, value: number) => ({
+  id,
+  value,
+  preRecoverDate: NOW - 125_000,
+  dailyRecoverTimes: 0,
+  dailyBuyTimes: 2,
+});
+
+beforeEach(() => {
+  vi.spyOn(TimerMgr, 'time', 'get').mockReturnValue(NOW);
+  useTables(
+    rows(VitalitySettingLO, [
+      { id: 1, limit: 10, recoveryInterval: 60, dailyBuyLimit: 2 },
+      { id: 2, limit: 10, recoveryInterval: 0 },
+    ]),
+    rows(
+      PrivilegedSettingLO,
+      [1, 2].map((id) => ({
+        id,
+        type: 'VITALITY_LIMIT',
+        effects: [{ type: 'VITALITY_LIMIT', target: String(id), value: id * 5 }],
+      })),
+    ),
+  );
+  return () => vi.restoreAllMocks();
+});
+
+test('points come back by the clock, and the day gives the purchases back', () => {
+  const { ins } = VitalityModule;
+  ins.onInit({ vitalityInfos: [record(1, 7), record(2, 12), record(9, 1)] });
+  const kind = ins.GetVitality(1);
+  expect([kind?.Value, kind?.coolTime, kind?.maxCoolTimer, kind?.remainBuyTimes]).toEqual([9, 55_000, 55_000, 0]);
+  expect([ins.GetValue(2), ins.GetVitality(2)?.coolTime, ins.GetVitality(9)]).toEqual([12, -1, undefined]);
+  ins.ResetZero();
+  expect(kind?.remainBuyTimes).toBe(2);
+});
+
+test('a privilege raises the limit of its own kind only', () => {
+  VitalityModule.ins.onInit({ vitalityInfos: [record(1, 7), record(2, 1)] });
+  PrivilegeMgr.update({
+    getPrivileges: () => [
+      { id: 1, endTime: -1 },
+      { id: 2, endTime: -1 },
+    ],
+  });
+  expect([1, 2].map((id) => VitalityModule.ins.GetVitality(id)?.limit)).toEqual([15, 20]);
+});

@@ -1,0 +1,127 @@
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { TimerMgr } from '#framework/TimerMgr';
+import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
+import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
+import { PrivilegeType } from '../privilege/PrivilegeType';
+import type { RewardRecord } from '../reward/RewardRecord';
+import { RewardType } from '../reward/RewardType';
+import { VitalityNetCmd } from './VitalityNetCmd';
+import { type VitalityRecord, VitalityVo } from './VitalityVo';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    VitalityModule: VitalityModule;
+  }
+}
+
+type Records = VitalityRecord | readonly VitalityRecord[] | undefined;
+
+/** The kinds of stamina; announces each point that comes back. */
+@MVCRegister('VitalityModule')
+export class VitalityModule extends BaseModule {
+  declare static readonly ins: VitalityModule;
+  /** Data: the kind whose point came due, none after a change by the server. */
+  static readonly VITALITY_CHANGE = 'VITALITY_CHANGE';
+
+  readonly viltalityDict = new Map<number, VitalityVo>();
+  private deadline = 0;
+
+  constructor() {
+    super(VitalityModuleIdx.MODULE);
+  }
+
+  override onInit(info?: { vitalityInfos?: readonly VitalityRecord[] }): void {
+    if (!info) {
+      if (PlatformInfo.isDebug) App.log.log('体力模块数据为空,请联系服务端同学');
+      return;
+    }
+    if (info.vitalityInfos?.length) this.UpdateData(info.vitalityInfos, false);
+    this.UpdateTimer();
+  }
+
+  /** The day's counts begin anew; what the day refills is asked of the server. */
+  override onZeroHour(): void {
+    this.ResetZero();
+    const daily = [...this.viltalityDict.values()].filter((kind) => kind.config.recoveryInterval <= 0);
+    this.askFor(daily.map((kind) => kind.code));
+    const free = PrivilegeMgr.get(PrivilegeType.DAILY_SINGLE_FREE)?.getPrivileges() ?? [];
+    this.askFor(free.map((privilege) => Number(privilege.target)));
+  }
+
+  writeReward(record: RewardRecord): void {
+    if (record.type === RewardType.VITALITY.name && record.contents) this.UpdateData(record.contents);
+  }
+
+  writeCost(record: RewardRecord): void {
+    this.writeReward(record);
+  }
+
+  /** The records are the kinds' new state, not differences. */
+  UpdateData(records: Records, notify = true): void {
+    const list = [records ?? []].flat() as VitalityRecord[];
+    if (list.length === 0 && PlatformInfo.isDebug) App.log.log('服务端数据不存在');
+    for (const record of list) this.keep(record);
+    if (!notify) return;
+    this.UpdateTimer();
+    this.updateModel(VitalityModule.VITALITY_CHANGE);
+  }
+
+  UpdateBuyVitality(content: { vitalityInfoVo: VitalityRecord }): void {
+    this.UpdateData(content.vitalityInfoVo);
+  }
+
+  GetVitality(id: number): VitalityVo | undefined {
+    return this.viltalityDict.get(id);
+  }
+
+  /** What the player has now. */
+  GetValue(id: number): number {
+    return this.GetVitality(id)?.Value ?? 0;
+  }
+
+  ResetZero(): void {
+    for (const { Vo } of this.viltalityDict.values()) {
+      Vo.dailyBuyTimes = 0;
+      Vo.dailyRecoverTimes = 0;
+    }
+  }
+
+  private keep(record: VitalityRecord): void {
+    if (!VitalitySettingLO.has(record.id)) {
+      if (PlatformInfo.isDebug) App.log.log(`体力表${record.id}不存在`);
+      return;
+    }
+    const kind = this.viltalityDict.get(record.id);
+    if (kind) kind.Update(record);
+    else this.viltalityDict.set(record.id, new VitalityVo(record));
+  }
+
+  /** Waits for the next point of any kind. */
+  private UpdateTimer(): void {
+    TimerMgr.removeTimeById(this.deadline);
+    let next: VitalityVo | undefined;
+    let least = Number.POSITIVE_INFINITY;
+    for (const kind of this.viltalityDict.values()) {
+      const { coolTime } = kind;
+      if (coolTime <= 0 || coolTime >= least) continue;
+      next = kind;
+      least = coolTime;
+    }
+    if (!next) return;
+    const { code } = next;
+    this.deadline = TimerMgr.setDeadline(TimerMgr.time + least, () => this.NotifyVitality(code));
+  }
+
+  private NotifyVitality(code: number): void {
+    this.UpdateTimer();
+    this.updateModel(VitalityModule.VITALITY_CHANGE, code);
+  }
+
+  private askFor(ids: readonly number[]): void {
+    if (ids.length > 0) VitalityNetCmd.ins.getVitalityInfo(ids);
+  }
+}

@@ -1,0 +1,20 @@
+import { SingletonM } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { VitalityFacade } from './VitalityFacade';
+
+@SingletonM
+export class VitalityNetCmd extends VitalityFacade {
+  declare static readonly ins: VitalityNetCmd;
+
+  getVitalityInfo(ids: readonly number[]): void {
+    this.netGetVitalityInfo(ids, ({ code, content }) => {
+      if (code === 0) ModuleMgr.find('VitalityModule')?.UpdateData(content);
+    });
+  }
+
+  buyVitality(id: number, amount: number): void {
+    this.netBuyVitality(id, amount, ({ code, content }) => {
+      if (code === 0) ModuleMgr.find('VitalityModule')?.UpdateBuyVitality(content);
+    });
+  }
+}

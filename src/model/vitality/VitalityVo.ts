@@ -1,0 +1,98 @@
+import { TimerMgr } from '#framework/TimerMgr';
+import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
+import { PrivilegeType } from '../privilege/PrivilegeType';
+
+/** The server's record of one kind of stamina. Times are server milliseconds. */
+export interface VitalityRecord {
+  id: number;
+  /** At the time of the last recovery. */
+  value: number;
+  preRecoverDate: number;
+  dailyRecoverTimes: number;
+  dailyBuyTimes: number;
+}
+
+type VitalityRow = NonNullable<ReturnType<typeof VitalitySettingLO.get>>;
+
+const UNLIMITED_PURCHASES = 999;
+
+/** One kind of stamina. Its present value follows from the last record and the server's clock. */
+export class VitalityVo {
+  Vo!: VitalityRecord;
+  config!: VitalityRow;
+
+  constructor(record: VitalityRecord) {
+    this.Update(record);
+  }
+
+  Update(record: VitalityRecord): void {
+    this.Vo = record;
+    this.config = VitalitySettingLO.get(record.id) as VitalityRow;
+  }
+
+  get code(): number {
+    return this.Vo.id;
+  }
+
+  get value(): number {
+    return this.Vo.value;
+  }
+
+  get lastRecoverTime(): number {
+    return this.Vo.preRecoverDate;
+  }
+
+  get dailyRecoverTimes(): number {
+    return this.Vo.dailyRecoverTimes;
+  }
+
+  /** Milliseconds for one point; Infinity when it does not come back by itself. */
+  get step(): number {
+    const { recoveryInterval } = this.config;
+    return recoveryInterval > 0 ? Math.max(1, recoveryInterval) * 1000 : Number.POSITIVE_INFINITY;
+  }
+
+  /** With the privileges that raise the limit of this kind. */
+  get limit(): number {
+    let { limit } = this.config;
+    for (const privilege of PrivilegeMgr.get(PrivilegeType.VITALITY_LIMIT)?.getPrivileges() ?? []) {
+      if (Number(privilege.target) === this.code) limit += privilege.selfValue;
+    }
+    return limit;
+  }
+
+  /** The present value; rewards may lift it above the limit. */
+  get Value(): number {
+    const { value, limit } = this;
+    if (value >= limit) return value;
+    return Math.min(limit, value + Math.max(0, Math.floor((TimerMgr.time - this.lastRecoverTime) / this.step)));
+  }
+
+  get isLimit(): boolean {
+    return this.Value >= this.limit;
+  }
+
+  /** Milliseconds to the next point; -1 when none comes. */
+  get coolTime(): number {
+    const { step } = this;
+    if (this.isLimit || !Number.isFinite(step)) return -1;
+    return step - ((TimerMgr.time - this.lastRecoverTime) % step);
+  }
+
+  get nextRefreshTime(): number {
+    const { coolTime } = this;
+    return coolTime < 0 ? -1 : TimerMgr.time + coolTime;
+  }
+
+  /** Milliseconds until it is full; -1 when it is, or never will be. */
+  get maxCoolTimer(): number {
+    const { coolTime } = this;
+    return coolTime < 0 ? -1 : this.step * (this.limit - this.Value - 1) + coolTime;
+  }
+
+  get remainBuyTimes(): number {
+    const { dailyBuyLimit } = this.config;
+    return dailyBuyLimit > 0 ? Math.max(0, dailyBuyLimit - this.Vo.dailyBuyTimes) : UNLIMITED_PURCHASES;
+  }
+}

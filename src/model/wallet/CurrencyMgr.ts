@@ -1,0 +1,108 @@
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { RewardItemLO } from '#tables/RewardItemLO';
+import { SystemConfigValueLO } from '#tables/SystemConfigValueLO';
+import { UIUtil } from '#ui/UIUtil';
+import type { RewardRecord } from '../reward/RewardRecord';
+import { RewardType } from '../reward/RewardType';
+import { CurrencyMsg } from './CurrencyMsg';
+import { CurrencyType } from './CurrencyType';
+
+const ICON_SIZE = 42;
+
+interface WalletRecord {
+  /** Amounts by the currency's name. */
+  currencyMap?: Record<string, number>;
+}
+
+/** The price paid in each currency. */
+type CurrencyChanges = readonly { type: string; alter: number }[];
+
+/** The player's money. Some currencies may be spent in place of another. */
+@SingletonM
+export class CurrencyMgr extends Listener {
+  declare static readonly ins: CurrencyMgr;
+
+  private amounts: Record<string, number> = {};
+
+  onInit(wallet?: WalletRecord): void {
+    this.amounts = wallet?.currencyMap ?? {};
+  }
+
+  writeReward(record: RewardRecord): void {
+    if (record.type !== RewardType.CURRENCY.name) return;
+    const currency = CurrencyType.getTypeFromOrdinal(record.code);
+    if (!currency) return;
+    if (currency === CurrencyType.GOLD) App.audio?.playEffect('waller_get');
+    this.change(currency.name, record.amount);
+    this.updateModel(CurrencyMsg.WALL_CHANGE, currency.name);
+  }
+
+  /** What was really taken stands in the contents: one price may be paid from several currencies. */
+  writeCost(record: RewardRecord): void {
+    const changes = record.contents as CurrencyChanges | undefined;
+    if (record.type !== RewardType.CURRENCY.name || !changes?.length) return;
+    for (const { type, alter } of changes) this.change(type, alter);
+    this.updateModel(CurrencyMsg.WALL_CHANGE);
+  }
+
+  /** Without the currencies that may stand in for it. */
+  getMoneyByType(name: string): number {
+    return Object.hasOwn(this.amounts, name) ? (this.amounts[name] as number) : 0;
+  }
+
+  getMoneyByTypes(codes: readonly number[] | undefined): number {
+    let sum = 0;
+    for (const code of codes ?? []) {
+      const currency = CurrencyType.getTypeFromOrdinal(code);
+      if (currency) sum += this.getMoneyByType(currency.name);
+    }
+    return sum;
+  }
+
+  /** Codes of the currencies that may stand in for this one. */
+  goldTypes(code: number): readonly number[] | undefined {
+    return SystemConfigValueLO.CURRENCY_GOLD_TYPES?.get(code);
+  }
+
+  /** All that the player can spend where this currency is asked. */
+  deduceNumByType(currency: CurrencyType): number {
+    return this.getMoneyByType(currency.name) + this.getMoneyByTypes(this.goldTypes(currency.ordinal));
+  }
+
+  deduceNumByCode(code: number): number {
+    const currency = CurrencyType.getTypeFromOrdinal(code);
+    if (currency) return this.deduceNumByType(currency);
+    App.log.warn(`CurrencyMgr: no currency has the code ${code}`);
+    return 0;
+  }
+
+  get goldAll(): number {
+    return this.deduceNumByType(CurrencyType.GOLD);
+  }
+
+  get copper(): number {
+    return this.getMoneyByType(CurrencyType.COPPER.name);
+  }
+
+  get goldLO() {
+    return RewardItemLO.get(`CURRENCY_${CurrencyType.GOLD.ordinal}`);
+  }
+
+  get copperLO() {
+    return RewardItemLO.get(`CURRENCY_${CurrencyType.COPPER.ordinal}`);
+  }
+
+  get goldIcon(): string {
+    return UIUtil.getIconUrl(this.goldLO?.url ?? '', ICON_SIZE, ICON_SIZE);
+  }
+
+  get copperIcon(): string {
+    return UIUtil.getIconUrl(this.copperLO?.url ?? '', ICON_SIZE, ICON_SIZE);
+  }
+
+  private change(name: string, difference: number): void {
+    this.amounts[name] = this.getMoneyByType(name) + difference;
+  }
+}

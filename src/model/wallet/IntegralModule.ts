@@ -1,0 +1,77 @@
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { IntegralModuleIdx } from '#net/protocol/IntegralModuleIdx';
+import type { RewardRecord } from '../reward/RewardRecord';
+import { RewardType } from '../reward/RewardType';
+import { IntegralMsg } from './IntegralMsg';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    IntegralModule: IntegralModule;
+  }
+}
+
+type Points = Record<number, number>;
+
+interface IntegralInfo {
+  integerInfo?: Points;
+  dailyIncrease?: Points;
+  /** Gained in this season; spending does not lower it. */
+  seasonObtain?: Points;
+}
+
+/** Points of events and seasons, by the id of their kind. */
+@MVCRegister('IntegralModule')
+export class IntegralModule extends BaseModule {
+  declare static readonly ins: IntegralModule;
+
+  private info: IntegralInfo = {};
+
+  constructor() {
+    super(IntegralModuleIdx.MODULE);
+  }
+
+  override onInit(info?: IntegralInfo): void {
+    this.info = info ?? {};
+  }
+
+  writeReward({ type, code, amount }: RewardRecord): void {
+    if (type === RewardType.INTEGRAL.name) this.changeAmount(code, amount);
+  }
+
+  writeCost({ type, code, amount }: RewardRecord): void {
+    if (type === RewardType.INTEGRAL.name) this.changeAmount(code, -amount);
+  }
+
+  changeAmount(code: number, difference: number): void {
+    const { info } = this;
+    if (!info.integerInfo) return;
+    info.integerInfo[code] = this.getAmount(code) + difference;
+    if (difference > 0) {
+      info.seasonObtain ??= {};
+      info.seasonObtain[code] = this.getHistoryAmount(code) + difference;
+    }
+    this.updateModel(IntegralMsg.INTEGER_CHANGE);
+  }
+
+  getAmount(code: number): number {
+    return this.info.integerInfo?.[code] ?? 0;
+  }
+
+  integerInfo(code: number): number {
+    return this.getAmount(code);
+  }
+
+  /** All that was gained in this season. */
+  getHistoryAmount(code: number): number {
+    return this.info.seasonObtain?.[code] ?? 0;
+  }
+
+  dailyIncrease(code: number): number | undefined {
+    return this.info.dailyIncrease?.[code];
+  }
+
+  clearSeasonObatain(code: number): void {
+    if (this.info.seasonObtain) this.info.seasonObtain[code] = 0;
+  }
+}

@@ -1,0 +1,1 @@
+export const IntegralMsg = { INTEGER_CHANGE: 'INTEGER_CHANGE' } as const;
