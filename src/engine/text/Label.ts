@@ -47,6 +47,8 @@ export class Label extends Renderer {
   private fontsVersion = 0;
   private laidOutWidth = 0;
   private laidOutHeight = 0;
+  /** The height that the text gave the node; 0 while nobody has given it one. */
+  private freeHeight = 0;
 
   override onLoad(): void {
     // Text given before the label had a node has no size yet.
@@ -237,6 +239,8 @@ export class Label extends Renderer {
         break;
       case 'shrink': {
         block.layout(items, 0, align, node.w);
+        // A height that the node was never given is the text's own.
+        if (node.h === this.freeHeight) node.h = this.freeHeight = block.height;
         const fit = Math.min(node.w / block.width, node.h / block.height);
         if (fit < 0.999) block.layout(this.itemsOf(this._text, this._fontSize * fit), 0, align, node.w);
         break;
