@@ -22,7 +22,9 @@ import { phasePassives } from './passive/kinds/phasePassives';
 import { passiveConditions, passiveDefinitions, passiveExecutors } from './passive/passiveLeaves';
 import { selectorKinds } from './selector/kinds/index';
 import { selectors } from './selector/SHSelector';
-import { startEffects } from './start/kinds/startEffects';
+import { attrStarts } from './start/kinds/attrStarts';
+import { skillChanges } from './start/kinds/skillChanges';
+import { timedStarts } from './start/kinds/timedStarts';
 import { initEffects } from './start/SHInitHelper';
 
 // Every kind of buff, passive, effect and selector. The simulation finds them by the names that the tables write.
@@ -46,4 +48,4 @@ for (const table of [
 
 for (const table of [damageEffects, attrSkillEffects]) skillEffects.add(table);
 selectors.add(selectorKinds);
-initEffects.add(startEffects);
+for (const table of [skillChanges, attrStarts, timedStarts]) initEffects.add(table);

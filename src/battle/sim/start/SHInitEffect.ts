@@ -1,5 +1,5 @@
 import type { Id } from '../core/sameId';
-import type { AddAttrsRecord, AttrChange, BattleRecord, InitRecord } from '../data/BattleRecords';
+import type { BattleRecord, InitRecord } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';
 import type { InitEffectRow } from '../data/rows';
 import type { SHSkill } from '../skill/SHSkill';
@@ -34,17 +34,6 @@ export abstract class SHInitEffect<Content = unknown> {
       time: unit.battleScene.execTime,
       initEffectId: row.id,
       attrChange: null,
-    };
-  }
-
-  /** `amounts`: what was asked for. */
-  protected attrsRecord(unit: SHUnit, row: InitEffectRow, amounts: AttrChange): AddAttrsRecord {
-    return {
-      owner: unit.id,
-      type: BattleReportType.ADD_ATTRS,
-      time: unit.battleScene.execTime,
-      initEffectId: row.id,
-      attrChange: amounts,
     };
   }
 }
