@@ -1,0 +1,267 @@
+import { App } from '#framework/App';
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { hostSources } from '#framework/core/hostSources';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { NativeBridge } from '#framework/native/NativeBridge';
+import { reloadGame } from '#framework/reloadGame';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { lateModel, offered } from '#model/lateModel';
+import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { GmModuleIdx } from '#net/protocol/GmModuleIdx';
+
+interface Reply {
+  code: number;
+  // biome-ignore lint/suspicious/noExplicitAny: each command answers with content of its own
+  content?: any;
+}
+
+interface BattleRooms {
+  enter(battleInfo: unknown): { isServerCheck: boolean } | undefined;
+}
+
+interface IdleBattle {
+  vo: { blocksId: number };
+  event(type: string): void;
+}
+
+const HOUR_MS = 3_600_000;
+const RECORD_LIFE_MS = 2 * HOUR_MS;
+
+/**
+ * Commands of the game masters, for testing; the server decides whether it obeys. A negative code has been
+ * shown to the player already.
+ */
+@offered('GmNetCmd')
+@SingletonM
+export class GmNetCmd extends BaseNetModule {
+  declare static readonly ins: GmNetCmd;
+  static override readonly moduleId = GmModuleIdx.MODULE;
+
+  /** What was gained lately: amounts by reward type, by the server's reason, by code. */
+  recordType2Reason2Code2Amount: Record<string, Record<string, Record<string, number>>> = {};
+  private preTime = hostSources.now();
+
+  constructor() {
+    super();
+    this.timer.loop(HOUR_MS, this, this.forgetOldRecord);
+    const rewards = RewardModel.ins;
+    AutoRewardMgr.init(this.rewardRecord.bind(this), rewards.outPack.bind(rewards));
+  }
+
+  /** Grants a reward; a negative amount takes it away. */
+  reward(type: string, code: number, amount: number, content: unknown = null): void {
+    if (amount < 0) {
+      this.request(GmModuleIdx.GM_COST, { costType: type, code, amount: -amount, content }, (reply: Reply) => {
+        if (reply.code === 0) App.tips.toast('扣费成功');
+      });
+    } else if (amount > 0) {
+      this.request(GmModuleIdx.GM_REWARD, { rewardType: type, code, amount, content }, (reply: Reply) => {
+        if (reply.code !== 0) return;
+        RewardModel.ins.writeIn(reply.content);
+        App.tips.toast('奖励已领取');
+      });
+    }
+  }
+
+  cost(type: string, code: number, amount: number, content: unknown = null): void {
+    this.request(GmModuleIdx.GM_COST, { costType: type, code, amount, content });
+  }
+
+  /** To every player of the server. `rewards` as "type_code_amount", joined by commas. */
+  sendServerEmail(title: string, content: string, senderId: number, seconds: number, rewards: string | null): void {
+    this.request(GmModuleIdx.SEND_SERVER_EMAIL, { title, content, senderId, seconds, rewards });
+  }
+
+  sendSystemEmail(title: string, content: string, seconds: number, senderId: number, rewards: string | null): void {
+    this.request(GmModuleIdx.SEND_SYSTEM_EMAIL, { title, content, seconds, senderId, rewards });
+  }
+
+  updatePlayerLv(lv: number): void {
+    this.request(GmModuleIdx.SET_PLAYER_LV, { lv });
+  }
+
+  lockTime(): void {
+    this.request(GmModuleIdx.LOCK_TIME, null, toastUnlessRefused('锁定时间成功'));
+  }
+
+  addWindowsSystemSeconds(addSeconds: number): void {
+    this.request(GmModuleIdx.ADD_WINDOWS_SYSTEM_SECONDS, { addSeconds });
+  }
+
+  /** Lets the server read its tables again. */
+  reload(): void {
+    this.request(GmModuleIdx.RELOAD_EXCEL, null, ({ code, content }: Reply) => {
+      if (code !== 0) return;
+      if (content) App.tips.toast(content);
+      App.tips.alert(content || 'reload成功');
+    });
+  }
+
+  copyAccount(amount: number): void {
+    this.request(GmModuleIdx.COMMAND_COPY_ACCOUNT, { amount }, ({ code, content }: Reply) => {
+      if (code !== 0) return;
+      const text = JSON.stringify(content);
+      App.log.log(text);
+      NativeBridge.copy(text);
+      App.tips.toast('复制成功到剪切板~');
+    });
+  }
+
+  resetOpenTime(openTime: number): void {
+    this.request(GmModuleIdx.RESET_OPEN_TIME, { openTime });
+  }
+
+  finishCharge(orderId: string | number): void {
+    this.request(GmModuleIdx.FINISH_CHARGE, { orderId }, toastUnlessRefused('模拟完成充值！！！'));
+  }
+
+  monster2monster(monsterA: number, monsterB: number): void {
+    this.request(GmModuleIdx.MONSTER_V_MONSTER, { monsterA, monsterB }, enterBattle);
+  }
+
+  pveMonster(monsterId: number): void {
+    this.request(GmModuleIdx.PVE_MONSTER, { monsterId }, enterBattle);
+  }
+
+  getPlayerValues(handler: (values: unknown) => void): void {
+    this.request(GmModuleIdx.GM_ATTR, { lineupType: null }, ({ code, content }: Reply) => {
+      if (code === 0) handler(content);
+    });
+  }
+
+  finishTrunkTask(taskId: number): void {
+    this.request(GmModuleIdx.FINISH_TRUNK_TASK, { taskId }, (reply: Reply) => {
+      if (reply.code < 0) return;
+      App.tips.alert('跳过任务完毕，请F5刷新游戏', '', reloadGame);
+      App.tips.toast('跳过任务完成');
+    });
+  }
+
+  skillTest(param: unknown): void {
+    this.request(GmModuleIdx.SKILL_TEST, { param });
+  }
+
+  getEquipUpFight(): void {
+    this.request(GmModuleIdx.GET_EQUIP_UP_FIGHT);
+  }
+
+  /** From then on every condition holds, except those of the highest levels. */
+  openCommandCheck(): void {
+    if (ConditionMgr.skipCondition) {
+      App.tips.toast('已经跳过检验了');
+      return;
+    }
+    this.request(GmModuleIdx.JUMP_VERIFY, null, (reply: Reply | number) => {
+      if (codeOf(reply) < 0) return;
+      ConditionMgr.skipCondition = true;
+      App.tips.toast('跳过检验');
+      ConditionMgr.unRegViewFunByUiSettingAll();
+      ConditionMgr.unRegViewFunByConIdALL();
+    });
+  }
+
+  testCrossZone(): void {
+    this.request(GmModuleIdx.TEST_CROSS_ZONE);
+  }
+
+  upBoundary(level: number | null = null): void {
+    this.request(GmModuleIdx.UP_BOUNDARY, { level });
+  }
+
+  startKingBattle(): void {
+    this.request(GmModuleIdx.START_KING_BATTLE);
+  }
+
+  kingBattlePhaseHandler(phase: number): void {
+    this.request(GmModuleIdx.KING_BATTLE_PHASE_HANDLER, { phase });
+  }
+
+  addKingBattlePeoples(): void {
+    this.request(GmModuleIdx.ADD_KING_BATTLE_PEOPLES);
+  }
+
+  startSeekWay(): void {
+    this.request(GmModuleIdx.START_SEEK_WAY);
+  }
+
+  challengeGroupArena(): void {
+    this.request(GmModuleIdx.CHALLENGE_GROUP_ARENA);
+  }
+
+  killIdleMonster(amount: number): void {
+    this.request(GmModuleIdx.KILL_IDLE_MONSTER, { amount });
+  }
+
+  darkSingleJumpLevel(level: number): void {
+    this.request(GmModuleIdx.DARK_SINGLE_JUMP_LEVEL, { level }, (code: number) => {
+      if (code === 0) App.tips.toast('暗能副本关卡跳过成功');
+    });
+  }
+
+  jumpHangLevel(settingId: number): void {
+    this.request(GmModuleIdx.JUMP_HANG_LEVEL, { settingId }, (code: number) => {
+      const hang = lateModel<IdleBattle>('HangModule');
+      if (code !== 0 || !hang?.vo) return;
+      hang.vo.blocksId = settingId;
+      hang.event?.('ATTACK_END');
+    });
+  }
+
+  jumpTeamTowerLevel(settingId: number): void {
+    this.request(GmModuleIdx.JUMP_TEAM_TOWER_LEVEL, { settingId });
+  }
+
+  /** Writes what client and server think was gained lately into the log. */
+  logRewardRecord(): void {
+    this.request(GmModuleIdx.VIEW_PRODUCE_RECORD, null, ({ code, content }: Reply) => {
+      if (code !== 0) return;
+      App.log.log(`客户端2小时内奖励记录\n${JSON.stringify(this.recordType2Reason2Code2Amount)}`);
+      App.log.log(`服务端奖励记录\n${JSON.stringify(content)}`);
+    });
+  }
+
+  /** Rewards and costs in it have been written already. */
+  @PushNetCmd(GmModuleIdx.PUSH_OTHER_MODULE_OBJ)
+  pushPushOtherModuleOjb(): void {}
+
+  @PushNetCmd(GmModuleIdx.PUSH_ERROR_MSG)
+  pushPushErrorMsg(message: unknown): void {
+    App.log.error('服务器推送错误信息:', message);
+  }
+
+  private rewardRecord(reward: RewardRecord): void {
+    const { type, source = '', code, amount } = reward;
+    this.recordType2Reason2Code2Amount[type] ??= {};
+    const bySource = this.recordType2Reason2Code2Amount[type];
+    bySource[source] ??= {};
+    const byCode = bySource[source];
+    byCode[code] = (byCode[code] ?? 0) + amount;
+    RewardModel.ins.inPack(reward);
+  }
+
+  private forgetOldRecord(): void {
+    const now = hostSources.now();
+    if (now - this.preTime <= RECORD_LIFE_MS) return;
+    this.preTime = now;
+    this.recordType2Reason2Code2Amount = {};
+  }
+}
+
+function codeOf(reply: Reply | number): number {
+  return typeof reply === 'number' ? reply : reply.code;
+}
+
+function toastUnlessRefused(text: string) {
+  return (reply: Reply | number): void => {
+    if (codeOf(reply) >= 0) App.tips.toast(text);
+  };
+}
+
+/** The server shall not hear of the result. */
+function enterBattle({ code, content }: Reply): void {
+  if (code !== 0) return;
+  const room = lateModel<BattleRooms>('BattleRoomMgr')?.enter?.(content);
+  if (room) room.isServerCheck = false;
+}
