@@ -1,6 +1,9 @@
 /** A point of an outline. Lines pass smoothly through it, unless it is marked as a corner. */
 export type Spot = readonly [x: number, y: number, isCorner?: 1];
 
+/** Points as a list, or as text: "0 0, 10 4!, 20 0", with a corner at (10, 4). */
+export type Outline = string | readonly Spot[];
+
 export const INK = '#2b2622';
 
 interface Box {
@@ -21,6 +24,12 @@ export class Drawing {
   private readonly pieces: string[] = [];
   private clip = '';
 
+  /** Everything is drawn as many units farther right and down. */
+  constructor(
+    private readonly x = 0,
+    private readonly y = 0,
+  ) {}
+
   get svg(): string {
     return this.pieces.join('');
   }
@@ -29,8 +38,9 @@ export class Drawing {
    * A filled form with an ink outline. The fill sits a little to the upper left of the ink, so that the
    * line swells and thins like a brush stroke.
    */
-  form(spots: readonly Spot[], fill: string, line = 1.6, shift = 0.22): this {
-    const path = outline(spots, true);
+  form(outline: Outline, fill: string, line = 1.6, shift = 0.22): this {
+    const spots = this.place(outline);
+    const path = pathOf(spots, true);
     const id = `c${++lastId}`;
     this.grow(spots, line + 1);
     this.pieces.push(
@@ -43,21 +53,23 @@ export class Drawing {
   }
 
   /** Thin colour inside the last form, such as a shadow or a lining. */
-  wash(spots: readonly Spot[], color: string, opacity = 0.35): this {
-    const path = outline(spots, true);
+  wash(outline: Outline, color: string, opacity = 0.35): this {
+    const path = pathOf(this.place(outline), true);
     this.pieces.push(`<path d="${path}" fill="${color}" opacity="${opacity}" clip-path="url(#${this.clip})"/>`);
     return this;
   }
 
   /** Colour without an outline, outside every form. */
-  blot(spots: readonly Spot[], color: string, opacity = 1): this {
+  blot(outline: Outline, color: string, opacity = 1): this {
+    const spots = this.place(outline);
     this.grow(spots, 1);
-    this.pieces.push(`<path d="${outline(spots, true)}" fill="${color}" opacity="${opacity}"/>`);
+    this.pieces.push(`<path d="${pathOf(spots, true)}" fill="${color}" opacity="${opacity}"/>`);
     return this;
   }
 
   /** A brush stroke that swells in the middle and ends in points. */
-  stroke(spots: readonly Spot[], width: number, color = INK, opacity = 1): this {
+  stroke(outline: Outline, width: number, color = INK, opacity = 1): this {
+    const spots = this.place(outline);
     const line = sample(spots);
     const left: Spot[] = [];
     const right: Spot[] = [];
@@ -76,22 +88,29 @@ export class Drawing {
   }
 
   dot(x: number, y: number, radius: number, color = INK, opacity = 1): this {
-    this.grow([[x, y]], radius);
-    this.pieces.push(`<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}" opacity="${opacity}"/>`);
+    this.grow(this.place([[x, y]]), radius);
+    this.pieces.push(
+      `<circle cx="${x + this.x}" cy="${y + this.y}" r="${radius}" fill="${color}" opacity="${opacity}"/>`,
+    );
     return this;
   }
 
   /** Light that fades out from the middle. */
   glow(x: number, y: number, radius: number, color: string, opacity = 1): this {
     const id = `g${++lastId}`;
-    this.grow([[x, y]], radius);
+    this.grow(this.place([[x, y]]), radius);
     this.pieces.push(
       `<radialGradient id="${id}"><stop offset="0" stop-color="${color}" stop-opacity="${opacity}"/>`,
       `<stop offset=".45" stop-color="${color}" stop-opacity="${opacity * 0.45}"/>`,
       `<stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>`,
-      `<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`,
+      `<circle cx="${x + this.x}" cy="${y + this.y}" r="${radius}" fill="url(#${id})"/>`,
     );
     return this;
+  }
+
+  private place(outline: Outline): Spot[] {
+    const spots = typeof outline === 'string' ? outline.split(', ').map(readSpot) : outline;
+    return spots.map(([x, y, corner]) => [x + this.x, y + this.y, corner]);
   }
 
   private grow(spots: readonly Spot[], margin: number): void {
@@ -102,6 +121,11 @@ export class Drawing {
       this.box.bottom = Math.max(this.box.bottom, y + margin);
     }
   }
+}
+
+function readSpot(text: string): Spot {
+  const [x, y] = text.split(' ').map(Number.parseFloat) as [number, number];
+  return text.endsWith('!') ? [x, y, 1] : [x, y];
 }
 
 const fixed = (value: number) => Math.round(value * 100) / 100;
@@ -131,7 +155,7 @@ function eachPiece(
   }
 }
 
-function outline(spots: readonly Spot[], isClosed: boolean): string {
+function pathOf(spots: readonly Spot[], isClosed: boolean): string {
   const [x, y] = spots[0] as Spot;
   let path = `M${fixed(x)} ${fixed(y)}`;
   eachPiece(spots, isClosed, (_, to, c) => {

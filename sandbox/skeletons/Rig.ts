@@ -57,7 +57,9 @@ export class Rig {
 
   /** Bones one behind the other, named with a number from 1 on. */
   chain(name: string, parent: string, joints: readonly (readonly [number, number])[]): this {
-    joints.forEach(([x, y], i) => this.bone(`${name}${i + 1}`, i === 0 ? parent : `${name}${i}`, x, y));
+    joints.forEach(([x, y], i) => {
+      this.bone(`${name}${i + 1}`, i === 0 ? parent : `${name}${i}`, x, y);
+    });
     return this;
   }
 
@@ -88,7 +90,7 @@ export class Rig {
 
   /** A slot with a picture that bends along a chain of bones, as hair and cloth do. */
   cloth(name: string, chain: string, drawing: Drawing, rows = 7): this {
-    const joints = [...this.joints.values()].filter((joint) => new RegExp(`^${chain}\\d+$`).test(joint.name));
+    const joints = this.jointsOf(chain);
     const first = joints[0] as Joint;
     this.slot(name, first.name, { attachment: name });
     const { left, top, right, bottom } = drawing.box;
@@ -114,6 +116,17 @@ export class Rig {
     }
     this.attach(name, name, drawing, { type: 'mesh', uvs, triangles, vertices });
     return this;
+  }
+
+  /** The directions in which the links of a chain were drawn: degrees, counter-clockwise, 0 to the right. */
+  directionsOf(chain: string): number[] {
+    const joints = this.jointsOf(chain);
+    const links = joints.slice(1).map((joint, i) => {
+      const from = joints[i] as Joint;
+      return (Math.atan2(from.y - joint.y, joint.x - from.x) * 180) / Math.PI;
+    });
+    // The last link has no end of its own and goes on as the one before it.
+    return [...links, links.at(-1) as number];
   }
 
   files(): SkeletonFiles {
@@ -186,6 +199,12 @@ export class Rig {
       x += width + GAP;
     }
     return { regions, height: y + rowHeight + GAP, svg: groups.join('') };
+  }
+
+  private jointsOf(chain: string): Joint[] {
+    return [...this.joints.values()].filter(
+      ({ name }) => name.startsWith(chain) && /^\d+$/.test(name.slice(chain.length)),
+    );
   }
 
   private joint(name: string): Joint {

@@ -20,6 +20,6 @@ export function simplifyKeys(values: readonly number[], frameRate: number, toler
     .sort((a, b) => a - b)
     .map((at) => ({
       time: Math.round((at / frameRate) * 1000) / 1000,
-      value: Math.round((values[at] as number) * 10) / 10,
+      value: Math.round((values[at] as number) * 100) / 100,
     }));
 }

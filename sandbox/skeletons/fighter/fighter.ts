@@ -1,10 +1,18 @@
 import { Rig } from '../Rig';
+import { animateFighter } from './animateFighter';
 import { drawForearm, drawHand, drawUpperArm } from './drawArm';
 import { drawFoot, drawSashEnd, drawShin, drawSkirt, drawThigh, drawTorso } from './drawBody';
-import { drawFace, drawHairBack, drawHairTop, drawLock, drawRibbon } from './drawHead';
+import { drawFace, drawHairBack, drawHairTop, drawLids, drawLock, drawRibbon } from './drawHead';
+import { drawAura, drawDust, drawPalm, drawSlash, drawThrust } from './drawLights';
+import { drawSabre, drawSpear, drawSword } from './drawWeapon';
 import type { FighterLook } from './fighterLook';
+import type { WeaponName } from './stances';
 
-export function createFighter(look: FighterLook): Rig {
+const LIGHT = { blend: 'additive' } as const;
+
+import { fighterMoves } from './fighterMoves';
+
+export function createFighter(look: FighterLook, weapon: WeaponName): Rig {
   const rig = new Rig();
   rig.bone('hip', 'root', 0, -86);
   rig.bone('torso', 'hip', 0, -90);
@@ -28,8 +36,8 @@ export function createFighter(look: FighterLook): Rig {
     [-32, -173],
     [-45, -167],
   ]);
-  rig.bone('armB', 'chest', 12, -125).bone('foreB', 'armB', 12, -101).bone('handB', 'foreB', 12, -76);
-  rig.bone('armA', 'chest', -12, -125).bone('foreA', 'armA', -12, -101).bone('handA', 'foreA', -12, -76);
+  rig.bone('armB', 'chest', 12, -125).bone('foreB', 'armB', 12, -101);
+  rig.bone('armA', 'chest', -12, -125).bone('foreA', 'armA', -12, -101).bone('weapon', 'foreA', -12, -72);
   rig.bone('legB', 'hip', 6, -84).bone('shinB', 'legB', 6, -47).bone('footB', 'shinB', 6, -8);
   rig.bone('legA', 'hip', -5, -84).bone('shinA', 'legA', -5, -47).bone('footA', 'shinA', -5, -8);
   rig.chain('back', 'hip', [
@@ -54,7 +62,7 @@ export function createFighter(look: FighterLook): Rig {
   rig.cloth('ribbon', 'ribbon', drawRibbon(look));
   rig.cloth('hair', 'hair', drawHairBack(look));
   rig.part('armB', 'armB', drawUpperArm(look, 12, -125));
-  rig.part('handB', 'handB', drawHand(look, 12, -76));
+  rig.part('handB', 'foreB', drawHand(look, 12, -76));
   rig.part('foreB', 'foreB', drawForearm(look, 12, -101));
   rig.part('legB', 'legB', drawThigh(look, 6));
   rig.part('footB', 'footB', drawFoot(look, 6));
@@ -67,10 +75,20 @@ export function createFighter(look: FighterLook): Rig {
   rig.part('torso', 'torso', drawTorso(look));
   rig.cloth('sash', 'sash', drawSashEnd(look));
   rig.part('face', 'head', drawFace(look));
+  rig.slot('lids', 'head').picture('lids', 'lids', drawLids(look));
   rig.part('hairTop', 'head', drawHairTop(look));
   rig.cloth('lock', 'lock', drawLock(look), 4);
-  rig.part('handA', 'handA', drawHand(look, -12, -76));
+  rig.slot('w_changbing', 'weapon').picture('w_changbing', 'w_changbing', drawSpear(look));
+  rig.slot('w_jian', 'weapon').picture('w_jian', 'w_jian', drawSword(look));
+  rig.slot('w_dao', 'weapon').picture('w_dao', 'w_dao', drawSabre(look));
+  rig.part('handA', 'foreA', drawHand(look, -12, -76));
   rig.part('foreA', 'foreA', drawForearm(look, -12, -101));
   rig.part('armA', 'armA', drawUpperArm(look, -12, -125));
+  rig.slot('aura', 'root', LIGHT).picture('aura', 'aura', drawAura(look.light));
+  rig.slot('slash', 'hip').picture('slash', 'slash', drawSlash(look.light));
+  rig.slot('thrust', 'hip').picture('thrust', 'thrust', drawThrust(look.light));
+  rig.slot('palm', 'hip', LIGHT).picture('palm', 'palm', drawPalm(look.light));
+  rig.slot('dust', 'root').picture('dust', 'dust', drawDust());
+  for (const [name, move] of Object.entries(fighterMoves(weapon))) rig.animations[name] = animateFighter(rig, move);
   return rig;
 }

@@ -1,4 +1,5 @@
 export interface FighterLook {
+  isLady: boolean;
   robe: string;
   robeShade: string;
   trim: string;
@@ -7,4 +8,6 @@ export interface FighterLook {
   hair: string;
   skin: string;
   metal: string;
+  /** The colour of inner strength. */
+  light: string;
 }

@@ -1,0 +1,31 @@
+import { createBeast } from './beast/beast';
+import { MONSTERS, PETS } from './beast/beastLooks';
+import { createEffect } from './effect/createEffect';
+import { createFighter } from './fighter/fighter';
+import { FIGHTER_LOOKS } from './fighter/fighterLooks';
+import type { WeaponName } from './fighter/stances';
+import { numberOf, pickFor } from './looks';
+import type { Rig } from './Rig';
+
+const WEAPONS: readonly (readonly [words: RegExp, weapon: WeaponName])[] = [
+  [/kongshou|quan|zhang(?!jie)/, 'kongshou'],
+  [/dao/, 'dao'],
+  [/changbing|qiang|gun/, 'changbing'],
+  [/jian(?!zhu)/, 'jian'],
+];
+
+/**
+ * Makes the skeleton of any name. What it is stands in the name: a pet, a beast, a fighter, else an
+ * effect. The same name always looks the same.
+ */
+export function createSkeleton(name: string): Rig {
+  const lower = name.toLowerCase();
+  if (/^pet|pet_|chongwu_\d|lingshou/.test(lower)) return createBeast(pickFor(name, PETS));
+  if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(pickFor(name, MONSTERS));
+  if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|meditate|skin/.test(lower)) {
+    const weapon = WEAPONS.find(([words]) => words.test(lower))?.[1];
+    const isLady = /girl|lady|nv|female/.test(lower) || (!/boy|male|nan/.test(lower) && numberOf(name) % 2 === 1);
+    return createFighter({ ...pickFor(name, FIGHTER_LOOKS), isLady }, weapon ?? pickFor(name, WEAPONS)[1]);
+  }
+  return createEffect(lower);
+}

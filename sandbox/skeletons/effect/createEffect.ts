@@ -1,0 +1,23 @@
+import { Rig } from '../Rig';
+import { effectAnimations } from './effectAnimations';
+import { effectMotion } from './effectMotion';
+import { effectOf } from './effects';
+
+const GOLDEN = 'ffd684ff';
+
+/** The skeleton of an effect; its name decides what it shows. */
+export function createEffect(name: string): Rig {
+  const { parts, isBurst = false } = effectOf(name);
+  const rig = new Rig();
+  parts.forEach(({ drawing, isLight, size }, i) => {
+    const { left, top, right, bottom } = drawing.box;
+    rig.bone(`part${i}`, 'root', ((left + right) / 2) * (size ?? 1), ((top + bottom) / 2) * (size ?? 1), size);
+    const light = isLight ? ({ blend: 'additive', color: GOLDEN } as const) : {};
+    rig.slot(`part${i}`, `part${i}`, { attachment: 'picture', ...light });
+    rig.picture(`part${i}`, 'picture', drawing);
+  });
+  for (const [animation, { phase, color }] of Object.entries(effectAnimations(name, isBurst))) {
+    rig.animations[animation] = effectMotion(parts, phase, color);
+  }
+  return rig;
+}

@@ -1,0 +1,63 @@
+import type { EffectPhase } from './effectMotion';
+
+/** Colours that animations are named after. */
+const COLORS: Record<string, string> = {
+  lv: '7fd1a8',
+  lan: '7db4f0',
+  zi: 'c79af0',
+  cheng: 'f5ab5c',
+  jin: 'ffe08a',
+  hong: 'ff8a78',
+  liu: 'ff9fd0',
+};
+
+/** What every effect can do. */
+const COMMON =
+  'enter enter1 enter2 enter_up enter_down loop loop1 loop2 loop_up loop_down exit idle animation animation1 animation2';
+
+/**
+ * Further animations that the game asks of single skeletons, by a part of their name. Whoever asks for
+ * another one adds it here.
+ */
+const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
+  [/zhuanchang/, 'anim6 yun2'],
+  [/peiyang/, 'loop_bg1 loop_bg2 baoshi'],
+  [/liandanlu/, 'enter_dakai loop_dakai enter_guanbi loop_guanbi'],
+  [/xinbangpai|duikang|pipei/, 'up down down1 down2 left right'],
+  [/liupai|xilian/, 'jihuo xuangqian hecheng hecheng2'],
+  [/anniu|zhuangbei/, 'anniu anniu1 enter1_up'],
+  [/lock|suo/, 'cavernlock cavernunlock'],
+  [/banner/, 'dakai guanbi'],
+  [/dan|fuhua/, 'daiji fuhua'],
+  [/shaizi|shazi/, '1 2 3 4 5 6'],
+  [/wuxue|gongfa/, 'animation4'],
+];
+
+const QUALITY = /pinzhi|pzk|kpz|card|zhaoshi|effect/;
+
+export interface EffectAnimation {
+  phase: EffectPhase;
+  color?: string;
+}
+
+/** The animations of the effect of this name. */
+export function effectAnimations(skeleton: string, isBurst: boolean): Record<string, EffectAnimation> {
+  const further = FURTHER.filter(([name]) => name.test(skeleton)).map(([, animations]) => animations);
+  const found: Record<string, EffectAnimation> = {};
+  for (const name of [COMMON, ...further].join(' ').split(' ')) found[name] = { phase: phaseOf(name, isBurst) };
+  if (!QUALITY.test(skeleton)) return found;
+  for (const [name, color] of Object.entries(COLORS)) {
+    for (const part of ['', '_loop', '_enter_up', '_loop_up', '_loop_down', '_up', '_down']) {
+      found[name + part] = { phase: phaseOf(part || 'loop', isBurst), color };
+    }
+  }
+  return found;
+}
+
+function phaseOf(name: string, isBurst: boolean): EffectPhase {
+  if (/exit|guanbi$|unlock/.test(name) && !name.startsWith('loop')) return 'vanish';
+  if (/loop|idle|lock|daiji|fuhua|baoshi/.test(name)) return 'stay';
+  // "animation" is the only one of most effects: bursts play it once, the others go on with it.
+  if (isBurst) return 'burst';
+  return name.startsWith('animation') ? 'stay' : 'appear';
+}

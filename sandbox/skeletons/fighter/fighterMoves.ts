@@ -1,0 +1,30 @@
+import type { FighterMove } from './animateFighter';
+import { idle, present, run, walk, win } from './calmMoves';
+import { death, dodge, enter, exit, hit, leap, release, slash, thrust } from './fightMoves';
+import { STANCES, type WeaponName } from './stances';
+
+/** Every animation of a fighter by its name. Moves without a weapon in their name use the fighter's own. */
+export function fighterMoves(weapon: WeaponName): Record<string, FighterMove> {
+  const moves: Record<string, FighterMove> = {
+    idle: idle(weapon),
+    run: run(weapon),
+    walk: walk(weapon),
+    attack: weapon === 'kongshou' ? thrust(weapon) : slash(weapon),
+    skill_1: thrust(weapon),
+    skill_2: slash(weapon),
+    skill_3: leap(weapon),
+    skill_4: release(weapon),
+    hit: hit(weapon),
+    dodge: dodge(weapon),
+    death: death(weapon),
+    enter: enter(weapon),
+    exit: exit(weapon),
+    win: win(weapon),
+  };
+  for (const each of Object.keys(STANCES) as WeaponName[]) {
+    moves[`idle_${each}`] = idle(each);
+    moves[`idle_${each}2`] = present(each);
+    moves[`run_${each}`] = run(each);
+  }
+  return moves;
+}
