@@ -1,5 +1,5 @@
 import type { Component, NodeLike } from '#engine/scene/Component';
-import { Node, toNode } from '#engine/scene/Node';
+import { Node, type Point, toNode } from '#engine/scene/Node';
 
 /** Where an element stands. What is left out, the box around it decides. */
 export interface Place {
@@ -42,6 +42,8 @@ export interface Part {
   readonly place: Place;
   readonly box: Box | undefined;
   readonly parts: readonly Part[];
+  /** Where its box put it; elsewhere, code has moved it. */
+  placed?: Point;
 }
 
 /** Gives the elements of a node their places. */
@@ -157,9 +159,18 @@ export function settle(part: Part): void {
   arrange(part);
 }
 
-export function arrange(part: Part): void {
+/** Places the elements again after the node got another size. What code has moved stays there. */
+export function arrangeAgain(part: Part): void {
+  const moved = part.parts.filter(({ node, placed }) => node.x !== placed?.x || node.y !== placed?.y);
+  const before = part.parts.map(({ node }) => ({ x: node.x, y: node.y, w: node.w, h: node.h }));
   part.box?.arrange(part);
-  for (const child of part.parts) arrange(child);
+  part.parts.forEach((child, index) => {
+    const { node } = child;
+    const { x, y, w, h } = before[index] as { x: number; y: number; w: number; h: number };
+    if (moved.includes(child)) node.pos(x, y);
+    else child.placed = { x: node.x, y: node.y };
+    if (node.w !== w || node.h !== h) arrangeAgain(child);
+  });
 }
 
 export function nameClash(owner: string, name: string): string {
@@ -167,6 +178,14 @@ export function nameClash(owner: string, name: string): string {
     `Layout of ${owner}: "${name}" is already the name of another element or of a member of its base class. ` +
     'Every element needs a name of its own, also across boxes: rename this one in the .h.ts file.'
   );
+}
+
+function arrange(part: Part): void {
+  part.box?.arrange(part);
+  for (const child of part.parts) {
+    child.placed = { x: child.node.x, y: child.node.y };
+    arrange(child);
+  }
 }
 
 function measure(part: Part): void {

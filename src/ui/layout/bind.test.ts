@@ -1,21 +1,32 @@
 import { expect, test } from 'vitest';
 import type { Button } from '#engine/controls/Button';
+import { TouchInput } from '#engine/input/TouchInput';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
+import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
-import { bind, prefabOf } from './bind';
-import { row } from './pieces/boxes';
-import { button } from './pieces/controls';
-import { label } from './pieces/texts';
+import { bind, createView, prefabOf } from './bind';
+import { box, button, column, label, list, row, scroll, stack, template, title, view } from './pieces';
 
 class SampleBase extends Component {
   static SINGLE = true;
   loadedWith: Button | undefined;
+  closeSelf(): void {}
 }
+class SampleWindow extends SampleBase {
+  static NX_FLAG = 'CBaseWin';
+}
+class SampleScene extends SampleBase {
+  static NX_FLAG = 'CBaseScene';
+}
+
+const square = (size: number, place = {}) => box({ w: size, h: size, ...place });
+const place = (target: Node | Component) => [target.x, target.y, target.w, target.h];
+
 const SampleH = bind(
   SampleBase,
   { titleTF: label('邮件'), bottomBox: row({}, { deleteBtn: button('删除') }) },
-  { w: 640, h: 900 },
+  { w: 640 },
 );
 
 @component('SampleBoundView')
@@ -31,11 +42,106 @@ test('a view finds its elements in typed fields, those inside boxes too, before 
   expect([node.name, node.w, SampleBoundView.SINGLE]).toEqual(['SampleBoundView', 640, true]);
   expect(view.deleteBtn.parent).toBe(view.bottomBox);
   expect(view.loadedWith).toBeUndefined();
-
-  const scene = new Node('scene');
-  scene.setSceneRoot(true);
-  scene.addChildLast(node);
+  Director.ins.root.addChildLast(node);
   expect(view.loadedWith).toBe(view.deleteBtn);
   // @ts-expect-error a name that the layout lacks does not compile
   expect(view.deletBtn).toBeUndefined();
+});
+
+test.each([
+  ['twice in one layout, across boxes', () => bind(SampleBase, { okBtn: box(), bottomBox: row({}, { okBtn: box() }) })],
+  ['again in a view on another view', () => bind(SampleBoundView, { deleteBtn: box() })],
+  ['as a member of the base class', () => bind(SampleBase, { node: box(), closeSelf: box() })],
+])('a name given %s fails where the layout is written, and says what to do', (_, write) => {
+  expect(write).toThrow(/"(okBtn|deleteBtn|closeSelf)" is already the name .* rename this one/);
+});
+
+test('elements follow each other; what grows takes the rest, and what has a place of its own stands there', () => {
+  const H = bind(
+    SampleBase,
+    {
+      headBox: square(100),
+      mainBox: column(
+        { grow: true, fill: true, align: 'start', gap: 0 },
+        { firstBox: square(40), secondBox: square(20) },
+      ),
+      badgeBox: square(10, { x: 5, y: 7 }),
+      footBox: row({ gap: 20 }, { leftBox: square(40), rightBox: square(60, { scale: 0.5 }) }),
+    },
+    { w: 200, h: 400, gap: 10, pad: 20 },
+  );
+  const view = createView(H);
+  expect(place(view.headBox)).toEqual([0, 130, 100, 100]);
+  expect(place(view.mainBox)).toEqual([0, -30, 160, 200]);
+  expect([view.firstBox.x, view.secondBox.x, view.firstBox.y, view.secondBox.y]).toEqual([-60, -70, 80, 50]);
+  expect(place(view.badgeBox)).toEqual([5, 7, 10, 10]);
+  expect([...place(view.footBox), view.leftBox.x, view.rightBox.x]).toEqual([0, -160, 90, 40, -25, 30]);
+});
+
+test('a window is as high as its elements, has a ribbon for its title and closes by its cross', () => {
+  const closed: unknown[] = [];
+  class Window extends bind(SampleWindow, {
+    titleTF: title('邮件'),
+    textTF: label('', { h: 200 }),
+    okBtn: button('好'),
+  }) {
+    override closeSelf(): void {
+      closed.push(this);
+    }
+  }
+  const window = createView(Window);
+  Director.ins.root.addChildLast(window);
+  Director.ins.step(0.016);
+  expect([window.w, window.h]).toEqual([640, 104 + 200 + 16 + 80 + 40]);
+  expect(window.titleTF.y).toBeGreaterThan(160);
+  const corner = window.node.getChildByName('closeBtn') as Node;
+  TouchInput.ins.start(corner.x, corner.y);
+  TouchInput.ins.end(corner.x, corner.y);
+  expect(closed).toEqual([window]);
+});
+
+test('a scene places its elements again on another screen, and leaves alone what code has moved', () => {
+  const H = bind(
+    SampleScene,
+    { topBox: square(100), mainBox: box({ grow: true, fill: true }), endBox: square(100) },
+    { gap: 0 },
+  );
+  const scene = createView(H);
+  scene.topBox.x = 50;
+  scene.node.size(720, 1600);
+  expect([place(scene.topBox), place(scene.mainBox), place(scene.endBox)]).toEqual([
+    [50, 590, 100, 100],
+    [0, 0, 720, 1400],
+    [0, -750, 100, 100],
+  ]);
+});
+
+test('a box without elements places what code puts into it, and a scroll view grows with it', () => {
+  const H = bind(SampleBase, { cellBox: row({ gap: 10 }), textPanel: scroll({ h: 100, gap: 0 }) }, { w: 300, h: 300 });
+  const view = createView(H);
+  Director.ins.root.addChildLast(view);
+  for (const size of [20, 40]) {
+    view.cellBox.addChildLast(new Node().size(size, size));
+    view.textPanel.content?.addChildLast(new Node().size(size * 4, size * 4));
+  }
+  Director.ins.step(0.016);
+  expect([view.cellBox.w, ...view.cellBox.children.map((node) => node.x)]).toEqual([70, -25, 15]);
+  expect([view.textPanel.content?.h, view.textPanel.getMaxScrollOffset().y]).toEqual([240, 140]);
+});
+
+test('views inside a view, lists and templates are made of their classes', () => {
+  const H = bind(SampleBase, {
+    partView: view(() => SampleBoundView, { w: 300 }),
+    itemPrefab: template(() => SampleBoundView),
+    itemList: list(() => SampleBoundView),
+    overBox: stack({}, { lowerBox: square(50), upperBox: square(20) }),
+  });
+  const made = createView(H);
+  expect([made.partView.w, made.partView.titleTF.text]).toEqual([300, '邮件']);
+  expect(made.itemPrefab.instantiate().getComponent(SampleBoundView)).not.toBeNull();
+  Director.ins.root.addChildLast(made);
+  made.itemList.array = [1, 2];
+  Director.ins.step(0.016);
+  expect(made.itemList.getCell(1)?.getComponent(SampleBoundView)).not.toBeNull();
+  expect([place(made.overBox).slice(2), made.upperBox.y]).toEqual([[50, 50], 0]);
 });

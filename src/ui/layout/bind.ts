@@ -7,7 +7,7 @@ import { FlowBox, type FlowKind, type FlowOptions } from './FlowBox';
 import { addFrame, type FrameKind, frameOf } from './frame';
 import {
   applyPlace,
-  arrange,
+  arrangeAgain,
   buildPieces,
   type NodesOf,
   nameClash,
@@ -81,19 +81,19 @@ export function createView<T extends Component>(cls: ComponentClass<T>, name: st
   const place = { ...frame.place, ...options };
   applyPlace(node, place);
   addFrame(node, frame, Object.assign({}, ...found.map((layout) => layout.pieces)));
-  const parts = found.flatMap((layout) => buildPieces(node, view, layout.pieces, frame.kind === 'window'));
+  const parts = found.flatMap((layout) => buildPieces(node, view, layout.pieces, frame.isWindow));
   const box = new FlowBox(options.flow ?? 'column', { ...options, pad: options.pad ?? frame.pad });
   const part: Part = { node, place, box, parts };
   settle(part);
   partOfView.set(node, part);
-  if (frame.isScreen) node.on(NodeEvent.SIZE_CHANGED, null, () => arrange(part));
+  if (frame.isScreen) node.on(NodeEvent.SIZE_CHANGED, node, () => arrangeAgain(part));
   return view;
 }
 
 /** Places the elements of a view again after its node got another size. */
 export function arrangeView(node: Node): void {
   const part = partOfView.get(node);
-  if (part) arrange(part);
+  if (part) arrangeAgain(part);
 }
 
 function layoutsOf(cls: AnyClass): Layout[] {

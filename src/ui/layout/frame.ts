@@ -22,6 +22,8 @@ export interface Frame {
   place: Place;
   /** Room that its picture takes: top, right, bottom, left. */
   pad: readonly [number, number, number, number];
+  /** Has a ribbon for a title and a corner for the close button. */
+  isWindow: boolean;
   /** A full screen, which gets its size from the device. */
   isScreen: boolean;
 }
@@ -38,12 +40,9 @@ export function frameOf(cls: AnyClass, asked: FrameKind | undefined): Frame {
   const flag = (cls as { NX_FLAG?: string }).NX_FLAG;
   const kind = asked ?? (flag === 'CBaseWin' ? 'window' : 'none');
   const isScreen = flag === 'CBaseScene';
-  return {
-    kind,
-    pad: PADS[kind],
-    isScreen,
-    place: isScreen ? { w: 720, h: 1280 } : flag === 'CBaseWin' ? { w: 640 } : {},
-  };
+  const isWindow = kind === 'window' || kind === 'dialog';
+  const place = isScreen ? { w: 720, h: 1280 } : flag === 'CBaseWin' ? { w: 640 } : {};
+  return { kind, pad: PADS[kind], isWindow, isScreen, place };
 }
 
 export function addFrame(node: Node, frame: Frame, pieces: Pieces): void {
@@ -53,7 +52,7 @@ export function addFrame(node: Node, frame: Frame, pieces: Pieces): void {
   back.sidedAlign = 0;
   follow(back);
   node.addChildLast(back);
-  if (frame.kind === 'card') return;
+  if (!frame.isWindow) return;
   if (Object.values(pieces).some((piece) => piece.more.inWindow === TITLE_PLACE)) {
     const ribbon = new Node('ribbonImg').size(440, 88);
     addPicture(ribbon, LookPicture.ribbon, true);

@@ -1,14 +1,20 @@
 import type { Prefab } from '#engine/assets/Prefab';
 import type { Component } from '#engine/scene/Component';
-import { createView, prefabOf } from '../bind';
-import { Piece, type Place } from '../Piece';
+import { arrangeView, createView, prefabOf } from '../bind';
+import { type Box, Piece, type Place } from '../Piece';
 
 type ClassOf<T> = () => new () => T;
 
 /** A view or any other component, with the layout of its class. */
 export function view<T extends Component>(cls: ClassOf<T>, place: Place = {}): Piece<T> {
-  return new Piece((name) => createView(cls(), name), place);
+  return new Piece((name) => createView(cls(), name), place, { box: INNER_LAYOUT });
 }
+
+/** A view arranges its own elements, again when it gets another size here. */
+const INNER_LAYOUT: Box = {
+  measure: () => {},
+  arrange: ({ node }) => arrangeView(node),
+};
 
 /** A view that code makes copies of; it isn't shown itself. */
 export function template<T extends Component>(cls: ClassOf<T>): Piece<Prefab> {
