@@ -17,6 +17,7 @@ import { GameLaunch } from '#framework/GameLaunch';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { LoaderConfig } from '#framework/LoaderConfig';
 import { Logger } from '#framework/Logger';
+import { LoginFlags } from '#framework/LoginFlags';
 import { LogTag } from '#framework/LogTag';
 import { resetSingletons } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -27,6 +28,7 @@ import { GameSocket, openWebSocket } from '#net/GameSocket';
 import { NetMgr } from '#net/NetMgr';
 import { SocketConnection } from '#net/SocketConnection';
 import { LOMgr } from '#tables/core/LOMgr';
+import { FontMgr } from '#ui/text/FontMgr';
 import { UIHooks } from '#ui/UIHooks';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
@@ -45,7 +47,9 @@ export function resetGame(): void {
   App.tips = logOnlyTips;
   LOMgr.reset();
   resetSingletons();
+  FontMgr.reset();
   TimerMgr.reset();
+  LoginFlags.reset();
   WordFilter.reset();
   Node.services.release = null;
   Node.services.acrossCameras = null;
