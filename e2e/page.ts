@@ -1,57 +1,106 @@
+import { CameraMgr } from '#engine/camera/CameraMgr';
+import { GameScreen } from '#engine/camera/GameScreen';
+import { pageGlobals } from '#engine/host/HostPage';
 import { connectPage } from '#engine/input/connectPage';
 import { startScreen } from '#engine/render/startScreen';
+import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { Director } from '#engine/scene/Director';
-import { Node } from '#engine/scene/Node';
+import { Node, type Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { createFirstScene } from '#framework/firstScene';
 import { GameLaunch } from '#framework/GameLaunch';
 import { LaunchHooks } from '#framework/LaunchHooks';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { LoginModel } from '#login/servers/LoginModel';
+import { findShown } from '#test/driver/findShown';
 import { LayerType } from '#ui/layers/LayerType';
+import { FontMgr } from '#ui/text/FontMgr';
+import type { PanelClass } from '#ui/UIHooks';
 import { registerContributions } from '../src/contributions';
 import type { Sample } from './Sample';
 
-const samples = import.meta.glob<{ sample: Sample }>('./samples/*.ts');
-
 /** What the browser run calls from outside. */
-export interface SamplePage {
-  names: string[];
-  /** Empties the screen, opens the sample, and settles when two frames of it have been drawn. */
-  open(name: string): Promise<void>;
-}
+export class SamplePage {
+  /** Every sample, then every registered scene and window that no sample of its name opens. */
+  readonly names: string[];
+  private root: Node | null = null;
+  private entered: Promise<void> | undefined;
 
-let root: Node | null = null;
+  constructor(private readonly samples: Record<string, () => Promise<{ sample: Sample }>>) {
+    const own = Object.keys(samples).map((file) => file.slice('./samples/'.length, -'.ts'.length));
+    this.names = [...own, ...[...panels().keys()].filter((name) => !own.includes(name))];
+  }
 
-const page: SamplePage = {
-  names: Object.keys(samples).map((file) => file.slice('./samples/'.length, -'.ts'.length)),
-  async open(name) {
-    const load = samples[`./samples/${name}.ts`];
-    if (!load) throw new Error(`There is no e2e/samples/${name}.ts. There are: ${page.names.join(', ')}`);
-    const { sample } = await load();
-    await sample({ root: emptyScreen() });
-    await frames(2);
-  },
-};
+  /** Empties the screen, opens the sample or view, and settles when it has been drawn. */
+  async open(name: string): Promise<void> {
+    App.gui.closeAll();
+    this.root?.destroy();
+    const load = this.samples[`./samples/${name}.ts`];
+    const panel = panels().get(name);
+    if (load) {
+      this.root = new Node('sample');
+      App.gui.getLayerByName(LayerType.UI)?.addChildLast(this.root);
+      await (await load()).sample({ root: this.root, login: () => this.login() });
+    } else if (panel) {
+      await this.login();
+      App.gui.openUI(panel);
+    } else {
+      throw new Error(`There is no e2e/samples/${name}.ts and no view "${name}". There are: ${this.names.join(', ')}`);
+    }
+    await this.frames(3);
+  }
 
-function emptyScreen(): Node {
-  App.gui.closeAll();
-  root?.destroy();
-  root = new Node('sample');
-  App.gui.getLayerByName(LayerType.UI)?.addChildLast(root);
-  return root;
-}
+  /** Enters the game as the player whom the local world knows already. */
+  login(): Promise<void> {
+    this.entered ??= this.enter();
+    return this.entered;
+  }
 
-async function frames(count: number): Promise<void> {
-  for (const start = Director.ins.totalFrames; Director.ins.totalFrames < start + count; ) {
-    await new Promise((resolve) => requestAnimationFrame(resolve));
+  /** Where the middle of a visible node lies on the page, or null. */
+  placeOf(path: string): Point | null {
+    const node = findShown(Director.ins.root, path.split('/'));
+    if (!node) return null;
+    const middle = node.localToWorld({ x: node.w * (0.5 - node.anchor_X), y: node.h * (0.5 - node.anchor_Y) });
+    const { x, y } = CameraMgr.getCamera(node.layer)?.worldToScreen(middle) ?? middle;
+    const scale = GameScreen.scale / GameScreen.pixelRatio;
+    return { x: x * scale, y: (GameScreen.visibleHeight - y) * scale };
+  }
+
+  private async enter(): Promise<void> {
+    startLogin?.();
+    while (LoginModel.ins.isEmpty) await this.frames(1);
+    LoginModel.ins.enterGame();
+    while (!ModuleMgr.ins.isInit) await this.frames(1);
+    await this.frames(30);
+    App.gui.closeAll();
+    await this.frames(30);
+  }
+
+  private async frames(count: number): Promise<void> {
+    for (const start = Director.ins.totalFrames; Director.ins.totalFrames < start + count; ) {
+      await new Promise((resolve) => requestAnimationFrame(resolve));
+    }
   }
 }
 
+function panels(): Map<string, PanelClass> {
+  const found = new Map<string, PanelClass>();
+  for (const [name, cls] of ClassRegistry.all()) {
+    const flag = (cls as unknown as PanelClass).NX_FLAG;
+    if (flag === 'CBaseScene' || flag === 'CBaseWin') found.set(name, cls as unknown as PanelClass);
+  }
+  return found;
+}
+
 registerContributions();
-// A sample needs every service of the client, but no player.
-LaunchHooks.openSplash = LaunchHooks.startLogin = null;
+const { startLogin } = LaunchHooks;
+// A sample needs every service of the client but no player; "?play" starts the game as it is.
+if (!location.search.includes('play')) LaunchHooks.openSplash = LaunchHooks.startLogin = null;
+pageGlobals.appIdName = 'local';
 connectPage(await startScreen(document.body));
 const scene = createFirstScene();
 Director.ins.runScene(scene);
 await scene.getComponent(GameLaunch)?.launched;
-App.gui.camera.clearColor = '#f3ead8';
-window.samplePage = page;
+await FontMgr.init();
+if (!LaunchHooks.startLogin) App.gui.camera.clearColor = '#f3ead8';
+window.samplePage = new SamplePage(import.meta.glob<{ sample: Sample }>('./samples/*.ts'));

@@ -1,7 +1,7 @@
 import type { BundleRecord } from '#engine/assets/BundleRecord';
 import type { BundleEntry } from '#framework/loader/LoaderConfigAB';
 
-/** Bundles that answer for any name: the star stands for it. */
+/** The bundles of the content server. Where a star stands for the name, any name is answered. */
 const records: BundleRecord[] = [
   {
     name: 'art',
@@ -12,6 +12,14 @@ const records: BundleRecord[] = [
   },
   { name: 'spine', assets: { '*/spine': { type: 'spine', files: ['*.json', '*.atlas', '*.svg'] } } },
   { name: 'sound', assets: { '*/sound': { type: 'sound', files: ['*.wav'] } } },
+  {
+    name: 'font',
+    assets: {
+      // Without a file: the device's own font.
+      'default/font': { type: 'font', files: [], data: { family: '' } },
+      'title/font': { type: 'font', files: ['title.woff2'], data: { family: 'Ma Shan Zheng' } },
+    },
+  },
 ];
 
 export const bundleTable: BundleEntry[] = records.map(({ name }) => ({

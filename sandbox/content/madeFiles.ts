@@ -6,6 +6,7 @@ const makers: Record<string, () => Promise<Make>> = {
   art: async () => (await import('../art/pictureOf')).pictureOf,
   spine: async () => (await import('../skeletons/skeletonFile')).skeletonFile,
   sound: async () => (await import('../sounds/soundOf')).soundOf,
+  font: async () => (await import('../fonts/fontFile')).fontFile,
 };
 
 /** Draws, rigs or composes the file that bears this name; null when the bundle has no such kind of file. */

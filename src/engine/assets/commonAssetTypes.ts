@@ -29,7 +29,8 @@ AssetTypes.register('image', ImageAsset, ([image]) => {
 });
 AssetTypes.register('font', TTFFont, async ([bytes], record) => {
   const family = (record.data as { family?: string } | undefined)?.family ?? (record.files[0] as string);
-  if (typeof document !== 'undefined') {
+  // A font without a file is one that the device has.
+  if (bytes && typeof document !== 'undefined') {
     document.fonts.add(await new FontFace(family, bytes as ArrayBuffer).load());
   }
   return new TTFFont(family);

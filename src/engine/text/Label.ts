@@ -214,11 +214,12 @@ export class Label extends Renderer {
     block.paint(list, -node.w * node.anchor_X, node.h * (1 - node.anchor_Y) - down);
   }
 
-  private relayout(): void {
+  /** Measures the text anew. Done by itself whenever one of the members above changes. */
+  protected relayout(): void {
     const { node } = this;
     if (!node) return;
     this.fontsVersion = TextFonts.version;
-    this.style.font = TextFonts.get(this._font?.family ?? null, this._bold);
+    this.style.font = TextFonts.get(this.font?.family, this._bold);
     this.layout();
     this.laidOutWidth = node.w;
     this.laidOutHeight = node.h;

@@ -202,7 +202,7 @@ export class RichText extends Renderer {
   private styleOf(markup: MarkupStyle): TextStyle {
     const size = markup.size ?? this._fontSize;
     return {
-      font: TextFonts.get(this._font?.family ?? null, !!markup.isBold),
+      font: TextFonts.get(this._font?.family, !!markup.isBold),
       size,
       lineHeight: this._lineHeight || Math.round(size * LINE_SPACING),
       color: markup.color ? parseColor(markup.color) : this.tint,

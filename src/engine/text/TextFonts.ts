@@ -10,8 +10,9 @@ export class TextFonts {
   private static make: (family: string, isBold: boolean) => GlyphFont = () => new PlainFont();
   private static readonly fonts = new Map<string, GlyphFont>();
 
-  static get(family: string | null, isBold: boolean): GlyphFont {
-    const name = family ?? TextFonts.defaultFamily;
+  /** Characters that the family lacks come from the default one. */
+  static get(family: string | null | undefined, isBold: boolean): GlyphFont {
+    const name = family ? `"${family}", ${TextFonts.defaultFamily}` : TextFonts.defaultFamily;
     const key = isBold ? `bold ${name}` : name;
     let font = TextFonts.fonts.get(key);
     if (!font) {

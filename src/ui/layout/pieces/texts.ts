@@ -1,6 +1,7 @@
 import { Node } from '#engine/scene/Node';
 import { Label, type TextAlign, type TextOverflow } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
+import { LabelFontType, LabelText } from '#ui/text/LabelText';
 import { TITLE_PLACE } from '../frame';
 import { Look, TypeSize } from '../look';
 import { Piece, type Place } from '../Piece';
@@ -27,9 +28,17 @@ export function label(text = '', options: TextOptions = {}): Piece<Label> {
 }
 
 /** A title in the brush font. Directly in a window it stands on the ribbon. */
-export function title(text = '', options: TextOptions = {}): Piece<Label> {
+export function title(text = '', options: TextOptions = {}): Piece<LabelText> {
   const looks = { size: TypeSize.title, color: Look.paper, ...options };
-  return new Piece(() => makeLabel(text, looks), options, { inWindow: TITLE_PLACE });
+  return new Piece(
+    () => {
+      const label = makeLabel(text, looks, LabelText);
+      label.labelFont = LabelFontType.TITLE;
+      return label;
+    },
+    options,
+    { inWindow: TITLE_PLACE },
+  );
 }
 
 /** Text with markup. */
@@ -45,8 +54,10 @@ export function richText(text = '', options: TextOptions = {}): Piece<RichText> 
   }, options);
 }
 
-export function makeLabel(text: string, options: TextOptions): Label {
-  const label = new Node().addComponent(Label);
+export function makeLabel(text: string, options: TextOptions): Label;
+export function makeLabel<T extends Label>(text: string, options: TextOptions, cls: new () => T): T;
+export function makeLabel(text: string, options: TextOptions, cls: new () => Label = Label): Label {
+  const label = new Node().addComponent(cls);
   label.fontSize = options.size ?? TypeSize.normal;
   label.fontColor = options.color ?? Look.ink;
   label.align = options.align ?? 'center';
@@ -57,15 +68,13 @@ export function makeLabel(text: string, options: TextOptions): Label {
   }
   // Text that changes grows away from the side at which it begins.
   if (label.align !== 'center') label.anchor_X = label.align === 'left' ? 0 : 1;
+  // A line is kept free for text that code will set, and where the node's size doesn't follow the text.
+  label.text = '国';
+  const lineHeight = label.h;
   label.overflow = overflowOf(options);
+  label.text = text;
   if (options.w !== undefined) label.w = options.w;
-  label.text = text || '国';
-  if (!text) {
-    // The line is kept free for the text that code will set.
-    const { h } = label;
-    label.text = '';
-    label.h = h;
-  }
+  if (!text || label.overflow !== 'none') label.h = Math.max(label.h, lineHeight);
   return label;
 }
 

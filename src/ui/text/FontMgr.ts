@@ -1,0 +1,53 @@
+import type { Material } from '#engine/assets/Material';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import type { Texture2D } from '#engine/assets/Texture2D';
+import { TTFFont } from '#engine/assets/TTFFont';
+import { TextFonts } from '#engine/text/TextFonts';
+import { App } from '#framework/App';
+
+/** Holds the game's fonts from before the game is entered to the end of the run. */
+export class FontMgr {
+  static ins: FontMgr | null = null;
+  static readonly Font_AB = 'font';
+  static readonly FONT_NAME = 'default/font';
+  static readonly TITLE_NAME = 'title/font';
+
+  /** Null: the device's own font. */
+  fontAsset: TTFFont | null = null;
+  titleAsset: TTFFont | null = null;
+  /** What a distance-field text takes when it has no font of its own. */
+  readonly fontTextures: Texture2D[] = [];
+  fontMaterial: Material | null = null;
+
+  /** Loads the fonts once. One that is missing leaves its place empty, and texts in the device's font. */
+  static init(): Promise<FontMgr> {
+    FontMgr.loading ??= FontMgr.load();
+    return FontMgr.loading;
+  }
+  private static loading: Promise<FontMgr> | null = null;
+
+  static reset(): void {
+    FontMgr.ins = FontMgr.loading = null;
+  }
+
+  private static async load(): Promise<FontMgr> {
+    const ins = new FontMgr();
+    FontMgr.ins = ins;
+    const bundle = await App.loader.loadBundle(FontMgr.Font_AB, true);
+    const load = (path: string) =>
+      new Promise<TTFFont | null>((resolve) => {
+        if (bundle) bundle.load(path, TTFFont, (res) => resolve((res?.imlp() as TTFFont | undefined) ?? null));
+        else resolve(null);
+      });
+    [ins.fontAsset, ins.titleAsset] = await Promise.all([load(FontMgr.FONT_NAME), load(FontMgr.TITLE_NAME)]);
+    // Texts that were set in the meantime were measured without these fonts.
+    TextFonts.renew();
+    return ins;
+  }
+
+  /** A picture for a rich text, or null. The first parameter serves the editor alone. */
+  static async getSpriteFrameName(_previewPath: string, url: string): Promise<SpriteFrame | null> {
+    const res = await App.loader.loadOne(url, SpriteFrame);
+    return res?.imlp() ?? null;
+  }
+}
