@@ -1,0 +1,16 @@
+/**
+ * What the models of the login ask of its scenes and of its flow, which stand on them. The login's
+ * contribution fills the slots.
+ */
+export class LoginHooks {
+  static openServerChoice: (() => void) | null = null;
+  static isServerChoiceOpen: (() => boolean) | null = null;
+  /** The line to the chosen server is open. */
+  static startFlow: (() => void) | null = null;
+
+  static reset(): void {
+    LoginHooks.openServerChoice = null;
+    LoginHooks.isServerChoiceOpen = null;
+    LoginHooks.startFlow = null;
+  }
+}

@@ -1,0 +1,86 @@
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import { hostSources } from '#framework/core/hostSources';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
+import { MVCRegister } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
+import { RewardModel } from '#model/reward/RewardModel';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
+import { LoginInfoSteps } from './LoginInfoSteps';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    AccountModule: AccountModule;
+  }
+}
+
+/** The account's own part of the login data, in milliseconds of the server. */
+export interface AccountVo {
+  loginOn: number;
+  /** When the role was created. */
+  createdOn: number;
+}
+
+export interface LoginInfo {
+  /** The part of each model, by module id. */
+  content: Record<number, unknown>;
+  worldLevel: number;
+  wallet: { currencyMap: Record<string, number> };
+}
+
+/** Hands the login information to all models, in the one order on which they rely. */
+@MVCRegister('AccountModule')
+export class AccountModule extends BaseModule {
+  declare static readonly ins: AccountModule;
+  static readonly RE_LOGIN = 'RE_LOGIN';
+  static readonly FRAMES_BEFORE_GAME = 3;
+
+  vo: AccountVo | null = null;
+  worldLevel = 0;
+  /** Local time of the last login information. */
+  loginTime = 0;
+  /** Before every other model: they read the server's clock. */
+  override initPriority = 99999;
+
+  constructor() {
+    super(AccountModuleIdx.MODULE);
+  }
+
+  override onInit(part?: AccountVo): void {
+    if (!part) return;
+    this.vo = part;
+    TimerMgr.initTime(part.loginOn);
+  }
+
+  /** Runs again after each reconnection. `onComplete` is called when the game stands. */
+  async onGetLoginInfo(info: LoginInfo, isRelogin: boolean, onComplete: () => void): Promise<void> {
+    const { content } = info;
+    if (!isRelogin) LoginInfoSteps.run('pauseRewards');
+    LoginInfoSteps.run('registerRedPoints');
+    LoginInfoSteps.run('installFunctions');
+    ConditionMgr.reset();
+    this.worldLevel = info.worldLevel;
+    this.onInit(content[this.moduleId] as AccountVo | undefined);
+    CurrencyMgr.ins.onInit(info.wallet);
+    ModuleMgr.ins.initGame(content);
+    const rewards = RewardModel.ins;
+    AutoRewardMgr.init(rewards.inPack.bind(rewards), rewards.outPack.bind(rewards));
+    AttributeMgr.ins.registerEvent();
+    ModuleMgr.ins.enterGame();
+    this.loginTime = hostSources.now();
+    if (isRelogin) {
+      App.tips.toast('重新连接成功!');
+    } else {
+      LoginInfoSteps.run('initFunctions');
+      await TimeWaitFor.WaitForFrame(AccountModule.FRAMES_BEFORE_GAME);
+      LoginInfoSteps.run('enterGame');
+    }
+    this.event(AccountModule.RE_LOGIN);
+    onComplete();
+  }
+}

@@ -1,0 +1,39 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import * as models from '#model/lateModel';
+import { ChannelBaseModel } from './ChannelBaseModel';
+import { ChannelReportType } from './ChannelReportType';
+import { SdkFacade } from './SdkFacade';
+
+afterEach(() => vi.restoreAllMocks());
+
+test('before the login a platform gets its defaults, and the new role where one was made', () => {
+  const report = vi.spyOn(SdkFacade, 'report').mockReturnValue();
+  ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, { name: '沈浪', id: 7 });
+  expect(report.mock.calls[0]?.[1]).toMatchObject({
+    serverId: 1,
+    playerLevel: 1,
+    visitor: true,
+    playerName: '沈浪',
+    playerID: 7,
+  });
+});
+
+test('a guild is reported as long as the player is in it', () => {
+  const guild = { hasCrops: true, corpsVo: { id: 5, name: '丐帮' }, me: { job: '弟子' } };
+  vi.spyOn(models, 'lateModel').mockReturnValue(guild);
+  const inGuild = ChannelBaseModel.ins.getDataInfo();
+  expect(inGuild).toMatchObject({
+    sociatyId: '5',
+    otherInfo: { sociatyrolename: '弟子', sociaty_leader_id: -1, sociaty_leader_name: '无' },
+  });
+  guild.hasCrops = false;
+  expect(ChannelBaseModel.ins.getDataInfo()).toMatchObject({ sociaty: '', sociatyId: '' });
+});
+
+test('goods that no table knows are not bought', () => {
+  const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
+  const buy = vi.spyOn(SdkFacade, 'buy').mockReturnValue();
+  ChannelBaseModel.ins.buy(undefined, 1, 'serial');
+  expect([toast.mock.calls, buy.mock.calls]).toEqual([[['未找到对应的充值额度']], []]);
+});

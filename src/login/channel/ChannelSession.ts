@@ -1,0 +1,17 @@
+import { OperationConfigVo } from '#framework/OperationConfigVo';
+import type { ServerListContent, ServerVo } from './ServerListContent';
+
+/** What the channel's login has found out. `SdkFacade` offers it to the rest of the client. */
+export class ChannelSession {
+  static account = new OperationConfigVo();
+  /** The last server list that arrived. */
+  static serverList: ServerListContent | null = null;
+  /** The server that the player enters. */
+  static server: ServerVo | null = null;
+
+  static reset(): void {
+    ChannelSession.account = new OperationConfigVo();
+    ChannelSession.serverList = null;
+    ChannelSession.server = null;
+  }
+}

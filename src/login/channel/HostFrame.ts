@@ -1,0 +1,24 @@
+type Listener = (message: { type?: string; param?: string }) => void;
+
+/** The page around the game's frame, where the game runs inside another page. */
+export interface HostFrame {
+  post(origin: string, message: { type: string; param: string }): void;
+  /** Only messages of the parent page, from that origin. */
+  listen(origin: string, listener: Listener): void;
+  /** The query of the game's own address. */
+  readonly query: string;
+}
+
+/** Replaced by tests. */
+export const hostFrame: { current: HostFrame } = {
+  current: {
+    post: (origin, message) => window.parent.postMessage(message, origin),
+    listen: (origin, listener) =>
+      window.addEventListener('message', (event) => {
+        if (event.source === window.parent && event.origin === origin) listener(event.data ?? {});
+      }),
+    get query() {
+      return window.location.search.slice(1);
+    },
+  },
+};

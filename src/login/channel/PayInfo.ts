@@ -1,0 +1,17 @@
+/** One purchase as the channel's platform gets it. */
+export interface PayInfo {
+  amount: number;
+  /** Serial of the order. */
+  scid: string | number;
+  goodsID: number;
+  sdkGoodsID: string;
+  goodsName: string;
+  goodsDes: string;
+  /** Price in hundredths. */
+  goodsBean: number;
+  callbackURL: string;
+  callbackInfo: string;
+  chargeMount: number;
+  rate: number;
+  isGift?: boolean;
+}

@@ -1,0 +1,8 @@
+// Each enters itself under the name that channels give.
+import './H5Channel';
+import './InnerTestChannel';
+import './LocalTestChannel';
+import './minigame/ByteDanceChannel';
+import './minigame/WeChatChannel';
+import './native/AndroidChannel';
+import './native/IOSChannel';

@@ -1,0 +1,162 @@
+import { pageGlobals } from '#engine/host/HostPage';
+import { App } from '#framework/App';
+import { RegChannel } from '#framework/decorators';
+import type { ChannelCallback, TextCheck } from '../ChannelModel';
+import type { DataInfo } from '../DataInfo';
+import type { PayInfo } from '../PayInfo';
+import { payExtension } from '../payExtension';
+import { MiniGameChannel, messageOf } from './MiniGameChannel';
+import { byteDanceHost, type LaunchOptions, type MiniGameHost } from './MiniGameHost';
+import { publisherSdk, type SdkAnswer } from './PublisherSdk';
+
+const CONVERSATION = 3;
+
+/** The ByteDance mini-game host. */
+@RegChannel('bytedance')
+export class ByteDanceChannel extends MiniGameChannel {
+  /** What the player typed last, as the host's own keyboard reported it. */
+  private typedText: string | undefined;
+  private readonly onKeyboardComplete = ({ value }: { value: string }) => {
+    this.typedText = value;
+  };
+
+  override playAdvertisement(id: string, caller: unknown, callback?: ChannelCallback | null): void {
+    const finish = (isWatched: boolean) => callback?.call(caller, isWatched);
+    if (!id) {
+      App.log.error('找不到广告ID');
+      finish(false);
+      return;
+    }
+    const video = this.host?.createRewardedVideoAd?.({ adUnitId: id });
+    if (!video) return;
+    const show = () =>
+      video.show?.().then(
+        () => App.log.log('激励视频 广告显示'),
+        (error) => {
+          App.log.log('广告组件发生错误', error);
+          video
+            .load()
+            .then(() => video.show?.())
+            .catch(() => finish(false));
+        },
+      );
+    video.offLoad();
+    video.offClose();
+    video.offError();
+    video.onLoad(() => {
+      video.offLoad();
+      App.log.log('广告加载完成');
+      void show();
+    });
+    video.onError((error) => {
+      video.offError();
+      App.log.log('激励视频拉取失败，错误：', error);
+      video
+        .load()
+        .then(show)
+        .catch(() => finish(false));
+    });
+    video.onClose((result) => {
+      video.offClose();
+      const isEnded = result?.isEnded === true;
+      App.log.log(isEnded ? '广告查看完毕' : '广告没看完哦');
+      finish(isEnded);
+    });
+    // The handler above hears of a failure too.
+    video.load().catch(() => {});
+  }
+
+  override subscribe(caller: unknown, callback?: ChannelCallback | null, templateId?: string): void {
+    if (templateId) this.answer(publisherSdk()?.qzSubscribeMessage({ tmplIds: [templateId] }), caller, callback);
+  }
+
+  override onlineService(): void {
+    const { host } = this;
+    if (!host?.canIUse?.('openCustomerServiceConversation.type.3')) return;
+    host.openCustomerServiceConversation?.({
+      type: CONVERSATION,
+      success: () => App.log.log('调用客服成功'),
+      fail: (error) => App.log.log('调用客服失败', messageOf(error)),
+    });
+  }
+
+  /** A text that was not typed on the host's keyboard is refused without asking. */
+  override async msgSecCheck(text: string): Promise<TextCheck> {
+    if (this.typedText !== undefined && this.typedText !== text) return { result: false };
+    return this.checkWord({ content: text }, text);
+  }
+
+  /** The options of the last time that the host showed the game. */
+  getLaunchOptionsSync(): LaunchOptions | undefined {
+    return pageGlobals._nx_tt_onShow_options as LaunchOptions | undefined;
+  }
+
+  navigateToScene(): void {
+    this.host?.navigateToScene?.({
+      scene: 'sidebar',
+      success: () => App.log.log('侧边栏跳转成功'),
+      fail: (error) => App.log.log('侧边栏跳转失败', messageOf(error)),
+    });
+  }
+
+  protected get host(): MiniGameHost | undefined {
+    return byteDanceHost();
+  }
+
+  protected listenToHost(host: MiniGameHost): void {
+    host.onFavoriteStateChange?.((isFavorite) => {
+      if (isFavorite) this.reportFavorite();
+    });
+    host.onKeyboardComplete && host.offKeyboardComplete?.(this.onKeyboardComplete);
+    host.onKeyboardComplete?.(this.onKeyboardComplete);
+    host.onShareAppMessage?.(() => {
+      this.track('APP_MESSAGE');
+      return publisherSdk()
+        ?.qzShare()
+        .then(() => undefined);
+    });
+    host.onShareTimeline?.(() => {
+      App.log.log('触发 分享到朋友圈 onShareAppMessage');
+      this.track('TIME_LINE');
+      return undefined;
+    });
+  }
+
+  protected payRecord(pay: PayInfo, data: DataInfo): object {
+    return {
+      server: String(data.serverId),
+      roleid: String(data.playerID),
+      role: data.playerName,
+      rolelevel: String(data.playerLevel),
+      goodsId: String(pay.goodsID),
+      money: String(pay.goodsBean / 100),
+      gameOrder: String(pay.scid),
+      goodsName: pay.goodsName,
+      goodsNum: String(pay.amount),
+      vipLevel: String(data.playerVip),
+      ext: payExtension(),
+    };
+  }
+
+  protected roleRecord(data: DataInfo, hasLevel: boolean): Record<string, unknown> {
+    const role = { server: String(data.serverId), roleid: String(data.playerID), role: data.playerName };
+    return hasLevel ? { ...role, rolelevel: String(data.playerLevel) } : role;
+  }
+
+  protected askForShare(): Promise<SdkAnswer> | undefined {
+    return publisherSdk()?.qzShate();
+  }
+
+  /** The SDK has opened it. */
+  protected openShare(): void {}
+
+  private reportFavorite(): void {
+    publisherSdk()
+      ?.qzFavorite()
+      .then(() => {
+        this.onFavorite();
+        App.log.log('收藏成功');
+      })
+      .catch(() => App.log.log('收藏失败'));
+  }
+}

@@ -1,0 +1,53 @@
+import { pageGlobals } from '#engine/host/HostPage';
+
+export interface LaunchOptions {
+  scene?: number;
+  query?: Record<string, string | undefined>;
+  [key: string]: unknown;
+}
+
+interface Outcome {
+  success?: () => void;
+  fail?: (error: unknown) => void;
+}
+
+/** An advertisement that pays when it was watched. */
+export interface RewardedVideo {
+  load(): Promise<unknown>;
+  show?(): Promise<unknown>;
+  isReady?(): boolean;
+  onLoad(handler: () => void): void;
+  offLoad(handler?: () => void): void;
+  onError(handler: (error: unknown) => void): void;
+  offError(handler?: (error: unknown) => void): void;
+  onClose(handler: (result?: { isEnded?: boolean }) => void): void;
+  offClose(handler?: (result?: { isEnded?: boolean }) => void): void;
+}
+
+export interface ShareContent {
+  title?: string;
+  imageUrl?: string;
+}
+
+type ShareHandler = () => Promise<ShareContent | undefined> | undefined;
+
+/** What the adapters use of a mini-game host's own interface; a host may lack any of it. */
+export interface MiniGameHost {
+  getLaunchOptionsSync(): LaunchOptions;
+  onShareAppMessage?(handler: ShareHandler): void;
+  onShareTimeline?(handler: ShareHandler): void;
+  shareAppMessage?(content: ShareContent): void;
+  onAddToFavorites?(handler: () => void): void;
+  onFavoriteStateChange?(handler: (isFavorite: boolean) => void): void;
+  onKeyboardComplete?(handler: (result: { value: string }) => void): void;
+  offKeyboardComplete?(handler: (result: { value: string }) => void): void;
+  createRewardedVideoAd?(options: { adUnitId: string }): RewardedVideo;
+  canIUse?(feature: string): boolean;
+  openCustomerServiceConversation?(options: { type: number } & Outcome): void;
+  navigateToScene?(options: { scene: string } & Outcome): void;
+  setClipboardData?(options: { data: string } & Outcome): void;
+  exitMiniProgram?(): void;
+}
+
+export const byteDanceHost = () => pageGlobals.tt as MiniGameHost | undefined;
+export const weChatHost = () => pageGlobals.wx as MiniGameHost | undefined;

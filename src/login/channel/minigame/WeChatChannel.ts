@@ -1,0 +1,148 @@
+import { App } from '#framework/App';
+import { AppInfo } from '#framework/AppInfo';
+import { RegChannel } from '#framework/decorators';
+import type { ChannelCallback, TextCheck } from '../ChannelModel';
+import type { DataInfo } from '../DataInfo';
+import type { PayInfo } from '../PayInfo';
+import { MiniGameChannel, messageOf } from './MiniGameChannel';
+import { type MiniGameHost, type ShareContent, weChatHost } from './MiniGameHost';
+import { publisherSdk, type SdkAnswer, trackingSdk } from './PublisherSdk';
+
+/** The WeChat mini-game host. */
+@RegChannel('wechat')
+export class WeChatChannel extends MiniGameChannel {
+  private isFollowingApp = false;
+
+  override login(caller: unknown, callback?: ChannelCallback | null, parameters?: unknown): void {
+    if (this._isInit && !this.isFollowingApp) {
+      this.isFollowingApp = true;
+      App.appInfo.on(AppInfo.ONSHOW, this, () => trackingSdk()?.onEnterForeground?.());
+      App.appInfo.on(AppInfo.ONHIDE, this, () => trackingSdk()?.onEnterBackground?.());
+    }
+    super.login(caller, callback, parameters);
+  }
+
+  /** The publisher knows the host's own number of the advertisement. */
+  override playAdvertisement(id: string, caller: unknown, callback?: ChannelCallback | null): void {
+    const finish = (isWatched: boolean) => callback?.call(caller, isWatched);
+    if (!id) {
+      App.log.error('找不到广告ID');
+      finish(false);
+      return;
+    }
+    publisherSdk()
+      ?.getAdInfo({ configId: id })
+      .then(({ info }) => {
+        if (info) this.playVideo(String(info), finish);
+        else App.log.log('广告信息返回失败');
+      })
+      .catch((error) => App.log.log('广告信息返回错误', messageOf(error)));
+  }
+
+  override subscribe(caller: unknown, callback?: ChannelCallback | null, templateId?: string): void {
+    if (templateId) this.answer(publisherSdk()?.qzrequestSubscribeMessage([templateId]), caller, callback);
+  }
+
+  override onlineService(): void {
+    publisherSdk()
+      ?.customerService({})
+      .catch((error) => App.log.log('调用客服失败', messageOf(error)));
+  }
+
+  override msgSecCheck(text: string, scene: number): Promise<TextCheck> {
+    return this.checkWord({ version: 2, scene, content: text }, text);
+  }
+
+  override async getVIpImg(payType: unknown): Promise<string | undefined> {
+    try {
+      return (await publisherSdk()?.getVipImg({ pay_type: payType }))?.img_url;
+    } catch {
+      return undefined;
+    }
+  }
+
+  protected get host(): MiniGameHost | undefined {
+    return weChatHost();
+  }
+
+  protected listenToHost(host: MiniGameHost): void {
+    host.onAddToFavorites?.(() => this.onFavorite());
+    host.onShareAppMessage?.(() => {
+      this.track('APP_MESSAGE');
+      return publisherSdk()
+        ?.shareMsg({})
+        .then(contentOf, () => undefined);
+    });
+    host.onShareTimeline?.(() => {
+      App.log.log('触发 分享到朋友圈 onShareAppMessage');
+      this.track('TIME_LINE');
+      return undefined;
+    });
+  }
+
+  protected payRecord(pay: PayInfo, data: DataInfo): object {
+    return {
+      server: String(data.serverId),
+      roleid: data.playerID,
+      role: data.playerName,
+      rolelevel: data.playerLevel,
+      goodsId: pay.goodsID,
+      money: pay.goodsBean / 100,
+      gameOrder: pay.scid,
+      goodsName: pay.goodsName,
+      goodsNum: pay.amount,
+      vipLevel: data.playerVip,
+      ext: '',
+    };
+  }
+
+  protected roleRecord(data: DataInfo, hasLevel: boolean): Record<string, unknown> {
+    const role = { server: String(data.serverId), roleid: data.playerID, role: data.playerName };
+    return hasLevel ? { ...role, rolelevel: data.playerLevel } : role;
+  }
+
+  protected askForShare(): Promise<SdkAnswer> | undefined {
+    return publisherSdk()?.shareMsg({});
+  }
+
+  protected openShare(content: { title: string; img_url: string }): void {
+    this.host?.shareAppMessage?.({ title: content.title, imageUrl: content.img_url });
+  }
+
+  private playVideo(adUnitId: string, finish: (isWatched: boolean) => void): void {
+    const video = this.host?.createRewardedVideoAd?.({ adUnitId });
+    if (!video?.show) {
+      App.log.log('rewardedVideoAd.show方法不存在');
+      finish(false);
+      return;
+    }
+    const reload = () =>
+      video
+        .load()
+        .then(() => video.show?.())
+        .catch(() => finish(false));
+    const show = () =>
+      video.show?.().catch(() => {
+        App.log.log('再次拉去广告失败');
+        void reload();
+      });
+    video.offLoad();
+    video.offClose();
+    video.offError();
+    // Older versions of the host say nothing of how the video ended.
+    video.onClose((result) => {
+      video.offClose();
+      finish(result === undefined || result.isEnded === true);
+    });
+    video.onError(() => {
+      video.offError();
+      void reload();
+    });
+    if (video.isReady?.()) void show();
+    else video.onLoad(() => void show());
+  }
+}
+
+function contentOf({ info }: SdkAnswer): ShareContent | undefined {
+  return info && { title: info.title, imageUrl: info.img_url };
+}

@@ -1,0 +1,16 @@
+export type QueryValue = string | number | boolean | null | undefined;
+
+/** An address with its query. Every value is encoded, so that none can add or change a key; what is missing is empty. */
+export function withQuery(address: string, values: Record<string, QueryValue>): string {
+  const query = Object.entries(values)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`)
+    .join('&');
+  const last = address.at(-1);
+  if (last === '?' || last === '&') return address + query;
+  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+}
+
+/** For the log: queries hold tokens. */
+export function withoutQuery(address: string): string {
+  return address.split('?')[0] as string;
+}

@@ -1,0 +1,77 @@
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { SdkFacade } from '../channel/SdkFacade';
+import { ChooseServerScene } from '../view/ChooseServerScene';
+import { LoadingScene } from '../view/LoadingScene';
+import { PlainMainScene } from '../view/PlainMainScene';
+import { SplashView } from '../view/SplashView';
+import { TestLoginScene } from '../view/TestLoginScene';
+import { EnterGameSteps } from './EnterGameSteps';
+
+const GREETINGS_AFTER_MS = 1500;
+const FRAME_RATE_AFTER_MS = 2000;
+
+/** Turns a client that has logged in into a running game, once in a run. */
+@SingletonM
+export class EnterGameMgr extends Listener {
+  declare static readonly ins: EnterGameMgr;
+  /** Whether the player wants 60 frames a second; the local settings fill it. */
+  static isFastFrame: () => boolean = () => true;
+
+  enterGame(): void {
+    EnterGameSteps.run('reportLogin');
+    this.init();
+    void this.openGameUI();
+  }
+
+  init(): void {
+    EnterGameSteps.run('loadLocalSettings');
+    EnterGameSteps.run('createNoticeBanner');
+    EnterGameSteps.run('startPowerSaving');
+    EnterGameSteps.run('prepareVipService');
+    EnterGameSteps.run('collectPrivileges');
+    EnterGameSteps.run('noteOpenFunctions');
+  }
+
+  async openGameUI(): Promise<void> {
+    LaunchHooks.loadingPush?.('OPEN_MainComScene');
+    EnterGameSteps.run('computeAttributes');
+    ChooseServerScene.closeUI();
+    TestLoginScene.closeUI();
+    await EnterGameSteps.run('loadMenuButtons');
+    this.openMainScene();
+    EnterGameSteps.run('openDebugButton');
+    EnterGameSteps.run('startIdleBattle');
+    EnterGameSteps.run('checkGuide');
+    EnterGameSteps.run('openClickLayer');
+    App.timer.once(FRAME_RATE_AFTER_MS, this, this.afterTimerHandler);
+    App.timer.once(GREETINGS_AFTER_MS, this, this.openWinAfterEnteringTheGame);
+  }
+
+  /** Starting up was easier on the device at 30 frames a second. */
+  afterTimerHandler(): void {
+    App.appInfo.setFrameRate(EnterGameMgr.isFastFrame() ? 60 : 30);
+  }
+
+  openWinAfterEnteringTheGame(): void {
+    if (EnterGameSteps.has('openOfflineReward')) EnterGameSteps.run('openOfflineReward', () => this.greet());
+    else this.greet();
+    EnterGameSteps.run('checkSidebarGift');
+  }
+
+  private greet(): void {
+    if (!SdkFacade.checkFlag(ChannelFlag.SH_ON)) EnterGameSteps.runGreetings();
+  }
+
+  /** Without the idle battle nobody else would uncover the screen. */
+  private openMainScene(): void {
+    if (EnterGameSteps.has('openMainScene')) EnterGameSteps.run('openMainScene');
+    else PlainMainScene.openUI();
+    if (EnterGameSteps.has('startIdleBattle')) return;
+    LoadingScene.closeUI();
+    SplashView.close();
+  }
+}

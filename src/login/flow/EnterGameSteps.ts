@@ -1,0 +1,82 @@
+import { ErrorHook } from '#framework/core/ErrorHook';
+
+/** What the features do when the player enters the game. `EnterGameMgr` knows the order. */
+export interface EnterGameStep {
+  /** Tells the channel's platform that the player has logged in. */
+  reportLogin: () => void;
+  loadLocalSettings: () => void;
+  createNoticeBanner: () => void;
+  startPowerSaving: () => void;
+  prepareVipService: () => void;
+  collectPrivileges: () => void;
+  /** Functions that are open already are not announced as new. */
+  noteOpenFunctions: () => void;
+  /** Computes the fight power without showing a change. */
+  computeAttributes: () => void;
+  loadMenuButtons: () => unknown;
+  openMainScene: () => void;
+  openDebugButton: () => void;
+  startIdleBattle: () => void;
+  checkGuide: () => void;
+  openClickLayer: () => void;
+  /** Shows what the idle battle brought while the player was away. `onClose` runs also when there is nothing to show. */
+  openOfflineReward: (onClose: () => void) => void;
+  checkSidebarGift: () => void;
+}
+
+/** The windows that greet the player, in their order. Each looks for itself whether its time has come. */
+export const GREETINGS = [
+  'CHARGE_DAY_GIFT',
+  'SUPER_VALUE',
+  'DAY_SIGN_2',
+  'ONE_TIME_ONLY_MALL',
+  'LOOP_SIGN',
+  'SUBSCRIBE_GIFT',
+  'GUARD',
+  'POP_FACE',
+] as const;
+export type Greeting = (typeof GREETINGS)[number];
+
+type Steps = { [Name in keyof EnterGameStep]?: EnterGameStep[Name] };
+
+/** Filled by the contributions of the features; what nobody has filled is left out. */
+export class EnterGameSteps {
+  private static steps: Steps = {};
+  private static greetings: { [Name in Greeting]?: () => void } = {};
+
+  static fill(steps: Steps): void {
+    Object.assign(EnterGameSteps.steps, steps);
+  }
+
+  static greet(greeting: Greeting, open: () => void): void {
+    EnterGameSteps.greetings[greeting] = open;
+  }
+
+  static has(name: keyof EnterGameStep): boolean {
+    return name in EnterGameSteps.steps;
+  }
+
+  static run<Name extends keyof EnterGameStep>(name: Name, ...args: Parameters<EnterGameStep[Name]>): unknown {
+    const step = EnterGameSteps.steps[name] as ((...given: unknown[]) => unknown) | undefined;
+    return guarded(name, () => step?.(...args));
+  }
+
+  static runGreetings(): void {
+    for (const greeting of GREETINGS) guarded(greeting, () => EnterGameSteps.greetings[greeting]?.());
+  }
+
+  static reset(): void {
+    EnterGameSteps.steps = {};
+    EnterGameSteps.greetings = {};
+  }
+}
+
+/** One feature that fails must not keep the others, and the player, out of the game. */
+function guarded(name: string, run: () => unknown): unknown {
+  try {
+    return run();
+  } catch (error) {
+    ErrorHook.report(error, `entering the game, step ${name}`);
+    return undefined;
+  }
+}

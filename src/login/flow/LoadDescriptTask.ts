@@ -1,0 +1,32 @@
+import { App } from '#framework/App';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
+import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { SocketConnection } from '#net/SocketConnection';
+import { askUntilAnswered } from './askUntilAnswered';
+
+/** Fetches what the server calls its record types; without it the login data can't be read. */
+export class LoadDescriptTask {
+  private static isLoaded = false;
+
+  /** Once in a run. */
+  static async run(): Promise<void> {
+    if (LoadDescriptTask.isLoaded) return;
+    App.log.login('login:加载协议配置完成-start');
+    const packed = await askUntilAnswered(LoadDescriptTask.request);
+    LaunchHooks.loadingPush?.('LOAD_DESCRIPT');
+    App.log.login('login:1.加载协议配置完成-end');
+    SocketConnection.transfer.describe(ZlibAnalyzer.analyzeData(packed));
+    LoadDescriptTask.isLoaded = true;
+  }
+
+  static reset(): void {
+    LoadDescriptTask.isLoaded = false;
+  }
+
+  private static request(): Promise<ArrayBuffer> {
+    return new Promise((resolve) =>
+      App.net.send(SystemModuleIdx.MODULE, SystemModuleIdx.REQUEST_DESCRIPTION, null, resolve),
+    );
+  }
+}

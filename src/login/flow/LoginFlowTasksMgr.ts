@@ -1,0 +1,104 @@
+import { pageGlobals } from '#engine/host/HostPage';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { reloadGame } from '#framework/reloadGame';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { AccountNetCmd } from '../account/AccountNetCmd';
+import { type LoginReply, showRefusedLogin } from '../account/refusedLogin';
+import { SdkFacade } from '../channel/SdkFacade';
+import { LoginInitTask } from '../report/LoginInitTask';
+import { LoginModel } from '../servers/LoginModel';
+import { ChooseServerScene } from '../view/ChooseServerScene';
+import { CreateRoleScene } from '../view/CreateRoleScene';
+import { LoadingScene } from '../view/LoadingScene';
+import { LoginBtnWin } from '../view/LoginBtnWin';
+import { ServerListWin } from '../view/ServerListWin';
+import { StoryComicScene } from '../view/StoryComicScene';
+import { TestLoginScene } from '../view/TestLoginScene';
+import { UpdateNoticeWin } from '../view/UpdateNoticeWin';
+import { WebSideScene } from '../view/WebSideScene';
+import { askUntilAnswered } from './askUntilAnswered';
+import { LoadDescriptTask } from './LoadDescriptTask';
+import { LoginLoads } from './LoginLoads';
+import { MustResLoadTask } from './MustResLoadTask';
+
+const LOGIN_WINDOWS = [
+  TestLoginScene,
+  LoginBtnWin,
+  ChooseServerScene,
+  ServerListWin,
+  UpdateNoticeWin,
+  CreateRoleScene,
+] as const;
+
+/** From the end of the launch to the moment in which the models have the player's data. */
+export class LoginFlowTasksMgr {
+  /** Prepares what every login needs, and starts the one that the channel wants. */
+  static async initTasks(): Promise<void> {
+    LaunchHooks.loadingPush?.('FLOW_GAME_START');
+    LoginInitTask.run();
+    await LoginLoads.run('launch');
+    await LoadingScene.preload();
+    LaunchHooks.loadingPush?.('PreLoadScene_END');
+    WebSideScene.openUI();
+    if (!SdkFacade.gameid || SdkFacade.checkFlag(ChannelFlag.NOSDKLOGIN)) TestLoginScene.openUI();
+    else if (SdkFacade.checkFlag(ChannelFlag.SHOW_LOGIN_BTN)) LoginBtnWin.openUI();
+    else LoginModel.ins.sdkLogin();
+  }
+
+  /** The line to the chosen server is open: everything up to the game. */
+  static async loginFlow(): Promise<void> {
+    try {
+      await LoadDescriptTask.run();
+      await LoginFlowTasksMgr.checkPlayer();
+      if (!LoginModel.ins.hasAccout) await LoginFlowTasksMgr.createRole();
+      for (const window of LOGIN_WINDOWS) WindowMgr.removePopUp(window);
+      LoadingScene.openUI();
+      // A new player has loaded it behind the comic and the choice of a figure.
+      if (!LoginModel.ins.hasCreateRole) await MustResLoadTask.run();
+      await LoginFlowTasksMgr.enter();
+    } catch (error) {
+      // Nobody waits for this flow: without a word the player would look at one picture for ever.
+      ErrorHook.report(error, 'login');
+      App.tips.alert('登录失败，请重新进入游戏', '', reloadGame);
+    }
+  }
+
+  private static async checkPlayer(): Promise<void> {
+    const hasRole = await askUntilAnswered(() => AccountNetCmd.ins.checkAccount());
+    App.log.login('login:2.检测当前是否有角色-end');
+    LaunchHooks.loadingPush?.('CHECK_PLAYER');
+    LoginModel.ins.hasAccout = hasRole;
+    LoginModel.ins.hasCreateRole = pageGlobals.hasCreateRole = !hasRole;
+  }
+
+  private static async createRole(): Promise<void> {
+    if (SdkFacade.checkFlag(ChannelFlag.OPEN_MANHUA)) await StoryComicScene.openUI();
+    await new Promise<void>((resolve) => CreateRoleScene.openUI(resolve));
+  }
+
+  private static async enter(): Promise<void> {
+    ModuleMgr.ins.init();
+    LaunchHooks.loadingPush?.('GameServerLogin_start');
+    App.log.login(' -1 登录服务器-开始');
+    const reply = await askUntilAnswered(LoginFlowTasksMgr.logIn);
+    if (reply?.code !== 0) showRefusedLogin(reply);
+    else App.log.login(' -3 即将进入游戏世界');
+  }
+
+  /** Both in one: on a new line the server would not know who asks for the data. */
+  private static async logIn(): Promise<LoginReply | undefined> {
+    const reply = await AccountNetCmd.ins.login();
+    if (reply?.code !== 0) return reply;
+    App.log.login(' -1 登录服务器-成功');
+    App.log.login(' -2 请求登录下发数据-开始');
+    LaunchHooks.loadingPush?.('GetLoginInfo_Start');
+    if (!(await AccountNetCmd.ins.getStartLoginInfo())) return reply;
+    LaunchHooks.loadingPush?.('GetLoginInfo_END');
+    App.log.login(' -2 请求登录下发数据-成功');
+    return reply;
+  }
+}

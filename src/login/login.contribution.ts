@@ -1,0 +1,57 @@
+import { App } from '#framework/App';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { WordFilter } from '#framework/words/WordFilter';
+import { PlayerHooks } from '#model/player/PlayerHooks';
+import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
+import { NetMgr } from '#net/NetMgr';
+import { FontMgr } from '#ui/text/FontMgr';
+import { LoginInfoSteps } from './account/LoginInfoSteps';
+import { relogin } from './account/relogin';
+import './channel/adapters';
+import { ChannelBaseModel } from './channel/ChannelBaseModel';
+import { ChannelReportType } from './channel/ChannelReportType';
+import { SdkFacade } from './channel/SdkFacade';
+import { EnterGameMgr } from './flow/EnterGameMgr';
+import { EnterGameSteps } from './flow/EnterGameSteps';
+import { LoadTablesTask } from './flow/LoadTablesTask';
+import { LoginFlowTasksMgr } from './flow/LoginFlowTasksMgr';
+import { LoginLoads } from './flow/LoginLoads';
+import { LoginHooks } from './LoginHooks';
+import { DotMgr } from './report/DotMgr';
+import { LoginModel } from './servers/LoginModel';
+import { ChooseServerScene } from './view/ChooseServerScene';
+import { SplashView } from './view/SplashView';
+
+export function register(): void {
+  LaunchHooks.loadingPush = (step) => DotMgr.ins.loadingPush(step);
+  LaunchHooks.setAnalytics = (address, sign) => DotMgr.ins.setInfo(address, sign);
+  LaunchHooks.initChannel = () => SdkFacade.init();
+  LaunchHooks.openSplash = () => SplashView.open();
+  LaunchHooks.startLogin = startLogin;
+
+  LoginHooks.openServerChoice = () => ChooseServerScene.openUI();
+  LoginHooks.isServerChoiceOpen = () => ChooseServerScene.showing();
+  LoginHooks.startFlow = () => void LoginFlowTasksMgr.loginFlow();
+
+  LoginInfoSteps.fill({ enterGame: () => EnterGameMgr.ins.enterGame() });
+  EnterGameSteps.fill({ reportLogin: () => ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_LOGIN) });
+  // Begun early for the titles of the login; only the game itself waits for them.
+  LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
+  LoginLoads.add('must', 'fonts', () => FontMgr.init());
+  LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
+  LoginLoads.add('must', 'words', () => WordFilter.init());
+  PlayerHooks.reportLevel = () => ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_ROLE_UPLEVEL);
+  PlayerHooks.serverOf = (id) => {
+    const server = LoginModel.ins.getServerVoById(id);
+    return server.id === undefined ? undefined : server;
+  };
+}
+
+function startLogin(): void {
+  App.net = NetMgr.ins;
+  NetMgr.writeReply = AutoRewardMgr.autoWriteInS2C;
+  NetMgr.writePush = AutoRewardMgr.autoWriteInPush;
+  NetMgr.onReconnected = () => void relogin();
+  void NetMgr.ins.loadErrorCode();
+  void LoginFlowTasksMgr.initTasks();
+}

@@ -1,0 +1,89 @@
+import { HostPage } from '#engine/host/HostPage';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { hostConsole } from '#framework/core/hostConsole';
+import { SdkFacade } from '../channel/SdkFacade';
+import { type ErrorPlace, ErrorUpLoadMgr } from './ErrorUpLoadMgr';
+
+/** A report leaves the failing call stack first. */
+const REPORT_DELAY_MS = 10;
+
+interface Failure extends ErrorPlace {
+  error?: unknown;
+  noRestart?: boolean;
+}
+
+/** Catches what nobody else did: errors of the page, broken promises, and what the game's own loops hand over. */
+export class LoginInitTask {
+  /** The console's own way to write errors, while it is replaced. */
+  private static _error: ((...args: unknown[]) => void) | null = null;
+  private static uninstall: (() => void) | null = null;
+
+  static run(): void {
+    LoginInitTask.uninstall?.();
+    const page = globalThis as unknown as Partial<Window>;
+    const onError = (event: ErrorEvent) => LoginInitTask.onError(event);
+    const onRejection = (event: PromiseRejectionEvent) => LoginInitTask.onRejection(event.reason);
+    page.addEventListener?.('error', onError);
+    page.addEventListener?.('unhandledrejection', onRejection);
+    const reporter = ErrorHook.reporter;
+    ErrorHook.reporter = (error, where) => LoginInitTask._throw(error, where);
+    if (LoginInitTask.isAlerting) {
+      LoginInitTask._error = hostConsole.error;
+      hostConsole.error = (...args) => LoginInitTask._throw(...args);
+    }
+    LoginInitTask.uninstall = () => {
+      page.removeEventListener?.('error', onError);
+      page.removeEventListener?.('unhandledrejection', onRejection);
+      ErrorHook.reporter = reporter;
+      if (LoginInitTask._error) hostConsole.error = LoginInitTask._error;
+      LoginInitTask._error = null;
+      LoginInitTask.uninstall = null;
+    };
+  }
+
+  static reset(): void {
+    LoginInitTask.uninstall?.();
+  }
+
+  private static get isAlerting(): boolean {
+    return !!App.config?.isDebug && SdkFacade.checkFlag(ChannelFlag.ALERT_ERROR_ON);
+  }
+
+  private static onError({ error, message, filename, lineno, colno }: ErrorEvent): void {
+    // The page's own console line names the error already.
+    const text = message || stackOf(error) || String(error);
+    LoginInitTask.tell(text, { source: filename, line: lineno, column: colno, error });
+  }
+
+  private static onRejection(reason: unknown): void {
+    const stack = stackOf(reason) ?? String(reason);
+    LoginInitTask.tell(`【unhandledrejection】\n ${stack}`, { source: stack });
+  }
+
+  /** Errors that a loop of the game caught: it goes on, and so does the player. */
+  private static _throw(...args: unknown[]): void {
+    const [error] = args;
+    const stack = stackOf(error) ?? new Error('reported here').stack;
+    const text = stackOf(error) ? `${error}\n${stack}` : `${args.join(',')}\n${stack}`;
+    if (LoginInitTask._error) LoginInitTask._error.call(hostConsole, text);
+    else App.log.error(text);
+    if (LoginInitTask.isAlerting) HostPage.alert(text);
+    else LoginInitTask.report(text, { error: stack, noRestart: true });
+  }
+
+  private static tell(message: string, failure: Failure): void {
+    if (App.config?.isDebug) HostPage.alert(message);
+    else LoginInitTask.report(message, failure);
+  }
+
+  private static report(message: string, { error, noRestart, ...place }: Failure): void {
+    // The game's own timer may be what failed.
+    setTimeout(() => ErrorUpLoadMgr.ins.upLoadErrorInfo(message, place, error, noRestart), REPORT_DELAY_MS);
+  }
+}
+
+function stackOf(error: unknown): string | undefined {
+  return (error as Error | undefined)?.stack;
+}

@@ -1,0 +1,125 @@
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { SingletonM } from '#framework/decorators';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { ConnectResult, NetMgr } from '#net/NetMgr';
+import { SdkFacade } from '../channel/SdkFacade';
+import { LoginHooks } from '../LoginHooks';
+import { ChooseServerMsg } from './ChooseServerMsg';
+import { ServerListModel } from './ServerListModel';
+
+const FIRST_REFETCH_MS = 1000;
+const LONGEST_REFETCH_MS = 10_000;
+const BUSY = '服务器繁忙，请稍后再试~';
+
+/** The way from the channel's login to the line with the chosen server. */
+@SingletonM
+export class LoginModel extends ServerListModel {
+  declare static readonly ins: LoginModel;
+
+  /** The account has a role on the server; the spelling is shared with other code. */
+  hasAccout = false;
+  /** A role has to be created now. */
+  hasCreateRole = false;
+  private _isEnterGame = false;
+  private refetchMs = FIRST_REFETCH_MS;
+
+  sdkLogin(): void {
+    LaunchHooks.loadingPush?.('SDK_LOGIN');
+    SdkFacade.login(this, this.loginSuccFun);
+  }
+
+  /** The channel has logged in and asked for the servers. */
+  loginSuccFun(): void {
+    LaunchHooks.loadingPush?.('SDK_LOGIN_success');
+    this.onServerListReceive();
+    this.autoEnterGame();
+    this.updateModel(ChooseServerMsg.SERVER_INFO_UPDATE);
+  }
+
+  /** Fetches the servers again. */
+  getServerInfoC2S(): void {
+    SdkFacade.getServerList(this, this.onServerListRefetched);
+  }
+
+  /** Takes the fetched list in; without one, finds a way on. */
+  onServerListReceive(): void {
+    if (SdkFacade.serverList) {
+      LaunchHooks.loadingPush?.('GetServerList_success');
+      this.refetchMs = FIRST_REFETCH_MS;
+      this.initData(SdkFacade.serverList);
+    } else if (SdkFacade.checkFlag(ChannelFlag.CHOOSE_SERVER_ON)) {
+      LoginHooks.openServerChoice?.();
+    } else if (!this.selectServer) {
+      // The channel has used up its own retries: asked at once, this would be as fast as the address fails.
+      App.timer.once(this.refetchMs, this, this.getServerInfoC2S);
+      this.refetchMs = Math.min(this.refetchMs * 2, LONGEST_REFETCH_MS);
+    } else if (this.selectServer.states !== 'MAINTENANCE') {
+      this.autoEnterGame();
+    }
+  }
+
+  /** Enters the server at once, or lets the player choose. */
+  autoEnterGame(): void {
+    if (this.isEmpty) return;
+    if (this.checkAutoEnterGame() || !SdkFacade.checkFlag(ChannelFlag.CHOOSE_SERVER_ON)) this.enterGame();
+    else if (LoginHooks.isServerChoiceOpen?.()) this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
+    else LoginHooks.openServerChoice?.();
+  }
+
+  enterGame(): void {
+    const [host, port] = this.selectServer?.address?.split(':') ?? [];
+    if (!host) {
+      App.tips.toast('请选择服务器');
+      return;
+    }
+    if (this._isEnterGame) return;
+    this._isEnterGame = true;
+    NetMgr.ins.connect(host, Number.parseInt(port ?? '', 10) || 0, (result) => this.socketComplete(result));
+  }
+
+  socketComplete(result: ConnectResult): void {
+    if (result === ConnectResult.CONNECTED) {
+      LaunchHooks.loadingPush?.('LINK_SOCKET_SUCCESS');
+      LoginHooks.startFlow?.();
+      return;
+    }
+    // Nothing goes on in the background: the player's next press makes a connection of its own.
+    this._isEnterGame = false;
+    NetMgr.ins.disconnect();
+    if (result === ConnectResult.CLOSED) App.tips.alert(BUSY);
+    else App.tips.toast(BUSY);
+    LoginHooks.openServerChoice?.();
+  }
+
+  /** A new player goes straight to the server offered first, where the channel wants it so. */
+  checkAutoEnterGame(): boolean {
+    if (SdkFacade.checkFlag(ChannelFlag.SH_ON) || !this.checkCanEnterByVersion(false)) return false;
+    return !!SdkFacade.channelObj?.autoEnterNewSever && !this.lastLoginServer && !!this.selectServer;
+  }
+
+  /** False for a native app that is too old for the channel. */
+  checkCanEnterByVersion(showTips = true): boolean {
+    const wanted = SdkFacade.channelObj?.curappVersion;
+    if (!PlatformInfo.onNative || !wanted) return true;
+    const installed = Number(SdkFacade.getModel?.appLoginData?.versionCode) || 0;
+    if (installed >= Number(wanted)) return true;
+    if (showTips) App.tips.toast('服务器暂未开放，请留意游戏最新动向');
+    return false;
+  }
+
+  sdkChange(): void {
+    SdkFacade.changeAccount();
+  }
+
+  backChooseServer(): void {}
+
+  private onServerListRefetched(): void {
+    const hasList = SdkFacade.serverList !== null;
+    this.onServerListReceive();
+    if (!hasList) return;
+    if (LoginHooks.isServerChoiceOpen?.()) this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
+    else this.autoEnterGame();
+  }
+}

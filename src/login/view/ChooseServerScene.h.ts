@@ -1,0 +1,51 @@
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, button, column, image, label, richText, row } from '#ui/layout/pieces';
+
+const corner = (text: string) => button(text, { w: 112, h: 72, size: 24 });
+
+export const ChooseServerSceneH = bind(CBaseScene, {
+  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  gameNameTF: label('江湖', { size: 120, color: Look.ink, stroke: Look.paper, wtop: 176, wcenterX: 0 }),
+  logoImg: image('', { wtop: 120, wcenterX: 0 }),
+  superloginBtn: box({ w: 96, h: 96, wcenterX: 0, wtop: 0 }),
+  ageTipBtn: button('', { skin: 'img_dl_slts', w: 88, h: 112, wleft: 24, wtop: 24 }),
+  cornerBox: column(
+    { gap: 16, wright: 24, wtop: 24, live: true },
+    { postBtn: corner('公告'), customerBtn: corner('客服'), cacheBtn: corner('修复') },
+  ),
+  actionBox: column(
+    { gap: 24, wbottom: 112, wcenterX: 0, w: 656 },
+    {
+      chooseBtn: button(
+        '',
+        { skin: 'ui_card', w: 480, h: 88 },
+        {
+          serverNameDiImg: image('', { w: 480, h: 88, stretch: true }),
+          serverBox: row(
+            { gap: 16, w: 448, h: 88 },
+            {
+              hotImg: image('', { w: 40, h: 40 }),
+              serverNameTF: label('', { w: 232, size: 28 }),
+              changeTF: label('换服', { size: 20, color: Look.cinnabar }),
+            },
+          ),
+        },
+      ),
+      enterBtn: button('进入江湖', { main: true, w: 320, h: 96, size: 36 }),
+      enterBtnWarpBox: row(
+        { gap: 8 },
+        {
+          agreeBtn: button('', { skin: 'ui_field', w: 56, h: 56 }, { gouImg: image('ui_tick', { w: 40, h: 40 }) }),
+          agreeTF: label('我已阅读并同意', { size: 20 }),
+          userAgreeTF: label('《用户协议》', { size: 20, h: 56, color: Look.cinnabar }),
+          yinsiBox: row({ gap: 0 }, { yinsiTF: label('《隐私政策》', { size: 20, h: 56, color: Look.cinnabar }) }),
+        },
+      ),
+    },
+  ),
+  waitTF: label('正在连接…', { wbottom: 80, wcenterX: 0, stroke: Look.paper }),
+  copsHtml: richText('', { size: 20, align: 'center', w: 656, wbottom: 40, wcenterX: 0 }),
+  vTF: label('', { size: 20, wleft: 16, wbottom: 8, align: 'left', color: Look.fadedInk }),
+});

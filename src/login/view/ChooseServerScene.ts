@@ -1,0 +1,132 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { hostSources } from '#framework/core/hostSources';
+import { SdkFacade } from '../channel/SdkFacade';
+import { ChooseServerMsg } from '../servers/ChooseServerMsg';
+import { LoginModel } from '../servers/LoginModel';
+import { ChooseServerSceneH } from './ChooseServerScene.h';
+import { openLicencePage, showLicence } from './licenceText';
+import { showLoginBackground } from './loginBackground';
+import { ServerListWin } from './ServerListWin';
+import { ServerTitleConfig } from './ServerTitleConfig';
+import { SuperLoginWin } from './SuperLoginWin';
+import { statePicture } from './serverLook';
+import { UpdateNoticeWin } from './UpdateNoticeWin';
+import { UserAgreementTips, UserAgreementType } from './UserAgreementTips';
+
+const ENTER_PAUSE_MS = 5000;
+/** So many presses on the hidden button open the support login. */
+const SUPPORT_PRESSES = 15;
+const PLAIN_PLATE = 'img_dl_fwq';
+
+/** The player sees the chosen server, may take another one, and enters. */
+@component('ChooseServerScene')
+export class ChooseServerScene extends ChooseServerSceneH {
+  override SOUND = 'zhucheng';
+  private _isAgree = true;
+  private clickTime = 0;
+  private _clickNum = 0;
+
+  static override openUI(): void {
+    ServerTitleConfig.ins.initData();
+    super.openUI();
+  }
+
+  override onInit(): void {
+    this.addClick(this.chooseBtn, this.chooseServer);
+    this.addClick(this.enterBtn, this.enter);
+    this.addClick(this.postBtn, () => UpdateNoticeWin.newOpenUI());
+    this.addClick(this.superloginBtn, this.countPress);
+    this.addClick(this.agreeBtn, this.switchAgreement);
+    this.addClick(this.userAgreeTF, () => UserAgreementTips.openUI(UserAgreementType.USER_XIEYI, '用户协议'));
+    this.addClick(this.yinsiTF, () => UserAgreementTips.openUIView(UserAgreementType.USER_YINSI, '隐私政策'));
+    this.addClick(this.ageTipBtn, () => UserAgreementTips.openUIView(UserAgreementType.USER_AGETIP, '适龄提示'));
+    this.addClick(this.customerBtn, () => SdkFacade.onlineService());
+    this.addClick(this.copsHtml, openLicencePage);
+  }
+
+  override regView(): void {
+    this.regViewFun(LoginModel.ins, ChooseServerMsg.CHOOSE_SERVER_CHANGE, this.showServer);
+    this.regViewFun(LoginModel.ins, ChooseServerMsg.INIT_SERVER_INFO, this.showServer);
+    this.regViewFun(LoginModel.ins, ChooseServerMsg.SERVER_INFO_UPDATE, this.showServer);
+    this.regViewFun(ServerTitleConfig.ins, ServerTitleConfig.SERVER_TITLE_UPDATA, this.showServer);
+  }
+
+  override onShow(): void {
+    this.waitTF.visible = false;
+    this.clickTime = 0;
+    void showLoginBackground(this.bgImg);
+    this.showLogo();
+    showLicence(this.copsHtml);
+    this.vTF.text = App.config.getVersion();
+    this.showServer();
+    this._isAgree =
+      SdkFacade.checkFlag(ChannelFlag.AGREE_CHOOSE_XIANYI_YINSI_ON) ||
+      (SdkFacade.checkFlag(ChannelFlag.STORAGE_AGREE_ON) &&
+        App.storage.getBoolean(ChannelFlag.STORAGE_AGREE_ON, false));
+    this.showAgreement();
+    this.customerBtn.visible = SdkFacade.checkFlag(ChannelFlag.ONLINE_SERVICE_ON);
+    this.cacheBtn.visible = SdkFacade.checkFlag(ChannelFlag.GAME_REPAIR_ON);
+    UpdateNoticeWin.openUI();
+  }
+
+  private showLogo(): void {
+    const logo = SdkFacade.channelObj?.customLogoUrl as string | undefined;
+    this.logoImg.visible = !!logo;
+    this.gameNameTF.visible = !logo;
+    if (logo) this.logoImg.skin = logo;
+  }
+
+  private showServer(): void {
+    const server = LoginModel.ins.selectServer;
+    this.serverNameTF.text = server?.name ?? '维护中';
+    const picture = statePicture(server?.states);
+    this.hotImg.visible = !!server;
+    if (picture) this.hotImg.skin = picture;
+    this.serverNameDiImg.skin = ServerTitleConfig.ins.getLo(server?.titleStyleId)?.viewDiIcon ?? PLAIN_PLATE;
+  }
+
+  private showAgreement(): void {
+    const isAsked = SdkFacade.checkFlag(ChannelFlag.USERAGREE_ON);
+    const texts = SdkFacade.channelObj?.userUrl as unknown[] | undefined;
+    this.enterBtnWarpBox.visible = isAsked;
+    this.yinsiBox.visible = !!texts?.[UserAgreementType.USER_XIEYI] && !!texts[UserAgreementType.USER_YINSI];
+    this.gouImg.visible = this._isAgree;
+    this.enterBtn.gray = isAsked && !this._isAgree;
+  }
+
+  private chooseServer(): void {
+    if (LoginModel.ins.checkCanEnterByVersion()) ServerListWin.openUI();
+  }
+
+  private enter(): void {
+    if (!this._isAgree) {
+      App.tips.toast('请同意用户协议!');
+      return;
+    }
+    const now = hostSources.now();
+    if (now - this.clickTime < ENTER_PAUSE_MS) return;
+    this.clickTime = now;
+    const model = LoginModel.ins;
+    if (!model.checkCanEnterByVersion()) return;
+    if (!model.selectServer || model.selectServer.states === 'MAINTENANCE') {
+      model.getServerInfoC2S();
+      App.tips.toast('游戏维护中,请留意公告~');
+      return;
+    }
+    this.waitTF.visible = true;
+    model.enterGame();
+  }
+
+  private switchAgreement(): void {
+    this._isAgree = !this._isAgree;
+    App.storage.set(ChannelFlag.STORAGE_AGREE_ON, this._isAgree, false);
+    this.showAgreement();
+  }
+
+  private countPress(): void {
+    this._clickNum++;
+    if (this._clickNum >= SUPPORT_PRESSES) SuperLoginWin.openUI();
+  }
+}

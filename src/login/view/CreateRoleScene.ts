@@ -1,0 +1,106 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { hostSources } from '#framework/core/hostSources';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { RoleModelTable } from '#ui/role/RoleModelTable';
+import { AccountNetCmd } from '../account/AccountNetCmd';
+import { ChannelBaseModel } from '../channel/ChannelBaseModel';
+import { ChannelReportType } from '../channel/ChannelReportType';
+import { SdkFacade } from '../channel/SdkFacade';
+import { askUntilAnswered } from '../flow/askUntilAnswered';
+import { MustResLoadTask } from '../flow/MustResLoadTask';
+import { LoginModel } from '../servers/LoginModel';
+import type { CreateRoleItem } from './CreateRoleItem';
+import { CreateRoleSceneH } from './CreateRoleScene.h';
+import { showLoginBackground } from './loginBackground';
+
+const FIGURE_COUNT = 4;
+const LOAD_AFTER_MS = 1500;
+/** Codes that mean that the account has its role, whoever asked first. */
+const CREATED = [0, -12001, -12002];
+
+/** A new player chooses a figure and a name. */
+@component('CreateRoleScene')
+export class CreateRoleScene extends CreateRoleSceneH {
+  private readonly selectSex = 'FEMALE';
+  private onCreated: (() => void) | null = null;
+  private _createRoleIndexs: number[] = [];
+  private _selectIndex = 0;
+
+  /** `onCreated` runs when there is a role and everything that the game needs is loaded. */
+  static override openUI(onCreated: () => void): void {
+    super.openUI(onCreated);
+  }
+
+  override onInit(): void {
+    LaunchHooks.loadingPush?.('OPEN_CreateRoleScene');
+    for (const item of this.items) this.addClick(item, () => this.choose(item.index));
+    this.addClick(this.createBtn, this.create);
+    this.addClick(this.randomNameBtn, this.proposeName);
+  }
+
+  override onShow(onCreated: () => void): void {
+    this.onCreated = onCreated;
+    const offered = SdkFacade.channelObj?.createRoleIndexs as number[] | undefined;
+    this._createRoleIndexs = offered?.length === FIGURE_COUNT ? offered : [0, 1, 2, 3];
+    void showLoginBackground(this.bgImg);
+    this.showCreating(false);
+    this.timer.once(LOAD_AFTER_MS, this, MustResLoadTask.run);
+    for (const [index, item] of this.items.entries()) item.setData(index, this._createRoleIndexs[index] as number);
+    this.choose(Math.floor(hostSources.random() * FIGURE_COUNT));
+    if (SdkFacade.checkFlag(ChannelFlag.UNDEFAILT_NAME_ON)) this.input.text = '';
+    else void this.proposeName();
+  }
+
+  private get items(): CreateRoleItem[] {
+    return [this.item1, this.item2, this.item3, this.item4];
+  }
+
+  private get figure(): number {
+    return this._createRoleIndexs[this._selectIndex] as number;
+  }
+
+  private choose(index: number): void {
+    this._selectIndex = index;
+    for (const item of this.items) item.setState(item.createIndex === this.figure);
+    this.figureTF.text = RoleModelTable.ROLE_MODEL[this.figure]?.title ?? '';
+  }
+
+  private async proposeName(): Promise<void> {
+    this.input.text = await askUntilAnswered(() => AccountNetCmd.ins.randomName(this.selectSex));
+  }
+
+  private async create(): Promise<void> {
+    LaunchHooks.loadingPush?.('Click_CreateRole');
+    const name = this.input.text.trim();
+    if (!name) {
+      App.tips.toast('名称不能为空');
+      return;
+    }
+    this.showCreating(true);
+    const role = RoleModelTable.ROLE_MODEL[this.figure]?.roleId ?? 1;
+    const reply = await askUntilAnswered(() => AccountNetCmd.ins.create(role, name));
+    if (!CREATED.includes(reply.code)) {
+      this.showCreating(false);
+      return;
+    }
+    LoginModel.ins.hasAccout = true;
+    ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, reply.content);
+    this.waitForLoad();
+  }
+
+  private showCreating(isCreating: boolean): void {
+    this.createBtn.visible = !isCreating;
+    this.creatingTF.visible = isCreating;
+  }
+
+  private waitForLoad(): void {
+    if (!MustResLoadTask.isLoadend) {
+      this.timer.frameOnce(2, this, this.waitForLoad);
+      return;
+    }
+    LaunchHooks.loadingPush?.('CreateRole_SUCCESS');
+    this.onCreated?.();
+  }
+}

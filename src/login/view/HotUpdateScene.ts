@@ -1,0 +1,94 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { reloadGame } from '#framework/reloadGame';
+import { LayerType } from '#ui/layers/LayerType';
+import { HotUpdateSceneH } from './HotUpdateScene.h';
+import { showLoginBackground } from './loginBackground';
+
+/** How far an update has come. */
+export interface HotUpdateEvent {
+  /** 0 to 1 */
+  getPercent(): number;
+  getDownloadedBytes(): number;
+  getTotalBytes(): number;
+}
+
+/** Updates the native app's scripts and pictures. */
+export interface HotUpdater {
+  init(manifestAddress: string): void;
+  hotUpdate(callbacks: {
+    /** False: nothing to update. */
+    onCheckToUpdate(hasUpdate: boolean): void;
+    onUpdateProgress(event: HotUpdateEvent): void;
+    onUpdateFailed(): void;
+    onUpdateSucceed(event: HotUpdateEvent): void;
+  }): void;
+  retryHotUpdate(): void;
+}
+
+const RESTART_MS = 1000;
+const MEGABYTE = 1024 * 1024;
+
+/** Shows how the native app updates itself, and starts it afresh when that is done. */
+@component('HotUpdateScene')
+export class HotUpdateScene extends HotUpdateSceneH {
+  override useSceneStack = false;
+  override ignoreClose = true;
+  private _hot: HotUpdater | null = null;
+
+  static override openUI(updater: HotUpdater, manifestAddress = ''): void {
+    App.gui.openUI(HotUpdateScene, LayerType.MSG, false, true, null, updater, manifestAddress);
+  }
+
+  override onShow(updater: HotUpdater, manifestAddress: string): void {
+    void showLoginBackground(this.bgImg);
+    this._hot = updater;
+    this.onCheck(true);
+    updater.init(manifestAddress);
+    this.timer.once(1, this, this.begin);
+  }
+
+  private begin(): void {
+    this._hot?.hotUpdate({
+      onCheckToUpdate: (hasUpdate) => this.onCheck(hasUpdate),
+      onUpdateProgress: (event) => this.show(event, percentText(event.getPercent()), '更新中...'),
+      onUpdateFailed: () => this.onFailed(),
+      onUpdateSucceed: (event) => this.onSucceed(event),
+    });
+  }
+
+  private onCheck(hasUpdate: boolean): void {
+    this.rateBar.progress = 0;
+    this.rateTF.text = '0%';
+    this.totalTF.text = '';
+    this.infoTF.text = '发现新版本，开始更新...';
+    if (!hasUpdate) this.closeSelf();
+  }
+
+  private show(event: HotUpdateEvent, rate: string, info: string): void {
+    this.rateBar.progress = event.getPercent();
+    this.rateTF.text = rate;
+    this.totalTF.text = `${sizeText(event.getDownloadedBytes())} / ${sizeText(event.getTotalBytes())}`;
+    this.infoTF.text = info;
+  }
+
+  private onFailed(): void {
+    this.infoTF.text = '更新失败，重试中...';
+    this._hot?.retryHotUpdate();
+  }
+
+  private onSucceed(event: HotUpdateEvent): void {
+    this.show(event, '100%', '更新完成，重新启动游戏中...');
+    this.rateBar.progress = 1;
+    this.timer.once(RESTART_MS, this, reloadGame);
+  }
+}
+
+/** Whole percents, with the decimals that the players are used to. */
+export function percentText(share: number): string {
+  return `${Math.ceil(share * 100).toFixed(2)}%`;
+}
+
+export function sizeText(bytes: number): string {
+  return bytes < MEGABYTE ? `${Math.ceil(bytes / 1024)}KB` : `${(bytes / MEGABYTE).toFixed(1)}MB`;
+}

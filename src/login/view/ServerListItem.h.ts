@@ -1,0 +1,24 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { column, image, label, row } from '#ui/layout/pieces';
+
+export const ServerListItemH = bind(
+  CBaseView,
+  {
+    kImg: image('', { w: 424, h: 120, x: 0, y: 0, stretch: true }),
+    rowBox: row(
+      { gap: 16, w: 376, h: 120, x: 0, y: 0, justify: 'start' },
+      {
+        stateImg: image('', { w: 48, h: 48 }),
+        textBox: column(
+          { gap: 8, align: 'start', w: 304 },
+          {
+            serverNameTF: label('', { w: 304, size: 28, align: 'left' }),
+            playerNameTF: label('', { w: 304, size: 20, align: 'left' }),
+          },
+        ),
+      },
+    ),
+  },
+  { w: 424, h: 120 },
+);

@@ -1,0 +1,31 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { SdkFacade } from '../channel/SdkFacade';
+import type { ServerVo } from '../channel/ServerListContent';
+import { LoginModel } from '../servers/LoginModel';
+import { ServerListItemH } from './ServerListItem.h';
+import { ServerTitleConfig } from './ServerTitleConfig';
+import { statePicture } from './serverLook';
+
+const PLAIN = { frame: 'img_dl_xflb', serverColor: '#65749B', roleColor: '#475069' };
+
+/** One server with its state, and the player's role on it. */
+@component('ServerListItem')
+export class ServerListItem extends ServerListItemH {
+  setData(server: ServerVo): void {
+    const style = ServerTitleConfig.ins.getLo(server.titleStyleId);
+    this.serverNameTF.text = server.name;
+    this.serverNameTF.fontColor = style?.serverColor ?? PLAIN.serverColor;
+    this.playerNameTF.text = roleText(server.id);
+    this.playerNameTF.fontColor = style?.naemColor ?? PLAIN.roleColor;
+    const picture = statePicture(server.states);
+    if (picture) this.stateImg.skin = picture;
+    this.kImg.skin = style?.listDiIcon ?? PLAIN.frame;
+  }
+}
+
+function roleText(serverId: number): string {
+  const record = LoginModel.ins.getRecordVoById(serverId);
+  if (!record) return '';
+  return SdkFacade.checkFlag(ChannelFlag.SH_ON) ? record.name : `${record.name}Lv.${record.level}`;
+}

@@ -1,0 +1,57 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { reloadGame } from '#framework/reloadGame';
+import type { ServerVo } from '../channel/ServerListContent';
+import { SELECTED_SERVER_KEY } from '../servers/ChooseServerMsg';
+import { LoginModel } from '../servers/LoginModel';
+import type { ServerAreaTabItem } from './ServerAreaTabItem';
+import { ServerListWinH } from './ServerListWin.h';
+import { ServerTitleConfig } from './ServerTitleConfig';
+
+/** All servers by area. In the game another server means a fresh start. */
+@component('ServerListWin')
+export class ServerListWin extends ServerListWinH {
+  private selectTabIndex = 0;
+
+  override onInit(): void {
+    this.addClick(this.closeBtn, this.closeSelf);
+    this.tabList.renderHandler = (tab: ServerAreaTabItem, index) => {
+      tab.setData(this.tabList.getItem(index) as string);
+      tab.isSelect(index === this.selectTabIndex);
+    };
+    this.tabList.selectHandler = (index) => this.selectArea(index);
+    this.serverList.selectHandler = (index) => this.selectServer(this.serverList.getItem(index) as ServerVo);
+  }
+
+  override regView(): void {
+    this.regViewFun(ServerTitleConfig.ins, ServerTitleConfig.SERVER_TITLE_UPDATA, this.onRefresh);
+  }
+
+  override onRefresh(): void {
+    this.tabList.array = LoginModel.ins.serverArenaNameList;
+    this.tabList.scrollToIndex(0);
+    this.selectArea(0);
+  }
+
+  private selectArea(index: number): void {
+    this.selectTabIndex = index;
+    this.tabList.reload();
+    const area = LoginModel.ins.serverArenaNameList[index] ?? '';
+    this.serverList.array = LoginModel.ins.getServerVoByArenaName(area) ?? [];
+  }
+
+  private selectServer(server: ServerVo): void {
+    const model = LoginModel.ins;
+    const isInGame = !!ModuleMgr.find('AccountModule')?.vo;
+    if (isInGame && server.id !== model.selectServer?.id) {
+      App.storage.set(SELECTED_SERVER_KEY, server.id, false);
+      reloadGame();
+      return;
+    }
+    const hadServer = !!model.selectServer;
+    if (!model.setSelectServer(server)) return;
+    this.closeSelf();
+    if (hadServer) model.backChooseServer();
+  }
+}

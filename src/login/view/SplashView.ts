@@ -1,0 +1,73 @@
+import type { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import type { GameLaunch } from '#framework/GameLaunch';
+import { createView } from '#ui/layout/bind';
+import { SdkFacade } from '../channel/SdkFacade';
+import { openLicencePage, showLicence } from './licenceText';
+import { showLoginBackground } from './loginBackground';
+import { SplashViewH } from './SplashView.h';
+import { SPLASH_TIPS } from './splashTips';
+
+const TIP_MS = 3500;
+const CHANNEL_CHECK_MS = 200;
+
+/** What the player sees from the first moment until the game is there. It needs no service of the client. */
+@component('SplashView')
+export class SplashView extends SplashViewH {
+  private static shown: SplashView | null = null;
+  private _index = 0;
+  /** Host intervals: the game's own timer doesn't run yet. */
+  private tipTimer: ReturnType<typeof setInterval> | undefined;
+  private channelTimer: ReturnType<typeof setInterval> | undefined;
+  private ownBackground: SpriteFrame | null = null;
+
+  static open(): void {
+    const node = (App.root as GameLaunch | undefined)?.firstNode;
+    if (!node || SplashView.shown) return;
+    SplashView.shown = createView(SplashView);
+    node.addChildLast(SplashView.shown);
+  }
+
+  static close(): void {
+    SplashView.shown?.node.destroy();
+    SplashView.shown = null;
+    const root = App.root as GameLaunch | undefined;
+    root?.firstNode?.destroy();
+    if (root) root.firstNode = null;
+  }
+
+  /** A channel's own picture; only the first one counts. */
+  static setBgImg(frame: SpriteFrame): void {
+    const { shown } = SplashView;
+    if (!shown || shown.ownBackground || !frame.isValid) return;
+    shown.ownBackground = frame.addRef();
+    shown.bgImg.spriteFrame = frame;
+  }
+
+  override onShow(): void {
+    this.addClick(this.copsHtml, openLicencePage);
+    this.showTip();
+    this.tipTimer = setInterval(() => this.showTip(), TIP_MS);
+    this.channelTimer = setInterval(() => this.checkChannel(), CHANNEL_CHECK_MS);
+  }
+
+  override onNXDestroy(): void {
+    super.onNXDestroy();
+    clearInterval(this.tipTimer);
+    clearInterval(this.channelTimer);
+    this.ownBackground?.decRef();
+  }
+
+  showTip(): void {
+    this.titleTxt.text = SPLASH_TIPS[this._index] as string;
+    this._index = (this._index + 1) % SPLASH_TIPS.length;
+  }
+
+  private checkChannel(): void {
+    if (!SdkFacade.channelObj) return;
+    clearInterval(this.channelTimer);
+    showLicence(this.copsHtml);
+    if (!this.ownBackground) void showLoginBackground(this.bgImg);
+  }
+}

@@ -1,0 +1,116 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { LaunchHooks } from '#framework/LaunchHooks';
+import { LayerType } from '#ui/layers/LayerType';
+import { SdkFacade } from '../channel/SdkFacade';
+import { MustResLoadTask } from '../flow/MustResLoadTask';
+import type { ComicClip } from './ComicPage';
+import { StoryComicSceneH } from './StoryComicScene.h';
+
+const PAGES: readonly ComicClip[] = [
+  { picture: 'bg_manhua_1', caption: '二十年前，一夜大火，武林盟主满门失踪。' },
+  { picture: 'bg_manhua_2', caption: '山下的酒肆里，有人捡到了一个襁褓中的孩子。' },
+  { picture: 'bg_manhua_3', caption: '师父说：剑不是用来赢的，是用来护的。' },
+  { picture: 'bg_manhua_4', caption: '那封信送来的时候，雪刚刚停。' },
+  { picture: 'bg_manhua_5', caption: '信上只有四个字——' },
+];
+/** The last page goes on after the first battle. */
+const LAST_WORD: ComicClip = { picture: 'bg_manhua_5', caption: '江湖再见。' };
+const LAST_PAGE = PAGES.length - 1;
+const BEFORE_BATTLE_MS = 500;
+const LONGEST_WAIT_MS = 6666;
+
+/** Tells a new player how it all began, while the game loads behind it. */
+@component('StoryComicScene')
+export class StoryComicScene extends StoryComicSceneH {
+  /**
+   * Plays the opening battle once it is loaded, and calls `onEnd`. False as long as it is not ready. The
+   * battle's layer fills the slot.
+   */
+  static playBattle: ((onEnd: () => void) => boolean) | null = null;
+  override useSceneStack = false;
+  override ignoreClose = true;
+  private resolve: (() => void) | null = null;
+  private index = 0;
+  /** Part of the last page: 0 before the battle, 1 after it. */
+  private _page4_index = 0;
+
+  /** Settles when the comic turns to its last page. */
+  static override openUI(): Promise<void> {
+    return new Promise((resolve) => App.gui.openUI(StoryComicScene, LayerType.UI_UP, false, true, null, resolve));
+  }
+
+  override onInit(): void {
+    LaunchHooks.loadingPush?.('OPEN_MAINHUA');
+    this.addClick(this.skipBox, this.skip);
+    this.addClick(this.nextBtn, this.turnPage);
+    this.addClick(this.startBtn, this.closeSelf);
+  }
+
+  override onShow(resolve: () => void): void {
+    this.resolve = resolve;
+    this.index = 0;
+    this._page4_index = 0;
+    this.runPage();
+    void MustResLoadTask.run();
+  }
+
+  private get hasBattle(): boolean {
+    return SdkFacade.checkFlag(ChannelFlag.START_BATTLE_ON);
+  }
+
+  private runPage(): void {
+    this.nextBtn.visible = this.startBtn.visible = false;
+    this.page.play(PAGES[this.index] as ComicClip, () => this.onClipEnd());
+  }
+
+  private onClipEnd(): void {
+    if (this.index < LAST_PAGE) {
+      this.nextBtn.visible = true;
+    } else if (this._page4_index === 1) {
+      this.skipBox.visible = false;
+      this.startBtn.visible = true;
+    } else if (this.hasBattle) {
+      this.timer.once(BEFORE_BATTLE_MS, this, this.waitForBattle);
+    } else {
+      this.playLastWord();
+    }
+  }
+
+  private turnPage(): void {
+    this.index++;
+    if (this.index === LAST_PAGE) this.resolve?.();
+    this.runPage();
+  }
+
+  private skip(): void {
+    if (this.index < LAST_PAGE) {
+      this.page.finish();
+      return;
+    }
+    // The battle belongs to the story.
+    if (this._page4_index === 0 && this.hasBattle) return;
+    if (this._page4_index === 0) this.playLastWord();
+    this.page.finish();
+  }
+
+  private waitForBattle(): void {
+    this.timer.once(LONGEST_WAIT_MS, this, this.playLastWord);
+    this.timer.frameLoop(2, this, this.tryBattle);
+    this.tryBattle();
+  }
+
+  private tryBattle(): void {
+    if (!MustResLoadTask.isLoadend || !StoryComicScene.playBattle?.(() => this.playLastWord())) return;
+    this.timer.clear(this, this.tryBattle);
+    this.timer.clear(this, this.playLastWord);
+  }
+
+  private playLastWord(): void {
+    this.timer.clear(this, this.tryBattle);
+    this.timer.clear(this, this.playLastWord);
+    this._page4_index = 1;
+    this.page.play(LAST_WORD, () => this.onClipEnd());
+  }
+}

@@ -1,0 +1,65 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { createView } from '#ui/layout/bind';
+import { LoginModel } from '../servers/LoginModel';
+import { UpdateNoticeItem } from './UpdateNoticeItem';
+import { UpdateNoticeWinH } from './UpdateNoticeWin.h';
+
+const SEEN_KEY = 'ClientPostCreateTime';
+/** The text comes when the window has arrived, so that it doesn't stutter on its way. */
+const FIRST_TEXT_MS = 200;
+
+/** What the operator has to tell, one tab for each notice. */
+@component('UpdateNoticeWin')
+export class UpdateNoticeWin extends UpdateNoticeWinH {
+  private _isFirst = true;
+  private _selectIndex = -1;
+  private tabs: UpdateNoticeItem[] = [];
+
+  /** Opens by itself, while some notice is newer than the one that did so last. */
+  static override openUI(): void {
+    const seen = App.storage.getNumber(SEEN_KEY, 0, false);
+    const fresh = LoginModel.ins.updateNotices.find(({ createTime }) => createTime > seen);
+    if (!fresh) return;
+    App.storage.set(SEEN_KEY, fresh.createTime, false);
+    super.openUI();
+  }
+
+  static newOpenUI(): void {
+    super.openUI();
+  }
+
+  override onShow(): void {
+    this._isFirst = true;
+    const notices = LoginModel.ins.updateNotices;
+    for (const tab of this.tabs) tab.node.destroy();
+    this.tabs = notices.map((notice, index) => {
+      const tab = createView(UpdateNoticeItem);
+      tab.setData(notice, () => this.select(index));
+      tab.setSelected(false);
+      this.tabBox.content?.addChildLast(tab);
+      return tab;
+    });
+    this.tabBox.visible = notices.length > 1;
+    this.select(0);
+  }
+
+  override onHide(): void {
+    this._selectIndex = -1;
+  }
+
+  private select(index: number): void {
+    if (index === this._selectIndex) return;
+    this.tabs[this._selectIndex]?.setSelected(false);
+    this._selectIndex = index;
+    this.tabs[index]?.setSelected(true);
+    this.panel.scrollToTop();
+    if (this._isFirst) this.timer.once(FIRST_TEXT_MS, this, this.showText);
+    else this.showText();
+    this._isFirst = false;
+  }
+
+  private showText(): void {
+    this.html.text = LoginModel.ins.updateNotices[this._selectIndex]?.content ?? '暂无公告';
+  }
+}

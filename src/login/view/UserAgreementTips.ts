@@ -1,0 +1,74 @@
+import { TextAsset } from '#engine/assets/TextAsset';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { HttpHelper } from '#framework/HttpHelper';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { makeLabel } from '#ui/layout/pieces/texts';
+import { SdkFacade } from '../channel/SdkFacade';
+import { UserAgreementTipsH } from './UserAgreementTips.h';
+
+export const UserAgreementType = { USER_XIEYI: 0, USER_YINSI: 1, USER_AGETIP: 2 } as const;
+export type UserAgreementType = (typeof UserAgreementType)[keyof typeof UserAgreementType];
+
+/** After the window has arrived. */
+const LOAD_AFTER_MS = 400;
+const TEXT_WIDTH = 528;
+
+/** The texts by kind, once fetched. */
+const texts = new Map<UserAgreementType, string>();
+
+/** A long legal text: user agreement, privacy policy or the tip about the player's age. */
+@component('UserAgreementTips')
+export class UserAgreementTips extends UserAgreementTipsH {
+  private _type: UserAgreementType = UserAgreementType.USER_XIEYI;
+
+  static override openUI(kind: UserAgreementType, title = '用户协议'): void {
+    super.openUI(kind, title);
+  }
+
+  /** Only when the channel has such a text. */
+  static openUIView(kind: UserAgreementType, title = '用户协议'): void {
+    if ((SdkFacade.channelObj?.userUrl as string[] | undefined)?.[kind]) UserAgreementTips.openUI(kind, title);
+  }
+
+  override onRefresh(kind: UserAgreementType, title: string): void {
+    this._type = kind;
+    this.nameTxt.text = title;
+    this.showText('');
+    this.timer.once(LOAD_AFTER_MS, this, this.load);
+  }
+
+  private async load(): Promise<void> {
+    const kind = this._type;
+    const text = texts.get(kind) ?? (await fetchText(kind));
+    if (text) texts.set(kind, text);
+    // Another text may have been asked for meanwhile.
+    if (kind === this._type && this.isValid) this.showText(text);
+  }
+
+  /** One label for each paragraph: a single one would be longer than a texture can be. */
+  private showText(text: string): void {
+    const { content } = this.textPanel;
+    if (!content) return;
+    for (const paragraph of [...content.children]) paragraph.destroy();
+    for (const paragraph of text.split('\n')) {
+      if (paragraph.trim()) content.addChildLast(makeLabel(paragraph, { w: TEXT_WIDTH, wrap: true, align: 'left' }));
+    }
+    this.textPanel.scrollToTop();
+  }
+}
+
+async function fetchText(kind: UserAgreementType): Promise<string> {
+  const channel = SdkFacade.channelObj;
+  const address = (channel?.userHttpUrl as string[] | undefined)?.[kind];
+  if (address) {
+    const text = await HttpHelper.http(address);
+    if (typeof text === 'string') return text;
+    App.log.login('请求sdk资质信息失败，显示配置的');
+  }
+  const file = (channel?.userUrl as string[] | undefined)?.[kind];
+  if (!file) return '';
+  if (PlatformInfo.PREVIEW) return (await App.loader.loadOne(file, TextAsset))?.imlp() ?? '';
+  const asset = await App.loader.loadRemote(App.config.getDataFilePath(file, 'txt'));
+  return asset instanceof TextAsset ? asset.text : '';
+}

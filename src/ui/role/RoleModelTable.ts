@@ -1,0 +1,75 @@
+interface RoleFigure {
+  /** Name of the skeleton. */
+  skeleton: string;
+  /** Sent when the role is created. */
+  roleId: number;
+  weapon: 'quan' | 'dao' | 'jian' | 'gun' | 'qiang';
+  /** The creation shows a badge for it, with this text. */
+  linkage?: string;
+  /** What the creation says of it. */
+  title: string;
+}
+
+interface Offset {
+  x: number;
+  y: number;
+}
+
+const FIGURES: readonly RoleFigure[] = [
+  { skeleton: 'role_changbing', roleId: 1, weapon: 'qiang', title: '长枪·破阵' },
+  { skeleton: 'role_kongshou', roleId: 2, weapon: 'quan', title: '铁拳·伏虎' },
+  { skeleton: 'role_jian', roleId: 3, weapon: 'jian', title: '长剑·听雪' },
+  { skeleton: 'role_dao', roleId: 4, weapon: 'dao', title: '快刀·断水' },
+  { skeleton: 'role_jian_2', roleId: 5, weapon: 'jian', title: '双剑·流云' },
+  { skeleton: 'role_kongshou_2', roleId: 6, weapon: 'quan', title: '柔掌·绵雨' },
+];
+
+/** Number of the move's skeleton, standing animation, number of the portrait, and where both portraits stand. */
+const LOOKS: readonly [skill: string, stand: string, portrait: string, plain: Offset, selected: Offset][] = [
+  ['03', 'idle_changbing2', '01', { x: -5.731, y: 24.622 }, { x: 0, y: 0 }],
+  ['01', 'idle_kongshou2', '03', { x: 4.766, y: 26.248 }, { x: 6.041, y: -1.643 }],
+  ['02', 'idle_jian2', '04', { x: -6.223, y: 25.537 }, { x: 0, y: 0 }],
+  ['04', 'idle_dao2', '02', { x: -9.228, y: 20.291 }, { x: 0, y: 0 }],
+  ['01', 'idle_jian2', '05', { x: -1.05, y: 12.246 }, { x: -6.124, y: -11.89 }],
+  ['01', 'idle_kongshou2', '06', { x: -5.368, y: 19.031 }, { x: 0, y: -12.773 }],
+];
+
+const looksOf = (index: number) => LOOKS[index] ?? (LOOKS[1] as (typeof LOOKS)[number]);
+
+/** The figures with which a player can begin, by their number from 0 to 5. */
+export class RoleModelTable {
+  static readonly ROLE_MODEL = FIGURES;
+
+  static hasRole(skeleton: string): boolean {
+    return FIGURES.some((figure) => figure.skeleton === skeleton);
+  }
+
+  static getRoleWeapon(skeleton: string): RoleFigure['weapon'] | null {
+    return FIGURES.find((figure) => figure.skeleton === skeleton)?.weapon ?? null;
+  }
+
+  static getLinkageInfo(index: number): [isShown: boolean, text: string] {
+    const text = FIGURES[index]?.linkage ?? '';
+    return [text !== '', text];
+  }
+
+  /** Skeleton of the move that the figure shows when it is chosen. */
+  static skillSpineUrl(index: number): string {
+    return `fx_cj_tx${looksOf(index)[0]}_skill`;
+  }
+
+  static rolePlayerStand(index: number): string {
+    return LOOKS[index]?.[1] ?? 'idle_changbing2';
+  }
+
+  /** Portraits for a figure that is not chosen, and for the chosen one. */
+  static getRoleItemShowImgs(index: number): [plain: string, selected: string] {
+    const number = looksOf(index)[2];
+    return [`img_cj_tx${number}`, `img_cj_xz${number}`];
+  }
+
+  static getImgDetailXY(index: number): [plain: Offset, selected: Offset] {
+    const [, , , plain, selected] = looksOf(index);
+    return [plain, selected];
+  }
+}
