@@ -96,6 +96,12 @@ export function arrangeView(node: Node): void {
   if (part) arrangeAgain(part);
 }
 
+/** Gives a view the size that its elements need now, and places them as its layout says. */
+export function fitView(node: Node): void {
+  const part = partOfView.get(node);
+  if (part) settle(part);
+}
+
 function layoutsOf(cls: AnyClass): Layout[] {
   const found: Layout[] = [];
   for (let each: AnyClass | null = cls; each; each = Object.getPrototypeOf(each) as AnyClass | null) {

@@ -1,0 +1,96 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { LoginFlags } from '#framework/LoginFlags';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { LayerType } from '../layers/LayerType';
+import { WindowMgr } from '../layers/WindowMgr';
+import { fitView } from '../layout/bind';
+import { LayoutUtil } from '../layout/LayoutUtil';
+import { NoRemindConfirmWinH } from './NoRemindConfirmWin.h';
+
+type Answer = (() => void) | null | undefined;
+
+/** Asks the player, and no more once they have ticked the box: for this login, or until the day ends. */
+@component('NoRemindConfirmWin')
+export class NoRemindConfirmWin extends NoRemindConfirmWinH {
+  private _typeId: string | number = '';
+  private _curLogin = true;
+  private _isSelect = false;
+  private _sureCallBack: Answer;
+  private _cancelCallBack: Answer;
+  /** Counts the questions: an answer's handler may ask the next one. */
+  private question = 0;
+
+  /** `perLogin` false: the tick holds until the server's day changes. */
+  static openUIView(
+    typeId: string | number,
+    text: string,
+    sureFn: Answer,
+    perLogin = true,
+    cancelFn: Answer = null,
+  ): void {
+    if (NoRemindConfirmWin.isSilent(typeId, perLogin)) {
+      sureFn?.();
+      NoRemindConfirmWin.closeUI();
+      return;
+    }
+    WindowMgr.addPopUp(NoRemindConfirmWin, null, LayerType.UI_UP, typeId, text, sureFn, perLogin, cancelFn);
+  }
+
+  /** Every opening brings a new question, also while the last one is still shown. */
+  override onRefresh(typeId: string | number, text: string, sureFn: Answer, perLogin: boolean, cancelFn: Answer): void {
+    this.question++;
+    this._typeId = typeId;
+    this._curLogin = perLogin;
+    this._sureCallBack = sureFn;
+    this._cancelCallBack = cancelFn;
+    this._isSelect = false;
+    this.descHtml.text = text;
+    this.strtf.text = perLogin ? '本次登录不再提示' : '今日不再提示';
+    fitView(this.node);
+    LayoutUtil.centerView(this.selectBtn, 4, 0, [this.selectDiImg, this.strtf]);
+    this.selectImg.pos(this.selectDiImg.x, this.selectDiImg.y);
+    this.selectImg.visible = false;
+    this.addClick(this.selectBtn, this.onSelect);
+    this.addClick(this.sureBtn, this.onSure);
+    this.addClick(this.cancelBtn, this.onCancel);
+  }
+
+  override onHide(): void {
+    this._sureCallBack = this._cancelCallBack = null;
+    this._typeId = '';
+    this._isSelect = false;
+  }
+
+  private onSelect(): void {
+    this._isSelect = !this._isSelect;
+    this.selectImg.visible = this._isSelect;
+  }
+
+  private onSure(): void {
+    this.answer(this._sureCallBack);
+  }
+
+  private onCancel(): void {
+    this.answer(this._cancelCallBack);
+  }
+
+  private answer(run: Answer): void {
+    const { question } = this;
+    if (this._isSelect) this.remember();
+    try {
+      run?.();
+    } finally {
+      if (this.question === question) this.closeSelf();
+    }
+  }
+
+  private remember(): void {
+    if (this._curLogin) LoginFlags.setValue(this._typeId);
+    else ModuleMgr.find('ClientDataModule')?.setDayValue(`${this._typeId}`, 1);
+  }
+
+  private static isSilent(typeId: string | number, perLogin: boolean): boolean {
+    if (perLogin) return LoginFlags.getValue(typeId);
+    return !!ModuleMgr.find('ClientDataModule')?.getDayValue(`${typeId}`);
+  }
+}
