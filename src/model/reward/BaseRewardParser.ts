@@ -1,6 +1,7 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { hostConsole } from '#framework/core/hostConsole';
+import type { GainWay } from '../gainWay/GainWay';
 import { QualityTextUtil } from '../quality/QualityTextUtil';
 import { QualityUrlUtil } from '../quality/QualityUrlUtil';
 import { QualityUtil } from '../quality/QualityUtil';
@@ -63,7 +64,7 @@ export abstract class BaseRewardParser {
   abstract getQuality(): number;
 
   /** The ways to obtain the thing, as the tips list them. */
-  getWays(): readonly string[] | undefined {
+  getWays(): readonly GainWay[] | undefined {
     return undefined;
   }
 

@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { Timer } from '#framework/core/Timer';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { rows } from '#tables/core/TableWriter';
+import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { SynthesisConfigLO } from '#tables/SynthesisConfigLO';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { useTables } from '#test/useTables';
+import '../reward/parsers';
+import { RewardModel } from '../reward/RewardModel';
+import { BagModule } from './BagModule';
+import { BagMsg } from './BagMsg';
+import { ItemNetCmd } from './ItemNetCmd';
+
+const stack = (id: number, baseId: number, amount: number) => ({ id, baseId, amount, content: null, timeLine: -1 });
+const item = (contents: object) => ({ type: 'ITEM', code: 7, amount: 1, contents, mail: false });
+
+beforeEach(() => {
+  useTables(
+    rows(ItemConfigLO, [
+      { id: 7, itemType: 'CHIP', useType: '' },
+      { id: 8, itemType: 'BOX', useType: 'BOX' },
+    ]),
+    rows(SynthesisConfigLO, [{ id: 1, synthesisCostCode: 7, costItems: [{ type: 2, code: 7, amount: 30 }] }]),
+    rows(UiSettingLO, [{ id: 'ITEM_BACKPACK' }, { id: 'FRAGMENT_BACKPACK', linkRedPointID: 'CHIPS' }]),
+  );
+});
+
+test('records hold new totals, in rewards and in costs', () => {
+  const { ins } = BagModule;
+  const changes = vi.fn();
+  ins.on(BagMsg.PACK_CHANGE, null, changes);
+  RewardModel.ins.inPack(item([stack(1, 7, 20), stack(2, 7, 5), stack(3, 99, 1)]));
+  expect([ins.getItemNumByBaseID(7), ins.itemsMap.length, ins.isHistoryObtain(7)]).toEqual([20, 2, true]);
+  RewardModel.ins.outPack(item(stack(1, 7, 0)));
+  RewardModel.ins.outPack(item(stack(4, 8, 3)));
+  expect([ins.getItemNumByBaseID(7), ins.getItemNumByBaseID(8)]).toEqual([5, 3]);
+  Timer.gSysTimer.step(16);
+  expect(changes).toHaveBeenCalledOnce();
+});
+
+test('the red points tell of a chest to open and of fragments to compose', () => {
+  const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).state;
+  BagModule.ins.onInit({ itemVos: [{ ...stack(1, 7, 29), owner: 1 }] });
+  Timer.gSysTimer.step(16);
+  expect([isLit('ITEM_BACKPACK'), isLit('CHIPS')]).toEqual([false, false]);
+  RewardModel.ins.inPack(item([stack(1, 7, 30), stack(2, 8, 1)]));
+  Timer.gSysTimer.step(16);
+  expect([isLit('ITEM_BACKPACK'), isLit('CHIPS')]).toEqual([true, true]);
+});
+
+test('choosing nothing from a chest asks nothing of the server', () => {
+  const send = vi.fn();
+  App.net = { send };
+  ItemNetCmd.ins.boxChoiceReward(1, { 5: 0 });
+  ItemNetCmd.ins.boxChoiceReward(1, { 5: 0, 6: 2 });
+  expect(send).toHaveBeenCalledOnce();
+  expect(send.mock.calls[0]?.[2]).toEqual({ itemId: 1, choice: { 6: 2 } });
+});

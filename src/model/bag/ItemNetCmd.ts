@@ -1,0 +1,85 @@
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { RewardModel, type RewardRecords } from '../reward/RewardModel';
+import { RewardWriteMode } from '../reward/RewardWriteMode';
+import { BagMsg } from './BagMsg';
+import { type ItemAmount, ItemFacade } from './ItemFacade';
+
+// biome-ignore lint/suspicious/noExplicitAny: the content of item replies depends on the command
+type Content = any;
+
+/** Item requests. What they give and take has been written before a reply is handled here. */
+@SingletonM
+export class ItemNetCmd extends ItemFacade {
+  declare static readonly ins: ItemNetCmd;
+
+  getItems(): void {
+    this.netGetItems();
+  }
+
+  sellItems(itemIds: readonly number[]): void {
+    this.netSellItems(itemIds);
+  }
+
+  sellItem(baseId: number, amount: number): void {
+    this.netSellItem(baseId, amount);
+  }
+
+  /** The promise stays open when the server refuses. */
+  resolveRewards(params: ItemAmount | readonly ItemAmount[], show = false): Promise<Content> {
+    return this.fulfilled((callback) => this.netResolveRewards([params].flat() as ItemAmount[], callback), show);
+  }
+
+  openBox(itemId: number, amount: number): void {
+    this.netOpenBox(itemId, amount, (reply) => this.showAndCheck(reply));
+  }
+
+  boxChoiceReward(itemId: number, choice: Readonly<Record<number, number>>): void {
+    const chosen = Object.entries(choice).filter(([, count]) => count > 0);
+    if (chosen.length === 0) return;
+    this.netBoxChoiceReward(itemId, Object.fromEntries(chosen), (reply) => this.showAndCheck(reply));
+  }
+
+  synthesis(id: number, amount: number, show = true, onDone: ((id: number) => void) | null = null): void {
+    this.netSynthesis(id, amount, ({ code, content }) => {
+      if (code !== 0) return;
+      if (show) showRewards(content);
+      ModuleMgr.find('BagModule')?.updateModel(BagMsg.PACK_CHANGE);
+      onDone?.(id);
+    });
+  }
+
+  onKeyOpenBox(params: readonly { itemId: number; num: number }[]): Promise<Content> {
+    return this.fulfilled((callback) => this.netOnKeyOpenBox(params, callback), true);
+  }
+
+  onKeySynthesis(params: readonly { synthesisId: number; num: number }[]): Promise<Content> {
+    return this.fulfilled((callback) => this.netOnKeySynthesis(params, callback), true);
+  }
+
+  @PushNetCmd(ItemModuleIdx.PUSH_COST_ITEMS)
+  pushPushCostItems(): void {
+    ModuleMgr.find('BagModule')?.checkRedPoint();
+  }
+
+  private showAndCheck({ code, content }: { code: number; content: Content }): void {
+    if (code !== 0) return;
+    showRewards(content);
+    ModuleMgr.find('BagModule')?.checkRedPoint();
+  }
+
+  private fulfilled(send: (callback: (reply: Content) => void) => void, show: boolean): Promise<Content> {
+    return new Promise((resolve) => {
+      send(({ code, content }) => {
+        if (code !== 0) return;
+        if (show) showRewards(content.rewards);
+        resolve(content);
+      });
+    });
+  }
+}
+
+function showRewards(records: RewardRecords): void {
+  RewardModel.ins.writeIn(records, RewardWriteMode.TIPS);
+}

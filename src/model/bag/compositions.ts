@@ -1,0 +1,11 @@
+import { SynthesisConfigLO } from '#tables/SynthesisConfigLO';
+
+/** The composition that consumes items of the kind. */
+export function compositionFrom(baseId: number) {
+  return SynthesisConfigLO.getMultiOne(['synthesisCostCode'], [baseId]);
+}
+
+/** The composition that yields items of the kind. */
+export function compositionOf(baseId: number) {
+  return SynthesisConfigLO.getMultiOne(['synthesisRewardCode'], [baseId]);
+}

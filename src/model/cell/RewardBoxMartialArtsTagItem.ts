@@ -1,0 +1,40 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { ItemConfigLO } from '#tables/ItemConfigLO';
+import type { ItemExtraConfigLO } from '#tables/ItemExtraConfigLO';
+import type { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { MartialArtsTypeConfigLO } from '#tables/MartialArtsTypeConfigLO';
+import { StarContainer } from '#ui/widgets/star/StarContainer';
+import { StarType } from '#ui/widgets/star/StarType';
+import { RewardBoxMartialArtsTagItemH } from './RewardBoxMartialArtsTagItem.h';
+
+type RowOf<T extends { get(id: number): unknown }> = ReturnType<T['get']>;
+
+/** What a cell that shows a martial art, or something made for one, says about it: type, stars, fragment. */
+@component('RewardBoxMartialArtsTagItem')
+export class RewardBoxMartialArtsTagItem extends RewardBoxMartialArtsTagItemH {
+  setData(row: NonNullable<RowOf<typeof MartialArtsConfigLO>>, star: number): void {
+    this.typeImg.skin = MartialArtsTypeConfigLO.get(row.type)?.minIcon ?? '';
+    this.suiImg.visible = false;
+    this.showStars(star);
+  }
+
+  setItemLo(
+    extra: RowOf<typeof ItemExtraConfigLO>,
+    isChip: boolean,
+    starItem: RowOf<typeof ItemConfigLO> | undefined,
+  ): void {
+    this.typeImg.visible = !!extra;
+    if (extra) this.typeImg.skin = extra.typeIcon;
+    this.suiImg.visible = isChip;
+    this.showStars(starItem ? Number.parseInt(starItem.useContent, 10) : 0);
+  }
+
+  override onRelease(): void {
+    this.removeSelf();
+  }
+
+  private showStars(count: number): void {
+    this.starBox.visible = count > 0;
+    if (count > 0) StarContainer.create(this.starBox).render(StarType.MARTIAL_ARTS, count);
+  }
+}

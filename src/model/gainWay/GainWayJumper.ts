@@ -1,0 +1,63 @@
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { fieldClass } from '#tables/core/FieldClasses';
+import { GoodsSettingLO } from '#tables/GoodsSettingLO';
+import { lateModel } from '../lateModel';
+import type { GainWay } from './GainWay';
+
+declare module '#tables/core/FieldClasses' {
+  interface FieldClasses {
+    GainWayJumper: GainWayJumper;
+  }
+}
+
+interface GuideTrigger {
+  has(id: string): boolean;
+  check(id: string): void;
+}
+
+/** Takes the player to a place where something can be got: buys the good, starts the guide or opens the function. */
+@fieldClass('GainWayJumper')
+export class GainWayJumper {
+  private _data = '';
+  private param: string | undefined;
+
+  constructor(target = '') {
+    this.parse(target);
+  }
+
+  get data(): string {
+    return this._data;
+  }
+
+  /** Buys or opens. `parameter` goes before the one of the target. */
+  exe(parameter?: unknown): void {
+    if (!this._data) return;
+    if (GoodsSettingLO.has(this._data)) {
+      lateModel<{ buyHandler(goodsId: string): void }>('MallModule')?.buyHandler?.(this._data);
+    } else if (MainUIMgr.CLS) {
+      MainUIMgr.ins.openFun(this._data, parameter ?? this.param);
+    }
+  }
+
+  /** As `exe`, but a guide that leads there goes first. */
+  run(): void {
+    if (!this._data) return;
+    const guides = lateModel<GuideTrigger>('GuideTriggerMgr');
+    if (guides?.has?.(this._data)) guides.check?.(this._data);
+    else this.exe();
+  }
+
+  change(target: string): void {
+    this._data = target;
+  }
+
+  changeByGain(way: GainWay): void {
+    this.parse(way.type);
+  }
+
+  private parse(target: string): void {
+    const [data, ...rest] = target.split(',');
+    this._data = data ?? '';
+    this.param = rest.length > 0 ? rest.join(',') : undefined;
+  }
+}

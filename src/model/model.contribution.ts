@@ -1,0 +1,11 @@
+import './reward/parsers';
+import './bag/BagModule';
+import './cell/RewardBoxMartialArtsEquipTagItem';
+import './cell/RewardBoxMartialArtsTagItem';
+import './clientData/ClientDataModule';
+import './player/PlayerModule';
+import './vitality/VitalityModule';
+import './wallet/IntegralModule';
+
+/** The models and reward types enter themselves when they are imported. */
+export function register(): void {}

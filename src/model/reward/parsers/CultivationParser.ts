@@ -1,0 +1,32 @@
+import { CultivationMaterialConfigLO } from '#tables/CultivationMaterialConfigLO';
+import { lateModel } from '../../lateModel';
+import { openView } from '../../openView';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof CultivationMaterialConfigLO.get>>;
+
+/** A material of latent cultivation. */
+@rewardParser(RewardType.CULTIVATION_MATERIAL)
+export class CultivationParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'CultivationModule';
+
+  override get lo(): Row | undefined {
+    return CultivationMaterialConfigLO.get(this.code);
+  }
+
+  override getShowImg(): string {
+    return this.lo?.icon ?? '';
+  }
+
+  override getTotalNum(): number {
+    return this.lo
+      ? (lateModel<{ material2Num(id: number): number }>(this.keeper)?.material2Num?.(this.lo.id) ?? 0)
+      : 0;
+  }
+
+  override clickHandler(): void {
+    if (this.lo) openView('MartialArtsCultivateMaterialWin', null, this.lo.id, null);
+  }
+}

@@ -1,0 +1,62 @@
+import { DartsConfigLO } from '#tables/DartsConfigLO';
+import { DartsQualityConfigLO } from '#tables/DartsQualityConfigLO';
+import { lateModel } from '../../lateModel';
+import { openView } from '../../openView';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
+
+interface Darts {
+  GetDartsData(code: number): object | undefined;
+  IsNewDarts(code: number): boolean;
+}
+
+/** A hidden weapon. */
+@rewardParser(RewardType.DARTS)
+export class DartsRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'DartsModule';
+
+  override get lo(): Row | undefined {
+    return DartsConfigLO.get(this.code);
+  }
+
+  info(): unknown {
+    return this.reward?.contents;
+  }
+
+  /** Never owned before. */
+  IsNew(): boolean {
+    return this.darts?.IsNewDarts?.(this.code) ?? false;
+  }
+
+  /** Celebrates a new weapon; `onDone` runs when that is over. */
+  PopScene(onDone: () => void): void {
+    if (!this.info() || !openView('DartsGetNewScene', this.info(), onDone)) onDone();
+  }
+
+  override getDescription(): string {
+    return '';
+  }
+
+  override getShowImg(width = 100, height = 100): string {
+    return this.icon(this.lo?.icon, width, height);
+  }
+
+  override getEffUrl(): string | undefined {
+    return DartsQualityConfigLO.get(this.getQuality())?.qualityAnim;
+  }
+
+  override getTotalNum(): number {
+    return this.darts?.GetDartsData?.(this.code) ? 1 : 0;
+  }
+
+  override clickHandler(): void {
+    openView('DartsDetailWin', this.lo, false);
+  }
+
+  private get darts(): Partial<Darts> | undefined {
+    return lateModel<Darts>(this.keeper);
+  }
+}

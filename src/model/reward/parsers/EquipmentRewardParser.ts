@@ -1,0 +1,39 @@
+import { EquipmentBaseConfigLO } from '#tables/EquipmentBaseConfigLO';
+import { EquipmentQualityConfigLO } from '#tables/EquipmentQualityConfigLO';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof EquipmentBaseConfigLO.get>>;
+
+/** An artifact soul. */
+@rewardParser(RewardType.EQUIPMENT)
+export class EquipmentRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'EquipmentModule';
+
+  override get lo(): Row | undefined {
+    return EquipmentBaseConfigLO.get(this.code);
+  }
+
+  getType(): Row['type'] | undefined {
+    return this.lo?.type;
+  }
+
+  override getShowImg(): string {
+    return this.lo?.icon ?? '';
+  }
+
+  override getEffUrl(): string | undefined {
+    return EquipmentQualityConfigLO.get(this.getQuality())?.qualityAnim;
+  }
+
+  override getQualityKIcon(): string {
+    return EquipmentQualityConfigLO.get(this.getQuality())?.dkColor ?? '';
+  }
+
+  override getTotalNum(): number {
+    return 1;
+  }
+
+  override notEnoughHandler(): void {}
+}

@@ -1,0 +1,42 @@
+import { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
+import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof GemstoneLevelConfigLO.get>>;
+
+interface Gemstones {
+  getGemstoneTotalCount(type: unknown, level: number | undefined): number;
+}
+
+/** A gemstone of a level. */
+@rewardParser(RewardType.GEMSTONE)
+export class GemstoneParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'GemstoneModule';
+
+  override get lo(): Row | undefined {
+    return GemstoneLevelConfigLO.get(this.code);
+  }
+
+  get baseLo() {
+    return this.lo && GemstoneConfigLO.get(this.lo.baseId);
+  }
+
+  override getName(): string {
+    return this.lo ? `${this.lo.level}级${this.lo.name}` : '';
+  }
+
+  override getShowImg(): string {
+    return this.lo?.img ?? '';
+  }
+
+  override getAttrs(): Row['baseAttrs'] {
+    return this.lo?.baseAttrs;
+  }
+
+  override getTotalNum(): number {
+    return lateModel<Gemstones>(this.keeper)?.getGemstoneTotalCount?.(this.baseLo?.type, this.lo?.level) ?? 0;
+  }
+}

@@ -1,0 +1,30 @@
+import { IntegralConfigLO } from '#tables/IntegralConfigLO';
+import { IntegralModule } from '../../wallet/IntegralModule';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof IntegralConfigLO.get>>;
+
+/** Points of one kind. */
+@rewardParser(RewardType.INTEGRAL)
+export class IntegralRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'IntegralModule';
+
+  override get lo(): Row | undefined {
+    return IntegralConfigLO.get(this.code);
+  }
+
+  /** The player can hold no more. */
+  get isFull(): boolean {
+    return !!this.lo && this.lo.limit === this.getTotalNum();
+  }
+
+  getHistory(): number {
+    return IntegralModule.ins.getHistoryAmount(this.code);
+  }
+
+  override getTotalNum(): number {
+    return IntegralModule.ins.getAmount(this.code);
+  }
+}

@@ -1,0 +1,60 @@
+import type { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { ItemExtraConfigLO } from '#tables/ItemExtraConfigLO';
+import { BagModule } from '../../bag/BagModule';
+import { ItemType, ItemUseType } from '../../bag/ItemType';
+import { fragmentMark } from '../../cell/fragmentMark';
+import { loadCellPart } from '../../cell/loadCellPart';
+import type { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardHooks } from '../RewardHooks';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof ItemConfigLO.get>>;
+
+/** An item of the bag. */
+@rewardParser(RewardType.ITEM)
+export class ItemRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'BagModule';
+
+  override get lo(): Row | undefined {
+    const row = ItemConfigLO.get(this.code);
+    if (!row) App.tips.toast(`道具配置不存在${this.code}`);
+    return row;
+  }
+
+  override get isHistoryObtain(): boolean {
+    return BagModule.ins.isHistoryObtain(this.code);
+  }
+
+  override getTotalNum(): number {
+    return BagModule.ins.getItemNumByBaseID(this.code);
+  }
+
+  /** A chest shows what is in it. */
+  override clickHandler(node: Node, ...extra: unknown[]): void {
+    const useType = this.lo?.useType;
+    if (useType === ItemUseType.BOX.name || useType === ItemUseType.CHOOSE_BOX.name) {
+      RewardHooks.showBoxContent?.(this);
+    } else {
+      super.clickHandler(node, ...extra);
+    }
+  }
+
+  override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
+    // Read before anything is awaited: the parser may show another thing by then.
+    const row = ItemConfigLO.get(this.code);
+    const extra = ItemExtraConfigLO.get(this.code);
+    const isChip = row?.itemType === ItemType.CHIP.name;
+    const raisesStars = row?.useType === ItemUseType.MARTIAL_ARTS_UPGRADE_STAR_MATERIALS.name;
+    if (raisesStars || (row && extra)) {
+      const tag = await loadCellPart<RewardBoxMartialArtsTagItem>('RewardBoxMartialArtsTagItem', parent);
+      tag?.setItemLo(extra, isChip && !raisesStars, raisesStars ? row : undefined);
+      return tag;
+    }
+    return isChip ? fragmentMark(parent) : undefined;
+  }
+}

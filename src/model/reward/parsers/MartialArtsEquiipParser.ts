@@ -1,0 +1,57 @@
+import type { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { MartialArtsEquipConfigLO } from '#tables/MartialArtsEquipConfigLO';
+import { MartialArtsEquipTypeConfigLO } from '#tables/MartialArtsEquipTypeConfigLO';
+import { loadCellPart } from '../../cell/loadCellPart';
+import { openView } from '../../openView';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof MartialArtsEquipConfigLO.get>>;
+
+interface EquipTag extends Component {
+  setData(row: Row, quality: number): void;
+}
+
+/** Equipment that martial arts wear. Its tag draws it. */
+@rewardParser(RewardType.MARTIAL_ARTS_EQUIP)
+export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'MartialArtsEquipMgr';
+
+  override get lo(): Row | undefined {
+    return MartialArtsEquipConfigLO.get(this.code);
+  }
+
+  get equipType(): Row['type'] | undefined {
+    return this.lo?.type;
+  }
+
+  get typeBaseLo() {
+    return this.lo && MartialArtsEquipTypeConfigLO.get(this.lo.type);
+  }
+
+  info(): unknown {
+    return this.reward?.contents;
+  }
+
+  override getShowImg(): string {
+    return this.lo?.icon ?? '';
+  }
+
+  override getTotalNum(): number {
+    return 0;
+  }
+
+  override clickHandler(): void {
+    if (this.lo) openView('MartialArtsEquipRewardDetailWin', this.lo.id);
+  }
+
+  override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
+    const row = this.lo;
+    const quality = this.getQuality();
+    const tag = await loadCellPart<EquipTag>('RewardBoxMartialArtsEquipTagItem', parent);
+    if (row) tag?.setData(row, quality);
+    return tag;
+  }
+}

@@ -1,0 +1,123 @@
+import type { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { MartialArtsStarConfigLO } from '#tables/MartialArtsStarConfigLO';
+import { MartialArtsTypeConfigLO } from '#tables/MartialArtsTypeConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
+import { loadCellPart } from '../../cell/loadCellPart';
+import type { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
+import { lateModel } from '../../lateModel';
+import { openView } from '../../openView';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type StarRow = NonNullable<ReturnType<typeof MartialArtsStarConfigLO.get>>;
+type Row = NonNullable<ReturnType<typeof MartialArtsConfigLO.get>>;
+
+interface MartialArts {
+  martialArtsOnlyIdsToBaseId(baseId: number): readonly unknown[] | undefined;
+  /** Answers once for each art that is not to be celebrated. */
+  isFilterMarOnlyId(id: number): boolean;
+}
+
+/** The owned martial art, as its reward brings it. */
+interface OwnedArt {
+  id: number;
+  baseId: number;
+}
+
+/** Arts of this type are celebrated when they are won. */
+const AN = 'AN';
+const PLAIN_QUALITY = 5;
+
+/** A martial art; the code is the row of one of its stars. */
+@rewardParser(RewardType.MARTIAL_ARTS)
+export class MartialArtsParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'MartialArtsModule';
+
+  get starLo(): StarRow | undefined {
+    const row = MartialArtsStarConfigLO.get(this.code);
+    if (!row && PlatformInfo.isDebug) App.log.warn(`MartialArtsStarConfig表找不到${this.code}`);
+    return row;
+  }
+
+  override get lo(): Row | undefined {
+    const baseId = this.starLo?.baseId;
+    const row = baseId === undefined ? undefined : MartialArtsConfigLO.get(baseId);
+    if (!row && PlatformInfo.isDebug) App.log.warn(`MartialArtsConfig表找不到${baseId}`);
+    return row;
+  }
+
+  /** The star's quality; the row class of the martial arts knows it. */
+  starQualityLo(): { quality: number } | undefined {
+    return (this.starLo as { qualityLo?: { quality: number } } | undefined)?.qualityLo;
+  }
+
+  get martialArtsType(): string | undefined {
+    return this.lo?.type;
+  }
+
+  get typeBaseLo() {
+    return this.lo && MartialArtsTypeConfigLO.get(this.lo.type);
+  }
+
+  info(): OwnedArt | undefined {
+    return this.reward?.contents;
+  }
+
+  override getQuality(): number {
+    return this.starQualityLo()?.quality ?? PLAIN_QUALITY;
+  }
+
+  override getShowImg(): string {
+    return this.lo?.squareIcon ?? '';
+  }
+
+  override getTotalNum(): number {
+    const baseId = this.starLo?.baseId;
+    return baseId === undefined ? 0 : (this.arts?.martialArtsOnlyIdsToBaseId?.(baseId)?.length ?? 0);
+  }
+
+  override clickHandler(): void {
+    openView('MartialArtsDetailWin', this.lo, this.starLo?.star, LayerType.UI_UP);
+  }
+
+  override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
+    const { lo, starLo } = this;
+    const tag = await loadCellPart<RewardBoxMartialArtsTagItem>('RewardBoxMartialArtsTagItem', parent);
+    if (lo && starLo) tag?.setData(lo, starLo.star);
+    return tag;
+  }
+
+  /** Celebrates a great art; `onDone` runs when that is over, or at once. */
+  PopScene(onDone: () => void): void {
+    if (!this.isCelebrated() || !openView('MartialArtsGetJueXueScene', this.info(), onDone)) onDone();
+  }
+
+  /** Notes the art for a celebration that `openUI1` starts. */
+  openUIQueue(): void {
+    if (this.isCelebrated()) this.celebrations?.addQueue?.(this.info());
+  }
+
+  openUI1(): void {
+    this.celebrations?.openQueue?.();
+  }
+
+  private isCelebrated(): boolean {
+    const art = this.info();
+    if (!art) return false;
+    const isFiltered = this.arts?.isFilterMarOnlyId?.(art.id) ?? false;
+    return !isFiltered && MartialArtsConfigLO.get(art.baseId)?.type === AN;
+  }
+
+  private get arts(): Partial<MartialArts> | undefined {
+    return lateModel<MartialArts>(this.keeper);
+  }
+
+  private get celebrations() {
+    return lateModel<{ addQueue(art: unknown): void; openQueue(): void }>('MartialArtsGetJueXueScene');
+  }
+}

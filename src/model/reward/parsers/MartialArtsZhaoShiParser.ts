@@ -1,0 +1,48 @@
+import type { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { MartialArtsZhaoShiConfigLO } from '#tables/MartialArtsZhaoShiConfigLO';
+import { loadCellPart } from '../../cell/loadCellPart';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof MartialArtsZhaoShiConfigLO.get>>;
+
+interface MoveCell extends Component {
+  setLoData(row: Row): void;
+}
+
+/** A move of the martial arts. Its own cell draws it. */
+@rewardParser(RewardType.ZHAO_SHI)
+export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'MartialArtsZhaoshiMgr';
+
+  override get lo(): Row | undefined {
+    return MartialArtsZhaoShiConfigLO.get(this.code);
+  }
+
+  info(): unknown {
+    return this.reward?.contents;
+  }
+
+  override getShowImg(width = 100, height = 100): string {
+    return (width < 50 || height < 50 ? this.lo?.minIcon : this.lo?.icon) ?? '';
+  }
+
+  override getTotalNum(): number {
+    return this.lo ? (this.isOwned ? 1 : 0) : -1;
+  }
+
+  override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
+    const row = this.lo;
+    const cell = await loadCellPart<MoveCell>('MartialArtsZhaoshiBaseCell', parent);
+    if (row) cell?.setLoData(row);
+    return cell;
+  }
+
+  private get isOwned(): boolean {
+    const moves = lateModel<{ zhaoshiVo: { has(id: number): boolean } }>(this.keeper)?.zhaoshiVo;
+    return !!this.lo && !!moves?.has(this.lo.id);
+  }
+}

@@ -1,0 +1,30 @@
+import { PetBaseConfigLO } from '#tables/PetBaseConfigLO';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof PetBaseConfigLO.get>>;
+
+/** A companion. */
+@rewardParser(RewardType.PET)
+export class PetRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'PetModule';
+
+  override get lo(): Row | undefined {
+    return PetBaseConfigLO.get(this.baseId);
+  }
+
+  override getShowImg(): string {
+    return this.lo?.headImg ?? '';
+  }
+
+  override getTotalNum(): number {
+    return lateModel<{ petCount(baseId: number): number }>(this.keeper)?.petCount?.(this.baseId) ?? 0;
+  }
+
+  /** An owned companion says itself of which kind it is. */
+  private get baseId(): number {
+    return (this.reward ?? this.cost)?.contents?.baseId ?? this.code;
+  }
+}

@@ -1,0 +1,30 @@
+import { PlantSeedConfigLO } from '#tables/PlantSeedConfigLO';
+import type { GainWay } from '../../gainWay/GainWay';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof PlantSeedConfigLO.get>>;
+
+/** Fruits of the homestead. */
+@rewardParser(RewardType.PLANT_FRUIT)
+export class PlantFruitRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'PlantModule';
+
+  override get lo(): Row | undefined {
+    return PlantSeedConfigLO.get(this.code);
+  }
+
+  override getShowImg(width = 0, height = 0): string {
+    return this.icon(this.lo?.icon, width, height);
+  }
+
+  override getWays(): readonly GainWay[] {
+    return [];
+  }
+
+  override getTotalNum(): number {
+    return lateModel<{ getFruitNum(code: number): number }>(this.keeper)?.getFruitNum?.(this.code) ?? 0;
+  }
+}

@@ -1,0 +1,28 @@
+import { SuperPetConfigLO } from '#tables/SuperPetConfigLO';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof SuperPetConfigLO.get>>;
+
+/** A spirit pet. */
+@rewardParser(RewardType.SUPER_PET)
+export class SuperPetRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'SuperPetModule';
+
+  override get lo(): Row | undefined {
+    return SuperPetConfigLO.get(this.code);
+  }
+
+  override getShowImg(): string {
+    return this.lo?.petBaseImg ?? '';
+  }
+
+  override getDescription(): string {
+    return this.lo?.petDesc ?? '';
+  }
+
+  override getTotalNum(): number {
+    return 1;
+  }
+}

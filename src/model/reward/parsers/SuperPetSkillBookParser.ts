@@ -1,0 +1,42 @@
+import { SuperPetSkillConfigLO } from '#tables/SuperPetSkillConfigLO';
+import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/SuperPetSkillLevelBookAssortConfigLO';
+import { SuperPetSkillLevelConfigLO } from '#tables/SuperPetSkillLevelConfigLO';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof SuperPetSkillLevelConfigLO.get>>;
+
+/** A skill book for spirit pets. */
+@rewardParser(RewardType.SUPER_PET_SKILL)
+export class SuperPetSkillBookParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'SuperPetModule';
+
+  override get lo(): Row | undefined {
+    return SuperPetSkillLevelConfigLO.get(this.code);
+  }
+
+  override getName(): string {
+    return this.lo ? `${this.lo.level}级${this.skill?.skillName ?? ''}书` : '';
+  }
+
+  override getShowImg(): string {
+    return this.skill?.skillSQIcon ?? '';
+  }
+
+  override getQuality(): number {
+    return (this.lo && SuperPetSkillLevelBookAssortConfigLO.get(this.lo.assortId)?.quality) ?? 0;
+  }
+
+  override getDescription(): string {
+    return this.lo?.skillDesc ?? '';
+  }
+
+  override getTotalNum(): number {
+    return 1;
+  }
+
+  private get skill() {
+    return this.lo && SuperPetSkillConfigLO.get(this.lo.skillId);
+  }
+}

@@ -1,0 +1,28 @@
+import { TreasureBoxConfigLO } from '#tables/TreasureBoxConfigLO';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof TreasureBoxConfigLO.get>>;
+
+/** A treasure box. */
+@rewardParser(RewardType.TREASURE_BOX)
+export class TreasureBoxParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'TreasureBoxModule';
+
+  override get lo(): Row | undefined {
+    return TreasureBoxConfigLO.get(this.code);
+  }
+
+  override getShowImg(width = 0, height = 0): string {
+    // There are no small pictures of boxes.
+    return this.icon(this.lo?.rewardIcon, width <= 50 ? 100 : width, height);
+  }
+
+  override getTotalNum(): number {
+    return lateModel<{ getBoxAmount(code: number): number }>(this.keeper)?.getBoxAmount?.(this.code) ?? 0;
+  }
+
+  override notEnoughHandler(): void {}
+}

@@ -1,0 +1,40 @@
+import { RewardItemLO } from '#tables/RewardItemLO';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+
+/** Experience of the VIP level; it is shown nowhere. */
+@rewardParser(RewardType.VIP_EXP)
+export class VipExpRewardParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'VipModule';
+
+  override get lo(): Row | undefined {
+    return RewardItemLO.getDefault();
+  }
+
+  override getName(): string {
+    return '';
+  }
+
+  override getShowImg(): string {
+    return '';
+  }
+
+  override getQuality(): number {
+    return 0;
+  }
+
+  override getDescription(): string {
+    return '';
+  }
+
+  override getTotalNum(): number {
+    return 0;
+  }
+
+  override clickHandler(): void {}
+
+  override notEnoughHandler(): void {}
+}

@@ -1,0 +1,21 @@
+import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { VitalityModule } from '../../vitality/VitalityModule';
+import { KeptRewardParser } from '../KeptRewardParser';
+import { RewardType } from '../RewardType';
+import { rewardParser } from '../rewardParsers';
+
+type Row = NonNullable<ReturnType<typeof VitalitySettingLO.get>>;
+
+/** Stamina of one kind; code 0 means the first. */
+@rewardParser(RewardType.VITALITY)
+export class VitalityParser extends KeptRewardParser<Row> {
+  protected override readonly keeper = 'VitalityModule';
+
+  override get lo(): Row | undefined {
+    return VitalitySettingLO.get(this.code || 1);
+  }
+
+  override getTotalNum(): number {
+    return VitalityModule.ins.GetValue(this.code);
+  }
+}

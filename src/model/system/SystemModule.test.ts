@@ -1,0 +1,43 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { pushTable } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import type { NetSender } from '#framework/NetSender';
+import { TimerMgr } from '#framework/TimerMgr';
+import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { SystemModule } from './SystemModule';
+import { SystemMsg } from './SystemMsg';
+
+const push = (command: number, time: number) => pushTable.get(SystemModuleIdx.MODULE)?.get(command)?.(time);
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+test('a server that has not said when it opened opened now, and the clock is asked for in one rhythm', () => {
+  vi.useFakeTimers();
+  const send = vi.fn((...args: unknown[]) => (args[3] as (time: number) => void)(5000));
+  App.net = { send } as unknown as NetSender;
+  SystemModule.ins.onInit({ systemTime: 1000, systemOpen: 0 });
+  SystemModule.ins.onInit({ systemTime: 2000, systemOpen: 0 });
+  expect(SystemModule.ins.systemOpen).toBe(2000);
+  vi.advanceTimersByTime(15000);
+  expect(send).toHaveBeenCalledOnce();
+  expect(TimerMgr.time).toBe(5000);
+});
+
+test('the zero hour sets the clock, resets every model and tells the views once', () => {
+  vi.spyOn(hostSources, 'now').mockReturnValue(0);
+  const onZeroHour = vi.spyOn(ModuleMgr.ins, 'onZeroHour').mockImplementation(() => {
+    expect(TimerMgr.time).toBe(8000);
+  });
+  const heard = vi.fn();
+  SystemModule.ins.on(SystemMsg.ZERO_EVENT, null, heard);
+  push(SystemModuleIdx.PUSH_ZERO_HOUR, 8000);
+  push(SystemModuleIdx.PUSH_ZERO_HOUR, 8000);
+  expect([onZeroHour.mock.calls.length, heard.mock.calls.length]).toEqual([2, 0]);
+  App.timer.step(16);
+  expect(heard).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,58 @@
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import type { NetCallback } from '#framework/NetSender';
+import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { SystemFacade } from './SystemFacade';
+import { SystemMsg } from './SystemMsg';
+
+const setTime = (time: number) => ModuleMgr.find('SystemModule')?.updateTime(time);
+
+/** The server's time, and its word that a day has passed. Every push brings the time. */
+@SingletonM
+export class SystemNetCmd extends SystemFacade {
+  declare static readonly ins: SystemNetCmd;
+
+  getSystemTime(): void {
+    this.netGetSystemTime(setTime);
+  }
+
+  requestDescription(callback: NetCallback): void {
+    this.netRequestDescription(callback);
+  }
+
+  md5Description(): void {
+    this.netMd5Description(() => {});
+  }
+
+  @PushNetCmd(SystemModuleIdx.PUSH_SYSTEM_TIME)
+  pushSystemTime(time: number): void {
+    setTime(time);
+  }
+
+  /** The models reset their day first; views hear of it on the next frame. */
+  @PushNetCmd(SystemModuleIdx.PUSH_ZERO_HOUR)
+  pushZeroHour(time: number): void {
+    setTime(time);
+    ModuleMgr.find('SystemModule')?.updateModel(SystemMsg.ZERO_EVENT);
+    ModuleMgr.ins.onZeroHour();
+  }
+
+  @PushNetCmd(SystemModuleIdx.PUSH_FIVE_HOUR)
+  pushFiveHour(time: number): void {
+    setTime(time);
+    ModuleMgr.ins.onInfoReset();
+  }
+
+  @PushNetCmd(SystemModuleIdx.PUSH_OPEN_SERVER)
+  pushOpenServer(time: number): void {
+    setTime(time);
+  }
+
+  @PushNetCmd(SystemModuleIdx.PUSH_RESET_HOUR)
+  pushResetHour(time: number): void {
+    setTime(time);
+  }
+
+  @PushNetCmd(SystemModuleIdx.PUSH_CHARGE_COMPLEMENT)
+  pushChargeComplement(): void {}
+}
