@@ -1,8 +1,10 @@
 import type { Node } from '#engine/scene/Node';
 
 export interface SampleStage {
-  /** The scene's root. Its origin is the centre of the screen. */
+  /** An empty node in the middle of the screen, below the windows. */
   root: Node;
+  /** Brings a player into the game first, so that the models have their data. Costs a second, once. */
+  login(): Promise<void>;
 }
 
 /** Puts something on an empty screen. The picture is taken once it has settled. */

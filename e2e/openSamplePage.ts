@@ -1,4 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
+import { world } from '#sandbox/game/acceptPlayer';
 import type { SamplePage } from './page';
 
 declare global {
@@ -7,12 +8,23 @@ declare global {
   }
 }
 
-/** Opens the page of the samples. What its console warns of is printed; errors are collected as well. */
+/** The role with which samples and views enter the game: user, agent and server as the local channel gives them. */
+const ACCOUNT = 'player.1_3';
+
+export interface OpenedPage {
+  page: Page;
+  /** What the page's console has called an error so far, each text once. */
+  errors: string[];
+}
+
+/** Opens the page of the samples, or with "?play" the game as it is. Warnings and errors are printed. */
 export async function openSamplePage(
   browser: Browser,
   address: string,
-  viewport: { width: number; height: number },
-): Promise<{ page: Page; errors: string[] }> {
+  viewport = { width: 720, height: 1280 },
+  query = '',
+): Promise<OpenedPage> {
+  if (!query && !world.playerOf(ACCOUNT)) world.createPlayer(ACCOUNT, '令狐冲', 1);
   const errors: string[] = [];
   const page = await browser.newPage({ viewport });
   const fail = (text: string) => {
@@ -26,7 +38,7 @@ export async function openSamplePage(
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
     else if (message.type() === 'warning') console.warn(message.text());
   });
-  await page.goto(`${address}e2e/index.html`);
+  await page.goto(`${address}e2e/index.html${query}`);
   await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: 60_000 });
   return { page, errors };
 }
