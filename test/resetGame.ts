@@ -23,6 +23,7 @@ import { resetSingletons } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { logOnlyTips } from '#framework/Tips';
 import { WordFilter } from '#framework/words/WordFilter';
+import { SystemModule } from '#model/system/SystemModule';
 import { Transfer } from '#net/codec/Transfer';
 import { GameSocket, openWebSocket } from '#net/GameSocket';
 import { NetMgr } from '#net/NetMgr';
@@ -46,6 +47,7 @@ export function resetGame(): void {
   Logger.setTags(LogTag.Error | LogTag.Net);
   App.tips = logOnlyTips;
   LOMgr.reset();
+  SystemModule.stopAsking();
   resetSingletons();
   FontMgr.reset();
   TimerMgr.reset();
