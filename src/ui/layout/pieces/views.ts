@@ -5,9 +5,9 @@ import { type Box, Piece, type Place } from '../Piece';
 
 type ClassOf<T> = () => new () => T;
 
-/** A view or any other component, with the layout of its class. */
-export function view<T extends Component>(cls: ClassOf<T>, place: Place = {}): Piece<T> {
-  return new Piece((name) => createView(cls(), name), place, { box: INNER_LAYOUT });
+/** A view or any other component, with the layout of its class. `members` are set on it at once. */
+export function view<T extends Component>(cls: ClassOf<T>, place: Place = {}, members?: Partial<NoInfer<T>>): Piece<T> {
+  return new Piece((name) => Object.assign(createView(cls(), name), members), place, { box: INNER_LAYOUT });
 }
 
 /** A view arranges its own elements, again when it gets another size here. */
