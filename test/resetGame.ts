@@ -29,7 +29,11 @@ import { GameSocket, openWebSocket } from '#net/GameSocket';
 import { NetMgr } from '#net/NetMgr';
 import { SocketConnection } from '#net/SocketConnection';
 import { LOMgr } from '#tables/core/LOMgr';
+import { LoadingIndicator } from '#ui/loading/LoadingIndicator';
+import { MapCutAni } from '#ui/loading/MapCutAni';
+import { SceneCutAni } from '#ui/loading/SceneCutAni';
 import { FontMgr } from '#ui/text/FontMgr';
+import { PopMsg } from '#ui/toast/PopMsg';
 import { UIHooks } from '#ui/UIHooks';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
@@ -62,6 +66,10 @@ export function resetGame(): void {
   GameLaunch.isLaunched = false;
   LaunchHooks.reset();
   UIHooks.reset();
+  PopMsg.reset();
+  LoadingIndicator.UILoader = null;
+  MapCutAni.reset();
+  SceneCutAni.reset();
   LoaderConfig.reset();
   pageGlobals.___cversion = {};
   pageGlobals.cdn = pageGlobals.appIdName = undefined;

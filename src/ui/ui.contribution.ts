@@ -1,6 +1,12 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { RichText } from '#engine/text/RichText';
+import { App } from '#framework/App';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { LayerMgr } from './layers/LayerMgr';
+import { LoadingTips } from './loading/LoadingTips';
 
 export function register(): void {
   LaunchHooks.createGui = (guiRoot) => new LayerMgr(guiRoot);
+  LaunchHooks.createTips = () => new LoadingTips();
+  RichText.loadImage = async (name) => (await App.loader.loadOne(name, SpriteFrame))?.imlp() ?? null;
 }

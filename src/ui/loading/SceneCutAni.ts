@@ -1,0 +1,53 @@
+import { App } from '#framework/App';
+import type { SpineAnimation } from '../spine/SpineAnimation';
+import { SpineEvent } from '../spine/SpineEvent';
+import { hideCover, loadCover, showCover } from './coverAnimation';
+
+const SKELETON = 'zhuanchang_shuimo';
+const ANIMATION = 'anim6';
+const RATE = 0.8;
+const RESUME_MS = 3000;
+
+/** Ink runs over the screen and stands while a scene is built; then it runs off. */
+export class SceneCutAni {
+  private static _isPlay = false;
+  private static _sk: SpineAnimation | null = null;
+
+  static async playAni(): Promise<void> {
+    if (SceneCutAni._isPlay) return;
+    SceneCutAni._isPlay = true;
+    SceneCutAni._sk ??= await loadCover(SKELETON);
+    const { _sk: cover } = SceneCutAni;
+    // The scene was there before the ink.
+    if (!cover || !SceneCutAni._isPlay) return;
+    showCover(cover);
+    cover.playbackRate = RATE;
+    cover.playAni(ANIMATION);
+    // At this rate the ink stands half way.
+    App.timer.once(cover.getAnimTime(ANIMATION) / 1.6, cover, cover.pauseAni);
+  }
+
+  static playOverLoading(): void {
+    SceneCutAni._isPlay = false;
+    const { _sk: cover } = SceneCutAni;
+    if (!cover) return;
+    App.timer.clearAll(cover);
+    App.timer.once(RESUME_MS, cover, cover.resumeAni);
+    cover.once(SpineEvent.COMPLETE, SceneCutAni, SceneCutAni.clearAni);
+    cover.resumeAni();
+  }
+
+  static clearAni(): void {
+    const { _sk: cover } = SceneCutAni;
+    if (!cover) return;
+    cover.offListener(SpineEvent.COMPLETE, SceneCutAni, SceneCutAni.clearAni);
+    App.timer.clearAll(SceneCutAni);
+    App.timer.clearAll(cover);
+    hideCover(cover);
+  }
+
+  static reset(): void {
+    SceneCutAni._isPlay = false;
+    SceneCutAni._sk = null;
+  }
+}

@@ -1,0 +1,40 @@
+import { beforeEach, expect, test } from 'vitest';
+import { App } from '#framework/App';
+import { ms, startGui } from '#test/startGui';
+import { LayerType } from '../layers/LayerType';
+import { PopMsg } from './PopMsg';
+import { PopMsgUI } from './PopMsgUI';
+
+/** The messages on the screen with their heights, the lowest first. */
+const shown = () =>
+  (App.gui.getLayerByName(LayerType.MSG)?.children ?? [])
+    .map((node) => [node.getComponent(PopMsgUI)?.popStr.text, node.y])
+    .sort(([, a], [, b]) => Number(a) - Number(b));
+
+beforeEach(async () => {
+  startGui();
+  await PopMsg.init();
+});
+
+test('each new message pushes the older ones up, and all go by themselves', () => {
+  PopMsg.showByArray(['甲', '乙', '丙']);
+  expect(shown()).toEqual([
+    ['丙', 60],
+    ['乙', 120],
+    ['甲', 180],
+  ]);
+  ms(3000);
+  expect([shown(), PopMsg.nowPopNum]).toEqual([[], 0]);
+  // The same nodes serve the next messages.
+  PopMsg.show('丁');
+  expect(shown()).toEqual([['丁', 60]]);
+});
+
+test('a delayed message comes once for each text, and not after it was stopped', () => {
+  PopMsg.delayMsg('甲', 100);
+  PopMsg.delayMsg('甲', 200);
+  PopMsg.delayMsg('乙', 100);
+  PopMsg.stopDelayMsg('乙');
+  ms(400);
+  expect(shown()).toEqual([['甲', 60]]);
+});

@@ -1,0 +1,84 @@
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { RegGlobalM } from '#framework/decorators';
+import type { ResPrefab } from '#framework/loader/ResPrefab';
+import { LayerType } from '../layers/LayerType';
+import { PopMsgUI } from './PopMsgUI';
+
+/** Distance between two messages that are up at once. */
+const STEP = 60;
+
+/** Short messages that float over everything, the newest lowest. */
+@RegGlobalM('PopMsg')
+export class PopMsg {
+  static _resAsset: ResPrefab | null = null;
+  /** On screen, the oldest first. */
+  static readonly _showList: Node[] = [];
+  static nowPopNum = 0;
+  /** Messages that wait for their time, by text. */
+  static readonly delayMap = new Map<string, () => void>();
+
+  static async init(): Promise<void> {
+    PopMsgUI.onOver = PopMsg.recover;
+    PopMsg._resAsset = await App.loader.loadResPrefab(PopMsgUI);
+  }
+
+  static show(text: string): void {
+    if (!PopMsg._resAsset) {
+      App.log.nx('PopMsg未初始化');
+      return;
+    }
+    const node = PopMsg._resAsset.imlp();
+    App.gui.getLayerByName(LayerType.MSG)?.addChildLast(node);
+    node.getComponent(PopMsgUI)?.show(text);
+    PopMsg._showList.push(node);
+    PopMsg.upPosition();
+    PopMsg.nowPopNum++;
+  }
+
+  static showByArray(texts: readonly string[]): void {
+    for (const text of texts) PopMsg.show(text);
+  }
+
+  /** Shows the text after so many milliseconds, unless it is waiting already. */
+  static delayMsg(text: string, delay = 0): void {
+    if (PopMsg.delayMap.has(text)) return;
+    const show = () => {
+      PopMsg.delayMap.delete(text);
+      PopMsg.show(text);
+    };
+    PopMsg.delayMap.set(text, show);
+    App.timer.once(delay, PopMsg, show);
+  }
+
+  static stopDelayMsg(text: string): void {
+    const show = PopMsg.delayMap.get(text);
+    if (!show) return;
+    App.timer.clear(PopMsg, show);
+    PopMsg.delayMap.delete(text);
+  }
+
+  /** Each message stands a step above the next newer one. */
+  static upPosition(): void {
+    const list = PopMsg._showList;
+    const count = list.length;
+    for (let i = count - 1; i >= 0; i--) {
+      const node = list[i] as Node;
+      if (node.isValid) node.pos(0, STEP * (count - i));
+      else list.splice(i, 1);
+    }
+  }
+
+  static recover(toast: PopMsgUI): void {
+    const at = PopMsg._showList.indexOf(toast.node);
+    if (at >= 0) PopMsg._showList.splice(at, 1);
+    PopMsg._resAsset?.release(toast.node);
+    PopMsg.nowPopNum--;
+  }
+
+  static reset(): void {
+    PopMsg._resAsset = null;
+    PopMsg._showList.length = PopMsg.nowPopNum = 0;
+    PopMsg.delayMap.clear();
+  }
+}

@@ -1,0 +1,15 @@
+import { Component } from '#engine/scene/Component';
+import { bind } from '../layout/bind';
+import { Look, TypeSize } from '../layout/look';
+import { image, richText, stack } from '../layout/pieces';
+
+export const PopMsgUIH = bind(Component, {
+  /** Moves and fades; the toast's own node stays in its place in the pile. */
+  movingBox: stack(
+    {},
+    {
+      bgImg: image('ui_toast', { stretch: true, w: 240, h: 56 }),
+      popStr: richText('', { size: TypeSize.normal, color: Look.paper }),
+    },
+  ),
+});

@@ -1,0 +1,53 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { PopMsgUIH } from './PopMsgUI.h';
+
+const MARGIN = 50;
+const IN_MS = 180;
+const STAY_MS = 1300;
+const OUT_MS = 300;
+
+/** One short message. It comes up, stays a moment and fades. */
+@component('PopMsgUI')
+export class PopMsgUI extends PopMsgUIH {
+  /** Takes a toast whose time is over; the toasts' own service fills it. */
+  static onOver: (toast: PopMsgUI) => void = () => {};
+
+  override onLoad(): void {
+    this.popStr.node.on(NodeEvent.SIZE_CHANGED, this, this.fitPlate);
+  }
+
+  show(text?: string): void {
+    this.stop();
+    this.popStr.visible = true;
+    this.popStr.fColor = '#ffffff';
+    this.popStr.text = text ?? '';
+    this.fitPlate();
+    this.movingBox.pos(0, -24);
+    this.movingBox.alpha = 0;
+    App.Tween.to(this.movingBox, { y: 0, alpha: 1 }, IN_MS, 'circOut');
+    App.Tween.to(this.movingBox, { y: 40, alpha: 0 }, OUT_MS, 'quadIn', () => PopMsgUI.onOver(this), IN_MS + STAY_MS);
+  }
+
+  recover(): void {
+    this.removeSelf();
+    PopMsgUI.onOver(this);
+  }
+
+  /** The loader took the node back. */
+  override onRelease(): void {
+    this.removeSelf();
+    this.stop();
+  }
+
+  disposeObj(): void {}
+
+  private fitPlate(): void {
+    this.bgImg.w = this.popStr.w + MARGIN;
+  }
+
+  private stop(): void {
+    App.Tween.clearAll(this.movingBox);
+  }
+}
