@@ -5,7 +5,7 @@ export interface EffectPart {
   drawing: Drawing;
   /** Enlarges the drawing: what covers the screen needs no fine lines. */
   size?: number;
-  /** Drawn in white; it takes a colour from the animation and adds it to what lies behind. */
+  /** Drawn in white: it takes its colour from the animation. */
   isLight?: boolean;
   /** Whole turns in a round, counter-clockwise. */
   spin?: number;

@@ -3,7 +3,7 @@ import { effectAnimations } from './effectAnimations';
 import { effectMotion } from './effectMotion';
 import { effectOf } from './effects';
 
-const GOLDEN = 'ffd684ff';
+const GOLDEN = 'f0b440ff';
 
 /** The skeleton of an effect; its name decides what it shows. */
 export function createEffect(name: string): Rig {
@@ -12,7 +12,7 @@ export function createEffect(name: string): Rig {
   parts.forEach(({ drawing, isLight, size }, i) => {
     const { left, top, right, bottom } = drawing.box;
     rig.bone(`part${i}`, 'root', ((left + right) / 2) * (size ?? 1), ((top + bottom) / 2) * (size ?? 1), size);
-    const light = isLight ? ({ blend: 'additive', color: GOLDEN } as const) : {};
+    const light = isLight ? { color: GOLDEN } : {};
     rig.slot(`part${i}`, `part${i}`, { attachment: 'picture', ...light });
     rig.picture(`part${i}`, 'picture', drawing);
   });

@@ -2,13 +2,13 @@ import type { EffectPhase } from './effectMotion';
 
 /** Colours that animations are named after. */
 const COLORS: Record<string, string> = {
-  lv: '7fd1a8',
-  lan: '7db4f0',
-  zi: 'c79af0',
-  cheng: 'f5ab5c',
-  jin: 'ffe08a',
-  hong: 'ff8a78',
-  liu: 'ff9fd0',
+  lv: '4fb98a',
+  lan: '4f96e6',
+  zi: 'a965ea',
+  cheng: 'f0892e',
+  jin: 'f0b440',
+  hong: 'e8503c',
+  liu: 'f0609e',
 };
 
 /** What every effect can do. */

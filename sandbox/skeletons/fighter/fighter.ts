@@ -6,11 +6,8 @@ import { drawFace, drawHairBack, drawHairTop, drawLids, drawLock, drawRibbon } f
 import { drawAura, drawDust, drawPalm, drawSlash, drawThrust } from './drawLights';
 import { drawSabre, drawSpear, drawSword } from './drawWeapon';
 import type { FighterLook } from './fighterLook';
-import type { WeaponName } from './stances';
-
-const LIGHT = { blend: 'additive' } as const;
-
 import { fighterMoves } from './fighterMoves';
+import type { WeaponName } from './stances';
 
 export function createFighter(look: FighterLook, weapon: WeaponName): Rig {
   const rig = new Rig();
@@ -84,10 +81,10 @@ export function createFighter(look: FighterLook, weapon: WeaponName): Rig {
   rig.part('handA', 'foreA', drawHand(look, -12, -76));
   rig.part('foreA', 'foreA', drawForearm(look, -12, -101));
   rig.part('armA', 'armA', drawUpperArm(look, -12, -125));
-  rig.slot('aura', 'root', LIGHT).picture('aura', 'aura', drawAura(look.light));
+  rig.slot('aura', 'root').picture('aura', 'aura', drawAura(look.light));
   rig.slot('slash', 'hip').picture('slash', 'slash', drawSlash(look.light));
   rig.slot('thrust', 'hip').picture('thrust', 'thrust', drawThrust(look.light));
-  rig.slot('palm', 'hip', LIGHT).picture('palm', 'palm', drawPalm(look.light));
+  rig.slot('palm', 'hip').picture('palm', 'palm', drawPalm(look.light));
   rig.slot('dust', 'root').picture('dust', 'dust', drawDust());
   for (const [name, move] of Object.entries(fighterMoves(weapon))) rig.animations[name] = animateFighter(rig, move);
   return rig;

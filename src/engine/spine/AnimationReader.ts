@@ -225,5 +225,7 @@ function durationOf(animation: SkeletonAnimation): number {
     animation.drawOrder?.times,
   ];
   const ends = timelines.map((times) => times?.at(-1) ?? 0);
-  return Math.max(0, ...ends, ...animation.events.map((event) => event.time));
+  const duration = Math.max(0, ...ends, ...animation.events.map((event) => event.time));
+  // Tracks hold their times less exactly than the file.
+  return Math.round(duration * 100000) / 100000;
 }

@@ -4,5 +4,6 @@ export { button, closeButton, editBox, progress, slider } from './pieces/control
 export { image } from './pieces/image';
 export { list } from './pieces/list';
 export { scroll } from './pieces/scroll';
+export { spine } from './pieces/spine';
 export { label, richText, title } from './pieces/texts';
 export { template, view } from './pieces/views';

@@ -1,0 +1,123 @@
+import { Node } from '#engine/scene/Node';
+import type { EventHandler } from '#framework/core/EventDispatcher';
+import { SpineComponent } from './SpineComponent';
+import { isSpineEvent, SpineEvent } from './SpineEvent';
+
+/** A node that shows a skeleton, made in one call: `parent.addChild(new SpineAnimation('fx_shengji', true))`. */
+export class SpineAnimation extends Node {
+  readonly spine: SpineComponent;
+
+  /**
+   * With a function: it is called once the node has first become active. With a name: the skeleton is
+   * loaded then, and with `isPlaying` its first animation starts.
+   */
+  constructor(start?: (() => void) | string, isPlaying = false) {
+    super('SpineAnimation');
+    this.spine = this.addComponent(SpineComponent);
+    this.spine.initComp();
+    if (typeof start === 'function') this.spine.once(SpineEvent.ONINITED, null, start);
+    else if (start) this.spine.once(SpineEvent.ONINITED, this, this.load, [start, isPlaying]);
+  }
+
+  get idx(): number {
+    return this.spine.idx;
+  }
+  get isReady(): boolean {
+    return this.spine.isReady;
+  }
+  get action(): string {
+    return this.spine.action;
+  }
+  get isLoop(): boolean {
+    return this.spine.isLoop;
+  }
+  get isPause(): boolean {
+    return this.spine.isPause;
+  }
+  get spineUrl(): string {
+    return this.spine.spineUrl;
+  }
+  get playbackRate(): number {
+    return this.spine.playbackRate;
+  }
+  set playbackRate(rate: number) {
+    this.spine.playbackRate = rate;
+  }
+
+  initByUrl(url: string): Promise<SpineComponent | undefined> {
+    return this.spine.initByUrl(url);
+  }
+
+  playAni(name: string, loop = false): void {
+    this.spine.playAni(name, loop);
+  }
+
+  playDefault(loop = false): void {
+    this.spine.playDefault(loop);
+  }
+
+  pauseAni(): void {
+    this.spine.pauseAni();
+  }
+
+  stopAni(): void {
+    this.spine.stopAni();
+  }
+
+  resumeAni(): void {
+    this.spine.resumeAni();
+  }
+
+  checkHasAnim(name: string): boolean {
+    return this.spine.checkHasAnim(name);
+  }
+
+  getAnimTime(name?: string): number {
+    return this.spine.getAnimTime(name);
+  }
+
+  getAniNames(): readonly string[] {
+    return this.spine.getAniNames();
+  }
+
+  addListener(type: string, caller: unknown, method: EventHandler, args?: unknown[]): this {
+    this.spine.on(type, caller, method, args);
+    return this;
+  }
+
+  offListener(type: string, caller: unknown, method: EventHandler): this {
+    this.spine.off(type, caller, method);
+    return this;
+  }
+
+  /** What skeletons tell comes from the skeleton, everything else from the node. */
+  override once(type: string, caller: unknown, method: EventHandler, args?: unknown[]): this {
+    if (!isSpineEvent(type)) return super.once(type, caller, method, args);
+    this.spine.once(type, caller, method, args);
+    return this;
+  }
+
+  override offAll(type?: string): this {
+    this.spine.offAll(type);
+    // Without a type only the skeleton falls silent; a node that ends drops everything.
+    return type || !this.isValid ? super.offAll(type) : this;
+  }
+
+  override offAllCaller(caller: unknown): this {
+    this.spine.offAllCaller(caller);
+    return super.offAllCaller(caller);
+  }
+
+  clear(): void {
+    this.spine.clear();
+  }
+
+  /** Called when the pool takes the node back. */
+  disposeObj(): void {
+    this.clear();
+  }
+
+  private async load(url: string, isPlaying: boolean): Promise<void> {
+    if ((await this.spine.initByUrl(url)) && isPlaying) this.spine.playDefault();
+  }
+}

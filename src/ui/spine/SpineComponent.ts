@@ -1,0 +1,247 @@
+import { Host } from '#engine/host/Host';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Point } from '#engine/scene/Node';
+import { SkeletonData } from '#engine/spine/SkeletonData';
+import { App } from '#framework/App';
+import { SpineEvent } from './SpineEvent';
+import { SpineSkeletonExt } from './SpineSkeletonExt';
+
+/**
+ * Shows a skeleton by its name. It holds one reference to what it shows and gives it back when another
+ * one is asked for, or at its end. An animation asked for while the skeleton loads starts when it is there.
+ */
+@component('SpineComponent')
+export class SpineComponent extends SpineSkeletonExt {
+  static NX_FLAG = 'SpineComponent';
+  readonly NX_FLAG = 'SpineComponent';
+  /** Called after the nodes that follow bones were moved. */
+  onSyncAttachedNodeFunc: (() => void) | null = null;
+
+  private _spineUrl = '';
+  /** The name under which the present data was asked for. */
+  private shownUrl = '';
+  private _animNames: string[] | null = null;
+  private _curActionName = '';
+  private _isLoop = false;
+  private _playbackRate = 1;
+  /** The data came with the layout: the loader knows nothing of it. */
+  private _curIsStaticRes = true;
+  private _isCompInit = false;
+
+  override onLoad(): void {
+    this.initComp();
+    this.event(SpineEvent.ONINITED);
+  }
+
+  override onEnable(): void {
+    this.initComp();
+  }
+
+  override onDisable(): void {
+    this.paused = true;
+  }
+
+  override onNXDestroy(): void {
+    if (!this._isCompInit) App.log.warn('onDestroy还没初始化：', this.node.name);
+    this._spineUrl = this._curActionName = '';
+    this.paused = true;
+    this.clearEvent();
+    this.releaseData();
+  }
+
+  /** Runs by itself when the node first becomes active; earlier, the component may be given work at once. */
+  initComp(): void {
+    if (this._isCompInit) return;
+    this._isCompInit = true;
+    this._curIsStaticRes = this.skeletonData !== null;
+    this._spineUrl = this.shownUrl = this.skeletonData?.name ?? '';
+  }
+
+  get isReady(): boolean {
+    return this.isValid && this.skeletonData?.isValid === true;
+  }
+
+  get spineUrl(): string {
+    return this._spineUrl;
+  }
+
+  /** The name of the animation asked for. */
+  get action(): string {
+    return this._curActionName;
+  }
+
+  get isLoop(): boolean {
+    return this._isLoop;
+  }
+
+  get isPause(): boolean {
+    return !this.isReady || this.paused;
+  }
+
+  /** 2 plays twice as fast. */
+  get playbackRate(): number {
+    if (this.isReady) this._playbackRate = this.timeScale;
+    return this._playbackRate;
+  }
+  set playbackRate(rate: number) {
+    this._playbackRate = rate;
+    if (this.isReady) this.timeScale = rate;
+  }
+
+  /**
+   * Resolves with the component when the new skeleton is shown, else with nothing. Asked for several in a
+   * row it ends with the last. `catchUp` starts the animation as if no time had been lost with loading.
+   */
+  async initByUrl(url: string, catchUp = false): Promise<this | undefined> {
+    if (!this._isCompInit) {
+      if (App.config?.isDebug) {
+        App.log.warn('设置url失败,原因：spine组件还未初始化过,检查是否激活过,节点->', this.node.name);
+      }
+      return undefined;
+    }
+    if (url === this._spineUrl) return undefined;
+    this._spineUrl = url;
+    if (!url) {
+      this.releaseData();
+      return undefined;
+    }
+    const askedAt = App.timer.currTimer;
+    const loaded = App.loader.get(url, SkeletonData) ?? (await App.loader.loadOne(url, SkeletonData));
+    if (!this.isValid) {
+      App.log.warn('spine节点已经被销毁了');
+      return undefined;
+    }
+    if (!loaded) {
+      App.log.warn(`找不到spine:${url}`);
+      // So that the skeleton can be asked for again; unless another one has been asked for meanwhile.
+      if (this.isReady && this._spineUrl === url) this._spineUrl = this.shownUrl;
+      return undefined;
+    }
+    const wanted = this._spineUrl ? App.loader.get(this._spineUrl, SkeletonData) : null;
+    if (!wanted || (this.isReady && wanted.compare(this.skeletonData))) return undefined;
+    this.show(wanted.imlp(), catchUp ? App.timer.currTimer - askedAt : 0);
+    return this;
+  }
+
+  /** An empty name pauses. A `start` in milliseconds beyond the animation's end counts as none. */
+  playAni(name: string, loop = false, start = 0): void {
+    if (!name) {
+      this.pauseAni();
+      return;
+    }
+    this._curActionName = name;
+    this._isLoop = loop;
+    if (!this.isReady) return;
+    if (!this.checkHasAnim(name)) {
+      this.pauseAni();
+      this._curActionName = '';
+      return;
+    }
+    this.paused = false;
+    App.timer.clear(this, this.jumpTo);
+    this.setAnimation(0, name, loop);
+    if (start > 0 && start < this.getAnimTime(name)) App.timer.frameOnce(1, this, this.jumpTo, [start / 1000]);
+  }
+
+  /** The first animation of the skeleton; nothing while it loads. */
+  playDefault(loop = false): void {
+    this.playAni(this.getAniNames()[0] ?? '', loop);
+  }
+
+  /** Stands still on a frame of an animation: 60 frames a second in the native apps, 30 elsewhere. */
+  playToFrame(name: string, frame: number): void {
+    if (!this.checkHasAnim(name)) return;
+    App.timer.clear(this, this.jumpTo);
+    this.setAnimation(0, name, false);
+    this.animationTime = Math.min(frame / (Host.onNative ? 60 : 30), this.getAnimTime(name) / 1000);
+    this.updatePose();
+    this.paused = true;
+  }
+
+  pauseAni(): void {
+    this.paused = true;
+  }
+
+  stopAni(): void {
+    this.paused = true;
+  }
+
+  resumeAni(): void {
+    this.paused = false;
+  }
+
+  /** The animation that is really running. */
+  currentName(): string {
+    return this.animationName;
+  }
+
+  checkHasAnim(name: string): boolean {
+    return this.isReady && this.skeletonData?.findAnimation(name) !== undefined;
+  }
+
+  /** Milliseconds; 0 for an animation that the skeleton lacks. Without a name: of the one asked for. */
+  getAnimTime(name: string = this._curActionName): number {
+    return this.isReady ? (this.skeletonData?.findAnimation(name)?.duration ?? 0) * 1000 : 0;
+  }
+
+  getAniNames(): readonly string[] {
+    if (!this.isReady) return [];
+    this._animNames ??= this.skeletonData?.animations.map((animation) => animation.name) ?? [];
+    return this._animNames;
+  }
+
+  /** Writes where a bone is in the skeleton's space; false, and nothing written, without such a bone. */
+  getBoneWorld(bone: string, out: Point): boolean {
+    return this.isReady && this.bonePosition(bone, out);
+  }
+
+  /** Empty and silent, ready for another use. */
+  clear(): void {
+    this._spineUrl = this._curActionName = '';
+    if (this.isReady) {
+      this.paused = true;
+      this.offAll();
+      this.releaseData();
+    }
+    this.enabled = false;
+  }
+
+  disposeObj(): void {
+    this.clear();
+  }
+
+  protected override onSocketsMoved(): void {
+    this.onSyncAttachedNodeFunc?.();
+  }
+
+  private show(data: SkeletonData, start: number): void {
+    if (!data.isValid) {
+      App.log.warn('spine组件或资源已失效，无法设置');
+      return;
+    }
+    this.releaseData();
+    this.enabled = true;
+    this.skeletonData = data;
+    this.shownUrl = this._spineUrl;
+    this.initListeners();
+    if (this.parent) this.node.layer = this.parent.layer;
+    this.timeScale = this._playbackRate;
+    if (this._curActionName) this.playAni(this._curActionName, this._isLoop, start);
+    this.event(SpineEvent.LOADED, this);
+  }
+
+  private releaseData(): void {
+    const data = this.skeletonData;
+    const isStatic = this._curIsStaticRes;
+    this._curIsStaticRes = false;
+    this._animNames = null;
+    App.timer.clear(this, this.jumpTo);
+    this.enabled = false;
+    this.skeletonData = null;
+    if (data && !isStatic) App.loader.releaseAsset(data);
+  }
+
+  private jumpTo(seconds: number): void {
+    this.animationTime = seconds;
+  }
+}
