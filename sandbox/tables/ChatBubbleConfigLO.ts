@@ -1,0 +1,26 @@
+import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
+import { rows } from '#tables/core/TableWriter';
+
+export default rows(ChatBubbleConfigLO, [
+  {
+    id: 1,
+    name: '素笺',
+    url: 'chat_paper',
+    bubbleUrl: 'img_chat_dk1',
+    init: true,
+    sort: 0,
+    quality: 1,
+    Desc: '初入江湖',
+  },
+  {
+    id: 2,
+    name: '荷塘',
+    url: 'chat_lotus',
+    bubbleUrl: 'img_chat_dk2',
+    condition: 'LEVEL_30',
+    sort: 1,
+    quality: 3,
+    lockDesc: '30级后获得',
+    fixedValues: [{ type: 'HP', value: 300 }],
+  },
+]);

@@ -1,0 +1,7 @@
+import { rows } from '#tables/core/TableWriter';
+import { HSelectConfigLO } from '#tables/HSelectConfigLO';
+
+export default rows(HSelectConfigLO, [
+  { id: 'ALL_ENEMY', type: 'ALL_ENEMY' },
+  { id: 'NEAREST', type: 'NEAREST' },
+]);

@@ -1,0 +1,15 @@
+import { rows } from '#tables/core/TableWriter';
+import { HSkillEffectConfigLO } from '#tables/HSkillEffectConfigLO';
+import { MARTIAL_ARTS } from './martialArts';
+
+export default rows(HSkillEffectConfigLO, [
+  { id: 'BLOW', type: 'DAMAGE', content: '1,0' },
+  { id: 'WEAK_BLOW', type: 'DAMAGE', content: '0.6,0' },
+  { id: 'STUNNING_BLOW', type: 'CAST_BUFF', content: '0.3,STUN' },
+  { id: 'HEAL', type: 'HEAL', content: '0.8,0' },
+  ...MARTIAL_ARTS.filter(({ power }) => power > 0).map(({ id, power }) => ({
+    id: `MA_${id}`,
+    type: 'DAMAGE',
+    content: `${power},0`,
+  })),
+]);

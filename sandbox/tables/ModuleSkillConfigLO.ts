@@ -1,0 +1,19 @@
+import { rows } from '#tables/core/TableWriter';
+import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
+import { MARTIAL_ARTS, MAX_STAR } from './martialArts';
+
+export default rows(
+  ModuleSkillConfigLO,
+  MARTIAL_ARTS.flatMap(({ id, skill, desc, star, power }) =>
+    Array.from({ length: MAX_STAR }, (_, index) => ({
+      id: id * 100 + index + 1,
+      tag: `${id}`,
+      level: index + 1,
+      name: skill,
+      desc: power > 0 ? `${desc}造成${Math.round(power * 100)}%攻击的伤害。` : desc,
+      icon: `skill_${id}`,
+      quailty: star + 1,
+      skillIds: [`MA_${id}`],
+    })),
+  ),
+);

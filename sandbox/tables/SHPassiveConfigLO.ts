@@ -1,0 +1,4 @@
+import { rows } from '#tables/core/TableWriter';
+import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+
+export default rows(SHPassiveConfigLO, []);

@@ -1,0 +1,38 @@
+import { rows } from '#tables/core/TableWriter';
+import { TitleConfigLO } from '#tables/TitleConfigLO';
+
+export default rows(TitleConfigLO, [
+  {
+    id: 1,
+    name: '初出茅庐',
+    url: 'img_title_1',
+    rewardIcon: 'medal_1',
+    quality: 2,
+    sort: 0,
+    Desc: '生命+200',
+    lockDesc: '完成首次挑战',
+    fixedValues: [{ type: 'HP', value: 200 }],
+  },
+  {
+    id: 2,
+    name: '名动江湖',
+    url: 'img_title_2',
+    rewardIcon: 'medal_2',
+    quality: 4,
+    sort: 1,
+    Desc: '攻击+150',
+    lockDesc: '论剑榜前十',
+    fixedValues: [{ type: 'ATTACK', value: 150 }],
+  },
+  {
+    id: 3,
+    name: '武林盟主',
+    url: 'img_title_3',
+    rewardIcon: 'medal_3',
+    quality: 6,
+    sort: 2,
+    Desc: '攻击+500',
+    lockDesc: '论剑榜首',
+    fixedValues: [{ type: 'ATTACK', value: 500 }],
+  },
+]);

@@ -1,0 +1,11 @@
+/** The slots of gear, in their order. */
+export const EQUIP_SLOTS = [
+  { name: '长剑', icon: 'sword' },
+  { name: '衣袍', icon: 'armor' },
+  { name: '束冠', icon: 'helm' },
+  { name: '长靴', icon: 'boot' },
+  { name: '腰带', icon: 'belt' },
+  { name: '指环', icon: 'ring' },
+] as const;
+
+export const QUALITY_NAMES = ['凡品', '良品', '上品', '珍品', '极品', '绝品'] as const;
