@@ -9,6 +9,7 @@ import { avatarFrame, portrait, qualityIn, qualityTile, thing } from './tiles';
 const shared: Record<string, () => Picture> = {
   ui_window: controls.window,
   ui_ribbon: () => controls.stroke('ribbon', Ink.ink, { width: 440, height: 88 }, Ink.gold),
+  ui_toast: () => controls.stroke('toast', Ink.ink, { width: 320, height: 56 }),
   ui_card: controls.card,
   ui_button_main: () => controls.stroke('main', Ink.cinnabar, { width: 208, height: 80 }),
   ui_button: controls.button,
@@ -52,7 +53,7 @@ const families: [RegExp, (name: string) => Picture][] = [
     /bg|beijing|background|scene|ditu|floor/,
     (name) => landscape(name, 720, 1600, /battle|zhandou|night|dungeon/.test(name)),
   ],
-  [/_d[ki]\d*$|_dk|dikuang|panel|kuang|tipsdk|modelBg|_di_/, controls.card],
+  [/_fwq$|_xflb$|_d[ki]\d*$|_dk|dikuang|panel|kuang|tipsdk|modelBg|_di_/, controls.card],
   [/hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/, (name) => portraitOf(name, 'person')],
   [/pet|_cw|chongwu|monster|boss|beast/, (name) => portraitOf(name, 'beast')],
 ];
@@ -88,7 +89,9 @@ function coloredButton(name: string): Picture {
 
 /** Pictures that are nothing but a word. */
 const CAPTIONS: [RegExp, string][] = [
-  [/CONGEST/, '拥挤'],
+  [/CONGEST/, '火爆'],
+  [/slts_12/, '12+'],
+  [/slts/, '适龄'],
   [/RECOMMEND/, '推荐'],
   [/MAINTENANCE/, '维护'],
   [/xinhuode|_new$/, '新'],

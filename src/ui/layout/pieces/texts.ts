@@ -1,7 +1,7 @@
 import { Node } from '#engine/scene/Node';
 import { Label, type TextAlign, type TextOverflow } from '#engine/text/Label';
-import { RichText } from '#engine/text/RichText';
 import { LabelFontType, LabelText } from '#ui/text/LabelText';
+import { SuperText } from '#ui/text/SuperText';
 import { TITLE_PLACE } from '../frame';
 import { Look, TypeSize } from '../look';
 import { Piece, type Place } from '../Piece';
@@ -42,9 +42,9 @@ export function title(text = '', options: TextOptions = {}): Piece<LabelText> {
 }
 
 /** Text with markup. */
-export function richText(text = '', options: TextOptions = {}): Piece<RichText> {
+export function richText(text = '', options: TextOptions = {}): Piece<SuperText> {
   return new Piece(() => {
-    const html = new Node().addComponent(RichText);
+    const html = new Node().addComponent(SuperText);
     html.fontSize = options.size ?? TypeSize.normal;
     html.fontColor = options.color ?? Look.ink;
     if (options.align) html.align = options.align;

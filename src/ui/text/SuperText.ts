@@ -1,0 +1,29 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { RichText } from '#engine/text/RichText';
+import { type SpanHandler, SuperTextHandler } from './SuperTextHandler';
+
+/** The rich text of every view: wherever a text has colours, pictures or something to tap. */
+@component('SuperText')
+export class SuperText extends RichText {
+  /** "#rrggbb" of text without a colour of its own. */
+  get fColor(): string {
+    return this.fontColor;
+  }
+
+  set fColor(value: string) {
+    this.fontColor = value;
+  }
+
+  changeText(text: string): void {
+    this.text = text;
+  }
+
+  /** Lets the text's click markup call these functions by their names, with `target` as receiver. */
+  regHandler(functions: readonly SpanHandler[], target: unknown): SuperTextHandler {
+    const handler = this.getComponent(SuperTextHandler) ?? this.addComponent(SuperTextHandler);
+    for (const each of functions) handler.install(each, target);
+    this.handleTouch = true;
+    this.onSpanClick = (name, param) => handler.call(name, param);
+    return handler;
+  }
+}
