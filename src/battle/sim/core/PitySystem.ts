@@ -39,6 +39,14 @@ export class PitySystem {
     this.stats.delete(key);
   }
 
+  /** Drops all keys that begin with the id of a unit that is gone for good. */
+  forget(unitId: string): void {
+    for (const key of this.stats.keys()) {
+      // "D:1" is not "D:12".
+      if (key.startsWith(unitId) && !/\d/.test(key.charAt(unitId.length))) this.stats.delete(key);
+    }
+  }
+
   resetAll(): void {
     this.stats.clear();
   }

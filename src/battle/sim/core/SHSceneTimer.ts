@@ -217,17 +217,17 @@ export class SHSceneTimer extends Timer {
     for (const handler of this._handlers) {
       if (handler.method && handler.unitId === unitId) this.fixHandlerScale(handler, scale);
     }
-    this.needSort = true;
   }
 
   fixHandlerScale(handler: TimerHandler, scale: number): void {
     if (!(scale > 0)) throw new Error('scale 必须大于 0');
     const ratio = handler.scale / scale;
     const now = this.sceneCount || this.currTimer;
-    handler.exeTime = now + (handler.exeTime - now) * ratio;
+    const dueTime = now + (handler.exeTime - now) * ratio;
+    if (dueTime !== handler.exeTime) this.needSort = true;
+    handler.exeTime = dueTime;
     handler._stopwatch = this.sceneTime + (handler._stopwatch - this.sceneTime) * ratio;
     handler.scale = scale;
-    this.needSort = true;
   }
 
   /** By due time, then by number; the emptied ones are dropped. */

@@ -57,8 +57,11 @@ export abstract class SHHatredComp extends SHUnitComp {
     }
     if (this.dodge(target)) return;
     const skill = owner.skills.takeupSkill(target);
-    if (skill && this.cast(skill, target)) return;
-    if (battleScene.battleMode.canMove && !owner.hasUnitState(UnitState.IMMOBILIZE)) this.walk(target);
+    if (skill && this.isInReach(skill, target) && skill.play(target) !== false) return;
+    if (!battleScene.battleMode.canMove || owner.hasUnitState(UnitState.IMMOBILIZE)) return;
+    const stopAt = owner.skills.getNormalSkill()?.range[0] ?? SHBattleConfig.MIN_DISTANCE;
+    // Near enough to stop, yet no skill reaches the target: it would stand there for good.
+    if (!this.walk(target, stopAt) && skill) this.walk(target, 0);
   }
 
   pause(): void {
@@ -168,8 +171,8 @@ export abstract class SHHatredComp extends SHUnitComp {
     return SHPassiveMgr.execSinglePassive(owner, state, SHPassivePhase.EFFECT_DEFENCE, target, owner, context, chain);
   }
 
-  /** False when the skill does not reach anybody from here. */
-  private cast(skill: SHSkill, target: SHUnit): boolean {
+  /** Whether the skill can be cast from here; it is then the unit's present one, and while units walk in any case. */
+  private isInReach(skill: SHSkill, target: SHUnit): boolean {
     const { owner, battleScene } = this;
     const [reachX = 0, reachY = 0] = skill.range;
     const { canMove } = battleScene.battleMode;
@@ -177,22 +180,22 @@ export abstract class SHHatredComp extends SHUnitComp {
       ? Math.abs(target.x - owner.x) <= reachX && Math.abs(target.y - owner.y) <= reachY
       : skill.selector.exec().length > 0;
     if (reaches || canMove) owner.skills.updateSkill(skill);
-    if (reaches) skill.play(target);
     return reaches;
   }
 
-  private walk(target: SHUnit): void {
+  /** One step. `stopAt`: the distance in x at which it stays. False when the way is not worth a step. */
+  private walk(target: SHUnit, stopAt: number): boolean {
     const { owner, _velocity: velocity } = this;
-    const stopAt = owner.skills.getNormalSkill()?.range[0] ?? SHBattleConfig.MIN_DISTANCE;
     velocity.setTo(target.position.x - owner.position.x, target.position.y - owner.position.y).normalize();
     if (Math.abs(owner.x - target.x) < stopAt) velocity.x = 0;
     if (owner.y === target.y) velocity.y = 0;
     const [speedX = 0, speedY = 0] = this._moveSpeed;
     const x = velocity.x * speedX;
     const y = velocity.y * speedY;
-    if (Math.abs(x) <= 1 && Math.abs(y) <= 1) return;
+    if (Math.abs(x) <= 1 && Math.abs(y) <= 1) return false;
     owner.face = x >= 0;
     owner.pos(owner.x + x, owner.y + y);
+    return true;
   }
 }
 

@@ -176,6 +176,8 @@ export class SHUnitMgr {
     const at = this.defenders.indexOf(unit);
     if (at >= 0) this.defenders.splice(at, 1);
     unit.deathRecover();
+    // An endless battle would keep a record of every monster that ever was.
+    this.scene.pitySystem.forget(unit.id);
     this.scene.event(SHEventType.REMOVE_UNIT);
   }
 
