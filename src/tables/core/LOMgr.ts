@@ -1,4 +1,3 @@
-import { unzipSync } from 'fflate';
 import { hostConsole } from '#framework/core/hostConsole';
 import {
   BIGSHEET_SPLITFLAG,
@@ -17,6 +16,7 @@ import { LOParser } from './LOParser';
 import { LOType, type SheetKind } from './LOType';
 import { RowLO } from './RowLO';
 import { ValueLO } from './ValueLO';
+import { ZipArchive } from './ZipArchive';
 import './FormulaField';
 import '../formulas/index';
 
@@ -33,7 +33,7 @@ export class LOMgr implements TableSource {
   /** The decoded tables, by their place in the catalogue. */
   private readonly tableArray: (LOIndexList | Constants | undefined)[] = [];
   private readonly decoder = new LOParser(this.dtsBodyMap);
-  private archive: Uint8Array | undefined;
+  private archive: ZipArchive | undefined;
 
   static get ins(): LOMgr {
     LOMgr.instance ??= new LOMgr();
@@ -56,14 +56,15 @@ export class LOMgr implements TableSource {
   init(archiveBytes: Uint8Array): boolean {
     if (this.archive) return true;
     try {
-      this.readCatalogue(archiveBytes);
+      const archive = new ZipArchive(archiveBytes);
+      this.readCatalogue(archive);
+      this.archive = archive;
     } catch (error) {
       this.sheetBodys.clear();
       this.dtsBodyMap.clear();
       hostConsole.error(`LOMgr: the table archive (${archiveBytes.byteLength} bytes) is unreadable: ${error}`);
       return false;
     }
-    this.archive = archiveBytes;
     BaseLO.source = this;
     for (const [name, sheet] of this.sheetBodys) this.publish(name, sheet);
     return true;
@@ -93,19 +94,16 @@ export class LOMgr implements TableSource {
     return decoded === undefined || decoded instanceof LOIndexList ? {} : decoded;
   }
 
-  private readCatalogue(bytes: Uint8Array): void {
-    const names: string[] = Object.values(ENTRY);
-    const entries = unzipSync(bytes, { filter: (file) => names.includes(file.name) });
+  private readCatalogue(archive: ZipArchive): void {
     const text = new TextDecoder();
-    LOMgr.VERSION = text.decode(entries[ENTRY.version]);
-    for (const entry of text.decode(entries[ENTRY.structures]).split(';')) {
+    LOMgr.VERSION = text.decode(archive.read(ENTRY.version));
+    for (const entry of text.decode(archive.read(ENTRY.structures)).split(';')) {
       const colon = entry.indexOf(':');
       if (colon > 0) this.dtsBodyMap.set(entry.slice(0, colon), parseFields(entry.slice(colon + 1)));
     }
-    const catalogue = entries[ENTRY.catalogue];
-    if (!catalogue) throw new Error(`it has no entry "${ENTRY.catalogue}"`);
-    if (catalogue.byteLength === 0) return;
-    for (const [index, sheet] of text.decode(catalogue).split(BIGSHEET_SPLITFLAG).entries()) {
+    const catalogue = text.decode(archive.read(ENTRY.catalogue));
+    if (catalogue === '') return;
+    for (const [index, sheet] of catalogue.split(BIGSHEET_SPLITFLAG).entries()) {
       const [name = '', subSheets = ''] = sheet.split(BigSmallSHEET_SPLITFLAG);
       this.sheetBodys.set(name, { index, subSheets: subSheets.split(SMALLSHEET_SPLITFLAG).map(parseSubSheet) });
     }
@@ -141,10 +139,7 @@ export class LOMgr implements TableSource {
 
   private decodeSubSheet(name: string, subSheet: SubSheetBody): object[] | object | undefined {
     try {
-      const { entry } = subSheet;
-      const bytes = unzipSync(this.archive as Uint8Array, { filter: (file) => file.name === entry })[entry];
-      if (!bytes) throw new Error('the archive lacks it');
-      return this.decoder.serializeData(name, subSheet, bytes);
+      return this.decoder.serializeData(name, subSheet, this.archive?.read(subSheet.entry) as Uint8Array);
     } catch (error) {
       hostConsole.error(`LOMgr: ${subSheet.entry} of ${name} is unreadable and stays empty: ${error}`);
       return undefined;
