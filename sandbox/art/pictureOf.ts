@@ -3,7 +3,9 @@ import { landscape } from './landscape';
 import * as marks from './marks';
 import { type Picture, svgOf } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
-import { avatarFrame, portrait, qualityIn, qualityTile, thing } from './tiles';
+import { beastPortrait, heroPortrait } from './portraits';
+import { qualityIn } from './qualities';
+import { avatarFrame, qualityTile, thing } from './tiles';
 
 /** The parts that every window is made of. */
 const shared: Record<string, () => Picture> = {
@@ -54,8 +56,14 @@ const families: [RegExp, (name: string) => Picture][] = [
     (name) => landscape(name, 720, 1600, /battle|zhandou|night|dungeon/.test(name)),
   ],
   [/_fwq$|_xflb$|_d[ki]\d*$|_dk|dikuang|panel|kuang|tipsdk|modelBg|_di_/, controls.card],
-  [/hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/, (name) => portraitOf(name, 'person')],
-  [/pet|_cw|chongwu|monster|boss|beast/, (name) => portraitOf(name, 'beast')],
+  [
+    /hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/,
+    (name) => heroPortrait(name, ...portraitSize(name)),
+  ],
+  [
+    /pet|_cw|chongwu|monster|boss|beast/,
+    (name) => beastPortrait(name, /pet|_cw|chongwu/.test(name), ...portraitSize(name)),
+  ],
 ];
 
 /** Draws the picture that bears this name, as the text of an SVG file. The same name always gives the same picture. */
@@ -74,8 +82,9 @@ function iconSize(name: string): number {
   return name.startsWith('big_') ? 256 : 128;
 }
 
-function portraitOf(name: string, kind: 'person' | 'beast'): Picture {
-  return /card|kp|bust|lihui/.test(name) ? portrait(name, 240, 336, kind) : portrait(name, 128, 128, kind);
+/** Width and height: a card, or a picture for a cell. */
+function portraitSize(name: string): [number, number] {
+  return /card|kp|bust|lihui/.test(name) ? [240, 336] : [128, 128];
 }
 
 function coloredButton(name: string): Picture {

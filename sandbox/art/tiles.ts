@@ -1,7 +1,7 @@
 import { Brush } from './Brush';
-import { type EmblemKind, emblemOf } from './emblems';
+import { emblemOf } from './emblems';
 import { roughEdge } from './filters';
-import { fill, line, type Picture } from './Picture';
+import { line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 
 /** Washes behind emblems and the tints of things: the pigments that a painter has beside ink. */
@@ -10,8 +10,8 @@ const PIGMENTS = ['#b8863c', '#a8503f', '#4f7f6b', '#4d6f93', '#77588c', '#8a7a4
 /** A thing from a bag or a skill: an emblem cut in wood and coloured by hand, on nothing. */
 export function thing(name: string, size: number): Picture {
   const brush = new Brush(name.replace(/^(tiny|normal|big)_/, ''));
-  const body = emblemOf(name, 'thing', brush.random());
-  const tint = brush.pick(PIGMENTS);
+  const { body, pigment } = emblemOf(name, brush.random());
+  const tint = pigment ?? brush.pick(PIGMENTS);
   return {
     width: size,
     height: size,
@@ -30,50 +30,6 @@ function cutEmblem(body: string, size: number, share: number, light: string, dar
     `<g color="${Ink.ink}" stroke="${Ink.ink}" stroke-width="${outline}" stroke-linejoin="round">${body}</g>` +
     `<g>${body.replaceAll('currentColor', 'url(#t)')}</g></g>`
   );
-}
-
-/** A hero, a companion or an animal: painted in ink on a wash of its colour, with the painter's seal. */
-export function portrait(name: string, width: number, height: number, kind: EmblemKind): Picture {
-  const brush = new Brush(name);
-  const size = { width, height };
-  const color = colorIn(name) ?? brush.pick(QUALITY_COLORS.slice(1));
-  const body = emblemOf(name, kind, brush.random());
-  const scale = (Math.min(width, height) * 0.86) / 512;
-  const [x, y] = [(width - 512 * scale) / 2, height - 512 * scale - height * 0.02];
-  const seal = Math.min(width, height) * 0.13;
-  return {
-    ...size,
-    slice: [height * 0.2, width * 0.2, height * 0.2, width * 0.2],
-    body:
-      `<defs>${roughEdge('r', size, brush, width / 30)}` +
-      `<radialGradient id="g" cx=".5" cy=".42" r=".75"><stop stop-color="${mix(color, Ink.paper, 0.72)}"/><stop offset="1" stop-color="${mix(color, Ink.deepPaper, 0.2)}"/></radialGradient></defs>` +
-      `<rect width="${width}" height="${height}" fill="url(#g)"/>` +
-      fill(brush.blob(width * 0.62, height * 0.34, width * 0.26), Ink.paper, 0.5) +
-      `<g filter="url(#r)"><g transform="translate(${x} ${y}) scale(${scale.toFixed(4)})" color="${Ink.ink}">${body}</g>` +
-      `<rect x="${width - seal * 1.5}" y="${height - seal * 1.6}" width="${seal}" height="${seal}" fill="${Ink.cinnabar}"/></g>`,
-  };
-}
-
-const COLOR_WORDS: [RegExp, number][] = [
-  [/_(hui|white|bai|grey)/, 0],
-  [/_(lv|green)/, 1],
-  [/_(lan|blue)/, 2],
-  [/_(zi|purple)(?![a-z])/, 3],
-  [/_(ju|chen|cheng|orange)/, 4],
-  [/_(hong|red)/, 5],
-  [/_(jin|gold|yellow)/, 6],
-];
-
-/** The quality that a name speaks of, by a colour or by the number at its end. */
-export function qualityIn(name: string): number {
-  const worded = COLOR_WORDS.find(([word]) => word.test(name));
-  if (worded) return worded[1];
-  const number = Number(/(\d+)$/.exec(name)?.[1] ?? 0);
-  return Math.min(number, QUALITY_COLORS.length - 1);
-}
-
-function colorIn(name: string): string | undefined {
-  return COLOR_WORDS.some(([word]) => word.test(name)) ? QUALITY_COLORS[qualityIn(name)] : undefined;
 }
 
 /** The tile behind a cell's content, in the colour of its quality. */

@@ -2,6 +2,7 @@ import { createBeast } from './beast/beast';
 import { MONSTERS, PETS } from './beast/beastLooks';
 import { createEffect } from './effect/createEffect';
 import { createFighter } from './fighter/fighter';
+import type { FighterLook } from './fighter/fighterLook';
 import { FIGHTER_LOOKS } from './fighter/fighterLooks';
 import type { WeaponName } from './fighter/stances';
 import { numberOf, pickFor } from './looks';
@@ -24,8 +25,14 @@ export function createSkeleton(name: string): Rig {
   if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(pickFor(name, MONSTERS));
   if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|meditate|skin/.test(lower)) {
     const weapon = WEAPONS.find(([words]) => words.test(lower))?.[1];
-    const isLady = /girl|lady|nv|female/.test(lower) || (!/boy|male|nan/.test(lower) && numberOf(name) % 2 === 1);
-    return createFighter({ ...pickFor(name, FIGHTER_LOOKS), isLady }, weapon ?? pickFor(name, WEAPONS)[1]);
+    return createFighter(fighterLookOf(name), weapon ?? pickFor(name, WEAPONS)[1]);
   }
   return createEffect(lower);
+}
+
+/** Robe, hair and the rest of the fighter of a name. */
+export function fighterLookOf(name: string): FighterLook {
+  const lower = name.toLowerCase();
+  const isLady = /girl|lady|nv|female/.test(lower) || (!/boy|male|nan/.test(lower) && numberOf(name) % 2 === 1);
+  return { ...pickFor(name, FIGHTER_LOOKS), isLady };
 }

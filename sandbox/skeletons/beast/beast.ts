@@ -4,7 +4,7 @@ import { beastMoves } from './beastMoves';
 import { drawHead, drawJaw, drawMane, drawPetHead, drawShank, drawTail, drawThigh, drawTrunk } from './drawBeast';
 
 /** Where the legs hang: near and far, in front and behind. */
-const LEGS = { backFar: -26, frontFar: 38, backNear: -38, frontNear: 26 };
+export const LEGS = { backFar: -26, frontFar: 38, backNear: -38, frontNear: 26 };
 
 /** A beast on four legs: a wolf to fight, or a pet. */
 export function createBeast(look: BeastLook): Rig {
