@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { LayerMgr } from './layers/LayerMgr';
 import { LoadingTips } from './loading/LoadingTips';
+import './tips/BattleBuffDetailView';
 
 export function register(): void {
   LaunchHooks.createGui = (guiRoot) => new LayerMgr(guiRoot);

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { frames, startGui } from '#test/startGui';
+import { LayerType } from '../layers/LayerType';
+import { BattleBuffDetailView } from './BattleBuffDetailView';
+import { Direction } from './Direction';
+import { centerBeside, chooseDirection } from './placeTips';
+import { TipsMgr } from './TipsMgr';
+import { TipsType } from './TipsType';
+
+const SCREEN = { w: 720, h: 1280 };
+const VIEW = { w: 400, h: 200 };
+
+test.each<[number, number, Direction, number, number]>([
+  [0, 0, Direction.LEFT_TO_BOTTOM, -160, -100],
+  [300, -1, Direction.LEFT_TO_TOP, 100, 99],
+  [-340, 600, Direction.RIGHT_TO_BOTTOM, -140, 500],
+  [-1, -630, Direction.RIGHT_TO_TOP, 160, -530],
+])('beside %i, %i the tips stand %s', (x, y, direction, centerX, centerY) => {
+  expect(chooseDirection({ x, y })).toBe(direction);
+  expect(centerBeside({ x, y }, VIEW, SCREEN, direction)).toEqual({ x: centerX, y: centerY });
+});
+
+test('tips open once beside what was tapped and close with a tap outside', async () => {
+  startGui();
+  const button = new Node().pos(200, 100);
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(button);
+  const trait = { name: '寒毒', skillDesc: '每回合失去少许气血' };
+  const opened = TipsMgr.show(button, TipsType.BATTLE_BUFF_DETAIL_TIPS, trait);
+  await TipsMgr.show(button, TipsType.BATTLE_BUFF_DETAIL_TIPS, trait);
+  await opened;
+  const view = TipsMgr.ins.tips as unknown as BattleBuffDetailView;
+  expect([TipsMgr.ins.tipsStack.length, view.traitNameTF.text, TipsMgr.isShow(BattleBuffDetailView)]).toEqual([
+    1,
+    '寒毒',
+    true,
+  ]);
+  frames(2);
+  TouchInput.ins.start(20, 20);
+  TouchInput.ins.end(20, 20);
+  expect([TipsMgr.ins.tips, view.parent, TipsMgr.isShow(BattleBuffDetailView)]).toEqual([undefined, null, false]);
+  await TipsMgr.show(button, TipsType.BATTLE_BUFF_DETAIL_TIPS, trait);
+  expect(TipsMgr.ins.tips).toBe(view);
+});
+
+test('a kind without a view opens nothing and stays free', async () => {
+  startGui();
+  await TipsMgr.show(new Node(), TipsType.MARTIAL_ARTS_ZHAOSHI_WEAR_VIEW);
+  expect([TipsMgr.ins.openedTypes.size, TipsMgr.ins.tips]).toEqual([0, undefined]);
+});

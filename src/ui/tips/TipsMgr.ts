@@ -1,0 +1,131 @@
+import type { UITouch } from '#engine/input/UITouch';
+import type { NodeLike } from '#engine/scene/Component';
+import { Node, type Point, toNode } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { SingletonM } from '#framework/decorators';
+import { LoaderMgr } from '#framework/LoaderMgr';
+import { NXTypeDefinition } from '#framework/loader/AssetMarks';
+import { LayerType } from '../layers/LayerType';
+import { ScreenMetrics } from '../layers/ScreenMetrics';
+import { centerBeside, chooseDirection } from './placeTips';
+import type { TipsInterface } from './TipsInterface';
+import { TipsReg } from './TipsReg';
+import type { TipsType } from './TipsType';
+
+type TipsClass = new () => TipsInterface;
+
+/** Opens tips beside what was tapped. A tap outside closes the topmost. */
+@SingletonM
+export class TipsMgr {
+  declare static readonly ins: TipsMgr;
+  /** Set on a view class while its view is open. */
+  static readonly OPEN_TAG = '___$_$$00_#_TipsInterface_show';
+
+  /** The open views, the topmost last. */
+  readonly tipsStack: TipsInterface[] = [];
+  readonly maskList: Node[] = [];
+  /** Each view is made once. */
+  readonly tipsMap = new Map<TipsType, TipsInterface>();
+  /** Open or about to be. */
+  readonly openedTypes = new Set<TipsType>();
+
+  /** `target` is what was tapped, `args` go to the view. Nothing happens while tips of this kind are open. */
+  static show(target: NodeLike, type: TipsType, ...args: unknown[]): Promise<void> {
+    const node = toNode(target);
+    return TipsMgr.ins.open(node.localToWorld({ x: 0, y: 0 }), type, args, node);
+  }
+
+  /** Beside the finger. */
+  static show1(touch: UITouch, type: TipsType, ...args: unknown[]): Promise<void> {
+    return TipsMgr.ins.open(touch.getUILocation(), type, args);
+  }
+
+  static isShow(cls: TipsClass): boolean {
+    return (cls as unknown as Record<string, unknown>)[TipsMgr.OPEN_TAG] === true;
+  }
+
+  /** The view on top. */
+  get tips(): TipsInterface | undefined {
+    return this.tipsStack.at(-1);
+  }
+
+  /** Closes the view on top. */
+  removeStackOnce(): void {
+    this.onClick();
+  }
+
+  private async open(world: Point, type: TipsType, args: readonly unknown[], target?: Node): Promise<void> {
+    if (this.openedTypes.has(type)) return;
+    this.openedTypes.add(type);
+    const view = await this.createClass(type);
+    if (!view) {
+      this.openedTypes.delete(type);
+      return;
+    }
+    this.injectMask(view);
+    markOpen(view, true);
+    this.tipsStack.push(view);
+    view.setData(...args);
+    this.place(view, world, target);
+  }
+
+  private async createClass(type: TipsType): Promise<TipsInterface | undefined> {
+    const view = this.tipsMap.get(type) ?? (await this.load(type));
+    if (!view?.parent) return view;
+    App.log.error(`${type}类型的TIPS不能打开两个`);
+    return undefined;
+  }
+
+  private async load(type: TipsType): Promise<TipsInterface | undefined> {
+    const cls = TipsReg.tipsCls(type) as TipsClass | undefined;
+    if (!cls) {
+      App.log.error(`${type}类型的TIPS不存在`);
+      return undefined;
+    }
+    const view = await LoaderMgr.loadUIComp(true, NXTypeDefinition.EMPTY, cls);
+    if (!view) return undefined;
+    view.type = type;
+    // A tap on the view stays there, unless it closes the view like one outside.
+    if (!view.isClickSelfClose) view.node.on(NodeEvent.TOUCH_END, this, keepTouch);
+    this.tipsMap.set(type, view);
+    return view;
+  }
+
+  private injectMask(view: TipsInterface): void {
+    const layer = App.gui.getLayerByName(view.layerType || LayerType.MSG) as Node;
+    const mask = this.maskList.pop() ?? new Node('tipsMask');
+    mask.size(layer.w, layer.h).on(NodeEvent.TOUCH_END, this, this.onClick);
+    layer.addChildLast(mask);
+    view.tipsMask = mask;
+    mask.addChildLast(view);
+  }
+
+  private place(view: TipsInterface, world: Point, target: Node | undefined): void {
+    const layer = App.gui.getLayerByName(LayerType.MSG) as Node;
+    const point = layer.worldToLocal(world);
+    const screen = { w: ScreenMetrics.uiWidth, h: ScreenMetrics.uiHeight };
+    const { x, y } = centerBeside(point, view, screen, view.direction ?? chooseDirection(point), target?.h);
+    view.pos(x + view.w * (view.anchor_X - 0.5), y + view.h * (view.anchor_Y - 0.5));
+  }
+
+  private onClick(): void {
+    const view = this.tipsStack.pop();
+    const mask = view?.tipsMask;
+    if (!view || !mask) return;
+    mask.removeSelf().off(NodeEvent.TOUCH_END, this, this.onClick);
+    this.maskList.push(mask);
+    markOpen(view, false);
+    view.tipsMask = null;
+    view.removeSelf();
+    this.openedTypes.delete(view.type as TipsType);
+  }
+}
+
+function keepTouch(touch: UITouch): void {
+  touch.stopPropagation();
+}
+
+function markOpen(view: TipsInterface, isOpen: boolean): void {
+  (view.constructor as unknown as Record<string, boolean>)[TipsMgr.OPEN_TAG] = isOpen;
+}
