@@ -1,0 +1,125 @@
+import { expect, test } from 'vitest';
+import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
+import { SHActionState } from '../core/SHActionState';
+import { SkillEditorConfig, SkillPosType } from '../data/SkillEditorConfig';
+import type { SHSkill } from './SHSkill';
+import { SHSkillHelper } from './SHSkillHelper';
+
+const ROW = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'] };
+
+/** A stage whose attacker has the skill "S", given as its row and its timing. */
+function withSkill(row: object, timing: object = {}, setup: StageSetup = {}): { stage: BattleStage; skill: SHSkill } {
+  const stage = new BattleStage({ ...setup, skills: [{ id: 'S', ...ROW, skillEffect: 's', ...row }] });
+  Object.assign(SkillEditorConfig.ins.getSkillCfg('s'), timing);
+  const skill = SHSkillHelper.initSkill(stage.attacker, 'S');
+  if (!skill) throw new Error('no skill');
+  stage.run(33);
+  return { stage, skill };
+}
+
+const hitsOf = (stage: BattleStage) =>
+  stage.told('Damage').map(({ time, id2AttrChange }) => [time, id2AttrChange?.['D1']?.['HP']]);
+
+test('a cast costs a share of the maximum MP, or what is left, and is as strong as what was paid', () => {
+  const { stage, skill } = withSkill(
+    { costMp: 0.3, standardMp: 100 },
+    {},
+    { formulas: { 'BATTLE:MP_UN_LINEAR': (inputs) => (inputs['COST_MP'] ?? 0) / 100 } },
+  );
+  stage.attacker.attrs.setMP(120);
+  expect(skill.costMp).toBe(300);
+  skill.play();
+  expect(stage.attacker.attrs.mp).toBe(0);
+  expect(skill.intensity).toBe(1.2);
+  expect(hitsOf(stage)).toEqual([[33, -120]]);
+});
+
+test.each([
+  { rates: [0.5, 0.5, 0.5], damage: [-50, -50, -0] },
+  { rates: [0.2, 0.3], damage: [-20, -30] },
+])('sections of $rates strike at their times', ({ rates, damage }) => {
+  const multiDamage = rates.map((rate, index) => ({ rate, playTime: index * 200 }));
+  const { stage, skill } = withSkill({}, { multiDamage });
+  skill.play();
+  stage.run(700);
+  expect(hitsOf(stage)).toEqual(damage.map((hp, index) => [33 + index * 200, hp || 0]));
+  expect(stage.records.map(({ type }) => type).slice(0, 4)).toEqual([
+    'SKILL_SING',
+    'SKILL_RELEASE',
+    'SKILL_EFFECT',
+    'Damage',
+  ]);
+});
+
+test('haste brings sections forward, and the caster is free after its after time', () => {
+  const { stage, skill } = withSkill(
+    {},
+    { multiDamage: [{ rate: 1, playTime: 800 }] },
+    { attacker: { values: { HASTE: 0.25 } } },
+  );
+  skill.play();
+  stage.run(396);
+  expect(stage.attacker.actionState).toBe(SHActionState.RELEASE);
+  stage.run(300);
+  // 500 ms of after time are over before the section comes.
+  expect(stage.attacker.actionState).toBe(SHActionState.IDLE);
+  expect(hitsOf(stage)).toEqual([]);
+});
+
+test('whoever dodges takes the rest of the skill at once and is left alone afterwards', () => {
+  const multiDamage = [0.5, 0.3, 0.2].map((rate, index) => ({ rate, playTime: index * 100 }));
+  const { stage, skill } = withSkill({}, { multiDamage });
+  skill.play();
+  stage.defender.changeActionState(SHActionState.DODGE);
+  stage.run(400);
+  expect(hitsOf(stage)).toEqual([
+    [33, -50],
+    [33, -50],
+  ]);
+});
+
+test('a near skill dashes to its target in steps and casts there', () => {
+  const { stage, skill } = withSkill({}, { skillPos: SkillPosType.near });
+  skill.play();
+  stage.run(400);
+  const steps = stage.told('SKILL_MOVE').map(({ time, pointX, moveType }) => [time, pointX, moveType]);
+  expect(steps).toEqual([
+    [33, -150, 'DASH'],
+    [83, -100, 'DASH'],
+    [133, -50, 'DASH'],
+    [183, 0, 'DASH'],
+    [233, 50, 'DASH'],
+  ]);
+  expect(hitsOf(stage)).toEqual([[283, -100]]);
+  expect(stage.told('MOVE')).toEqual([]);
+});
+
+test('a hit that interrupts ends the cast of its target, which then takes up the same skill again', () => {
+  const { stage, skill } = withSkill({ breakOther: 1 });
+  const { defender } = stage;
+  const other = SHSkillHelper.initSkill(defender, 'DAO_NORMAL');
+  defender.skills.updateSkill(other);
+  other?.play();
+  skill.play();
+  expect(defender.actionState).toBe(SHActionState.BE_HIT);
+  expect(stage.told('BE_BREAK_SKILL')).toMatchObject([{ owner: 'D1' }]);
+  expect(defender.skills.isBeBreakSkill()).toBe(true);
+  stage.run(700);
+  expect(defender.actionState).toBe(SHActionState.IDLE);
+});
+
+test('a skill rests at least until it is over, and the normal one not at all', () => {
+  expect(withSkill({ cd: 100 }).skill.cdTime).toBe(1450);
+  expect(withSkill({ cd: 9000 }).skill.cdTime).toBe(9000);
+  expect(withSkill({ cd: 9000, skillType: 'NORMAL' }).skill.cdTime).toBe(0);
+});
+
+test('the anger skill takes all anger, and for a while there is no new one', () => {
+  const { stage } = withSkill({}, {}, { attacker: { angerSkillId: 'S', values: { ANGER: 990 } } });
+  const { attacker } = stage;
+  attacker.attrs.changeVal('ANGER', 10);
+  stage.run(66);
+  expect(stage.told('SKILL_SING')).toMatchObject([{ skillId: 'S', anger: 0 }]);
+  expect(stage.scene.angerManualInfos).toMatchObject([{ manualTime: 66, unitId: 'A1' }]);
+  expect(attacker.attrs.nextObtainAngerTime).toBe(5066);
+});

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { rows } from '#tables/core/TableWriter';
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
+import { UnitState } from '../data/UnitState';
+import type { SHUnit } from '../unit/SHUnit';
+
+const ROW = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'], cd: 5000 };
+
+/** A fighter with the normal attack and three martial arts, one skill each, in slots out of order. */
+function fighter(setup: StageSetup = {}): SHUnit {
+  const arts = [3, 1, 2].map((slotId) => ({ slotId, baseId: slotId, skillIds: [`M${slotId}`] }));
+  const stage = new BattleStage({
+    ...setup,
+    skills: arts.map(({ skillIds: [id = ''] }) => ({ ...ROW, id, weight: 1 })),
+    more: [rows(MartialArtsConfigLO, [{ id: 1 }, { id: 2 }, { id: 3, battleType: 'QING_GONG' }])],
+    attacker: { skillIds: ['DAO_NORMAL'], battleMAInfoVos: arts, ...setup.attacker },
+  });
+  stage.attacker.ai?.pause();
+  return stage.attacker;
+}
+
+/** The next skills, each cast and left to cool down for a moment. */
+function choose(unit: SHUnit, count: number): (string | undefined)[] {
+  return Array.from({ length: count }, () => unit.skills.takeupSkill(null)?.skillId);
+}
+
+test('martial arts come in the order of their slots, then in turn, but light feet never by themselves', () => {
+  expect(choose(fighter(), 6)).toEqual(['M1', 'M2', 'M1', 'M2', 'M1', 'M2']);
+});
+
+test('with all martial arts cooling down a pick by weight is left, and the turn starts at the front again', () => {
+  const { skills } = fighter();
+  for (const skill of skills.getSkills()) if (!skill.isNormal) skill.playTime = 1000;
+  expect(choose(skills.owner, 2)).toEqual(['DAO_NORMAL', 'DAO_NORMAL']);
+  skills.resetSkillCd();
+  expect(choose(skills.owner, 2)).toEqual(['M1', 'M2']);
+});
+
+test('a silenced unit keeps to its normal attack, an interrupted skill comes back while it cools down', () => {
+  const unit = fighter();
+  unit.addUnitState(UnitState.SILENCE);
+  expect(choose(unit, 2)).toEqual(['DAO_NORMAL', 'DAO_NORMAL']);
+  const skill = unit.skills.getSkills()[1] ?? null;
+  skill?.reduceCd(-9000);
+  unit.skills.updateSkill(skill);
+  unit.skills.beBreak();
+  unit.skills.clearPlaySkill();
+  expect(choose(unit, 1)).toEqual([skill?.skillId]);
+});
+
+test('skills that the tables do not know are left out', () => {
+  const unit = fighter({ attacker: { skillIds: ['NONE', 'DAO_NORMAL'], battleMAInfoVos: [], angerSkillId: 'NONE' } });
+  expect(unit.skills.getSkills().map(({ skillId }) => skillId)).toEqual(['DAO_NORMAL']);
+  expect(unit.skills.angerSkill).toBeNull();
+});
+
+test('a hidden weapon strikes by its chance, and rolls only when it is ready', () => {
+  const dartsInfos = [{ slot: 1, baseId: 1, skillId: 'M1', pro: 1 }];
+  const unit = fighter({ attacker: { dartsInfos, skillIds: ['DAO_NORMAL'] } });
+  const { random } = unit.battleScene;
+  expect(choose(unit, 1)).toEqual(['M1']);
+  const [slot] = unit.skills.dartsInfos;
+  slot?.skill.reduceCd(-99000);
+  const { state } = random;
+  expect(slot?.canUse(unit, null)).toBe(false);
+  expect(random.state).toBe(state);
+});
