@@ -87,19 +87,22 @@ export class FlowBox implements Box {
   }
 
   arrange(part: Part): void {
-    const flow = flowing(part);
+    this.place(part.node, flowing(part));
+    part.parts.forEach((each, index) => {
+      const below = part.parts[index - 1];
+      if (each.place.over && below) centerOver(each.node, below.node);
+    });
+  }
+
+  private place(node: Node, flow: readonly Part[]): void {
     const nodes = flow.map((each) => each.node);
-    const { node } = part;
     if (this.kind === 'grid') {
       placeGrid(node, nodes, this.grid());
       return;
     }
     this.stretch(node, flow);
-    if (this.kind !== 'stack') {
-      placeLine(node, nodes, this.line);
-      return;
-    }
-    for (const each of nodes) placeLine(node, [each], { ...this.line, justify: 'center', align: 'center' });
+    if (this.kind !== 'stack') placeLine(node, nodes, this.line);
+    else for (const each of nodes) placeLine(node, [each], { ...this.line, justify: 'center', align: 'center' });
   }
 
   private grid() {
@@ -131,6 +134,13 @@ export class FlowBox implements Box {
 
 function flowing(part: Part): Part[] {
   return part.parts.filter((each) => isFlowing(each.place));
+}
+
+function centerOver(node: Node, below: Node): void {
+  node.pos(
+    below.x + below.w * (0.5 - below.anchor_X) + node.w * (node.anchor_X - 0.5),
+    below.y + below.h * (0.5 - below.anchor_Y) + node.h * (node.anchor_Y - 0.5),
+  );
 }
 
 function grows({ place }: Part, isRow: boolean): boolean {

@@ -25,6 +25,8 @@ export interface Place {
   grow?: boolean;
   /** As high as its row, or as wide as its column. */
   fill?: boolean;
+  /** Lies over the element before it, in the middle, and takes no room of its own. */
+  over?: boolean;
   /** False: hidden at first, though running. */
   visible?: boolean;
   /** False: not active at first. */
@@ -95,6 +97,7 @@ const OWN_PLACE = [
   'wcenterX',
   'wcenterY',
   'sidedAlign',
+  'over',
 ] as const satisfies readonly (keyof Place)[];
 
 const PLACE_ORDER = [

@@ -2,7 +2,7 @@
 export { box, column, grid, row, stack } from './pieces/boxes';
 export { button, closeButton, editBox, progress, slider } from './pieces/controls';
 export { image } from './pieces/image';
-export { list } from './pieces/list';
+export { emptyState, list } from './pieces/list';
 export { scroll } from './pieces/scroll';
 export { spine } from './pieces/spine';
 export { label, richText, title } from './pieces/texts';

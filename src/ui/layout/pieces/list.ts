@@ -2,7 +2,8 @@ import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { VirtualListLayoutType } from '#ui/list/VirtualListLayoutType';
 import { VList } from '#ui/list/VList';
-import { prefabOf } from '../bind';
+import { EmptyStateView } from '#ui/widgets/EmptyStateView';
+import { createView, prefabOf } from '../bind';
 import { Piece, type Place } from '../Piece';
 
 export interface ListOptions extends Place {
@@ -14,6 +15,8 @@ export interface ListOptions extends Place {
   gap?: number;
   /** Distance of the first and last item to the ends. */
   pad?: number;
+  /** What stands there while the array is empty. Say what the player can do about it. */
+  empty?: string;
 }
 
 interface DataView extends Component {
@@ -39,7 +42,27 @@ export function list<T extends Component>(item: () => new () => T, options: List
     list.template = prefabOf(cls);
     list.componentType = cls;
     list.renderHandler = (view: DataView, index) => view.setData?.(list.getItem(index), index);
+    if (options.empty) addEmptyState(list, options.empty);
     return list;
   };
   return new Piece(make, { grow: true, fill: true, ...options });
+}
+
+/** The sign that a list is empty, for a list whose owner shows it by hand. It lies over the element before it. */
+export function emptyState(text = '', place: Place = {}): Piece<EmptyStateView> {
+  return new Piece(() => makeEmptyState(text), { over: true, visible: false, ...place });
+}
+
+function addEmptyState(list: VList, text: string): void {
+  const view = makeEmptyState(text);
+  view.wcenterX = view.wcenterY = 0;
+  view.visible = false;
+  list.node.addChildLast(view);
+  list.emptyStateView = view;
+}
+
+function makeEmptyState(text: string): EmptyStateView {
+  const view = createView(EmptyStateView);
+  view.text = text;
+  return view;
 }

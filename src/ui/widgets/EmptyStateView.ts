@@ -1,0 +1,23 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '../base/CBaseView';
+import { bind } from '../layout/bind';
+import { Look } from '../layout/look';
+import { image } from '../layout/pieces/image';
+import { label } from '../layout/pieces/texts';
+
+const EmptyStateViewH = bind(
+  CBaseView,
+  { pictureImg: image('icon_bamboo', { w: 160, h: 160, alpha: 0.6 }), textTF: label('', { color: Look.fadedInk }) },
+  { gap: 8 },
+);
+
+/** Stands where a list would, and says what to do about its emptiness. Its owner shows and hides it. */
+@component('EmptyStateView')
+export class EmptyStateView extends EmptyStateViewH {
+  get text(): string {
+    return this.textTF.text;
+  }
+  set text(value: string) {
+    this.textTF.text = value;
+  }
+}
