@@ -126,6 +126,7 @@ export class LOMgr implements TableSource {
   }
 
   private decode(name: string, sheet: SheetBody): LOIndexList | Constants {
+    this.compareColumns(name, sheet);
     const isConstant = sheet.subSheets[0]?.kind === LOType.TYPECV;
     const rows: object[] = [];
     const constants = { type: LOType.CV };
@@ -135,6 +136,16 @@ export class LOMgr implements TableSource {
       else if (Array.isArray(part)) for (const row of part) rows.push(row);
     }
     return isConstant ? constants : new LOIndexList(rows);
+  }
+
+  /** Says which columns the code declares and the published table lacks, or has as another type. */
+  private compareColumns(name: string, { subSheets }: SheetBody): void {
+    const arrived = new Map(subSheets.flatMap(({ fields }) => fields.map((field) => [field.name, field.chain.join()])));
+    const columns = Object.entries(BaseLO.handles.get(name)?.columns ?? {});
+    const lost = columns
+      .filter(([column, { chain }]) => arrived.get(column) !== chain.join())
+      .map(([column]) => column);
+    if (lost.length > 0) hostConsole.warn(`LOMgr: ${name} arrived without ${lost.join(', ')} as the code knows them`);
   }
 
   private decodeSubSheet(name: string, subSheet: SubSheetBody): object[] | object | undefined {

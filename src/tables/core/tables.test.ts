@@ -190,6 +190,15 @@ test('a table whose rows are damaged is empty, the others are read', () => {
   expect(TestHeroValueLO.LIMIT).toBe(5);
 });
 
+test('columns that the published table lacks are named once', () => {
+  const warn = vi.spyOn(hostConsole, 'warn').mockReturnValue();
+  const { LIMIT, ...others } = TestHeroValueLO.columns;
+  const older = Object.assign(Object.create(TestHeroValueLO), { columns: { ...others, TITLE: LIMIT } });
+  useTables(values(older, { TITLE: 3 }));
+  expect([TestHeroValueLO.LIMIT, TestHeroValueLO.TITLE]).toEqual([undefined, 3]);
+  expect(warn.mock.calls).toEqual([[expect.stringContaining('without LIMIT, TITLE')]]);
+});
+
 test('a sample that its column cannot hold is refused by name', () => {
   expect(() => packTables([rows(TestHeroLO, [{ id: 7, type: 0.5 }])])).toThrow('TestHeroLO 7 type: 0.5');
   expect(() => packTables([rows(TestHeroLO, [{ id: 7, power: 'NONE' }])])).toThrow('TestHeroLO 7 power');
