@@ -13,7 +13,8 @@ function mark(name: string, width: number, height: number, body: (brush: Brush) 
   };
 }
 
-export function star(isLit: boolean): Picture {
+/** Lit in gold or in the colour of its tier, or an empty place. */
+export function star(isLit: boolean, light: string = Ink.gold): Picture {
   const points: string[] = [];
   for (let i = 0; i < 10; i++) {
     const angle = (i / 10) * Math.PI * 2 - Math.PI / 2;
@@ -21,7 +22,7 @@ export function star(isLit: boolean): Picture {
     points.push(`${n(22 + Math.cos(angle) * radius)} ${n(23 + Math.sin(angle) * radius)}`);
   }
   const path = `M${points.join('L')}Z`;
-  const color = isLit ? Ink.gold : mix(Ink.deepPaper, Ink.fadedInk, 0.45);
+  const color = isLit ? light : mix(Ink.deepPaper, Ink.fadedInk, 0.45);
   return mark('star', 44, 44, () => line(path, Ink.ink, 5) + fill(path, color));
 }
 
@@ -149,38 +150,38 @@ export const divider = (): Picture => ({
   slice: [0, 100, 0, 100],
 });
 
-/** A cinnabar seal with up to four signs, read from the right column as on paper. */
+/** Where the signs of a seal stand, by their number: down the right column first, as on paper. */
+const SIGN_PLACES: readonly (readonly [number, number])[][] = [
+  [[32, 45]],
+  [
+    [32, 44],
+    [32, 82],
+  ],
+  [
+    [68, 44],
+    [68, 82],
+    [28, 44],
+    [28, 82],
+  ],
+];
+
+/** A cinnabar seal with up to four signs. */
 export function seal(text: string): Picture {
-  const signs = [...text].slice(0, 4);
-  const size = signs.length > 1 ? 96 : 64;
-  const type = signs.length > 1 ? 36 : 42;
-  const places =
-    signs.length === 1
-      ? [[32, 46]]
-      : signs.length === 2
-        ? [
-            [48, 44],
-            [48, 82],
-          ]
-        : [
-            [68, 44],
-            [68, 82],
-            [28, 44],
-            [28, 82],
-          ];
-  const letters = signs
-    .map((sign, i) => {
-      const [x, y] = places[i] as [number, number];
-      return `<text x="${x}" y="${y}" font-size="${type}" font-weight="700" text-anchor="middle" fill="${Ink.paper}" font-family="Noto Serif CJK SC, Source Han Serif SC, Songti SC, serif">${sign}</text>`;
-    })
-    .join('');
+  const signs = [...text.replace(/[<>&]/g, '')].slice(0, 4);
+  const places = SIGN_PLACES[Math.min(signs.length, 3) - 1] ?? [];
+  const width = signs.length > 2 ? 96 : 64;
+  const height = signs.length > 1 ? 96 : 64;
+  const letters = signs.map((sign, i) => {
+    const [x, y] = places[i] as readonly [number, number];
+    return `<text x="${x}" y="${y}">${sign}</text>`;
+  });
   return mark(
     `seal ${text}`,
-    size,
-    size,
+    width,
+    height,
     (brush) =>
-      fill(brush.box(3, 3, size - 6, size - 6, 7), Ink.cinnabar) +
-      line(brush.box(8, 8, size - 16, size - 16, 4), Ink.paper, 2) +
-      letters,
+      fill(brush.box(3, 3, width - 6, height - 6, 7), Ink.cinnabar) +
+      line(brush.box(8, 8, width - 16, height - 16, 4), Ink.paper, 2) +
+      `<g font-size="36" font-weight="700" text-anchor="middle" fill="${Ink.paper}" font-family="Noto Serif CJK SC, Source Han Serif SC, Songti SC, serif">${letters.join('')}</g>`,
   );
 }

@@ -1,11 +1,14 @@
 import * as controls from './controls';
 import { landscape } from './landscape';
+import { loadNames } from './loadNames';
 import * as marks from './marks';
 import { type Picture, svgOf } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
-import { qualityIn } from './qualities';
+import { colorIn, qualityIn } from './qualities';
 import { avatarFrame, qualityTile, thing } from './tiles';
+
+const telling = await loadNames();
 
 /** The parts that every window is made of. */
 const shared: Record<string, () => Picture> = {
@@ -36,7 +39,10 @@ const families: [RegExp, (name: string) => Picture][] = [
   [/btn|button|anniu|_an\d*$/, (name) => coloredButton(name)],
   [/pzk|_pz(?:_|\d|$)|pinzhi|kpdk|jnpz|quality/, (name) => qualityTile(qualityIn(name), /ypz/.test(name))],
   [/txk|avatar_frame|touxiangkuang/, avatarFrame],
-  [/xing(?:ji)?_?|star|_xx\d*$/, (name) => marks.star(isOn(name.replace(/01$/, '')))],
+  [
+    /xing(?:ji)?_?|star|_xx\d*$/,
+    (name) => marks.star(isOn(name.replace(/01$/, '')) && !/dk$/.test(name), colorIn(name)),
+  ],
   [/_suo\d*$|lock/, marks.lock],
   [/yiwancheng|_gou\d*$|check|tick/, marks.tick],
   [/_no$|cross/, marks.cross],
@@ -67,10 +73,11 @@ const families: [RegExp, (name: string) => Picture][] = [
 ];
 
 /** Draws the picture that bears this name, as the text of an SVG file. The same name always gives the same picture. */
-export function pictureOf(name: string): string {
+export function pictureOf(givenName: string): string {
+  const name = telling.get(givenName) ?? givenName;
   const make = Object.hasOwn(shared, name) ? shared[name] : undefined;
   if (make) return svgOf(make());
-  const caption = captionIn(name);
+  const caption = name.startsWith('seal_') ? name.slice('seal_'.length) : captionIn(name);
   if (caption) return svgOf(marks.seal(caption));
   const family = families.find(([words]) => words.test(name));
   return svgOf(family ? family[1](name) : thing(name, iconSize(name)));

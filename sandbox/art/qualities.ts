@@ -2,7 +2,7 @@ import { QUALITY_COLORS } from './palette';
 
 const COLOR_WORDS: [RegExp, number][] = [
   [/_(hui|white|bai|grey)/, 0],
-  [/_(lv|green)/, 1],
+  [/_(lv|lu$|green)/, 1],
   [/_(lan|blue)/, 2],
   [/_(zi|purple)(?![a-z])/, 3],
   [/_(ju|chen|cheng|orange)/, 4],
