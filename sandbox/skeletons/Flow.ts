@@ -18,7 +18,15 @@ export interface FlowAnchor {
   angle: number;
 }
 
+/** How a link was drawn: its direction in degrees, counter-clockwise, 0 to the right. */
+export interface FlowLink {
+  direction: number;
+  length: number;
+}
+
 const RADIANS = Math.PI / 180;
+/** Nothing hangs through the ground. */
+const GROUND = 3;
 
 /** Swings the links of a chain after the body that carries it. Angles are measured in the world. */
 export class Flow {
@@ -26,13 +34,12 @@ export class Flow {
   private readonly speeds: number[];
   private last: FlowAnchor | null = null;
 
-  /** `rest`: the drawn direction of each link, in degrees. */
   constructor(
-    private readonly rest: readonly number[],
+    private readonly links: readonly FlowLink[],
     private readonly style: FlowStyle,
   ) {
-    this.angles = [...rest];
-    this.speeds = rest.map(() => 0);
+    this.angles = links.map((link) => link.direction);
+    this.speeds = links.map(() => 0);
   }
 
   /** One step of `dt` seconds. `phase` in turns moves the gusts, so that they fit a loop. */
@@ -43,8 +50,10 @@ export class Flow {
     const speedY = (anchor.y - last.y) / dt;
     this.last = { ...anchor };
     let carried = anchor.angle;
+    let height = anchor.y;
     for (let i = 0; i < this.angles.length; i++) {
-      const drawn = ((this.rest[i] as number) + carried) * RADIANS;
+      const { direction, length } = this.links[i] as FlowLink;
+      const drawn = (direction + carried) * RADIANS;
       const gust = wind * (1 + 0.55 * Math.sin((phase - i * 0.13) * 2 * Math.PI));
       const x = stiffness * Math.cos(drawn) - speedX * drag - gust;
       const y = stiffness * Math.sin(drawn) - speedY * drag - weight;
@@ -54,8 +63,9 @@ export class Flow {
       // The farther from the anchor, the later a link follows.
       const pull = spring / (1 + i * 0.35);
       this.speeds[i] = ((this.speeds[i] as number) + away * pull * dt) * Math.exp(-damping * dt);
-      this.angles[i] = angle + (this.speeds[i] as number) * dt;
-      carried = (this.angles[i] as number) - (this.rest[i] as number);
+      this.angles[i] = aboveGround(angle + (this.speeds[i] as number) * dt, height, length);
+      height += length * Math.sin((this.angles[i] as number) * RADIANS);
+      carried = (this.angles[i] as number) - direction;
     }
   }
 
@@ -63,10 +73,19 @@ export class Flow {
   turns(anchorAngle: number): number[] {
     let carried = anchorAngle;
     return this.angles.map((angle, i) => {
-      const own = angle - (this.rest[i] as number);
+      const own = angle - (this.links[i] as FlowLink).direction;
       const turn = own - carried;
       carried = own;
       return turn - Math.round(turn / 360) * 360;
     });
   }
+}
+
+/** The direction of a link that begins at a height, turned so far up that its end lies on the ground. */
+function aboveGround(angle: number, height: number, length: number): number {
+  if (height + length * Math.sin(angle * RADIANS) >= GROUND) return angle;
+  const slope = Math.asin(Math.max(-1, Math.min(1, (GROUND - height) / length))) / RADIANS;
+  const round = Math.round(angle / 360) * 360;
+  const lying = Math.cos(angle * RADIANS) >= 0 ? slope : angle < round ? -180 - slope : 180 - slope;
+  return round + lying;
 }

@@ -7,6 +7,7 @@ import type {
   SlotJson,
 } from '#engine/spine/SkeletonJson';
 import type { Drawing } from './Drawing';
+import type { FlowLink } from './Flow';
 
 /** Texels for each unit of the game: figures stay sharp when a window shows them large. */
 const SHARPNESS = 2;
@@ -89,7 +90,7 @@ export class Rig {
   }
 
   /** A slot with a picture that bends along a chain of bones, as hair and cloth do. */
-  cloth(name: string, chain: string, drawing: Drawing, rows = 7): this {
+  cloth(name: string, chain: string, drawing: Drawing, rows = 6): this {
     const joints = this.jointsOf(chain);
     const first = joints[0] as Joint;
     this.slot(name, first.name, { attachment: name });
@@ -99,7 +100,7 @@ export class Rig {
     const vertices: number[] = [];
     const triangles: number[] = [];
     for (let row = 0; row <= rows; row++) {
-      for (const side of [0, 0.5, 1]) {
+      for (const side of [0, 1]) {
         const [u, v] = isUpright ? [side, row / rows] : [row / rows, side];
         const [x, y] = [left + (right - left) * u, top + (bottom - top) * v];
         uvs.push(round(u), round(v));
@@ -111,22 +112,21 @@ export class Rig {
         }
       }
       if (row === 0) continue;
-      const at = row * 3;
-      for (const i of [at - 3, at - 2]) triangles.push(i, i + 1, i + 4, i, i + 4, i + 3);
+      const at = row * 2;
+      triangles.push(at - 2, at - 1, at + 1, at - 2, at + 1, at);
     }
     this.attach(name, name, drawing, { type: 'mesh', uvs, triangles, vertices });
     return this;
   }
 
-  /** The directions in which the links of a chain were drawn: degrees, counter-clockwise, 0 to the right. */
-  directionsOf(chain: string): number[] {
+  linksOf(chain: string): FlowLink[] {
     const joints = this.jointsOf(chain);
-    const links = joints.slice(1).map((joint, i) => {
-      const from = joints[i] as Joint;
-      return (Math.atan2(from.y - joint.y, joint.x - from.x) * 180) / Math.PI;
+    const links = joints.slice(1).map((joint, i): FlowLink => {
+      const [dx, dy] = [joint.x - (joints[i] as Joint).x, (joints[i] as Joint).y - joint.y];
+      return { direction: (Math.atan2(dy, dx) * 180) / Math.PI, length: Math.hypot(dx, dy) };
     });
     // The last link has no end of its own and goes on as the one before it.
-    return [...links, links.at(-1) as number];
+    return [...links, links.at(-1) as FlowLink];
   }
 
   files(): SkeletonFiles {

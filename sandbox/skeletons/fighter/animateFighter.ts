@@ -69,7 +69,7 @@ export function animateFighter(
   const frames = Math.max(1, Math.round(duration * FRAME_RATE));
   const turns: Record<string, number[]> = {};
   const place: Record<'x' | 'y', number[]> = { x: [], y: [] };
-  const flows = FLOWING.map((part) => ({ part, flow: new Flow(rig.directionsOf(part.chain), part.style) }));
+  const flows = FLOWING.map((part) => ({ part, flow: new Flow(rig.linksOf(part.chain), part.style) }));
   // They swing into the move before it is recorded: through a whole round, or while the figure stands still.
   for (let frame = -Math.max(frames, 45); frame <= frames; frame++) {
     const at = isLoop ? (((frame % frames) + frames) % frames) / FRAME_RATE : Math.max(0, frame) / FRAME_RATE;

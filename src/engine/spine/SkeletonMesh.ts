@@ -16,9 +16,21 @@ export interface PartLook {
 /** Red, green and blue, 0 to 1 each. */
 export type Tint = readonly [number, number, number];
 
+/** What one slot added to the mesh. */
+interface MeshPart {
+  slot: number;
+  attachment: MeshAttachment;
+  picture: MeshAttachment['pictures'][number];
+  look: PartLook | undefined;
+  tint: number;
+  alpha: number;
+  /** Its first number in `positions` and `uvs`. */
+  first: number;
+}
+
 /**
  * The triangles of a posed skeleton, from back to front. Neighbours with the same texture, colour and
- * blend mode are one run. The arrays are kept from frame to frame.
+ * blend mode are one run. As long as the slots show the same, only their points are moved.
  */
 export class SkeletonMesh {
   positions = new Float32Array(128);
@@ -28,14 +40,43 @@ export class SkeletonMesh {
   runCount = 0;
   private vertexCount = 0;
   private indexCount = 0;
+  private readonly parts: MeshPart[] = [];
   private readonly clipping = new SkeletonClipping();
+  private isClipped = false;
 
   /** `looks` has an entry for each slot that shows another picture than the skeleton's own. */
   build(pose: SkeletonPose, tint: Tint, looks: readonly (PartLook | undefined)[]): void {
-    this.vertexCount = this.indexCount = this.runCount = 0;
-    let lastClipped = -1;
+    if (this.isClipped || !this.movePoints(pose, tint, looks)) this.rebuild(pose, tint, looks);
+  }
+
+  /** False when a slot shows something else than before. */
+  private movePoints(pose: SkeletonPose, tint: Tint, looks: readonly (PartLook | undefined)[]): boolean {
+    const { parts } = this;
+    let count = 0;
     for (let i = 0; i < pose.order.length; i++) {
       const slot = pose.order[i] as number;
+      const attachment = pose.shown[slot];
+      if (!attachment) continue;
+      if (attachment.kind === 'clipping') return false;
+      if (attachment.kind !== 'mesh') continue;
+      const alpha = alphaOf(pose, slot, attachment);
+      if (alpha <= 0) continue;
+      const part = parts[count++];
+      if (part?.slot !== slot || part.attachment !== attachment || part.alpha !== alpha) return false;
+      if (part.look !== looks[slot] || part.picture !== pictureOf(pose, slot, attachment)) return false;
+      if (part.tint !== tintOf(pose, slot, attachment, tint)) return false;
+      const { bone } = pose.data.slots[slot] as SlotData;
+      const deform = pose.deforms[slot] as Float32Array | null;
+      placePoints(pose.world, bone, attachment.points, deform, this.positions, part.first);
+    }
+    return count > 0 && count === parts.length;
+  }
+
+  private rebuild(pose: SkeletonPose, tint: Tint, looks: readonly (PartLook | undefined)[]): void {
+    this.vertexCount = this.indexCount = this.runCount = this.parts.length = 0;
+    this.isClipped = false;
+    let lastClipped = -1;
+    for (const slot of pose.order) {
       const attachment = pose.shown[slot];
       if (attachment?.kind === 'clipping') {
         this.startClipping(pose, slot, attachment);
@@ -52,26 +93,22 @@ export class SkeletonMesh {
     const outline = new Float32Array(points.count * 2);
     placePoints(pose.world, (pose.data.slots[slot] as SlotData).bone, points, pose.deforms[slot] ?? null, outline, 0);
     this.clipping.start(outline, points.count);
+    this.isClipped = true;
   }
 
   private add(pose: SkeletonPose, slot: number, mesh: MeshAttachment, tint: Tint, look: PartLook | undefined): void {
-    const { channels, data } = pose;
+    const { data } = pose;
     const slotData = data.slots[slot] as SlotData;
-    const { points, color } = mesh;
-    const own = pose.slotChannel(slot);
-    const alpha = (channels[own + 3] as number) * color[3];
+    const { points } = mesh;
+    const alpha = alphaOf(pose, slot, mesh);
     if (alpha <= 0) return;
-    const red = (channels[own] as number) * color[0] * tint[0];
-    const green = (channels[own + 1] as number) * color[1] * tint[1];
-    const blue = (channels[own + 2] as number) * color[2] * tint[2];
-    const rgb = (Math.round(red * 255) << 16) | (Math.round(green * 255) << 8) | Math.round(blue * 255);
-
-    const shown = pose.pictures[slot] as number;
-    const picture = (mesh.pictures[shown < 0 ? mesh.firstPicture : shown] ?? mesh.pictures[0]) as PictureOfMesh;
+    const color = tintOf(pose, slot, mesh, tint);
+    const picture = pictureOf(pose, slot, mesh);
     const texture = look?.texture ?? (data.textures[picture.page] as Texture2D);
-    const run = this.runFor(texture, rgb, alpha, slotData.blend);
+    const run = this.runFor(texture, color, alpha, slotData.blend);
     this.reserve(points.count, mesh.indices.length);
     const first = this.vertexCount * 2;
+    this.parts.push({ slot, attachment: mesh, picture, look, tint: color, alpha, first });
     placePoints(pose.world, slotData.bone, points, pose.deforms[slot] ?? null, this.positions, first);
     this.uvs.set(picture.uvs, first);
     if (look) {
@@ -137,7 +174,23 @@ export class SkeletonMesh {
   }
 }
 
-type PictureOfMesh = MeshAttachment['pictures'][number];
+function pictureOf(pose: SkeletonPose, slot: number, mesh: MeshAttachment): MeshPart['picture'] {
+  const shown = pose.pictures[slot] as number;
+  return (mesh.pictures[shown < 0 ? mesh.firstPicture : shown] ?? mesh.pictures[0]) as MeshPart['picture'];
+}
+
+function alphaOf(pose: SkeletonPose, slot: number, mesh: MeshAttachment): number {
+  return (pose.channels[pose.slotChannel(slot) + 3] as number) * mesh.color[3];
+}
+
+/** 0xrrggbb of the slot, its picture and the whole skeleton together. */
+function tintOf(pose: SkeletonPose, slot: number, { color }: MeshAttachment, tint: Tint): number {
+  const at = pose.slotChannel(slot);
+  const red = (pose.channels[at] as number) * color[0] * tint[0];
+  const green = (pose.channels[at + 1] as number) * color[1] * tint[1];
+  const blue = (pose.channels[at + 2] as number) * color[2] * tint[2];
+  return ((red * 255 + 0.5) << 16) | ((green * 255 + 0.5) << 8) | (blue * 255 + 0.5);
+}
 
 function copyInto<T extends Float32Array | Uint16Array>(grown: T, old: T): T {
   grown.set(old);
