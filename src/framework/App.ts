@@ -6,6 +6,7 @@ import type { ConfigMgr } from './ConfigMgr';
 import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
+import './core/setHelpers';
 import type { GameAudio } from './GameAudio';
 import { Logger } from './Logger';
 import type { Loader } from './loader/Loader';

@@ -28,8 +28,10 @@ export class HostPage {
 
   /** Shows a text and waits for the player, where the host can. */
   static alert(text: string): void {
+    const miniGame = pageGlobals.wx as { showModal?(options: object): void } | undefined;
+    if (miniGame?.showModal) miniGame.showModal({ title: '提示', content: text, showCancel: false });
     // Called through the page: a bare reference to its function would lose the receiver it needs.
-    if (typeof pageGlobals.alert === 'function') pageGlobals.alert(text);
+    else if (typeof pageGlobals.alert === 'function') pageGlobals.alert(text);
   }
 
   /** Covers the page with a text and a button that starts the client afresh. */
