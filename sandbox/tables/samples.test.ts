@@ -1,15 +1,18 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { hostConsole } from '#framework/core/hostConsole';
-import { useSampleTables } from '#test/useTables';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
+import { useSampleTables } from '#test/useTables';
 
 beforeEach(() => useSampleTables());
 
 afterEach(() => vi.restoreAllMocks());
 
 test('every sample table is read back without a complaint', () => {
-  const complaints = [vi.spyOn(hostConsole, 'error').mockReturnValue(), vi.spyOn(hostConsole, 'warn').mockReturnValue()];
+  const complaints = [
+    vi.spyOn(hostConsole, 'error').mockReturnValue(),
+    vi.spyOn(hostConsole, 'warn').mockReturnValue(),
+  ];
   for (const name of LOMgr.ins.sheetBodys.keys()) LOMgr.ins.parser(BaseLO.handles.get(name) as BaseLO);
   expect(complaints.flatMap((complaint) => complaint.mock.calls)).toEqual([]);
 });
