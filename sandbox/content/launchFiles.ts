@@ -1,4 +1,5 @@
 import { ChannelFlag } from '#framework/ChannelFlag';
+import { LOGIN_SALT } from '../game/loginSalt';
 import { dataFiles } from './dataFiles';
 
 /** One process serves one version of everything. */
@@ -21,10 +22,19 @@ export const channels = {
       ChannelFlag.DEBUG_ON,
       ChannelFlag.USE_WS,
       ChannelFlag.CHOOSE_SERVER_ON,
+      ChannelFlag.OPEN_MANHUA,
+      ChannelFlag.USERAGREE_ON,
+      ChannelFlag.AGREE_CHOOSE_XIANYI_YINSI_ON,
       ChannelFlag.ADVERTISEMENT_OFF,
       ChannelFlag.ERROR_REFRESH_OFF,
     ],
     usedebugPay: true,
+    signSalt: LOGIN_SALT,
+    cadpa: 12,
+    // User agreement, privacy policy and the tip about the player's age, by the names of their data files.
+    userUrl: ['userAgreement', 'privacyPolicy', 'ageTip'],
+    makeCopysInfo:
+      '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。<br/>适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
   },
   local: {},
 };

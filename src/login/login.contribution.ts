@@ -4,6 +4,7 @@ import { WordFilter } from '#framework/words/WordFilter';
 import { PlayerHooks } from '#model/player/PlayerHooks';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { NetMgr } from '#net/NetMgr';
+import { LookPicture } from '#ui/layout/look';
 import { FontMgr } from '#ui/text/FontMgr';
 import { LoginInfoSteps } from './account/LoginInfoSteps';
 import { relogin } from './account/relogin';
@@ -37,6 +38,8 @@ export function register(): void {
   EnterGameSteps.fill({ reportLogin: () => ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_LOGIN) });
   // Begun early for the titles of the login; only the game itself waits for them.
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
+  // Windows should not open undressed.
+  LoginLoads.add('launch', 'window pictures', () => void App.loader.preload(Object.values(LookPicture)));
   LoginLoads.add('must', 'fonts', () => FontMgr.init());
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
   LoginLoads.add('must', 'words', () => WordFilter.init());

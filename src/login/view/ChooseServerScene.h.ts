@@ -1,13 +1,13 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, column, image, label, richText, row } from '#ui/layout/pieces';
+import { box, button, column, image, label, richText, row, title } from '#ui/layout/pieces';
 
 const corner = (text: string) => button(text, { w: 112, h: 72, size: 24 });
 
 export const ChooseServerSceneH = bind(CBaseScene, {
   bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
-  gameNameTF: label('江湖', { size: 120, color: Look.ink, stroke: Look.paper, wtop: 176, wcenterX: 0 }),
+  gameNameTF: title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, wtop: 168, wcenterX: 0 }),
   logoImg: image('', { wtop: 120, wcenterX: 0 }),
   superloginBtn: box({ w: 96, h: 96, wcenterX: 0, wtop: 0 }),
   ageTipBtn: button('', { skin: 'img_dl_slts', w: 88, h: 112, wleft: 24, wtop: 24 }),
@@ -15,8 +15,10 @@ export const ChooseServerSceneH = bind(CBaseScene, {
     { gap: 16, wright: 24, wtop: 24, live: true },
     { postBtn: corner('公告'), customerBtn: corner('客服'), cacheBtn: corner('修复') },
   ),
+  /** Small print needs paper under it. */
+  paperImg: image('ui_card', { w: 760, h: 224, wbottom: -16, wcenterX: 0, alpha: 0.9, stretch: true }),
   actionBox: column(
-    { gap: 24, wbottom: 112, wcenterX: 0, w: 656 },
+    { gap: 24, wbottom: 120, wcenterX: 0, w: 656 },
     {
       chooseBtn: button(
         '',

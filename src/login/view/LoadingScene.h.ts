@@ -1,11 +1,11 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, column, image, label, progress, richText } from '#ui/layout/pieces';
+import { button, column, image, label, progress, richText, title } from '#ui/layout/pieces';
 
 export const LoadingSceneH = bind(CBaseScene, {
   bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
-  gameNameTF: label('江湖', { size: 120, color: Look.ink, stroke: Look.paper, wtop: 176, wcenterX: 0 }),
+  gameNameTF: title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, wtop: 168, wcenterX: 0 }),
   cornerBox: column(
     { gap: 16, wright: 24, wtop: 24, live: true },
     { customerBtn: button('客服', { w: 112, h: 72, size: 24 }), cacheBtn: button('修复', { w: 112, h: 72, size: 24 }) },

@@ -11,7 +11,7 @@ export const ServerListItemH = bind(
       {
         stateImg: image('', { w: 48, h: 48 }),
         textBox: column(
-          { gap: 8, align: 'start', w: 304 },
+          { gap: 8, align: 'start', justify: 'center', w: 304, h: 120, live: true },
           {
             serverNameTF: label('', { w: 304, size: 28, align: 'left' }),
             playerNameTF: label('', { w: 304, size: 20, align: 'left' }),

@@ -17,6 +17,7 @@ export class ServerListItem extends ServerListItemH {
     this.serverNameTF.text = server.name;
     this.serverNameTF.fontColor = style?.serverColor ?? PLAIN.serverColor;
     this.playerNameTF.text = roleText(server.id);
+    this.playerNameTF.visible = this.playerNameTF.text !== '';
     this.playerNameTF.fontColor = style?.naemColor ?? PLAIN.roleColor;
     const picture = statePicture(server.states);
     if (picture) this.stateImg.skin = picture;

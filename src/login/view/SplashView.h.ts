@@ -1,13 +1,13 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label, richText } from '#ui/layout/pieces';
+import { image, label, richText, title } from '#ui/layout/pieces';
 
 export const SplashViewH = bind(
   CBaseView,
   {
     bgImg: image('', { x: 0, y: 0 }),
-    gameNameTF: label('江湖', { size: 120, color: Look.ink, stroke: Look.paper, x: 0, y: 360 }),
+    gameNameTF: title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, x: 0, y: 360 }),
     titleTxt: label('', { w: 640, size: 24, color: Look.ink, stroke: Look.paper, x: 0, y: -440 }),
     copsHtml: richText('', { size: 20, align: 'center', w: 656, x: 0, y: -580 }),
   },

@@ -40,7 +40,6 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
       this.tabBox.content?.addChildLast(tab);
       return tab;
     });
-    this.tabBox.visible = notices.length > 1;
     this.select(0);
   }
 
