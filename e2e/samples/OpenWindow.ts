@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { startGui } from '#test/startGui';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -29,7 +28,6 @@ class UpperWin extends UpperWinH {
 
 /** A window above a scene, opened as the game does it. */
 export const sample: Sample = () => {
-  startGui();
   LowerScene.openUI();
   UpperWin.openUI();
 };

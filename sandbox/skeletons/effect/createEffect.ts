@@ -11,7 +11,7 @@ export function createEffect(name: string): Rig {
   const rig = new Rig();
   parts.forEach(({ drawing, isLight, size }, i) => {
     const { left, top, right, bottom } = drawing.box;
-    rig.bone(`part${i}`, 'root', ((left + right) / 2) * (size ?? 1), ((top + bottom) / 2) * (size ?? 1), size);
+    rig.bone(`part${i}`, 'root', (left + right) / 2, (top + bottom) / 2, size);
     const light = isLight ? { color: GOLDEN } : {};
     rig.slot(`part${i}`, `part${i}`, { attachment: 'picture', ...light });
     rig.picture(`part${i}`, 'picture', drawing);

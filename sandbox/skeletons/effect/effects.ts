@@ -138,13 +138,13 @@ const birds = (): Effect => ({
   })),
 });
 
-/** Ink that runs over the whole screen. */
-const curtain = (): Effect => ({
+/** Ink or clouds that hide the whole screen. */
+const curtain = (colors: readonly string[]): Effect => ({
   isBurst: true,
   parts: spread(10, (share, i) => {
     const blot = spread(14, (turn, k) => at(turn * 6.28, 62 + ((k * 11 + i * 7) % 18), 0.85));
-    const drawing = new Drawing(i % 2 ? 34 : -34, Math.floor(i / 2) * 58 - 116).blot(blot, '#1b191c');
-    return { drawing, size: 5, delay: share * 0.5 };
+    const drawing = new Drawing(i % 2 ? 34 : -34, Math.floor(i / 2) * 58 - 116);
+    return { drawing: drawing.blot(blot, colors[i % colors.length] as string), size: 5, delay: share * 0.5 };
   }),
 });
 
@@ -171,7 +171,8 @@ const house = (): Effect => ({
 
 /** The first word that a skeleton's name contains says what it shows. Names are in pinyin, as everywhere in the data. */
 const BY_WORD: [words: RegExp, make: () => Effect][] = [
-  [/zhuanchang/, curtain],
+  [/zhuanchang_1/, cloudCurtain],
+  [/zhuanchang/, inkCurtain],
   [/jianzhu_\d|fangzi|liandanlu/, house],
   [/huaban|taohua|yezi|shuye|_shu$/, petals],
   [/yun(?!a)|wu$/, clouds],

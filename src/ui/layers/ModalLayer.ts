@@ -28,6 +28,7 @@ export class ModalLayer extends Node {
   private readonly _lable: Label;
   private readonly shade: Graphics;
   private _isClick = false;
+  private topNode: Node | null = null;
 
   constructor() {
     super('模态');
@@ -74,7 +75,8 @@ export class ModalLayer extends Node {
     const isBelow = this.parent === parent && this.getSiblingIndex() < top.node.getSiblingIndex();
     parent.addChildAt(this, top.node.getSiblingIndex() - (isBelow ? 1 : 0));
     this._isClick = top.config.vacancy;
-    this.showHint(top);
+    this.follow(top.node);
+    this.showHint();
   }
 
   onClickHandler(): void {
@@ -103,6 +105,7 @@ export class ModalLayer extends Node {
 
   hiden(): void {
     this._isClick = false;
+    this.follow(null);
     this.visible = false;
     this.removeSelf();
   }
@@ -119,7 +122,18 @@ export class ModalLayer extends Node {
     }
   }
 
-  private showHint({ node, config, cPanel }: UIRecord): void {
+  /** The hint keeps below a window that changes its height. */
+  private follow(node: Node | null): void {
+    if (this.topNode === node) return;
+    this.topNode?.off(NodeEvent.SIZE_CHANGED, this, this.showHint);
+    node?.on(NodeEvent.SIZE_CHANGED, this, this.showHint);
+    this.topNode = node;
+  }
+
+  private showHint(): void {
+    const top = this.getLastPanelSign();
+    if (!top) return;
+    const { node, config, cPanel } = top;
     const height = node?.h ?? 0;
     const canClose = config.vacancy && (cPanel as CBaseWin | null)?.modalClick;
     const isShown = !!config.popText && !!canClose && height + HINT_ROOM <= ScreenMetrics.uiHeight;

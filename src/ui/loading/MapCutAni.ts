@@ -21,7 +21,10 @@ export class MapCutAni {
     if (!cover || !MapCutAni.isShow) return;
     showCover(cover);
     App.timer.once(LONGEST_MS, MapCutAni, MapCutAni.clearAni);
-    cover.spine.playToFrame(ANIMATION, 0);
+    // In the setup pose the clouds hide everything.
+    cover.playAni(ANIMATION);
+    cover.stopAni();
+    cover.spine.setToSetupPose();
   }
 
   static closeAni(): void {
