@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
-import { quickBattle, type StageSetup } from '#test/battle/BattleStage';
+import { BattleStage, quickBattle, type StageSetup } from '#test/battle/BattleStage';
 import { battleTables } from '#test/battle/battleTables';
-import { initInfo } from '#test/battle/fighters';
+import { initInfo, unitVo } from '#test/battle/fighters';
+import type { BattleInitInfo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
+import { BattleResult } from '../data/BattleResult';
 import { SHBattleScene } from './SHBattleScene';
 
 /** Chance in everything, a martial art that costs MP, a companion and a pet. */
@@ -55,4 +57,93 @@ test('one seed tells one story: in a fresh scene, in a used one, live at any spe
   expect(timeless(live(1))).toEqual(story);
   expect(timeless(live(2))).toEqual(story);
   expect(timeless(quickBattle({ ...RICH, seed: 2 }).allReports)).not.toEqual(story);
+});
+
+test('a battle without a limit in the tables ends after two minutes, one of two dead sides is a defeat', () => {
+  const endless = quickBattle({ type: 'FREE', attacker: { skillIds: [] }, defender: { skillIds: [] } });
+  expect(endless).toMatchObject({ battleResult: 'TIME_OUT', costTime: 120000 });
+
+  const { scene, attacker, defender } = new BattleStage();
+  attacker.attrs.setHP(0);
+  defender.attrs.setHP(0);
+  expect([scene.checkEnd(), scene.result?.name]).toEqual([true, 'DEFEND']);
+});
+
+test('the end is told once, with what the server checks', () => {
+  const stage = new BattleStage({ attackers: [{ type: 'PARTNER', skillIds: [] }] });
+  stage.scene.timeout(5);
+  stage.scene.timeout(10);
+  stage.run(11000);
+  stage.scene.end(BattleResult.ATTACK);
+  stage.scene.finish();
+  expect(stage.told('END')).toMatchObject([
+    {
+      result: 'TIME_OUT',
+      time: 10000,
+      owner: 'A1',
+      uploadVo: {
+        type: 'TEST',
+        costTime: 10000,
+        attackerUploadVo: { unitUploadVos: [{ id: 'A1', curHp: 1000, point: { x: -200, y: -300 } }, { id: 'A2' }] },
+        defenderUploadVo: { unitUploadVos: [{ id: 'D1', normalActionMills: 3000 }], maUploadVos: [] },
+      },
+    },
+  ]);
+});
+
+test('anger skills that were released by hand are released again when the battle is repeated', () => {
+  const skill = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'] };
+  const fighter = { angerSkillId: 'BIG', values: { ANGER: 1000, HP: 5000 } };
+  const setup = { skills: [{ id: 'BIG', ...skill }], attacker: fighter };
+  const stage = new BattleStage(setup);
+  stage.run(2000);
+  stage.scene.actionAngerSkill();
+  stage.run(40);
+  const manual = stage.scene.angerManualInfos.slice();
+  expect(manual).toMatchObject([{ manualTime: 2046, unitId: 'A1' }]);
+  const scene = new SHBattleScene();
+  scene.initData(initInfo([{ ...fighter, skillIds: [] }], [{ skillIds: [] }]));
+  const cast = scene.quickBattle(manual).allReports?.find(({ type }) => type === 'SKILL_SING');
+  expect(cast).toMatchObject({ skillId: 'BIG', time: 2046 });
+});
+
+test.each([
+  ['no fighters', { attackerVo: undefined, defendVo: undefined }],
+  ['no units', { attackerVo: { units: [] }, defendVo: { units: null } }],
+  [
+    'units without anything',
+    { attackerVo: { units: [{}, null, { id: 'A1', unitModelInfo: { unitType: 'PLAYER' } }] } },
+  ],
+  ['kinds that nobody knows', { attackerVo: { units: [{ id: 'A1', unitModelInfo: { unitType: 'GHOST' } }] } }],
+  [
+    'values that are no numbers',
+    { attackerVo: { units: [unitVo({ id: 'A1', values: { HP: Number.NaN, HASTE: Number.NaN } })] } },
+  ],
+  ['a seed that is none', { seed: Number.NaN }],
+  [
+    'ids that the tables lack',
+    {
+      attackerVo: {
+        immortalInfos: [{ id: 1, passiveIds: ['?'] }],
+        units: [
+          unitVo({
+            id: 'A1',
+            skillIds: ['?'],
+            passiveIds: ['?'],
+            initEffectIds: ['?'],
+            angerSkillId: '?',
+            battleMAInfoVos: [{ slotId: 1, baseId: 404, skillIds: ['?'], passiveIds: ['?'] }],
+            dartsInfos: [{ slot: 1, baseId: 1, skillId: '?', pro: 1 }],
+          }),
+        ],
+      },
+    },
+  ],
+])('a battle with %s comes to an end all the same', (_name, damage) => {
+  battleTables();
+  const scene = new SHBattleScene();
+  scene.initData({ ...initInfo([{}], [{}]), ...damage } as BattleInitInfo);
+  const { battleResult, allReports } = scene.quickBattle();
+  expect(battleResult).toMatch(/ATTACK|DEFEND|TIME_OUT/);
+  expect(allReports?.at(-1)?.type).toBe('END');
 });

@@ -20,17 +20,19 @@ export abstract class SHHatredComp extends SHUnitComp {
   _moveSpeed: readonly number[] = [0, 0];
   _isStop = false;
   _targetId: string | null = null;
+  /** Somebody paused it: being enabled does not set it going again. */
+  private isPaused = false;
   private readonly _velocity = new Point2D();
 
   override onStart(): void {
     this._targetId = null;
-    this._isStop = false;
+    this._isStop = this.isPaused = false;
     this.updateSpeed();
     this.owner.on(SHEventType.START, this, this.startAction);
   }
 
   override onEnable(): void {
-    this._isStop = false;
+    this._isStop = this.isPaused;
     this.updateSpeed();
   }
 
@@ -65,12 +67,12 @@ export abstract class SHHatredComp extends SHUnitComp {
   }
 
   pause(): void {
-    this._isStop = true;
+    this._isStop = this.isPaused = true;
     this.owner.off(SHEventType.START, this, this.startAction);
   }
 
   resume(): void {
-    this._isStop = false;
+    this._isStop = this.isPaused = false;
     this.owner.on(SHEventType.START, this, this.startAction);
   }
 

@@ -12,11 +12,6 @@ export class SHMainRole1vNHatredComp extends SHHatredComp {
   partnerCD = Number.MAX_VALUE;
   canActonUnit: SHUnit | null = null;
 
-  override onAwake(): void {
-    this.updateSpeed();
-    this._isStop = false;
-  }
-
   override onEnable(): void {
     super.onEnable();
     if (this.initPartner) return;

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { rows } from '#tables/core/TableWriter';
+import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
+import { BattleStage } from '#test/battle/BattleStage';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHSelectChain } from './SHSelectChain';
+
+const IDLE = { skillIds: [] };
+
+function stageWithChains(): BattleStage {
+  return new BattleStage({
+    more: [rows(HSelectChainConfigLO, [{ id: 'DEAD', selectIds: ['ALL_ENEMY', '?'], death: true, range: 100 }])],
+    defenders: [
+      { ...IDLE, type: 'MONSTER' },
+      { ...IDLE, type: 'PET' },
+    ],
+  });
+}
+
+function select(owner: SHUnit, chainId: string, units: SHUnit[] | null = null): string[] {
+  const chain = new SHSelectChain();
+  chain.init(owner, chainId, 300);
+  return chain.exec(units).map(({ id }) => id);
+}
+
+test('nobody finds companions, or the dead unless the chain allows them', () => {
+  const { attacker, unit } = bound(stageWithChains());
+  unit('D1').attrs.setHP(0);
+  expect(select(attacker, 'ENEMIES')).toEqual(['D2']);
+  expect(select(attacker, 'NONE')).toEqual([]);
+});
+
+test('the reach counts only where units walk: that of the chain, else that of the skill', () => {
+  const { attacker, unit, scene } = bound(stageWithChains());
+  unit('D1').moveTo(-50, -300);
+  expect(select(attacker, 'ENEMIES')).toEqual(['D1', 'D2']);
+  scene.battleMode.canMove = true;
+  expect(select(attacker, 'ENEMIES')).toEqual(['D1']);
+  expect(select(attacker, 'DEAD')).toEqual([]);
+});
+
+test('of its own side a unit finds one player', () => {
+  const { attacker, defender } = stageWithChains();
+  expect(select(attacker, 'ENEMIES', [attacker, attacker, defender])).toEqual(['A1', 'D1']);
+});
+
+function bound(stage: BattleStage) {
+  return { attacker: stage.attacker, scene: stage.scene, unit: (id: string) => stage.unit(id) };
+}
