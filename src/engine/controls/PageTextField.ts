@@ -1,5 +1,6 @@
 import { CameraMgr } from '../camera/CameraMgr';
 import { GameScreen } from '../camera/GameScreen';
+import { TextFonts } from '../text/TextFonts';
 import type { EditBox, TextField } from './EditBox';
 
 /** An input element of the page that lies exactly over an edit box while the player types. */
@@ -27,7 +28,7 @@ export class PageTextField implements TextField {
       resize: 'none',
       background: 'transparent',
       color: editBox.fontColor,
-      fontFamily: 'inherit',
+      fontFamily: TextFonts.defaultFamily,
     });
     element.addEventListener('input', (event) => {
       // Half-written syllables of a Chinese keyboard are not the player's text yet.
