@@ -58,8 +58,6 @@ function phaseOf(name: string, isBurst: boolean): EffectPhase {
   // Transitions: one runs over the screen and off again, the other stands over it and parts.
   if (name === 'anim6') return 'cover';
   if (name === 'yun2') return 'part';
-  if (name === 'anim6') return 'cover';
-  if (name === 'yun2') return 'part';
   if (/exit|guanbi$|unlock/.test(name) && !name.startsWith('loop')) return 'vanish';
   if (/loop|idle|lock|daiji|fuhua|baoshi/.test(name)) return 'stay';
   // "animation" is the only one of most effects: bursts play it once, the others go on with it.

@@ -138,15 +138,16 @@ const birds = (): Effect => ({
   })),
 });
 
-/** Ink or clouds that hide the whole screen. */
+/** Blots that hide the whole screen together. */
 const curtain = (colors: readonly string[]): Effect => ({
-  isBurst: true,
-  parts: spread(10, (share, i) => {
+  parts: spread(12, (share, i) => {
     const blot = spread(14, (turn, k) => at(turn * 6.28, 62 + ((k * 11 + i * 7) % 18), 0.85));
-    const drawing = new Drawing(i % 2 ? 34 : -34, Math.floor(i / 2) * 58 - 116);
+    const drawing = new Drawing(i % 2 ? 170 : -170, Math.floor(i / 2) * 280 - 700);
     return { drawing: drawing.blot(blot, colors[i % colors.length] as string), size: 5, delay: share * 0.5 };
   }),
 });
+const inkCurtain = () => curtain(['#1b191c']);
+const cloudCurtain = () => curtain(['#e6e8e4', '#d6dcda', '#eff0ec']);
 
 /** A pavilion in the mountains, with light in its windows. */
 const house = (): Effect => ({
