@@ -35,9 +35,11 @@ import { SceneCutAni } from '#ui/loading/SceneCutAni';
 import { FontMgr } from '#ui/text/FontMgr';
 import { PopMsg } from '#ui/toast/PopMsg';
 import { UIHooks } from '#ui/UIHooks';
+import { resetLogin } from './resetLogin';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
 export function resetGame(): void {
+  resetLogin();
   Director.ins.reset();
   CameraMgr.reset();
   GameScreen.reset();

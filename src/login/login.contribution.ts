@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { HotUpdateMgr } from '#framework/HotUpdateMgr';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { WordFilter } from '#framework/words/WordFilter';
 import { PlayerHooks } from '#model/player/PlayerHooks';
@@ -21,6 +22,7 @@ import { LoginHooks } from './LoginHooks';
 import { DotMgr } from './report/DotMgr';
 import { LoginModel } from './servers/LoginModel';
 import { ChooseServerScene } from './view/ChooseServerScene';
+import { HotUpdateScene } from './view/HotUpdateScene';
 import { SplashView } from './view/SplashView';
 
 export function register(): void {
@@ -28,6 +30,7 @@ export function register(): void {
   LaunchHooks.setAnalytics = (address, sign) => DotMgr.ins.setInfo(address, sign);
   LaunchHooks.initChannel = () => SdkFacade.init();
   LaunchHooks.openSplash = () => SplashView.open();
+  LaunchHooks.updateApp = () => HotUpdateScene.run(HotUpdateMgr.ins, 'project.manifest');
   LaunchHooks.startLogin = startLogin;
 
   LoginHooks.openServerChoice = () => ChooseServerScene.openUI();

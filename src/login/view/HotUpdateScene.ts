@@ -34,10 +34,24 @@ const MEGABYTE = 1024 * 1024;
 export class HotUpdateScene extends HotUpdateSceneH {
   override useSceneStack = false;
   override ignoreClose = true;
+  private static ended: (() => void) | null = null;
   private _hot: HotUpdater | null = null;
 
   static override openUI(updater: HotUpdater, manifestAddress = ''): void {
     App.gui.openUI(HotUpdateScene, LayerType.MSG, false, true, null, updater, manifestAddress);
+  }
+
+  /** Settles when there is nothing to update; after an update the game starts afresh. */
+  static run(updater: HotUpdater, manifestAddress: string): Promise<void> {
+    return new Promise((resolve) => {
+      HotUpdateScene.ended = resolve;
+      HotUpdateScene.openUI(updater, manifestAddress);
+    });
+  }
+
+  override onHide(): void {
+    HotUpdateScene.ended?.();
+    HotUpdateScene.ended = null;
   }
 
   override onShow(updater: HotUpdater, manifestAddress: string): void {
@@ -75,6 +89,7 @@ export class HotUpdateScene extends HotUpdateSceneH {
   private onFailed(): void {
     this.infoTF.text = '更新失败，重试中...';
     this._hot?.retryHotUpdate();
+    App.tips.alert('更新失败，请检查网络后重新进入游戏', '', reloadGame);
   }
 
   private onSucceed(event: HotUpdateEvent): void {

@@ -1,0 +1,122 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HostPage } from '#engine/host/HostPage';
+import { App } from '#framework/App';
+import { hostConsole } from '#framework/core/hostConsole';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { GameSocket } from '#net/GameSocket';
+import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
+import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
+import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
+import { world } from '#sandbox/game/acceptPlayer';
+import { game } from '#test/driver/GameDriver';
+import { LocalSocket } from '#test/LocalSocket';
+import { recordTips } from '#test/recordTips';
+import { LoginModel } from './servers/LoginModel';
+import { CreateRoleScene } from './view/CreateRoleScene';
+import { LoadingScene } from './view/LoadingScene';
+import { PlainMainScene } from './view/PlainMainScene';
+import { StoryComicScene } from './view/StoryComicScene';
+
+beforeEach(() => {
+  world.reset();
+  HostPage.reload = () => {};
+  vi.spyOn(hostConsole, 'log').mockImplementation(() => {});
+});
+
+const seen = (view: { showing(): boolean }) => game.until(() => view.showing(), `${(view as { name?: string }).name}`);
+
+/** From the server choice through comic and role creation, as a new player goes. */
+async function enterAsNewPlayer(): Promise<void> {
+  await game.launch();
+  game.ms(1000);
+  game.tap('UpdateNoticeWin/closeBtn');
+  game.ms(1000);
+  game.tap('enterBtn');
+  await seen(StoryComicScene);
+  for (let page = 0; page < 4; page++) {
+    game.ms(4000);
+    game.tap('nextBtn');
+  }
+  game.ms(8000);
+  game.tap('startBtn');
+  await seen(CreateRoleScene);
+  await game.until(() => !!App.gui.getUI(CreateRoleScene)?.input.text, 'a name');
+  game.tap('createBtn');
+  await seen(PlainMainScene);
+}
+
+test('a new player reads the comic, makes a role and is in the game', async () => {
+  await enterAsNewPlayer();
+  const [player] = world.playersOf('player');
+  expect(PlayerModule.ins.name).toBe(player?.name);
+  await game.until(() => !LoadingScene.showing(), 'the loading scene to go');
+});
+
+test.each(['request', 'reply'] as const)(
+  'a line that breaks at the %s of every step of the login loses nothing',
+  async (at) => {
+    const steps: [number, number][] = [
+      [System.MODULE, System.REQUEST_DESCRIPTION],
+      [Account.MODULE, Account.COMMAND_CHECK_ACCOUNT],
+      [Account.MODULE, Account.COMMAND_RANDOM_NAME],
+      [Account.MODULE, Account.COMMAND_CREATE],
+      [Account.MODULE, Account.COMMAND_LOGIN],
+      [Account.MODULE, Account.COMMAND_LOGIN_INFO],
+      [Account.MODULE, Account.COMMAND_LOGIN_COMPLETE],
+      // The last one breaks in the game, and so does the way back.
+      [Account.MODULE, Account.COMMAND_RELOGIN],
+    ];
+    for (const [module, command] of steps) world.cuts.push({ module, command, at });
+    await enterAsNewPlayer();
+    const player = () => world.playersOf('player')[0];
+    await game.until(() => world.cuts.length === 0 && player()?.line?.isInGame === true, 'the line to come back');
+    expect(world.playersOf('player')).toHaveLength(1);
+  },
+);
+
+test('what was sold before the line broke is sold once, and the client knows it', async () => {
+  await game.login();
+  const { player } = game;
+  player.give('2_1001_5');
+  const copper = player.wallet.currencyMap.COPPER ?? 0;
+  world.cuts.push({ module: Item.MODULE, command: Item.COMMAND_SELL_ITEM, at: 'reply' });
+  App.net.send(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount: 2 });
+  await game.until(() => player.line === null, 'the line to break');
+  await game.until(() => player.line?.isInGame === true, 'the line to come back');
+  expect(player.wallet.currencyMap.COPPER).toBe(copper + 200);
+  expect(CurrencyMgr.ins.copper).toBe(copper + 200);
+});
+
+test('a server that does not answer leaves the player at the choice, with a word and a new try', async () => {
+  await game.launch();
+  const tips = recordTips();
+  const open = GameSocket.open;
+  GameSocket.open = () => new LocalSocket(null);
+  game.ms(1000);
+  game.tap('UpdateNoticeWin/closeBtn');
+  game.ms(1000);
+  game.tap('enterBtn');
+  await game.until(() => tips.toasts.length > 0, 'a word');
+  GameSocket.open = open;
+  game.ms(5000);
+  game.tap('enterBtn');
+  await seen(StoryComicScene);
+});
+
+test('a banned player hears until when, and starts afresh', async () => {
+  const player = world.createPlayer('player.1_3', '东方不败', 1);
+  player.bannedUntil = Date.now() + 86_400_000;
+  await game.launch();
+  const tips = recordTips();
+  LoginModel.ins.enterGame();
+  await game.until(() => tips.alerts.length > 0, 'the alert');
+  expect(tips.alerts[0]).toContain('账号被封禁,将于');
+  const reload = vi.fn();
+  HostPage.reload = reload;
+  vi.useFakeTimers();
+  tips.confirm();
+  vi.advanceTimersByTime(200);
+  vi.useRealTimers();
+  expect(reload).toHaveBeenCalledOnce();
+});
