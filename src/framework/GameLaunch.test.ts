@@ -34,6 +34,7 @@ beforeEach(() => {
   LaunchHooks.openSplash = () => steps.push('splash');
   LaunchHooks.loadingPush = (step) => steps.push(step);
   LaunchHooks.startLogin = () => steps.push('login');
+  vi.spyOn(App.log, 'login').mockImplementation(() => {});
   vi.spyOn(HostPage, 'alert').mockImplementation((text) => steps.push(text));
 });
 

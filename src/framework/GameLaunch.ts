@@ -1,3 +1,4 @@
+import { Host } from '#engine/host/Host';
 import { HostPage, pageGlobals } from '#engine/host/HostPage';
 import { Component } from '#engine/scene/Component';
 import { Director } from '#engine/scene/Director';
@@ -7,6 +8,7 @@ import { AppInfo } from './AppInfo';
 import { hostSources } from './core/hostSources';
 import { STween } from './core/STween';
 import { createCoreServices } from './coreServices';
+import { HotUpdateMgr } from './HotUpdateMgr';
 import { LaunchHooks } from './LaunchHooks';
 import { AllABTable } from './loader/AllABTable';
 import { DownloaderPatch } from './loader/DownloaderPatch';
@@ -73,6 +75,7 @@ export class GameLaunch extends Component {
     }
     App.log.init(App.config.isDebug);
     GameLaunch.followHost();
+    if (Host.onNative && HotUpdateMgr.ins.checkNeedUpdate()) await LaunchHooks.updateApp?.();
     App.log.log(`end:框架初始化完毕，总时长：${hostSources.now() - startedAt}`);
     App.log.login('框架初始化完毕,开始登录流程！');
     return true;

@@ -21,6 +21,8 @@ export class LaunchHooks {
   /** Makes the game's sound on the node that survives every scene, with the stored settings. */
   static createAudio: ((persist: Node) => GameAudio) | null = null;
   static createTips: (() => Tips) | null = null;
+  /** Brings the native app up to date; settles when there is nothing more to update. */
+  static updateApp: (() => Promise<void>) | null = null;
   /** Everything is ready: the login begins. */
   static startLogin: (() => void) | null = null;
 
@@ -32,6 +34,7 @@ export class LaunchHooks {
     LaunchHooks.setAnalytics = null;
     LaunchHooks.initChannel = null;
     LaunchHooks.openSplash = null;
+    LaunchHooks.updateApp = null;
     LaunchHooks.startLogin = null;
   }
 }

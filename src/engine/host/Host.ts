@@ -1,3 +1,5 @@
+import type { AppFiles } from './AppUpdater';
+
 /**
  * Which host this build runs on. They are settings rather than constants, so that a test can stand in
  * for another host; nothing changes them during a run.
@@ -14,6 +16,9 @@ export class Host {
   /** The compressed texture formats that the graphics device draws, "astc6x6" and the like. */
   static textureFormats: ReadonlySet<string> = new Set();
 
+  /** The files of the native app, which its shell offers. */
+  static appFiles: AppFiles | null = null;
+
   static get userAgent(): string {
     return (typeof navigator !== 'undefined' && navigator.userAgent) || '';
   }
@@ -21,6 +26,7 @@ export class Host {
   static reset(): void {
     Host.PREVIEW = Host.onNative = Host.onMiniGame = Host.HTML5 = Host.isIOSByteDanceReplace = false;
     Host.onAndroid = true;
+    Host.appFiles = null;
     Host.textureFormats = new Set();
   }
 }
