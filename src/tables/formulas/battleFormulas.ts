@@ -124,12 +124,14 @@ formula(
     // Gemstones turn a part of the attack into the element.
     const value = v.ELEMENT_VAL + (v.ELEMENT_VAL > 0 ? v.ATTACK * v.A : 0);
     const resistance = Math.max(0, v.D_ELEMENT_RESIST - v.A_ELEMENT_RESIST);
-    return value * v.B * v.C * Math.max(0.1, 1 + v.A_EL_BOOST - v.D_UN_EL_BOOST - resistance);
+    // Ordinary hits come with 0, hidden weapons and passives with a share on top.
+    return value * v.B * (1 + v.C) * Math.max(0.1, 1 + v.A_EL_BOOST - v.D_UN_EL_BOOST - resistance);
   },
 );
 
 formula(
   'PASSIVE:EXTRA_DAMAGE',
   ['ATTACK', 'D_DEFEND', 'HP', 'HP_MAX', 'HP_PER', 'MP', 'MP_MAX', 'ANGER', 'COEF', 'DAMAGE'],
-  (v) => Math.max(0, v.ATTACK - v.D_DEFEND * 0.5) * v.COEF,
+  // A loss of HP, like the damage it comes on top of.
+  (v) => -Math.max(0, v.ATTACK - v.D_DEFEND * 0.5) * v.COEF,
 );

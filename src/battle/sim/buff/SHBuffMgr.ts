@@ -97,7 +97,7 @@ export class SHBuffMgr {
 
   /** Called when a scene starts a battle. */
   static registerEvent(scene: SHBattleScene): void {
-    handlerOf(SHBuffEffectType.IMMUNO_DEATH)?.registerEvent?.(scene);
+    buffHandlers.get(SHBuffEffectType.IMMUNO_DEATH)?.registerEvent?.(scene);
   }
 
   static isControlBuff(effectType: string): boolean {

@@ -1,0 +1,8 @@
+import type { SHUnit } from '../../unit/SHUnit';
+import { SHSelector } from '../SHSelector';
+
+export class SHSelfSelector extends SHSelector {
+  override exec(): readonly SHUnit[] {
+    return [this.owner];
+  }
+}
