@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { CacheClearHelper } from '#framework/CacheClearHelper';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostSources } from '#framework/core/hostSources';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -43,6 +44,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.addClick(this.yinsiTF, () => UserAgreementTips.openUIView(UserAgreementType.USER_YINSI, '隐私政策'));
     this.addClick(this.ageTipBtn, () => UserAgreementTips.openUIView(UserAgreementType.USER_AGETIP, '适龄提示'));
     this.addClick(this.customerBtn, () => SdkFacade.onlineService());
+    this.addClick(this.cacheBtn, () => CacheClearHelper.ins.clearCacheAlert());
     this.addClick(this.copsHtml, openLicencePage);
   }
 

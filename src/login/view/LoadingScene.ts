@@ -1,6 +1,7 @@
 import { Host } from '#engine/host/Host';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { CacheClearHelper } from '#framework/CacheClearHelper';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostSources } from '#framework/core/hostSources';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -37,6 +38,7 @@ export class LoadingScene extends LoadingSceneH {
 
   override onInit(): void {
     this.addClick(this.customerBtn, () => SdkFacade.onlineService());
+    this.addClick(this.cacheBtn, () => CacheClearHelper.ins.clearCacheAlert());
     this.addClick(this.copsHtml, () => Host.HTML5 && openLicencePage());
   }
 

@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { GameLaunch } from '#framework/GameLaunch';
 import { createView } from '#ui/layout/bind';
+import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
 import { SdkFacade } from '../channel/SdkFacade';
 import { openLicencePage, showLicence } from './licenceText';
 import { showLoginBackground } from './loginBackground';
@@ -27,6 +28,7 @@ export class SplashView extends SplashViewH {
     if (!node || SplashView.shown) return;
     SplashView.shown = createView(SplashView);
     node.addChildLast(SplashView.shown);
+    RemoteBgLoader.setSplashBackground = SplashView.setBgImg;
   }
 
   static close(): void {

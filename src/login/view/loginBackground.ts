@@ -1,27 +1,17 @@
-import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import type { NXImage } from '#ui/widgets/NXImage';
+import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
 import { SdkFacade } from '../channel/SdkFacade';
 
 const PICTURE = 'img_login_bg';
 
 /** Shows the game's background, or the channel's own, over the whole screen with its insets. */
 export async function showLoginBackground(image: NXImage): Promise<void> {
-  const custom = SdkFacade.channelObj?.customLoginUrl as string | undefined;
+  const fit = image.getComponent(AutoBGAdapScript) ?? image.addComponent(AutoBGAdapScript);
+  fit.align = BgAlign.center;
   await image.setSprite(PICTURE);
-  coverScreen(image);
-  if (!custom) return;
+  const custom = SdkFacade.channelObj?.customLoginUrl as string | undefined;
   // One that can't be loaded leaves the game's own.
-  await image.setSprite(custom);
-  coverScreen(image);
-}
-
-/** As small as covers the screen; what is too long is cut off evenly. */
-function coverScreen(image: NXImage): void {
-  const { spriteFrame } = image;
-  if (!image.isValid || !spriteFrame) return;
-  const { relStageW, relStageH, UISafeTop, UISafeBottom } = ScreenMetrics;
-  const scale = Math.max(relStageW / spriteFrame.width, relStageH / spriteFrame.height);
-  image.sizeMode = 'custom';
-  image.size(spriteFrame.width * scale, spriteFrame.height * scale);
-  image.pos(0, (UISafeTop - UISafeBottom) / 2);
+  if (custom) await RemoteBgLoader.changeImage(custom, image);
+  fit.updateSize();
 }

@@ -23,13 +23,13 @@ export class AutoBGAdapScript extends Component {
   }
 
   override onEnable(): void {
-    App.gui.off(LayerMgr.RESIZE, this, this.updateSize);
-    App.gui.on(LayerMgr.RESIZE, this, this.updateSize);
+    // The splash has a background before there are layers.
+    App.gui?.on(LayerMgr.RESIZE, this, this.updateSize);
     App.timer.callLater(this, this.updateSize);
   }
 
   override onDisable(): void {
-    App.gui.off(LayerMgr.RESIZE, this, this.updateSize);
+    App.gui?.off(LayerMgr.RESIZE, this, this.updateSize);
     App.timer.clearAll(this);
   }
 
