@@ -19,6 +19,7 @@ import { LoaderConfig } from '#framework/LoaderConfig';
 import { Logger } from '#framework/Logger';
 import { LoginFlags } from '#framework/LoginFlags';
 import { LogTag } from '#framework/LogTag';
+import { AllABTable } from '#framework/loader/AllABTable';
 import { resetSingletons } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { logOnlyTips } from '#framework/Tips';
@@ -73,6 +74,7 @@ export function resetGame(): void {
   MapCutAni.reset();
   SceneCutAni.reset();
   LoaderConfig.reset();
+  AllABTable.remoteBundles.clear();
   pageGlobals.___cversion = {};
   pageGlobals.cdn = pageGlobals.appIdName = undefined;
   HttpRequest.fetch = (address, init) => fetch(address, init);

@@ -7,6 +7,7 @@ import { Host } from '#engine/host/Host';
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
 import { LogTag } from '../LogTag';
+import { readList } from './readList';
 
 /** One table with the configuration of every bundle, so that opening a bundle asks for none. */
 export class AllABTable {
@@ -34,8 +35,7 @@ export class AllABTable {
   }
 
   private static read(packed: Uint8Array): void {
-    const records: BundleRecord[] = JSON.parse(new TextDecoder().decode(uncompress(packed)));
-    for (const record of records) AllABTable.remoteBundles.set(record.name, record);
+    for (const record of readList<BundleRecord>(uncompress(packed))) AllABTable.remoteBundles.set(record.name, record);
   }
 
   private static install(): void {

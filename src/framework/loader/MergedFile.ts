@@ -2,12 +2,13 @@ import { uncompress } from 'snappyjs';
 import type { BufferAsset } from '#engine/assets/BufferAsset';
 import { Byte } from '#framework/core/Byte';
 import { App } from '../App';
+import { readList } from './readList';
 
 /** Reads the entries of an unpacked file: each a path with its content. */
 export type ReadEntries = (bytes: Uint8Array) => Iterable<[path: string, content: unknown]>;
 
 /** A list of pairs in JSON. */
-export const readJsonEntries: ReadEntries = (bytes) => JSON.parse(new TextDecoder().decode(bytes));
+export const readJsonEntries: ReadEntries = (bytes) => readList(bytes);
 
 /** A count, then for each file its path, its length and its bytes. */
 export const readBinaryEntries: ReadEntries = function* (bytes) {
