@@ -1,3 +1,4 @@
+import { AssetManager } from '#engine/assets/AssetManager';
 import { CameraMgr } from '#engine/camera/CameraMgr';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { pageGlobals } from '#engine/host/HostPage';
@@ -19,6 +20,9 @@ import type { PanelClass } from '#ui/UIHooks';
 import { registerContributions } from '../src/contributions';
 import type { Sample } from './Sample';
 
+/** Views ask for their pictures on the frame after they are shown. */
+const QUIET_FRAMES = 4;
+
 /** What the browser run calls from outside. */
 export class SamplePage {
   /** Every sample, then every registered scene and window that no sample of its name opens. */
@@ -31,7 +35,7 @@ export class SamplePage {
     this.names = [...own, ...[...panels().keys()].filter((name) => !own.includes(name))];
   }
 
-  /** Empties the screen, opens the sample or view, and settles when it has been drawn. */
+  /** Empties the screen, opens the sample or view, and settles when it is there with its pictures. */
   async open(name: string): Promise<void> {
     App.gui.closeAll();
     this.root?.destroy();
@@ -47,7 +51,17 @@ export class SamplePage {
     } else {
       throw new Error(`There is no e2e/samples/${name}.ts and no view "${name}". There are: ${this.names.join(', ')}`);
     }
-    await this.frames(3);
+    await this.settle();
+  }
+
+  /** Ends when nothing loads and no view is on its way in or out. */
+  async settle(): Promise<void> {
+    const { ui_animing, ui_loading } = App.gui.layerImlp;
+    for (let quietFrames = 0; quietFrames < QUIET_FRAMES; ) {
+      await this.frames(1);
+      const isBusy = ui_animing.size + ui_loading.size > 0 || AssetManager.downloader.isBusy;
+      quietFrames = isBusy ? 0 : quietFrames + 1;
+    }
   }
 
   /** Enters the game as the player whom the local world knows already. */
@@ -71,9 +85,9 @@ export class SamplePage {
     while (LoginModel.ins.isEmpty) await this.frames(1);
     LoginModel.ins.enterGame();
     while (!ModuleMgr.ins.isInit) await this.frames(1);
-    await this.frames(30);
+    await this.settle();
     App.gui.closeAll();
-    await this.frames(30);
+    await this.settle();
   }
 
   private async frames(count: number): Promise<void> {

@@ -1,40 +1,44 @@
 import { mkdirSync } from 'node:fs';
-import type { Page } from 'playwright-core';
 import type { OpenedPage } from './openSamplePage';
 
-/** A new player on the way into the game: what they press, and what has to be there then. */
-const STEPS: { tap: string; next: string }[] = [
-  { tap: 'UpdateNoticeWin/closeBtn', next: 'ChooseServerScene/enterBtn' },
-  { tap: 'ChooseServerScene/enterBtn', next: 'CreateRoleScene/createBtn' },
-  { tap: 'CreateRoleScene/createBtn', next: 'PlainMainScene' },
+/** What a new player presses on the way into the game; of several that can be seen, the first. */
+const PRESSES = [
+  'UpdateNoticeWin/closeBtn',
+  'StoryComicScene/startBtn',
+  'StoryComicScene/nextBtn',
+  'StoryComicScene/skipBox',
+  'CreateRoleScene/createBtn',
+  'ChooseServerScene/enterBtn',
 ];
-/** Views slide in; a tap on the way would miss. */
-const SETTLE_MS = 800;
+const GOALS = ['MainScene', 'PlainMainScene'];
+const PATIENCE_MS = 90_000;
 
-/** Plays from the first picture to the main scene with real presses, and leaves a picture of every step. */
+/** Plays from the first picture to the main scene with real presses, and leaves a picture of every kind of step. */
 export async function playThrough({ page, errors }: OpenedPage): Promise<void> {
   mkdirSync('e2e/out', { recursive: true });
-  try {
-    for (const [index, { tap, next }] of STEPS.entries()) {
-      const at = await waitFor(page, tap);
-      await page.screenshot({ path: `e2e/out/play-${index + 1}.png` });
-      await page.mouse.click(at.x, at.y);
-      await waitFor(page, next);
+  const pressed: string[] = [];
+  const picture = (name: string) => page.screenshot({ path: `e2e/out/play-${name.replace('/', '-')}.png` });
+  for (const end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
+    const next = await page.evaluate(
+      async ([goals, presses]) => {
+        // Views slide in; a press on the way would miss.
+        await window.samplePage.settle();
+        if (goals.some((name) => window.samplePage.placeOf(name))) return 'there';
+        const name = presses.find((path) => window.samplePage.placeOf(path));
+        return name ? { name, at: window.samplePage.placeOf(name) } : null;
+      },
+      [GOALS, PRESSES] as const,
+    );
+    if (next === 'there') {
+      await picture('main');
+      return;
     }
-  } catch (error) {
-    errors.push(error instanceof Error ? error.message : String(error));
-    console.error(error);
+    if (!next?.at) continue;
+    if (!pressed.includes(next.name)) await picture(next.name);
+    pressed.push(next.name);
+    await page.mouse.click(next.at.x, next.at.y);
   }
-  await page.screenshot({ path: `e2e/out/play-${STEPS.length + 1}.png` });
-}
-
-async function waitFor(page: Page, path: string): Promise<{ x: number; y: number }> {
-  const isShown = (name: string) => window.samplePage.placeOf(name) !== null;
-  await page.waitForFunction(isShown, path, { timeout: 30_000 }).catch(() => {
-    throw new Error(`"${path}" did not appear; the last picture in e2e/out/play-*.png shows what did`);
-  });
-  await page.waitForTimeout(SETTLE_MS);
-  const at = await page.evaluate((name) => window.samplePage.placeOf(name), path);
-  if (!at) throw new Error(`"${path}" went away again`);
-  return at;
+  await picture('stuck');
+  errors.push(`The main scene did not come. Pressed: ${pressed.join(', ')}. See e2e/out/play-stuck.png`);
+  console.error(errors.at(-1));
 }

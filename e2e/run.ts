@@ -5,9 +5,6 @@ import { openSamplePage } from './openSamplePage';
 import { playThrough } from './playThrough';
 import { takePicture } from './takePicture';
 
-/** Long enough for a window to arrive and for its pictures to load. */
-const VIEW_MS = 400;
-
 const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
 const failed: string[] = [];
 let opened = 0;
@@ -21,7 +18,7 @@ try {
   if (samples.errors.length) failed.push('the launch');
   for (const name of await samples.page.evaluate(() => window.samplePage.names)) {
     opened++;
-    if ((await takePicture(samples, name, VIEW_MS)).length) failed.push(name);
+    if ((await takePicture(samples, name)).length) failed.push(name);
   }
 } finally {
   await browser.close();

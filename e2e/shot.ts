@@ -7,11 +7,11 @@ import { takePicture } from './takePicture';
 
 const { positionals: names, values } = parseArgs({
   allowPositionals: true,
-  options: { size: { type: 'string', default: '720x1280' }, wait: { type: 'string', default: '500' } },
+  options: { size: { type: 'string', default: '720x1280' }, wait: { type: 'string', default: '0' } },
 });
 const [width, height] = values.size.split('x').map(Number);
 if (!names.length || !width || !height) {
-  console.error('npx tsx e2e/shot.ts <SampleOrView> … [--size 720x1280] [--wait 500]');
+  console.error('npx tsx e2e/shot.ts <SampleOrView> … [--size 720x1280] [--wait 0]');
   process.exit(2);
 }
 

@@ -9,6 +9,8 @@ import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { createFirstScene } from '#framework/firstScene';
 import { GameLaunch } from '#framework/GameLaunch';
+import { Logger } from '#framework/Logger';
+import { LogTag } from '#framework/LogTag';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { LoginModel } from '#login/servers/LoginModel';
@@ -44,9 +46,12 @@ export class GameDriver {
     };
     pageGlobals.cdn = ADDRESS;
     pageGlobals.appIdName = 'local';
-    HttpRequest.fetch = fetchFromWorld;
+    HttpRequest.fetch = (address) => this.fetchFromWorld(address);
     GameSocket.open = () => new LocalSocket(acceptPlayer);
     registerContributions();
+    // A launch has much to tell; no test wants to hear it.
+    const { init } = Logger;
+    Logger.init = () => Logger.setTags(LogTag.Error);
     const scene = createFirstScene();
     Director.ins.runScene(scene);
     let isLaunched: boolean | undefined;
@@ -54,6 +59,7 @@ export class GameDriver {
       isLaunched = result;
     });
     await this.until(() => isLaunched !== undefined, 'the client to launch');
+    Logger.init = init;
     if (!isLaunched) throw new Error('The client did not launch');
     await this.until(() => !LoginModel.ins.isEmpty, 'the server list');
   }
@@ -87,31 +93,36 @@ export class GameDriver {
     this.frames(Math.ceil(duration / FRAME_MS));
   }
 
-  /** Steps frames until the condition holds. What the client waits for outside its frames goes on meanwhile. */
+  /** Steps frames until the condition holds. The world's answers take no time of the game. */
   async until(condition: () => boolean, what: string): Promise<void> {
     for (let i = 0; i < MOST_FRAMES; i++) {
       if (condition()) return;
       this.frames(1);
-      await new Promise((resolve) => setImmediate(resolve));
+      do await new Promise((resolve) => setImmediate(resolve));
+      while (this.fetching > 0);
     }
     throw new Error(`Waited a minute for ${what}. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
   }
 
+  sees(path: string): boolean {
+    return findShown(Director.ins.root, path.split('/')) !== null;
+  }
+
   /** The topmost node of that name that can be seen; a path such as "EmailWin/closeBtn" names its parents as well. */
-  node(name: string): Node {
-    const found = findShown(Director.ins.root, name.split('/'));
+  node(path: string): Node {
+    const found = findShown(Director.ins.root, path.split('/'));
     if (found) return found;
-    throw new Error(`No "${name}" can be seen. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
+    throw new Error(`No "${path}" can be seen. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
   }
 
   /** The text of a label, or of the first one in it. */
-  text(name: string): string {
-    return this.node(name).getComponentInChildren(Label)?.text ?? '';
+  text(path: string): string {
+    return this.node(path).getComponentInChildren(Label)?.text ?? '';
   }
 
   /** Presses the middle of a node with a finger: whatever covers it gets the tap instead. */
-  tap(name: string): void {
-    const at = this.placeOf(this.node(name));
+  tap(path: string): void {
+    const at = this.placeOf(this.node(path));
     TouchInput.ins.start(at.x, at.y);
     this.frames(1);
     TouchInput.ins.end(at.x, at.y);
@@ -119,18 +130,24 @@ export class GameDriver {
   }
 
   private passTime: (byMs: number) => void = () => {};
+  private fetching = 0;
+
+  private async fetchFromWorld(address: string): Promise<Response> {
+    this.fetching++;
+    try {
+      const content = await contentOf(new URL(address, ADDRESS));
+      if (!content) return new Response(null, { status: 404 });
+      return new Response(content.body as BodyInit, { headers: { 'content-type': content.type } });
+    } finally {
+      this.fetching--;
+    }
+  }
 
   private placeOf(node: Node): Point {
     const middle = { x: node.w * (0.5 - node.anchor_X), y: node.h * (0.5 - node.anchor_Y) };
     const at = node.localToWorld(middle);
     return CameraMgr.getCamera(node.layer)?.worldToScreen(at) ?? at;
   }
-}
-
-async function fetchFromWorld(address: string): Promise<Response> {
-  const content = await contentOf(new URL(address, ADDRESS));
-  if (!content) return new Response(null, { status: 404 });
-  return new Response(content.body as BodyInit, { headers: { 'content-type': content.type } });
 }
 
 export const game = new GameDriver();

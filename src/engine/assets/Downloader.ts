@@ -67,6 +67,11 @@ export class Downloader {
     this.startWaiting();
   };
 
+  /** Something is on its way, or waits for its turn. */
+  get isBusy(): boolean {
+    return this.running > 0 || this.waiting.length > 0;
+  }
+
   /** The folder of a bundle, with its "/". */
   baseOf(bundleName: string): string {
     const isRemote = this.remoteBundles.includes(bundleName);
