@@ -41,4 +41,29 @@ export class Material extends Asset {
     this.version++;
     return this;
   }
+
+  /** Whether both draw alike, so that what they draw can go out together. */
+  looksLike(other: Material): boolean {
+    if (other === this) return true;
+    if ((this.parent ?? this) !== (other.parent ?? other) || this.effect !== other.effect) return false;
+    return hasSameValues(this.properties, other.properties) && hasSameValues(this.defines, other.defines);
+  }
+}
+
+function hasSameValues(a: ReadonlyMap<string, unknown>, b: ReadonlyMap<string, unknown>): boolean {
+  if (a.size !== b.size) return false;
+  for (const [name, value] of a) if (!isSameValue(value, b.get(name))) return false;
+  return true;
+}
+
+/** Colours are compared by what they hold, assets by identity. */
+function isSameValue(a: unknown, b: unknown): boolean {
+  if (a === b) return true;
+  if (!isPlain(a) || !isPlain(b)) return false;
+  const names = Object.keys(a);
+  return names.length === Object.keys(b).length && names.every((name) => a[name] === b[name]);
+}
+
+function isPlain(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }

@@ -1,5 +1,7 @@
+import type { Material } from '../assets/Material';
 import type { Texture2D } from '../assets/Texture2D';
 import { swapRedAndBlue } from './color';
+import { EffectQuads, QUAD_INDICES, type Quads } from './EffectQuads';
 import type { BlendMode, MeshRun } from './MeshRenderer';
 
 /** Words of 32 bits for one vertex: x, y, u, v, colour, overlay, texture slot and grey flag. */
@@ -31,6 +33,8 @@ export interface DrawCall {
   textureCount: number;
   blend: BlendMode;
   clip: ClipRect | null;
+  /** Set for quads with a shader of their own: the indices then count in `effects`. */
+  material: Material | null;
 }
 
 /**
@@ -43,6 +47,7 @@ export class DrawList {
   indices = new Uint32Array(6 * 1024);
   vertexCount = 0;
   indexCount = 0;
+  readonly effects = new EffectQuads();
   readonly calls: DrawCall[] = [];
   callCount = 0;
 
@@ -65,6 +70,7 @@ export class DrawList {
 
   begin(): void {
     this.vertexCount = this.indexCount = this.callCount = 0;
+    this.effects.quadCount = 0;
     this.clip = null;
     this.call = null;
   }
@@ -123,6 +129,18 @@ export class DrawList {
     (this.call as DrawCall).indexCount += run.indexCount;
   }
 
+  /** Quads with a shader of their own. They join those before them when both materials look alike. */
+  effect(material: Material, quads: Quads): void {
+    const { effects } = this;
+    const firstIndex = effects.quadCount * QUAD_INDICES;
+    if (!this.call?.material?.looksLike(material)) {
+      this.nextCall('normal').material = material;
+      (this.call as DrawCall).firstIndex = firstIndex;
+    }
+    effects.add(quads, this);
+    (this.call as DrawCall).indexCount += quads.quadCount * QUAD_INDICES;
+  }
+
   private vertex(x: number, y: number, u: number, v: number): void {
     const { floats, words } = this;
     const at = this.vertexCount++ * VERTEX_WORDS;
@@ -143,7 +161,7 @@ export class DrawList {
   private slotOf(texture: Texture2D | null, blend: BlendMode): number {
     let call = this.call;
     let slot = -1;
-    if (call && call.blend === blend) {
+    if (call && call.blend === blend && !call.material) {
       slot = call.textures.indexOf(texture);
       if (slot >= call.textureCount) slot = -1;
       if (slot < 0 && call.textureCount < TEXTURE_SLOTS) {
@@ -163,7 +181,7 @@ export class DrawList {
   private nextCall(blend: BlendMode): DrawCall {
     let call = this.calls[this.callCount];
     if (!call) {
-      call = { firstIndex: 0, indexCount: 0, textures: [], textureCount: 0, blend, clip: null };
+      call = { firstIndex: 0, indexCount: 0, textures: [], textureCount: 0, blend, clip: null, material: null };
       this.calls.push(call);
     }
     this.callCount++;
@@ -171,6 +189,8 @@ export class DrawList {
     call.indexCount = 0;
     call.blend = blend;
     call.clip = this.clip;
+    call.material = null;
+    call.textureCount = 0;
     this.call = call;
     return call;
   }

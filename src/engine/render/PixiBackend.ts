@@ -19,6 +19,7 @@ import { parseColor } from './color';
 import type { DrawBackend } from './Drawing';
 import { type ClipRect, type DrawCall, type DrawList, TEXTURE_SLOTS, VERTEX_WORDS } from './DrawList';
 import type { BlendMode } from './MeshRenderer';
+import { PixiEffects } from './PixiEffects';
 import { fragmentShader, vertexShader } from './shaders';
 
 const BLEND_MODES = { normal: 'normal', additive: 'add', multiply: 'multiply', screen: 'screen' } as const;
@@ -49,11 +50,13 @@ export class PixiBackend implements DrawBackend {
     shrinkToFit: false,
   });
   private readonly geometry: Geometry;
+  private readonly effects: PixiEffects;
 
   private constructor(
     private readonly renderer: WebGLRenderer,
     private readonly atlas: GlyphAtlas,
   ) {
+    this.effects = new PixiEffects(renderer);
     const stride = VERTEX_WORDS * 4;
     const buffer = this.vertices;
     this.geometry = new Geometry({
@@ -98,21 +101,28 @@ export class PixiBackend implements DrawBackend {
     uniforms.uniforms.uHalfSize[0] = width / 2;
     uniforms.uniforms.uHalfSize[1] = height / 2;
     uniforms.update();
-    renderer.shader.bind(this.shader);
-    renderer.geometry.bind(this.geometry, this.shader.glProgram);
+    this.effects.upload(list);
     for (let i = 0; i < list.callCount; i++) this.drawCall(list.calls[i] as DrawCall);
     this.setClip(null);
   }
 
   private drawCall(call: DrawCall): void {
     const { renderer } = this;
-    for (let slot = 0; slot < call.textureCount; slot++) {
-      renderer.texture.bind(this.sourceOf(call.textures[slot] ?? null), slot);
-    }
     this.setBlend(call.blend);
     this.setClip(call.clip);
+    if (call.material) {
+      this.effects.draw(call, call.material, this.bind);
+      return;
+    }
+    for (let slot = 0; slot < call.textureCount; slot++) this.bind(call.textures[slot] ?? null, slot);
+    renderer.shader.bind(this.shader);
+    renderer.geometry.bind(this.geometry, this.shader.glProgram);
     renderer.geometry.draw('triangle-list', call.indexCount, call.firstIndex);
   }
+
+  private readonly bind = (texture: Texture2D | null, slot: number): void => {
+    this.renderer.texture.bind(this.sourceOf(texture), slot);
+  };
 
   private setBlend(blend: BlendMode): void {
     this.state.blendMode = BLEND_MODES[blend];

@@ -1,0 +1,57 @@
+import type { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { component } from '#engine/scene/ClassRegistry';
+import { type MarkupStyle, parseMarkup } from '#engine/text/parseMarkup';
+import { RichText } from '#engine/text/RichText';
+import { App } from '#framework/App';
+import { FontMgr } from './FontMgr';
+
+/** Pictures of all such texts, kept for the whole run. */
+const pictures = new Map<string, SpriteFrame>();
+
+/** A rich text that shows itself only when all its pictures are there. */
+@component('NXRichText')
+export class NXRichText extends RichText {
+  /** Where the pictures of a preview lie. */
+  private _previewPath = '';
+  /** Counts the updates, so that one whose pictures come late does not bring an old text back. */
+  private updateCount = 0;
+
+  static getImage(name: string): SpriteFrame | undefined {
+    return pictures.get(name);
+  }
+
+  override onEnable(): void {
+    this.updateText();
+  }
+
+  get previewPath(): string {
+    return this._previewPath;
+  }
+
+  set previewPath(value: string) {
+    this._previewPath = value;
+    this.updateText();
+  }
+
+  /** Once a frame, however often the text changes. */
+  protected override updateText(): void {
+    if (this.node?.activeInHierarchy) App.timer.frameOnce(1, this, this.showText);
+  }
+
+  protected override frameOf(style: MarkupStyle): SpriteFrame | null {
+    const frame = pictures.get(style.src ?? '');
+    if (!frame) App.log.warn(`加载不到资源：${style.src}`);
+    return frame ?? null;
+  }
+
+  private async showText(): Promise<void> {
+    const update = ++this.updateCount;
+    const elements = parseMarkup(this.text);
+    for (const { style } of elements) {
+      if (!style.isImage || !style.src) continue;
+      const frame = await FontMgr.getSpriteFrameName(this._previewPath, style.src);
+      if (frame) pictures.set(style.src, frame);
+    }
+    if (this.isValid && update === this.updateCount) this.render(elements);
+  }
+}
