@@ -1,4 +1,5 @@
 /** Everything that a view's layout is made of. */
+export { animated } from './pieces/animated';
 export { box, column, grid, row, stack } from './pieces/boxes';
 export { button, closeButton, editBox, progress, slider } from './pieces/controls';
 export { image } from './pieces/image';

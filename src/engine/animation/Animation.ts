@@ -1,0 +1,125 @@
+import { EventDispatcher, type EventHandler } from '#framework/core/EventDispatcher';
+import { component } from '../scene/ClassRegistry';
+import { Component } from '../scene/Component';
+import type { AnimationClip, WrapMode } from './AnimationClip';
+import { AnimationState } from './AnimationState';
+
+/**
+ * Plays clips on its node, one at a time. Durations and events are the same without a screen.
+ */
+@component('Animation')
+export class Animation extends Component {
+  /** The last round of a clip has ended. One argument: its state. */
+  static readonly FINISHED = 'finished';
+
+  /** Plays the default clip as soon as the node is active. */
+  playOnLoad = false;
+  private _clips: AnimationClip[] = [];
+  private _defaultClip: AnimationClip | null = null;
+  private readonly states = new Map<string, AnimationState>();
+  private current: AnimationState | null = null;
+  private readonly events = new EventDispatcher();
+
+  get clips(): readonly AnimationClip[] {
+    return this._clips;
+  }
+  set clips(clips: readonly AnimationClip[]) {
+    this._clips = [...clips];
+    this.states.clear();
+  }
+
+  /** The first clip, unless another one was chosen. */
+  get defaultClip(): AnimationClip | null {
+    return this._defaultClip ?? this._clips[0] ?? null;
+  }
+  set defaultClip(clip: AnimationClip | null) {
+    this._defaultClip = clip;
+    if (clip && !this._clips.includes(clip)) this._clips.push(clip);
+  }
+
+  /** The clip that is running, paused ones included. */
+  get playing(): AnimationState | null {
+    return this.current?.isPlaying ? this.current : null;
+  }
+
+  override start(): void {
+    if (this.playOnLoad && !this.playing) this.play();
+  }
+
+  override update(dt: number): void {
+    const state = this.current;
+    if (state?.step(dt)) this.events.event(Animation.FINISHED, state);
+  }
+
+  /** A clip of the same name is replaced. */
+  addClip(clip: AnimationClip, name: string = clip.name): AnimationState {
+    clip.name = name;
+    this._clips = [...this._clips.filter((each) => each.name !== name), clip];
+    this.states.delete(name);
+    return this.getState(name) as AnimationState;
+  }
+
+  /** Null when there is no such clip. */
+  getState(name: string): AnimationState | null {
+    let state = this.states.get(name) ?? null;
+    const clip = this._clips.find((each) => each.name === name);
+    if (!state && clip) {
+      state = new AnimationState(clip, this.node);
+      this.states.set(name, state);
+    }
+    return state;
+  }
+
+  /** From the beginning. Without a name the default clip; a missing one changes nothing and gives null. */
+  play(name: string | undefined = this.defaultClip?.name): AnimationState | null {
+    const state = name === undefined ? null : this.getState(name);
+    if (!state) return null;
+    this.current?.stop();
+    this.current = state;
+    state.play();
+    return state;
+  }
+
+  /** The first clip without end. */
+  playLoop(wrapMode: WrapMode = 'loop'): void {
+    const clip = this._clips[0];
+    const state = clip && this.getState(clip.name);
+    if (!state) return;
+    state.wrapMode = wrapMode;
+    state.repeatCount = Infinity;
+    this.play(state.clip.name);
+  }
+
+  /** Everything stays as it is at this moment, and nobody is told. */
+  stop(): void {
+    this.current?.stop();
+  }
+
+  pause(): void {
+    if (this.current) this.current.isPaused = true;
+  }
+
+  resume(): void {
+    if (this.current) this.current.isPaused = false;
+  }
+
+  on(type: string, caller: unknown, method: EventHandler): this {
+    this.events.on(type, caller, method);
+    return this;
+  }
+
+  once(type: string, caller: unknown, method: EventHandler): this {
+    this.events.once(type, caller, method);
+    return this;
+  }
+
+  off(type: string, caller: unknown, method: EventHandler): this {
+    this.events.off(type, caller, method);
+    return this;
+  }
+
+  offAllCaller(caller: unknown): this {
+    this.events.offAllCaller(caller);
+    return this;
+  }
+}

@@ -1,0 +1,18 @@
+import { Animation } from '#engine/animation/Animation';
+import type { NodeLike } from '#engine/scene/Component';
+import { toNode } from '#engine/scene/Node';
+import { ClipBundle } from '#ui/animation/ClipBundle';
+import { Piece, type Pieces } from '../Piece';
+
+/**
+ * Puts an `Animation` with the named clips on an element; the first is its default. The view plays them
+ * with `getComponent(Animation)`.
+ */
+export function animated<T extends NodeLike, C extends Pieces>(piece: Piece<T, C>, ...clips: string[]): Piece<T, C> {
+  const make = (name: string) => {
+    const made = piece.make(name);
+    toNode(made).addComponent(Animation).clips = clips.map((clip) => ClipBundle.ins.create(clip));
+    return made;
+  };
+  return new Piece<T, C>(make, piece.place, piece.more);
+}
