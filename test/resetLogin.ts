@@ -1,6 +1,7 @@
 import { pageGlobals } from '#engine/host/HostPage';
 import { LoginInfoSteps } from '#login/account/LoginInfoSteps';
 import { ChannelSession } from '#login/channel/ChannelSession';
+import { hostFrame, parentPage } from '#login/channel/HostFrame';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoadDescriptTask } from '#login/flow/LoadDescriptTask';
 import { LoginLoads } from '#login/flow/LoginLoads';
@@ -21,6 +22,7 @@ export function resetLogin(): void {
   MustResLoadTask.reset();
   LoadDescriptTask.reset();
   ChannelSession.reset();
+  hostFrame.current = parentPage;
   DotMgr.enable = false;
   pageGlobals.loginDebugServerId = undefined;
 }

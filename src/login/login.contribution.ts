@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import { HotUpdateMgr } from '#framework/HotUpdateMgr';
 import { LaunchHooks } from '#framework/LaunchHooks';
+import { TinyFileMgr } from '#framework/loader/TinyFileMgr';
 import { WordFilter } from '#framework/words/WordFilter';
 import { PlayerHooks } from '#model/player/PlayerHooks';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
@@ -43,6 +44,8 @@ export function register(): void {
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
   // Windows should not open undressed.
   LoginLoads.add('launch', 'window pictures', () => void App.loader.preload(Object.values(LookPicture)));
+  LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
+  LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());
   LoginLoads.add('must', 'fonts', () => FontMgr.init());
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
   LoginLoads.add('must', 'words', () => WordFilter.init());

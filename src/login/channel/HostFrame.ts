@@ -9,16 +9,16 @@ export interface HostFrame {
   readonly query: string;
 }
 
-/** Replaced by tests. */
-export const hostFrame: { current: HostFrame } = {
-  current: {
-    post: (origin, message) => window.parent.postMessage(message, origin),
-    listen: (origin, listener) =>
-      window.addEventListener('message', (event) => {
-        if (event.source === window.parent && event.origin === origin) listener(event.data ?? {});
-      }),
-    get query() {
-      return window.location.search.slice(1);
-    },
+export const parentPage: HostFrame = {
+  post: (origin, message) => window.parent.postMessage(message, origin),
+  listen: (origin, listener) =>
+    window.addEventListener('message', (event) => {
+      if (event.source === window.parent && event.origin === origin) listener(event.data ?? {});
+    }),
+  get query() {
+    return window.location.search.slice(1);
   },
 };
+
+/** Replaced by tests. */
+export const hostFrame: { current: HostFrame } = { current: parentPage };
