@@ -16,7 +16,7 @@ import type { BundleEntry } from './loader/LoaderConfigAB';
 
 const MAX_ATTEMPTS = 10;
 /** After this time no further attempt begins: the player gets a word instead. */
-const PATIENCE_MS = 40000;
+const PATIENCE_MS = 20000;
 const FILE_TIMEOUT_MS = 10000;
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
