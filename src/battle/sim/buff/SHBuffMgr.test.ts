@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
+import { complaints } from '#test/battle/complaints';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import { SHTempInfoKey } from '../core/SHTempInfoKey';
@@ -74,7 +75,8 @@ test('buffs may be refused, and companions take none, yet the roll is made', () 
   const { state } = stage.scene.random;
   expect(SHBuffMgr.addBuffByPro(attacker, stage.unit('D2'), 'B', context, 1, null)).toBeNull();
   expect(stage.scene.random.state).not.toBe(state);
-  expect([add('NONE'), stage.told('BUFF')]).toEqual([null, []]);
+  const said = complaints();
+  expect([add('NONE'), stage.told('BUFF'), said]).toEqual([null, [], ['buffId not found NONE']]);
 });
 
 test('the passive of a buff comes once for all equal buffs and stays', () => {

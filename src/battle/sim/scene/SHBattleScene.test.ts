@@ -1,62 +1,47 @@
 import { expect, test } from 'vitest';
-import { BattleStage, quickBattle, type StageSetup } from '#test/battle/BattleStage';
+import { BattleStage, quickBattle } from '#test/battle/BattleStage';
 import { battleTables } from '#test/battle/battleTables';
+import { complaints } from '#test/battle/complaints';
 import { initInfo, unitVo } from '#test/battle/fighters';
+import { RICH_BATTLE } from '#test/battle/richBattle';
+import { storyOf } from '#test/battle/storyOf';
 import type { BattleInitInfo } from '../data/BattleInitInfo';
 import type { BattleRecord } from '../data/BattleRecords';
 import { BattleResult } from '../data/BattleResult';
 import { SHBattleScene } from './SHBattleScene';
 
-/** Chance in everything, a martial art that costs MP, a companion and a pet. */
-const RICH: StageSetup = {
-  hasRealFormulas: true,
-  skills: [
-    {
-      id: 'ART',
-      skillType: '',
-      weight: 2,
-      cd: 3000,
-      costMp: 0.2,
-      standardMp: 200,
-      selectChainId: 'ENEMIES',
-      effectChainIds: ['HIT'],
-    },
-    { id: 'HELP', cd: 4000, selectChainId: 'ENEMIES', effectChainIds: ['HIT'], breakOther: 1 },
-  ],
-  attacker: { skillIds: ['DAO_NORMAL', 'ART'], values: { HP: 9000, CRITICAL: 0.3, HASTE: 0.2 } },
-  attackers: [
-    { type: 'PARTNER', skillIds: ['HELP'] },
-    { type: 'PET', skillIds: ['HELP'] },
-  ],
-  defender: { skillIds: ['DAO_NORMAL', 'ART'], values: { HP: 9000, BLOCK_RATE: 0.3, DODGE: 0.2, ATTACK: 90 } },
-};
-
 const timeless = (records: readonly BattleRecord[] | null) => records?.map(({ realtime, ...record }) => record);
 
 /** Watches the battle as a player does, at that speed. */
 function live(speed: number): BattleRecord[] {
-  battleTables(RICH);
+  battleTables(RICH_BATTLE);
   const scene = new SHBattleScene();
   const records: BattleRecord[] = [];
-  scene.initData(initInfo([{ ...RICH.attacker }, ...(RICH.attackers ?? [])], [{ ...RICH.defender }]));
+  scene.initData(
+    initInfo([{ ...RICH_BATTLE.attacker }, ...(RICH_BATTLE.attackers ?? [])], [{ ...RICH_BATTLE.defender }]),
+  );
   scene.action((record) => records.push({ ...record }), speed);
   while (!scene.isEnd()) scene.timer._update();
   return records;
 }
 
+test('a rich battle goes as it always went', async () => {
+  await expect(storyOf(quickBattle(RICH_BATTLE).allReports)).toMatchFileSnapshot('richBattle.txt');
+});
+
 test('one seed tells one story: in a fresh scene, in a used one, live at any speed, and at once', () => {
   const scene = new SHBattleScene();
-  const first = quickBattle(RICH, scene);
+  const first = quickBattle(RICH_BATTLE, scene);
   expect(first.allReports?.length).toBeGreaterThan(100);
-  const again = quickBattle(RICH, scene);
+  const again = quickBattle(RICH_BATTLE, scene);
   quickBattle({ attacker: { values: { ATTACK: 5000 }, type: 'BOSS' } }, scene);
-  const afterAnother = quickBattle(RICH, scene);
+  const afterAnother = quickBattle(RICH_BATTLE, scene);
   const story = timeless(first.allReports);
   expect(timeless(again.allReports)).toEqual(story);
   expect(timeless(afterAnother.allReports)).toEqual(story);
   expect(timeless(live(1))).toEqual(story);
   expect(timeless(live(2))).toEqual(story);
-  expect(timeless(quickBattle({ ...RICH, seed: 2 }).allReports)).not.toEqual(story);
+  expect(timeless(quickBattle({ ...RICH_BATTLE, seed: 2 }).allReports)).not.toEqual(story);
 });
 
 test('a battle without a limit in the tables ends after two minutes, one of two dead sides is a defeat', () => {
@@ -140,6 +125,7 @@ test.each([
     },
   ],
 ])('a battle with %s comes to an end all the same', (_name, damage) => {
+  complaints();
   battleTables();
   const scene = new SHBattleScene();
   scene.initData({ ...initInfo([{}], [{}]), ...damage } as BattleInitInfo);

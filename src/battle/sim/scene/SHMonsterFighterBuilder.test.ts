@@ -11,6 +11,7 @@ import { MonsterFighterLO } from '#tables/MonsterFighterLO';
 import { PetBaseConfigLO } from '#tables/PetBaseConfigLO';
 import { PetStageUpBaseConfigLO } from '#tables/PetStageUpBaseConfigLO';
 import { battleTables } from '#test/battle/battleTables';
+import { complaints } from '#test/battle/complaints';
 import { SHMonsterFighterBuilder } from './SHMonsterFighterBuilder';
 
 test('a monster gets the skills of its martial arts, moves and companions as a player would', () => {
@@ -80,5 +81,6 @@ test('a monster gets the skills of its martial arts, moves and companions as a p
     values: { HP: 500 },
   });
   expect(SHMonsterFighterBuilder.ins.create(2)?.units).toHaveLength(1);
-  expect(SHMonsterFighterBuilder.ins.create(3)).toBeNull();
+  const said = complaints();
+  expect([SHMonsterFighterBuilder.ins.create(3), said]).toEqual([null, ['没有找到怪物 3']]);
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { rows } from '#tables/core/TableWriter';
 import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
 import { BattleStage } from '#test/battle/BattleStage';
+import { complaints } from '#test/battle/complaints';
 import type { SHUnit } from '../unit/SHUnit';
 import { SHSelectChain } from './SHSelectChain';
 
@@ -9,7 +10,7 @@ const IDLE = { skillIds: [] };
 
 function stageWithChains(): BattleStage {
   return new BattleStage({
-    more: [rows(HSelectChainConfigLO, [{ id: 'DEAD', selectIds: ['ALL_ENEMY', '?'], death: true, range: 100 }])],
+    more: [rows(HSelectChainConfigLO, [{ id: 'DEAD', selectIds: ['ALL_ENEMY'], death: true, range: 100 }])],
     defenders: [
       { ...IDLE, type: 'MONSTER' },
       { ...IDLE, type: 'PET' },
@@ -24,10 +25,12 @@ function select(owner: SHUnit, chainId: string, units: SHUnit[] | null = null): 
 }
 
 test('nobody finds companions, or the dead unless the chain allows them', () => {
+  const said = complaints();
   const { attacker, unit } = bound(stageWithChains());
   unit('D1').attrs.setHP(0);
   expect(select(attacker, 'ENEMIES')).toEqual(['D2']);
   expect(select(attacker, 'NONE')).toEqual([]);
+  expect(said).toEqual(['SH:找不到技能选择器链： NONE']);
 });
 
 test('the reach counts only where units walk: that of the chain, else that of the skill', () => {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
+import { complaints } from '#test/battle/complaints';
 import { UnitState } from '../data/UnitState';
 import type { SHUnit } from '../unit/SHUnit';
 
@@ -50,9 +51,12 @@ test('a silenced unit keeps to its normal attack, an interrupted skill comes bac
 });
 
 test('skills that the tables do not know are left out', () => {
+  const said = complaints();
   const unit = fighter({ attacker: { skillIds: ['NONE', 'DAO_NORMAL'], battleMAInfoVos: [], angerSkillId: 'NONE' } });
   expect(unit.skills.getSkills().map(({ skillId }) => skillId)).toEqual(['DAO_NORMAL']);
   expect(unit.skills.angerSkill).toBeNull();
+  // Once, however often the data name it.
+  expect(said).toEqual(['技能配置找不到： NONE']);
 });
 
 test('a hidden weapon strikes by its chance, and rolls only when it is ready', () => {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { rows } from '#tables/core/TableWriter';
 import { SHAngerConfigLO } from '#tables/SHAngerConfigLO';
 import { BattleStage } from '#test/battle/BattleStage';
+import { complaints } from '#test/battle/complaints';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import type { AttrChange, BattleRecord } from '../data/BattleRecords';
@@ -66,10 +67,12 @@ test.each([
 );
 
 test('what is no number changes nothing', () => {
+  const said = complaints();
   const stage = new BattleStage();
   change(stage, Number.NaN);
   stage.defender.attrs.changeVal('ATTACK', Number.NaN);
   expect(stage.defender.data.attr).toMatchObject({ HP: 1000, ATTACK: 100 });
+  expect(said).toEqual(['changeHP is NaN:val: NaN', 'changeVal is NaN:property: ATTACK']);
 });
 
 test('a hit may lower the maximum too, and a death is told once, until the unit is brought back', () => {
