@@ -168,6 +168,14 @@ export class ScrollView extends Component implements Scroller {
     this.speed.x = this.speed.y = 0;
   }
 
+  scrollBy(x: number, y: number): boolean {
+    const from = this.getScrollOffset();
+    const to = this.clamp({ x: from.x + (this.horizontal ? x : 0), y: from.y + (this.vertical ? y : 0) });
+    if (to.x === from.x && to.y === from.y) return false;
+    this.scrollToOffset(to);
+    return true;
+  }
+
   takeOver(touch: UITouch): boolean {
     if (this.isDragging || !this._content || !this.follows(touch)) return false;
     this.fingerId = touch.id;

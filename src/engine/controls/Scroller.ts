@@ -6,6 +6,8 @@ import type { Node } from '../scene/Node';
 export interface Scroller extends Component {
   /** Takes the finger from what it pressed, when the content can go the finger's way. */
   takeOver(touch: UITouch): boolean;
+  /** Moves the content by a mouse wheel's step, to the right and downwards; false at its end. */
+  scrollBy(x: number, y: number): boolean;
 }
 
 /** Gives a finger that goes across a scrolling part to the nearest one around it that can follow. */
@@ -16,4 +18,13 @@ export function offerToOuterScroller(node: Node, touch: UITouch): boolean {
     }
   }
   return false;
+}
+
+/** Scrolls what a mouse wheel turns over: the nearest part around the node that can still move that way. */
+export function turnWheel(node: Node, x: number, y: number): void {
+  for (let each: Node | null = node; each; each = each.parent) {
+    for (const component of each.components) {
+      if ('scrollBy' in component && (component as Scroller).scrollBy(x, y)) return;
+    }
+  }
 }

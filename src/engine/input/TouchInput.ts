@@ -94,6 +94,11 @@ export class TouchInput {
     for (const claim of [...finger.claims]) this.deliver(finger, claim, 'cancel');
   }
 
+  /** The topmost listening node at a place, which a mouse wheel turns over. */
+  nodeAt(x: number, y: number): Node | null {
+    return this.hitsAt(x, y)[0]?.node ?? null;
+  }
+
   cancelAll(): void {
     for (const id of [...this.fingers.keys()]) this.cancel(id);
   }

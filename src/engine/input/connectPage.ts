@@ -1,46 +1,50 @@
 import { GameScreen } from '../camera/GameScreen';
 import { EditBox } from '../controls/EditBox';
 import { PageTextField } from '../controls/PageTextField';
+import { turnWheel } from '../controls/Scroller';
+import type { Point } from '../scene/Node';
 import { TouchInput } from './TouchInput';
 
 /**
- * Brings the browser's fingers, mouse and keyboard to the scene. Returns what undoes it. Only moves wait for the next frame: what a tap
- * opens, a keyboard or the clipboard, the browser allows only while its own event runs.
+ * Brings the browser's fingers, mouse and keyboard to the scene. Only moves wait for the next frame: what
+ * a tap opens, a keyboard or the clipboard, the browser allows only while its own event runs. Returns
+ * what undoes it.
  */
 export function connectPage(canvas: HTMLElement): () => void {
   const input = TouchInput.ins;
-  const listeners: {
-    [type in 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel']: (e: PointerEvent) => void;
-  } = {
-    pointerdown: (event) => {
-      if (event.button !== 0) return;
-      // Moves and the end come here even when the finger leaves the canvas.
-      canvas.setPointerCapture(event.pointerId);
-      const at = place(event);
-      input.start(at.x, at.y, event.pointerId);
-    },
-    pointermove: (event) => {
-      const at = place(event);
-      input.move(at.x, at.y, event.pointerId);
-    },
-    pointerup: (event) => {
-      const at = place(event);
-      input.end(at.x, at.y, event.pointerId);
-    },
-    pointercancel: (event) => input.cancel(event.pointerId),
-  };
-  const place = (event: PointerEvent) => {
+  const connection = new AbortController();
+  const { signal } = connection;
+  const place = (event: MouseEvent): Point => {
     const box = canvas.getBoundingClientRect();
     return GameScreen.fromPage(event.clientX - box.left, event.clientY - box.top);
   };
+  const listen = (type: 'pointerdown' | 'pointermove' | 'pointerup', run: (at: Point, event: PointerEvent) => void) =>
+    canvas.addEventListener(type, (event) => run(place(event), event), { signal });
+
+  listen('pointerdown', ({ x, y }, { button, pointerId }) => {
+    if (button !== 0) return;
+    // Moves and the end come here even when the finger leaves the canvas.
+    canvas.setPointerCapture(pointerId);
+    input.start(x, y, pointerId);
+  });
+  listen('pointermove', ({ x, y }, { pointerId }) => input.move(x, y, pointerId));
+  listen('pointerup', ({ x, y }, { pointerId }) => input.end(x, y, pointerId));
+  canvas.addEventListener('pointercancel', ({ pointerId }) => input.cancel(pointerId), { signal });
+  canvas.addEventListener(
+    'wheel',
+    (event) => {
+      const { x, y } = place(event);
+      const node = input.nodeAt(x, y);
+      if (node) turnWheel(node, event.deltaX, event.deltaY);
+    },
+    { signal, passive: true },
+  );
   // The page neither scrolls nor zooms under a finger that plays.
   canvas.style.touchAction = 'none';
-  for (const [type, listener] of Object.entries(listeners)) canvas.addEventListener(type, listener as EventListener);
   EditBox.openField = (editBox) => new PageTextField(editBox, canvas);
   return () => {
+    connection.abort();
     EditBox.openField = null;
-    for (const [type, listener] of Object.entries(listeners))
-      canvas.removeEventListener(type, listener as EventListener);
     input.cancelAll();
   };
 }

@@ -15,7 +15,7 @@ const OWN_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.
 
 /**
  * Places the visible children of its node in a row, a column or a grid, and again when something about
- * them changes. Setting a member asks for a new layout with `setDirty`, which runs once in the frame.
+ * them changes. After a change of its own members call `setDirty`, or `updateLayout` to see it at once.
  */
 @component('Layout')
 export class Layout extends Component {

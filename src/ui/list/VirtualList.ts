@@ -205,6 +205,14 @@ export class VirtualList extends Component implements Scroller {
     return (cell && this.nodeOf.get(cell)) ?? null;
   }
 
+  scrollBy(x: number, y: number): boolean {
+    const { offset } = this.motion;
+    const from = { x: offset.x, y: offset.y };
+    this.motion.moveBy(x, y);
+    this.isStale = true;
+    return offset.x !== from.x || offset.y !== from.y;
+  }
+
   takeOver(touch: UITouch): boolean {
     if (this.isDragging || !this.follows(touch)) return false;
     this.fingerId = touch.id;
