@@ -26,17 +26,21 @@ export async function openSamplePage(
 ): Promise<OpenedPage> {
   if (!query && !world.playerOf(ACCOUNT)) world.createPlayer(ACCOUNT, '令狐冲', 1);
   const errors: string[] = [];
+  const said = new Set<string>();
   const page = await browser.newPage({ viewport });
+  // A loop that fails says the same in every frame.
+  const sayOnce = (text: string) => {
+    if (!said.has(text)) console.error(text);
+    said.add(text);
+  };
   const fail = (text: string) => {
-    // A loop that fails says the same in every frame.
-    if (errors.includes(text)) return;
-    errors.push(text);
-    console.error(text);
+    if (!said.has(text)) errors.push(text);
+    sayOnce(text);
   };
   page.on('pageerror', (error) => fail(error.stack ?? String(error)));
   page.on('console', (message) => {
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
-    else if (message.type() === 'warning') console.warn(message.text());
+    else if (message.type() === 'warning') sayOnce(message.text());
   });
   await page.goto(`${address}e2e/index.html${query}`);
   await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: 60_000 });

@@ -14,7 +14,9 @@ try {
       const { page, errors } = await openSamplePage(browser, world.address, { width, height });
       for (const name of names) {
         const done = page.evaluate((wanted) => window.samplePage.open(wanted), name);
-        await Promise.race([done, new Promise((resolve) => setTimeout(resolve, 20000))]).catch((e) => console.error(String(e)));
+        await Promise.race([done, new Promise((resolve) => setTimeout(resolve, 20000))]).catch((e) =>
+          console.error(String(e)),
+        );
         for (const wait of waits.split('+')) {
           await page.waitForTimeout(Number(wait));
           await page.screenshot({ path: `/tmp/items/${name}-${size}${waits.includes('+') ? `-${wait}` : ''}.png` });

@@ -1,4 +1,3 @@
-import { Node } from '#engine/scene/Node';
 import { RewardCell } from '#model/cell/RewardCell';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { prefabOf } from '#ui/layout/bind';
@@ -10,7 +9,8 @@ const THINGS =
   '201_101_1,202_2_1,203_2_1,204_3_1,209_100505_1,1000_3_1,1001_2_1,1002_0_5,1003_3_1,1004_1_20,1005_105_1,1006_2_1,' +
   '1010_1_5,1011_2_3,1012_3_1,1013_13_1,2_1401_10';
 
-export const sample: Sample = async ({ root }) => {
+export const sample: Sample = async ({ root, login }) => {
+  await login();
   const cells = new RewardSOs(THINGS).list.map((thing, index) => {
     const node = prefabOf(RewardCell).instantiate();
     root.addChildLast(node.pos((index % 5) * 136 - 272, 520 - Math.floor(index / 5) * 164));
@@ -21,5 +21,4 @@ export const sample: Sample = async ({ root }) => {
   });
   cells[3]?.changeSelected(true);
   cells[4]?.showName(false);
-  root.addChildLast(new Node());
 };

@@ -1,0 +1,21 @@
+import { HotUpdateScene } from '#login/view/HotUpdateScene';
+import type { Sample } from '../Sample';
+
+const MEGABYTE = 1024 * 1024;
+
+/** An update that stands at about a half. */
+export const sample: Sample = () => {
+  const event = {
+    getPercent: () => 0.5634,
+    getDownloadedBytes: () => 27.3 * MEGABYTE,
+    getTotalBytes: () => 48.5 * MEGABYTE,
+  };
+  HotUpdateScene.openUI({
+    init() {},
+    hotUpdate: ({ onCheckToUpdate, onUpdateProgress }) => {
+      onCheckToUpdate(true);
+      onUpdateProgress(event);
+    },
+    retryHotUpdate() {},
+  });
+};

@@ -1,0 +1,7 @@
+import { SplashView } from '#login/view/SplashView';
+import { createView } from '#ui/layout/bind';
+import type { Sample } from '../Sample';
+
+export const sample: Sample = ({ root }) => {
+  root.addChildLast(createView(SplashView));
+};
