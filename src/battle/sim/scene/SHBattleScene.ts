@@ -443,7 +443,7 @@ export class SHBattleScene extends SNode {
     this.offAll();
     this.angerManualInfos = [];
     this.onReport = this.onEnd = null;
-    this.statistics = null;
+    this.damageListener = this.statistics = null;
     this.unitMgr.clearAll();
     this.timer.reset();
     this.timer.pause();

@@ -7,6 +7,7 @@ import type { BattleMAInfoVo } from '../data/BattleInitInfo';
 import type { BattleRecord, SkillReleaseRecord, SkillSingRecord } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';
 import { BattleUnitType } from '../data/BattleUnitType';
+import '../data/HSkillConfig';
 import type { SkillRow } from '../data/rows';
 import { SHBattleConfig } from '../data/SHBattleConfig';
 import { SHBattleMoleType } from '../data/SHBattleMode';
@@ -18,7 +19,6 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHEffectChain } from './SHEffectChain';
 import { SHSelectChain } from './SHSelectChain';
 import { SHSkillType } from './SHSkillType';
-import { getSkillEffectId } from './skillEffectId';
 
 /** Shortest cooldown beyond the skill's own length. */
 const MIN_REST_MS = 500;
@@ -181,7 +181,7 @@ export abstract class SHSkillBase {
 
   private initTiming(): void {
     const { lo, maSkillInfo } = this;
-    const id = getSkillEffectId(lo, maSkillInfo?.campId ?? 0, maSkillInfo?.campLevel ?? 0);
+    const id = lo.getSkillEffectId(maSkillInfo?.campId, maSkillInfo?.campLevel);
     const editor = SkillEditorConfig.ins;
     this.skillCfg = (id && editor.getSkillCfg(id, false)) || editor.getSkillCfg(SHBattleConfig.DEFAULT_NORMAL_SKILL_ID);
     this.cdTime = this.isNormal ? 0 : Math.max(this.skillCfg.afterTime + MIN_REST_MS, lo.cd);

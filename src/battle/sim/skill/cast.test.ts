@@ -123,3 +123,27 @@ test('the anger skill takes all anger, and for a while there is no new one', () 
   expect(stage.scene.angerManualInfos).toMatchObject([{ manualTime: 66, unitId: 'A1' }]);
   expect(attacker.attrs.nextObtainAngerTime).toBe(5066);
 });
+
+test('a small-fish skill is faster and harder than the one it repeats', () => {
+  const { stage } = withSkill(
+    {},
+    {
+      multiDamage: [
+        { rate: 0.5, playTime: 0 },
+        { rate: 0.5, playTime: 300 },
+      ],
+    },
+  );
+  const { attacker } = stage;
+  const skill = SHSkillHelper.initSmallFishSkill(attacker, 'S');
+  Object.assign(skill ?? {}, { speed: 0.5, extraPercentDamage: 0.3 });
+  skill?.play();
+  expect(attacker.getAttr('HASTE')).toBe(0.5);
+  stage.run(700);
+  expect(attacker.getAttr('HASTE')).toBe(0);
+  expect(hitsOf(stage)).toEqual([
+    [33, -80],
+    [233, -80],
+  ]);
+  expect(stage.told('VALUE_REPORT').map(({ attrChange }) => attrChange?.['HASTE'])).toEqual([0.5, -0.5]);
+});

@@ -1,0 +1,53 @@
+import { rowClass, rowOf } from '#tables/core/RowClasses';
+import { HSkillConfigLO } from '#tables/HSkillConfigLO';
+
+declare module '#tables/core/RowClasses' {
+  interface RowClasses {
+    HSkillConfigLO: HSkillConfig;
+  }
+}
+
+interface CampEffect {
+  effectId: string;
+  /** Level of the camp from which it is shown. */
+  level: number;
+}
+
+/** A skill's row: it knows which presentation, and with it which timing, the skill has for which camp. */
+@rowClass('HSkillConfigLO')
+export class HSkillConfig extends rowOf(HSkillConfigLO) {
+  /** One id for everybody, or one for each camp. */
+  private presentation?: string | ReadonlyMap<number, CampEffect>;
+
+  /** Whether the skill is shown at all. */
+  get hasCfg(): boolean {
+    return this.skillEffect !== '';
+  }
+
+  /** Null when the row names nothing for the camp. */
+  getSkillEffectId(campId = 0, campLevel = 0): string | null {
+    this.presentation ??= parse(this.skillEffect);
+    if (typeof this.presentation === 'string') return this.presentation || null;
+    const own = this.presentation.get(campId);
+    if (own && campLevel >= own.level) return own.effectId;
+    return this.presentation.get(0)?.effectId ?? null;
+  }
+
+  getAllSkillEffectId(): string[] {
+    this.presentation ??= parse(this.skillEffect);
+    if (typeof this.presentation === 'string') return this.presentation ? [this.presentation] : [];
+    return [...this.presentation.values()].map(({ effectId }) => effectId);
+  }
+}
+
+/** "0:dao_1,3_2:dao_2": camp, from which of its levels on, id. A text that begins with no digit is one id. */
+function parse(text: string): string | ReadonlyMap<number, CampEffect> {
+  if (!/^\d/.test(text)) return text;
+  const byCamp = new Map<number, CampEffect>();
+  for (const entry of text.split(',')) {
+    const [camp = '', effectId = ''] = entry.split(':');
+    const [campId, level = 0] = camp.split('_').map(Number);
+    if (campId !== undefined) byCamp.set(campId, { effectId, level });
+  }
+  return byCamp;
+}
