@@ -1,0 +1,74 @@
+import { Animation } from '#engine/animation/Animation';
+import { AnimationClip } from '#engine/animation/AnimationClip';
+import type { AnimationState } from '#engine/animation/AnimationState';
+import { component } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
+import { App } from '#framework/App';
+import { defineClip } from '../animation/defineClip';
+
+const CLIP = 'shake';
+
+/** A short quiver, then a rest: it should be seen, not stared at. */
+defineClip(CLIP, {
+  duration: 1.6,
+  wrapMode: 'loop',
+  tracks: {
+    '': {
+      '+angle': [
+        [0, 0],
+        [0.06, 8, 'sineInOut'],
+        [0.16, -8, 'sineInOut'],
+        [0.26, 6, 'sineInOut'],
+        [0.36, -4, 'sineInOut'],
+        [0.46, 0, 'sineInOut'],
+      ],
+    },
+  },
+});
+
+/** Shakes its node, such as the box of a reward that can be claimed. */
+@component('Shake')
+export class Shake extends Component {
+  shakeAnimationState: AnimationState | null = null;
+  /** What was asked for last while the clip was still loading. */
+  loadedCallFunction: (() => void) | null = null;
+  private clip: AnimationClip | null = null;
+
+  override onLoad(): void {
+    void this.loadClip();
+  }
+
+  override onNXDestroy(): void {
+    if (this.clip) App.loader.releaseAsset(this.clip);
+  }
+
+  play(): void {
+    if (this.shakeAnimationState) this.animation.play(CLIP);
+    else this.loadedCallFunction = this.play;
+  }
+
+  /** Puts the node back as it stood. */
+  stop(): void {
+    const state = this.shakeAnimationState;
+    if (!state) {
+      this.loadedCallFunction = this.stop;
+      return;
+    }
+    state.setTime(0);
+    state.sample();
+    state.stop();
+  }
+
+  private get animation(): Animation {
+    return this.getComponent(Animation) ?? this.addComponent(Animation);
+  }
+
+  private async loadClip(): Promise<void> {
+    const res = await App.loader.loadOne(CLIP, AnimationClip);
+    if (!res || !this.isValid) return;
+    this.clip = res.imlp();
+    this.shakeAnimationState = this.animation.addClip(this.clip);
+    this.loadedCallFunction?.();
+    this.loadedCallFunction = null;
+  }
+}
