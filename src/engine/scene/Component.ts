@@ -1,4 +1,5 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
+import type { Graphics } from '../render/Graphics';
 import type { AnyClass } from './ClassRegistry';
 import type { Node, Point } from './Node';
 import { UpdateList } from './UpdateList';
@@ -150,6 +151,10 @@ export class Component {
 
   get uiTransform(): Node {
     return this.node;
+  }
+
+  get uiGraphics(): Graphics | null {
+    return this.node.uiGraphics;
   }
 
   get parent(): Node | null {

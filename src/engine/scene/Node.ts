@@ -2,6 +2,7 @@ import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { GID } from '#framework/core/GID';
 import { Timer } from '#framework/core/Timer';
 import { Widget } from '../layout/Widget';
+import type { Graphics } from '../render/Graphics';
 import { type AnyClass, ClassRegistry } from './ClassRegistry';
 import type { Component, NodeLike } from './Component';
 import { NodeEvent, RenderLayer, TransformBit } from './NodeEvent';
@@ -350,6 +351,11 @@ export class Node extends EventDispatcher {
   /** The node itself: size and anchor are its own members. */
   get uiTransform(): Node {
     return this;
+  }
+
+  /** The component that draws plain shapes on the node, or null. */
+  get uiGraphics(): Graphics | null {
+    return this.getComponent<Graphics>('Graphics');
   }
 
   // Alignment to the parent's edges; NaN without an enabled widget
