@@ -1,15 +1,10 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostConsole } from '#framework/core/hostConsole';
-import { hostSources } from '#framework/core/hostSources';
 import { BattleConfigLO } from '#tables/BattleConfigLO';
 import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
 import { SHInitEffectConfigLO } from '#tables/SHInitEffectConfigLO';
 import { SHBuffMgr } from '../buff/SHBuffMgr';
-import { FixedPool } from '../core/FixedPool';
-import { PitySystem } from '../core/PitySystem';
 import { SeededRandom } from '../core/SeededRandom';
-import { SHSceneTimer } from '../core/SHSceneTimer';
-import { SNode } from '../core/SNode';
 import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';
 import { BattleConst } from '../data/BattleConst';
@@ -27,7 +22,7 @@ import { BattleResult } from '../data/BattleResult';
 import { BattleType } from '../data/BattleType';
 import { BattleUnitType } from '../data/BattleUnitType';
 import { SHBattleConfig } from '../data/SHBattleConfig';
-import { SHBattleMode, SHBattleMoleType } from '../data/SHBattleMode';
+import { SHBattleMoleType } from '../data/SHBattleMode';
 import { UnitState } from '../data/UnitState';
 import '../leaves';
 import { SHPassiveMgr } from '../passive/SHPassiveMgr';
@@ -36,85 +31,37 @@ import { SHAttrCalc } from '../unit/SHAttrCalc';
 import { SHFighter } from '../unit/SHFighter';
 import { SHMainRoleHatredComp } from '../unit/SHMainRoleHatredComp';
 import type { SHUnit } from '../unit/SHUnit';
-import { SHUnitMgr } from '../unit/SHUnitMgr';
 import { BattleStatistics } from './BattleStatistics';
 import { SHMonsterFactoryComp } from './SHMonsterFactoryComp';
 import { SHPartnerCreateComp } from './SHPartnerCreateComp';
 import { SHPlayerCreateComp } from './SHPlayerCreateComp';
+import { type ReportHandler, SHSceneBase } from './SHSceneBase';
 import { unitUploadVo } from './unitUploadVo';
 
 /** Wall-clock time that a battle computed at once may take. */
 const BUDGET_MS = 5000;
 const DEFAULT_LIMIT_S = 120;
 
-export type ReportHandler = (record: BattleRecord) => void;
 export type EndHandler = (scene: SHBattleScene) => void;
 
 /**
  * One battle of two sides, fully given by its init info: the same seed and fighters always tell the same story.
  * It runs live with the frame loop, or at once. Scenes are pooled; `initData` begins each battle afresh.
  */
-export class SHBattleScene extends SNode {
-  id = '';
-  /** Name of the `BattleType`. */
-  type = '';
-  readonly pool = new FixedPool<SHBattleScene>(this);
-  readonly unitMgr = new SHUnitMgr();
-  isPause = false;
-  seed = hostSources.now();
-  random = new SeededRandom(this.seed);
-  buffIdBuilder = 0;
+export class SHBattleScene extends SHSceneBase {
   result: BattleResult | null = null;
-  readonly battleMode = new SHBattleMode();
-  readonly pitySystem = new PitySystem();
   reports: BattleRecord[] = [];
   angerManualInfos: AngerManualInfo[] = [];
-  /** When a unit last dodged with its body. */
-  dodgeBodyTime = 0;
-  qinggongTime = 0;
   startTime = 0;
-  statistics: BattleStatistics | null = null;
-  /** Hears of every loss of HP. */
-  damageListener: ((caster: SHUnit, target: SHUnit, change: number) => void) | null = null;
-  protected onReport: ReportHandler | null = null;
   protected onEnd: EndHandler | null = null;
 
-  /** See `SHSceneTimer.setFrameRate`. */
   constructor(frameRate?: number) {
-    super();
-    this.timer = new SHSceneTimer(frameRate);
-    this._active = false;
+    super(frameRate);
     this.unitMgr.init(this);
   }
 
   /** Called by the pool; `initData` does the rest. */
   override init(): void {}
-
-  override get active(): boolean {
-    return this._active;
-  }
-
-  /** Its components stay as they are. */
-  override set active(value: boolean) {
-    if (this._active === value) return;
-    this._active = value;
-    if (value) this.resume();
-    else this.pause();
-  }
-
-  /** Battle time in ms: that of the clock entry that runs now. */
-  get execTime(): number {
-    return this.timer.sceneTime;
-  }
-
-  get trustTime(): number {
-    return this.timer.currTimer;
-  }
-
-  /** The attacking player unit. */
-  get mainRole(): SHUnit | null {
-    return this.unitMgr.mainRole;
-  }
 
   /** Prepares a battle, or without an init info the idle one, whose first units it gives back. */
   initData(
@@ -217,22 +164,6 @@ export class SHBattleScene extends SNode {
     this.finishOnce();
   }
 
-  pause(): void {
-    if (this.isPause) return;
-    this.isPause = true;
-    this.timer.pause();
-  }
-
-  resume(): void {
-    if (!this.isPause) return;
-    this.isPause = false;
-    this.timer.resume();
-  }
-
-  setSpeed(speed: number): void {
-    this.timer.setScale(speed);
-  }
-
   /** Ends the battle after that battle time, unless it is called again. */
   timeout(seconds: number): void {
     this.timer.once(seconds * 1000, this, this.end, [BattleResult.TIME_OUT]);
@@ -269,46 +200,6 @@ export class SHBattleScene extends SNode {
     this.timer.pause();
     this.onReport = null;
     this.finishOnce();
-  }
-
-  /** Where every record leaves the simulation. */
-  addReport(record: BattleRecord): void {
-    this.statistics?.addReport(record);
-    if (record.type === BattleReportType.DEATH) {
-      record.time = this.execTime;
-      this.unitMgr.onDie(record.owner);
-    }
-    if (!this._active) return;
-    record.realtime = this.trustTime;
-    this.onReport?.(record);
-  }
-
-  /** One draw. */
-  isHit(chance: number): boolean {
-    return this.random.nextInt(0, 99) < 100 * chance;
-  }
-
-  /** A buff's chance: against the other side by formula and with pity. */
-  isEffectHit(caster: SHUnit, target: SHUnit, chance: number): boolean {
-    if (caster.isAttack === target.isAttack) return this.isHit(chance);
-    return this.pitySystemHit(`${caster.id}_EFFECT_HIT`, caster.formula.SKILL_EFFECT_HIT(target, chance));
-  }
-
-  pitySystemHit(key: string, chance: number): boolean {
-    return this.pitySystem.hit(key, chance, this.random);
-  }
-
-  /** A list of one draws nothing. */
-  randomArray<T>(list: readonly T[]): T {
-    return list[this.random.nextInt(0, list.length - 1)] as T;
-  }
-
-  getBuffStateUuid(): number {
-    return this.buffIdBuilder++;
-  }
-
-  sceneTimePause(ms: number, unit: SHUnit): void {
-    this.timer.sceneTimePause(ms, unit);
   }
 
   /** The player's anger button. */

@@ -1,4 +1,3 @@
-import type { FixedPool } from '../core/FixedPool';
 import { SHComponent } from '../core/SHComponent';
 import type { SHBattleScene } from '../scene/SHBattleScene';
 import type { SHUnit } from './SHUnit';
@@ -9,7 +8,7 @@ export abstract class SHUnitComp extends SHComponent<SHUnit> {
     return this.owner.battleScene;
   }
 
-  get pool(): FixedPool<SHBattleScene> {
+  get pool(): SHBattleScene['pool'] {
     return this.owner.battleScene.pool;
   }
 }

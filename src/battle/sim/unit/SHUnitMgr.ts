@@ -1,5 +1,4 @@
 import { SHBuffComp } from '../buff/SHBuffComp';
-import type { FixedPool } from '../core/FixedPool';
 import { SHEventType } from '../core/SHEventType';
 import type { SHSceneTimer } from '../core/SHSceneTimer';
 import type { SHComponentClass } from '../core/SNode';
@@ -98,7 +97,7 @@ export class SHUnitMgr {
     return this.attackMainUnit;
   }
 
-  get pool(): FixedPool<SHBattleScene> {
+  get pool(): SHBattleScene['pool'] {
     return this.scene.pool;
   }
 
