@@ -20,14 +20,14 @@ export interface ListOptions extends Place {
 }
 
 interface DataView extends Component {
-  setData?(data: unknown, index: number): void;
+  setData?(data: unknown): void;
 }
 
 const DEFAULT_HEIGHT = 560;
 
 /**
  * A scrolling list of views of one class; code sets its `array`. Until it sets a `renderHandler`, each
- * item's `setData(element, index)` is called. Without a size it takes what its column has left.
+ * item's `setData(element)` is called. Without a size it takes what its column has left.
  */
 export function list<T extends Component>(item: () => new () => T, options: ListOptions = {}): Piece<VList> {
   const make = (name: string) => {
@@ -41,7 +41,7 @@ export function list<T extends Component>(item: () => new () => T, options: List
     const cls = item();
     list.template = prefabOf(cls);
     list.componentType = cls;
-    list.renderHandler = (view: DataView, index) => view.setData?.(list.getItem(index), index);
+    list.renderHandler = (view: DataView, index) => view.setData?.(list.getItem(index));
     if (options.empty) addEmptyState(list, options.empty);
     return list;
   };
