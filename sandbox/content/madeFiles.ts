@@ -1,16 +1,14 @@
 type Body = string | Uint8Array | null;
-type Make = (name: string, extension: string) => Body | Promise<Body>;
 
 /** Files that exist for any name, by their bundle. */
-const makers: Record<string, () => Promise<Make>> = {
-  art: async () => (await import('../art/pictureOf')).pictureOf,
-  spine: async () => (await import('../skeletons/skeletonFile')).skeletonFile,
-  sound: async () => (await import('../sounds/soundOf')).soundOf,
-  font: async () => (await import('../fonts/fontFile')).fontFile,
+const makers: Record<string, (name: string, extension: string) => Promise<Body>> = {
+  art: async (name, extension) => (extension === 'svg' ? (await import('../art/pictureOf')).pictureOf(name) : null),
+  spine: async (name, extension) => (await import('../skeletons/skeletonFile')).skeletonFile(name, extension),
+  sound: async (name, extension) => (extension === 'wav' ? (await import('../sounds/soundOf')).soundOf(name) : null),
+  font: async (name) => (await import('../fonts/fontFile')).fontFile(name),
 };
 
-/** Draws, rigs or composes the file that bears this name; null when the bundle has no such kind of file. */
+/** Draws, rigs or composes the file that bears this name; null when the bundle has no such file. */
 export async function madeFile(bundle: string, name: string, extension: string): Promise<Body> {
-  const maker = Object.hasOwn(makers, bundle) ? makers[bundle] : undefined;
-  return maker ? (await maker())(name, extension) : null;
+  return Object.hasOwn(makers, bundle) ? ((await makers[bundle]?.(name, extension)) ?? null) : null;
 }
