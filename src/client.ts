@@ -1,3 +1,5 @@
+import { AudioSystem } from '#engine/audio/AudioSystem';
+import { WebSpeaker } from '#engine/audio/WebSpeaker';
 import { connectPage } from '#engine/input/connectPage';
 import { startScreen } from '#engine/render/startScreen';
 import { Director } from '#engine/scene/Director';
@@ -5,5 +7,6 @@ import { createFirstScene } from '#framework/firstScene';
 import { registerContributions } from './contributions';
 
 registerContributions();
+if (typeof AudioContext !== 'undefined') AudioSystem.speaker = new WebSpeaker();
 connectPage(await startScreen(document.body));
 Director.ins.runScene(createFirstScene());

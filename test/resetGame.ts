@@ -1,5 +1,6 @@
 import { resetSim } from '#battle/sim/core/simReset';
 import { AssetManager } from '#engine/assets/AssetManager';
+import { AudioSystem } from '#engine/audio/AudioSystem';
 import { CameraMgr } from '#engine/camera/CameraMgr';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { Host } from '#engine/host/Host';
@@ -47,6 +48,7 @@ export function resetGame(): void {
   TouchInput.ins.reset();
   Timer.gSysTimer.reset();
   AssetManager.reset();
+  AudioSystem.reset();
   Host.reset();
   HostStorage.store = HostStorage.memoryStore();
   Logger.reset();

@@ -1,5 +1,5 @@
 import { Rig } from '../Rig';
-import { effectAnimations } from './effectAnimations';
+import { COLORS, effectAnimations } from './effectAnimations';
 import { effectMotion } from './effectMotion';
 import { effectOf } from './effects';
 
@@ -8,12 +8,13 @@ const GOLDEN = 'f0b440ff';
 /** The skeleton of an effect; its name decides what it shows. */
 export function createEffect(name: string): Rig {
   const { parts, isBurst = false } = effectOf(name);
+  const color = COLORS[/_([a-z]+)$/.exec(name)?.[1] ?? ''];
+  const light = color ? `${color}ff` : GOLDEN;
   const rig = new Rig();
   parts.forEach(({ drawing, isLight, size }, i) => {
     const { left, top, right, bottom } = drawing.box;
     rig.bone(`part${i}`, 'root', (left + right) / 2, (top + bottom) / 2, size);
-    const light = isLight ? { color: GOLDEN } : {};
-    rig.slot(`part${i}`, `part${i}`, { attachment: 'picture', ...light });
+    rig.slot(`part${i}`, `part${i}`, { attachment: 'picture', ...(isLight ? { color: light } : {}) });
     rig.picture(`part${i}`, 'picture', drawing);
   });
   for (const [animation, { phase, color }] of Object.entries(effectAnimations(name, isBurst))) {

@@ -1,7 +1,7 @@
 import type { EffectPhase } from './effectMotion';
 
-/** Colours that animations are named after. */
-const COLORS: Record<string, string> = {
+/** Colours that animations and skeletons are named after. */
+export const COLORS: Readonly<Record<string, string>> = {
   lv: '4fb98a',
   lan: '4f96e6',
   zi: 'a965ea',
@@ -11,9 +11,9 @@ const COLORS: Record<string, string> = {
   liu: 'f0609e',
 };
 
-/** What every effect can do. */
+/** What every effect can do. The first is what plays when the game asks for none by name. */
 const COMMON =
-  'enter enter1 enter2 enter_up enter_down loop loop1 loop2 loop_up loop_down exit idle animation animation1 animation2';
+  'animation animation1 animation2 enter enter1 enter2 enter_up enter_down loop loop1 loop2 loop_up loop_down exit idle';
 
 /**
  * Further animations that the game asks of single skeletons, by a part of their name. Whoever asks for

@@ -170,8 +170,19 @@ const house = (): Effect => ({
   ],
 });
 
+/** A flash behind a thing that has just been won. */
+const flash = (): Effect => ({
+  isBurst: true,
+  parts: [
+    { drawing: new Drawing().glow(0, 0, 74, LIGHT, 0.9), isLight: true },
+    { drawing: rays(12, 20, 92, 9), isLight: true, spin: 0.25 },
+    ...sparks(4, 60),
+  ],
+});
+
 /** The first word that a skeleton's name contains says what it shows. Names are in pinyin, as everywhere in the data. */
 const BY_WORD: [words: RegExp, make: () => Effect][] = [
+  [/^\d\d\.img_/, flash],
   [/zhuanchang_1/, cloudCurtain],
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d|fangzi|liandanlu/, house],

@@ -1,0 +1,77 @@
+export const SAMPLE_RATE = 22050;
+
+/** Fills a stretch of time with one sound: the value from -1 to 1 at each moment, in seconds. */
+export type Sound = (time: number) => number;
+
+/** A recording that sounds are mixed into. What rings on past the end of a loop goes on at its beginning. */
+export class Score {
+  readonly samples: Float32Array;
+
+  constructor(
+    seconds: number,
+    private readonly isLoop = false,
+  ) {
+    this.samples = new Float32Array(Math.round(seconds * SAMPLE_RATE));
+  }
+
+  add(at: number, seconds: number, loudness: number, sound: Sound): this {
+    const { samples } = this;
+    const first = Math.round(at * SAMPLE_RATE);
+    const count = Math.round(seconds * SAMPLE_RATE);
+    for (let i = 0; i < count; i++) {
+      let to = first + i;
+      if (to >= samples.length) {
+        if (!this.isLoop) break;
+        to %= samples.length;
+      }
+      samples[to] = (samples[to] as number) + sound(i / SAMPLE_RATE) * loudness;
+    }
+    return this;
+  }
+
+  /** The sound of a large room: everything comes back a few times, softer. */
+  echo(share: number): this {
+    const dry = this.samples.slice();
+    for (const [delay, part] of [
+      [0.061, 1],
+      [0.113, 0.8],
+      [0.197, 0.6],
+      [0.331, 0.42],
+      [0.487, 0.28],
+    ] as const) {
+      const shift = Math.round(delay * SAMPLE_RATE);
+      for (let i = 0; i < dry.length; i++) {
+        const to = i + shift;
+        if (to >= dry.length && !this.isLoop) break;
+        const at = to % dry.length;
+        this.samples[at] = (this.samples[at] as number) + (dry[i] as number) * share * part;
+      }
+    }
+    return this;
+  }
+
+  /** 16 bits, one channel, as loud as fits. */
+  toWav(): Uint8Array {
+    const { samples } = this;
+    const bytes = new DataView(new ArrayBuffer(44 + samples.length * 2));
+    const text = (at: number, letters: string) => {
+      for (let i = 0; i < letters.length; i++) bytes.setUint8(at + i, letters.charCodeAt(i));
+    };
+    text(0, 'RIFF');
+    bytes.setUint32(4, 36 + samples.length * 2, true);
+    text(8, 'WAVEfmt ');
+    bytes.setUint32(16, 16, true);
+    bytes.setUint16(20, 1, true);
+    bytes.setUint16(22, 1, true);
+    bytes.setUint32(24, SAMPLE_RATE, true);
+    bytes.setUint32(28, SAMPLE_RATE * 2, true);
+    bytes.setUint16(32, 2, true);
+    bytes.setUint16(34, 16, true);
+    text(36, 'data');
+    bytes.setUint32(40, samples.length * 2, true);
+    const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0.001);
+    const scale = (0.85 / loudest) * 32767;
+    for (let i = 0; i < samples.length; i++) bytes.setInt16(44 + i * 2, (samples[i] as number) * scale, true);
+    return new Uint8Array(bytes.buffer);
+  }
+}

@@ -1,0 +1,12 @@
+import { SilentSpeaker } from './SilentSpeaker';
+import type { Speaker } from './Speaker';
+
+/** The host's loudspeaker. */
+export class AudioSystem {
+  /** Silent until the page gives a real one. */
+  static speaker: Speaker = new SilentSpeaker();
+
+  static reset(): void {
+    AudioSystem.speaker = new SilentSpeaker();
+  }
+}

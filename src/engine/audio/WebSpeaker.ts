@@ -1,0 +1,72 @@
+import type { DecodedSound, Speaker, Voice, VoiceOptions } from './Speaker';
+
+const GESTURES = ['pointerup', 'touchend', 'keydown'] as const;
+const SAMPLE_RATE = 44100;
+
+/**
+ * Plays through the browser, which stays silent until the player touches the page: looping sounds begin
+ * then, and single ones from before are left out.
+ */
+export class WebSpeaker implements Speaker {
+  private readonly decoder = new OfflineAudioContext(1, 1, SAMPLE_RATE);
+  private context: AudioContext | null = null;
+  private readonly waiting = new Set<WebVoice>();
+
+  constructor() {
+    const unlock = () => {
+      for (const gesture of GESTURES) removeEventListener(gesture, unlock, true);
+      this.context = new AudioContext();
+      for (const voice of this.waiting) voice.start(this.context);
+      this.waiting.clear();
+    };
+    for (const gesture of GESTURES) addEventListener(gesture, unlock, true);
+  }
+
+  async decode(file: ArrayBuffer): Promise<DecodedSound> {
+    const content = await this.decoder.decodeAudioData(file);
+    return { duration: content.duration, content };
+  }
+
+  play(sound: DecodedSound, options: VoiceOptions): Voice {
+    const voice = new WebVoice(sound.content as AudioBuffer, options, () => this.waiting.delete(voice));
+    if (this.context) voice.start(this.context);
+    else if (options.isLoop) this.waiting.add(voice);
+    return voice;
+  }
+}
+
+class WebVoice implements Voice {
+  private source: AudioBufferSourceNode | null = null;
+  private gain: GainNode | null = null;
+  private volume: number;
+
+  constructor(
+    private readonly buffer: AudioBuffer,
+    private readonly options: VoiceOptions,
+    private readonly onStop: () => void,
+  ) {
+    this.volume = options.volume;
+  }
+
+  start(context: AudioContext): void {
+    this.source = context.createBufferSource();
+    this.gain = context.createGain();
+    this.source.buffer = this.buffer;
+    this.source.loop = this.options.isLoop;
+    this.gain.gain.value = this.volume;
+    this.source.connect(this.gain).connect(context.destination);
+    this.source.start(0, this.options.from);
+  }
+
+  setVolume(volume: number): void {
+    this.volume = volume;
+    if (this.gain) this.gain.gain.value = volume;
+  }
+
+  stop(): void {
+    this.onStop();
+    this.source?.stop();
+    this.source?.disconnect();
+    this.gain?.disconnect();
+  }
+}

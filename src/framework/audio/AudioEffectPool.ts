@@ -1,0 +1,133 @@
+import { AudioClip } from '#engine/audio/AudioClip';
+import { Node } from '#engine/scene/Node';
+import { App } from '../App';
+import type { ResBase } from '../loader/ResBase';
+import { PlatformInfo } from '../PlatformInfo';
+import { AudioEffectComp } from './AudioEffectComp';
+import { COMMON_SOUNDS } from './Sounds';
+
+const LAST_ID = 800000;
+/** Quieter than this nobody hears it. */
+const SILENT = 0.01;
+
+/** Plays short sounds, a limited number at once. Each has a number by which it can be ended early. */
+export class AudioEffectPool {
+  readonly MAX_EFFECTS = PlatformInfo.IOS ? 6 : 10;
+  /** Players whose sound is over. */
+  readonly pool: AudioEffectComp[] = [];
+  /** The players by the number of their effect; empty for the moment in which one starts. */
+  readonly effects = new Map<number, AudioEffectComp | null>();
+  private readonly endings = new Map<number, () => void>();
+  private _switch = true;
+  private _volume = 1;
+  private _aeId = 0;
+
+  /** `parent` is the node below which the players live. */
+  constructor(private readonly parent: Node) {}
+
+  get switch(): boolean {
+    return this._switch;
+  }
+  /** Off ends every sound and refuses new ones. */
+  set switch(isOn: boolean) {
+    this._switch = isOn;
+    if (!isOn) this.stop();
+  }
+
+  get volume(): number {
+    return this._volume;
+  }
+  set volume(volume: number) {
+    this._volume = volume;
+    for (const player of this.effects.values()) if (player) player.volume = volume;
+  }
+
+  getAeId(): number {
+    if (this._aeId === LAST_ID) this._aeId = 1;
+    return ++this._aeId;
+  }
+
+  /**
+   * The number of the effect, or undefined when it is refused: too many at once, switched off or silent.
+   * `onEnd` is called when the sound is over, also when there was nothing to hear.
+   */
+  playEffect(path: string, onEnd?: () => void): number | undefined {
+    const isRefused = !path || !this._switch || this._volume <= SILENT || this.effects.size >= this.MAX_EFFECTS;
+    if (isRefused) {
+      if (onEnd) App.timer.callLater(this, onEnd);
+      return undefined;
+    }
+    const id = this.getAeId();
+    if (onEnd) this.endings.set(id, onEnd);
+    const loaded = App.loader.get(path, AudioClip);
+    if (loaded) this.start(id, loaded);
+    else void this.loadAndPlay(path, id);
+    return id;
+  }
+
+  /** An effect that is still loading counts for nothing and cannot be ended. */
+  async loadAndPlay(path: string, id: number): Promise<void> {
+    const loaded = await App.loader.loadOne(path, AudioClip);
+    if (!loaded) {
+      this.tellEnd(id);
+      return;
+    }
+    if (COMMON_SOUNDS.has(path)) loaded.setLock();
+    this.start(id, loaded);
+  }
+
+  playByClip(id: number, clip: AudioClip): void {
+    if (!this.effects.has(id)) return;
+    const player = this.pool.pop() ?? this.createPlayer();
+    this.parent.addChildLast(player);
+    this.effects.set(id, player);
+    player.aeid = id;
+    player.playOnAwake = false;
+    player.loop = false;
+    player.volume = this._volume;
+    player.playOneShot(clip);
+  }
+
+  /** Ends an effect and frees its place. */
+  put(id: number): void {
+    const player = this.effects.get(id);
+    if (!this.effects.delete(id)) return;
+    if (player) {
+      player.release();
+      player.removeSelf();
+      this.pool.push(player);
+    }
+    this.tellEnd(id);
+  }
+
+  stop(): void {
+    for (const id of [...this.effects.keys()]) this.put(id);
+  }
+
+  /** Goes on with what was paused. */
+  play(): void {
+    if (!this._switch || this._volume < SILENT) return;
+    for (const player of this.effects.values()) player?.play();
+  }
+
+  pause(): void {
+    for (const player of this.effects.values()) player?.pause();
+  }
+
+  private start(id: number, clip: ResBase<AudioClip>): void {
+    this.effects.set(id, null);
+    this.playByClip(id, clip.imlp());
+  }
+
+  private createPlayer(): AudioEffectComp {
+    const player = new Node('AudioEffect').addComponent(AudioEffectComp);
+    player.onComplete = (id) => this.put(id);
+    return player;
+  }
+
+  private tellEnd(id: number): void {
+    const onEnd = this.endings.get(id);
+    this.endings.delete(id);
+    onEnd?.();
+  }
+}

@@ -1,0 +1,123 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Asset } from '#engine/assets/Asset';
+import type { AssetBundle } from '#engine/assets/AssetBundle';
+import { AssetManager } from '#engine/assets/AssetManager';
+import type { Done } from '#engine/assets/Downloader';
+import { AudioClip } from '#engine/audio/AudioClip';
+import { HostStorage } from '#engine/host/HostStorage';
+import { Director } from '#engine/scene/Director';
+import { Node } from '#engine/scene/Node';
+import { App } from '../App';
+import { GameConfig } from '../GameConfig';
+import { LoaderConfig } from '../LoaderConfig';
+import { Loader } from '../loader/Loader';
+import { StorageMgr } from '../StorageMgr';
+import { TimerComp } from '../TimerComp';
+import { AudioEffectPool } from './AudioEffectPool';
+import { AudioMgr } from './AudioMgr';
+import { MusicPlayer } from './MusicPlayer';
+
+const SOUNDS = ['hit', 'a', 'b', 'c', 'city', 'guild', 'war'];
+
+/** Sounds of one second that arrive when the test says so. */
+class SoundBundle implements AssetBundle {
+  readonly name = 'sounds';
+  readonly deps = [];
+  readonly paths = SOUNDS;
+  readonly asked: string[] = [];
+  private readonly waiting = new Map<string, Done<Asset>>();
+  releaseAll(): void {}
+
+  load(path: string, _type: unknown, done: Done<Asset>): void {
+    this.asked.push(path);
+    this.waiting.set(path, done);
+  }
+
+  async answer(path: string, isThere = true): Promise<void> {
+    const clip = new AudioClip({ duration: 1, content: null });
+    this.waiting.get(path)?.(isThere ? null : new Error(`no ${path}`), isThere ? clip : undefined);
+    await vi.waitFor(() => {});
+  }
+}
+
+let bundle: SoundBundle;
+let node: Node;
+
+beforeEach(() => {
+  bundle = new SoundBundle();
+  AssetManager.addBundle(bundle);
+  App.loader = new Loader();
+  App.storage = new StorageMgr();
+  LoaderConfig.Init([{ bundleName: 'sounds', assets: SOUNDS }], new GameConfig({}));
+  node = new Node('sound');
+  node.addComponent(TimerComp);
+  Director.ins.root.addChildLast(node);
+});
+
+test('effects sound together up to a limit; one that ends makes room and its player is used again', async () => {
+  const effects = new AudioEffectPool(node);
+  const onEnd = vi.fn();
+  const first = effects.playEffect('hit', onEnd) as number;
+  await bundle.answer('hit');
+  for (let i = 1; i < effects.MAX_EFFECTS; i++) effects.playEffect('hit');
+  expect([effects.playEffect('hit'), effects.effects.size]).toEqual([undefined, effects.MAX_EFFECTS]);
+  effects.put(first);
+  expect([onEnd.mock.calls.length, effects.pool.length]).toEqual([1, 1]);
+  expect(effects.playEffect('hit')).toBeGreaterThan(first);
+  expect(effects.pool.length).toBe(0);
+
+  Director.ins.step(1.01);
+  expect([effects.effects.size, effects.pool.length]).toEqual([0, effects.MAX_EFFECTS]);
+  effects.switch = false;
+  effects.playEffect('hit', onEnd);
+  Director.ins.step(0.01);
+  expect([effects.effects.size, onEnd.mock.calls.length]).toEqual([0, 2]);
+});
+
+test('the numbers of effects begin again at 2', () => {
+  const effects = new AudioEffectPool(node);
+  let last = 0;
+  while (last < 800000) last = effects.getAeId();
+  expect(effects.getAeId()).toBe(2);
+});
+
+test.each([true, false])(
+  'of three pieces asked for at once the last is played (the first arrives: %s)',
+  async (isThere) => {
+    const music = node.addComponent(MusicPlayer);
+    for (const piece of ['a', 'b', 'c']) void music.load(piece);
+    await bundle.answer('a', isThere);
+    await bundle.answer('c');
+    expect([bundle.asked, music.clip?.name, music.playing]).toEqual([['a', 'c'], 'c', true]);
+    expect([...music.getPCMDataByRate(new Float32Array([0, 1, 2, 3]), 2)]).toEqual([0, 2]);
+  },
+);
+
+test('a closing scene leaves the music to the one below, and a battle returns to it', async () => {
+  const audio = node.addComponent(AudioMgr).load();
+  const heard = () => node.getComponent(MusicPlayer)?.clip?.name;
+  audio.playBGM('city');
+  await bundle.answer('city');
+  audio.playBGM('guild');
+  await bundle.answer('guild');
+  audio.playMusicLoop('war');
+  await bundle.answer('war');
+  expect(heard()).toBe('war');
+  audio.stopBGM('guild');
+  expect(heard()).toBe('war');
+  audio.resumeBGM();
+  await vi.waitFor(() => expect(heard()).toBe('city'));
+  audio.stopMusic();
+  expect(heard()).toBeUndefined();
+});
+
+test('volumes and switches belong to the device', () => {
+  App.storage.setUser('77');
+  const audio = node.addComponent(AudioMgr).load();
+  expect([audio.volumeMusic, audio.switchEffect]).toEqual([0.7, true]);
+  audio.volumeMusic = 0.2;
+  audio.switchEffect = false;
+  expect(HostStorage.get(AudioMgr.SETTINGS_KEY)).toContain('"volume_music":0.2');
+  const again = new Node().addComponent(AudioMgr).load();
+  expect([again.volumeMusic, again.switchEffect, again.playEffect('hit')]).toEqual([0.2, false, undefined]);
+});

@@ -1,0 +1,184 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
+import { App } from '../App';
+import type { GameAudio } from '../GameAudio';
+import { AudioEffectPool } from './AudioEffectPool';
+import { MusicPlayer } from './MusicPlayer';
+import { soundPath } from './Sounds';
+
+/** The record on the device. The login writes it when there is none. */
+export interface AudioSettings {
+  volume_music: number;
+  volume_effect: number;
+  switch_music: boolean;
+  switch_effect: boolean;
+}
+
+/** Music that somebody wants to hear; the last one is heard. */
+interface WantedMusic {
+  path: string;
+  isBattle: boolean;
+}
+
+/**
+ * The game's sound. Scenes stack their music: what opens last is heard, and when it closes the one below
+ * goes on. Battle music lies over them until `resumeBGM`.
+ */
+@component('AudioMgr')
+export class AudioMgr extends Component implements GameAudio {
+  static readonly SETTINGS_KEY = 'audioSettings';
+  static readonly DEFAULTS: Readonly<AudioSettings> = {
+    volume_music: 0.7,
+    volume_effect: 1,
+    switch_music: true,
+    switch_effect: true,
+  };
+
+  private effects!: AudioEffectPool;
+  private music!: MusicPlayer;
+  private settings: AudioSettings = { ...AudioMgr.DEFAULTS };
+  private readonly wanted: WantedMusic[] = [];
+  /** What is being played or loaded for it. */
+  private heard = '';
+  private isPaused = false;
+
+  /** Reads the device's settings. Called again once the login has written them. */
+  load(): this {
+    this.effects ??= new AudioEffectPool(this.node);
+    this.music ??= this.addComponent(MusicPlayer);
+    this.music.loop = true;
+    const stored = App.storage.getJson<Partial<AudioSettings>>(AudioMgr.SETTINGS_KEY, {}, false);
+    this.settings = { ...AudioMgr.DEFAULTS, ...stored };
+    this.apply();
+    return this;
+  }
+
+  get volumeMusic(): number {
+    return this.settings.volume_music;
+  }
+  set volumeMusic(volume: number) {
+    this.change({ volume_music: volume });
+  }
+
+  get volumeEffect(): number {
+    return this.settings.volume_effect;
+  }
+  set volumeEffect(volume: number) {
+    this.change({ volume_effect: volume });
+  }
+
+  get switchMusic(): boolean {
+    return this.settings.switch_music;
+  }
+  set switchMusic(isOn: boolean) {
+    this.change({ switch_music: isOn });
+  }
+
+  get switchEffect(): boolean {
+    return this.settings.switch_effect;
+  }
+  set switchEffect(isOn: boolean) {
+    this.change({ switch_effect: isOn });
+  }
+
+  /**
+   * A sound by its name or its asset. Returns the number with which `putEffect` ends it early, or
+   * undefined when it is not played. `onEnd` runs when it is over, or can't be heard.
+   */
+  playEffect(sound: string, onEnd?: () => void): number | undefined {
+    return this.effects.playEffect(this.isPaused ? '' : soundPath(sound), onEnd);
+  }
+
+  putEffect(id: number | undefined): void {
+    if (id !== undefined) this.effects.put(id);
+  }
+
+  /** Battle music, until `resumeBGM` or `stopMusic`. */
+  playMusicLoop(sound: string): void {
+    this.dropBattleMusic();
+    this.want(sound, true);
+  }
+
+  /** Silence until something else is asked for. */
+  stopMusic(): void {
+    this.dropBattleMusic();
+    this.heard = '';
+    this.music.release();
+  }
+
+  playBGM(sound: string): void {
+    this.want(sound, false);
+  }
+
+  stopBGM(sound: string): void {
+    const path = soundPath(sound);
+    let at = this.wanted.length - 1;
+    while (at >= 0 && (this.wanted[at]?.isBattle || this.wanted[at]?.path !== path)) at--;
+    if (at < 0) return;
+    const wasHeard = at === this.wanted.length - 1;
+    this.wanted.splice(at, 1);
+    if (wasHeard) this.playWanted();
+  }
+
+  /** Back from a battle to the music of the scene. */
+  resumeBGM(): void {
+    this.dropBattleMusic();
+    this.playWanted();
+  }
+
+  pauseAll(): void {
+    this.isPaused = true;
+    this.effects.pause();
+    this.music.switch = false;
+    this.music.pause();
+  }
+
+  resumeAll(): void {
+    this.isPaused = false;
+    this.effects.play();
+    this.music.switch = this.settings.switch_music;
+    this.music.play();
+  }
+
+  private want(sound: string, isBattle: boolean): void {
+    this.wanted.push({ path: soundPath(sound), isBattle });
+    this.playWanted();
+  }
+
+  private dropBattleMusic(): void {
+    const at = this.wanted.findIndex((each) => each.isBattle);
+    if (at >= 0) this.wanted.splice(at, 1);
+  }
+
+  private playWanted(): void {
+    const path = this.wanted.at(-1)?.path ?? '';
+    if (path === this.heard) return;
+    this.heard = path;
+    if (path) void this.loadMusic(path);
+    else this.music.release();
+  }
+
+  private async loadMusic(path: string): Promise<void> {
+    const isPlayed = await this.music.load(path);
+    // The scene may have closed meanwhile.
+    if (isPlayed && !this.heard) this.music.release();
+    // What could not be had may be asked for again.
+    if (!isPlayed) this.heard = '';
+  }
+
+  private change(settings: Partial<AudioSettings>): void {
+    Object.assign(this.settings, settings);
+    App.storage.set(AudioMgr.SETTINGS_KEY, this.settings, false);
+    this.apply();
+  }
+
+  private apply(): void {
+    const { volume_music, volume_effect, switch_music, switch_effect } = this.settings;
+    this.effects.volume = volume_effect;
+    this.effects.switch = switch_effect;
+    this.music.volume = volume_music;
+    this.music.switch = switch_music && !this.isPaused;
+    if (this.music.switch) this.music.play();
+    else this.music.pause();
+  }
+}
