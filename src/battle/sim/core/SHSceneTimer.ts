@@ -7,6 +7,9 @@ import { simLog } from './simLog';
 /** On whose behalf an entry is made; only its identity matters. */
 type ClockUnit = object | null;
 
+/** A shorter period would keep one step busy for ever. */
+const MIN_PERIOD_MS = 0.01;
+
 /** Emptied entries that a pass tolerates before it drops them. */
 const MAX_EMPTIED = 22;
 
@@ -105,9 +108,10 @@ export class SHSceneTimer extends Timer {
     jumpFrame = false,
     unit: ClockUnit = null,
   ): TimerHandler | undefined {
-    const handler = super._create(false, true, this.prepare(delay), caller, method, args, cover);
+    const period = delay > 0 ? Math.max(delay, MIN_PERIOD_MS) : delay;
+    const handler = super._create(false, true, this.prepare(period), caller, method, args, cover);
     if (handler) handler.jumpFrame = jumpFrame;
-    return this.schedule(handler, delay, unit);
+    return this.schedule(handler, period, unit);
   }
 
   override frameOnce(

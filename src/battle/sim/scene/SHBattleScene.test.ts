@@ -104,6 +104,7 @@ test.each([
     'values that are no numbers',
     { attackerVo: { units: [unitVo({ id: 'A1', values: { HP: Number.NaN, HASTE: Number.NaN } })] } },
   ],
+  ['endless haste', { attackerVo: { units: [unitVo({ id: 'A1', values: { HASTE: Number.POSITIVE_INFINITY } })] } }],
   ['a seed that is none', { seed: Number.NaN }],
   [
     'ids that the tables lack',

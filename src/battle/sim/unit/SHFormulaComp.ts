@@ -365,7 +365,8 @@ export class SHFormulaComp extends SHUnitComp {
 
   /** How fast the unit's waits pass. */
   HASTE(haste: number): number {
-    return Math.max(0.5, 1 + haste);
+    const factor = Math.max(0.5, 1 + haste);
+    return Number.isFinite(factor) ? factor : 1;
   }
 
   private strength(key: string, cost: number, standard: number): number {
