@@ -3,11 +3,15 @@ import { RichText } from '#engine/text/RichText';
 import { App } from '#framework/App';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { LayerMgr } from './layers/LayerMgr';
+import { keepLookPictures } from './layout/keepLookPictures';
 import { LoadingTips } from './loading/LoadingTips';
 import './tips/BattleBuffDetailView';
 
 export function register(): void {
   LaunchHooks.createGui = (guiRoot) => new LayerMgr(guiRoot);
-  LaunchHooks.createTips = () => new LoadingTips();
+  LaunchHooks.createTips = () => {
+    void keepLookPictures();
+    return new LoadingTips();
+  };
   RichText.loadImage = async (name) => (await App.loader.loadOne(name, SpriteFrame))?.imlp() ?? null;
 }

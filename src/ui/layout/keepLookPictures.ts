@@ -1,0 +1,9 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { App } from '#framework/App';
+import { LookPicture } from './look';
+
+/** Loads the pictures that every window is made of, and keeps them: no window shall appear in pieces. */
+export async function keepLookPictures(): Promise<void> {
+  const loads = Object.values(LookPicture).map((name) => App.loader.loadOne(name, SpriteFrame));
+  for (const picture of await Promise.all(loads)) picture?.setLock();
+}
