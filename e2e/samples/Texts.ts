@@ -31,7 +31,8 @@ const TextsWinH = bind(CBaseWin, {
 class TextsWin extends TextsWinH {}
 
 export const sample: Sample = async ({ root }) => {
-  root.addChildLast(createView(TextsWin));
+  // Below the messages, which stand over the middle of the screen.
+  root.addChildLast(createView(TextsWin).pos(0, -240));
   await PopMsg.init();
   PopMsg.showByArray(['数量不足', '没有可领取的奖励', '恭喜少侠获得青锋剑']);
   await new Promise((resolve) => setTimeout(resolve, 400));

@@ -18,6 +18,12 @@ const records: BundleRecord[] = [
       // Without a file: the device's own font.
       'default/font': { type: 'font', files: [], data: { family: '' } },
       'title/font': { type: 'font', files: ['title.woff2'], data: { family: 'Ma Shan Zheng' } },
+      // The numbers of a battle, in the brush of the titles.
+      'number/font': {
+        type: 'font',
+        files: [],
+        data: { family: 'Ma Shan Zheng', letters: { w: '万', e: '亿', b: '暴' } },
+      },
     },
   },
 ];

@@ -2,7 +2,11 @@ import { Asset } from './Asset';
 
 /** A loaded font file, known to the text drawing by its family. */
 export class TTFFont extends Asset {
-  constructor(readonly family: string) {
+  constructor(
+    readonly family: string,
+    /** Signs that stand for others: fonts for numbers write "12w" as 12万. */
+    readonly letters: Readonly<Record<string, string>> = {},
+  ) {
     super();
     this.name = family;
   }

@@ -28,12 +28,13 @@ AssetTypes.register('image', ImageAsset, ([image]) => {
   return new ImageAsset(width, height, source);
 });
 AssetTypes.register('font', TTFFont, async ([bytes], record) => {
-  const family = (record.data as { family?: string } | undefined)?.family ?? (record.files[0] as string);
+  const data = record.data as { family?: string; letters?: Record<string, string> } | undefined;
+  const family = data?.family ?? (record.files[0] as string);
   // A font without a file is one that the device has.
   if (bytes && typeof document !== 'undefined') {
     document.fonts.add(await new FontFace(family, bytes as ArrayBuffer).load());
   }
-  return new TTFFont(family);
+  return new TTFFont(family, data?.letters);
 });
 AssetTypes.register('material', Material, ([json]) => {
   const { effect, properties } = json as { effect: string; properties?: Record<string, unknown> };

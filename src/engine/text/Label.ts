@@ -273,9 +273,10 @@ export class Label extends Renderer {
     const { style } = this;
     style.size = size;
     style.lineHeight = this._lineHeight || Math.round(size * LINE_SPACING);
+    const letters = this.font?.letters ?? {};
     const items: TextItem[] = [];
     for (const char of text) {
-      if (char !== '\r') items.push({ char, style, advance: 0, x: 0, y: 0 });
+      if (char !== '\r') items.push({ char: letters[char] ?? char, style, advance: 0, x: 0, y: 0 });
     }
     return items;
   }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { SpriteFrame } from '../assets/SpriteFrame';
 import { Texture2D } from '../assets/Texture2D';
+import { TTFFont } from '../assets/TTFFont';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
 import { NodeEvent } from '../scene/NodeEvent';
@@ -41,6 +42,11 @@ test.each<[string, Partial<Label>, string[], number]>([
   label.w = 100;
   Object.assign(label, members, { text: '一二三四五六七八' });
   expect([linesOf(label), label.h]).toEqual([lines, height]);
+});
+
+test('a font for numbers writes letters as the signs they stand for', () => {
+  const label = labelOf({ text: '12w', font: new TTFFont('Brush', { w: '万' }) });
+  expect([linesOf(label), label.text]).toEqual([['12万'], '12w']);
 });
 
 test('words stay whole, and no line begins with a closing mark', () => {

@@ -11,10 +11,13 @@ export class FontMgr {
   static readonly Font_AB = 'font';
   static readonly FONT_NAME = 'default/font';
   static readonly TITLE_NAME = 'title/font';
+  static readonly NUMBER_NAME = 'number/font';
 
   /** Null: the device's own font. */
   fontAsset: TTFFont | null = null;
   titleAsset: TTFFont | null = null;
+  /** For numbers that fly up in battles: it writes "w", "e" and "b" as 万, 亿 and 暴. */
+  numberAsset: TTFFont | null = null;
   /** What a distance-field text takes when it has no font of its own. */
   readonly fontTextures: Texture2D[] = [];
   fontMaterial: Material | null = null;
@@ -39,7 +42,9 @@ export class FontMgr {
         if (bundle) bundle.load(path, TTFFont, (res) => resolve((res?.imlp() as TTFFont | undefined) ?? null));
         else resolve(null);
       });
-    [ins.fontAsset, ins.titleAsset] = await Promise.all([load(FontMgr.FONT_NAME), load(FontMgr.TITLE_NAME)]);
+    const names = [FontMgr.FONT_NAME, FontMgr.TITLE_NAME, FontMgr.NUMBER_NAME];
+    const [font, title, number] = await Promise.all(names.map(load));
+    Object.assign(ins, { fontAsset: font, titleAsset: title, numberAsset: number });
     // Texts that were set in the meantime were measured without these fonts.
     TextFonts.renew();
     return ins;
