@@ -14,6 +14,11 @@ export function svgOf({ width, height, body, slice }: Picture): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"${insets}>${body}</svg>`;
 }
 
+/** The same picture, larger or smaller. */
+export function resized({ width, height, body }: Picture, scale: number): Picture {
+  return { width: width * scale, height: height * scale, body: `<g transform="scale(${scale})">${body}</g>` };
+}
+
 /** A filled shape. */
 export function fill(path: string, color: string, opacity = 1): string {
   return `<path d="${path}" fill="${color}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;

@@ -177,3 +177,17 @@ export function tab(isOn: boolean): Picture {
         { ...look, paper: mix(Ink.deepPaper, Ink.fadedInk, 0.25), border: Ink.fadedInk },
       );
 }
+
+/** A frame of wet gold around what is chosen; its middle stays open. */
+export function selection(): Picture {
+  const brush = new Brush('selection');
+  const size = { width: 124, height: 124 };
+  const border = brush.box(7, 7, 110, 110, 16);
+  return {
+    ...size,
+    slice: [36, 36, 36, 36],
+    body:
+      `<defs>${roughEdge('r', size, brush, 4)}</defs><g filter="url(#r)">` +
+      `${line(border, Ink.ink, 10)}${line(border, Ink.gold, 6)}${line(border, Ink.paper, 1.6, 0.8)}</g>`,
+  };
+}

@@ -2,7 +2,7 @@ import * as controls from './controls';
 import { landscape } from './landscape';
 import { loadNames } from './loadNames';
 import * as marks from './marks';
-import { type Picture, svgOf } from './Picture';
+import { type Picture, resized, svgOf } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
 import { colorIn, qualityIn } from './qualities';
@@ -23,6 +23,7 @@ const shared: Record<string, () => Picture> = {
   ui_bar: () => controls.bar(Ink.ink, false),
   ui_bar_fill: () => controls.bar(Ink.jade, true),
   ui_handle: controls.handle,
+  ui_selected: controls.selection,
 };
 
 const isOn = (name: string) => !/wei?xuan|_wxz|01$|_off|_hui$/.test(name);
@@ -47,7 +48,7 @@ const families: [RegExp, (name: string) => Picture][] = [
   [/yiwancheng|_gou\d*$|check|tick/, marks.tick],
   [/_no$|cross/, marks.cross],
   [/_jia$|plus/, () => marks.plus(true)],
-  [/_jian$|minus/, () => marks.plus(false)],
+  [/(?<!skill)_jian$|minus/, () => marks.plus(false)],
   [/_jt\d*$|jiantou|arrow/, marks.arrow],
   [/fgx|divider/, marks.divider],
   [/_dian\d*$|page_dot/, (name) => marks.pageDot(isOn(name))],
@@ -77,11 +78,13 @@ export function pictureOf(givenName: string): string {
   const name = telling.get(givenName) ?? givenName;
   const make = Object.hasOwn(shared, name) ? shared[name] : undefined;
   if (make) return svgOf(make());
-  const caption = name.startsWith('seal_') ? name.slice('seal_'.length) : captionIn(name);
-  if (caption) return svgOf(marks.seal(caption));
+  const [, size = '', caption = captionIn(name)] = /^(tiny_|big_)?seal_(.+)/.exec(name) ?? [];
+  if (caption) return svgOf(resized(marks.seal(caption), SEAL_SCALES[size] ?? 1));
   const family = families.find(([words]) => words.test(name));
   return svgOf(family ? family[1](name) : thing(name, iconSize(name)));
 }
+
+const SEAL_SCALES: Readonly<Record<string, number>> = { tiny_: 0.7, big_: 2 };
 
 /** Icons come in three sizes, named by their first word. */
 function iconSize(name: string): number {

@@ -14,8 +14,9 @@ const COLOR_WORDS: [RegExp, number][] = [
 export function qualityIn(name: string): number {
   const worded = COLOR_WORDS.find(([word]) => word.test(name));
   if (worded) return worded[1];
+  // Qualities count from 1.
   const number = Number(/(\d+)$/.exec(name)?.[1] ?? 0);
-  return Math.min(number, QUALITY_COLORS.length - 1);
+  return Math.min(Math.max(0, number - 1), QUALITY_COLORS.length - 1);
 }
 
 /** The colour that the name speaks of, if any. */

@@ -9,8 +9,9 @@ const PIGMENTS = ['#b8863c', '#a8503f', '#4f7f6b', '#4d6f93', '#77588c', '#8a7a4
 
 /** A thing from a bag or a skill: an emblem cut in wood and coloured by hand, on nothing. */
 export function thing(name: string, size: number): Picture {
-  const brush = new Brush(name.replace(/^(tiny|normal|big)_/, ''));
-  const { body, pigment } = emblemOf(name, brush.random());
+  const shown = name.replace(/^(tiny|normal|big)_/, '');
+  const brush = new Brush(shown);
+  const { body, pigment } = emblemOf(shown, brush.random());
   const tint = pigment ?? brush.pick(PIGMENTS);
   return {
     width: size,

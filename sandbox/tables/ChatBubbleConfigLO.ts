@@ -5,7 +5,7 @@ export default rows(ChatBubbleConfigLO, [
   {
     id: 1,
     name: '素笺',
-    url: 'chat_paper',
+    url: 'big_chat_paper',
     bubbleUrl: 'img_chat_dk1',
     init: true,
     sort: 0,
@@ -15,7 +15,7 @@ export default rows(ChatBubbleConfigLO, [
   {
     id: 2,
     name: '荷塘',
-    url: 'chat_lotus',
+    url: 'big_chat_lotus',
     bubbleUrl: 'img_chat_dk2',
     condition: 'LEVEL_30',
     sort: 1,

@@ -1,14 +1,15 @@
 import { rows } from '#tables/core/TableWriter';
 import { QualityConfigLO } from '#tables/QualityConfigLO';
 
+/** Name, a colour that can be read on paper, and a light one for outlines and for text on ink. */
 const QUALITIES = [
-  ['凡品', '#6d6257', '#f3ead8'],
-  ['良品', '#3f7d68', '#e4efe6'],
-  ['上品', '#3d6a94', '#e2eaf1'],
-  ['珍品', '#75518f', '#ebe3f0'],
-  ['极品', '#b8782a', '#f6ead2'],
-  ['绝品', '#b23a2e', '#f5e1dc'],
-  ['神品', '#a8324f', '#f6dfe6'],
+  ['凡品', '#6d6257', '#e0d6c6'],
+  ['良品', '#3f7d68', '#a9dcb8'],
+  ['上品', '#3d6a94', '#a8d0f2'],
+  ['珍品', '#75518f', '#d9b6f0'],
+  ['极品', '#a8621c', '#f8cd8a'],
+  ['绝品', '#b23a2e', '#f9a898'],
+  ['神品', '#a8324f', '#fbb0c8'],
 ] as const;
 
 export default rows(

@@ -15,7 +15,7 @@ export default rows(
     initIntelligence: 1,
     skillId: 1,
     petImg: `pet_card_${index + 1}`,
-    petBaseImg: `pet_head_${index + 1}`,
+    petBaseImg: `pet_${index + 1}`,
     petModelId: 301 + index,
     modelScale: 1,
     initValueLimit: [100, 100, 100],

@@ -1,5 +1,6 @@
 import './reward/parsers';
 import './bag/BagModule';
+import './cell/RewardBoxCell';
 import './cell/RewardBoxMartialArtsEquipTagItem';
 import './cell/RewardBoxMartialArtsTagItem';
 import './clientData/ClientDataModule';

@@ -190,7 +190,7 @@ const BY_WORD: [words: RegExp, make: () => Effect][] = [
   [/yun(?!a)|wu$/, clouds],
   [/feiniao|niao/, birds],
   [/jdt|jindutiao|liuguang|heng_/, gleam],
-  [/pzk|pinzhi|xuanzhong|anniu|icon|kuang|zhuangbei_zhuangbei/, frame],
+  [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zhuangbei_zhuangbei/, frame],
   [/gongxi|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
   [/sheng|jihuo|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
 ];

@@ -24,4 +24,6 @@ export const LookPicture = {
   bar: 'ui_bar',
   barFill: 'ui_bar_fill',
   handle: 'ui_handle',
+  /** Around the one of several that is chosen. */
+  selected: 'ui_selected',
 } as const;

@@ -1,0 +1,54 @@
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { SpineAnimation } from '#ui/spine/SpineAnimation';
+import { SpineEvent } from '#ui/spine/SpineEvent';
+
+/** The one skeleton that plays on a cell, between its frame and its icon. Its node is shared through the pool. */
+export class CellEffect {
+  private spine: SpineAnimation | null = null;
+  private onEnd: (() => void) | null = null;
+
+  constructor(private readonly cell: Node) {}
+
+  /** In a loop, or once with `onEnd` after it. */
+  async play(url: string, onEnd: (() => void) | null = null): Promise<void> {
+    const spine = this.take();
+    this.onEnd = onEnd;
+    await spine.initByUrl(url);
+    // Stopped, or asked for something else, while the skeleton was loading.
+    if (this.spine !== spine || spine.spineUrl !== url) return;
+    spine.resumeAni();
+    spine.playDefault(!onEnd);
+    // What can't be played is over.
+    if (!spine.isReady) this.end();
+  }
+
+  stop(): void {
+    const { spine } = this;
+    this.spine = this.onEnd = null;
+    if (!spine?.isValid) return;
+    spine.offListener(SpineEvent.COMPLETE, this, this.end);
+    spine.removeSelf();
+    App.pool.recover(spine);
+  }
+
+  set visible(isVisible: boolean) {
+    if (this.spine) this.spine.visible = isVisible;
+  }
+
+  private take(): SpineAnimation {
+    if (!this.spine) {
+      this.spine = App.pool.get(SpineAnimation).pos(0, 0);
+      this.spine.visible = true;
+      this.spine.addListener(SpineEvent.COMPLETE, this, this.end);
+      this.cell.addChildAt(this.spine, 1);
+    }
+    return this.spine;
+  }
+
+  private end(): void {
+    const { onEnd } = this;
+    this.onEnd = null;
+    onEnd?.();
+  }
+}

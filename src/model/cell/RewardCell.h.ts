@@ -1,0 +1,26 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+
+/** What a reward type puts on the cell lies just below `nameTF`, so that name, amount and selection stay on top. */
+export const RewardCellH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { x: 0, y: 0, w: 110, h: 110 }),
+    skinImg: image('', { x: 0, y: 0, scale: 0.72 }),
+    /** Below the cell: whoever shows names leaves 32 free there. */
+    nameTF: label('', { x: 0, y: -72, w: 132, size: 20, stroke: Look.ink, visible: false }),
+    frameImg: image(LookPicture.selected, { x: 0, y: 0, w: 124, h: 124, stretch: true, visible: false }),
+    amountTF: label('', {
+      x: 49,
+      y: -40,
+      size: 20,
+      color: Look.paper,
+      stroke: Look.ink,
+      align: 'right',
+      visible: false,
+    }),
+  },
+  { w: 110, h: 110 },
+);

@@ -1,0 +1,58 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Component } from '#engine/scene/Component';
+import { App } from '#framework/App';
+import { useSampleTables } from '#test/useTables';
+import { createView } from '#ui/layout/bind';
+import '../reward/parsers';
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import { RewardModel } from '../reward/RewardModel';
+import { PooledIcon } from './PooledIcon';
+import { RewardCell } from './RewardCell';
+
+const thing = (type: string, code: number, amount = 1) => ({ type, code, amount });
+
+beforeEach(useSampleTables);
+
+test('a cell owns the parsers it took, and forgets others once they are given back', () => {
+  const cell = createView(RewardCell);
+  cell.setData(thing('CURRENCY', 0, 12345));
+  const own = cell.rewardParser;
+  expect([cell.amountTF.text, cell.amountTF.visible]).toEqual(['1.2万', true]);
+  cell.setData(thing('CURRENCY', 1));
+  // The first was back in the pool before another one was needed.
+  expect(cell.rewardParser).toBe(own);
+  expect(cell.amountTF.visible).toBe(false);
+
+  const parser = RewardModel.ins.getClientParser(thing('EXP', 0), false);
+  cell.setData(parser);
+  expect(cell.rewardParser).toBe(parser);
+  App.pool.recover(parser);
+  const again = RewardModel.ins.getClientParser(thing('EXP', 1), false);
+  expect([again, cell.rewardParser]).toEqual([parser, null]);
+});
+
+test('a tag that comes late is not put on the next thing', async () => {
+  const cell = createView(RewardCell);
+  const arrivals: ((tag: Component) => void)[] = [];
+  const parser = RewardModel.ins.getClientParser(thing('EXP', 0), false) as BaseRewardParser;
+  parser.getCustomRewardComponent = () => new Promise((resolve) => arrivals.push(resolve));
+  cell.setData(parser);
+  cell.setData(parser);
+  const [late, wanted] = [PooledIcon.Get(''), PooledIcon.Get('')];
+  for (const tag of [late, wanted]) cell.addChildLast(tag);
+  arrivals[1]?.(wanted);
+  arrivals[0]?.(late);
+  await new Promise((resolve) => setImmediate(resolve));
+  expect(late.parent).toBeNull();
+  // Above the icon, below what the cell writes on it.
+  const placeOf = (part: Component) => cell.node.children.indexOf(part.node);
+  expect(placeOf(cell.skinImg)).toBeLessThan(placeOf(wanted));
+  expect(placeOf(wanted)).toBeLessThan(placeOf(cell.frameImg));
+});
+
+test('a type that nothing parses leaves an empty cell', () => {
+  const cell = createView(RewardCell);
+  cell.setData(thing('CURRENCY', 0, 5));
+  cell.setData(thing('NINJUTSU', 1));
+  expect([cell.rewardParser, cell.skinImg.__nx_skin, cell.amountTF.text]).toEqual([null, '', '']);
+});
