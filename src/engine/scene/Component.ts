@@ -48,6 +48,11 @@ export class Component {
     this.refreshRunning();
   }
 
+  /** `onLoad` has run. */
+  get isLoaded(): boolean {
+    return this._loaded;
+  }
+
   /** Enabled on a node that is active in the scene. */
   get enabledInHierarchy(): boolean {
     return this._running;

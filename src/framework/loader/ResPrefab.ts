@@ -41,7 +41,7 @@ export class ResPrefab extends ResBase<Prefab> {
     if (this.pool.includes(node)) return;
     this.putAway(node);
     if (!this.isSingle) this.pool.push(node);
-    else if (node === this.single) this.destroy();
+    if (!this.isSingle || node === this.single) this.destroy();
     else App.log.error(`单例资源销毁时：节点!=单例节点${node.name}  ${this.single?.name}`);
   }
 

@@ -64,6 +64,7 @@ export class CBaseGameUI extends Component {
   }
 
   override onNXDestroy(): void {
+    if (!this.isLoaded && App.config?.isDebug) App.log.log(`节点是失活的,被销毁了，起作用了${this.node.name}`);
     this.clear();
   }
 
