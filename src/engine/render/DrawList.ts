@@ -2,7 +2,7 @@ import type { Material } from '../assets/Material';
 import type { Texture2D } from '../assets/Texture2D';
 import { swapRedAndBlue } from './color';
 import { EffectQuads, QUAD_INDICES, type Quads } from './EffectQuads';
-import type { BlendMode, MeshRun } from './MeshRenderer';
+import type { BlendMode, MeshRun } from './MeshRun';
 
 /** Words of 32 bits for one vertex: x, y, u, v, colour, overlay, texture slot and grey flag. */
 export const VERTEX_WORDS = 7;
@@ -30,7 +30,6 @@ export interface DrawCall {
   indexCount: number;
   /** By slot; null stands for plain white. */
   textures: (Texture2D | null)[];
-  textureCount: number;
   blend: BlendMode;
   clip: ClipRect | null;
   /** Set for quads with a shader of their own: the indices then count in `effects`. */
@@ -69,6 +68,8 @@ export class DrawList {
   private color = 0;
 
   begin(): void {
+    // No texture is kept alive by a frame that is over.
+    for (let i = 0; i < this.callCount; i++) (this.calls[i] as DrawCall).textures.length = 0;
     this.vertexCount = this.indexCount = this.callCount = 0;
     this.effects.quadCount = 0;
     this.clip = null;
@@ -163,17 +164,11 @@ export class DrawList {
     let slot = -1;
     if (call && call.blend === blend && !call.material) {
       slot = call.textures.indexOf(texture);
-      if (slot >= call.textureCount) slot = -1;
-      if (slot < 0 && call.textureCount < TEXTURE_SLOTS) {
-        slot = call.textureCount++;
-        call.textures[slot] = texture;
-      }
+      if (slot < 0 && call.textures.length < TEXTURE_SLOTS) slot = call.textures.push(texture) - 1;
     }
     if (slot < 0) {
       call = this.nextCall(blend);
-      call.textures[0] = texture;
-      call.textureCount = 1;
-      slot = 0;
+      slot = call.textures.push(texture) - 1;
     }
     return this.isGray ? slot | 0x100 : slot;
   }
@@ -181,7 +176,7 @@ export class DrawList {
   private nextCall(blend: BlendMode): DrawCall {
     let call = this.calls[this.callCount];
     if (!call) {
-      call = { firstIndex: 0, indexCount: 0, textures: [], textureCount: 0, blend, clip: null, material: null };
+      call = { firstIndex: 0, indexCount: 0, textures: [], blend, clip: null, material: null };
       this.calls.push(call);
     }
     this.callCount++;
@@ -190,7 +185,6 @@ export class DrawList {
     call.blend = blend;
     call.clip = this.clip;
     call.material = null;
-    call.textureCount = 0;
     this.call = call;
     return call;
   }

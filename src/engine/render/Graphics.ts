@@ -1,7 +1,7 @@
 import { component } from '../scene/ClassRegistry';
 import { parseColor, swapRedAndBlue } from './color';
 import type { DrawList } from './DrawList';
-import type { MeshRun } from './MeshRenderer';
+import type { MeshRun } from './MeshRun';
 import { Renderer } from './Renderer';
 
 export interface ShapeStyle {

@@ -2,8 +2,6 @@ import type { Camera } from '../camera/Camera';
 import { GameScreen } from '../camera/GameScreen';
 import type { Node } from '../scene/Node';
 import type { ClipRect, DrawList } from './DrawList';
-import type { MeshRenderer } from './MeshRenderer';
-import type { Renderer } from './Renderer';
 
 const DEGREES = Math.PI / 180;
 /** a, b, c, d, tx, ty and the opacity of one node on the way down the tree. */
@@ -41,8 +39,7 @@ export class Painter {
     if (renderer?.enabled) {
       this.load(at, list);
       list.isGray = renderer.gray;
-      if ((renderer as MeshRenderer).isMesh) paintMesh(renderer as MeshRenderer, list);
-      else (renderer as Renderer).paint(list);
+      renderer.paint(list);
     }
     const { children } = node;
     if (children.length === 0) return;
@@ -124,13 +121,5 @@ export class Painter {
     clip.bottom = Math.max(clip.bottom, outer.bottom);
     clip.top = Math.min(clip.top, outer.top);
     return clip;
-  }
-}
-
-function paintMesh(mesh: MeshRenderer, list: DrawList): void {
-  mesh.refreshMesh();
-  for (let i = 0; i < mesh.runCount; i++) {
-    const run = mesh.runs[i];
-    if (run) list.triangles(mesh, run);
   }
 }

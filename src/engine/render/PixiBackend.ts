@@ -18,7 +18,7 @@ import { GlyphPage } from '../text/GlyphPage';
 import { parseColor } from './color';
 import type { DrawBackend } from './Drawing';
 import { type ClipRect, type DrawCall, type DrawList, TEXTURE_SLOTS, VERTEX_WORDS } from './DrawList';
-import type { BlendMode } from './MeshRenderer';
+import type { BlendMode } from './MeshRun';
 import { PixiEffects } from './PixiEffects';
 import { fragmentShader, vertexShader } from './shaders';
 
@@ -114,7 +114,7 @@ export class PixiBackend implements DrawBackend {
       this.effects.draw(call, call.material, this.bind);
       return;
     }
-    for (let slot = 0; slot < call.textureCount; slot++) this.bind(call.textures[slot] ?? null, slot);
+    call.textures.forEach(this.bind);
     renderer.shader.bind(this.shader);
     renderer.geometry.bind(this.geometry, this.shader.glProgram);
     renderer.geometry.draw('triangle-list', call.indexCount, call.firstIndex);
@@ -141,6 +141,7 @@ export class PixiBackend implements DrawBackend {
 
   private sourceOf(texture: Texture2D | null): TextureSource {
     if (!texture) return Texture.WHITE.source;
+    if (!texture.isValid) return Texture.EMPTY.source;
     let source = texture.view as TextureSource | null;
     if (!source) {
       source = makeSource(texture);

@@ -2,6 +2,7 @@ import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { GID } from '#framework/core/GID';
 import { Timer } from '#framework/core/Timer';
 import { Widget } from '../layout/Widget';
+import type { DrawList } from '../render/DrawList';
 import type { Graphics } from '../render/Graphics';
 import { type AnyClass, ClassRegistry } from './ClassRegistry';
 import type { Component, NodeLike } from './Component';
@@ -19,6 +20,8 @@ export interface NodeRenderer extends Component {
   color: string;
   /** Looks only: a grey button still takes taps. */
   gray: boolean;
+  /** Writes what is to be seen into the frame. */
+  paint(list: DrawList): void;
   setDisplay(on: boolean): void;
 }
 

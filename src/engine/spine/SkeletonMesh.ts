@@ -1,5 +1,5 @@
 import type { Texture2D } from '../assets/Texture2D';
-import type { BlendMode, MeshRun } from '../render/MeshRenderer';
+import type { BlendMode, MeshRun } from '../render/MeshRun';
 import { placePoints } from './placePoints';
 import { SkeletonClipping } from './SkeletonClipping';
 import type { ClippingAttachment, MeshAttachment, SlotData } from './SkeletonParts';

@@ -1,4 +1,4 @@
-import type { BlendMode } from '../render/MeshRenderer';
+import type { BlendMode } from '../render/MeshRun';
 import type { KeyTrack } from './KeyTrack';
 
 /** What a bone takes over from its parent. */
