@@ -6,5 +6,6 @@ export { image } from './pieces/image';
 export { emptyState, list } from './pieces/list';
 export { scroll } from './pieces/scroll';
 export { spine } from './pieces/spine';
+export { tabs } from './pieces/tabs';
 export { label, richText, title } from './pieces/texts';
 export { template, view } from './pieces/views';
