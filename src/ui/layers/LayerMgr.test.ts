@@ -122,20 +122,22 @@ test('a window closed on its way in is gone, and nothing is told of its arrival'
 
 test('while a view loads, the last wish counts', () => {
   const log = vi.spyOn(App.log, 'log').mockImplementation(() => {});
-  const answers: (() => void)[] = [];
   const load = vi.spyOn(ViewBundle.ins, 'load');
-  const real = load.getMockImplementation() ?? ViewBundle.prototype.load;
-  load.mockImplementation((path, type, done) => {
-    answers.push(() => real.call(ViewBundle.ins, path, type, done));
-  });
+  const answer: (() => void)[] = [];
+  load.mockImplementation((...args) => answer.push(() => ViewBundle.prototype.load.apply(ViewBundle.ins, args)));
   LayerTestWin.openUI(1);
   LayerTestWin.closeUI();
-  answers.shift()?.();
+  answer[0]?.();
   expect(log.mock.lastCall).toEqual(['【界面】pages/LayerTestWin没加载完就被关闭了']);
+  expect(calls).toEqual([]);
 
-  App.loader.getResPrefab(LayerTestWin)?.destroyImmediately();
-  load.mockRestore();
-  log.mockRestore();
+  SceneA.openUI(1);
+  SceneA.closeUI();
+  SceneA.openUI(2);
+  answer[1]?.();
+  frames();
+  expect([SceneA.showing(), answer.length]).toEqual([true, 2]);
+  vi.restoreAllMocks();
 });
 
 test('the mask lies under the topmost view, and a tap on it closes a window that allows it', () => {
