@@ -1,0 +1,89 @@
+import { App } from '#framework/App';
+import { ClientDataModule } from '../clientData/ClientDataModule';
+
+/** What the player can switch on. Switches and qualities are stored in one list of texts and never share one. */
+export const SettingFlag = {
+  /** 60 frames a second instead of 30. */
+  FRAME: 'FRAME',
+  POWER: 'POWER',
+  /** The screen shakes with heavy blows. */
+  SHAKE: 'SHAKE',
+  /** The screen sleeps after a while without a touch. */
+  SAVING: 'SAVING',
+} as const;
+
+export const ImageQuality = { LOW: 'LOW', MIDDLE: 'MIDDLE', HIGH: 'HIGH' } as const;
+
+export type SettingFlagValue = (typeof SettingFlag)[keyof typeof SettingFlag];
+export type ImageQualityValue = (typeof ImageQuality)[keyof typeof ImageQuality];
+
+interface SettingsRecord {
+  imageQuality: ImageQualityValue;
+  selectTypes: SettingFlagValue[];
+}
+
+const createDefaults = (): SettingsRecord => ({
+  imageQuality: ImageQuality.HIGH,
+  selectTypes: [SettingFlag.FRAME, SettingFlag.SHAKE, SettingFlag.SAVING],
+});
+
+/** How the player wants the game to run. The server keeps it, so that it follows to every device. */
+export class LocalSettings {
+  static readonly KEY = 'LOCAL_SETTINGS';
+  private static _data = createDefaults();
+
+  /** Reads what the server kept; a damaged record counts as none. */
+  static init(): void {
+    const text = ClientDataModule.ins.getValue(LocalSettings.KEY);
+    if (!text) return;
+    LocalSettings._data = createDefaults();
+    try {
+      const stored = JSON.parse(String(text)) as Partial<SettingsRecord>;
+      if (stored.imageQuality) LocalSettings._data.imageQuality = stored.imageQuality;
+      if (Array.isArray(stored.selectTypes)) LocalSettings._data.selectTypes = stored.selectTypes;
+    } catch {
+      App.log.warn('LocalSettings: the stored settings cannot be read; the usual ones are used');
+    }
+  }
+
+  static save(): void {
+    ClientDataModule.ins.setValue(LocalSettings.KEY, JSON.stringify(LocalSettings._data));
+  }
+
+  static setImageQuality(quality: ImageQualityValue): void {
+    LocalSettings._data.imageQuality = quality;
+  }
+
+  static setFlag(flag: SettingFlagValue, isOn: boolean): void {
+    if (!isOn) LocalSettings.removeFlag(flag);
+    else if (!LocalSettings._data.selectTypes.includes(flag)) LocalSettings._data.selectTypes.push(flag);
+  }
+
+  static removeFlag(flag: SettingFlagValue): void {
+    LocalSettings._data.selectTypes = LocalSettings._data.selectTypes.filter((each) => each !== flag);
+  }
+
+  /** Whether a switch is on, or this is the image quality. */
+  static hasFlag(value: SettingFlagValue | ImageQualityValue): boolean {
+    const { imageQuality, selectTypes } = LocalSettings._data;
+    return value === imageQuality || selectTypes.includes(value as SettingFlagValue);
+  }
+
+  static get isFastFrame(): boolean {
+    return LocalSettings.hasFlag(SettingFlag.FRAME);
+  }
+
+  /** Volume of the music, 0 to 1. */
+  static get music(): number {
+    return App.audio?.volumeMusic ?? 0;
+  }
+
+  /** Volume of the sound effects, 0 to 1. */
+  static get sound(): number {
+    return App.audio?.volumeEffect ?? 0;
+  }
+
+  static reset(): void {
+    LocalSettings._data = createDefaults();
+  }
+}
