@@ -74,8 +74,9 @@ export class PixiBackend implements DrawBackend {
   static async start(canvas: HTMLCanvasElement, atlas: GlyphAtlas): Promise<PixiBackend> {
     const renderer = new WebGLRenderer();
     const { width, height } = GameScreen;
-    // Textures go when their assets do; the library's own clean-up would only see them unused by its scene.
-    await renderer.init({ canvas, width, height, gcActive: false, hello: false });
+    // Textures go when their assets do: the library's own clean-up would see them unused by its scene, whose
+    // parts are not loaded either.
+    await renderer.init({ canvas, width, height, gcActive: false, hello: false, skipExtensionImports: true });
     return new PixiBackend(renderer, atlas);
   }
 
