@@ -191,3 +191,16 @@ export function selection(): Picture {
       `${line(border, Ink.ink, 10)}${line(border, Ink.gold, 6)}${line(border, Ink.paper, 1.6, 0.8)}</g>`,
   };
 }
+
+/** A dark plate under numbers, with a thin gold rim. */
+export function plate(): Picture {
+  const brush = new Brush('plate');
+  const size = { width: 96, height: 40 };
+  return {
+    ...size,
+    slice: [16, 28, 16, 28],
+    body:
+      `<defs>${roughEdge('r', size, brush, 2)}</defs><g filter="url(#r)">` +
+      `${fill(brush.box(2, 2, 92, 36, 15), Ink.ink, 0.86)}${line(brush.box(4, 4, 88, 32, 13), Ink.gold, 1.4, 0.7)}</g>`,
+  };
+}

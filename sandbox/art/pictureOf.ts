@@ -24,6 +24,7 @@ const shared: Record<string, () => Picture> = {
   ui_bar_fill: () => controls.bar(Ink.jade, true),
   ui_handle: controls.handle,
   ui_selected: controls.selection,
+  ui_plate: controls.plate,
 };
 
 const isOn = (name: string) => !/wei?xuan|_wxz|01$|_off|_hui$/.test(name);

@@ -33,3 +33,6 @@ export class CostSOs extends BaseSOs<CostSO> {
     return new CostSOs([...this._items]);
   }
 }
+
+/** Some features call it so. */
+export const CostListSO = CostSOs;

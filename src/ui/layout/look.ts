@@ -26,4 +26,6 @@ export const LookPicture = {
   handle: 'ui_handle',
   /** Around the one of several that is chosen. */
   selected: 'ui_selected',
+  /** Dark, under numbers that stand on pictures. */
+  plate: 'ui_plate',
 } as const;

@@ -1,0 +1,43 @@
+import { CostItemComp } from '#model/cell/CostItemComp';
+import { CurrencyItemComp } from '#model/wallet/CurrencyItemComp';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind, createView } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { button, column, row, title, view } from '#ui/layout/pieces';
+import type { Sample } from '../Sample';
+
+const cost = () => CostItemComp;
+const PricesWinH = bind(CBaseWin, {
+  titleTF: title('行囊所值'),
+  currencyRow: row({}, { copperItem: view(() => CurrencyItemComp), goldItem: view(() => CurrencyItemComp) }),
+  vitalityRow: row({}, { teaItem: view(() => CurrencyItemComp), drugItem: view(() => CurrencyItemComp) }),
+  costColumn: column({ gap: 16, pad: 24 }, { cheap: view(cost), dear: view(cost), missing: view(cost) }),
+  bottomBox: row(
+    { gap: 24 },
+    {
+      cancelBtn: button('取消'),
+      buyBtn: button(
+        '',
+        { main: true },
+        { price: view(cost, {}, { isPriceOnly: true, colors: [Look.paper, '#f9a898'] }) },
+      ),
+    },
+  ),
+});
+
+class PricesWin extends PricesWinH {}
+
+/** What the player has, and what things cost. */
+export const sample: Sample = async ({ root, login }) => {
+  await login();
+  const window = createView(PricesWin);
+  root.addChildLast(window);
+  window.copperItem.setCurrency('0_0_true');
+  window.goldItem.setCurrency('0_1_true');
+  window.teaItem.setVitality('4_1_true', true);
+  window.drugItem.setCurrency({ type: 'ITEM', code: 1001 });
+  window.cheap.setCost('0_0_20000');
+  window.dear.setCost({ type: 'CURRENCY', code: 1, amount: 123456 });
+  window.missing.setCost('2_1103_5', 28);
+  window.price.setCost('0_1_50');
+};

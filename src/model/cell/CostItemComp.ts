@@ -1,0 +1,55 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { hostConsole } from '#framework/core/hostConsole';
+import { StringUtil } from '#framework/StringUtil';
+import { fitView } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import { BaseSO, type SOSource } from '../reward/BaseSO';
+import { BaseSOs } from '../reward/BaseSOs';
+import { CostSO } from '../reward/CostSO';
+import { CostItemCompH } from './CostItemComp.h';
+
+const ICON_SIZE = 40;
+
+/** One price: what the player owns of it and what is asked, red while it can't be paid. */
+@component('CostItemComp')
+export class CostItemComp extends CostItemCompH {
+  /** Of the first number: affordable, not affordable. */
+  colors: [enough: string, lacking: string] = [Look.ink, Look.cinnabar];
+  /** Prices that came as text or as a plain record. */
+  private ownCost: CostSO | undefined;
+
+  /** Only what is asked, for a button that costs. */
+  set isPriceOnly(isOnly: boolean) {
+    this.totalLabel.visible = !isOnly;
+  }
+
+  /** Of a list the first price is shown. */
+  setCost(cost: SOSource | BaseRewardParser | BaseSO | BaseSOs<CostSO>, fontSize?: number): this {
+    const parser = this.parserOf(cost);
+    if (!parser) {
+      hostConsole.error('扣费不存在!!!!!');
+      return this;
+    }
+    const needed = StringUtil.num2Wan(parser.amount);
+    const isTotalShown = this.totalLabel.visible;
+    if (fontSize) this.label.fontSize = this.totalLabel.fontSize = fontSize;
+    this.iconImg.skin = parser.getShowImg(ICON_SIZE, ICON_SIZE);
+    this.label.text = isTotalShown ? StringUtil.num2Wan(parser.getTotalNum()) : needed;
+    this.totalLabel.text = `/${needed}`;
+    this.label.fontColor = this.colors[parser.checkCost() ? 0 : 1];
+    fitView(this.node);
+    return this;
+  }
+
+  private parserOf(cost: Parameters<CostItemComp['setCost']>[0]): BaseRewardParser | undefined {
+    if (!cost) return undefined;
+    if (cost instanceof BaseSOs) return cost.item1st?.parser;
+    if (cost instanceof BaseSO) return cost.parser;
+    if (typeof cost === 'object' && Object.hasOwn(cost, 'isServer')) return cost as BaseRewardParser;
+    const { type, code, amount, content } = new CostSO(cost as SOSource);
+    this.ownCost ??= new CostSO();
+    this.ownCost.reset(type, code, amount, content);
+    return this.ownCost.parser;
+  }
+}

@@ -1,0 +1,17 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { button, image, label } from '#ui/layout/pieces';
+
+/** A dark plate that can be read on every ground. */
+export const CurrencyItemCompH = bind(
+  CBaseView,
+  {
+    plateImg: image(LookPicture.plate, { x: 8, y: 0, w: 144, h: 40, stretch: true }),
+    currencyImg: image('', { x: -66, y: 0, w: 48, h: 48 }),
+    amountTF: label('', { x: 4, y: 0, w: 88, color: Look.paper }),
+    // Larger than it looks: a thumb has to hit it.
+    addBtn: button('', { skin: '', x: 72, y: 0, w: 64, h: 72 }, { addImg: image('icon_plus', { w: 40, h: 40 }) }),
+  },
+  { w: 184, h: 48 },
+);

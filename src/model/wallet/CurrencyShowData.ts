@@ -1,0 +1,54 @@
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import { CostSO } from '../reward/CostSO';
+
+const ICON_SIZE = 40;
+
+/** What a box for a currency, an item, points or stamina shows. One for each key, shared by all boxes. */
+export class CurrencyShowData {
+  private static readonly known = new Map<string, CurrencyShowData>();
+
+  /** Asks for a button that leads to more of it. */
+  readonly isAdd: boolean;
+  private readonly cost: CostSO;
+
+  /** The key is the reward type's number, the code, and "true" for an add button, joined by "_". */
+  constructor(key: string) {
+    const [type, code, isAdd] = key.split('_');
+    this.isAdd = isAdd === 'true';
+    this.cost = new CostSO(`${type}_${code}_1`);
+  }
+
+  static getData(key: string): CurrencyShowData {
+    let data = CurrencyShowData.known.get(key);
+    if (!data) {
+      data = new CurrencyShowData(key);
+      CurrencyShowData.known.set(key, data);
+    }
+    return data;
+  }
+
+  get code(): number {
+    return this.cost.code;
+  }
+
+  /** What the player owns. */
+  get amount(): number {
+    return this.parser?.getTotalNum() ?? 0;
+  }
+
+  get icon(): string {
+    return this.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '';
+  }
+
+  /** Opens the place where more can be got. */
+  openFun(): void {
+    this.parser?.openFun();
+  }
+
+  /** Kept for its callers. */
+  openDetail(): void {}
+
+  private get parser(): BaseRewardParser | undefined {
+    return this.cost.parser;
+  }
+}
