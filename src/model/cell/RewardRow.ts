@@ -1,0 +1,25 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { prefabOf } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import type { RewardRecord } from '../reward/RewardRecord';
+import { RewardCell } from './RewardCell';
+
+/** What a view gives or asks for, as a row of cells; in more lines when the row is full. */
+@component('RewardRow')
+export class RewardRow extends CBaseView {
+  private readonly cells: RewardCell[] = [];
+
+  /** Parsers or records; nothing shows an empty row. */
+  set array(rewards: readonly (BaseRewardParser | RewardRecord)[] | null | undefined) {
+    UIUtil.simpleReuse(this, this.cells, prefabOf(RewardCell), rewards ?? [], (cell: RewardCell) =>
+      cell.setData(cell.dataSource),
+    );
+  }
+
+  /** The cell of one reward, for flights and guides. */
+  cellAt(index: number): RewardCell | undefined {
+    return this.cells[index];
+  }
+}
