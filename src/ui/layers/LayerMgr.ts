@@ -1,5 +1,6 @@
 import { Camera } from '#engine/camera/Camera';
 import { CameraMgr } from '#engine/camera/CameraMgr';
+import { CameraRenderPriority } from '#engine/camera/CameraRenderPriority';
 import { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { RenderLayer } from '#engine/scene/NodeEvent';
@@ -15,9 +16,6 @@ import { type LayerName, LayerType, type LayerTypeValue } from './LayerType';
 import { ScreenMetrics } from './ScreenMetrics';
 import type { OpenCallback } from './UIOpenResult';
 import { ViewParams } from './ViewParams';
-
-/** The UI draws over every other camera. */
-const UI_PRIORITY = 64;
 
 const isPanel = (cls: PanelClass) => cls.NX_FLAG === 'CBaseScene' || cls.NX_FLAG === 'CBaseWin';
 
@@ -41,7 +39,7 @@ export class LayerMgr extends EventDispatcher {
     if (!uiRoot || !camera) throw new Error(`LayerMgr: "${guiRoot.name}" needs a child "uiRoot" and a camera`);
     this.uiRoot = uiRoot;
     this.camera = camera;
-    camera.priority = UI_PRIORITY;
+    camera.priority = CameraRenderPriority.UI_2D;
     camera.visibility = RenderLayer.DEFAULT | RenderLayer.UI_2D;
     CameraMgr.addCamera(camera);
     for (const [name, type] of Object.entries(LayerType)) {
