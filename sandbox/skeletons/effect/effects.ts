@@ -191,7 +191,7 @@ const BY_WORD: [words: RegExp, make: () => Effect][] = [
   [/feiniao|niao/, birds],
   [/jdt|jindutiao|liuguang|heng_/, gleam],
   [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zhuangbei_zhuangbei/, frame],
-  [/gongxi|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
+  [/gongxi|zhanli|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
   [/sheng|jihuo|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
 ];
 

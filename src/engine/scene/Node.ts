@@ -419,8 +419,10 @@ export class Node extends EventDispatcher {
     return this._alpha;
   }
   set alpha(value: number) {
-    if (this._alpha === value) return;
-    this._alpha = value;
+    // Movements that swing past their end ask for more than everything.
+    const alpha = value > 1 ? 1 : value < 0 ? 0 : value;
+    if (this._alpha === alpha) return;
+    this._alpha = alpha;
     this.markDirty();
   }
 

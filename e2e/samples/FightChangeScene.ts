@@ -1,0 +1,12 @@
+import { hostSources } from '#framework/core/hostSources';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
+import type { Sample } from '../Sample';
+
+export const sample: Sample = async ({ login }) => {
+  await login();
+  const account = ModuleMgr.find('AccountModule');
+  // The first seconds after a login show no change.
+  if (account) account.loginTime = hostSources.now() - 10_000;
+  FightChangeScene.showEffectWin(125000, 5000);
+};

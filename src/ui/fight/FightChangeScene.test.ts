@@ -1,0 +1,44 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { frames, ms, startGui } from '#test/startGui';
+import { FightChangeScene } from './FightChangeScene';
+
+const LOGIN = 1000;
+
+beforeEach(() => {
+  startGui();
+  vi.spyOn(ModuleMgr, 'find').mockReturnValue({ loginTime: LOGIN } as never);
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+const show = (total: number, change: number, afterLoginMs = 3500) => {
+  vi.spyOn(hostSources, 'now').mockReturnValue(LOGIN + afterLoginMs);
+  FightChangeScene.showEffectWin(total, change);
+  frames(3);
+  return App.gui.getUI(FightChangeScene) as FightChangeScene | null;
+};
+
+test.each([
+  [125000, 5000, '12万', '+5000', '#7BFF71'],
+  [98000, -12000, '11万', '-1.2万', '#FF7B7B'],
+])('of %i with a change of %i it shows the power before and the change', (total, change, before, text, color) => {
+  const scene = show(total, change) as FightChangeScene;
+  expect([scene.fightTF.text, scene.addFightTF.text, scene.addFightTF.fontColor]).toEqual([before, text, color]);
+  expect(scene.addFightTF.x).toBe(scene.fightTF.x + scene.fightTF.w + 10);
+});
+
+test('it stays for two seconds after the last change, and is silent right after the login', () => {
+  expect(show(10, 1, 3000)).toBeNull();
+  const scene = show(1000, 1) as FightChangeScene;
+  const play = vi.spyOn(scene.aniBox, 'playAni');
+  ms(1500);
+  play.mockClear();
+  show(1010, 10);
+  ms(1900);
+  expect([FightChangeScene.showing(), scene.addFightTF.text, play.mock.calls.length]).toEqual([true, '+10', 0]);
+  ms(200);
+  expect(FightChangeScene.showing()).toBe(false);
+});

@@ -1,0 +1,86 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { StringUtil } from '#framework/StringUtil';
+import { LayerType } from '../layers/LayerType';
+import { WindowMgr } from '../layers/WindowMgr';
+import { SpineEvent } from '../spine/SpineEvent';
+import { FightChangeSceneH } from './FightChangeScene.h';
+
+/** The login computes the fight power several times; nobody needs to see that. */
+const QUIET_AFTER_LOGIN_MS = 3500;
+const SHOWN_MS = 2000;
+const REFRESH_MS = 300;
+const GAP = 10;
+
+/** Shows for two seconds that the fight power has changed. Touches pass through it. */
+@component('FightChangeScene')
+export class FightChangeScene extends FightChangeSceneH {
+  override useSceneStack = false;
+  override ignoreClose = true;
+  override stopPropagation = false;
+  CLOSE_PAGE_SOUND = false;
+  totalFight = 0;
+  addFight = 0;
+
+  /** `totalFight` is the new fight power, `addFight` how much more or less it is than before. */
+  static showEffectWin(totalFight: number, addFight: number): void {
+    const loginTime = ModuleMgr.find('AccountModule')?.loginTime;
+    if (!loginTime || hostSources.now() - loginTime < QUIET_AFTER_LOGIN_MS) return;
+    const shown = WindowMgr.getPopUp(FightChangeScene);
+    if (shown) shown.onShow(totalFight, addFight, false);
+    else WindowMgr.addPopUp(FightChangeScene, null, LayerType.MSG, totalFight, addFight, true);
+  }
+
+  /** `isFresh`: it has just opened and comes in with its animation. */
+  override onShow(totalFight: number, addFight: number, isFresh: boolean): void {
+    this.timer.clearAll(this);
+    this.totalFight = totalFight;
+    this.addFight = addFight;
+    this.setTexts();
+    if (isFresh) this.playEnter();
+    else this.timer.once(REFRESH_MS, this, this.setTexts);
+    this.timer.once(SHOWN_MS, this, this.closeSelf);
+  }
+
+  override onHide(): void {
+    App.Tween.clearAll(this.fightTF);
+    this.aniBox.offAllCaller(this);
+  }
+
+  private setTexts(): void {
+    const { totalFight, addFight } = this;
+    const isGain = addFight > 0;
+    this.fightTF.text = StringUtil.num2Wan(totalFight - addFight);
+    this.addFightTF.text = (isGain ? '+' : '-') + StringUtil.num2Wan(Math.abs(addFight));
+    this.addFightTF.fontColor = isGain ? '#7BFF71' : '#FF7B7B';
+    this.addFightTF.strokeColor = isGain ? '#384D1E' : '#281616';
+    // The label knows its width on the next frame.
+    this.timer.frameOnce(1, this, this.placeChange);
+  }
+
+  private placeChange(): void {
+    this.addFightTF.x = this.fightTF.x + this.fightTF.w + GAP;
+  }
+
+  private playEnter(): void {
+    this.fightTF.alpha = 0;
+    this.timer.callLater(this, this.playBox);
+    this.timer.once(REFRESH_MS, this, this.showFight);
+  }
+
+  private playBox(): void {
+    this.aniBox.visible = true;
+    this.aniBox.once(SpineEvent.COMPLETE, this, this.playLoop);
+    this.aniBox.playAni('enter');
+  }
+
+  private playLoop(): void {
+    this.aniBox.playAni('loop', true);
+  }
+
+  private showFight(): void {
+    App.Tween.to(this.fightTF, { alpha: 1 }, 800, 'backOut');
+  }
+}
