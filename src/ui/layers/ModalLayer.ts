@@ -85,7 +85,7 @@ export class ModalLayer extends Node {
   }
 
   reSizeHandler(): void {
-    const { relStageW: w, relStageH, startY } = ScreenMetrics;
+    const { RenderW: w, relStageH, startY } = ScreenMetrics;
     const h = relStageH + OVERLAP;
     // The layers are shifted by the safe areas, the mask covers these too.
     this.size(w, h).pos(0, startY);
@@ -98,8 +98,8 @@ export class ModalLayer extends Node {
   }
 
   show(): void {
-    const { relStageW, relStageH, startY } = ScreenMetrics;
-    if (this.w !== relStageW || this.h !== relStageH + OVERLAP || this.y !== startY) this.reSizeHandler();
+    const { RenderW, relStageH, startY } = ScreenMetrics;
+    if (this.w !== RenderW || this.h !== relStageH + OVERLAP || this.y !== startY) this.reSizeHandler();
     this.visible = true;
   }
 
