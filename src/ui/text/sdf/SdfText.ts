@@ -93,6 +93,23 @@ export class SdfText extends Renderer {
     return this._fontConfig;
   }
 
+  override get color(): string {
+    return super.color;
+  }
+
+  /** As a new text does, a new colour ends what was done to single letters. */
+  override set color(value: string) {
+    if (super.color === value) return;
+    super.color = value;
+    this.markForUpdateRenderData();
+  }
+
+  /** Changes what is drawn alone: `color` stays, and so do single letters. */
+  setEntityColor({ r, g, b }: Rgba): void {
+    this.tint = r | (g << 8) | (b << 16);
+    this.markContent();
+  }
+
   /** The size of the letters after shrinking, as last laid out. */
   get actualFontSize(): number {
     return this._actualFontSize;
@@ -205,12 +222,17 @@ export class SdfText extends Renderer {
 
   updateRenderData(isForced = false): void {
     if (isForced) {
-      this.renderData ??= new SdfRenderData();
+      if (!this.renderData) this.requestRenderData();
       this.applyFontTextures();
     }
     if (!this.renderData?.vertDirty) return;
     SdfAssembler.updateRenderData(this);
     this.markContent();
+  }
+
+  requestRenderData(): SdfRenderData {
+    this.renderData = new SdfRenderData();
+    return this.renderData;
   }
 
   forceUpdateRenderData(): void {
