@@ -3,6 +3,7 @@ import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
+import { AppInfo } from '#framework/AppInfo';
 import { defineSingleton } from '#framework/singletons';
 import type { CBaseScene } from '../base/CBaseScene';
 import type { CBaseWin } from '../base/CBaseWin';
@@ -38,6 +39,7 @@ export class ModalLayer extends Node {
     this._lable.fontColor = Look.deepPaper;
     this.addChildLast(this._lable);
     this.on(NodeEvent.TOUCH_END, this, this.onClickHandler);
+    App.appInfo.on(AppInfo.ONSCREENRESIZE, this, this.updateView);
     this.reSizeHandler();
   }
 
