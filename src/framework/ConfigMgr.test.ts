@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AssetManager } from '#engine/assets/AssetManager';
+import { JsonAsset } from '#engine/assets/JsonAsset';
 import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
@@ -97,4 +99,26 @@ test('a member comes from the nearest entry of the chain, and only real entries 
     config.setChanelConfig(channels);
     expect(config.channelObj, stranger).toBeNull();
   }
+});
+
+test('the editor reads its local set and asks no server', async () => {
+  files = {};
+  Host.PREVIEW = true;
+  const local: Record<string, unknown> = {
+    'set/channel': { default: { flags: ['GUIDE_OFF'] } },
+    'set/gameConfig': { shcdn: 'http://b/' },
+    'set/ABConfig': [],
+    'set/serverlist': { servers: [] },
+  };
+  AssetManager.addBundle({
+    name: 'config',
+    deps: [],
+    paths: Object.keys(local),
+    load: (path, _type, done) => done(null, Object.assign(new JsonAsset(local[path]), { name: path })),
+    releaseAll() {},
+  });
+  const config = new ConfigMgr();
+  await config.loderConfig();
+  expect([config.initSuccess, config.cdn, config.checkFlag(ChannelFlag.GUIDE_OFF)]).toEqual([true, '', true]);
+  expect([config.configServerList, asked]).toEqual([{ servers: [] }, []]);
 });
