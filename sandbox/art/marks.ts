@@ -128,6 +128,10 @@ export const arrow = (): Picture =>
     ),
   );
 
+/** A ribbon across the upper left corner of a cell. */
+export const corner = (color: string): Picture =>
+  mark('corner', 64, 64, () => fill('M3 3L61 3L3 61Z', Ink.ink) + fill('M7 7L50 7L7 50Z', color));
+
 /** A line that separates; its middle stretches. */
 export const divider = (): Picture => ({
   ...mark('divider', 320, 16, (brush) =>

@@ -40,6 +40,7 @@ const families: [RegExp, (name: string) => Picture][] = [
   [/tab\b|tab_|yeqian|_yq(?:xz)?\d*$/, (name) => controls.tab(isOn(name))],
   [/btn|button|anniu|_an\d*$/, (name) => coloredButton(name)],
   [/pzk|_pz(?:_|\d|$)|pinzhi|kpdk|jnpz|quality/, (name) => qualityTile(qualityIn(name), /ypz/.test(name))],
+  [/jiaobiao|corner/, (name) => marks.corner(QUALITY_COLORS[qualityIn(name)] ?? Ink.cinnabar)],
   [/txk|avatar_frame|touxiangkuang/, avatarFrame],
   [
     /xing(?:ji)?_?|star|_xx\d*$/,
@@ -48,8 +49,8 @@ const families: [RegExp, (name: string) => Picture][] = [
   [/_suo\d*$|lock/, marks.lock],
   [/yiwancheng|_gou\d*$|check|tick/, marks.tick],
   [/_no$|cross/, marks.cross],
-  [/_jia$|plus/, () => marks.plus(true)],
-  [/(?<!skill)_jian$|minus/, () => marks.plus(false)],
+  [/(?:icon|common|btn|ui|hc)_jia$|plus/, () => marks.plus(true)],
+  [/(?:icon|common|btn|ui)_jian$|minus/, () => marks.plus(false)],
   [/_jt\d*$|jiantou|arrow/, marks.arrow],
   [/fgx|divider/, marks.divider],
   [/_dian\d*$|page_dot/, (name) => marks.pageDot(isOn(name))],
@@ -63,7 +64,7 @@ const families: [RegExp, (name: string) => Picture][] = [
     /bg|beijing|background|scene|ditu|floor/,
     (name) => landscape(name, 720, 1600, /battle|zhandou|night|dungeon/.test(name)),
   ],
-  [/_fwq$|_xflb$|_d[ki]\d*$|_dk|dikuang|panel|kuang|tipsdk|modelBg|_di_/, controls.card],
+  [/_d[ki]\d*$|_dk|dikuang|panel|kuang|tipsdk|modelBg|_di_/, controls.card],
   [
     /hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/,
     (name) => heroPortrait(name, ...portraitSize(name)),
@@ -72,6 +73,7 @@ const families: [RegExp, (name: string) => Picture][] = [
     /pet|_cw|chongwu|monster|boss|beast/,
     (name) => beastPortrait(name, /pet|_cw|chongwu/.test(name), ...portraitSize(name)),
   ],
+  [/card|kapai|_kp/, (name) => qualityTile(qualityIn(name), false)],
 ];
 
 /** Draws the picture that bears this name, as the text of an SVG file. The same name always gives the same picture. */

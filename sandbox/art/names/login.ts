@@ -7,4 +7,16 @@ export default {
   // What wide screens show beside the stage.
   img_side_left: 'scene_side_left',
   img_side_right: 'scene_side_right',
+  img_cj_tx01: 'role_qiangke_nan',
+  img_cj_xz01: 'role_qiangke_nan',
+  img_cj_tx02: 'role_daoke_nv',
+  img_cj_xz02: 'role_daoke_nv',
+  img_cj_tx03: 'role_quanshi_nv',
+  img_cj_xz03: 'role_quanshi_nv',
+  img_cj_tx04: 'role_jianxia_nan',
+  img_cj_xz04: 'role_jianxia_nan',
+  img_cj_tx05: 'role_jianxia_2',
+  img_cj_xz05: 'role_jianxia_2',
+  img_cj_tx06: 'role_quanshi_2',
+  img_cj_xz06: 'role_quanshi_2',
 };
