@@ -11,6 +11,8 @@ export interface RewardRecord {
   readonly mail?: boolean;
   /** Module id and command that produced a reward, joined by a minus sign. */
   readonly source?: string;
+  /** Where its icon flies when it is gained: a tag of the fly effect. The feature that shows it writes it. */
+  meta?: string;
 }
 
 export interface CostAndReward {

@@ -1,0 +1,39 @@
+import { Component } from '#engine/scene/Component';
+import type { Point } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import type { EaseName } from '#framework/core/Ease';
+import type { TweenProperties } from '#framework/core/STween';
+import type { NXImage } from '#ui/widgets/NXImage';
+import type { FlyItemData } from './FlyItemData';
+
+/** Moves one flying icon from its start to its target. */
+export abstract class FlyPlanBase extends Component {
+  /** Units a millisecond. */
+  protected static readonly SPEED = 1.6;
+  data!: FlyItemData;
+
+  /** `index` counts the icons of one reward. */
+  abstract onBefore(index: number): Promise<void>;
+  abstract onMove(index: number): Promise<void>;
+  abstract onMoveEnd(): Promise<void>;
+  async onAfter(_index: number): Promise<void> {}
+
+  protected getRandom(min: number, max: number): number {
+    return min + Math.random() * (max - min);
+  }
+
+  /** Somewhere around the start. */
+  protected getScatter(): Point {
+    const { startX, startY } = this.data;
+    return { x: startX + this.getRandom(-50, 30), y: startY + this.getRandom(-50, 30) };
+  }
+
+  /** Milliseconds from here to the target. */
+  protected getRunTime(speed: number): number {
+    return Math.hypot(this.data.endX - this.x, this.data.endY - this.y) / speed;
+  }
+
+  protected tween(properties: TweenProperties<NXImage>, ms: number, ease: EaseName = 'linearNone'): Promise<void> {
+    return new Promise((resolve) => App.Tween.to(this.node, properties, ms, ease, resolve));
+  }
+}
