@@ -51,6 +51,8 @@ export class PixiBackend implements DrawBackend {
   });
   private readonly geometry: Geometry;
   private readonly effects: PixiEffects;
+  private readonly vectors = new Set<Texture2D>();
+  private vectorScale = GameScreen.scale;
 
   private constructor(
     private readonly renderer: WebGLRenderer,
@@ -85,6 +87,7 @@ export class PixiBackend implements DrawBackend {
     const { width, height } = GameScreen;
     if (renderer.width !== width || renderer.height !== height) renderer.resize(width, height, 1);
     this.atlas.tidy();
+    if (GameScreen.scale > this.vectorScale) this.redrawVectors();
   }
 
   draw(list: DrawList, background: string): void {
@@ -125,6 +128,15 @@ export class PixiBackend implements DrawBackend {
     this.renderer.texture.bind(this.sourceOf(texture), slot);
   };
 
+  /** On a larger screen vector pictures would look soft: they are drawn again when they are next seen. */
+  private redrawVectors(): void {
+    this.vectorScale = GameScreen.scale;
+    for (const texture of [...this.vectors]) {
+      texture.view?.destroy();
+      texture.view = null;
+    }
+  }
+
   private setBlend(blend: BlendMode): void {
     this.state.blendMode = BLEND_MODES[blend];
     this.renderer.state.set(this.state);
@@ -147,6 +159,10 @@ export class PixiBackend implements DrawBackend {
     if (!source) {
       source = makeSource(texture);
       texture.view = source;
+      if (texture.source instanceof HTMLImageElement) {
+        this.vectors.add(texture);
+        source.once('destroy', () => this.vectors.delete(texture));
+      }
     }
     if (texture instanceof GlyphPage && texture.patches.length > 0) this.upload(texture, source);
     return source;
