@@ -108,6 +108,13 @@ test.each([
   expect([list.contentSize.width, list.contentSize.height]).toEqual(content);
 });
 
+test('a list that gets another size fits its rows and its end to it at once', () => {
+  const list = open(20);
+  list.scrollToBottom(null);
+  list.node.size(300, 500);
+  expect([list.scrollMaxOffset.y, shownRows(list).length]).toEqual([500, 10]);
+});
+
 test('the next page is asked for once for each length, near the end of the array', () => {
   const pages: number[] = [];
   const loadHandler = (page: number) => pages.push(page);

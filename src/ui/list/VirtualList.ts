@@ -242,6 +242,11 @@ export class VirtualList extends Component implements Scroller {
     view.width = node.w;
     view.height = node.h;
     this.isStale = true;
+    if (this.cells.length === 0) return;
+    // Where the cells lie and how far they scroll depends on the size. This frame is drawn with them.
+    this.reloadPosition();
+    this.motion.moveBy(0, 0);
+    this.showCells();
   }
 
   private placeCells(template: Node): void {
