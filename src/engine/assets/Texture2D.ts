@@ -7,8 +7,6 @@ export type TextureSource = HTMLImageElement | HTMLCanvasElement | ImageBitmap |
 export class Texture2D extends Asset {
   /** The drawing back-end's own object for this texture; it goes together with the texture. */
   view: { destroy(): void } | null = null;
-  /** Counted up when the picture's content changes, so that the back-end uploads it again. */
-  version = 0;
 
   constructor(
     readonly width = 0,

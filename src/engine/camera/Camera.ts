@@ -22,6 +22,7 @@ export class Camera extends Component {
   clearFlag: ClearFlag = 'depth-only';
   /** "#rrggbb" */
   clearColor = '#000000';
+  /** Which angle `fov` tells. The picture is the same: only its ratio to `NEAR_FOV` counts. */
   fovAxis: FovAxis = 'vertical';
   private _priority = 0;
   private _visibility: number = RenderLayer.UI_2D;
