@@ -24,6 +24,7 @@ export class UITouch {
   propagationStopped = false;
   /** Set: the nodes beneath get this phase too. Every phase starts with false. */
   preventSwallow = false;
+  /** Who has claimed the finger in this phase. */
   claimant: Node | null = null;
 
   constructor(
