@@ -77,6 +77,7 @@ test('beyond an end the content gives way and springs back; without elastic it s
 test.each<[string, (scroll: ScrollView) => void, number]>([
   ['to the bottom', (s) => s.scrollToBottom(), 600],
   ['to a share counted from the bottom', (s) => s.scrollToPercentVertical(0.75), 150],
+  ['to an anchor', (s) => s.scrollTo({ x: 0, y: 0.5 }), 300],
   ['beyond the end', (s) => s.scrollToOffset({ x: 0, y: 5000 }), 600],
   ['over a time', (s) => s.scrollToBottom(0.2), 0],
 ])('code scrolls %s', (_, run, expected) => {

@@ -111,10 +111,11 @@ export class ScrollView extends Component implements Scroller {
     this.way = { from: { ...this.offset }, to, seconds, elapsed: 0 };
   }
 
-  /** 0 is the left or upper end, 1 the right or lower one. */
-  scrollTo(anchor: Point, seconds = 0): void {
+  /** From 0, the left end and the bottom, to 1. A number alone is the height: 1 is the top. */
+  scrollTo(anchor: Point | number, seconds = 0): void {
     const max = this.getMaxScrollOffset();
-    this.scrollToOffset({ x: max.x * anchor.x, y: max.y * anchor.y }, seconds);
+    const { x, y } = typeof anchor === 'number' ? { x: this.getScrollOffset().x / (max.x || 1), y: anchor } : anchor;
+    this.scrollToOffset({ x: max.x * x, y: max.y * (1 - y) }, seconds);
   }
 
   scrollToTop(seconds = 0): void {
@@ -139,7 +140,7 @@ export class ScrollView extends Component implements Scroller {
 
   /** 1 is the top, 0 the bottom. */
   scrollToPercentVertical(percent: number, seconds = 0): void {
-    this.scrollToOffset({ x: this.getScrollOffset().x, y: this.getMaxScrollOffset().y * (1 - percent) }, seconds);
+    this.scrollTo(percent, seconds);
   }
 
   /** 0 is the left end, 1 the right one. */

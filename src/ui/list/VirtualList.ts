@@ -66,7 +66,7 @@ export class VirtualList extends Component implements Scroller {
   override onLoad(): void {
     if (!this.getComponent(Mask)) this.addComponent(Mask);
     this.takeTemplate();
-    this.node.addChildLast(this.container);
+    this.node.addChildAt(this.container, 0);
     this.resize();
   }
 
