@@ -11,6 +11,15 @@ const records: BundleRecord[] = [
     },
   },
   { name: 'spine', assets: { '*/spine': { type: 'spine', files: ['*.json', '*.atlas', '*.svg'] } } },
+  {
+    name: 'doll',
+    assets: {
+      doll_T_material: { type: 'material', files: ['doll_T_material.json'] },
+      doll_T_bu_jin_uv: { type: 'json', files: ['doll_T_bu_jin_uv.json'] },
+      'doll_T_body_1/texture': { type: 'texture', files: ['doll_T_body_1.svg'] },
+      'doll_T_body_2/texture': { type: 'texture', files: ['doll_T_body_2.svg'] },
+    },
+  },
   { name: 'sound', assets: { '*/sound': { type: 'sound', files: ['*.wav'] } } },
   {
     name: 'font',
@@ -28,11 +37,16 @@ const records: BundleRecord[] = [
   },
 ];
 
-export const bundleTable: BundleEntry[] = records.map(({ name }) => ({
+export const bundleTable: BundleEntry[] = records.map(({ name, assets }) => ({
   bundleName: name,
   remoteBundles: true,
-  assets: ['*'],
+  assets: Object.keys(assets).some((path) => path.startsWith('*')) ? ['*'] : listOf(assets),
 }));
+
+/** A texture is marked by a "$" before its name. */
+function listOf(assets: BundleRecord['assets']): string[] {
+  return Object.keys(assets).map((path) => path.replace(/^(.+)\/texture$/, '$$$1'));
+}
 
 export function bundleRecord(name: string): BundleRecord | undefined {
   return records.find((record) => record.name === name);

@@ -87,6 +87,12 @@ export class Drawing {
     return this;
   }
 
+  /** Keeps room, so that several drawings of one part are equally large. */
+  reserve(outline: Outline): this {
+    this.grow(this.place(outline), 0);
+    return this;
+  }
+
   dot(x: number, y: number, radius: number, color = INK, opacity = 1): this {
     this.grow(this.place([[x, y]]), radius);
     this.pieces.push(

@@ -43,8 +43,9 @@ export class Rig {
   private readonly skin: SkinJson = {};
   private readonly pictures: Picture[] = [];
 
-  constructor() {
-    this.joints.set('root', { name: 'root', x: 0, y: 0 });
+  /** Where in the drawing the skeleton's origin lies. */
+  constructor(x = 0, y = 0) {
+    this.joints.set('root', { name: 'root', x, y });
   }
 
   /** `scale` enlarges everything that hangs on the bone. */
@@ -56,9 +57,10 @@ export class Rig {
     return this;
   }
 
-  /** Bones one behind the other, named with a number from 1 on. */
-  chain(name: string, parent: string, joints: readonly (readonly [number, number])[]): this {
-    joints.forEach(([x, y], i) => {
+  /** Bones one behind the other, named with a number from 1 on. Their joints are given as in a drawing. */
+  chain(name: string, parent: string, joints: string): this {
+    joints.split(', ').forEach((joint, i) => {
+      const [x, y] = joint.split(' ').map(Number) as [number, number];
       this.bone(`${name}${i + 1}`, i === 0 ? parent : `${name}${i}`, x, y);
     });
     return this;

@@ -1,5 +1,7 @@
 import { createBeast } from './beast/beast';
 import { MONSTERS, PETS } from './beast/beastLooks';
+import { createHair } from './doll/createHair';
+import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
 import { createFighter } from './fighter/fighter';
 import type { FighterLook } from './fighter/fighterLook';
@@ -21,6 +23,9 @@ const WEAPONS: readonly (readonly [words: RegExp, weapon: WeaponName])[] = [
  */
 export function createSkeleton(name: string): Rig {
   const lower = name.toLowerCase();
+  const hair = /^hair_(front|back)_(\d)/.exec(lower);
+  if (hair) return createHair(dollLook(Number(hair[2]) - 1), hair[1] === 'front');
+  if (lower.startsWith('doll')) return createFighter(dollLook(0), 'jian', false);
   if (/^pet|pet_|chongwu_\d|lingshou/.test(lower)) return createBeast(pickFor(name, PETS));
   if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(pickFor(name, MONSTERS));
   if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|meditate|skin/.test(lower)) {

@@ -1,11 +1,16 @@
 import { Drawing, INK } from '../Drawing';
 import type { FighterLook } from './fighterLook';
 
+export function drawNeck(_look: FighterLook): Drawing {
+  return new Drawing()
+    .form('-1 -148, -1.6 -137, -4.6 -130, 3 -126, 8.6 -130, 6.6 -137, 7 -146', '#e3bd9c', 1.1)
+    .wash('-3 -142, 8 -140, 8 -136.5, -3 -134', '#a86f52', 0.5);
+}
+
 export function drawFace({ skin, hair, isLady }: FighterLook): Drawing {
   const brow = isLady ? 0.6 : 1;
   const face = new Drawing()
-    .form('-1 -148, -1.6 -137, -4.6 -130, 3 -126, 8.6 -130, 6.6 -137, 7 -146', '#e3bd9c', 1.1)
-    .wash('-3 -142, 8 -140, 8 -136.5, -3 -134', '#a86f52', 0.5)
+    .reserve('-13 -175, 20 -175, 20 -136, -13 -136')
     .form('-9 -160, -3 -170, 8 -171, 15 -164, 15.6 -155, 14 -147.5, 8.6 -140!, 2 -141.5, -5 -147', skin, 1.3)
     .wash('-9 -162, -3 -160, -2 -150, 4 -143, 8 -139, -6 -140', '#c98f6e', 0.3)
     .wash('-6 -172, 16 -172, 16 -161, 8 -163, 0 -160, -6 -156', '#7a4b3a', 0.22)
@@ -42,7 +47,8 @@ export function drawLids({ skin }: FighterLook): Drawing {
 }
 
 export function drawHairTop(look: FighterLook): Drawing {
-  return look.isLady ? drawLadyHair(look) : drawTopKnot(look);
+  const hair = look.isLady ? drawLadyHair(look) : drawTopKnot(look);
+  return hair.reserve('-24 -196, 24 -196, 24 -138, -24 -138');
 }
 
 function drawTopKnot({ hair, metal, sash }: FighterLook): Drawing {

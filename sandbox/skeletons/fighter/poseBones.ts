@@ -31,7 +31,7 @@ export function poseBones(pose: FighterPose): BonePose {
   const turns = {
     hip: pose.hip,
     torso: pose.torso - pose.hip,
-    head: pose.head - pose.torso,
+    tou: pose.head - pose.torso,
     armA: pose.armA - pose.torso,
     foreA: pose.foreA - pose.armA,
     weapon: pose.weapon - pose.foreA,
