@@ -25,7 +25,6 @@ import { resetSingletons } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { logOnlyTips } from '#framework/Tips';
 import { WordFilter } from '#framework/words/WordFilter';
-import { SystemModule } from '#model/system/SystemModule';
 import { Transfer } from '#net/codec/Transfer';
 import { GameSocket, openWebSocket } from '#net/GameSocket';
 import { NetMgr } from '#net/NetMgr';
@@ -38,6 +37,7 @@ import { FontMgr } from '#ui/text/FontMgr';
 import { PopMsg } from '#ui/toast/PopMsg';
 import { UIHooks } from '#ui/UIHooks';
 import { resetLogin } from './resetLogin';
+import { resetModel } from './resetModel';
 
 /** Everything global as it is when the client has just been loaded; class registries stay. */
 export function resetGame(): void {
@@ -56,7 +56,7 @@ export function resetGame(): void {
   Logger.setTags(LogTag.Error | LogTag.Net);
   App.tips = logOnlyTips;
   LOMgr.reset();
-  SystemModule.stopAsking();
+  resetModel();
   resetSingletons();
   FontMgr.reset();
   TimerMgr.reset();

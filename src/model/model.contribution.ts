@@ -7,9 +7,25 @@ import './cell/RewardBoxMartialArtsTagItem';
 import './cell/ShowCost';
 import './clientData/ClientDataModule';
 import './player/PlayerModule';
+import './rewardShow/ResultRewardGrid';
+import './rewardShow/ResultRewardList';
+import './rewardShow/RewardBezierDropItem';
 import './vitality/VitalityModule';
 import './wallet/CurrencyBox';
 import './wallet/IntegralModule';
+import type { LayerTypeValue } from '#ui/layers/LayerType';
+import type { OpenCallback } from '#ui/layers/UIOpenResult';
+import { UIHooks } from '#ui/UIHooks';
+import { RewardModel } from './reward/RewardModel';
+import { type RewardListButtons, RewardListScene } from './rewardShow/RewardListScene';
+import { RewardShowModule } from './rewardShow/RewardShowModule';
+
+type QueueArgs = [isForced?: boolean, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]];
 
 /** The models and reward types enter themselves when they are imported. */
-export function register(): void {}
+export function register(): void {
+  UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;
+  UIHooks.openQueued = (cls, args) => RewardShowModule.Open(cls, ...(args as QueueArgs));
+  RewardModel.openTips = (parsers, onClose, { isAutoClose, forceShow, btnData }) =>
+    RewardListScene.openTips(parsers, onClose, isAutoClose, forceShow, btnData as RewardListButtons | undefined);
+}

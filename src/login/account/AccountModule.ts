@@ -9,6 +9,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { RewardModel } from '#model/reward/RewardModel';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { LoginInfoSteps } from './LoginInfoSteps';
@@ -60,7 +61,8 @@ export class AccountModule extends BaseModule {
   /** Runs again after each reconnection. `onComplete` is called when the game stands. */
   async onGetLoginInfo(info: LoginInfo, isRelogin: boolean, onComplete: () => void): Promise<void> {
     const { content } = info;
-    if (!isRelogin) LoginInfoSteps.run('pauseRewards');
+    // No reward window may open before the main scene.
+    if (!isRelogin) RewardShowModule.Pause();
     LoginInfoSteps.run('registerRedPoints');
     LoginInfoSteps.run('installFunctions');
     ConditionMgr.reset();

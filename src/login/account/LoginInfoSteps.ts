@@ -2,8 +2,6 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 
 /** What other layers do while the login information is taken in. `AccountModule` knows the order. */
 export interface LoginInfoStep {
-  /** First login only: no reward window may open before the main scene. */
-  pauseRewards: () => void;
   registerRedPoints: () => void;
   /** Puts the class that opens functions into its place. */
   installFunctions: () => void;

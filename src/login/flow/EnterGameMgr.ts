@@ -3,6 +3,7 @@ import { ChannelFlag } from '#framework/ChannelFlag';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { LaunchHooks } from '#framework/LaunchHooks';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { SdkFacade } from '../channel/SdkFacade';
 import { ChooseServerScene } from '../view/ChooseServerScene';
 import { LoadingScene } from '../view/LoadingScene';
@@ -73,5 +74,6 @@ export class EnterGameMgr extends Listener {
     if (EnterGameSteps.has('startIdleBattle')) return;
     LoadingScene.closeUI();
     SplashView.close();
+    RewardShowModule.Resume();
   }
 }

@@ -6,4 +6,8 @@ export class ItemWindows {
   static openBox: ((item: ItemVo) => void) | null = null;
   static chooseFromBox: ((item: ItemVo) => void) | null = null;
   static useIdleReward: ((item: ItemVo) => void) | null = null;
+
+  static reset(): void {
+    ItemWindows.compose = ItemWindows.openBox = ItemWindows.chooseFromBox = ItemWindows.useIdleReward = null;
+  }
 }

@@ -9,4 +9,8 @@ export class RewardHooks {
   static showGainWays: ((parser: BaseRewardParser) => void) | null = null;
   /** The window that shows what is in a chest. */
   static showBoxContent: ((parser: BaseRewardParser) => void) | null = null;
+
+  static reset(): void {
+    RewardHooks.showTips = RewardHooks.showGainWays = RewardHooks.showBoxContent = null;
+  }
 }

@@ -1,0 +1,232 @@
+import { ScrollView } from '#engine/controls/ScrollView';
+import { component } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import type { EaseName } from '#framework/core/Ease';
+import type { SpineComponent } from '#ui/spine/SpineComponent';
+import { SpineEvent } from '#ui/spine/SpineEvent';
+import { RewardCell } from '../cell/RewardCell';
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import { RewardType } from '../reward/RewardType';
+
+/** Parsers that celebrate what is new. */
+interface Celebrating extends BaseRewardParser {
+  PopScene(onDone: () => void): void;
+  IsNew?(): boolean;
+  openUIQueue?(): void;
+  openUI1?(): void;
+}
+
+interface Rest {
+  x: number;
+  y: number;
+  scaleX: number;
+  scaleY: number;
+}
+
+const START_MS = 1;
+const SHAKE_AFTER_MS = 60;
+/** How far a cell slides, in sizes of a cell. */
+const SLIDE = 1.2;
+
+/**
+ * Brings the cells of a scroll view in one after another. The best ones get a great light and shake the
+ * window; what is new among hidden weapons and martial arts is celebrated before the next cell comes.
+ */
+@component('RewardListEnterAnim')
+export class RewardListEnterAnim extends Component {
+  /** From where the cells slide in: "right" along the row, anything else from below. */
+  dir = 'bottom';
+  /** From one cell's start to the next. */
+  step = 66;
+  oneAnimTime = 180;
+  /** How far a cell slides; 0 follows from its size. */
+  value = 0;
+  ease: EaseName = 'circOut';
+  /** From this quality on a cell is a highlight. */
+  minQuality = 6;
+  isPlayAni = false;
+  private highlight: SpineComponent | null = null;
+  private shake: (() => void) | null = null;
+  private shakeTime = 800;
+  private onComplete: (() => void) | null = null;
+  private nextIndex = 0;
+  private isRunning = false;
+  /** Counts the runs: a celebration may end after its run has. */
+  private turn = 0;
+  private readonly rests = new Map<Node, Rest>();
+
+  override onDisable(): void {
+    this.cancel();
+    this.stopAndReset();
+  }
+
+  forcePlayAni(
+    highlight: SpineComponent | null,
+    shake: (() => void) | null,
+    shakeTime = 500,
+    onComplete: (() => void) | null = null,
+  ): void {
+    this.cancel();
+    // Cells of a run that was still going stay where their owner has put them by now.
+    this.stopAndReset(false);
+    this.highlight = highlight;
+    this.shake = shake;
+    this.shakeTime = shakeTime;
+    this.onComplete = onComplete;
+    this.isPlayAni = false;
+    this.playAnim();
+  }
+
+  playAnim(): void {
+    if (this.isPlayAni) return;
+    this.isPlayAni = this.isRunning = true;
+    this.nextIndex = 0;
+    this.rests.clear();
+    for (const cell of this.cells) {
+      this.rests.set(cell, { x: cell.x, y: cell.y, scaleX: cell.scaleX, scaleY: cell.scaleY });
+      cell.alpha = 0;
+    }
+    this.node.alpha = 1;
+    this.runNext();
+  }
+
+  /** Ends at once. The martial arts among `parsers` whose cells had not come yet are celebrated in a row. */
+  forcePlayComAni(parsers?: readonly BaseRewardParser[]): void {
+    if (!this.isRunning) return;
+    const from = this.nextIndex;
+    this.cancel();
+    for (const cell of this.cells) cell.getComponent(RewardCell)?.showEffect();
+    this.stopAndReset();
+    this.finish();
+    const list = this.list;
+    if (list.getMaxScrollOffset().y > 0) list.scrollToBottom();
+    else list.scrollToTop();
+    const arts = (parsers ?? []).slice(from).filter((parser) => parser.type === RewardType.MARTIAL_ARTS.name);
+    for (const art of arts) (art as Celebrating).openUIQueue?.();
+    (arts.at(-1) as Celebrating | undefined)?.openUI1?.();
+  }
+
+  /** Puts every cell where it belongs. */
+  stopAndReset(isPlaceReset = true): void {
+    this.node.alpha = 1;
+    for (const [cell, rest] of this.rests) {
+      if (!cell.isValid) continue;
+      App.Tween.clearAll(cell);
+      if (isPlaceReset) cell.pos(rest.x, rest.y);
+      cell.scaleXY(rest.scaleX, rest.scaleY);
+      cell.alpha = 1;
+    }
+    this.rests.clear();
+  }
+
+  private get list(): ScrollView {
+    return this.node.getComponent(ScrollView) as ScrollView;
+  }
+
+  private get cells(): readonly Node[] {
+    return this.list.content?.children ?? [];
+  }
+
+  private runNext(): void {
+    const cell = this.cells[this.nextIndex];
+    if (!cell?.visible) {
+      this.stopAndReset();
+      this.finish();
+      return;
+    }
+    this.nextIndex++;
+    const parser = cell.getComponent(RewardCell)?.rewardParser ?? null;
+    const isHighlight = !!parser && parser.quality >= this.minQuality;
+    const startMs = this.scrollTo(cell);
+    const rest = this.rests.get(cell);
+    if (rest && !isHighlight) {
+      const isRow = this.dir === 'right';
+      const distance = this.value || SLIDE * (isRow ? cell.w : cell.h);
+      cell.pos(rest.x - (isRow ? distance : 0), rest.y - (isRow ? 0 : distance));
+    }
+    App.timer.once(startMs, this, this.playCell, [cell, isHighlight], false);
+    const restMs = isHighlight && this.shake ? this.shakeTime : this.step;
+    App.timer.once(startMs + restMs, this, this.celebrate, [parser], false);
+  }
+
+  /** Brings a cell below the visible part into view. Returns when the cell may start. */
+  private scrollTo(cell: Node): number {
+    const { list } = this;
+    const hidden = cell.h / 2 - (this.rests.get(cell)?.y ?? cell.y) - this.node.h;
+    if (hidden <= 0 || hidden <= list.getScrollOffset().y) return START_MS;
+    const waitMs = START_MS + this.oneAnimTime - this.step;
+    App.timer.once(waitMs, this, this.scrollDown, [hidden], false);
+    return waitMs + this.oneAnimTime;
+  }
+
+  private scrollDown(offset: number): void {
+    this.list.scrollToOffset({ x: 0, y: offset }, this.oneAnimTime / 1000);
+  }
+
+  private playCell(cell: Node, isHighlight: boolean): void {
+    if (isHighlight) {
+      cell.alpha = 1;
+      this.exitHighlight(cell);
+      return;
+    }
+    const { x, y } = this.rests.get(cell) ?? cell;
+    App.Tween.to(cell, { x, y, alpha: 1 }, this.oneAnimTime, this.ease, () => {
+      if (cell.parent) cell.getComponent(RewardCell)?.showGetEffect();
+    });
+  }
+
+  private exitHighlight(node: Node): void {
+    const cell = node.getComponent(RewardCell);
+    if (!node.parent || !cell?.rewardParser) return;
+    if (this.shake) App.timer.once(SHAKE_AFTER_MS, this, this.shake);
+    const { highlight } = this;
+    if (!highlight) return;
+    const space = highlight.parent ?? this.node;
+    const { x, y } = space.worldToLocal(node.localToWorld({ x: 0, y: 0 }));
+    highlight.pos(x, y);
+    highlight.visible = true;
+    highlight.offAllCaller(this);
+    highlight.once(SpineEvent.COMPLETE, this, () => {
+      this.hideHighlight();
+      cell.showEffect();
+    });
+    highlight.playAni('enter');
+  }
+
+  private celebrate(parser: BaseRewardParser | null): void {
+    const { turn } = this;
+    const next = (): void => {
+      if (this.isValid && this.turn === turn) this.runNext();
+    };
+    const celebrating = parser as Celebrating | null;
+    const isNew =
+      parser?.type === RewardType.MARTIAL_ARTS.name ||
+      (parser?.type === RewardType.DARTS.name && celebrating?.IsNew?.());
+    if (isNew) celebrating?.PopScene(next);
+    else next();
+  }
+
+  private finish(): void {
+    this.isRunning = false;
+    const { onComplete } = this;
+    this.onComplete = null;
+    onComplete?.();
+  }
+
+  private cancel(): void {
+    this.turn++;
+    this.isRunning = false;
+    App.timer.clearAll(this);
+    this.hideHighlight();
+  }
+
+  private hideHighlight(): void {
+    const { highlight } = this;
+    if (!highlight?.isValid) return;
+    highlight.offAllCaller(this);
+    highlight.stopAni();
+    highlight.visible = false;
+  }
+}

@@ -1,0 +1,22 @@
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { box, button, image, label, scroll, spine, title } from '#ui/layout/pieces';
+
+/** Everything hangs on the middle of the screen: the panel is as high as what it shows. */
+export const RewardListSceneH = bind(CBaseScene, {
+  closeBox: box({ sidedAlign: 0 }),
+  contentBox: box(
+    { wcenterX: 0, wcenterY: 40, w: 720, h: 0 },
+    {
+      bgImg: image(LookPicture.card, { x: 0, y: 0, w: 704, h: 160, stretch: true }),
+      titleSpine: spine('gongxihuode', { x: 0, y: 0, scale: 1.2 }),
+      titleTF: title('恭喜获得', { x: 0, y: 0, size: 44 }),
+      panel: scroll({ x: 0, y: 0, w: 656, h: 110 }),
+      cancelBtn: button('取消', { x: 0, y: 0, visible: false }),
+      sureBtn: button('确定', { x: 0, y: 0, visible: false, main: true }),
+      hintTF: label('点击任意处继续', { x: 0, y: 0, color: Look.deepPaper, visible: false }),
+    },
+  ),
+  highlightSpine: spine('fx_baoguang_hong', { x: 0, y: 0, visible: false }),
+});

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { App } from '#framework/App';
+import { ms, startGui } from '#test/startGui';
+import { useSampleTables } from '#test/useTables';
+import { UIHooks } from '#ui/UIHooks';
+import '../reward/parsers';
+import { RewardListScene } from './RewardListScene';
+import { RewardShowModule } from './RewardShowModule';
+
+const rewards = (count: number) =>
+  Array.from({ length: count }, () => ({ type: 'ITEM', code: 1001, amount: 2, mail: false }));
+
+test('each content ends once: when the next one takes its place, or with the window', async () => {
+  await useSampleTables();
+  startGui();
+  UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;
+  const ended: string[] = [];
+  const window = () => App.gui.getUI(RewardListScene) as RewardListScene;
+
+  RewardListScene.openTips([]);
+  expect(window()).toBeNull();
+  // Before the first one has been drawn.
+  RewardListScene.openTips(rewards(3), () => ended.push('first'));
+  RewardListScene.openTips(rewards(7), () => {
+    ended.push('second');
+    RewardListScene.openTips(rewards(1), () => ended.push('from second'));
+  });
+  ms(100);
+  expect([ended, window()._data.length, window()._isCanClose]).toEqual([['first'], 7, false]);
+  RewardListScene.openTips(rewards(2), () => ended.push('third'), false, false, {
+    closeFun: () => ended.push('closed'),
+  });
+  ms(1000);
+  expect([ended, window()._data.length, window()._isCanClose]).toEqual([['first', 'second', 'from second'], 2, true]);
+  window().closeSelf();
+  ms(100);
+  expect([ended.slice(3), window()]).toEqual([['third', 'closed'], null]);
+});

@@ -1,0 +1,221 @@
+import { Layout } from '#engine/layout/Layout';
+import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { prefabOf } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import { ShakeComp } from '#ui/widgets/ShakeComp';
+import { RewardCell } from '../cell/RewardCell';
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import { RewardModel, type RewardRecords } from '../reward/RewardModel';
+import { RewardListEnterAnim } from './RewardListEnterAnim';
+import { RewardListSceneH } from './RewardListScene.h';
+import { RewardShowModule } from './RewardShowModule';
+
+/** The two buttons of the window. Each stands there when it has a function. */
+export interface RewardListButtons {
+  sureFun?: () => void;
+  cancelFun?: () => void;
+  sureTextFun?: () => string;
+  cancelTextFun?: () => string;
+  /** The window has closed, or shows something else. */
+  closeFun?: () => void;
+}
+
+/** One parser, parsers, or records of the server. */
+export type ShownRewards = BaseRewardParser | readonly BaseRewardParser[] | RewardRecords;
+
+const CELLS_PER_ROW = 5;
+/** A cell with the room to its neighbour. */
+const CELL_STEP = 126;
+const GAP = 16;
+/** Room above and below the cells, so that their glow is not cut off. */
+const PAD = 12;
+const MAX_HEIGHT = 450;
+const PANEL_MARGIN = 50 - 2 * PAD;
+/** From the panel's upper edge to the title, and from its lower edge to buttons and hint. */
+const TITLE_ABOVE = 24;
+const TITLE_LIFT = 16;
+const FOOT_BELOW = 64;
+const SHAKE_MS = 1000;
+const BUTTON_X = 130;
+
+/** Shows what the player has just won. The cells come in one by one; a tap finishes that, another closes. */
+@component('RewardListScene')
+export class RewardListScene extends RewardListSceneH {
+  override useSceneStack = false;
+  _data: readonly BaseRewardParser[] = [];
+  onRemove: (() => void) | null = null;
+  _btnData: RewardListButtons | null = null;
+  _isCanClose = false;
+  /** Parsers made here, which go back to the pool. */
+  private _needRecoserData: readonly BaseRewardParser[] = [];
+  private readonly cells: RewardCell[] = [];
+  private enterAnim: RewardListEnterAnim | undefined;
+
+  /** Through the queue of pop-ups. A window that is open shows the new rewards at once. */
+  static openTips(
+    rewards: ShownRewards | null | undefined,
+    onClose?: (() => void) | null,
+    isAutoClose = false,
+    isForced = false,
+    buttons?: RewardListButtons | null,
+    layer: LayerTypeValue = LayerType.UI_UP,
+  ): void {
+    if (RewardListScene.isDone(rewards, onClose, buttons)) return;
+    RewardShowModule.Open(RewardListScene, isForced, null, layer, rewards, onClose, isAutoClose, buttons);
+  }
+
+  /** At once, whatever waits. */
+  static openTipsNow(
+    rewards: ShownRewards | null | undefined,
+    layer: LayerTypeValue = LayerType.UI_UP,
+    onClose?: (() => void) | null,
+    isAutoClose = false,
+    buttons?: RewardListButtons | null,
+  ): void {
+    if (RewardListScene.isDone(rewards, onClose, buttons)) return;
+    WindowMgr.addPopUp(RewardListScene, null, layer, rewards, onClose, isAutoClose, buttons);
+  }
+
+  /** Nothing is to be opened: there are no rewards, or the open window shows them now. */
+  private static isDone(
+    rewards: ShownRewards | null | undefined,
+    onClose?: (() => void) | null,
+    buttons?: RewardListButtons | null,
+  ): boolean {
+    if (!rewards || (Array.isArray(rewards) && rewards.length === 0)) return true;
+    const shown = WindowMgr.getPopUp(RewardListScene);
+    shown?.updateView(rewards, onClose, buttons);
+    return shown !== null;
+  }
+
+  /** Runs at once, and again for each new content, while `onShow` comes a frame later. */
+  override onOpen(
+    rewards: ShownRewards,
+    onClose?: (() => void) | null,
+    _isAutoClose?: boolean,
+    buttons?: RewardListButtons | null,
+  ): void {
+    this.updateView(rewards, onClose, buttons);
+  }
+
+  override onShow(): void {
+    App.audio?.playEffect('gongxihuode');
+    quickWear()?.lock?.();
+    this.titleSpine.playAni('animation');
+    this.addClick(this.closeBox, this.onTapBeside);
+    this.addClick(this.sureBtn, () => this.answer(this._btnData?.sureFun));
+    this.addClick(this.cancelBtn, () => this.answer(this._btnData?.cancelFun));
+  }
+
+  override onHide(): void {
+    quickWear()?.check?.();
+    this.endContent();
+  }
+
+  updateView(rewards: ShownRewards, onClose?: (() => void) | null, buttons?: RewardListButtons | null): void {
+    // What ends here may open the next list, which ends here too.
+    while (this.onRemove || this._btnData) this.endContent();
+    this.recoverOwn();
+    this.onRemove = onClose ?? null;
+    this._btnData = buttons ?? null;
+    this._data = this.parsersOf(rewards);
+    this._isCanClose = false;
+    this.showButtons();
+    this.showCells();
+    if (this._data.length > 0) this.enter();
+    else this.timer.frameOnce(1, this, this.closeSelf);
+  }
+
+  private parsersOf(rewards: ShownRewards): readonly BaseRewardParser[] {
+    const list = [rewards].flat() as readonly BaseRewardParser[];
+    if (list[0] && Object.hasOwn(list[0], 'isServer')) return list;
+    this._needRecoserData = RewardModel.ins.transformRewardsType(rewards as RewardRecords) ?? [];
+    return this._needRecoserData;
+  }
+
+  private showCells(): void {
+    const { panel, _data: parsers } = this;
+    const content = panel.content as Node;
+    // The rows are centred here, the last one too.
+    (content.getComponent(Layout) as Layout).type = 'none';
+    UIUtil.simpleReuse(content, this.cells, prefabOf(RewardCell), parsers, RewardCell, (cell: RewardCell, index) => {
+      const row = Math.floor(index / CELLS_PER_ROW);
+      const inRow = Math.min(CELLS_PER_ROW, parsers.length - row * CELLS_PER_ROW);
+      cell.pos(((index % CELLS_PER_ROW) - (inRow - 1) / 2) * CELL_STEP, -(row + 0.5) * CELL_STEP + GAP / 2 - PAD);
+      cell.setData(cell.dataSource);
+    });
+    content.h = Math.ceil(parsers.length / CELLS_PER_ROW) * CELL_STEP - GAP + 2 * PAD;
+    panel.h = Math.min(content.h, MAX_HEIGHT + 2 * PAD);
+    panel.scrollToTop();
+    this.bgImg.h = panel.h + PANEL_MARGIN;
+    const edge = this.bgImg.h / 2;
+    this.titleSpine.y = edge + TITLE_ABOVE;
+    this.titleTF.y = this.titleSpine.y + TITLE_LIFT;
+    this.sureBtn.y = this.cancelBtn.y = this.hintTF.y = -edge - FOOT_BELOW;
+  }
+
+  private enter(): void {
+    if (!this.enterAnim) {
+      this.enterAnim = this.panel.addComponent(RewardListEnterAnim);
+      this.contentBox.addComponent(ShakeComp);
+    }
+    this.enterAnim.forcePlayAni(this.highlightSpine, this.shakeWindow, SHAKE_MS, () => {
+      this._isCanClose = true;
+      this.showButtons();
+    });
+  }
+
+  private readonly shakeWindow = (): void => {
+    const shake = this.contentBox.getComponent(ShakeComp);
+    shake?.initBase();
+    shake?.launch();
+  };
+
+  /** None before all cells are there. One stands in the middle; without any a hint tells how to go on. */
+  private showButtons(): void {
+    const { sureBtn, cancelBtn, _btnData: buttons, _isCanClose: isReady } = this;
+    cancelBtn.visible = isReady && !!buttons?.cancelFun;
+    sureBtn.visible = isReady && !!buttons?.sureFun;
+    cancelBtn.text = buttons?.cancelTextFun?.() || '取消';
+    sureBtn.text = buttons?.sureTextFun?.() || '确定';
+    const isPair = cancelBtn.visible && sureBtn.visible;
+    cancelBtn.x = isPair ? -BUTTON_X : 0;
+    sureBtn.x = isPair ? BUTTON_X : 0;
+    this.hintTF.visible = isReady && !cancelBtn.visible && !sureBtn.visible;
+  }
+
+  private onTapBeside(): void {
+    if (!this.panel.visible) return;
+    if (this._isCanClose) this.closeSelf();
+    else this.enterAnim?.forcePlayComAni(this._data);
+  }
+
+  private answer(run: (() => void) | undefined): void {
+    this.closeSelf();
+    run?.();
+  }
+
+  /** Each handler runs once, and finds the window ready for new content. */
+  private endContent(): void {
+    const { onRemove, _btnData: buttons } = this;
+    this.onRemove = this._btnData = null;
+    this.timer.clearAll(this);
+    this.recoverOwn();
+    onRemove?.();
+    buttons?.closeFun?.();
+  }
+
+  private recoverOwn(): void {
+    for (const parser of this._needRecoserData) App.pool.recover(parser);
+    this._needRecoserData = [];
+  }
+}
+
+/** The offer to put on what has dropped; it steps back while rewards are shown. */
+function quickWear(): { lock?(): void; check?(): void } | undefined {
+  return ClassRegistry.byName('EquipEnterBtn') as { lock?(): void; check?(): void } | undefined;
+}

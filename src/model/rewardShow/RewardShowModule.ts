@@ -1,0 +1,125 @@
+import { RewardShowState } from '#framework/RewardShowState';
+import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
+import type { OpenCallback } from '#ui/layers/UIOpenResult';
+import type { PanelClass } from '#ui/UIHooks';
+import { RewardShowData } from './RewardShowData';
+
+/**
+ * Shows pop-ups that may come at any moment one after another: rewards, greetings, celebrations. It waits
+ * while it is paused, as during the login and in battles.
+ */
+export class RewardShowModule {
+  static showDatas: RewardShowData[] = [];
+  static isDirty = false;
+  static currentData: RewardShowData | null = null;
+  /** What the current window has just replaced. */
+  static frontData: RewardShowData | null = null;
+  static pause = false;
+
+  /** Opens the window now, or when those before it are done. `isForced`: over the one that is showing. */
+  static Open(
+    cls: PanelClass,
+    isForced = false,
+    callback: OpenCallback | null = null,
+    layer: LayerTypeValue = LayerType.BATTLE,
+    ...params: unknown[]
+  ): void {
+    const data = new RewardShowData(cls, callback, layer, params);
+    const current = RewardShowModule.shownData();
+    if (RewardShowModule.pause) RewardShowModule.AddData(data);
+    else if (!current || current.equals(cls)) RewardShowModule.Show(data);
+    else if (isForced) data.ForceOpen();
+    else RewardShowModule.AddData(data);
+  }
+
+  static Show(data: RewardShowData): void {
+    RewardShowModule.HideFront();
+    const before = RewardShowModule.shownData();
+    RewardShowModule.currentData = data;
+    if (before?.equals(data.panelCls)) {
+      data.Refresh();
+      return;
+    }
+    RewardShowModule.frontData = before;
+    data.Open();
+    before?.Close();
+  }
+
+  /** The highest priority first; of equal ones the newest. */
+  static NextData(): void {
+    const { showDatas } = RewardShowModule;
+    if (RewardShowModule.isDirty) showDatas.sort((a, b) => a.sorted - b.sorted);
+    RewardShowModule.isDirty = false;
+    const next = showDatas.pop();
+    if (next) RewardShowModule.Show(next);
+  }
+
+  static AddData(data: RewardShowData): void {
+    RewardShowModule.showDatas.push(data);
+    RewardShowModule.isDirty = true;
+  }
+
+  /**
+   * Asked before any window closes. False: another one waits, and it has taken the window's place by now
+   * or shows its content in the same window.
+   */
+  static isCanHidePanel(cls: PanelClass): boolean {
+    const { currentData: current } = RewardShowModule;
+    // A window that the queue does not show, or is closing itself, is none of its business.
+    if (!current?.equals(cls) || current.state === RewardShowState.CanHide) return true;
+    if (RewardShowModule.pause || RewardShowModule.IsCanHide(current)) {
+      current.Hide();
+      return true;
+    }
+    RewardShowModule.NextData();
+    return false;
+  }
+
+  static IsCanHide(data: RewardShowData): boolean {
+    return RewardShowModule.isEmpty() || data === RewardShowModule.frontData;
+  }
+
+  static HasShowData(cls: PanelClass): boolean {
+    return !!RewardShowModule.currentData?.equals(cls) || !!RewardShowModule.GetData(cls);
+  }
+
+  static ClearCurShowData(cls: PanelClass): void {
+    if (RewardShowModule.currentData?.equals(cls)) RewardShowModule.currentData = null;
+  }
+
+  /** Among those that wait. */
+  static GetData(cls: PanelClass): RewardShowData | undefined {
+    return RewardShowModule.showDatas.find((data) => data.equals(cls));
+  }
+
+  static Pause(): void {
+    RewardShowModule.pause = true;
+  }
+
+  static Resume(): void {
+    if (!RewardShowModule.pause) return;
+    RewardShowModule.pause = false;
+    if (!RewardShowModule.shownData()) RewardShowModule.NextData();
+  }
+
+  static HideFront(): void {
+    RewardShowModule.frontData?.Close();
+    RewardShowModule.frontData = null;
+  }
+
+  static isEmpty(): boolean {
+    return RewardShowModule.showDatas.length === 0;
+  }
+
+  static reset(): void {
+    RewardShowModule.showDatas = [];
+    RewardShowModule.currentData = RewardShowModule.frontData = null;
+    RewardShowModule.isDirty = RewardShowModule.pause = false;
+  }
+
+  /** The current window, unless it has closed itself. */
+  private static shownData(): RewardShowData | null {
+    if (RewardShowModule.currentData?.state === RewardShowState.Hide) RewardShowModule.currentData = null;
+    return RewardShowModule.currentData;
+  }
+}
