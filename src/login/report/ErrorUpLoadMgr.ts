@@ -48,7 +48,8 @@ export class ErrorUpLoadMgr {
 
 function reportOf(message: string, place: ErrorPlace, error: unknown): Record<string, string | number> {
   const player = ModuleMgr.find('PlayerModule' as never) as { vo?: PlayerRecord } | undefined;
-  const { id = -1, name = -1, level = -1 } = player?.vo ?? {};
+  // Before the login the record is there and says nothing.
+  const { id = -1, name = -1, level = -1 } = player?.vo?.id ? player.vo : {};
   return {
     errortime: timeText(new Date(TimerMgr.time)),
     agent: SdkFacade.channelObj?.agent ?? '',
