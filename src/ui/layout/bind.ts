@@ -19,7 +19,7 @@ import {
 
 /** Size and place of a view's own node, and how its elements follow each other. */
 export interface ViewOptions extends Place, FlowOptions {
-  /** A column when left out. Elements with a place of their own stand where they say. */
+  /** A column when left out, in the middle of a view that is higher. Elements with a place of their own stand there. */
   flow?: FlowKind;
   /** What is drawn behind the elements: a window has a paper scroll with a close button, other views nothing. */
   frame?: FrameKind;
@@ -82,7 +82,8 @@ export function createView<T extends Component>(cls: ComponentClass<T>, name: st
   applyPlace(node, place);
   addFrame(node, frame, Object.assign({}, ...found.map((layout) => layout.pieces)));
   const parts = found.flatMap((layout) => buildPieces(node, view, layout.pieces, frame.isWindow));
-  const box = new FlowBox(options.flow ?? 'column', { ...options, pad: options.pad ?? frame.pad });
+  const justify = options.justify ?? (frame.isScreen ? 'start' : 'center');
+  const box = new FlowBox(options.flow ?? 'column', { ...options, justify, pad: options.pad ?? frame.pad });
   const part: Part = { node, place, box, parts };
   settle(part);
   partOfView.set(node, part);
