@@ -1,3 +1,4 @@
+import type { AnimationJson } from '#engine/spine/SkeletonJson';
 import { Rig } from '../Rig';
 import { animateFighter } from './animateFighter';
 import { drawForearm, drawHand, drawUpperArm } from './drawArm';
@@ -9,6 +10,19 @@ import { addFighterBones } from './fighterBones';
 import type { FighterLook } from './fighterLook';
 import { fighterMoves } from './fighterMoves';
 import type { WeaponName } from './stances';
+
+const known = new Map<WeaponName, Record<string, AnimationJson>>();
+
+/** Fighters with the same weapon move alike, whatever they wear. */
+function animationsOf(rig: Rig, weapon: WeaponName): Record<string, AnimationJson> {
+  let animations = known.get(weapon);
+  if (!animations) {
+    const moves = Object.entries(fighterMoves(weapon));
+    animations = Object.fromEntries(moves.map(([name, move]) => [name, animateFighter(rig, move)]));
+    known.set(weapon, animations);
+  }
+  return animations;
+}
 
 /** Without its long hair the figure is a paper doll: hair, head and weapons come from elsewhere. */
 export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = true): Rig {
@@ -43,7 +57,7 @@ export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = t
   rig.slot('thrust', 'hip').picture('thrust', 'thrust', drawThrust(look.light));
   rig.slot('palm', 'hip').picture('palm', 'palm', drawPalm(look.light));
   rig.slot('dust', 'root').picture('dust', 'dust', drawDust());
-  for (const [name, move] of Object.entries(fighterMoves(weapon))) rig.animations[name] = animateFighter(rig, move);
+  Object.assign(rig.animations, animationsOf(rig, weapon));
   return rig;
 }
 

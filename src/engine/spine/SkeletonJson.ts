@@ -67,7 +67,6 @@ export interface AttachmentJson {
   /** Of a clipping shape: the last slot that it cuts. */
   end?: string;
   closed?: boolean;
-  constantSpeed?: boolean;
   sequence?: { count: number; start?: number; digits?: number; setup?: number };
 }
 

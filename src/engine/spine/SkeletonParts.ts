@@ -59,8 +59,6 @@ export interface PathAttachment {
   name: string;
   points: BoundPoints;
   isClosed: boolean;
-  /** Bones keep their distance along the line whatever its shape. */
-  isConstantSpeed: boolean;
 }
 
 export type Attachment = MeshAttachment | ClippingAttachment | PathAttachment;

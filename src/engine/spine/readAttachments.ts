@@ -77,7 +77,6 @@ export class AttachmentReader {
           name,
           points: readPoints(json),
           isClosed: json.closed ?? false,
-          isConstantSpeed: json.constantSpeed ?? true,
         };
       default:
         return null;

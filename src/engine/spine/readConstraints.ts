@@ -1,14 +1,21 @@
 import { IkConstraint } from './IkConstraint';
+import { PathConstraint } from './PathConstraint';
 import type { PoseConstraint } from './PoseConstraint';
 import type { SkeletonJson } from './SkeletonJson';
-import type { BoneData } from './SkeletonParts';
+import type { BoneData, SlotData } from './SkeletonParts';
 import { TransformConstraint } from './TransformConstraint';
 
 /** In the order in which they are applied. Each appends the numbers of its setup pose to `setup`. */
-export function readConstraints(json: SkeletonJson, bones: readonly BoneData[], setup: number[]): PoseConstraint[] {
+export function readConstraints(
+  json: SkeletonJson,
+  bones: readonly BoneData[],
+  slots: readonly SlotData[],
+  setup: number[],
+): PoseConstraint[] {
   const constraints: PoseConstraint[] = [
     ...(json.ik ?? []).map((each) => new IkConstraint(each, bones, setup)),
     ...(json.transform ?? []).map((each) => new TransformConstraint(each, bones, setup)),
+    ...(json.path ?? []).map((each) => new PathConstraint(each, bones, slots, setup)),
   ];
   return constraints.sort((a, b) => a.order - b.order);
 }

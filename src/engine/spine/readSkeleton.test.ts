@@ -183,6 +183,18 @@ test('a limb reaches for its target, and a follower keeps to its leader', () => 
   expect(place('hand', 0)).toEqual([20, 0]);
 });
 
+test('bones are laid along a line', () => {
+  const line = { type: 'path', vertexCount: 6, vertices: [-5, 0, 0, 0, 5, 0, 15, 0, 20, 0, 25, 0] };
+  const data = load({
+    bones: [{ name: 'root' }, { name: 'a', parent: 'root', y: 9, length: 5 }, { name: 'b', parent: 'a', length: 5 }],
+    slots: [{ name: 'line', bone: 'root', attachment: 'line' }],
+    skins: [{ name: 'default', attachments: { line: { line } } }],
+    path: [{ name: 'lay', bones: ['a', 'b'], target: 'line', rotation: 90 }],
+    animations: { move: { path: { lay: { position: [{ value: 0 }, { time: 1, value: 0.5 }] } } } },
+  });
+  expect(round(pose(data, 1).world.subarray(6))).toEqual([0, 1, -1, 0, 10, 0, 0, 1, -1, 0, 15, 0]);
+});
+
 test.each([
   ['no bones', {}, 'no bones'],
   ['a missing parent', { bones: [{ name: 'a', parent: 'b' }] }, 'hangs on a bone "b"'],

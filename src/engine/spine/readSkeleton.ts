@@ -36,7 +36,7 @@ export function readSkeleton(
       blend: slot.blend ?? 'normal',
     };
   });
-  const constraints = readConstraints(json, bones, setup);
+  const constraints = readConstraints(json, bones, slots, setup);
   const content: SkeletonContent = {
     bones,
     slots,
