@@ -1,9 +1,11 @@
+import { WeaponType } from './WeaponType';
+
 interface RoleFigure {
   /** Name of the skeleton. */
   skeleton: string;
   /** Sent when the role is created. */
   roleId: number;
-  weapon: 'quan' | 'dao' | 'jian' | 'gun' | 'qiang';
+  weapon: WeaponType;
   /** The creation shows a badge for it, with this text. */
   linkage?: string;
   /** What the creation says of it. */
@@ -16,12 +18,12 @@ interface Offset {
 }
 
 const FIGURES: readonly RoleFigure[] = [
-  { skeleton: 'role_changbing', roleId: 1, weapon: 'qiang', title: '长枪·破阵' },
-  { skeleton: 'role_kongshou', roleId: 2, weapon: 'quan', title: '铁拳·伏虎' },
-  { skeleton: 'role_jian', roleId: 3, weapon: 'jian', title: '长剑·听雪' },
-  { skeleton: 'role_dao', roleId: 4, weapon: 'dao', title: '快刀·断水' },
-  { skeleton: 'role_jian_2', roleId: 5, weapon: 'jian', title: '双剑·流云' },
-  { skeleton: 'role_kongshou_2', roleId: 6, weapon: 'quan', title: '柔掌·绵雨' },
+  { skeleton: 'role_qiangke_nan', roleId: 1, weapon: WeaponType.qiang, title: '长枪·破阵' },
+  { skeleton: 'role_quanshi_nv', roleId: 2, weapon: WeaponType.quan, title: '铁拳·伏虎' },
+  { skeleton: 'role_jianxia_nan', roleId: 3, weapon: WeaponType.jian, title: '长剑·听雪' },
+  { skeleton: 'role_daoke_nv', roleId: 4, weapon: WeaponType.dao, title: '快刀·断水' },
+  { skeleton: 'role_jianxia_2', roleId: 5, weapon: WeaponType.jian, title: '双剑·流云' },
+  { skeleton: 'role_quanshi_2', roleId: 6, weapon: WeaponType.quan, title: '柔掌·绵雨' },
 ];
 
 /** Number of the move's skeleton, standing animation, number of the portrait, and where both portraits stand. */
@@ -44,7 +46,7 @@ export class RoleModelTable {
     return FIGURES.some((figure) => figure.skeleton === skeleton);
   }
 
-  static getRoleWeapon(skeleton: string): RoleFigure['weapon'] | null {
+  static getRoleWeapon(skeleton: string): WeaponType | null {
     return FIGURES.find((figure) => figure.skeleton === skeleton)?.weapon ?? null;
   }
 
