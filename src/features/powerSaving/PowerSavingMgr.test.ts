@@ -25,11 +25,7 @@ beforeEach(() => {
   PowerSavingMgr.lockScreen = null;
 });
 
-afterEach(() => {
-  vi.unstubAllGlobals();
-  PowerSavingMgr.reset();
-  LocalSettings.reset();
-});
+afterEach(() => vi.unstubAllGlobals());
 
 /** Lets whole seconds pass for the game's timer alone. */
 const wait = (seconds: number) => App.timer.step(seconds * 1000);

@@ -61,6 +61,10 @@ export class SpineComponent extends SpineSkeletonExt {
     return this.isValid && this.skeletonData?.isValid === true;
   }
 
+  get spineData(): SkeletonData | null {
+    return this.isReady ? this.skeletonData : null;
+  }
+
   get spineUrl(): string {
     return this._spineUrl;
   }
