@@ -5,6 +5,7 @@ import { App } from '#framework/App';
 import { TimerMgr } from '#framework/TimerMgr';
 import { LayerType } from '#ui/layers/LayerType';
 import { SpineEvent } from '#ui/spine/SpineEvent';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { PowerSavingMgr } from '../PowerSavingMgr';
 import { PowerSavingSceneH } from './PowerSavingScene.h';
 
@@ -27,6 +28,7 @@ export class PowerSavingScene extends PowerSavingSceneH {
   }
 
   override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
     this.startX = this.touchBarImg.x;
     this.maskStartW = this.maskBox.w;
     this.maskBox.clipsChildren = true;
