@@ -171,14 +171,11 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     return target.buffs.buffStateMap.get(state.uuid) === state;
   }
 
-  /** The passive stays with the target when the buff ends. */
-  private addPassive(
-    caster: SHUnit,
-    target: SHUnit,
-    { configLO }: SHBuffState<Content, Run>,
-    context: SHBattleContext,
-  ): void {
-    if (configLO.passiveId) SHPassiveMgr.addPassiveByBuff(caster, target, context, configLO.passiveId, configLO.id);
+  /** The passive stays with the target when the buff ends. It knows the last buff that brought it. */
+  private addPassive(caster: SHUnit, target: SHUnit, state: SHBuffState<Content, Run>, context: SHBattleContext): void {
+    const { passiveId, id } = state.configLO;
+    const passive = passiveId ? SHPassiveMgr.addPassiveByBuff(caster, target, context, passiveId, id) : null;
+    if (passive) passive.buffState = state;
   }
 
   // One handler schedules for many buffs, so no entry may replace another: `cover` is off below.

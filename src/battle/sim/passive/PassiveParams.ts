@@ -33,6 +33,7 @@ export interface PassiveParams {
   DERATE_DAMAGE?: number;
   ADD_DAMAGE?: number;
   SKILL_TAG?: string;
+  SKILL_TAGS?: string[];
   ATTR_NAME?: string;
   IS_PHSY?: boolean;
   WAVE?: number;
@@ -61,6 +62,11 @@ export type NumberParam = {
   [K in ParamName]: NonNullable<PassiveParams[K]> extends number ? K : never;
 }[ParamName];
 
+/** The parameters that hold a text. */
+export type TextParam = {
+  [K in ParamName]: NonNullable<PassiveParams[K]> extends string ? K : never;
+}[ParamName];
+
 export type ParamReader = (content: string) => PassiveParams;
 
 type Kind = 'number' | 'text' | 'flag';
@@ -77,6 +83,7 @@ const KINDS: Partial<Record<ParamName, Kind>> = {
   BUFF_TAGS: 'text',
   SELECT_ID: 'text',
   SKILL_TAG: 'text',
+  SKILL_TAGS: 'text',
   ATTR_NAME: 'text',
   IS_PHSY: 'flag',
   FAKE_SKILL_ID: 'text',

@@ -18,6 +18,9 @@ import { SHPassiveRun } from './SHPassiveRun';
 import { SHPassiveState } from './SHPassiveState';
 import type { SHPassiveType } from './SHPassiveType';
 
+/** Two fighters whose passives answer each other's would otherwise never come to an end. */
+const MAX_ANSWERS = 20;
+
 /**
  * Runs the passives at the fixed points of a battle. Which take part, in what order and when they draw from
  * the battle's generator decides its outcome.
@@ -152,7 +155,8 @@ export class SHPassiveMgr {
     const scene = owner.battleScene;
     const now = scene.execTime;
     if (state.isCD(now) || !supports(state, SHPassivePhase.EVENT) || state.times <= 0) return false;
-    const record = fire(new SHPassiveRun(owner, caster, target, state, context, null));
+    if (state.answering >= MAX_ANSWERS) return false;
+    const record = answer(new SHPassiveRun(owner, caster, target, state, context, null));
     if (!record) return false;
     state.execTime(now);
     if (state.times <= 0) owner.passives.removePassiveState(state);
@@ -230,6 +234,16 @@ function fire(run: SHPassiveRun): BattleRecord | null {
   if (execute) return execute(run);
   simLog.error('被动效果不存在', effect);
   return null;
+}
+
+/** Knows how deep the passive is in events that it has itself brought about. */
+function answer(run: SHPassiveRun): BattleRecord | null {
+  run.state.answering++;
+  try {
+    return fire(run);
+  } finally {
+    run.state.answering--;
+  }
 }
 
 function supports(state: SHPassiveState, phase: SHPassivePhase): boolean {

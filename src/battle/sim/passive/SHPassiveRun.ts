@@ -4,8 +4,9 @@ import type { BattleRecord, PassiveRecord, UnitAttrChange } from '../data/Battle
 import { BattleReportType, PassiveAlterType } from '../data/BattleReportType';
 import type { SHBattleScene } from '../scene/SHBattleScene';
 import { SHSelectChain } from '../skill/SHSelectChain';
+import type { SHSkill } from '../skill/SHSkill';
 import type { SHUnit } from '../unit/SHUnit';
-import type { NumberParam } from './PassiveParams';
+import type { NumberParam, TextParam } from './PassiveParams';
 import type { SHPassiveChainContext } from './SHPassiveChainContext';
 import type { SHPassiveState } from './SHPassiveState';
 
@@ -33,9 +34,30 @@ export class SHPassiveRun {
     return this.owner.battleScene;
   }
 
+  /** The skill whose hit or cast this run belongs to. */
+  get skill(): SHSkill | null {
+    return this.context.skillContext?.skill ?? null;
+  }
+
+  /** Whom the owner has to do with: its target when it acts, else who acts on it. */
+  get opponent(): SHUnit {
+    return this.owner === this.caster ? this.target : this.caster;
+  }
+
   /** A parameter that holds a number; 0 when the content lacks it. */
   num(name: NumberParam): number {
     return this.state.params[name] ?? 0;
+  }
+
+  /** A parameter that holds a text; '' when the content lacks it. */
+  text(name: TextParam): string {
+    return this.state.params[name] ?? '';
+  }
+
+  /** Not more than `MAX_MULTI` times the unit's attack, when the content sets that limit. */
+  capped(damage: number, unit: SHUnit | null): number {
+    const { MAX_MULTI } = this.state.params;
+    return MAX_MULTI === undefined || !unit ? damage : Math.min(damage, unit.getAttr('ATTACK') * MAX_MULTI);
   }
 
   /** The hit's base damage as a negative number; 0 without a hit. */
@@ -53,8 +75,8 @@ export class SHPassiveRun {
     this.context.addValue(unit, 'HP', hp);
   }
 
-  /** Changes the unit at once; `source` is credited. The change goes into `report`. */
-  change(source: SHUnit, unit: SHUnit, name: string, amount: number, context = this.context): void {
+  /** Changes the unit at once; `source` is credited, null: nobody. The change goes into `report`. */
+  change(source: SHUnit | null, unit: SHUnit, name: string, amount: number, context = this.context): void {
     this.changes ??= {};
     this.reports ??= [];
     const change = unit.attrs.modify(source, name, amount, context, this.reports);
@@ -69,10 +91,11 @@ export class SHPassiveRun {
     return chain.exec();
   }
 
-  /** The passive fired: a record with what `change` did. */
-  report(): PassiveRecord {
+  /** The passive fired: a record with what `change` did. `shownOn`: the unit that the record names for it all. */
+  report(shownOn?: SHUnit): PassiveRecord {
     const record = this.plainReport();
-    record.id2AttrChange = this.changes ?? {};
+    const changes = this.changes ?? {};
+    record.id2AttrChange = shownOn ? { [shownOn.id]: Object.assign({}, ...Object.values(changes)) } : changes;
     record.valueReports = this.reports ?? [];
     return record;
   }

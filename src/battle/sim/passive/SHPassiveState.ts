@@ -29,6 +29,8 @@ export class SHPassiveState {
   /** Uses in the present cast, and how many there may be; 0: any number. */
   skillEffectTimes = 0;
   skillEffectMaxTimes = 0;
+  /** How many events it is answering right now, one inside the other. */
+  answering = 0;
   /** Run right after this one, in the present run. */
   afterPassive: SHPassiveState[] = [];
   /** Changes that it holds on its owner and that end with it. */

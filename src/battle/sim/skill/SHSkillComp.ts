@@ -16,6 +16,7 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHUnitComp } from '../unit/SHUnitComp';
 import { SHAngerSkill } from './SHAngerSkill';
 import { SHDartsSlot } from './SHDartsSlot';
+import { SHFakeSkill } from './SHFakeSkill';
 import { SHSelectChain } from './SHSelectChain';
 import type { SHSkill } from './SHSkill';
 import { SHSkillHelper } from './SHSkillHelper';
@@ -54,6 +55,7 @@ export class SHSkillComp extends SHUnitComp {
   private _againSkill: SHSkill[] = [];
   private _curSkill: SHSkill | null = null;
   private _beBreakSkill: SHSkill | null = null;
+  private readonly fakeSkills = new Map<string, SHFakeSkill | null>();
 
   initSkill(): void {
     const { owner } = this;
@@ -197,6 +199,16 @@ export class SHSkillComp extends SHUnitComp {
   /** Another skill of the same kind for this unit. */
   copySkill(skill: SHSkill): SHSkill | null {
     return SHSkillHelper.initSkill(this.owner, skill.skillId, skill.maSkillInfo);
+  }
+
+  /** The skill that passives cast beside those of the unit; null when the tables do not know it. */
+  getFakeSkill(skillId: string): SHFakeSkill | null {
+    let skill = this.fakeSkills.get(skillId);
+    if (skill === undefined) {
+      skill = SHSkillHelper.make(SHFakeSkill, this.owner, skillId);
+      this.fakeSkills.set(skillId, skill);
+    }
+    return skill;
   }
 
   addFirstSkill(skill: SHSkill): void {
@@ -352,20 +364,29 @@ export class SHSkillComp extends SHUnitComp {
 
   private recoverSkills(): void {
     const { pool } = this;
-    const copies = [...this._firstSkill, ...this._againSkill].filter((skill) => !this._skills.includes(skill));
-    const all = new Set([...this._skills, ...copies, ...this.dartsInfos.map(({ skill }) => skill)]);
-    if (this.angerSkill) all.add(this.angerSkill);
+    // Copies made by passives stand in the queues, or nowhere but here while they are cast.
+    const all = new Set([
+      ...this._skills,
+      ...this._firstSkill,
+      ...this._againSkill,
+      ...this.dartsInfos.map(({ skill }) => skill),
+      ...this.fakeSkills.values(),
+      this.angerSkill,
+      this._curSkill,
+      this._beBreakSkill,
+    ]);
     this._skills = [];
     this._firstSkill = [];
     this._sortSkills = [];
     this._againSkill = [];
     this.dartsInfos = [];
+    this.fakeSkills.clear();
     this.skillSingConditions.clear();
     this.sortIndex = 0;
     this.costMpFree = false;
     this.angerSkill = this.releaseAngerSkill = null;
     this._curSkill = this._beBreakSkill = null;
-    for (const skill of all) pool.recover(skill);
+    for (const skill of all) if (skill) pool.recover(skill);
   }
 }
 

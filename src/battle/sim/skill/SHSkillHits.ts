@@ -26,17 +26,8 @@ export abstract class SHSkillHits extends SHSkillBase {
   /** `cost`: MP spent on the cast. */
   execEffect(cost: number): void {
     this.scheduleEnd();
-    const context = this.newSkillContext();
-    const hitIds = new Set<string>();
-    const runs: RunCounts = new Map();
     const reported = this.selector.exec();
-    const { multiDamage } = this.skillCfg;
-    if (multiDamage) {
-      this.eachShare((share, section, playTime) => {
-        const args = [context, cost, hitIds, runs, share, section];
-        this.scheduleSection(playTime, args);
-      });
-    } else this.exceSingleEffect(context, cost, hitIds, runs, 1, this.onlySection);
+    this.strike(cost);
     this.reportEffect(reported);
   }
 
@@ -138,9 +129,7 @@ export abstract class SHSkillHits extends SHSkillBase {
       owner.skills.clearPlaySkill();
       owner.changeActionState(SHActionState.IDLE);
     }
-    if (owner.deathReports.length === 0) return;
-    for (const death of owner.deathReports.splice(0)) this.addReport(death);
-    this.battleScene.checkEnd();
+    this.tellDeaths(owner);
   }
 
   /** Index of the single section of a skill without sections. */
@@ -150,6 +139,25 @@ export abstract class SHSkillHits extends SHSkillBase {
 
   protected get lastSection(): number {
     return Math.max(0, (this.skillCfg.multiDamage?.length ?? 0) - 1);
+  }
+
+  /** All sections at their times, or the only hit now. */
+  protected strike(cost: number): void {
+    const context = this.newSkillContext();
+    const hitIds = new Set<string>();
+    const runs: RunCounts = new Map();
+    if (this.skillCfg.multiDamage) {
+      this.eachShare((share, section, playTime) => {
+        this.scheduleSection(playTime, [context, cost, hitIds, runs, share, section]);
+      });
+    } else this.exceSingleEffect(context, cost, hitIds, runs, 1, this.onlySection);
+  }
+
+  /** What the cast has killed and nobody has heard of yet. */
+  protected tellDeaths(owner: SHUnit): void {
+    if (owner.deathReports.length === 0) return;
+    for (const death of owner.deathReports.splice(0)) this.addReport(death);
+    this.battleScene.checkEnd();
   }
 
   protected scheduleSection(playTime: number, args: readonly unknown[]): void {

@@ -225,12 +225,14 @@ function spendShields(
 
 /** A caster in the middle of its cast tells its victims' deaths when the cast ends. */
 function reportDeath(target: SHUnit, caster: SHUnit | null, reports: BattleRecord[]): void {
-  const death = target.createDieReport();
-  if (death) {
-    if (caster?.actionState === SHActionState.RELEASE) caster.deathReports.push(death);
-    else reports.push(death);
+  const record = target.createDieReport();
+  const list = caster?.actionState === SHActionState.RELEASE ? caster.deathReports : reports;
+  if (record) {
+    list.push(record);
+    target.waitingDeath = { record, list };
   }
   target.battleScene.event(SHEventType.DIE, target, caster, reports);
+  target.waitingDeath = null;
 }
 
 function creditHp(context: SHBattleContext, caster: SHUnit | null, target: SHUnit, delta: number): void {

@@ -196,6 +196,7 @@ export class SHAttrComp extends SHUnitComp {
   tianCan(hp?: number): void {
     const { owner } = this;
     owner.removeUnitState(UnitState.DEATH);
+    owner.tellDeath();
     owner.changeActionState(SHActionState.IDLE);
     this.attr.HP = hp || 1;
     owner.buildDieReport = false;

@@ -7,7 +7,7 @@ import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import { SNode } from '../core/SNode';
 import type { BattleMAInfoVo } from '../data/BattleInitInfo';
-import type { DeathRecord, MoveRecord, UnitReport } from '../data/BattleRecords';
+import type { BattleRecord, DeathRecord, MoveRecord, UnitReport } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';
 import { BattleUnitType } from '../data/BattleUnitType';
 import type { Point2D } from '../data/Point2D';
@@ -66,6 +66,8 @@ export class SHUnit extends SNode {
   buildDieReport = false;
   /** Deaths that it caused and that are told when its cast ends. */
   deathReports: DeathRecord[] = [];
+  /** While others hear of its death: the record, and the list in which it waits to be told. */
+  waitingDeath: { record: DeathRecord; list: BattleRecord[] } | null = null;
   autoReleaseAngerSkill = true;
   traumaAdd = false;
   /** Ids of the units that share its damage. */
@@ -201,16 +203,16 @@ export class SHUnit extends SNode {
     this.timer.once(ms, this, this.removeUnitState, [UnitState.IMMOBILIZE], false);
   }
 
-  /** A hit keeps the unit from acting for `ms`. True when that interrupted it. */
-  flagHitCooldownActive(caster: SHUnit, ms: number, isReported: boolean): boolean {
+  /** A hit keeps the unit from acting for `ms`. `caster`: who is credited. True when that interrupted it. */
+  flagHitCooldownActive(caster: SHUnit | null, ms: number, isReported: boolean): boolean {
     if (this.isAttack && this.battleScene.battleMode.canMove) return false;
     if (this.hasUnitState(UnitState.IMMUNE_BREAK)) return false;
     if (this.actionState !== SHActionState.MOVE && this.skills.curSkill?.lo.notBeBreak) return false;
-    caster.breakSkillTimes++;
+    if (caster) caster.breakSkillTimes++;
     this.timer.clearAll(this._singleTimer);
     this.skills.beBreak();
     this.skills.clearPlaySkill();
-    const byPartner = caster.data.type === BattleUnitType.PARTNER;
+    const byPartner = caster?.data.type === BattleUnitType.PARTNER;
     this.setHitCooldownActive(byPartner ? SHActionState.PARTNER_HIT : SHActionState.BE_HIT, isReported);
     this.hitCooldownTime = Math.max(ms, this.hitCooldownTime);
     this.timer.once(ms, this._singleTimer, this.recoverHitCooldownActive, null, false);
@@ -386,6 +388,19 @@ export class SHUnit extends SNode {
     if (this.buildDieReport || !this.isDie()) return null;
     this.buildDieReport = true;
     return this.getDieReport();
+  }
+
+  /** For a unit that comes back: whoever watches must have seen it die. */
+  tellDeath(): void {
+    const { waitingDeath, battleScene } = this;
+    if (!waitingDeath) return;
+    const { record, list } = waitingDeath;
+    this.waitingDeath = null;
+    const at = list.indexOf(record);
+    if (at < 0) return;
+    list.splice(at, 1);
+    // A told death would take the unit off the field, where units leave it.
+    if (!battleScene.unitMgr.leavesWhenDead(this)) battleScene.addReport(record);
   }
 
   getDieReport(): DeathRecord {

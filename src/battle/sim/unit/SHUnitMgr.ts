@@ -161,10 +161,15 @@ export class SHUnitMgr {
     if (at >= 0) units.splice(at, 1)[0]?.recover();
   }
 
-  /** A death was told: where units walk, the dead leave the field. */
+  /** A death was told. */
   onDie(id: string | null): void {
     const unit = this.scene.battleMode.canMove ? this.getUnitById(id) : null;
-    if (unit && unit.data.type !== BattleUnitType.PLAYER) this.onDieRecover(unit);
+    if (unit && this.leavesWhenDead(unit)) this.onDieRecover(unit);
+  }
+
+  /** Where units walk, the dead leave the field; players stay. */
+  leavesWhenDead(unit: SHUnit): boolean {
+    return this.scene.battleMode.canMove && unit.data.type !== BattleUnitType.PLAYER;
   }
 
   onDieRecover(unit: SHUnit): void {

@@ -1,4 +1,103 @@
+import { SHBuffMgr } from '../../buff/SHBuffMgr';
+import { fieldsOf } from '../../core/content';
+import { SHBattleContext } from '../../core/SHBattleContext';
+import type { PassiveRecord } from '../../data/BattleRecords';
+import { UnitState } from '../../data/UnitState';
+import type { SHUnit } from '../../unit/SHUnit';
 import type { PassiveExecutors } from '../passiveLeaves';
+import type { SHPassiveRun } from '../SHPassiveRun';
+import { rollBuff } from './giveBuff';
 
 /** Passive effects that heal, shield and revive. */
-export const healingEffects: PassiveExecutors = {};
+export const healingEffects: PassiveExecutors = {
+  SUCK: (run) => {
+    run.change(run.owner, run.owner, 'HP', Math.abs(run.staged(run.target)) * run.num('CONEFFICIENT'));
+    return run.report();
+  },
+
+  RECOVER_HP: (run) => heal(run, run.owner.attrs.hpMax),
+  RECOVER_LOST_HP: (run) => heal(run, run.owner.attrs.hpMax - run.owner.attrs.hp),
+
+  /** A healthy owner gains MP, any other heals by its hit. */
+  HP_PER_RECOVER_MP_OR_HIT_RECOVER: (run) => {
+    const { owner, target } = run;
+    const { attrs, formula } = owner;
+    if (attrs.hpPer > run.num('HP_PER')) run.change(owner, owner, 'MP', attrs.mp * run.num('CONEFFICIENT'));
+    else run.change(owner, owner, 'HP', formula.HIT_RECOVER(target, run.staged(target)));
+    return run.report();
+  },
+
+  /** What the hit heals its owner by grows. */
+  IMPRO_RECOVER: (run) => {
+    const staged = run.staged(run.owner);
+    if (staged <= 0) return null;
+    run.stage(run.owner, staged * run.num('CONEFFICIENT'));
+    return run.plainReport();
+  },
+
+  DAMAGE_2_SHIELD: (run) => {
+    const { owner, context } = run;
+    const shield = Math.abs(run.staged(run.target) * run.num('CONEFFICIENT'));
+    SHBuffMgr.addBuffByContentObj(owner, owner, run.text('BUFF_ID'), context, shield);
+    return run.plainReport();
+  },
+
+  /** The owner heals first, and the deadly hit takes no more than what it had before. */
+  DEFUSE_DEADLY_DAMAGE: (run) => {
+    const { owner } = run;
+    const { hp, hpMax } = owner.attrs;
+    const staged = run.staged(owner);
+    if (hp + staged > 0) return null;
+    const gain = hpMax * run.num('CONEFFICIENT');
+    // What a healthy owner has no room for comes off the hit, or it would kill after all.
+    const excess = owner.hasUnitState(UnitState.BAN_HEAL) ? 0 : Math.max(0, hp + gain - hpMax);
+    run.stage(owner, -staged - hp + excess);
+    run.change(owner, owner, 'HP', gain);
+    return run.report();
+  },
+
+  /** Once a battle. The buffs go even when it was used up. */
+  REVIVE: (run) => {
+    const { owner, caster, context } = run;
+    if (owner.hasUnitState(UnitState.POISON)) return null;
+    for (const state of [...owner.buffs.buffStateMap.values()]) SHBuffMgr.removeBuff(owner, state, context, null);
+    if (owner.attrs.reviveFlag) return null;
+    owner.attrs.revive();
+    run.change(caster, owner, 'HP', owner.attrs.hpMax * run.num('CONEFFICIENT'));
+    return run.report();
+  },
+
+  /** The content names a buff for the owner, a selector chain, and a buff for those whom it finds. */
+  IMMUN_DEATH_CAST_BUFF: (run) => {
+    const { owner } = run;
+    if (owner.hasUnitState(UnitState.POISON) || owner.attrs.reviveFlag) return null;
+    owner.attrs.revive();
+    run.change(owner, owner, 'HP', 1);
+    const [ownBuffId = '', chainId = '', buffId = ''] = fieldsOf(run.state.configLO.content);
+    rollBuff(run, owner, ownBuffId);
+    for (const unit of run.select(chainId)) rollBuff(run, unit, buffId);
+    owner.skills.randomRefreshCd();
+    return { ...run.report(), valueReports: null };
+  },
+
+  /** It stands up at once, but stunned and unseen until the delay is over. Any number of times. */
+  TIAN_CAN: (run) => {
+    const { owner } = run;
+    owner.addUnitState(UnitState.STUN);
+    owner.attrs.tianCan(owner.attrs.hpMax * run.num('CONEFFICIENT'));
+    owner.timerOnce(run.num('DELAY_TIME'), owner, wake, null, false);
+    return run.plainReport();
+  },
+};
+
+function heal(run: SHPassiveRun, hp: number): PassiveRecord {
+  run.change(run.owner, run.owner, 'HP', hp * run.num('CONEFFICIENT'), new SHBattleContext());
+  return run.report();
+}
+
+/** Whoever was killed once more in the meantime stays down. */
+function wake(this: SHUnit): void {
+  if (this.isDie()) return;
+  this.attrs.tianCanRevive();
+  this.removeUnitState(UnitState.STUN);
+}

@@ -1,0 +1,112 @@
+import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { SHBattleContext } from '../../core/SHBattleContext';
+import type { SHSkillContext } from '../../core/SHSkillContext';
+import type { Id } from '../../core/sameId';
+import { SHDamageEffect } from '../../effect/SHDamageEffect';
+import type { SHEffectChain } from '../../skill/SHEffectChain';
+import type { SHSkill } from '../../skill/SHSkill';
+import { SHSkillHelper } from '../../skill/SHSkillHelper';
+import type { SHUnit } from '../../unit/SHUnit';
+import type { PassiveExecutors } from '../passiveLeaves';
+import { SHPassiveMgr } from '../SHPassiveMgr';
+import { SHPassivePhase } from '../SHPassivePhase';
+import { giveBuff } from './giveBuff';
+
+const ECHO_MS = 10;
+
+/** Passive effects that let a unit strike with skills beside its own: copies, echoes, and whatever comes to hand. */
+export const borrowedSkillEffects: PassiveExecutors = {
+  COPY_MA_SKILL: (run) => {
+    const copy = run.skill?.maConfigLo ? run.owner.skills.copySkill(run.skill) : null;
+    if (!copy) return null;
+    run.owner.skills.addFirstSkill(copy);
+    return run.plainReport();
+  },
+
+  /** Without set moves: any of the owner's martial arts comes next, ready or not. */
+  WU_ZHAO: (run) => {
+    const { skills } = run.owner;
+    const skill = skills.randomUsedSkill();
+    const copy = skill && skills.copySkill(skill);
+    if (!copy) return null;
+    skills.addFirstSkill(copy);
+    return run.plainReport();
+  },
+
+  /**
+   * Counts the casts that it meets, a lucky one twice. When it has seen enough, the owner turns the last one against
+   * its caster, with the passives of that martial art and one of its own.
+   */
+  QIAN_KUI_DA_NUO_YI: (run) => {
+    const { owner, skill, state, scene } = run;
+    if (!skill) return null;
+    const count = (typeof state.runObj === 'number' ? state.runObj : 0) + (scene.isHit(0.5) ? 2 : 1);
+    state.runObj = count;
+    if (count < run.num('MAX_MULTI') || !skill.maConfigLo) return null;
+    state.runObj = 0;
+    giveBuff(run, owner);
+    const copy = owner.skills.copySkill(skill);
+    giveBuff(run, owner, run.text('BUFF_A'));
+    if (copy) {
+      for (const id of skill.maSkillInfo?.passiveIds ?? []) if (takesPart(id)) lend(copy, id);
+      lend(copy, run.text('PASSIVE_ID'));
+      owner.skills.addFirstSkill(copy);
+    }
+    return run.plainReport();
+  },
+
+  /** The more of the buff the player has, the surer and the harder the repetition. */
+  SMALL_FISH_BUFF: (run) => {
+    const { scene, state } = run;
+    const player = state.caster?.fighter?.playerUnit;
+    if (!state.caster || !player) return null;
+    const buff = giveBuff(run, player);
+    if (buff) {
+      const chance = run.num('PRO') * player.getBuffLayer(buff.configLO.tags?.[0] ?? '');
+      const skill = scene.isHit(chance) ? state.caster.skills.randomUsedSkill() : null;
+      const fish = skill && SHSkillHelper.initSmallFishSkill(player, skill.skillId, skill.maSkillInfo);
+      if (fish) {
+        fish.extraPercentDamage = Math.max(0, chance - 1);
+        fish.speed = run.num('SPEED');
+        player.skills.addFirstSkill(fish);
+      }
+    }
+    return run.plainReport();
+  },
+
+  /** The first hit of a cast strikes once more. */
+  ANGIN_SKILL_EFFECT: (run) => {
+    const { caster, target, owner } = run;
+    const { skillContext, skillEffect, shEffector } = run.context;
+    if (skillContext?.section !== 0 || !skillEffect || !(shEffector instanceof SHDamageEffect)) return null;
+    const echo = [shEffector, caster, target, skillEffect, skillContext.copySkillContext()];
+    owner.timerOnce(ECHO_MS, owner, strikeAgain, echo, false);
+    return run.plainReport();
+  },
+};
+
+/** Only these are made: others would listen to the battle a second time. */
+function takesPart(passiveId: Id): boolean {
+  const phases = SHPassiveConfigLO.get(passiveId)?.phases ?? [];
+  return phases.includes(SHPassivePhase.EFFECT_ADJUST) || phases.includes(SHPassivePhase.EFFECT_START);
+}
+
+function lend(skill: SHSkill, passiveId: Id): void {
+  const state = SHPassiveMgr.initPassiveState(skill.owner, passiveId);
+  if (!state) return;
+  state.caster = skill.owner;
+  skill.passiveStates.push(state);
+}
+
+/** In a calculation that knows no present effect: an echo has no echo. */
+function strikeAgain(
+  this: SHUnit,
+  effect: SHDamageEffect,
+  caster: SHUnit,
+  target: SHUnit,
+  chain: SHEffectChain,
+  cast: SHSkillContext,
+): void {
+  const { hit, valueReport } = effect.exe0(caster, target, chain, new SHBattleContext(cast));
+  if (hit && valueReport) this.battleScene.addReport(valueReport);
+}

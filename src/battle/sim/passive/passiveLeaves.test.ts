@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import '../leaves';
+import { passiveConditions, passiveDefinitions, passiveExecutors } from './passiveLeaves';
+import { SHPassiveCondition } from './SHPassiveCondition';
+import { SHPassiveEffectType } from './SHPassiveEffectType';
+import { SHPassiveType } from './SHPassiveType';
+
+test('every kind of passive, condition and effect that the tables may name is there', () => {
+  expect(passiveDefinitions.types().sort()).toEqual(Object.values(SHPassiveType).sort());
+  expect(passiveConditions.types().sort()).toEqual(Object.values(SHPassiveCondition).sort());
+  expect(passiveExecutors.types().sort()).toEqual(Object.values(SHPassiveEffectType).sort());
+});
