@@ -8,8 +8,8 @@ declare global {
   }
 }
 
-/** The role with which samples and views enter the game: user, agent and server as the local channel gives them. */
-const ACCOUNT = 'player.1_3';
+/** Agent and server as the local channel gives them. */
+const AGENT_AND_SERVER = '1_3';
 
 export interface OpenedPage {
   page: Page;
@@ -17,14 +17,23 @@ export interface OpenedPage {
   errors: string[];
 }
 
-/** Opens the page of the samples, or with "?play" the game as it is. Warnings and errors are printed. */
+export interface PageOptions {
+  viewport?: { width: number; height: number };
+  /** Who enters the game when a sample asks for it. Each page needs its own: the server lets one go for another. */
+  user?: string;
+  /** Starts the game as a new player sees it. */
+  isPlayed?: boolean;
+}
+
+/** Opens the page of the samples. What its console warns of is printed; errors are collected as well. */
 export async function openSamplePage(
   browser: Browser,
   address: string,
-  viewport = { width: 720, height: 1280 },
-  query = '',
+  options: PageOptions = {},
 ): Promise<OpenedPage> {
-  if (!query && !world.playerOf(ACCOUNT)) world.createPlayer(ACCOUNT, '令狐冲', 1);
+  const { viewport = { width: 720, height: 1280 }, user = 'sample', isPlayed = false } = options;
+  const account = `${user}.${AGENT_AND_SERVER}`;
+  if (!isPlayed && !world.playerOf(account)) world.createPlayer(account, user, 1);
   const errors: string[] = [];
   const said = new Set<string>();
   const page = await browser.newPage({ viewport });
@@ -42,7 +51,7 @@ export async function openSamplePage(
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
     else if (message.type() === 'warning') sayOnce(message.text());
   });
-  await page.goto(`${address}e2e/index.html${query}`);
+  await page.goto(`${address}e2e/index.html?user=${user}${isPlayed ? '&play' : ''}`);
   await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: 60_000 });
   return { page, errors };
 }

@@ -12,9 +12,12 @@ import { createFirstScene } from '#framework/firstScene';
 import { GameLaunch } from '#framework/GameLaunch';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { ModuleMgr } from '#framework/ModuleMgr';
+import { SdkFacade } from '#login/channel/SdkFacade';
 import { LoginModel } from '#login/servers/LoginModel';
 import { findShown } from '#test/driver/findShown';
 import { LayerType } from '#ui/layers/LayerType';
+import { MapCutAni } from '#ui/loading/MapCutAni';
+import { SceneCutAni } from '#ui/loading/SceneCutAni';
 import { FontMgr } from '#ui/text/FontMgr';
 import type { PanelClass } from '#ui/UIHooks';
 import { registerContributions } from '../src/contributions';
@@ -38,6 +41,11 @@ export class SamplePage {
   /** Empties the screen, opens the sample or view, and settles when it is there with its pictures. */
   async open(name: string): Promise<void> {
     App.gui.closeAll();
+    App.tips.resClose();
+    App.tips.cutOver();
+    SceneCutAni.clearAni();
+    App.tips.mapClose();
+    MapCutAni.clearAni();
     this.root?.destroy();
     const load = this.samples[`./samples/${name}.ts`];
     const panel = panels().get(name);
@@ -106,11 +114,13 @@ function panels(): Map<string, PanelClass> {
   return found;
 }
 
+const query = new URLSearchParams(location.search);
 registerContributions();
 const { startLogin } = LaunchHooks;
-// A sample needs every service of the client but no player; "?play" starts the game as it is.
-if (!location.search.includes('play')) LaunchHooks.openSplash = LaunchHooks.startLogin = null;
+// A sample needs every service of the client but no player.
+if (!query.has('play')) LaunchHooks.openSplash = LaunchHooks.startLogin = null;
 pageGlobals.appIdName = 'local';
+SdkFacade.operationConfigVo.uid = query.get('user') ?? '';
 connectPage(await startScreen(document.body));
 const scene = createFirstScene();
 Director.ins.runScene(scene);

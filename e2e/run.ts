@@ -1,29 +1,45 @@
+import { availableParallelism } from 'node:os';
 import { startWorld } from '#sandbox/startWorld';
 import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
-import { openSamplePage } from './openSamplePage';
+import { type OpenedPage, openSamplePage } from './openSamplePage';
 import { playThrough } from './playThrough';
 import { takePicture } from './takePicture';
 
 const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
 const failed: string[] = [];
-let opened = 0;
+let openedViews = 0;
 try {
-  const game = await openSamplePage(browser, world.address, undefined, '?play');
-  await playThrough(game);
-  if (game.errors.length) failed.push('the way into the game');
-  await game.page.close();
-
-  const samples = await openSamplePage(browser, world.address);
-  if (samples.errors.length) failed.push('the launch');
-  for (const name of await samples.page.evaluate(() => window.samplePage.names)) {
-    opened++;
-    if ((await takePicture(samples, name)).length) failed.push(name);
-  }
+  const pages = Math.max(1, Math.min(4, availableParallelism() >> 1));
+  const samples = await openSamplePage(browser, world.address, { user: 'sample1' });
+  const names = await samples.page.evaluate(() => window.samplePage.names);
+  await Promise.all([
+    play(),
+    openEach(samples, names),
+    ...Array.from({ length: pages - 1 }, async (_, index) => {
+      return openEach(await openSamplePage(browser, world.address, { user: `sample${index + 2}` }), names);
+    }),
+  ]);
 } finally {
   await browser.close();
   await world.close();
 }
-console.log(`The game was entered; ${opened} samples and views were opened, pictures are in e2e/out`);
+console.log(`A new player entered the game; ${openedViews} samples and views were opened. Pictures are in e2e/out`);
 if (failed.length) console.error(`Errors in: ${failed.join(', ')}`);
 process.exit(failed.length ? 1 : 0);
+
+async function play(): Promise<void> {
+  const game = await openSamplePage(browser, world.address, { user: 'newcomer', isPlayed: true });
+  await playThrough(game);
+  if (game.errors.length) failed.push('the way into the game');
+  await game.page.close();
+}
+
+/** Several pages take their next sample from the same list. */
+async function openEach(page: OpenedPage, names: string[]): Promise<void> {
+  if (page.errors.length) failed.push('the launch');
+  for (let name = names.shift(); name; name = names.shift()) {
+    openedViews++;
+    if ((await takePicture(page, name)).length) failed.push(name);
+  }
+}

@@ -17,7 +17,7 @@ if (!names.length || !width || !height) {
 
 const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
 try {
-  const opened = await openSamplePage(browser, world.address, { width, height });
+  const opened = await openSamplePage(browser, world.address, { viewport: { width, height } });
   for (const name of names) {
     const errors = await takePicture(opened, name, Number(values.wait));
     console.log(`e2e/out/${name}.png${errors.length ? `, with ${errors.length} errors` : ''}`);
