@@ -1,7 +1,11 @@
 import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
+import { figureLine } from '#test/bench/figureLine';
+import { coldStartMs } from '../e2e/coldStartMs';
 
 const outDir = 'node_modules/.cache/bench';
+const wanted = process.argv.slice(2).join(' ');
+const COLD_START = 'from an empty page to the server choice, in a browser';
 
 // Built like the client: single modules, as tests load them, would make every call across files slower.
 await build({
@@ -13,4 +17,5 @@ await build({
   },
 });
 await import(pathToFileURL(`${outDir}/run.js`).href);
+if (COLD_START.includes(wanted)) console.log(figureLine(COLD_START, await coldStartMs(), 1500, 'ms'));
 process.exit();

@@ -1,5 +1,6 @@
 import { resetGame } from '#test/resetGame';
 import { type Figure, figures } from './figure';
+import { figureLine } from './figureLine';
 
 import.meta.glob(['/src/**/*.bench.ts', '/sandbox/**/*.bench.ts'], { eager: true });
 
@@ -13,8 +14,7 @@ async function report({ name, budget, unit, prepare }: Figure): Promise<void> {
   const run = await prepare();
   await measure(run, WARM_UP_MS);
   const value = median(await measure(run, MEASURE_MS));
-  const mark = value <= budget ? '✓' : '✗';
-  console.log(`${mark} ${name.padEnd(60)} ${format(value).padStart(8)} ${unit}   budget ${format(budget)} ${unit}`);
+  console.log(figureLine(name, value, budget, unit));
 }
 
 async function measure(run: () => unknown, forMs: number): Promise<number[]> {
@@ -32,8 +32,6 @@ async function measure(run: () => unknown, forMs: number): Promise<number[]> {
 function median(values: number[]): number {
   return values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 }
-
-const format = (value: number) => (value >= 100 ? value.toFixed(0) : value.toFixed(2));
 
 const wanted = process.argv.slice(2).join(' ');
 for (const each of figures.filter(({ name }) => name.includes(wanted))) await report(each);
