@@ -6,7 +6,7 @@ import { type Picture, resized, svgOf } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
 import { colorIn, qualityIn } from './qualities';
-import { avatarFrame, qualityTile, thing } from './tiles';
+import { avatarFrame, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
 
 const telling = await loadNames();
 
@@ -39,6 +39,8 @@ const families: [RegExp, (name: string) => Picture][] = [
   [/red_?(dot|point)|hongdian/, marks.redDot],
   [/tab\b|tab_|yeqian|_yq(?:xz)?\d*$/, (name) => controls.tab(isOn(name))],
   [/btn|button|anniu|_an\d*$/, (name) => coloredButton(name)],
+  [/modelBg_pz/, (name) => qualityBanner(qualityIn(name))],
+  [/modelBg_dk/, (name) => qualityFrame(qualityIn(name))],
   [/pzk|_pz(?:_|\d|$)|pinzhi|kpdk|jnpz|quality/, (name) => qualityTile(qualityIn(name), /ypz/.test(name))],
   [/jiaobiao|corner/, (name) => marks.corner(QUALITY_COLORS[qualityIn(name)] ?? Ink.cinnabar)],
   [/txk|avatar_frame|touxiangkuang/, avatarFrame],
@@ -46,7 +48,7 @@ const families: [RegExp, (name: string) => Picture][] = [
     /xing(?:ji)?_?|star|_xx\d*$/,
     (name) => marks.star(isOn(name.replace(/01$/, '')) && !/dk$/.test(name), colorIn(name)),
   ],
-  [/_suo\d*$|lock/, marks.lock],
+  [/_suo\d*$|(?<![a-z])lock(?!ed)/, marks.lock],
   [/yiwancheng|_gou\d*$|check|tick/, marks.tick],
   [/_no$|cross/, marks.cross],
   [/(?:icon|common|btn|ui|hc)_jia$|plus/, () => marks.plus(true)],

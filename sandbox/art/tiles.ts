@@ -50,6 +50,35 @@ export function qualityTile(quality: number, isRound: boolean): Picture {
   };
 }
 
+/** The ground of a detail view: the colour of the quality behind the icon, running out into paper. */
+export function qualityBanner(quality: number): Picture {
+  const brush = new Brush(`banner ${quality}`);
+  const size = { width: 400, height: 144 };
+  const color = QUALITY_COLORS[quality] as string;
+  return {
+    ...size,
+    slice: [24, 40, 24, 330],
+    body:
+      `<defs>${roughEdge('r', size, brush, 4)}<linearGradient id="g"><stop stop-color="${mix(color, Ink.paper, 0.25)}"/>` +
+      `<stop offset=".45" stop-color="${mix(color, Ink.paper, 0.72)}"/><stop offset=".8" stop-color="${mix(Ink.paper, Ink.deepPaper, 0.5)}"/></linearGradient></defs>` +
+      `<g filter="url(#r)"><path d="${brush.box(4, 4, 392, 136, 10)}" fill="url(#g)"/></g>`,
+  };
+}
+
+/** The line around it. */
+export function qualityFrame(quality: number): Picture {
+  const brush = new Brush(`frame ${quality}`);
+  const size = { width: 120, height: 120 };
+  const color = QUALITY_COLORS[quality] as string;
+  return {
+    ...size,
+    slice: [32, 32, 32, 32],
+    body:
+      `<defs>${roughEdge('r', size, brush, 4)}</defs><g filter="url(#r)">` +
+      `${line(brush.box(6, 6, 108, 108, 10), Ink.ink, 4)}${line(brush.box(12, 12, 96, 96, 7), mix(color, Ink.ink, 0.1), 2)}</g>`,
+  };
+}
+
 /** A frame for an avatar: a ring of ink with a gold rim and nothing inside. */
 export function avatarFrame(name: string): Picture {
   const brush = new Brush(name);

@@ -1,6 +1,11 @@
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { BoxRewardConfigLO } from '#tables/BoxRewardConfigLO';
+import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { SynthesisConfigLO } from '#tables/SynthesisConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { type Amount, amountsOf, type CostAndReward } from '../game/records';
 
 interface ItemRecord {
   id: number;
@@ -20,17 +25,57 @@ interface Bag {
 /** What one piece brings when it is sold. */
 const PRICE = 100;
 
+/** What a new player finds in the bag: something of every kind, by the kind's number. */
+const FIRST_ITEMS: Readonly<Record<number, number>> = {
+  1302: 3,
+  1304: 12,
+  1301: 25,
+  1303: 5,
+  1305: 2,
+  1002: 8,
+  1003: 1,
+  1102: 140,
+  1103: 36,
+  1104: 12_800,
+  1401: 10,
+  1402: 2,
+  1501: 6,
+  1701: 15,
+  1702: 3,
+  1901: 1,
+  1201: 95,
+  1211: 64,
+  1212: 12,
+  1213: 7,
+  1601: 1,
+  1602: 1,
+  1603: 4,
+};
+
+const stack = (baseId: number, amount: number, owner: string): ItemRecord => ({
+  id: baseId,
+  baseId,
+  amount,
+  content: null,
+  owner,
+  timeLine: -1,
+});
+
 /** A stack of each kind, whose id is the kind's own number. The client reads totals, not differences. */
 export default feature<Bag>({
   module: ItemModuleIdx.MODULE,
-  state: () => ({ itemVos: [], itemHistory: [] }),
+  state: ({ id }) => ({
+    itemVos: Object.entries(FIRST_ITEMS).map(([baseId, amount]) => stack(Number(baseId), amount, id)),
+    itemHistory: Object.keys(FIRST_ITEMS).map(Number),
+  }),
+  loginData: ({ itemVos, itemHistory }) => ({ itemVos: itemVos.filter(({ amount }) => amount > 0), itemHistory }),
   holds: {
     ITEM: {
       change(bag, baseId, amount, player) {
         let item = bag.itemVos.find((each) => each.baseId === baseId);
         if ((item?.amount ?? 0) + amount < 0) return null;
         if (!item) {
-          item = { id: baseId, baseId, amount: 0, content: null, owner: player.id, timeLine: -1 };
+          item = stack(baseId, 0, player.id);
           bag.itemVos.push(item);
           bag.itemHistory.push(baseId);
         }
@@ -41,14 +86,61 @@ export default feature<Bag>({
   },
   answers: {
     [ItemModuleIdx.COMMAND_GET_ITEMS]: (bag) => bag.itemVos,
-    [ItemModuleIdx.COMMAND_SELL_ITEM]: (_bag, { baseId, amount }, player) =>
-      player.trade([{ type: 'ITEM', code: baseId, amount }], `0_0_${amount * PRICE}`),
+    [ItemModuleIdx.COMMAND_SELL_ITEM]: (_bag, { baseId, amount }, player) => sell([{ baseId, amount }], player),
     [ItemModuleIdx.COMMAND_SELL_ITEMS](bag, { itemIds }: { itemIds: number[] }, player) {
       const sold = bag.itemVos.filter((item) => itemIds.includes(item.id) && item.amount > 0);
-      if (sold.length === 0) refuse(ErrorCode.NOT_FOUND);
-      const pieces = sold.reduce((sum, item) => sum + item.amount, 0);
-      const costs = sold.map((item) => ({ type: 'ITEM', code: item.baseId, amount: item.amount }));
-      return player.trade(costs, `0_0_${pieces * PRICE}`);
+      return sold.length > 0 ? sell(sold, player) : refuse(ErrorCode.NOT_FOUND);
     },
+    [ItemModuleIdx.COMMAND_RESOLVE]: (_bag, { resolveParams }, player) => sell(resolveParams, player),
+    [ItemModuleIdx.OPEN_BOX]: (_bag, { itemId, amount }, player) => open([{ itemId, num: amount }], player),
+    [ItemModuleIdx.ON_KEY_OPEN_BOX]: (_bag, { params }, player) => open(params, player),
+    [ItemModuleIdx.CHOICE_BOX_REWARD](_bag, { itemId, choice }: { itemId: number; choice: object }, player) {
+      const counts = Object.entries(choice) as [string, number][];
+      const rewards = counts.flatMap(([row, count]) => amountsOf(BoxRewardConfigLO.get(row)?.reward, count));
+      const total = counts.reduce((sum, [, count]) => sum + count, 0);
+      return player.trade([{ type: 'ITEM', code: itemId, amount: total }], rewards);
+    },
+    [ItemModuleIdx.COMMON_ITEM_SYNTHESIS]: (_bag, { id, amount }, player) =>
+      compose([{ synthesisId: id, num: amount }], player),
+    [ItemModuleIdx.ON_KEY_SYNTHESIS]: (_bag, { params }, player) => compose(params, player),
   },
 });
+
+function sell(items: readonly { baseId: number; amount: number }[], player: Player): CostAndReward {
+  const pieces = items.reduce((sum, item) => sum + item.amount, 0);
+  const costs = items.map(({ baseId, amount }) => ({ type: 'ITEM', code: baseId, amount }));
+  return player.trade(costs, `0_0_${pieces * PRICE}`);
+}
+
+/** Each chest holds one of the things that its row names. */
+function open(chests: readonly { itemId: number; num: number }[], player: Player): CostAndReward {
+  const costs = chests.map(({ itemId, num }) => ({ type: 'ITEM', code: itemId, amount: num }));
+  const found = chests.flatMap(({ itemId, num }) => {
+    const content = ItemConfigLO.get(itemId)?.useContent ?? '';
+    const rewards = amountsOf(BoxRewardConfigLO.getMultiOne(['itemContent'], [content])?.rewards);
+    if (rewards.length === 0) refuse(ErrorCode.NOT_FOUND);
+    return Array.from({ length: num }, () => rewards[Math.floor(Math.random() * rewards.length)] as Amount);
+  });
+  return player.trade(costs, merged(found));
+}
+
+function compose(works: readonly { synthesisId: number; num: number }[], player: Player): CostAndReward {
+  const rows = works.map(({ synthesisId, num }) => ({
+    num,
+    row: SynthesisConfigLO.get(synthesisId) ?? refuse(ErrorCode.NOT_FOUND),
+  }));
+  return player.trade(
+    rows.flatMap(({ row, num }) => amountsOf(row.costItems, num)),
+    rows.flatMap(({ row, num }) => amountsOf(row.previewReward, num)),
+  );
+}
+
+function merged(things: readonly Amount[]): Amount[] {
+  const sums = new Map<string, Amount>();
+  for (const { type, code, amount } of things) {
+    const sum = sums.get(`${type}_${code}`) ?? { type, code, amount: 0 };
+    sum.amount += amount;
+    sums.set(`${type}_${code}`, sum);
+  }
+  return [...sums.values()];
+}

@@ -3,7 +3,7 @@ import type { Feature } from './feature';
 import { refuse } from './feature';
 import type { GameWorld } from './GameWorld';
 import type { PlayerLine } from './PlayerLine';
-import { type Amount, amountsOf, type CostAndReward, type CostItemResult, type RewardResult } from './records';
+import { amountsOf, type CostAndReward, type CostItemResult, type RewardResult, type Things } from './records';
 import { Wallet } from './Wallet';
 
 /** One role on the local server, with what each feature keeps of it. */
@@ -35,18 +35,18 @@ export class Player {
   }
 
   /** Gives things and returns their records: put them into the reply, directly or one level deep. */
-  give(things: string | Amount[]): RewardResult[] {
-    return listOf(things).map(({ type, code, amount }) => {
+  give(things: Things, times = 1): RewardResult[] {
+    return amountsOf(things, times).map(({ type, code, amount }) => {
       const contents = this.change(type, code, amount);
       return { _cls_: 'reward.model.RewardResult', type, code, amount, mail: false, contents, source: this.source };
     });
   }
 
   /** Takes all of it, or refuses the request when something is missing. */
-  take(things: string | Amount[]): CostItemResult[] {
+  take(things: Things, times = 1): CostItemResult[] {
     const taken: CostItemResult[] = [];
     try {
-      for (const { type, code, amount } of listOf(things)) {
+      for (const { type, code, amount } of amountsOf(things, times)) {
         const contents = this.change(type, code, -amount);
         taken.push({ _cls_: 'cost.model.CostItemResult', type, code, amount, contents });
       }
@@ -58,8 +58,8 @@ export class Player {
   }
 
   /** The usual reply of a purchase or an exchange. */
-  trade(costs: string | Amount[], rewards: string | Amount[]): CostAndReward {
-    return { _cls_: 'cost.model.CostAndReward', costs: this.take(costs), rewards: this.give(rewards) };
+  trade(costs: Things, rewards: Things, times = 1): CostAndReward {
+    return { _cls_: 'cost.model.CostAndReward', costs: this.take(costs, times), rewards: this.give(rewards, times) };
   }
 
   /** Sent only while the player is in the game. */
@@ -76,8 +76,4 @@ export class Player {
     const contents = feature.holds?.[type]?.change(this.stateOf(feature), code, amount, this);
     return contents === null ? refuse(ErrorCode.NOT_ENOUGH) : contents;
   }
-}
-
-function listOf(things: string | Amount[]): Amount[] {
-  return typeof things === 'string' ? amountsOf(things) : things;
 }

@@ -90,7 +90,7 @@ test('what is sold is taken, what it brings is given, and both last until the ne
   expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount: 4 }).code).toBe(-2);
   const { content } = ask(Account.MODULE, Account.COMMAND_LOGIN_INFO);
   expect(content.wallet.currencyMap.COPPER).toBe(copper + 200);
-  expect(content.content[Item.MODULE].itemVos[0].amount).toBe(3);
+  expect(content.content[Item.MODULE].itemVos).toContainEqual(expect.objectContaining({ baseId: 1001, amount: 3 }));
 });
 
 test('an unknown command, and one without a login, are told by the frame', () => {

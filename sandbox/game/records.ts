@@ -31,15 +31,31 @@ export interface Amount {
   amount: number;
 }
 
-/** Reads costs and rewards as the tables write them: "0_1_100,2_1001_3". */
-export function amountsOf(text: string): Amount[] {
-  if (!text) return [];
-  return text.split(',').map((entry) => {
-    const [type = 0, code = 0, amount = 0] = entry.split('_').map(Number);
-    const name = RewardTypeCode[type];
-    if (!name) throw new Error(`Sandbox: "${entry}" names the reward type ${type}, which does not exist`);
-    return { type: name, code, amount };
+interface Thing {
+  /** Name or number of the reward type. */
+  type: string | number;
+  code: number;
+  amount: number;
+}
+
+/** Costs or rewards as text of the tables ("0_1_100,2_1001_3"), as a column of theirs, or written out. */
+export type Things = string | Thing | readonly Thing[] | { readonly list: readonly Thing[] } | undefined;
+
+export function amountsOf(things: Things, times = 1): Amount[] {
+  if (!things) return [];
+  if (typeof things === 'string') return amountsOf(things.split(',').map(thingOf), times);
+  // The client's own lists, when both run in one process.
+  if ('list' in things) return amountsOf(things.list, times);
+  return ([things].flat() as Thing[]).map(({ type, code, amount }) => {
+    const name = typeof type === 'number' ? RewardTypeCode[type] : type;
+    if (!name) throw new Error(`Sandbox: a price names the reward type ${type}, which does not exist`);
+    return { type: name, code, amount: amount * times };
   });
+}
+
+function thingOf(text: string): Thing {
+  const [type = 0, code = 0, amount = 0] = text.split('_').map(Number);
+  return { type, code, amount };
 }
 
 const RECORDS = /^(reward\.model\.RewardResult|cost\.model\.(CostItemResult|CostAndReward(Vo)?))$/;

@@ -6,6 +6,8 @@ import './cell/RewardBoxMartialArtsEquipTagItem';
 import './cell/RewardBoxMartialArtsTagItem';
 import './cell/ShowCost';
 import './clientData/ClientDataModule';
+import './gainWay/view/GainWayTipsItem';
+import './gainWay/view/ItemGainTipsWin';
 import './player/PlayerModule';
 import './rewardShow/ResultRewardGrid';
 import './rewardShow/ResultRewardList';
@@ -16,6 +18,7 @@ import './wallet/IntegralModule';
 import type { LayerTypeValue } from '#ui/layers/LayerType';
 import type { OpenCallback } from '#ui/layers/UIOpenResult';
 import { UIHooks } from '#ui/UIHooks';
+import { fillItemWindows } from './fillItemWindows';
 import { RewardModel } from './reward/RewardModel';
 import { type RewardListButtons, RewardListScene } from './rewardShow/RewardListScene';
 import { RewardShowModule } from './rewardShow/RewardShowModule';
@@ -28,4 +31,5 @@ export function register(): void {
   UIHooks.openQueued = (cls, args) => RewardShowModule.Open(cls, ...(args as QueueArgs));
   RewardModel.openTips = (parsers, onClose, { isAutoClose, forceShow, btnData }) =>
     RewardListScene.openTips(parsers, onClose, isAutoClose, forceShow, btnData as RewardListButtons | undefined);
+  fillItemWindows();
 }

@@ -1,0 +1,25 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { image, view } from '#ui/layout/pieces';
+import { RewardCell } from '../../cell/RewardCell';
+import type { ItemVo } from '../ItemVo';
+
+const BackpackCellH = bind(
+  CBaseView,
+  { itemCell: view(() => RewardCell, { x: 0, y: 0 }), redImg: image('red_dot', { x: -46, y: 46, w: 28, h: 28 }) },
+  { w: 110, h: 110 },
+);
+
+/** A stack in the bag. A dot tells that it can be opened or made into something; a tap does it. */
+@component('BackpackCell')
+export class BackpackCell extends BackpackCellH {
+  private item: ItemVo | null = null;
+
+  setData(item: ItemVo): void {
+    this.item = item;
+    this.itemCell.setData(item.parser);
+    this.itemCell.setClickHandler(() => this.item?.openUseWin(this.node));
+    this.redImg.visible = item.isBox || (item.composeLO?.costItems?.isEnough() ?? false);
+  }
+}

@@ -1,0 +1,40 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { button, list } from '#ui/layout/pieces';
+import { BagModule } from '../BagModule';
+import { BagMsg } from '../BagMsg';
+import { ItemType } from '../ItemType';
+import { BackpackBatchHelper } from './BackpackBatchHelper';
+import { BackpackCell } from './BackpackCell';
+import { BACKPACK_GRID, BACKPACK_SIZE, forBackpack } from './backpackGrid';
+
+const BackpackFragmentViewH = bind(
+  CBaseView,
+  {
+    itemList: list(() => BackpackCell, { ...BACKPACK_GRID, empty: '还没有碎片，去试炼塔碰碰运气' }),
+    composeAllBtn: button('一键合成', { main: true }),
+  },
+  BACKPACK_SIZE,
+);
+
+/** Pieces that can be made into something once there are enough of them. */
+@component('BackpackFragmentView')
+export class BackpackFragmentView extends BackpackFragmentViewH {
+  override regView(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.updateView);
+    this.addClick(this.composeAllBtn, () => void BackpackBatchHelper.ins.combineMultiFragments());
+  }
+
+  override onShow(): void {
+    this.updateView();
+  }
+
+  onUpdate(): void {
+    this.updateView();
+  }
+
+  updateView(): void {
+    this.itemList.array = forBackpack(BagModule.ins.getItemByType(ItemType.CHIP.name).values());
+  }
+}

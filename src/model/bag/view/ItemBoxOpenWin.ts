@@ -1,0 +1,46 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind, fitView } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { button, label, richText, title, view } from '#ui/layout/pieces';
+import { AmountPicker } from '../../cell/AmountPicker';
+import { ItemHeadView } from '../../cell/ItemHeadView';
+import { rewardRow } from '../../cell/pieces';
+import { ItemNetCmd } from '../ItemNetCmd';
+import type { ItemVo } from '../ItemVo';
+
+const ItemBoxOpenWinH = bind(CBaseWin, {
+  titleTF: title('开启宝箱'),
+  headView: view(() => ItemHeadView),
+  descHtml: richText('', { w: 528, color: Look.fadedInk }),
+  hintTF: label('随机获得', { color: Look.fadedInk }),
+  rewardsRow: rewardRow({ hasNames: true }),
+  amountPicker: view(() => AmountPicker),
+  useBtn: button('开启', { main: true }),
+});
+
+/** Opens chests of chance, as many at once as the player likes. */
+@component('ItemBoxOpenWin')
+export class ItemBoxOpenWin extends ItemBoxOpenWinH {
+  private _data: ItemVo | null = null;
+
+  override onShow(item: ItemVo): void {
+    this._data = item;
+    const { parser } = item;
+    if (parser) this.headView.setParser(parser);
+    this.descHtml.text = item.getDescription();
+    this.rewardsRow.array = item.boxRewardLos[0]?.rewards?.parserList;
+    this.amountPicker.setRange(1, item.amount, 1);
+    fitView(this.node);
+    this.addClick(this.useBtn, this.use);
+  }
+
+  override onHide(): void {
+    this._data = null;
+  }
+
+  private use(): void {
+    if (this._data) ItemNetCmd.ins.openBox(this._data.id, this.amountPicker.amount);
+    this.closeSelf();
+  }
+}

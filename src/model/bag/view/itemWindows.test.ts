@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { game } from '#test/driver/GameDriver';
+import { recordTips, type ShownTips } from '#test/recordTips';
+import { RewardListScene } from '../../rewardShow/RewardListScene';
+import { BagModule } from '../BagModule';
+import { BackpackBatchHelper } from './BackpackBatchHelper';
+import { ItemUseWin } from './ItemUseWin';
+
+let tips: ShownTips;
+
+const owned = (baseId: number) => BagModule.ins.getItemNumByBaseID(baseId);
+
+async function use(baseId: number, window: string): Promise<void> {
+  BagModule.ins.getItemByBaseID(baseId)?.openUseWin(new Node());
+  await game.until(() => game.sees(window), window);
+  game.ms(400);
+}
+
+const rewardsShown = () => game.until(() => game.sees('RewardListScene'), 'the rewards');
+
+beforeEach(async () => {
+  await game.login();
+  tips = recordTips();
+});
+
+test('pieces become the whole, as often as they suffice and the player says', async () => {
+  await use(1201, 'ItemComposeWin');
+  expect([game.text('amountTF'), game.text('ItemComposeWin/costColumn/ownTF')]).toEqual(['3/3', '拥有：95/90']);
+  game.tap('minusBtn');
+  expect(game.text('ItemComposeWin/costColumn/ownTF')).toBe('拥有：95/60');
+  game.tap('composeBtn');
+  await rewardsShown();
+  expect([owned(1201), owned(1202)]).toEqual([35, 2]);
+});
+
+test('too few pieces say so, show where there are more, and stay', async () => {
+  await use(1212, 'ItemComposeWin');
+  game.tap('composeBtn');
+  expect(tips.toasts).toEqual(['合成数量不足']);
+  await game.until(() => game.sees('GainWayWin'), 'the ways to more');
+  expect(owned(1212)).toBe(12);
+});
+
+test('a chest to choose from gives one thing for each chest', async () => {
+  await use(1302, 'ItemBoxChoiceWin');
+  game.tap('useBtn');
+  for (let i = 0; i < 4; i++) game.tap('choiceList/plusBtn');
+  expect([game.text('totalTF'), tips.toasts]).toEqual(['已选 3/3', ['请选择道具', '选择数量超过上限']]);
+  game.tap('useBtn');
+  await rewardsShown();
+  expect(owned(1302)).toBe(0);
+});
+
+test('chests are opened by the dozen, and all at once', async () => {
+  await use(1304, 'ItemBoxOpenWin');
+  game.tap('plusTenBtn');
+  expect(game.text('amountTF')).toBe('11/12');
+  game.tap('plusTenBtn');
+  game.tap('minusTenBtn');
+  expect(game.text('amountTF')).toBe('2/12');
+  game.tap('useBtn');
+  await rewardsShown();
+  expect(owned(1304)).toBe(10);
+  RewardListScene.closeUI();
+
+  void BackpackBatchHelper.ins.openMultiChest();
+  await game.until(() => game.sees('BackpackBatchUseWin'), 'the preview');
+  game.ms(400);
+  game.tap('BackpackBatchUseWin/useBtn');
+  await game.until(() => owned(1301) + owned(1304) === 0, 'all chests to be open');
+  await BackpackBatchHelper.ins.openMultiChest();
+  expect(tips.toasts.at(-1)).toBe('没有可使用的道具');
+});
+
+test.each<
+  [name: string, args: [limit?: number, initial?: number, limitFun?: () => number], range: string, toasts: string[]]
+>([
+  ['without a limit', [], '1/10', []],
+  ['up to a limit', [4, 9], '4/4', []],
+  ['nothing more today', [-1, undefined, () => 0], '1/0', ['使用达到上限']],
+])('how many may be used: %s', (_, args, range, toasts) => {
+  const handler = vi.fn();
+  ItemUseWin.openUI(BagModule.ins.getItemByBaseID(1401)?.parser, handler, ...args);
+  game.ms(400);
+  expect(game.text('amountTF')).toBe(range);
+  game.tap('useBtn');
+  expect([tips.toasts, handler.mock.calls.length]).toEqual([toasts, toasts.length ? 0 : 1]);
+  expect(App.gui.getUI(ItemUseWin)).not.toBeNull();
+});

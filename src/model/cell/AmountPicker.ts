@@ -1,0 +1,57 @@
+import { ControlEvent } from '#engine/controls/ControlEvent';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { AmountPickerH } from './AmountPicker.h';
+
+/** Lets the player choose how many: step by step, by tens, or along a track. */
+@component('AmountPicker')
+export class AmountPicker extends AmountPickerH {
+  /** Called at every change that the player makes. */
+  onChange: ((amount: number) => void) | null = null;
+  private least = 1;
+  private most = 1;
+  private _amount = 1;
+
+  override onInit(): void {
+    this.amountSlider.node.on(ControlEvent.SLIDE, this, () => {
+      this.choose(Math.floor(this.amountSlider.progress * this.most));
+    });
+  }
+
+  override onShow(): void {
+    const steps: [{ node: Node }, number][] = [
+      [this.minusTenBtn, -10],
+      [this.minusBtn, -1],
+      [this.plusBtn, 1],
+      [this.plusTenBtn, 10],
+    ];
+    for (const [button, step] of steps) this.addClick(button.node, () => this.choose(this._amount + step));
+  }
+
+  get amount(): number {
+    return this._amount;
+  }
+
+  setRange(least: number, most: number, amount: number): void {
+    this.least = least;
+    this.most = most;
+    this._amount = amount;
+    this.show();
+  }
+
+  /** Beyond an end the end itself is chosen. */
+  choose(amount: number): void {
+    this._amount = Math.max(this.least, Math.min(this.most, amount));
+    this.show();
+    this.onChange?.(this._amount);
+  }
+
+  private show(): void {
+    const { _amount: amount, least, most } = this;
+    this.amountTF.text = `${amount}/${most}`;
+    this.minusTenBtn.gray = this.minusBtn.gray = amount <= least;
+    this.plusTenBtn.gray = this.plusBtn.gray = amount >= most;
+    this.amountSlider.progress = most > 0 ? amount / most : 0;
+    this.amountSlider.visible = most > 1;
+  }
+}

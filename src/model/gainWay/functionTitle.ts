@@ -1,0 +1,6 @@
+import { UiSettingLO } from '#tables/UiSettingLO';
+
+/** What players call the function. A tab's title holds its window's name as well. */
+export function functionTitle(uiId: string): string {
+  return UiSettingLO.get(uiId)?.title.replace('|', '·') || '未知';
+}

@@ -1,0 +1,12 @@
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import type { GainWay } from './GainWay';
+
+const CHARGE = 'CHARGE';
+
+/** The ways to get more of a thing that may be shown here: where nothing is sold, none leads to the till. */
+export function openWays(parser: BaseRewardParser): readonly GainWay[] {
+  const ways = parser.getWays() ?? [];
+  return App.config?.checkFlag(ChannelFlag.SH_ON) ? ways.filter(({ type }) => type !== CHARGE) : ways;
+}

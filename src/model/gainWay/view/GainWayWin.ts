@@ -1,0 +1,61 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { fitView, prefabOf } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import type { BaseRewardParser } from '../../reward/BaseRewardParser';
+import { giveForTest } from '../giveForTest';
+import { openWays } from '../openWays';
+import { GainWayItem } from './GainWayItem';
+import { GainWayWinH } from './GainWayWin.h';
+
+const ROW_STEP = 104;
+const MOST_ROWS = 5;
+
+/** Where more of a thing can be got. */
+@component('GainWayWin')
+export class GainWayWin extends GainWayWinH {
+  private parser: BaseRewardParser | null = null;
+  private readonly items: GainWayItem[] = [];
+
+  static override openUI(parser: BaseRewardParser | null | undefined): void {
+    if (parser) super.openUI(parser);
+  }
+
+  /** Above the ordinary windows, for those who stand up there themselves. */
+  static openUI1(parser: BaseRewardParser, layer: LayerTypeValue = LayerType.MSG): void {
+    WindowMgr.addPopUp(GainWayWin, null, layer, parser);
+  }
+
+  /** At once: the parser may be another thing's in the next frame. */
+  override onOpen(parser: BaseRewardParser): void {
+    this.parser = parser;
+    this.headView.setParser(parser);
+    this.descHtml.text = parser.getDescription();
+    const ways = openWays(parser);
+    const content = this.wayPanel.content as Node;
+    UIUtil.simpleReuse(content, this.items, prefabOf(GainWayItem), ways, GainWayItem, (item: GainWayItem) => {
+      item.setData(item.dataSource);
+      item.onGone = () => this.makeWay();
+    });
+    this.wayPanel.h = Math.min(ways.length || 1, MOST_ROWS) * ROW_STEP;
+    this.wayPanel.scrollToTop();
+    this.noWayTF.visible = ways.length === 0;
+    fitView(this.node);
+  }
+
+  override onShow(): void {
+    if (App.config.isDebug) this.addClick(this.headView.nameTF, () => giveForTest(this.parser));
+  }
+
+  override onHide(): void {
+    this.parser = null;
+  }
+
+  /** What opens comes on the ordinary layer: a window above it would hide it. */
+  private makeWay(): void {
+    if (this.parent !== App.gui.getLayerByName(LayerType.UI)) this.closeSelf();
+  }
+}
