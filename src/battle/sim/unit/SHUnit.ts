@@ -393,14 +393,15 @@ export class SHUnit extends SNode {
   /** For a unit that comes back: whoever watches must have seen it die. */
   tellDeath(): void {
     const { waitingDeath, battleScene } = this;
-    if (!waitingDeath) return;
+    // Where the dead leave the field a told death would take it away. There it is forgotten, once the unit stands again.
+    const isForgotten = battleScene.unitMgr.leavesWhenDead(this);
+    if (!waitingDeath || (isForgotten && this.isDie())) return;
     const { record, list } = waitingDeath;
     this.waitingDeath = null;
     const at = list.indexOf(record);
     if (at < 0) return;
     list.splice(at, 1);
-    // A told death would take the unit off the field, where units leave it.
-    if (!battleScene.unitMgr.leavesWhenDead(this)) battleScene.addReport(record);
+    if (!isForgotten) battleScene.addReport(record);
   }
 
   getDieReport(): DeathRecord {

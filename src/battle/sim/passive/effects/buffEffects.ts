@@ -9,9 +9,10 @@ import { chanceOf, giveBuff, rollBuff } from './giveBuff';
 export const buffEffects: PassiveExecutors = {
   /** To the owner, or to whom it has to do with: a target only when the hit does damage. */
   CAST_BUFF_SELF: (run) => {
-    const receiver = run.state.params.SELF ? run.owner : run.opponent;
-    if (run.owner === run.caster && receiver === run.target && run.staged(receiver) >= 0) return null;
-    return rollBuff(run, receiver, undefined, chanceOf(run)) ? run.plainReport() : null;
+    const { owner, caster, target } = run;
+    const isForOwner = run.state.params.SELF === true;
+    if (!isForOwner && owner === caster && run.staged(target) >= 0) return null;
+    return rollBuff(run, isForOwner ? owner : run.opponent, undefined, chanceOf(run)) ? run.plainReport() : null;
   },
 
   CAST_BUFF_SELECT_ID: castOnSelected,

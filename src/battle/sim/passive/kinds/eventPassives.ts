@@ -29,11 +29,10 @@ const onRefusal: PassiveEvent = ({ owner }, target: SHUnit, caster: SHUnit) =>
 
 const onOwnDeath: PassiveEvent = ({ owner }, dead: SHUnit) => (dead === owner ? {} : undefined);
 
-/** Its death is told before it comes back. */
+/** Its death is told before anything else, unless it waits for the end of the killer's cast. */
 const onDeadly: PassiveEvent = ({ owner }, dead: SHUnit, killer: SHUnit | null, reports?: BattleRecord[]) => {
   if (dead !== owner || !owner.isDie()) return undefined;
-  const at = reports?.findIndex((record) => record.type === 'DEATH' && record.owner === owner.id) ?? -1;
-  for (const death of at < 0 ? [] : (reports ?? []).splice(at, 1)) owner.battleScene.addReport(death);
+  if (owner.waitingDeath?.list === reports) owner.tellDeath();
   return { caster: killer ?? undefined };
 };
 

@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest';
+import { BattleStage } from '#test/battle/BattleStage';
+import { PassiveStage } from '#test/battle/PassiveStage';
+import { SHSkillHelper } from '../../skill/SHSkillHelper';
+import { SHSmallFishSkill } from '../../skill/SHSmallFishSkill';
+
+const ART_OWNER = {
+  attacker: { skillIds: ['DAO_NORMAL'], battleMAInfoVos: [{ baseId: 1, slotId: 1, skillIds: ['ART'] }] },
+};
+
+test('a martial art that strikes the owner comes back as its next skill', () => {
+  const stage = new PassiveStage('COPY_MA_SKILL', '', { isDefending: true, defender: { skillIds: ['DAO_NORMAL'] } });
+  const { defender } = stage;
+  stage.cast('DAO_NORMAL');
+  expect(stage.hit()).toBe(false);
+  stage.cast('ART');
+  expect(stage.hit()).toBe(true);
+  const copy = defender.skills.takeupSkill();
+  expect([copy?.skillId, copy?.owner, copy?.maConfigLo?.id]).toEqual(['ART', defender, 1]);
+});
+
+test('enough casts are turned against their caster, with passives of the martial art and one more', () => {
+  const stage = new PassiveStage('QIAN_KUI_DA_NUO_YI', '3,BOON,DEBUFF,MORE', {
+    isDefending: true,
+    defender: { skillIds: ['DAO_NORMAL'] },
+    passives: [
+      { id: 'MORE', type: 'ADD_PER_DAMAGE', content: '1', phases: ['EFFECT_ADJUST'], times: 9 },
+      { id: 'ARTFUL', type: 'ADD_PER_DAMAGE', content: '1', phases: ['EFFECT_ADJUST'], times: 9 },
+      { id: 'LATER', type: 'ADD_PER_DAMAGE', content: '1', phases: ['EFFECT_END'], times: 9 },
+    ],
+  });
+  const { defender, state, scene } = stage;
+  const queue = vi.spyOn(defender.skills, 'addFirstSkill');
+  const info = stage.cast('ART').skill.maSkillInfo;
+  if (info) info.passiveIds = ['ARTFUL', 'LATER'];
+  vi.spyOn(scene, 'isHit').mockReturnValue(true);
+  expect([stage.hit(), state.runObj]).toEqual([false, 2]);
+  expect([stage.hit(), state.runObj]).toEqual([true, 0]);
+  const [copy] = queue.mock.calls[0] ?? [];
+  expect(copy?.passiveStates.map(({ configLO, owner }) => [configLO.id, owner.id])).toEqual([
+    ['ARTFUL', 'D1'],
+    ['MORE', 'D1'],
+  ]);
+  expect(defender.buffs.buffStateMap.size).toBe(2);
+});
+
+test('a helper repeats a martial art of its giver, harder and faster, the surer the more buffs there are', () => {
+  const stage = new PassiveStage('SMALL_FISH_BUFF', 'BOON,0.8,0.5', ART_OWNER);
+  const { attacker, state } = stage;
+  expect(stage.hit()).toBe(false);
+  state.caster = attacker;
+  attacker.skills.takeupSkill();
+  const queue = vi.spyOn(attacker.skills, 'addFirstSkill');
+  stage.give(attacker, 'BOON');
+  expect(stage.hit()).toBe(true);
+  const fish = queue.mock.calls[0]?.[0] as SHSmallFishSkill;
+  expect(fish).toBeInstanceOf(SHSmallFishSkill);
+  expect([fish.skillId, fish.speed]).toEqual(['ART', 0.5]);
+  expect(fish.extraPercentDamage).toBeCloseTo(0.6);
+});
+
+test('the first hit of a cast has one echo', () => {
+  const stage = new BattleStage({
+    passives: [{ id: 'ECHO', type: 'ANGIN_SKILL_EFFECT', phases: ['EFFECT_ADJUST'], times: 9 }],
+    attacker: { passiveIds: ['ECHO'] },
+  });
+  stage.run(33);
+  SHSkillHelper.initSkill(stage.attacker, 'DAO_NORMAL')?.play();
+  stage.run(400);
+  expect(stage.told('Damage').map(({ time }) => time)).toEqual([33, 43]);
+});

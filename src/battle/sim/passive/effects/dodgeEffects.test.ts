@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { rows } from '#tables/core/TableWriter';
+import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
+import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
+import { BattleConst } from '../../data/BattleConst';
+import { SkillEditorConfig, SkillPosType } from '../../data/SkillEditorConfig';
+
+/** The defender can fight and has the dodge; the attacker stands within its reach and is busy. */
+function besideEnemy(type: string, content: string, setup: StageSetup = {}): BattleStage {
+  const stage = new BattleStage({
+    ...setup,
+    passives: [{ id: 'DODGE', type, content, times: 99, effectId: 'LEAP' }],
+    buffs: [{ id: 'HUSH', effectType: 'SILENCE', buffType: 'ONCE', layer: 1 }],
+    defender: { passiveIds: ['DODGE'], skillIds: ['DAO_NORMAL'], ...setup.defender },
+  });
+  SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL').skillPos = SkillPosType.near;
+  stage.attacker.moveTo(0, 0);
+  stage.defender.moveTo(100, 0);
+  stage.attacker.changeActionState('SING');
+  return stage;
+}
+
+test('a fighter leaps past an enemy that acts, and strikes from behind', () => {
+  const stage = besideEnemy('DODGE', '1');
+  const { defender, scene } = stage;
+  // Its first steps are blows: nobody leaps in the first three seconds.
+  defender.changeActionState('MOVE');
+  stage.run(3000);
+  defender.changeActionState('IDLE');
+  stage.run(33);
+  expect(stage.told('DODGE')).toMatchObject([{ owner: 'D1', pointX: -BattleConst.nearDis, moveTime: 600 }]);
+  expect([defender.x, defender.actionState, defender.dodgeBodyTimes]).toEqual([-BattleConst.nearDis, 'DODGE', 1]);
+  stage.run(660);
+  expect(stage.told('SKILL_SING')).toHaveLength(1);
+  expect(defender.dodgeTime).toBe(scene.dodgeBodyTime + 600);
+});
+
+test('a fighter that lets a cast pass comes out of it stronger, and acts at once', () => {
+  const stage = besideEnemy('DODGE_AND_CAST_BUFF_SELF', '1,HUSH', {
+    more: [rows(EffectShowConfigLO, [{ id: 'LEAP', skillType: 'QING_GONG' }])],
+  });
+  const { defender } = stage;
+  SkillEditorConfig.ins.getSkillCfg('LEAP').afterTime = 800;
+  defender.changeActionState('MOVE');
+  stage.run(3000);
+  defender.changeActionState('IDLE');
+  stage.run(33);
+  expect(stage.records.map(({ type }) => type).slice(-3)).toEqual(['BUFF', 'QING_GONG', 'PASSIVE']);
+  expect(defender.actionState).toBe('DODGE_ATTACK');
+  stage.run(800);
+  expect(stage.told('SKILL_SING')).toHaveLength(1);
+});

@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { PassiveStage } from '#test/battle/PassiveStage';
+import { SHBattleContext } from '../../core/SHBattleContext';
+import { UnitState } from '../../data/UnitState';
+import type { SHPassiveType } from '../SHPassiveType';
+
+test.each<[SHPassiveType, string, number]>([
+  ['SUCK', '0.5', 450],
+  ['BE_HIT_RECOVER_HP', '0.1', 500],
+  ['SKILL_PRO_RECOVER_LOST_HP_PER', '1,0.1', 460],
+  ['NORMAL_RECOVER_MP_OR_HIT_RECOVER', '0.4,0.1', 420],
+])('%s %s heals a fighter of 1000 HP from 400 to %d', (type, content, hp) => {
+  const isDefending = type === 'BE_HIT_RECOVER_HP';
+  const stage = new PassiveStage(type, content, { isDefending, formulas: { 'BATTLE:HIT_RECOVER': 20 } });
+  stage.owner.attrs.setHP(400);
+  stage.cast('DAO_NORMAL');
+  expect(stage.hit()).toBe(true);
+  expect(stage.owner.attrs.hp).toBe(hp);
+});
+
+test.each([
+  { hp: 500, damage: 499, left: 1 },
+  { hp: 500, damage: 500, left: 200 },
+  { hp: 1000, damage: 9000, left: 200 },
+])('a deadly hit of $damage on $hp HP leaves $left', ({ hp, damage, left }) => {
+  const stage = new PassiveStage('DEFUSE_DEADLY_DAMAGE', '0.2', { isDefending: true });
+  const { attacker, defender, context } = stage;
+  defender.attrs.setHP(hp);
+  stage.hit(damage);
+  defender.attrs.modify(attacker, 'HP', stage.staged(defender), context, []);
+  expect([defender.attrs.hp, defender.isDie()]).toEqual([left, false]);
+});
+
+/** The defender falls to a cast, or to something else. */
+function kill(stage: PassiveStage, isCast: boolean): void {
+  stage.run(33);
+  if (isCast) stage.skill('DAO_NORMAL').play();
+  else stage.defender.attrs.modify(stage.attacker, 'HP', -5000, new SHBattleContext(), []);
+  stage.run(900);
+}
+
+const fateOf = (stage: PassiveStage) =>
+  stage.records.map(({ type }) => type).filter((type) => type === 'DEATH' || type === 'REVIVE');
+
+test.each<[SHPassiveType, string, number, boolean]>([
+  ['REVIVE', '0.3', 301, true],
+  ['REVIVE', '0.3', 301, false],
+  ['IMMUN_DEATH_CAST_BUFF', 'BOON,ENEMIES,DEBUFF', 2, true],
+  ['IMMUN_DEATH_CAST_BUFF', 'BOON,ENEMIES,DEBUFF', 2, false],
+  ['TIAN_CAN', '0.3', 300, true],
+  ['TIAN_CAN', '0.3', 300, false],
+])('%s %s: the death is told before the return with %d HP (killed by a cast: %s)', (type, content, hp, isCast) => {
+  const stage = new PassiveStage(type, content, { isDefending: true, attacker: { values: { ATTACK: 5000 } } });
+  const { defender } = stage;
+  kill(stage, isCast);
+  expect([defender.attrs.hp, defender.isDie(), defender.canActon(), stage.scene.isEnd()]).toEqual([
+    hp,
+    false,
+    true,
+    false,
+  ]);
+  expect(fateOf(stage)).toEqual(['DEATH', 'REVIVE']);
+});
+
+test('where the dead leave the field, one that is revived stays on it', () => {
+  const stage = new PassiveStage('REVIVE', '0.3', { isDefending: true, defender: { type: 'MONSTER' } });
+  stage.scene.battleMode.canMove = true;
+  kill(stage, false);
+  expect([stage.unit('D1').attrs.hp, fateOf(stage)]).toEqual([301, ['REVIVE']]);
+});
+
+test('nobody is revived twice, nor while poisoned', () => {
+  const setup = { isDefending: true, attacker: { values: { ATTACK: 5000 } } };
+  const stage = new PassiveStage('REVIVE', '0.3', setup);
+  stage.give(stage.defender, 'DEBUFF');
+  kill(stage, true);
+  expect(stage.defender.buffs.buffStateMap.size).toBe(0);
+  kill(stage, true);
+  expect(fateOf(stage)).toEqual(['DEATH', 'REVIVE', 'DEATH']);
+
+  const poisoned = new PassiveStage('REVIVE', '0.3', setup);
+  poisoned.defender.addUnitState(UnitState.POISON);
+  kill(poisoned, true);
+  expect([fateOf(poisoned), poisoned.scene.result?.name]).toEqual([['DEATH'], 'ATTACK']);
+});
