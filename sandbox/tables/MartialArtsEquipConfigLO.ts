@@ -20,7 +20,10 @@ export default rows(MartialArtsEquipConfigLO, [
     quality: 4,
     type: 1,
     suit: 1,
-    fixedValues: [{ type: 'ATTACK', value: 180 }],
+    fixedValues: [
+      { type: 'ATTACK', value: 180 },
+      { type: 'CRITICAL', value: 0.04 },
+    ],
   },
   {
     id: 3,

@@ -1,6 +1,7 @@
 import './reward/parsers';
 import './bag/BagModule';
 import './cell/CostItemComp';
+import './cell/MartialArtsEquipRewardDetailWin';
 import './cell/RewardBoxCell';
 import './cell/RewardBoxMartialArtsEquipTagItem';
 import './cell/RewardBoxMartialArtsTagItem';

@@ -1,0 +1,32 @@
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, column, image, label, row, scroll, title, view } from '#ui/layout/pieces';
+import { RewardBoxCell } from './RewardBoxCell';
+
+export const MartialArtsEquipRewardDetailWinH = bind(
+  CBaseWin,
+  {
+    headBox: row(
+      { gap: 24, w: 480, pad: [16, 24, 16, 24] },
+      {
+        qualityImg: image('', { x: 0, y: 0, w: 480, h: 142, alpha: 0.4, stretch: true }),
+        baseItem: view(() => RewardBoxCell),
+        nameBox: column(
+          { grow: true, align: 'start', gap: 8 },
+          {
+            nameRow: row(
+              { gap: 4 },
+              { name1TF: title('', { color: Look.ink, size: 44 }), name2TF: label('', { size: 28 }) },
+            ),
+            typeTF: label(),
+          },
+        ),
+      },
+    ),
+    equipPanel: scroll({ w: 480, h: 120, gap: 8 }, { baseAttrBox: column({ w: 480, gap: 4, live: true }, {}) }),
+    suitBox: box({ w: 480, h: 0 }),
+    descTF: label('', { w: 448, wrap: true, color: Look.fadedInk }),
+  },
+  { frame: 'card', w: 544, gap: 16, pad: 24 },
+);
