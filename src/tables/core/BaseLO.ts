@@ -21,7 +21,9 @@ export abstract class BaseLO<C extends Columns = Columns> {
     readonly sheetName: string,
     readonly columns: C,
   ) {
-    if (BaseLO.handles.has(sheetName)) throw new Error(`table: ${sheetName} is declared twice`);
+    // A handle without columns stands for a table that arrived before its declaration was loaded.
+    const known = BaseLO.handles.get(sheetName);
+    if (known && Object.keys(known.columns).length > 0) throw new Error(`table: ${sheetName} is declared twice`);
     BaseLO.handles.set(sheetName, this);
   }
 

@@ -2,6 +2,7 @@ import { strToU8, unzipSync, zipSync } from 'fflate';
 import { afterEach, expect, test, vi } from 'vitest';
 import { hostConsole } from '#framework/core/hostConsole';
 import { useTables } from '#test/useTables';
+import { BaseLO } from './BaseLO';
 import { fieldClass } from './FieldClasses';
 import { formula } from './FormulaMap';
 import { LOMgr } from './LOMgr';
@@ -206,4 +207,13 @@ test('a sample that its column cannot hold is refused by name', () => {
   rows(TestHeroLO, [{ id: 7, nmae: '' }]);
   // @ts-expect-error nor can it be asked for
   TestHeroLO.getMulti(['nmae'], ['']);
+});
+
+test('a table whose declaration is loaded after the archive finds its rows', () => {
+  const columns = { id: Int };
+  const archive = packTables([rows(table('TestLateLO', columns), [{ id: 7 }])]);
+  BaseLO.handles.delete('TestLateLO');
+  LOMgr.ins.init(archive);
+  expect(table('TestLateLO', columns).get(7)?.id).toBe(7);
+  expect(() => table('TestLateLO', columns)).toThrow('TestLateLO is declared twice');
 });
