@@ -10,7 +10,7 @@ interface Options {
   storageBoxData?: string[];
 }
 
-const MONEY = ['CURRENCY_0', 'CURRENCY_1'];
+const MONEY = ['0_0_true', '0_1_true'];
 
 const ui = (id: string, title: string, { level, ...options }: Options = {}) => ({
   id,

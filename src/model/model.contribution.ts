@@ -9,6 +9,8 @@ import './cell/ShowCost';
 import './clientData/ClientDataModule';
 import './gainWay/view/GainWayTipsItem';
 import './gainWay/view/ItemGainTipsWin';
+import './player/ChatBubbleConfig';
+import './player/IconOutLineConfig';
 import './player/PlayerModule';
 import './rewardShow/ResultRewardGrid';
 import './rewardShow/ResultRewardList';

@@ -3,6 +3,7 @@ import { ChannelFlag } from '#framework/ChannelFlag';
 import { SingletonM } from '#framework/decorators';
 import { LaunchHooks } from '#framework/LaunchHooks';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import { offered } from '#model/lateModel';
 import { ConnectResult, NetMgr } from '#net/NetMgr';
 import { SdkFacade } from '../channel/SdkFacade';
 import { LoginHooks } from '../LoginHooks';
@@ -14,6 +15,7 @@ const LONGEST_REFETCH_MS = 10_000;
 const BUSY = '服务器繁忙，请稍后再试~';
 
 /** The way from the channel's login to the line with the chosen server. */
+@offered('LoginModel')
 @SingletonM
 export class LoginModel extends ServerListModel {
   declare static readonly ins: LoginModel;

@@ -37,8 +37,9 @@ const CLOSED_LEVEL = 999;
 /** Tells whether something is open or shown. What has opened stays open until `reset`. */
 export class ConditionMgr {
   static ExpressPaser: Readonly<Record<string, ConditionParser>> | undefined;
-  private static readonly expressionDic = new Set<string>();
-  private static readonly expressionShowDic = new Set<string>();
+  /** As the callers write the ids: nothing is made for a look-up. */
+  private static readonly expressionDic = new Set<string | number>();
+  private static readonly expressionShowDic = new Set<string | number>();
   private static readonly descDic = new Map<string, readonly string[]>();
   private static readonly uiWatches = new Set<Watch>();
   private static readonly conWatches = new Set<Watch>();
@@ -59,14 +60,13 @@ export class ConditionMgr {
   static checkCondition(id: ConditionId, showTips = false, useCache = true): boolean {
     if (!ModuleMgr.ins.isInit) return false;
     if (!id) return true;
-    const key = typeof id === 'string' ? id : String(id);
-    if (useCache && ConditionMgr.expressionDic.has(key)) return true;
-    const row = ConditionSettingLO.get(key);
+    if (useCache && ConditionMgr.expressionDic.has(id)) return true;
+    const row = ConditionSettingLO.get(id);
     if (!row?.conditions?.length) return true;
     const skipped = ConditionMgr.skippedResult(row.conditions);
     if (skipped !== undefined) return skipped;
     const passes = ConditionMgr.checkExpressCondition(row.conditions, showTips && !row.pop, row.or);
-    if (passes && row.conditions[0]?.type !== NEVER_CACHED) ConditionMgr.expressionDic.add(key);
+    if (passes && row.conditions[0]?.type !== NEVER_CACHED) ConditionMgr.expressionDic.add(id);
     if (!passes && showTips && row.pop) App.tips.toast(row.pop);
     return passes;
   }
@@ -74,14 +74,13 @@ export class ConditionMgr {
   static checkShowCondition(id: ConditionId, showTips = false, useCache = true): boolean {
     if (!ModuleMgr.ins.isInit) return false;
     if (!id) return true;
-    const key = typeof id === 'string' ? id : String(id);
-    if (useCache && ConditionMgr.expressionShowDic.has(key)) return true;
-    const row = ConditionSettingLO.get(key);
+    if (useCache && ConditionMgr.expressionShowDic.has(id)) return true;
+    const row = ConditionSettingLO.get(id);
     if (!row?.showConditoins?.length) return true;
     const skipped = ConditionMgr.skippedResult(row.showConditoins);
     if (skipped !== undefined) return skipped;
     const passes = ConditionMgr.checkExpressCondition(row.showConditoins, showTips && !row.pop, row.or);
-    if (passes) ConditionMgr.expressionShowDic.add(key);
+    if (passes) ConditionMgr.expressionShowDic.add(id);
     if (!passes && showTips && row.pop) App.tips.toast(row.pop);
     return passes;
   }

@@ -1,4 +1,5 @@
 import { ActivityInsHelper } from '#framework/ActivityInsHelper';
+import { RedPointMgr } from '#framework/RedPointMgr';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, numberOf, pairOf } from './ConditionParser';
@@ -88,8 +89,6 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     '未拥有该伙伴',
   ),
   CLIENT: present((content) => !!ClientDataModule.ins.getValue(content), '条件未达成'),
-  HAS_REWARD: present(
-    (content) => lateModel<{ isOpen(id: string): boolean }>('RedPointMgr')?.isOpen?.(content),
-    '暂无可领取的奖励',
-  ),
+  /** The content names the red point that tells of the reward. */
+  HAS_REWARD: present((content) => RedPointMgr.ins.getRedPointVod(content).checkLight(), '暂无可领取的奖励'),
 };

@@ -1,3 +1,5 @@
+import { App } from '#framework/App';
+import { PlatformInfo } from '#framework/PlatformInfo';
 import { CultivationMaterialConfigLO } from '#tables/CultivationMaterialConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
@@ -13,7 +15,9 @@ export class CultivationParser extends KeptRewardParser<Row> {
   protected override readonly keeper = 'CultivationModule';
 
   override get lo(): Row | undefined {
-    return CultivationMaterialConfigLO.get(this.code);
+    const row = CultivationMaterialConfigLO.get(this.code);
+    if (!row && PlatformInfo.isDebug) App.log.warn(`武学潜修解析器${this.code}找不到表`);
+    return row;
   }
 
   override getShowImg(): string {

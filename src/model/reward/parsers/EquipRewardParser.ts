@@ -1,18 +1,67 @@
 import { EquipConfigLO } from '#tables/EquipConfigLO';
-import { openView } from '../../openView';
+import { EquipFixedConfigLO } from '#tables/EquipFixedConfigLO';
+import { EquipQualityConfigLO } from '#tables/EquipQualityConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
+import type { AttrValue } from '../../attribute/AttrValue';
+import { lateModel } from '../../lateModel';
+import { openViewOn } from '../../openView';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof EquipConfigLO.get>>;
 
-/** A piece of gear that drops in idle battles. */
+/** One piece of gear, as the server describes it. */
+export interface EquipRecord {
+  id: number | string;
+  /** Row of `EquipConfigLO`. */
+  configId: number;
+  equipLv: number;
+  equipAttrs?: readonly AttrValue[];
+  equipRates1?: readonly AttrValue[];
+  equipRates2?: readonly AttrValue[];
+}
+
+/** The detail window only shows the piece. */
+const LOOKING = 3;
+
+/** A piece of gear that drops in idle battles. Prizes of the tables name a piece with fixed values. */
 @rewardParser(RewardType.EQUIP)
 export class EquipRewardParser extends KeptRewardParser<Row> {
   protected override readonly keeper = 'EquipModule';
+  private fixed: EquipRecord | undefined;
+
+  equipInfo(): EquipRecord | undefined {
+    const record: EquipRecord | undefined = (this.reward ?? this.cost)?.contents;
+    if (record) return record;
+    this.fixed ??= fixedPiece(this.code);
+    return this.fixed;
+  }
 
   override get lo(): Row | undefined {
-    return EquipConfigLO.get(this.code);
+    const own = EquipConfigLO.get(this.code);
+    const configId = own ? undefined : this.equipInfo()?.configId;
+    return configId === undefined ? own : EquipConfigLO.get(configId);
+  }
+
+  override get amount(): number {
+    return 1;
+  }
+
+  override get isHistoryObtain(): boolean {
+    return lateModel<{ checkGainEquip(configId: number): boolean }>(this.keeper)?.checkGainEquip?.(this.code) ?? false;
+  }
+
+  override getShowImg(): string {
+    return this.lo?.icon ?? '';
+  }
+
+  override getDescription(): string {
+    return '';
+  }
+
+  override getEffUrl(): string | undefined {
+    return EquipQualityConfigLO.get(this.getQuality())?.qualityAnim;
   }
 
   override getTotalNum(): number {
@@ -20,6 +69,19 @@ export class EquipRewardParser extends KeptRewardParser<Row> {
   }
 
   override clickHandler(): void {
-    openView('EquipDetailWin', this);
+    if (this.equipInfo()) openViewOn(LayerType.BATTLE_UP, 'EquipDetailWin', this, LOOKING);
   }
+
+  override disposeObj(): void {
+    super.disposeObj();
+    this.fixed = undefined;
+  }
+}
+
+function fixedPiece(code: number): EquipRecord | undefined {
+  const fixed = EquipFixedConfigLO.get(code);
+  const row = fixed && EquipConfigLO.getMultiOne(['type', 'quality'], [fixed.equipType, fixed.quality]);
+  if (!row) return undefined;
+  const { equipLv, equipAttrs, equipRates1, equipRates2 } = fixed;
+  return { id: code, configId: row.id, equipLv, equipAttrs, equipRates1, equipRates2 };
 }

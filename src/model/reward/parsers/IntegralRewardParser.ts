@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import { IntegralConfigLO } from '#tables/IntegralConfigLO';
 import { IntegralModule } from '../../wallet/IntegralModule';
 import { KeptRewardParser } from '../KeptRewardParser';
@@ -12,7 +13,9 @@ export class IntegralRewardParser extends KeptRewardParser<Row> {
   protected override readonly keeper = 'IntegralModule';
 
   override get lo(): Row | undefined {
-    return IntegralConfigLO.get(this.code);
+    const row = IntegralConfigLO.get(this.code);
+    if (!row) App.tips.toast(`IntegralConfigLO表中找不到id为${this.code}`);
+    return row;
   }
 
   /** The player can hold no more. */

@@ -1,5 +1,7 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { PlatformInfo } from '#framework/PlatformInfo';
 import { MartialArtsEquipConfigLO } from '#tables/MartialArtsEquipConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/MartialArtsEquipTypeConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
@@ -20,7 +22,9 @@ export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
   protected override readonly keeper = 'MartialArtsEquipMgr';
 
   override get lo(): Row | undefined {
-    return MartialArtsEquipConfigLO.get(this.code);
+    const row = MartialArtsEquipConfigLO.get(this.code);
+    if (!row && PlatformInfo.isDebug) App.log.warn(`武学装备解析器${this.code}找不到表`);
+    return row;
   }
 
   get equipType(): Row['type'] | undefined {

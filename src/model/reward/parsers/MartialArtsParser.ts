@@ -9,7 +9,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { loadCellPart } from '../../cell/loadCellPart';
 import type { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { lateModel } from '../../lateModel';
-import { openView } from '../../openView';
+import { callView, openView } from '../../openView';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
@@ -82,7 +82,7 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
   }
 
   override clickHandler(): void {
-    openView('MartialArtsDetailWin', this.lo, this.starLo?.star, LayerType.UI_UP);
+    callView('MartialArtsDetailWin', 'openUI2', this.lo, this.starLo?.star, LayerType.UI_UP);
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
@@ -99,11 +99,11 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
 
   /** Notes the art for a celebration that `openUI1` starts. */
   openUIQueue(): void {
-    if (this.isCelebrated()) this.celebrations?.addQueue?.(this.info());
+    if (this.isCelebrated()) callView('MartialArtsGetJueXueScene', 'openUIQueue', this.info());
   }
 
   openUI1(): void {
-    this.celebrations?.openQueue?.();
+    callView('MartialArtsGetJueXueScene', 'openUI1');
   }
 
   private isCelebrated(): boolean {
@@ -115,9 +115,5 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
 
   private get arts(): Partial<MartialArts> | undefined {
     return lateModel<MartialArts>(this.keeper);
-  }
-
-  private get celebrations() {
-    return lateModel<{ addQueue(art: unknown): void; openQueue(): void }>('MartialArtsGetJueXueScene');
   }
 }

@@ -1,5 +1,7 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { PlatformInfo } from '#framework/PlatformInfo';
 import { MartialArtsZhaoShiConfigLO } from '#tables/MartialArtsZhaoShiConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
 import { lateModel } from '../../lateModel';
@@ -19,7 +21,9 @@ export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
   protected override readonly keeper = 'MartialArtsZhaoshiMgr';
 
   override get lo(): Row | undefined {
-    return MartialArtsZhaoShiConfigLO.get(this.code);
+    const row = MartialArtsZhaoShiConfigLO.get(this.code);
+    if (!row && PlatformInfo.isDebug) App.log.warn(`招式解析器${this.code}找不到表`);
+    return row;
   }
 
   info(): unknown {

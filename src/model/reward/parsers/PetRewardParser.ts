@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import { PetBaseConfigLO } from '#tables/PetBaseConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser } from '../KeptRewardParser';
@@ -12,7 +13,9 @@ export class PetRewardParser extends KeptRewardParser<Row> {
   protected override readonly keeper = 'PetModule';
 
   override get lo(): Row | undefined {
-    return PetBaseConfigLO.get(this.baseId);
+    const row = PetBaseConfigLO.get(this.baseId);
+    if (!row) App.log.warn(`找不到id为${this.baseId}的表`);
+    return row;
   }
 
   override getShowImg(): string {

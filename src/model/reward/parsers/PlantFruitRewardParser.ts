@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import { PlantSeedConfigLO } from '#tables/PlantSeedConfigLO';
 import type { GainWay } from '../../gainWay/GainWay';
 import { lateModel } from '../../lateModel';
@@ -13,7 +14,9 @@ export class PlantFruitRewardParser extends KeptRewardParser<Row> {
   protected override readonly keeper = 'PlantModule';
 
   override get lo(): Row | undefined {
-    return PlantSeedConfigLO.get(this.code);
+    const row = PlantSeedConfigLO.get(this.code);
+    if (!row) App.tips.toast(`PlantSeedConfigLO表中找不到id为${this.code}`);
+    return row;
   }
 
   override getShowImg(width = 0, height = 0): string {

@@ -1,0 +1,16 @@
+import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
+import { rowClass, rowOf } from '#tables/core/RowClasses';
+
+declare module '#tables/core/RowClasses' {
+  interface RowClasses {
+    ChatBubbleConfigLO: ChatBubbleConfig;
+  }
+}
+
+/** A bubble of chat lines; dress views ask all kinds for their `URL`. */
+@rowClass('ChatBubbleConfigLO')
+export class ChatBubbleConfig extends rowOf(ChatBubbleConfigLO) {
+  get URL(): string {
+    return this.url;
+  }
+}
