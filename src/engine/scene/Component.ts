@@ -1,8 +1,7 @@
-import { ErrorHook } from '#framework/core/ErrorHook';
 import type { Graphics } from '../render/Graphics';
 import type { AnyClass } from './ClassRegistry';
 import type { Node, Point } from './Node';
-import { UpdateList } from './UpdateList';
+import { reportComponentError, UpdateList } from './UpdateList';
 
 /** A node, or a component that stands for its node. */
 export type NodeLike = Node | Component;
@@ -69,8 +68,7 @@ export class Component {
     if (shouldRun === this._running) return;
     this._running = shouldRun;
     if (shouldRun) {
-      UpdateList.add(this, !this._started);
-      this._started = true;
+      UpdateList.add(this);
       this.guard(this.onEnable);
     } else {
       UpdateList.remove(this);
@@ -78,17 +76,20 @@ export class Component {
     }
   }
 
+  /** Called by the frame loop before the first update. */
+  startOnce(): void {
+    if (this._started) return;
+    this._started = true;
+    this.guard(this.start);
+  }
+
   /** Removes the component from its node for good. */
   destroy(): void {
     if (!this.isValid) return;
-    if (this._running) {
-      this._running = false;
-      UpdateList.remove(this);
-      this.guard(this.onDisable);
-    }
-    this.guard(this.onNXDestroy);
     this.isValid = false;
     this.destroyed = true;
+    this.refreshRunning();
+    this.guard(this.onNXDestroy);
     this.node.forgetComponent(this);
   }
 
@@ -307,7 +308,7 @@ export class Component {
     try {
       hook.call(this);
     } catch (error) {
-      ErrorHook.report(error, `${this.constructor.name} on ${this.node?.name}`);
+      reportComponentError(error, this);
     }
   }
 }

@@ -158,14 +158,14 @@ export class Node extends EventDispatcher {
     return this;
   }
 
-  /** Ends the node, its components and its children at once; `isValid` is false when this returns. */
+  /** Ends the node, its components and its children at once. Their last hooks find `isValid` false already. */
   destroy(): void {
     if (!this.isValid) return;
+    this.isValid = false;
+    this.destroyed = true;
     this.removeSelf();
     for (const child of [...this.children]) child.destroy();
     for (const component of [...this.components]) component.destroy();
-    this.isValid = false;
-    this.destroyed = true;
     this.event(NodeEvent.NODE_DESTROYED);
     this.offAll();
     this.markDirty();
@@ -210,8 +210,8 @@ export class Node extends EventDispatcher {
 
   /** Called by a component that is being destroyed. */
   forgetComponent(component: Component): void {
-    const at = this.components.indexOf(component);
-    if (at >= 0) this.components.splice(at, 1);
+    this.components.splice(this.components.indexOf(component), 1);
+    this.offAllCaller(component);
     if (this._renderer === component) this.markDirty();
     this._renderer = undefined;
   }
@@ -420,7 +420,7 @@ export class Node extends EventDispatcher {
   }
   set alpha(value: number) {
     // Movements that swing past their end ask for more than everything.
-    const alpha = value > 1 ? 1 : value < 0 ? 0 : value;
+    const alpha = Math.min(1, Math.max(0, value));
     if (this._alpha === alpha) return;
     this._alpha = alpha;
     this.markDirty();
@@ -552,6 +552,7 @@ export class Node extends EventDispatcher {
 
   private insert(child: Node, index: number): void {
     if (!child.isValid) throw new Error(`Node "${child.name}" was destroyed and cannot be added to "${this.name}"`);
+    if (!this.isValid) throw new Error(`Node "${this.name}" was destroyed and takes no child "${child.name}"`);
     for (let node: Node | null = this; node; node = node._parent) {
       if (node === child) throw new Error(`Node "${child.name}" cannot be added below itself`);
     }

@@ -1,74 +1,61 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
+import type { Component } from './Component';
 
-/** What the frame loop calls on a component while it is enabled, when the component has it. */
-export interface Updating {
-  start?(): void;
-  /** `dt` in seconds. */
-  update?(dt: number): void;
-  lateUpdate?(dt: number): void;
-}
-
-/** The enabled components that want to be called every frame, in the order in which they were enabled. */
+/**
+ * The components that want to be called every frame, in the order in which they were enabled. One that is
+ * enabled during a frame begins with the next, so `start` always comes before its first update.
+ */
 export class UpdateList {
-  private static updating = new Set<Updating>();
-  private static starting = new Set<Updating>();
+  private static readonly running = new Set<Component>();
+  private static readonly entering = new Set<Component>();
 
-  static add(component: Updating, isFirstTime: boolean): void {
-    if (isFirstTime && component.start) UpdateList.starting.add(component);
-    if (component.update || component.lateUpdate) UpdateList.updating.add(component);
+  static add(component: Component): void {
+    if (component.start || component.update || component.lateUpdate) UpdateList.entering.add(component);
   }
 
-  static remove(component: Updating): void {
-    UpdateList.updating.delete(component);
+  static remove(component: Component): void {
+    UpdateList.entering.delete(component);
+    UpdateList.running.delete(component);
   }
 
   static update(dt: number): void {
-    UpdateList.runStarts();
-    for (const component of UpdateList.updating) {
+    for (const component of UpdateList.entering) {
+      UpdateList.entering.delete(component);
+      if (component.update || component.lateUpdate) UpdateList.running.add(component);
+      component.startOnce();
+    }
+    for (const component of UpdateList.running) {
       if (!component.update) continue;
       try {
         component.update(dt);
       } catch (error) {
-        ErrorHook.report(error, 'component update');
+        reportComponentError(error, component);
       }
     }
   }
 
   static lateUpdate(dt: number): void {
-    for (const component of UpdateList.updating) {
+    for (const component of UpdateList.running) {
       if (!component.lateUpdate) continue;
       try {
         component.lateUpdate(dt);
       } catch (error) {
-        ErrorHook.report(error, 'component late update');
+        reportComponentError(error, component);
       }
     }
   }
 
   static get size(): number {
-    return UpdateList.updating.size;
+    return UpdateList.running.size + UpdateList.entering.size;
   }
 
   static reset(): void {
-    UpdateList.updating.clear();
-    UpdateList.starting.clear();
+    UpdateList.running.clear();
+    UpdateList.entering.clear();
   }
+}
 
-  private static runStarts(): void {
-    if (UpdateList.starting.size === 0) return;
-    const starting = UpdateList.starting;
-    UpdateList.starting = new Set();
-    for (const component of starting) {
-      // Disabled again before its first frame: it starts when it is enabled next.
-      if ((component as { enabledInHierarchy?: boolean }).enabledInHierarchy === false) {
-        UpdateList.starting.add(component);
-        continue;
-      }
-      try {
-        component.start?.();
-      } catch (error) {
-        ErrorHook.report(error, 'component start');
-      }
-    }
-  }
+/** Hands over what a hook of a component threw, with the names of both. */
+export function reportComponentError(error: unknown, component: Component): void {
+  ErrorHook.report(error, `${component.constructor.name} on ${component.node?.name}`);
 }

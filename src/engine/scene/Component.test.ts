@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest';
+import { takeReportedErrors } from '#test/setup';
+import { Component } from './Component';
+import { Director } from './Director';
+import { Node } from './Node';
+import { UpdateList } from './UpdateList';
+
+const HOOKS = ['onLoad', 'onEnable', 'start', 'update', 'lateUpdate', 'onDisable', 'onNXDestroy'] as const;
+type Hooks = Partial<Record<(typeof HOOKS)[number], (component: Component) => void>>;
+
+/** Puts a component on the node that writes each hook it hears into the list; `more` adds to what a hook does. */
+function record(node: Node, log: string[], more: Hooks = {}): Component {
+  class Recorder extends Component {}
+  for (const hook of HOOKS) {
+    Recorder.prototype[hook] = function (this: Component) {
+      log.push(`${node.name} ${hook}`);
+      more[hook]?.(this);
+    };
+  }
+  return node.addComponent(Recorder);
+}
+
+const frame = () => Director.ins.step(1 / 60);
+
+test('components begin once, parents first, and stop and go on with their node', () => {
+  const log: string[] = [];
+  const parent = new Node('parent');
+  const child = new Node('child');
+  parent.addChildLast(child);
+  record(child, log);
+  record(parent, log);
+  Director.ins.root.addChildLast(parent);
+  expect(log.splice(0)).toEqual(['parent onLoad', 'parent onEnable', 'child onLoad', 'child onEnable']);
+  frame();
+  expect(log.splice(0)).toEqual([
+    'parent start',
+    'child start',
+    'parent update',
+    'child update',
+    'parent lateUpdate',
+    'child lateUpdate',
+  ]);
+  child.active = false;
+  frame();
+  child.active = true;
+  child.destroy();
+  expect(log.filter((entry) => entry.startsWith('child'))).toEqual([
+    'child onDisable',
+    'child onEnable',
+    'child onDisable',
+    'child onNXDestroy',
+  ]);
+});
+
+test('what is enabled during a frame starts before its first update, in the next one', () => {
+  const log: string[] = [];
+  const late = new Node('late');
+  record(late, log);
+  record(Director.ins.root, [], { update: () => Director.ins.root.addChildLast(late) }).node.addChildLast(new Node());
+  frame();
+  expect(log.splice(0)).toEqual(['late onLoad', 'late onEnable']);
+  frame();
+  expect(log).toEqual(['late start', 'late update', 'late lateUpdate']);
+});
+
+test('a component may end itself or its node in any hook, and nothing of it stays', () => {
+  const before = UpdateList.size;
+  for (const hook of HOOKS) {
+    const [self, whole] = [new Node(hook), new Node(hook)];
+    record(self, [], { [hook]: (component: Component) => component.destroy() });
+    record(whole, [], { [hook]: (component: Component) => component.node.destroy() });
+    for (const node of [self, whole]) Director.ins.root.addChildLast(node);
+    frame();
+    for (const node of [self, whole]) node.destroy();
+    expect([hook, self.isValid, whole.isValid, self.components.length, UpdateList.size]).toEqual([
+      hook,
+      false,
+      false,
+      0,
+      before,
+    ]);
+  }
+});
+
+test('a hook that throws is reported with its component, and the others run', () => {
+  const log: string[] = [];
+  const broken = new Node('broken');
+  const fail = () => {
+    throw new Error('no data');
+  };
+  record(broken, [], { onEnable: fail, update: fail });
+  const next = new Node('next');
+  record(next, log);
+  for (const node of [broken, next]) Director.ins.root.addChildLast(node);
+  frame();
+  expect(takeReportedErrors()).toHaveLength(2);
+  expect(log).toContain('next update');
+});
