@@ -10,7 +10,7 @@ interface Step {
 /** One stage after the other, the quick ones first; the steps of a stage run side by side. */
 const STAGES: Step[][] = [
   [
-    { name: 'lint', command: 'biome check .', help: '"npm run format" mends most of it.' },
+    { name: 'lint', command: 'biome check . --error-on-warnings', help: '"npm run format" mends most of it.' },
     { name: 'types', command: 'tsc', help: 'The first error often causes the others.' },
     {
       name: 'simulation alone',
