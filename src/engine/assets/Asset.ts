@@ -11,6 +11,8 @@ export class Asset {
   name = '';
   /** Where its file came from. */
   nativeUrl = '';
+  /** The bundle that it came out of; "" for a file outside every bundle. */
+  bundleName = '';
   refCount = 0;
   isValid = true;
 

@@ -24,7 +24,6 @@ export class FileBundle implements AssetBundle {
   readonly name: string;
   readonly deps: readonly string[];
   readonly paths: readonly string[];
-  private readonly assets = new Set<Asset>();
 
   constructor(
     private readonly record: BundleRecord,
@@ -59,8 +58,7 @@ export class FileBundle implements AssetBundle {
   }
 
   releaseAll(): void {
-    for (const asset of this.assets) asset.destroy();
-    this.assets.clear();
+    for (const asset of Asset.loaded) if (asset.bundleName === this.name) asset.destroy();
   }
 
   private async make(
@@ -72,18 +70,18 @@ export class FileBundle implements AssetBundle {
   ): Promise<void> {
     let asset: Asset;
     try {
-      const make = AssetTypes.maker(record.type);
-      if (!make) throw new Error(`no asset type "${record.type}"`);
-      asset = await make(contents, record);
-      if (type && !(asset instanceof type)) throw new Error(`it is a ${record.type}, not a ${type.name}`);
+      asset = await AssetTypes.make(contents, record, this.addressOf(record.files[0] ?? ''));
+      asset.name ||= path;
+      asset.bundleName = this.name;
+      const isWanted = !type || asset instanceof type;
+      if (!isWanted) {
+        asset.destroy();
+        throw new Error(`it is a ${record.type}, not a ${type.name}`);
+      }
     } catch (error) {
       done(new Error(`Asset "${path}" of bundle "${this.name}": ${error instanceof Error ? error.message : error}`));
       return;
     }
-    asset.name ||= path;
-    asset.nativeUrl = this.addressOf(record.files[0] ?? '');
-    this.assets.add(asset);
-    Asset.loaded.add(asset);
     done(null, asset);
   }
 

@@ -4,6 +4,7 @@ import { AssetTypes } from './AssetTypes';
 import type { BundleRecord } from './BundleRecord';
 import { type Done, Downloader, type DownloadOptions } from './Downloader';
 import { FileParser } from './FileParser';
+import { settleOnce } from './settleOnce';
 import './commonAssetTypes';
 
 export type BundleProducer = (
@@ -71,10 +72,7 @@ export class AssetManager {
         return;
       }
       const type = REMOTE_TYPES[extension] ?? 'buffer';
-      const asset = AssetTypes.maker(type)?.([content], { type, files: [url] }) as Asset;
-      asset.nativeUrl = url;
-      Asset.loaded.add(asset);
-      done(null, asset);
+      AssetTypes.make([content], { type, files: [url] }, url).then((asset) => done(null, asset), done);
     });
   }
 
@@ -96,7 +94,7 @@ export class AssetManager {
     const extension = AssetManager.extensionOf(url);
     AssetManager.downloader.download(url, url, extension, options, (error, file) => {
       if (error) done(error);
-      else AssetManager.parser.parse(file, extension, options, done);
+      else settleOnce((settle) => AssetManager.parser.parse(file, extension, options, settle), done);
     });
   }
 

@@ -1,5 +1,5 @@
 import type { AnyClass } from '../scene/ClassRegistry';
-import type { Asset } from './Asset';
+import { Asset } from './Asset';
 import type { AssetRecord } from './BundleRecord';
 
 /** Makes an asset out of the contents of its files, in the order in which its record lists them. */
@@ -15,8 +15,14 @@ export class AssetTypes {
     names.set(cls, name);
   }
 
-  static maker(name: string): AssetMaker | undefined {
-    return makers.get(name);
+  /** Rejects with what is wrong with the files. */
+  static async make(contents: unknown[], record: AssetRecord, nativeUrl: string): Promise<Asset> {
+    const make = makers.get(record.type);
+    if (!make) throw new Error(`There is no asset type "${record.type}"`);
+    const asset = await make(contents, record);
+    asset.nativeUrl = nativeUrl;
+    Asset.loaded.add(asset);
+    return asset;
   }
 
   /** The name of an asset's kind, or of an asset class; undefined for a class nobody registered. */

@@ -1,5 +1,6 @@
 import { HostImage } from '../host/HostImage';
 import { HttpRequest, type HttpResponseType } from '../host/HttpRequest';
+import { settleOnce } from './settleOnce';
 
 export interface DownloadOptions {
   /** Hosts that keep files on the device may keep this one. */
@@ -63,8 +64,7 @@ export class Downloader {
   /** Every file passes here; `type` is its extension, or "bundle". */
   download: DownloadEntry = (_id, url, type, options, done) => {
     const run = this.downloaders[type] ?? (this.downloaders.default as FileDownloader);
-    this.waiting.push({ run, url, options, done, triesLeft: 1 + (options.maxRetryCount ?? this.maxRetryCount) });
-    this.startWaiting();
+    this.enter({ run, url, options, done, triesLeft: 1 + (options.maxRetryCount ?? this.maxRetryCount) });
   };
 
   /** Something is on its way, or waits for its turn. */
@@ -76,6 +76,11 @@ export class Downloader {
   baseOf(bundleName: string): string {
     const isRemote = this.remoteBundles.includes(bundleName);
     return isRemote ? `${this.remoteServerAddress}remote/${bundleName}/` : `assets/${bundleName}/`;
+  }
+
+  private enter(job: Job): void {
+    this.waiting.push(job);
+    this.startWaiting();
   }
 
   private startWaiting(): void {
@@ -94,18 +99,16 @@ export class Downloader {
 
   private start(job: Job): void {
     this.running++;
-    job.run(job.url, job.options, (error, content) => {
-      this.running--;
-      if (error && --job.triesLeft > 0) {
-        setTimeout(() => {
-          this.waiting.push(job);
-          this.startWaiting();
-        }, this.retryInterval);
-      } else {
-        job.done(error, content);
-      }
-      this.startWaiting();
-    });
+    settleOnce(
+      (settle) => job.run(job.url, job.options, settle),
+      (error, content) => {
+        this.running--;
+        // Whatever the caller does with the answer, the others go on.
+        this.startWaiting();
+        if (error && --job.triesLeft > 0) setTimeout(() => this.enter(job), this.retryInterval);
+        else job.done(error, content);
+      },
+    );
   }
 
   private fetchBundleRecord(url: string, options: DownloadOptions, done: Done): void {

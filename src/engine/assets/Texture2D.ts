@@ -11,7 +11,7 @@ export class Texture2D extends Asset {
   constructor(
     readonly width = 0,
     readonly height = 0,
-    readonly source: TextureSource = null,
+    public source: TextureSource = null,
   ) {
     super();
   }
@@ -19,6 +19,9 @@ export class Texture2D extends Asset {
   override destroy(): void {
     this.view?.destroy();
     this.view = null;
+    // The browser frees a bitmap long after nobody knows it any more, unless it is told.
+    if (this.source && 'close' in this.source) this.source.close();
+    this.source = null;
     super.destroy();
   }
 }

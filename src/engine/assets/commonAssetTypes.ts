@@ -31,10 +31,10 @@ AssetTypes.register('font', TTFFont, async ([bytes], record) => {
   const data = record.data as { family?: string; letters?: Record<string, string> } | undefined;
   const family = data?.family ?? (record.files[0] as string);
   // A font without a file is one that the device has.
-  if (bytes && typeof document !== 'undefined') {
-    document.fonts.add(await new FontFace(family, bytes as ArrayBuffer).load());
-  }
-  return new TTFFont(family, data?.letters);
+  if (!bytes || typeof document === 'undefined') return new TTFFont(family, data?.letters);
+  const face = await new FontFace(family, bytes as ArrayBuffer).load();
+  document.fonts.add(face);
+  return new TTFFont(family, data?.letters, face);
 });
 AssetTypes.register('material', Material, ([json]) => {
   const { effect, properties } = json as { effect: string; properties?: Record<string, unknown> };

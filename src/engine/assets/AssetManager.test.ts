@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { takeReportedErrors } from '#test/setup';
+import { HttpRequest } from '../host/HttpRequest';
+import { Asset } from './Asset';
+import type { AssetBundle } from './AssetBundle';
+import { AssetManager } from './AssetManager';
+import type { SpriteFrame } from './SpriteFrame';
+import { TextAsset } from './TextAsset';
+
+const CONFIG = {
+  name: 'ui',
+  assets: {
+    rules: { type: 'text', files: ['rules.txt'] },
+    odd: { type: 'nothing known', files: ['rules.txt'] },
+    lost: { type: 'text', files: ['rules.txt', 'lost.txt'] },
+    '*/spriteFrame': { type: 'spriteFrame', files: ['*.svg'] },
+  },
+};
+const SVG = new Blob(['<svg width="30" height="20" />'], { type: 'image/svg+xml' });
+const FILES: Record<string, BodyInit> = {
+  'assets/ui/config.json': JSON.stringify(CONFIG),
+  'assets/ui/rules.txt': '规则',
+  'assets/ui/icons/coin.svg': SVG,
+  'broken.json': '{',
+};
+
+beforeEach(() => {
+  HttpRequest.fetch = async (address) => {
+    const file = FILES[address];
+    return new Response(file ?? null, { status: file ? 200 : 404 });
+  };
+  AssetManager.downloader.retryInterval = 0;
+});
+
+function loadBundle(): Promise<AssetBundle> {
+  return new Promise((resolve, reject) => {
+    AssetManager.loadBundle('ui', (error, bundle) => (bundle ? resolve(bundle) : reject(error)));
+  });
+}
+
+const loadFrom = (bundle: AssetBundle, path: string) =>
+  new Promise<Asset | string>((resolve) => {
+    bundle.load(path, path === 'rules' ? TextAsset : null, (error, asset) => resolve(asset ?? String(error)));
+  });
+
+const loadRemote = (url: string) =>
+  new Promise<Asset | string>((resolve) => {
+    AssetManager.loadRemote(url, {}, (error, asset) => resolve(asset ?? String(error)));
+  });
+
+test('a bundle makes its assets of their files, and ends those that still live', async () => {
+  const bundle = await loadBundle();
+  const [rules, coin] = (await Promise.all([
+    loadFrom(bundle, 'rules'),
+    loadFrom(bundle, 'icons/coin/spriteFrame'),
+  ])) as [TextAsset, SpriteFrame];
+  expect([rules.text, coin.width, coin.nativeUrl]).toEqual(['规则', 30, 'assets/ui/icons/coin.svg']);
+  const remote = (await loadRemote('assets/ui/rules.txt')) as Asset;
+  coin.destroy();
+  expect([...Asset.loaded]).toEqual([rules, remote]);
+  bundle.releaseAll();
+  expect([...Asset.loaded]).toEqual([remote]);
+});
+
+test('every load ends, whatever is wrong with it', async () => {
+  const bundle = await loadBundle();
+  expect(await loadFrom(bundle, 'nowhere')).toMatch('has no asset "nowhere"');
+  expect(await loadFrom(bundle, 'odd')).toMatch('no asset type "nothing known"');
+  expect(await loadFrom(bundle, 'lost')).toMatch('404');
+  expect(await loadRemote('broken.json')).toMatch('SyntaxError');
+  const fail = () => {
+    throw new Error('out of order');
+  };
+  AssetManager.parser.parsers['.txt'] = fail;
+  expect(await loadFrom(bundle, 'rules')).toMatch('out of order');
+  AssetManager.downloader.downloaders['.txt'] = fail;
+  expect(await loadFrom(bundle, 'rules')).toMatch('out of order');
+});
+
+test('a caller that fails over its file stops nobody else', async () => {
+  const { downloader } = AssetManager;
+  downloader.maxConcurrency = 1;
+  downloader.downloaders['.txt'] = (url, _options, done) => done(null, url);
+  const arrived = vi.fn();
+  downloader.download('a', 'a', '.txt', {}, () => {
+    throw new Error('no place for it');
+  });
+  downloader.download('b', 'b', '.txt', {}, arrived);
+  expect(arrived).toHaveBeenCalledExactlyOnceWith(null, 'b');
+  expect([String(takeReportedErrors()[0]), downloader.isBusy]).toEqual(['Error: no place for it', false]);
+});
