@@ -47,6 +47,11 @@ export default feature({
     },
   },
   answers: {
+    [PlayerModuleIdx.COMMAND_VISITOR_MIDIFY]({ playerVo }, { name, role }, player) {
+      playerVo.name = player.name = name;
+      playerVo.role = player.role = role;
+      return { name, role };
+    },
     [PlayerModuleIdx.COMMAND_RENAME]({ playerVo }, { name }, player) {
       playerVo.name = player.name = name;
       return { name };
