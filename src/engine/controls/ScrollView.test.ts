@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '../input/TouchInput';
+import type { UITouch } from '../input/UITouch';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
+import { NodeEvent } from '../scene/NodeEvent';
 import { Button } from './Button';
 import { ControlEvent } from './ControlEvent';
 import { ScrollView } from './ScrollView';
@@ -42,6 +44,14 @@ test('the content begins at its upper end, a tap presses it and a drag scrolls i
   // The step with which the drag begins doesn't move the content yet.
   swipe(20, 4);
   expect([clicks.length, y()]).toEqual([1, 60]);
+});
+
+test('a button that keeps the end of a tap to itself does not stop the scrolling', () => {
+  const { button, y } = open();
+  button.on(NodeEvent.TOUCH_END, null, (touch: UITouch) => touch.stopPropagation());
+  swipe(0, 1);
+  swipe(20, 4);
+  expect(y()).toBe(60);
 });
 
 test('a quick release glides on to a rest; a finger that catches the content presses nothing', () => {

@@ -185,7 +185,8 @@ export class ScrollView extends Component implements Scroller {
   }
 
   private touchStart(touch: UITouch): void {
-    if (this.fingerId >= 0 || !this._content) return;
+    // The end of an earlier press may have stayed with the node that was pressed.
+    if (this.isDragging || !this._content) return;
     this.fingerId = touch.id;
     this.dragged.x = this.dragged.y = 0;
     if (!this.isScrolling) return;

@@ -64,6 +64,17 @@ test.each([
   expect(log).toEqual(['list:start']);
 });
 
+test('a tap at the rim counts, though the node shrank away from under the finger', () => {
+  const button = add(Director.ins.root, 'button');
+  const log = record(button);
+  button.on(NodeEvent.TOUCH_START, null, () => button.scaleXY(0.9, 0.9));
+  input.start(49, 0);
+  input.end(52, 0);
+  input.start(44, 0);
+  input.end(60, 0);
+  expect(log).toEqual(['button:start', 'button:end', 'button:start', 'button:cancel']);
+});
+
 test('a parent that captures a phase can keep it from the node that was hit', () => {
   const card = add(Director.ins.root, 'card', 400);
   const button = add(card, 'button');

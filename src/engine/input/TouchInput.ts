@@ -29,6 +29,9 @@ const TYPES = {
   cancel: [NodeEvent.TOUCH_CANCEL, NodeEvent.TOUCH_CANCEL_CAPTURE],
 } as const;
 
+/** A finger that went no further has tapped the node, even when that shrank away from under it. */
+const TAP_DISTANCE = 10;
+
 /** Without a camera the scene is touched as it stands. */
 const WHOLE_SCENE: View = { visibility: ~0, screenToWorld: (point) => point };
 
@@ -77,10 +80,12 @@ export class TouchInput {
     if (!finger) return;
     this.flush(finger);
     this.fingers.delete(id);
-    this.place(finger.touch, x, y);
+    const { touch } = finger;
+    this.place(touch, x, y);
+    const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_DISTANCE;
     let isSwallowed = false;
     for (const claim of [...finger.claims]) {
-      const isOver = !isSwallowed && hitsNode(claim.node, claim.camera.screenToWorld({ x, y }));
+      const isOver = !isSwallowed && (isTap || hitsNode(claim.node, claim.camera.screenToWorld({ x, y })));
       if (!this.deliver(finger, claim, isOver ? 'end' : 'cancel') && isOver) isSwallowed = true;
     }
   }

@@ -18,6 +18,7 @@ export class UITouch {
   /** The way since the phase before. */
   deltaX = 0;
   deltaY = 0;
+  /** The place on the screen, whatever the camera of the UI looks at. */
   screenX = 0;
   screenY = 0;
   /** Set: neither the target, when a parent catches the event, nor further parents get this phase. */
@@ -63,7 +64,7 @@ export class UITouch {
     return out;
   }
 
-  /** In pixels of the window, y growing downwards. */
+  /** What `Camera.screenToWorld` takes. */
   getScreenLocation(out: Point = { x: 0, y: 0 }): Point {
     out.x = this.screenX;
     out.y = this.screenY;

@@ -30,6 +30,8 @@ export function connectPage(canvas: HTMLElement): () => void {
   listen('pointermove', ({ x, y }, { pointerId }) => input.move(x, y, pointerId));
   listen('pointerup', ({ x, y }, { pointerId }) => input.end(x, y, pointerId));
   canvas.addEventListener('pointercancel', ({ pointerId }) => input.cancel(pointerId), { signal });
+  // A page that is left hears no more of the fingers on it.
+  document.addEventListener('visibilitychange', () => input.cancelAll(), { signal });
   canvas.addEventListener(
     'wheel',
     (event) => {
