@@ -21,7 +21,11 @@ const STAGES: Step[][] = [
     { name: 'browser', command: 'tsx scripts/browser.ts', help: 'The last step plays the game in a browser.' },
   ],
   [
-    { name: 'unit tests', command: 'vitest run', help: '"npx vitest PATH" runs one file again at every change.' },
+    {
+      name: 'unit tests',
+      command: 'vitest run --reporter=dot --silent=passed-only',
+      help: '"npx vitest PATH" runs one file again at every change.',
+    },
     { name: 'build', command: 'vite build --mode e2e', help: 'The build takes the same sources as "npm start".' },
   ],
   [{ name: 'game in the browser', command: 'tsx e2e/run.ts', help: 'A picture of every view is in e2e/out.' }],

@@ -112,8 +112,9 @@ test('every kind of column comes back as it was written, and what is empty is ab
       { type: 'HP', value: 0.25 },
       { type: '', value: 0 },
     ],
-    price: { type: 1, code: 1001, amount: 4000000000 },
-    gifts: [{ code: 2 }, { type: 1 }],
+    // Plain records, or of the classes that stand above this folder when another test has loaded them.
+    price: { code: 1001, amount: 4000000000 },
+    gifts: { 0: { code: 2 }, 1: { code: 0 } },
     jump: { target: 'BAG' },
   });
   const levels: string[] = [];
