@@ -12,6 +12,7 @@ import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
+import { AudioMgr } from '#framework/audio/AudioMgr';
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
 import { createCoreServices } from '#framework/coreServices';
@@ -91,4 +92,5 @@ export function resetGame(): void {
   hostSources.random = () => Math.random();
   resetSim();
   createCoreServices();
+  App.audio = new Node('sound').addComponent(AudioMgr).load();
 }

@@ -2,12 +2,12 @@ import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import type { LayerMgr } from '#ui/layers/LayerMgr';
 import type { AppInfo } from './AppInfo';
+import type { AudioMgr } from './audio/AudioMgr';
 import type { ConfigMgr } from './ConfigMgr';
 import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
 import './core/setHelpers';
-import type { GameAudio } from './GameAudio';
 import { Logger } from './Logger';
 import type { Loader } from './loader/Loader';
 import type { NetSender } from './NetSender';
@@ -34,7 +34,7 @@ export class App {
   static gui: LayerMgr;
   /** The node in whose space points without a reference are given. */
   static stage: { readonly node: Node };
-  static audio: GameAudio | undefined;
+  static audio: AudioMgr;
   static net: NetSender;
   static tips: Tips = logOnlyTips;
 }

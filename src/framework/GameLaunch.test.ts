@@ -6,7 +6,6 @@ import { register } from '#ui/ui.contribution';
 import { App } from './App';
 import { AppInfo } from './AppInfo';
 import { createFirstScene } from './firstScene';
-import type { GameAudio } from './GameAudio';
 import { GameLaunch } from './GameLaunch';
 import { LaunchHooks } from './LaunchHooks';
 
@@ -67,9 +66,9 @@ test.each([
 });
 
 test('hidden, the app is silent and still before anybody hears of it', async () => {
-  const sound = { pauseAll: () => steps.push('pause'), resumeAll: () => steps.push('resume') };
-  LaunchHooks.createAudio = () => sound as unknown as GameAudio;
   await launch().launched;
+  vi.spyOn(App.audio, 'pauseAll').mockImplementation(() => steps.push('pause'));
+  vi.spyOn(App.audio, 'resumeAll').mockImplementation(() => steps.push('resume'));
   steps = [];
   const told = (event: string) => () => steps.push(`${event} ${Director.ins.isPaused}`);
   App.appInfo.on(AppInfo.ONHIDE, null, told('hide'));

@@ -5,6 +5,7 @@ import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { App } from './App';
 import { AppInfo } from './AppInfo';
+import { AudioMgr } from './audio/AudioMgr';
 import { hostSources } from './core/hostSources';
 import { STween } from './core/STween';
 import { createCoreServices } from './coreServices';
@@ -90,20 +91,20 @@ export class GameLaunch extends Component {
     App.timer = App.persist.addComponent(TimerComp).timer;
     App.gui = LaunchHooks.createGui((App.root as GameLaunch).gui);
     App.stage = App.gui.uiRoot.addComponent(Stage).init(App.gui.topLayer);
-    App.audio = LaunchHooks.createAudio?.(App.persist);
+    App.audio = App.persist.addComponent(AudioMgr).load();
     App.Tween = STween;
     STween.Timer = App.timer;
   }
 
   static onShow(): void {
-    App.audio?.resumeAll();
+    App.audio.resumeAll();
     Director.ins.resume();
     Director.ins.resumeLoop();
     App.appInfo.appOnShow();
   }
 
   static onHide(): void {
-    App.audio?.pauseAll();
+    App.audio.pauseAll();
     Director.ins.pause();
     Director.ins.pauseLoop();
     App.appInfo.appOnHide();

@@ -1,6 +1,5 @@
 import type { Node } from '#engine/scene/Node';
 import type { LayerMgr } from '#ui/layers/LayerMgr';
-import type { GameAudio } from './GameAudio';
 import type { Tips } from './Tips';
 
 /**
@@ -18,8 +17,6 @@ export class LaunchHooks {
   static openSplash: (() => void) | null = null;
   /** Makes the layers of the screen on the node given. */
   static createGui: ((guiRoot: Node) => LayerMgr) | null = null;
-  /** Makes the game's sound on the node that survives every scene, with the stored settings. */
-  static createAudio: ((persist: Node) => GameAudio) | null = null;
   static createTips: (() => Tips) | null = null;
   /** Brings the native app up to date; settles when there is nothing more to update. */
   static updateApp: (() => Promise<void>) | null = null;
@@ -28,7 +25,6 @@ export class LaunchHooks {
 
   static reset(): void {
     LaunchHooks.createGui = null;
-    LaunchHooks.createAudio = null;
     LaunchHooks.createTips = null;
     LaunchHooks.loadingPush = null;
     LaunchHooks.setAnalytics = null;

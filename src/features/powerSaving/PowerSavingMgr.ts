@@ -117,7 +117,7 @@ export class PowerSavingMgr extends Listener {
     PowerSavingMgr.isPowerSaving = true;
     App.appInfo.setFrameRate(DOZING_FRAME_RATE);
     App.gui.hideLayers([LayerType.TOP]);
-    App.audio?.pauseAll();
+    App.audio.pauseAll();
     showIdleBattle(false);
     PowerSavingMgr.lockScreen?.openUI();
   }
@@ -126,7 +126,7 @@ export class PowerSavingMgr extends Listener {
     if (!PowerSavingMgr.isPowerSaving) return;
     PowerSavingMgr.isPowerSaving = false;
     App.appInfo.setFrameRate(LocalSettings.isFastFrame ? 60 : DOZING_FRAME_RATE);
-    App.audio?.resumeAll();
+    App.audio.resumeAll();
     App.gui.showLayers();
     showIdleBattle(true);
     // A battle has the screen to itself.
@@ -144,7 +144,7 @@ export class PowerSavingMgr extends Listener {
   }
 
   private static keepQuiet(): void {
-    if (PowerSavingMgr.isPowerSaving) App.audio?.pauseAll();
+    if (PowerSavingMgr.isPowerSaving) App.audio.pauseAll();
   }
 }
 

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { App } from '../App';
-import type { GameAudio } from '../GameAudio';
 import { AudioEffectPool } from './AudioEffectPool';
 import { MusicPlayer } from './MusicPlayer';
 import { soundPath } from './Sounds';
@@ -25,7 +24,7 @@ interface WantedMusic {
  * goes on. Battle music lies over them until `resumeBGM`.
  */
 @component('AudioMgr')
-export class AudioMgr extends Component implements GameAudio {
+export class AudioMgr extends Component {
   static readonly SETTINGS_KEY = 'audioSettings';
   static readonly DEFAULTS: Readonly<AudioSettings> = {
     volume_music: 0.7,

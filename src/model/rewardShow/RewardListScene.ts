@@ -103,7 +103,7 @@ export class RewardListScene extends RewardListSceneH {
   }
 
   override onShow(): void {
-    App.audio?.playEffect('gongxihuode');
+    App.audio.playEffect('gongxihuode');
     quickWear()?.lock?.();
     this.titleSpine.playAni('animation');
     this.addClick(this.closeBox, this.onTapBeside);

@@ -75,12 +75,12 @@ export class LocalSettings {
 
   /** Volume of the music, 0 to 1. */
   static get music(): number {
-    return App.audio?.volumeMusic ?? 0;
+    return App.audio.volumeMusic;
   }
 
   /** Volume of the sound effects, 0 to 1. */
   static get sound(): number {
-    return App.audio?.volumeEffect ?? 0;
+    return App.audio.volumeEffect;
   }
 
   static reset(): void {

@@ -34,7 +34,7 @@ export class CurrencyMgr extends Listener {
     if (record.type !== RewardType.CURRENCY.name) return;
     const currency = CurrencyType.getTypeFromOrdinal(record.code);
     if (!currency) return;
-    if (currency === CurrencyType.GOLD) App.audio?.playEffect('waller_get');
+    if (currency === CurrencyType.GOLD) App.audio.playEffect('waller_get');
     this.change(currency.name, record.amount);
     this.updateModel(CurrencyMsg.WALL_CHANGE, currency.name);
   }

@@ -14,11 +14,11 @@ export class CBaseScene extends CBasePanel {
 
   override showPanel(): void {
     super.showPanel();
-    if (this.SOUND) App.audio?.playBGM(this.SOUND);
+    if (this.SOUND) App.audio.playBGM(this.SOUND);
   }
 
   override hidePanel(): void {
-    if (this.SOUND) App.audio?.stopBGM(this.SOUND);
+    if (this.SOUND) App.audio.stopBGM(this.SOUND);
   }
 
   protected override __NX_OnInit(): void {
