@@ -101,8 +101,7 @@ export class SHPassiveMgr {
   ): boolean {
     const states = skillCandidates(owner, caster, context, phase);
     if (states.length === 0) return false;
-    if (states.length > 1) states.sort((a, b) => b.priority - a.priority);
-    return SHPassiveMgr.execPassive0(owner, chained(states), phase, caster, target, context);
+    return SHPassiveMgr.execPassive0(owner, chained(byPriority(states)), phase, caster, target, context);
   }
 
   /** One passive at a phase; true when it fired. */
@@ -253,28 +252,42 @@ function supports(state: SHPassiveState, phase: SHPassivePhase): boolean {
   return false;
 }
 
+/** Mostly the unit's own list as it stands: a hit asks five times. */
 function skillCandidates(
   owner: SHUnit,
   caster: SHUnit,
   context: SHBattleContext,
   phase: SHPassivePhase,
-): SHPassiveState[] {
+): readonly SHPassiveState[] {
   const skill = context.skillContext?.skill;
   if (!skill) return [];
-  const states = skill.passiveStates.filter((state) => state.hasPhase(phase));
-  if (phase === SHPassivePhase.EFFECT_ADJUST && hasGemstoneStyle(caster, skill, context)) {
-    for (const state of skill.gemstonePassiveStates) if (state.hasPhase(phase)) states.push(state);
-  }
   const own = owner.passives.getPassiveState(phase);
-  if (own.length === 0) return states;
-  const artId = skill.maConfigLo?.id;
   const tag = context.skillEffect?.config?.tag;
-  const suits = ({ configLO }: SHPassiveState): boolean =>
-    (!configLO.validEffectTag || configLO.validEffectTag === tag) &&
-    (!configLO.validType || configLO.validType === skill.maType);
-  if (artId !== undefined) for (const state of own) if (sameId(state.maId, artId) && suits(state)) states.push(state);
-  for (const state of own) if (state.maId === null && suits(state)) states.push(state);
+  const hasStyle = phase === SHPassivePhase.EFFECT_ADJUST && hasGemstoneStyle(caster, skill, context);
+  if (skill.passiveStates.length === 0 && !hasStyle && own.every((state) => isFree(state, skill, tag))) return own;
+  const states = skill.passiveStates.filter((state) => state.hasPhase(phase));
+  if (hasStyle) states.push(...skill.gemstonePassiveStates.filter((state) => state.hasPhase(phase)));
+  const artId = skill.maConfigLo?.id;
+  if (artId !== undefined) {
+    for (const state of own) if (sameId(state.maId, artId) && suits(state, skill, tag)) states.push(state);
+  }
+  for (const state of own) if (isFree(state, skill, tag)) states.push(state);
   return states;
+}
+
+/** Whether the passive takes part with every martial art. */
+function isFree(state: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
+  return state.maId === null && suits(state, skill, tag);
+}
+
+function suits({ configLO }: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
+  const { validEffectTag, validType } = configLO;
+  return (!validEffectTag || validEffectTag === tag) && (!validType || validType === skill.maType);
+}
+
+function byPriority(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
+  const isInOrder = states.every((state, index) => index === 0 || state.priority <= (states[index - 1]?.priority ?? 0));
+  return isInOrder ? states : [...states].sort((a, b) => b.priority - a.priority);
 }
 
 /** One draw when the skill's martial art has a gemstone style and strikes for the first time in this cast. */
@@ -289,7 +302,8 @@ function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleConte
 }
 
 /** Moves each passive that has to follow another one behind it. */
-function chained(states: SHPassiveState[]): SHPassiveState[] {
+function chained(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
+  if (!states.some(({ definition, afterPassive }) => definition.after || afterPassive.length > 0)) return states;
   const leaders = new Map<string, SHPassiveState>();
   const list: SHPassiveState[] = [];
   for (const state of states) {

@@ -80,7 +80,8 @@ export class SHPassiveRun {
     this.changes ??= {};
     this.reports ??= [];
     const change = unit.attrs.modify(source, name, amount, context, this.reports);
-    if (change) this.changes[unit.id] = { ...this.changes[unit.id], ...change };
+    const known = this.changes[unit.id];
+    if (change) this.changes[unit.id] = known ? Object.assign(known, change) : change;
   }
 
   /** The units that the selector chain finds for the owner; by default that of the parameter `SELECT_ID`. */
@@ -111,6 +112,8 @@ export class SHPassiveRun {
       altertType: PassiveAlterType.TRIGGER,
       valueReports: null,
       originId: this.state.originId,
+      // The scene stamps it. A place of its own from the start keeps the many records small.
+      realtime: 0,
     };
   }
 }
