@@ -49,6 +49,7 @@ export function register(): void {
   LoginLoads.add('must', 'fonts', () => FontMgr.init());
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
   LoginLoads.add('must', 'words', () => WordFilter.init());
+  WordFilter.platformCheck = (text, scene) => SdkFacade.msgSecCheck(text, scene);
   PlayerHooks.reportLevel = () => ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_ROLE_UPLEVEL);
   PlayerHooks.serverOf = (id) => {
     const server = LoginModel.ins.getServerVoById(id);

@@ -3,9 +3,11 @@ import { ChannelFlag } from '#framework/ChannelFlag';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { LaunchHooks } from '#framework/LaunchHooks';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { SdkFacade } from '../channel/SdkFacade';
 import { ChooseServerScene } from '../view/ChooseServerScene';
+import { CreateRoleWin } from '../view/CreateRoleWin';
 import { LoadingScene } from '../view/LoadingScene';
 import { PlainMainScene } from '../view/PlainMainScene';
 import { SplashView } from '../view/SplashView';
@@ -58,6 +60,8 @@ export class EnterGameMgr extends Listener {
   }
 
   openWinAfterEnteringTheGame(): void {
+    // A guest gets a figure and a name of their own.
+    if (PlayerModule.ins.vo.visitor) CreateRoleWin.openUI();
     if (EnterGameSteps.has('openOfflineReward')) EnterGameSteps.run('openOfflineReward', () => this.greet());
     else this.greet();
     EnterGameSteps.run('checkSidebarGift');

@@ -16,7 +16,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
     { postBtn: corner('公告'), customerBtn: corner('客服'), cacheBtn: corner('修复') },
   ),
   /** Small print needs paper under it. */
-  paperImg: image('ui_card', { w: 760, h: 224, wbottom: -16, wcenterX: 0, alpha: 0.9, stretch: true }),
+  paperImg: image('ui_card', { w: 760, h: 328, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true }),
   actionBox: column(
     { gap: 24, wbottom: 120, wcenterX: 0, w: 656 },
     {

@@ -5,21 +5,27 @@ import { ComicPageH } from './ComicPage.h';
 export interface ComicClip {
   picture: string;
   caption: string;
+  /** Who is in the picture, and what they do. */
+  figure: string;
+  action: string;
 }
 
 const CLIP_MS = 3200;
-const ZOOM = 1.12;
+const ZOOM = 0.15;
 
-/** One page of the comic: a picture that slowly comes nearer while its words appear. */
+/** One page of the comic: a picture that slowly comes nearer, and its words. */
 @component('ComicPage')
 export class ComicPage extends ComicPageH {
   /** How far the clip has come, 0 to 1. */
   private share = 0;
   private onFinished: (() => void) | null = null;
 
-  play({ picture, caption }: ComicClip, onFinished: () => void): void {
+  play({ picture, caption, figure, action }: ComicClip, onFinished: () => void): void {
+    App.Tween.clearAll(this);
     this.onFinished = onFinished;
     this.pictureImg.skin = picture;
+    void this.figureSpine.initByUrl(figure);
+    this.figureSpine.playAni(action, true);
     this.captionTF.text = caption;
     this.position = 0;
     App.Tween.to(this as ComicPage, { position: 1 }, CLIP_MS, 'quadOut', () => this.finish());
@@ -36,6 +42,7 @@ export class ComicPage extends ComicPageH {
 
   override onHide(): void {
     App.Tween.clearAll(this);
+    this.figureSpine.clear();
   }
 
   get position(): number {
@@ -43,8 +50,8 @@ export class ComicPage extends ComicPageH {
   }
   set position(value: number) {
     this.share = value;
-    const scale = 1 + (ZOOM - 1) * value;
-    this.pictureImg.scaleXY(scale, scale);
+    const zoom = 1 + ZOOM * value;
+    this.pictureImg.scaleXY(zoom, zoom);
     this.captionTF.alpha = Math.min(1, value * 2);
   }
 }

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
+import { SpineEvent } from '#ui/spine/SpineEvent';
 import { CreateRoleItemH } from './CreateRoleItem.h';
 
 /** The portrait of one figure that a new player may take. */
@@ -21,5 +22,10 @@ export class CreateRoleItem extends CreateRoleItemH {
   setState(isSelected: boolean): void {
     this.checkBox.visible = isSelected;
     this.unCheckBox.visible = !isSelected;
+    if (!isSelected) return;
+    for (const spine of [this.denglongSpine, this.qiehuanSpine]) {
+      spine.once(SpineEvent.COMPLETE, this, () => spine.playAni('loop', true));
+      spine.playAni('enter');
+    }
   }
 }

@@ -1,21 +1,27 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, column, editBox, image, label, row, view } from '#ui/layout/pieces';
+import { button, column, editBox, image, label, row, title, view } from '#ui/layout/pieces';
 import { CreateRoleItem } from './CreateRoleItem';
+import { RoleFigureView } from './RoleFigureView';
 
-const figure = () => view(() => CreateRoleItem);
+const portrait = () => view(() => CreateRoleItem);
 
 export const CreateRoleSceneH = bind(CBaseScene, {
   bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
-  headTF: label('选择你的江湖', { size: 36, wtop: 48, wcenterX: 0, stroke: Look.paper }),
-  figureTF: label('', { w: 480, size: 28, wtop: 104, wcenterX: 0, stroke: Look.paper }),
+  figureView: view(() => RoleFigureView, { wcenterX: 0, wcenterY: 136 }),
+  headTF: title('选择你的江湖', { size: 56, color: Look.ink, stroke: Look.paper, wtop: 48, wcenterX: 0 }),
+  figureTF: label('', { w: 480, size: 28, wtop: 128, wcenterX: 0, stroke: Look.paper }),
+  linkageBox: row(
+    { wright: 24, wtop: 192 },
+    { linkageBgImg: image('ui_ribbon', { w: 200, h: 64, stretch: true }), linkageNameTF: label('', { w: 160 }) },
+  ),
   itemBox: row(
-    { gap: 16, wbottom: 304, wcenterX: 0 },
-    { item1: figure(), item2: figure(), item3: figure(), item4: figure() },
+    { gap: 16, wbottom: 296, wcenterX: 0 },
+    { item1: portrait(), item2: portrait(), item3: portrait(), item4: portrait() },
   ),
   actionBox: column(
-    { gap: 24, wbottom: 72, wcenterX: 0 },
+    { gap: 24, wbottom: 64, wcenterX: 0 },
     {
       nameBox: row(
         { gap: 16 },
@@ -24,5 +30,5 @@ export const CreateRoleSceneH = bind(CBaseScene, {
       createBtn: button('踏入江湖', { main: true, w: 320, h: 96, size: 36 }),
     },
   ),
-  creatingTF: label('创建角色中...', { wbottom: 112, wcenterX: 0, size: 28, stroke: Look.paper }),
+  creatingTF: label('创建角色中...', { wbottom: 96, wcenterX: 0, size: 28, stroke: Look.paper }),
 });

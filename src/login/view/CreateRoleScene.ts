@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostSources } from '#framework/core/hostSources';
 import { LaunchHooks } from '#framework/LaunchHooks';
@@ -14,6 +13,7 @@ import { LoginModel } from '../servers/LoginModel';
 import type { CreateRoleItem } from './CreateRoleItem';
 import { CreateRoleSceneH } from './CreateRoleScene.h';
 import { showLoginBackground } from './loginBackground';
+import { isRoleNameAllowed } from './roleName';
 
 const FIGURE_COUNT = 4;
 const LOAD_AFTER_MS = 1500;
@@ -27,6 +27,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
   private onCreated: (() => void) | null = null;
   private _createRoleIndexs: number[] = [];
   private _selectIndex = 0;
+  private isCreating = false;
 
   /** `onCreated` runs when there is a role and everything that the game needs is loaded. */
   static override openUI(onCreated: () => void): void {
@@ -48,6 +49,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
     this.showCreating(false);
     this.timer.once(LOAD_AFTER_MS, this, MustResLoadTask.run);
     for (const [index, item] of this.items.entries()) item.setData(index, this._createRoleIndexs[index] as number);
+    this.figureView.prepare(this._createRoleIndexs.map((figure) => RoleModelTable.skillSpineUrl(figure)));
     this.choose(Math.floor(hostSources.random() * FIGURE_COUNT));
     if (SdkFacade.checkFlag(ChannelFlag.UNDEFAILT_NAME_ON)) this.input.text = '';
     else void this.proposeName();
@@ -64,7 +66,14 @@ export class CreateRoleScene extends CreateRoleSceneH {
   private choose(index: number): void {
     this._selectIndex = index;
     for (const item of this.items) item.setState(item.createIndex === this.figure);
-    this.figureTF.text = RoleModelTable.ROLE_MODEL[this.figure]?.title ?? '';
+    const { figure } = this;
+    const row = RoleModelTable.ROLE_MODEL[figure];
+    this.figureTF.text = row?.title ?? '';
+    const [isLinked, linkage] = RoleModelTable.getLinkageInfo(figure);
+    this.linkageBox.visible = isLinked;
+    this.linkageNameTF.text = linkage;
+    const stand = RoleModelTable.rolePlayerStand(figure);
+    this.figureView.show({ skeleton: row?.skeleton ?? '', stand, move: index, moveDelayMs: 0 });
   }
 
   private async proposeName(): Promise<void> {
@@ -74,10 +83,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
   private async create(): Promise<void> {
     LaunchHooks.loadingPush?.('Click_CreateRole');
     const name = this.input.text.trim();
-    if (!name) {
-      App.tips.toast('名称不能为空');
-      return;
-    }
+    if (this.isCreating || !(await isRoleNameAllowed(name))) return;
     this.showCreating(true);
     const role = RoleModelTable.ROLE_MODEL[this.figure]?.roleId ?? 1;
     const reply = await askUntilAnswered(() => AccountNetCmd.ins.create(role, name));
@@ -91,6 +97,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
   }
 
   private showCreating(isCreating: boolean): void {
+    this.isCreating = isCreating;
     this.createBtn.visible = !isCreating;
     this.creatingTF.visible = isCreating;
   }

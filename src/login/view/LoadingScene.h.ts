@@ -10,8 +10,9 @@ export const LoadingSceneH = bind(CBaseScene, {
     { gap: 16, wright: 24, wtop: 24, live: true },
     { customerBtn: button('客服', { w: 112, h: 72, size: 24 }), cacheBtn: button('修复', { w: 112, h: 72, size: 24 }) },
   ),
+  paperImg: image('ui_card', { w: 760, h: 344, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true }),
   loadBox: column(
-    { gap: 24, wbottom: 152, wcenterX: 0 },
+    { gap: 24, wbottom: 120, wcenterX: 0 },
     { descTF: label('', { w: 640, stroke: Look.paper }), rateBar: progress({ w: 560 }) },
   ),
   copsHtml: richText('', { size: 20, align: 'center', w: 656, wbottom: 40, wcenterX: 0 }),

@@ -8,8 +8,9 @@ export const SplashViewH = bind(
   {
     bgImg: image('', { x: 0, y: 0 }),
     gameNameTF: title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, x: 0, y: 360 }),
-    titleTxt: label('', { w: 640, size: 24, color: Look.ink, stroke: Look.paper, x: 0, y: -440 }),
-    copsHtml: richText('', { size: 20, align: 'center', w: 656, x: 0, y: -580 }),
+    paperImg: image('ui_card', { w: 760, h: 408, x: 0, y: -652, alpha: 0.9, stretch: true }),
+    titleTxt: label('', { w: 640, size: 24, color: Look.ink, stroke: Look.paper, x: 0, y: -496 }),
+    copsHtml: richText('', { size: 20, align: 'center', w: 656, x: 0, y: -576 }),
   },
   { w: 720, h: 1280 },
 );

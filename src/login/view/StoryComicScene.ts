@@ -6,17 +6,43 @@ import { LayerType } from '#ui/layers/LayerType';
 import { SdkFacade } from '../channel/SdkFacade';
 import { MustResLoadTask } from '../flow/MustResLoadTask';
 import type { ComicClip } from './ComicPage';
+import { showLoginBackground } from './loginBackground';
 import { StoryComicSceneH } from './StoryComicScene.h';
 
 const PAGES: readonly ComicClip[] = [
-  { picture: 'bg_manhua_1', caption: '二十年前，一夜大火，武林盟主满门失踪。' },
-  { picture: 'bg_manhua_2', caption: '山下的酒肆里，有人捡到了一个襁褓中的孩子。' },
-  { picture: 'bg_manhua_3', caption: '师父说：剑不是用来赢的，是用来护的。' },
-  { picture: 'bg_manhua_4', caption: '那封信送来的时候，雪刚刚停。' },
-  { picture: 'bg_manhua_5', caption: '信上只有四个字——' },
+  {
+    picture: 'bg_battle_manhua_1',
+    caption: '二十年前，黑衣人夜袭盟主府。',
+    figure: 'npc_heiyi_dao_nan',
+    action: 'attack',
+  },
+  {
+    picture: 'bg_manhua_2',
+    caption: '老剑客踏雪而归，怀里多了一个孩子。',
+    figure: 'npc_shifu_jian_nan',
+    action: 'walk',
+  },
+  {
+    picture: 'bg_manhua_3',
+    caption: '师父说：剑不是用来赢的，是用来护的。',
+    figure: 'role_jianxia_nan',
+    action: 'skill_1',
+  },
+  {
+    picture: 'bg_manhua_4',
+    caption: '那封信送来的时候，雪刚刚停。',
+    figure: 'npc_xinshi_quan_nv',
+    action: 'run',
+  },
+  { picture: 'bg_manhua_5', caption: '信上只有四个字——', figure: 'role_jianxia_nan', action: 'idle' },
 ];
 /** The last page goes on after the first battle. */
-const LAST_WORD: ComicClip = { picture: 'bg_manhua_5', caption: '江湖再见。' };
+const LAST_WORD: ComicClip = {
+  picture: 'bg_manhua_5',
+  caption: '江湖再见。',
+  figure: 'role_jianxia_nan',
+  action: 'win',
+};
 const LAST_PAGE = PAGES.length - 1;
 const BEFORE_BATTLE_MS = 500;
 const LONGEST_WAIT_MS = 6666;
@@ -50,6 +76,7 @@ export class StoryComicScene extends StoryComicSceneH {
 
   override onShow(resolve: () => void): void {
     this.resolve = resolve;
+    void showLoginBackground(this.bgImg);
     this.index = 0;
     this._page4_index = 0;
     this.runPage();

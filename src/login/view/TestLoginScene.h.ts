@@ -1,7 +1,7 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, column, editBox, image, label, row } from '#ui/layout/pieces';
+import { button, column, editBox, image, label, row, title } from '#ui/layout/pieces';
 
 const name = (text: string) => label(text, { w: 136, align: 'right' });
 
@@ -11,7 +11,7 @@ export const TestLoginSceneH = bind(CBaseScene, {
   formBox: column(
     { gap: 24, wcenterX: 0, wcenterY: 0 },
     {
-      headTF: label('测试登录', { size: 36, color: Look.ink }),
+      headTF: title('测试登录', { color: Look.ink }),
       gameRow: row({ gap: 16 }, { gameLabelTF: name('游戏ID'), gameIdTP: editBox('default', { w: 376 }) }),
       operatorRow: row({ gap: 16 }, { operatorLabelTF: name('运营商ID'), ttsIdTF: editBox('0', { w: 376 }) }),
       accountRow: row({ gap: 16 }, { accountLabelTF: name('账号'), uidTP: editBox('账号', { w: 376 }) }),

@@ -37,7 +37,7 @@ export class WebSideScene extends WebSideSceneH {
   }
 
   private fit(image: NXImage): number {
-    const scale = ScreenMetrics.RenderH / (image.h || ScreenMetrics.RenderH);
+    const scale = ScreenMetrics.RenderH / image.h;
     image.scaleXY(scale, scale);
     return OUTSIDE * scale;
   }

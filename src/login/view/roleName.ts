@@ -1,0 +1,11 @@
+import { App } from '#framework/App';
+import { WordFilter } from '#framework/words/WordFilter';
+
+/** Whether a role may bear the name; the player hears why not. */
+export async function isRoleNameAllowed(name: string): Promise<boolean> {
+  let refusal = '';
+  if (await WordFilter.isForbidden(name)) refusal = '名字包含敏感词汇';
+  else if (!name) refusal = '名称不能为空';
+  if (refusal) App.tips.toast(refusal);
+  return !refusal;
+}
