@@ -6,6 +6,7 @@ import type { BuffRow } from '../data/rows';
 import { SHPassiveMgr } from '../passive/SHPassiveMgr';
 import type { SHBattleScene } from '../scene/SHBattleScene';
 import type { SHUnit } from '../unit/SHUnit';
+import { buffHandlers } from './buffHandlers';
 import { SHBuffType } from './SHBuffEffectType';
 import { SHBuffState } from './SHBuffState';
 
@@ -64,11 +65,10 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     context: SHBattleContext,
     content?: unknown,
   ): SHBuffState<Content, Run> | null {
-    const group = target.getBuffStateByGroup(row.group);
-    if (group.length >= row.layer) {
-      const [oldest] = group.sort((a, b) => a.addTime - b.addTime);
+    if (target.getBuffStateByGroup(row.group).length >= row.layer) {
+      const oldest = this.oldestOf(row.group, target);
       if (!oldest) return null;
-      this.drop(caster, target, oldest as SHBuffState<Content, Run>, context, null);
+      this.drop(caster, target, oldest, context, null);
     }
     return this.addState(caster, target, row, context, content);
   }
@@ -155,15 +155,21 @@ export class SHBuffEffect<Content = unknown, Run = unknown> {
     };
   }
 
-  /** Removes a buff and reports it. */
+  protected oldestOf(group: string, target: SHUnit): SHBuffState | null {
+    const [oldest = null] = target.getBuffStateByGroup(group).sort((a, b) => a.addTime - b.addTime);
+    return oldest;
+  }
+
+  /** Removes a buff and reports it. A group may hold several kinds, and each knows how to undo its own. */
   protected drop(
     caster: SHUnit,
     target: SHUnit,
-    state: SHBuffState<Content, Run>,
+    state: SHBuffState,
     context: SHBattleContext,
     remover: SHUnit | null,
   ): void {
-    const record = this.removeBuff(caster, target, state, context, remover);
+    const kind: SHBuffEffect = buffHandlers.get(state.configLO.effectType) ?? (this as SHBuffEffect);
+    const record = kind.removeBuff(caster, target, state, context, remover);
     if (record) target.battleScene.addReport(record);
   }
 

@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
+import { rows } from '#tables/core/TableWriter';
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
 import { BattleStage } from '#test/battle/BattleStage';
+import { BuffStage } from '#test/battle/BuffStage';
+import { SHActionState } from '../../core/SHActionState';
 import { SHBattleContext } from '../../core/SHBattleContext';
 import { UnitState } from '../../data/UnitState';
 import { SHBuffMgr } from '../SHBuffMgr';
@@ -21,5 +25,29 @@ test('two silences hold a unit together, and only the end of the last one frees 
     ['ADD', UnitState.SILENCE, 0],
     ['REMOVE', 0, 0],
     ['REMOVE', 0, UnitState.SILENCE],
+  ]);
+});
+
+test('a stun ends what the unit was doing, and the first one counts for its martial art', () => {
+  const art = { slotId: 1, baseId: 7, skillIds: ['DAO_NORMAL'] };
+  const stage = new BuffStage(
+    { effectType: 'STUN' },
+    { attacker: { battleMAInfoVos: [art] }, more: [rows(MartialArtsConfigLO, [{ id: 7 }])] },
+  );
+  const { attacker, defender, context } = stage;
+  defender.changeActionState(SHActionState.MOVE);
+  context.maId = 7;
+  for (let i = 0; i < 2; i++) stage.add();
+  expect([defender.actionState, defender.canActon()]).toEqual([SHActionState.IDLE, false]);
+  expect(attacker.fighter?.getMAUploadVos()).toMatchObject([{ maId: 7, breakSkillTimes: 1 }]);
+});
+
+test('agony looks like a stun, but the unit may act', () => {
+  const stage = new BuffStage({ effectType: 'AGONY' });
+  stage.remove(stage.add());
+  expect(stage.defender.canActon()).toBe(true);
+  expect(stage.told('BUFF').map(({ addState, removeState }) => [addState, removeState])).toEqual([
+    [UnitState.STUN, 0],
+    [0, 0],
   ]);
 });

@@ -1,0 +1,72 @@
+import { numbersOf } from '../core/content';
+import type { SHBattleContext } from '../core/SHBattleContext';
+import { SHEventType } from '../core/SHEventType';
+import type { BattleRecord, BuffRecord } from '../data/BattleRecords';
+import { BattleReportType } from '../data/BattleReportType';
+import type { SHUnit } from '../unit/SHUnit';
+import { BuffKind } from './BuffKind';
+import type { BuffStep } from './BuffStep';
+import { SHBuffEffectType } from './SHBuffEffectType';
+import type { SHBuffState } from './SHBuffState';
+
+/** A wound: how deep it is stands when it is struck, and the ticks pay it out in equal parts. */
+export class InjuryBuff extends BuffKind<number[], number> {
+  constructor(
+    private readonly totalOf: (
+      coefficients: readonly number[],
+      caster: SHUnit,
+      target: SHUnit,
+      context: SHBattleContext,
+    ) => number,
+    /** Only hits of skills strike it. */
+    isOfSkills = true,
+  ) {
+    super({
+      content: numbersOf,
+      refuses: (_row, _target, context) => isOfSkills && !context.skillContext,
+      tick: payOut,
+    });
+  }
+
+  override addBuff0(
+    caster: SHUnit,
+    target: SHUnit,
+    state: SHBuffState<number[], number>,
+    context: SHBattleContext,
+  ): BuffRecord | null {
+    target.battleScene.event(SHEventType.ADD_INJURY, caster, target, context);
+    const total = this.totalOf(state.contentObj, caster, target, context);
+    state.init(caster, state.configLO, [total / Math.max(1, state.configLO.effectTimes)]);
+    state.runObj = total;
+    return super.addBuff0(caster, target, state, context);
+  }
+}
+
+function payOut(step: BuffStep<number[], number>): void {
+  const { caster, target, state, context } = step;
+  const [part = 0] = step.content;
+  let damage = part;
+  state.runObj = (state.runObj ?? 0) - part;
+  context.maId = state.maId;
+  if (target.hasBuffEffectType(SHBuffEffectType.AGONY)) {
+    damage *= 1.5 + caster.getAttr('CRITICAL') - target.getAttr('CRITDMG_RESIST');
+  }
+  if (target.hasBuffEffectType(SHBuffEffectType.DECAY) && caster.formula.EXTRA(context)) festers(step, part);
+  if (target.traumaAdd) damage *= 1 + caster.getAttr('HASTE');
+  step.hurt(damage);
+}
+
+/** Extra damage beside the tick. */
+function festers({ caster, target, context }: BuffStep<number[], number>, part: number): void {
+  const { battleScene } = target;
+  const valueReports: BattleRecord[] = [];
+  const damage = caster.formula.EXTRA_DAMAGE(target, part, context);
+  const attrChange = target.attrs.modify(caster, 'HP', -damage, context, valueReports) ?? undefined;
+  battleScene.addReport({
+    owner: target.id,
+    type: BattleReportType.BONUS_DAMAGE,
+    time: battleScene.execTime,
+    attrChange,
+    valueReports,
+  });
+}
