@@ -54,11 +54,12 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     const damage = formula.SKILL_DAMAGE(isCritical, isBlocked, target, base, context);
     const state = this.markHit(caster, target, context, isCritical, isBlocked);
     const thorns = skill.isPhsy ? this.thorns(caster, target, damage) : 0;
-    const dealt = this.getDamage(caster, target, chain, context, damage) * cast.per;
-    this.stage(caster, target, context, dealt, thorns * cast.per, base * cast.per);
+    const share = this.hitShare(cast);
+    const dealt = this.getDamage(caster, target, chain, context, damage) * share;
+    this.stage(caster, target, context, dealt, thorns * share, base * share);
     const wasDead = target.isDie();
     const reports: BattleRecord[] = [];
-    this.extraDamage(caster, target, context, base * cast.per);
+    this.extraDamage(caster, target, context, base * share);
     this.elementDamage(context, formula, target);
     const changes = this.execPassive(caster, target, chain, context, reports, wasDead);
     return { hit: true, valueReport: this.hitReport(caster, target, chain, state, changes, reports) };
@@ -94,6 +95,11 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     damage: number,
   ): number {
     return damage;
+  }
+
+  /** What part of the skill's damage one landed hit does. */
+  protected hitShare(cast: SHSkillContext): number {
+    return cast.per;
   }
 
   /** The elements of the skill's martial art, applied at once. */

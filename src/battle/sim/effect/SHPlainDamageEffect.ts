@@ -1,16 +1,17 @@
 import { numbersOf } from '../core/content';
+import type { BattleMAInfoVo } from '../data/BattleInitInfo';
 import type { Coefficients } from '../unit/SHFormulaComp';
 import { SHDamageEffect } from './SHDamageEffect';
 
 /** Damage as it is: the content lists the coefficients. */
 export class SHPlainDamageEffect extends SHDamageEffect {
-  private coefficients: Coefficients = [];
+  protected coefficients: Coefficients = [];
 
-  override onInit(content: string): void {
+  override onInit(content: string, _maSkillInfo: BattleMAInfoVo | null = null): void {
     this.coefficients = numbersOf(content);
   }
 
-  override getDamageConffiect(): Coefficients {
+  override getDamageConffiect(..._hit: Parameters<SHDamageEffect['getDamageConffiect']>): Coefficients {
     return this.coefficients;
   }
 }

@@ -1,0 +1,36 @@
+import { fieldsOf } from '../core/content';
+import type { SHBattleContext } from '../core/SHBattleContext';
+import type { SHEffectChain } from '../skill/SHEffectChain';
+import type { SHUnit } from '../unit/SHUnit';
+import { intensityOf, SHAttrEffect } from './SHAttrEffect';
+
+/** One application of an effect. */
+export interface AttrRun {
+  caster: SHUnit;
+  target: SHUnit;
+  context: SHBattleContext;
+  /** The fields of the row's content. */
+  fields: readonly string[];
+  /** Strength of the cast. */
+  intensity: number;
+}
+
+/** A class of effects that is one function. It gives false when the effect did not take hold. */
+export function attrEffect(run: (run: AttrRun) => boolean): new () => SHAttrEffect {
+  return class extends SHAttrEffect {
+    private fields: readonly string[] = [];
+
+    override onInit(content: string): void {
+      this.fields = fieldsOf(content);
+    }
+
+    protected override exeBeforePassive(
+      caster: SHUnit,
+      target: SHUnit,
+      _chain: SHEffectChain,
+      context: SHBattleContext,
+    ): boolean {
+      return run({ caster, target, context, fields: this.fields, intensity: intensityOf(context) });
+    }
+  };
+}

@@ -1,0 +1,8 @@
+import { SHCastBuffEffect } from './SHCastBuffEffect';
+
+/** "chance,buff,buff,…": one of the buffs. */
+export class SHRandomBuffEffect extends SHCastBuffEffect {
+  protected override choose(buffIds: readonly string[]): readonly string[] {
+    return buffIds.length > 0 ? [this.battleScene.randomArray(buffIds)] : [];
+  }
+}

@@ -1,0 +1,9 @@
+import { fieldsOf } from '../../core/content';
+import { SHPlainDamageEffect } from '../SHPlainDamageEffect';
+
+/** "chance,coefficients,tag": the chance and the tag are for the passive that repeats the skill. */
+export class SHSmallFishDamageEffect extends SHPlainDamageEffect {
+  override onInit(content: string): void {
+    super.onInit(fieldsOf(content).slice(1, 3).join());
+  }
+}
