@@ -18,9 +18,12 @@ import { LoadingScene } from './view/LoadingScene';
 import { PlainMainScene } from './view/PlainMainScene';
 import { StoryComicScene } from './view/StoryComicScene';
 
+// Whole logins, frame by frame.
+vi.setConfig({ testTimeout: 20_000 });
+
 beforeEach(() => {
   world.reset();
-  HostPage.reload = () => {};
+  vi.spyOn(HostPage, 'reload').mockImplementation(() => {});
   vi.spyOn(hostConsole, 'log').mockImplementation(() => {});
 });
 
@@ -112,11 +115,9 @@ test('a banned player hears until when, and starts afresh', async () => {
   LoginModel.ins.enterGame();
   await game.until(() => tips.alerts.length > 0, 'the alert');
   expect(tips.alerts[0]).toContain('账号被封禁,将于');
-  const reload = vi.fn();
-  HostPage.reload = reload;
   vi.useFakeTimers();
   tips.confirm();
   vi.advanceTimersByTime(200);
   vi.useRealTimers();
-  expect(reload).toHaveBeenCalledOnce();
+  expect(HostPage.reload).toHaveBeenCalledOnce();
 });
