@@ -1,7 +1,7 @@
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from './App';
+import { SingletonM } from './decorators';
 import { reloadGame } from './reloadGame';
-import { defineSingleton } from './singletons';
 
 /** What the mini-game host offers for this. */
 interface MiniGameHost {
@@ -19,6 +19,7 @@ const TELL_AFTER_MS = 1800;
 const RELOAD_AFTER_MS = 1000;
 
 /** Clears what a mini-game host has stored of the game, after asking the player. Other hosts do nothing. */
+@SingletonM
 export class CacheClearHelper {
   declare static readonly ins: CacheClearHelper;
 
@@ -66,5 +67,3 @@ function dropDownloads(): void {
     () => undefined,
   );
 }
-
-defineSingleton(CacheClearHelper, () => new CacheClearHelper());

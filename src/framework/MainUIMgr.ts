@@ -1,3 +1,4 @@
+import { App } from './App';
 import { RegGlobalM, SingletonCLS } from './decorators';
 
 /** Opens the functions of the game by their UI id. The main scene's layer provides the class that does it. */
@@ -7,12 +8,10 @@ export abstract class MainUIMgr {
   /** Set before the first read of `ins`. */
   static CLS: (new () => MainUIMgr) | undefined;
   declare static readonly ins: MainUIMgr;
-  /** Whether any panel or window is open; filled by the window manager. */
-  static hasOpenUI: () => boolean = () => false;
 
-  /** True while a panel or window is open, in spite of its name. */
+  /** True while a window is open, in spite of its name. */
   static isPopUpClear(): boolean {
-    return MainUIMgr.hasOpenUI();
+    return App.gui.hasOpenUI();
   }
 
   /** Opens the function when its condition holds. */

@@ -150,7 +150,7 @@ export class UIUtil {
 
   /** A fraction as percentage. */
   static num2Per(value: number, digits = 1): string {
-    return `${Number((value * 100).toPrecision(5)).toFixed(digits)}%`;
+    return StringUtil.num2Per(value, digits);
   }
 }
 

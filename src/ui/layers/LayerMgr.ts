@@ -6,7 +6,6 @@ import type { Node } from '#engine/scene/Node';
 import { RenderLayer } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { EventDispatcher } from '#framework/core/EventDispatcher';
-import { MainUIMgr } from '#framework/MainUIMgr';
 import type { CBasePanel } from '../base/CBasePanel';
 import { type PanelClass, UIHooks } from '../UIHooks';
 import { LayerAdapter } from './LayerAdapter';
@@ -49,7 +48,6 @@ export class LayerMgr extends EventDispatcher {
     }
     this.adapter = new LayerAdapter(uiRoot, this._layer, () => this.onResize());
     LayerMgr.ins = this;
-    MainUIMgr.hasOpenUI = () => this.hasOpenUI();
   }
 
   onResize(): void {
@@ -81,7 +79,7 @@ export class LayerMgr extends EventDispatcher {
   openUI(
     cls: PanelClass,
     layerType: LayerTypeValue = LayerType.UI,
-    destroy = false,
+    _destroy = false,
     loadingArg?: boolean | null,
     callback?: OpenCallback | null,
     ...params: unknown[]
@@ -99,10 +97,7 @@ export class LayerMgr extends EventDispatcher {
     config.layer = layer;
     config.params = params;
     config.callbacks = callback ?? null;
-    config.bundle = null;
     config.uicls = cls;
-    config.destroy = destroy;
-    config.clear = true;
     config.vacancy = cls.NX_FLAG !== 'CBaseScene';
     config.showLoading = loadingArg === undefined;
     this.layerImlp.add(config);

@@ -4,7 +4,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
-import { defineSingleton } from '#framework/singletons';
+import { SingletonM } from '#framework/decorators';
 import type { CBaseScene } from '../base/CBaseScene';
 import type { CBaseWin } from '../base/CBaseWin';
 import { Look, TypeSize } from '../layout/look';
@@ -21,6 +21,7 @@ const SHADE_ALPHA = 0.6;
  * The one mask of the screen. It lies right under the topmost open view, dims what is below and takes its
  * taps; a tap on it closes a window that allows it. Scenes that let touches pass have no mask.
  */
+@SingletonM
 export class ModalLayer extends Node {
   declare static readonly ins: ModalLayer;
 
@@ -149,5 +150,3 @@ export class ModalLayer extends Node {
     return cPanel?.NX_FLAG === 'CBaseScene' && !(cPanel as CBaseScene).stopPropagation;
   }
 }
-
-defineSingleton(ModalLayer, () => new ModalLayer());

@@ -12,10 +12,7 @@ export class ViewParams {
   layer: LayerNode | null = null;
   params: unknown[] | null = null;
   callbacks: OpenCallback | null = null;
-  bundle: string | null = null;
   uicls: PanelClass | null = null;
-  destroy = false;
-  clear = true;
   /** A slow load shows that something is happening. */
   showLoading = false;
   /** A tap beside the view may close it. */

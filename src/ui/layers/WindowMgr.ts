@@ -1,10 +1,10 @@
 import { App } from '#framework/App';
-import { ErrorHook } from '#framework/core/ErrorHook';
 import { Listener } from '#framework/core/Listener';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import type { CBasePanel } from '../base/CBasePanel';
 import type { PanelClass } from '../UIHooks';
 import type { LayerTypeValue } from './LayerType';
+import { runDelayed } from './runDelayed';
 import type { OpenCallback } from './UIOpenResult';
 
 /** Tells when scenes and windows have come and gone, and opens windows. */
@@ -20,7 +20,7 @@ export class WindowMgr extends Listener {
   /** A tab or another part of a view was chosen. */
   static readonly SELECT_VIEW = 'SELECT_VIEW';
 
-  delayFuncList: (() => void)[] = [];
+  readonly delayFuncList: (() => void)[] = [];
 
   static addPopUp(cls: PanelClass, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]): void {
     App.gui.openUI(cls, layer, false, true, callback, ...params);
@@ -89,12 +89,6 @@ export class WindowMgr extends Listener {
   }
 
   checkDelayFunc(): void {
-    for (const run of this.delayFuncList.splice(0)) {
-      try {
-        run();
-      } catch (error) {
-        ErrorHook.report(error, 'delayed window');
-      }
-    }
+    runDelayed(this.delayFuncList);
   }
 }

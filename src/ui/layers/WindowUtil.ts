@@ -1,10 +1,10 @@
 import { App } from '#framework/App';
-import { ErrorHook } from '#framework/core/ErrorHook';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { type PanelClass, UIHooks } from '../UIHooks';
 import type { LayerTypeValue } from './LayerType';
+import { runDelayed } from './runDelayed';
 import type { OpenCallback } from './UIOpenResult';
 import { WindowMgr } from './WindowMgr';
 
@@ -12,10 +12,9 @@ import { WindowMgr } from './WindowMgr';
 @SingletonM
 export class WindowUtil extends Listener {
   declare static readonly ins: WindowUtil;
-  /** Marks a view class whose opening is being held back. */
-  static readonly WindowUtil_TAG = 'WindowUtil';
 
-  delayFuncList: (() => void)[] = [];
+  readonly delayFuncList: (() => void)[] = [];
+  private readonly waiting = new Set<PanelClass>();
 
   override regView(): void {
     this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.checkDelayFunc);
@@ -39,12 +38,10 @@ export class WindowUtil extends Listener {
 
   /** One opening of a class waits at a time; the first request's arguments count. */
   addFunc(cls: PanelClass, useQueue = false, ...args: unknown[]): void {
-    const marks = cls as unknown as Record<string, boolean>;
-    const tag = WindowUtil.WindowUtil_TAG;
-    if (Object.hasOwn(marks, tag) && marks[tag]) return;
-    marks[tag] = true;
+    if (this.waiting.has(cls)) return;
+    this.waiting.add(cls);
     this.delayFuncList.push(() => {
-      marks[tag] = false;
+      this.waiting.delete(cls);
       if (useQueue && UIHooks.openQueued) UIHooks.openQueued(cls, args);
       else if (!useQueue) this.open(cls, args);
     });
@@ -52,15 +49,7 @@ export class WindowUtil extends Listener {
   }
 
   checkDelayFunc(): void {
-    if (!MainUIMgr.CLS || !MainUIMgr.ins.isInMain()) return;
-    // Taken away first: what an entry adds runs in a pass of its own.
-    for (const run of this.delayFuncList.splice(0)) {
-      try {
-        run();
-      } catch (error) {
-        ErrorHook.report(error, 'delayed window');
-      }
-    }
+    if (MainUIMgr.CLS && MainUIMgr.ins.isInMain()) runDelayed(this.delayFuncList);
   }
 
   private open(cls: PanelClass, args: unknown[]): void {

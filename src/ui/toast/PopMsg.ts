@@ -19,7 +19,6 @@ export class PopMsg {
   static readonly delayMap = new Map<string, () => void>();
 
   static async init(): Promise<void> {
-    PopMsgUI.onOver = PopMsg.recover;
     PopMsg._resAsset = await App.loader.loadResPrefab(PopMsgUI);
   }
 
@@ -30,7 +29,7 @@ export class PopMsg {
     }
     const node = PopMsg._resAsset.imlp();
     App.gui.getLayerByName(LayerType.MSG)?.addChildLast(node);
-    node.getComponent(PopMsgUI)?.show(text);
+    node.getComponent(PopMsgUI)?.show(text, PopMsg.recover);
     PopMsg._showList.push(node);
     PopMsg.upPosition();
     PopMsg.nowPopNum++;

@@ -11,14 +11,12 @@ const OUT_MS = 300;
 /** One short message. It comes up, stays a moment and fades. */
 @component('PopMsgUI')
 export class PopMsgUI extends PopMsgUIH {
-  /** Takes a toast whose time is over; the toasts' own service fills it. */
-  static onOver: (toast: PopMsgUI) => void = () => {};
-
   override onLoad(): void {
     this.popStr.node.on(NodeEvent.SIZE_CHANGED, this, this.fitPlate);
   }
 
-  show(text?: string): void {
+  /** `onOver` takes the toast back when its time is over. */
+  show(text: string | undefined, onOver: (toast: PopMsgUI) => void): void {
     this.stop();
     this.popStr.visible = true;
     this.popStr.fColor = '#ffffff';
@@ -27,12 +25,7 @@ export class PopMsgUI extends PopMsgUIH {
     this.movingBox.pos(0, -24);
     this.movingBox.alpha = 0;
     App.Tween.to(this.movingBox, { y: 0, alpha: 1 }, IN_MS, 'circOut');
-    App.Tween.to(this.movingBox, { y: 40, alpha: 0 }, OUT_MS, 'quadIn', () => PopMsgUI.onOver(this), IN_MS + STAY_MS);
-  }
-
-  recover(): void {
-    this.removeSelf();
-    PopMsgUI.onOver(this);
+    App.Tween.to(this.movingBox, { y: 40, alpha: 0 }, OUT_MS, 'quadIn', () => onOver(this), IN_MS + STAY_MS);
   }
 
   /** The loader took the node back. */
@@ -40,8 +33,6 @@ export class PopMsgUI extends PopMsgUIH {
     this.removeSelf();
     this.stop();
   }
-
-  disposeObj(): void {}
 
   private fitPlate(): void {
     this.bgImg.w = this.popStr.w + MARGIN;
