@@ -90,6 +90,24 @@ export function window(): Picture {
   });
 }
 
+/** A tab that hangs from the lower edge of a sheet: the selected one is of one piece with it, others come from behind. */
+export function bookmark(isOn: boolean): Picture {
+  const size = { width: 128, height: 96 };
+  const brush = new Brush(isOn ? 'bookmark' : 'bookmark off');
+  const paper = isOn ? Ink.paper : mix(Ink.deepPaper, Ink.fadedInk, 0.3);
+  return {
+    ...size,
+    slice: [24, 40, 40, 40],
+    body:
+      `<defs>${roughEdge('r', size, brush, 4)}<clipPath id="c"><path d="M0 ${isOn ? 0 : 10}h128v96h-128z"/></clipPath></defs>` +
+      `<g clip-path="url(#c)"><g filter="url(#r)">${fill(brush.box(5, -30, 119, 123, 12), Ink.ink, 0.25)}` +
+      fill(brush.box(4, -30, 120, 118, 12), paper) +
+      line(brush.box(9, -38, 110, 121, 9), isOn ? Ink.cinnabar : Ink.fadedInk, isOn ? 4 : 2.5) +
+      (isOn ? '' : fill('M4 8H124V20H4Z', Ink.ink, 0.18)) +
+      '</g></g>',
+  };
+}
+
 export const card = (): Picture =>
   sheet(
     'card',

@@ -7,6 +7,7 @@ import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
 import { colorIn, qualityIn } from './qualities';
 import { avatarFrame, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
+import { titleWords } from './words';
 
 const telling = await loadNames();
 
@@ -25,6 +26,8 @@ const shared: Record<string, () => Picture> = {
   ui_handle: controls.handle,
   ui_selected: controls.selection,
   ui_plate: controls.plate,
+  ui_bookmark: () => controls.bookmark(true),
+  ui_bookmark_off: () => controls.bookmark(false),
 };
 
 const isOn = (name: string) => !/wei?xuan|_wxz|01$|_off|_hui$/.test(name);
@@ -83,6 +86,8 @@ export function pictureOf(givenName: string): string {
   const name = telling.get(givenName) ?? givenName;
   const make = Object.hasOwn(shared, name) ? shared[name] : undefined;
   if (make) return svgOf(make());
+  const [, words] = /^title_([^!-~].*)/.exec(name) ?? [];
+  if (words) return svgOf(titleWords(words));
   const [, size = '', caption = captionIn(name)] = /^(tiny_|big_)?seal_(.+)/.exec(name) ?? [];
   if (caption) return svgOf(resized(marks.seal(caption), SEAL_SCALES[size] ?? 1));
   const family = families.find(([words]) => words.test(name));

@@ -15,7 +15,7 @@ const MONEY = ['0_0_true', '0_1_true'];
 const ui = (id: string, title: string, { level, ...options }: Options = {}) => ({
   id,
   title,
-  titlePath: '',
+  titlePath: `title_${title.split('|')[0]}`,
   iconPath: `icon_${id.toLowerCase()}`,
   gainIcon: `icon_${id.toLowerCase()}`,
   conditionID: level ? `LEVEL_${level}` : '',

@@ -1,0 +1,58 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { WindowMgr } from '../layers/WindowMgr';
+import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
+import { CommonFramViewH } from './CommonFramView.h';
+
+/** Longer rows of tabs scroll. */
+const MAX_ROW = 673;
+
+/** A window's paper with tabs. Title, help and currencies follow the selected tab. */
+@component('CommonFramView')
+export class CommonFramView extends CommonFramViewH {
+  private _onSelectHandler: ((index: number) => void) | undefined;
+
+  /** Called whenever another tab was selected. */
+  setSelectHandler(onSelect: (index: number) => void): void {
+    this._onSelectHandler = onSelect;
+  }
+
+  /** Selects anew, so that the tab's view is filled again. */
+  refresh(index = 0): void {
+    this.deselect();
+    this.selectIndex = index;
+  }
+
+  getSelectIndex(): number {
+    return this.selectIndex;
+  }
+
+  getCloseBtn(): Button {
+    return this.contentView.getCloseBtn();
+  }
+
+  /** Brings a tab into sight. */
+  getScrollViewByUIID(uiId: string): void {
+    const index = this._infoList.findIndex((data) => data.uiId === uiId);
+    if (index >= 0) this.scrollToTab(index);
+  }
+
+  protected override buttonAt(index: number): CommonFrameTabBtn | undefined {
+    return super.buttonAt(index) ?? super.buttonAt(0);
+  }
+
+  protected override select(button: CommonFrameTabBtn, index: number): void {
+    super.select(button, index);
+    this.contentView.setData(button.data.uiId);
+    this._onSelectHandler?.(index);
+  }
+
+  protected override onTab(index: number): void {
+    super.onTab(index);
+    WindowMgr.ins.eventSelectViewEnd();
+  }
+
+  protected override placeTabs(): void {
+    this.tabPanel.w = Math.min(this.tabBox.w, MAX_ROW);
+  }
+}

@@ -1,0 +1,52 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { CommonFrameContentViewH } from './CommonFrameContentView.h';
+import { helpIdOf } from './TabData';
+
+/** A wider title stands on a wider plate. */
+const SHORT_TITLE = 110;
+const HELP_GAP = 10;
+
+/** The head of a window: title, help, close button and currencies, all by the window's UI id. */
+@component('CommonFrameContentView')
+export class CommonFrameContentView extends CommonFrameContentViewH {
+  uiid = '';
+
+  override onShow(): void {
+    this.addListener(this.titleImg, NodeEvent.SIZE_CHANGED, this.placeHelp);
+    if (this.uiid) this.setData(this.uiid);
+  }
+
+  setData(uiId: string): void {
+    const row = UiSettingLO.get(uiId);
+    this.setTitle(row?.titlePath ?? '');
+    this.setHelpId(helpIdOf(uiId));
+    this.setCurrency(row?.currencyTypes);
+  }
+
+  setTitle(picture: string): void {
+    this.titleImg.skin = picture;
+    this.placeHelp();
+  }
+
+  setHelpId(id: string | undefined): void {
+    this.helpBtn.helpId = id;
+    this.placeHelp();
+  }
+
+  setCurrency(currencyTypes: readonly unknown[] | undefined): void {
+    void this.currencyBox.Show(currencyTypes);
+  }
+
+  getCloseBtn(): Button {
+    return this.closeBtn;
+  }
+
+  private placeHelp(): void {
+    const { titleImg: title, helpBtn: help } = this;
+    this.titleDiImg.skin = title.w > SHORT_TITLE ? 'img_1ji_btd02' : 'img_1ji_btd01';
+    help.x = title.x + title.w * (1 - title.anchor_X) + help.w / 2 + HELP_GAP;
+  }
+}

@@ -1,0 +1,15 @@
+import { CBaseView } from '../base/CBaseView';
+import { bind } from '../layout/bind';
+import { image, label } from '../layout/pieces';
+import { redPoint } from './pieces';
+
+export const CommonFrameTabBtnH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { x: 0, y: 0, w: 128, h: 96, stretch: true }),
+    iconImg: image('', { x: 0, y: 14, w: 44, h: 44 }),
+    titleTF: label('', { x: 0, y: -24, w: 112 }),
+    redPoint: redPoint('', { wtop: 0, wright: 0 }),
+  },
+  { w: 128, h: 96 },
+);

@@ -1,0 +1,18 @@
+import { CBaseView } from '../base/CBaseView';
+import { bind } from '../layout/bind';
+import { image, row, view } from '../layout/pieces';
+import { HelperBtn } from './HelperBtn';
+import { currencyPanel } from './pieces';
+
+export const CommonFullTitleH = bind(
+  CBaseView,
+  {
+    titleDiImg: image('ui_ribbon', { x: 0, y: 0, w: 840, h: 96, stretch: true }),
+    titleBox: row(
+      { x: -336, y: 0, h: 72, anchorX: 0, gap: 8, live: true },
+      { titleImg: image(), helpBtn: view(() => HelperBtn, { visible: false }) },
+    ),
+    currencyBox: currencyPanel({ wright: 28, wtop: 24, w: 400, justify: 'end', visible: false }),
+  },
+  { w: 720, h: 96 },
+);

@@ -1,0 +1,106 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { WindowMgr } from '../layers/WindowMgr';
+import { arrangeView } from '../layout/bind';
+import { UIHooks } from '../UIHooks';
+import { UIUtil } from '../UIUtil';
+import { CommonTabListScriptH } from './CommonTabListScript.h';
+import { CommonTabScript } from './CommonTabScript';
+import type { TabView } from './TabContent';
+import type { TabData } from './TabData';
+
+const GAP = 8;
+const MAX_TAB_WIDTH = 184;
+
+/** Tabs inside a window, above the view of the selected one. Windows hold it as their `tabList`. */
+@component('CommonTabListScript')
+export class CommonTabListScript extends CommonTabListScriptH {
+  /** The tabs shown. */
+  private _infoList: readonly TabData[] = [];
+  private readonly _list: CommonTabScript[] = [];
+  private _selectIndex = -1;
+  private _onSelectHandler: ((index: number) => void) | undefined;
+  private _checkStopClickHandler: (() => boolean) | undefined;
+
+  override onInit(): void {
+    this.addListener(this.viewBox, NodeEvent.SIZE_CHANGED, () => this._list[this._selectIndex]?.fitContent());
+  }
+
+  /** Shown again, the selected tab is filled anew. */
+  override onHide(): void {
+    this._selectIndex = -1;
+  }
+
+  /** Shows these tabs, as far as they are there for the player, and selects one of them. */
+  setData(list: readonly TabData[], index = 0, show = true): void {
+    this._infoList = list.filter((data) => UIHooks.checkShowCondition(data.conditionId, false));
+    const currencyTypes = list.find((data) => data.currencyTypes?.length)?.currencyTypes;
+    if (currencyTypes) void this.currencyPanel.Show(currencyTypes);
+    const width = Math.min(MAX_TAB_WIDTH, (this.tabList.w + GAP) / Math.max(1, this._infoList.length) - GAP);
+    const onTab = this.onTab.bind(this);
+    UIUtil.simpleReuse(this.tabList, this._list, this.tabPrefab, this._infoList, CommonTabScript, (tab, at) => {
+      tab.w = width;
+      arrangeView(tab.node);
+      tab.setData(at, this.viewBox, tab.dataSource, onTab);
+    });
+    this._selectIndex = -1;
+    this.selectIndex = index;
+    this.tabList.visible = show;
+  }
+
+  /** Selects anew, so that the tab's view is filled again. */
+  refresh(index = 0): void {
+    if (!this._list.length) return;
+    for (const tab of this._list) void tab.setSelected(false);
+    this._selectIndex = -1;
+    this.selectIndex = index;
+  }
+
+  get selectIndex(): number {
+    return this._selectIndex;
+  }
+
+  /** Nothing happens when that tab is locked. */
+  set selectIndex(index: number) {
+    if (index === this._selectIndex || this._checkStopClickHandler?.()) return;
+    const tab = this._infoList[index] && this._list[index];
+    if (!tab?.checkCanSelect()) return;
+    void this._list[this._selectIndex]?.setSelected(false);
+    void tab.setSelected(true);
+    void this.currencyPanel.Show(tab.data.currencyTypes);
+    this._selectIndex = index;
+    this._onSelectHandler?.(index);
+  }
+
+  /** Called whenever another tab was selected. */
+  setSelectHandler(onSelect: (index: number) => void): void {
+    this._onSelectHandler = onSelect;
+  }
+
+  /** While it returns true, the tab can't be changed. */
+  checkStopClick(isStopped: () => boolean): void {
+    this._checkStopClickHandler = isStopped;
+  }
+
+  getTabData(index: number): TabData | undefined {
+    return this._infoList[index];
+  }
+
+  getTabView(index: number): TabView | null {
+    return this._list[index]?.additionView ?? null;
+  }
+
+  getBtnByUIID(uiId: string): CommonTabScript | undefined {
+    return this._list.find((tab) => tab.data.uiId === uiId);
+  }
+
+  getCurrentSelectView(): TabView | null {
+    return this.getTabView(this._selectIndex);
+  }
+
+  private onTab(index: number): void {
+    this.selectIndex = index;
+    UIHooks.checkGuide?.();
+    WindowMgr.ins.eventSelectViewEnd();
+  }
+}

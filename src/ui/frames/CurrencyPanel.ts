@@ -1,0 +1,51 @@
+import type { Prefab } from '#engine/assets/Prefab';
+import { Layout } from '#engine/layout/Layout';
+import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
+import type { CBaseView } from '../base/CBaseView';
+import { prefabOf } from '../layout/bind';
+import { UIUtil } from '../UIUtil';
+
+/** What currencies are shown by; its class belongs to the wallet. */
+interface CurrencyItem extends CBaseView {
+  setCurrency(currency: unknown): void;
+}
+
+const ITEM = 'CurrencyItemComp';
+
+/** How much the player has of the currencies that matter in a view, side by side. */
+@component('CurrencyPanel')
+export class CurrencyPanel extends Component {
+  /** Those made so far; the ones not needed are hidden. */
+  readonly currencyList: CurrencyItem[] = [];
+  private prefab: Prefab | null = null;
+
+  get currencyPrefab(): Prefab | null {
+    const item = ClassRegistry.byName(ITEM) as (new () => CurrencyItem) | undefined;
+    this.prefab ??= item ? prefabOf(item) : null;
+    return this.prefab;
+  }
+
+  set currencyPrefab(prefab: Prefab | null) {
+    this.prefab = prefab;
+  }
+
+  /** Keys of the wallet's boxes, or records with type and code. Without any the panel is hidden. */
+  async Show(currencyTypes: readonly unknown[] | undefined): Promise<void> {
+    const prefab = this.currencyPrefab;
+    this.visible = !!prefab && !!currencyTypes?.length;
+    if (!prefab || !this.visible) return;
+    UIUtil.simpleReuse(this, this.currencyList, prefab, currencyTypes ?? [], (item: CurrencyItem) =>
+      item.setCurrency(item.dataSource),
+    );
+    this.updateLayout();
+  }
+
+  getCurrencyBox(index: number): CurrencyItem | undefined {
+    return this.currencyList[index];
+  }
+
+  updateLayout(): void {
+    this.getComponent(Layout)?.updateLayout();
+  }
+}

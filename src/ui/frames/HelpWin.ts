@@ -1,0 +1,33 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { HelpConfigLO } from '#tables/HelpConfigLO';
+import { fitView } from '../layout/bind';
+import { HelpWinH } from './HelpWin.h';
+
+/** A longer text scrolls. */
+const MAX_HEIGHT = 620;
+
+/** Explains a function of the game. */
+@component('HelpWin')
+export class HelpWin extends HelpWinH {
+  /** The id of a row of the help texts. */
+  static override openUI(helpId: string): void {
+    super.openUI(helpId);
+  }
+
+  override onRefresh(helpId?: string): void {
+    const row = helpId ? HelpConfigLO.get(helpId) : undefined;
+    if (!row) return;
+    this.addListener(this.descHtml, NodeEvent.SIZE_CHANGED, this.fit);
+    this.nameTF.text = row.desc;
+    this.descHtml.text = row.content;
+    this.fit();
+    this.panel.scrollToTop();
+  }
+
+  /** Pictures in the text may arrive later. */
+  private fit(): void {
+    this.panel.node.h = Math.min(this.descHtml.h, MAX_HEIGHT);
+    fitView(this.node);
+  }
+}

@@ -1,0 +1,28 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '../base/CBaseView';
+import { bind } from '../layout/bind';
+import { image } from '../layout/pieces';
+import { HelpWin } from './HelpWin';
+
+// Larger than it looks: a thumb has to hit it.
+const HelperBtnH = bind(CBaseView, { iconImg: image('icon_help', { x: 0, y: 0, w: 48, h: 48 }) }, { w: 72, h: 72 });
+
+/** The question mark beside a title: it explains what the window is for. */
+@component('HelperBtn')
+export class HelperBtn extends HelperBtnH {
+  /** A row of the help texts; hidden without one. */
+  private _helpId = '';
+
+  get helpId(): string {
+    return this._helpId;
+  }
+
+  set helpId(id: string | undefined) {
+    this._helpId = id ?? '';
+    this.visible = this._helpId !== '';
+  }
+
+  override onShow(): void {
+    this.addClick(this, () => HelpWin.openUI(this._helpId));
+  }
+}

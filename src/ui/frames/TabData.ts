@@ -1,0 +1,69 @@
+import { HelpConfigLO } from '#tables/HelpConfigLO';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { UIHooks } from '../UIHooks';
+import type { TabView } from './TabContent';
+
+/** One tab, by the function of the game that it shows: title, red point, currencies, help and lock come from there. */
+export class TabData {
+  constructor(
+    public uiId: string,
+    readonly viewCls: new () => TabView,
+    /** Handed to the view's `onUpdate` at every selection; may be changed in between. */
+    public viewAddtionData?: readonly unknown[],
+    /** In place of the function's condition. */
+    readonly customCheckCanSelect?: (showTips: boolean, data: TabData) => boolean,
+    /** On top of the function's condition. */
+    readonly customCheckIsShow?: (data: TabData) => boolean,
+  ) {}
+
+  get uiLo() {
+    return UiSettingLO.get(this.uiId);
+  }
+
+  /** What a window over several tabs is called; a title may hold a second one for the tab. */
+  get name(): string {
+    return this.titles[0] ?? '';
+  }
+
+  get tabName(): string {
+    return this.titles[1] ?? this.name;
+  }
+
+  get currencyTypes(): readonly string[] | undefined {
+    return this.uiLo?.currencyTypes;
+  }
+
+  get conditionId(): string | undefined {
+    return this.uiLo?.conditionID;
+  }
+
+  get redPointName(): string {
+    return this.uiLo?.linkRedPointID || this.uiId;
+  }
+
+  get helpId(): string | undefined {
+    return helpIdOf(this.uiId);
+  }
+
+  changeUIID(uiId: string): void {
+    this.uiId = uiId;
+  }
+
+  checkCanSelect(showTips = false): boolean {
+    return this.customCheckCanSelect?.(showTips, this) ?? UIHooks.checkCondition(this.conditionId, showTips);
+  }
+
+  checkIsShow(): boolean {
+    return UIHooks.checkShowCondition(this.conditionId, false) && (this.customCheckIsShow?.(this) ?? true);
+  }
+
+  private get titles(): string[] {
+    return this.uiLo?.title.split('|') ?? [];
+  }
+}
+
+/** The help text of a function, if there is one. */
+export function helpIdOf(uiId: string): string | undefined {
+  const id = `${uiId}_HELP`;
+  return HelpConfigLO.get(id) ? id : undefined;
+}

@@ -1,0 +1,124 @@
+import type { Prefab } from '#engine/assets/Prefab';
+import type { ScrollView } from '#engine/controls/ScrollView';
+import { Layout } from '#engine/layout/Layout';
+import type { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { CBaseView } from '../base/CBaseView';
+import { CommonFrameTabBtn } from './CommonFrameTabBtn';
+import type { TabData } from './TabData';
+
+/** What the frames of windows and of scenes share: a row of tabs and a box for the view of the selected one. */
+export class TabFrame extends CBaseView {
+  declare tabPanel: ScrollView;
+  declare tabItem: Prefab;
+  declare viewBox: Node;
+  /** The tabs shown. */
+  protected _infoList: readonly TabData[] = [];
+  protected _selectIndex = -1;
+  /** By UI id. A tab that is hidden keeps its button, and the button its view. */
+  private readonly _tabBtnMap = new Map<string, CommonFrameTabBtn>();
+  private _checkStopClickHandler: (() => boolean) | undefined;
+  private selected: CommonFrameTabBtn | undefined;
+
+  override onInit(): void {
+    this.addListener(this.viewBox, NodeEvent.SIZE_CHANGED, () => this.selected?.fitContent());
+  }
+
+  override onHide(): void {
+    this.deselect();
+  }
+
+  /** Shows these tabs and selects one of them. With `single` a tab that is alone shows its view without a row of tabs. */
+  setData(list: readonly TabData[], index = 0, single = false): void {
+    this.deselect();
+    this._infoList = list.filter((data) => data.checkIsShow());
+    for (const button of this._tabBtnMap.values()) button.visible = false;
+    for (const [place, data] of this._infoList.entries()) this.showButton(data, place);
+    const count = this._infoList.length;
+    if (single && count === 1) {
+      (this.buttonAt(0) as CommonFrameTabBtn).visible = false;
+      this.selectIndex = 0;
+      return;
+    }
+    this.selectIndex = index < count ? index : 0;
+    this.tabBox.getComponent(Layout)?.updateLayout();
+    this.placeTabs();
+    this.scrollToTab(index < count ? index : 0);
+  }
+
+  get selectIndex(): number {
+    return this._selectIndex;
+  }
+
+  /** Nothing happens when that tab is locked. */
+  set selectIndex(index: number) {
+    if (index === this._selectIndex || this._checkStopClickHandler?.()) return;
+    const button = this.buttonAt(index);
+    if (button?.canSelect()) this.select(button, index);
+  }
+
+  /** While it returns true, the tab can't be changed. */
+  checkStopClick(isStopped: () => boolean): void {
+    this._checkStopClickHandler = isStopped;
+  }
+
+  getCurTabData(): TabData | undefined {
+    return this.selected?.data;
+  }
+
+  getBtnByUIID(uiId: string): CommonFrameTabBtn | undefined {
+    return this._tabBtnMap.get(uiId);
+  }
+
+  /** Whether there is such a tab and it is selected. */
+  checkBtnByUIID(uiId: string): boolean {
+    return this.getBtnByUIID(uiId)?.getSelected() ?? false;
+  }
+
+  /** Holds the buttons. */
+  get tabBox(): Node {
+    return this.tabPanel.content as Node;
+  }
+
+  protected buttonAt(index: number): CommonFrameTabBtn | undefined {
+    const data = this._infoList[index];
+    return data && this._tabBtnMap.get(data.uiId);
+  }
+
+  protected select(button: CommonFrameTabBtn, index: number): void {
+    if (this.selected) void this.selected.setSelected(false);
+    this.selected = button;
+    this._selectIndex = index;
+    void button.setSelected(true, true);
+  }
+
+  protected onTab(index: number): void {
+    this.selectIndex = index;
+  }
+
+  /** Fits the scrolling part to the row of tabs. */
+  protected placeTabs(): void {}
+
+  protected scrollToTab(index: number): void {
+    const count = this._infoList.length;
+    if (this.tabBox.w <= this.tabPanel.w) this.tabPanel.scrollToLeft();
+    else this.tabPanel.scrollToPercentHorizontal(index === count - 1 ? 1 : index / count);
+  }
+
+  protected deselect(): void {
+    this._selectIndex = -1;
+    this.selected = undefined;
+    for (const button of this._tabBtnMap.values()) void button.setSelected(false);
+  }
+
+  private showButton(data: TabData, index: number): void {
+    let button = this._tabBtnMap.get(data.uiId);
+    if (!button) {
+      button = this.tabItem.instantiate().getComponent(CommonFrameTabBtn) as CommonFrameTabBtn;
+      this._tabBtnMap.set(data.uiId, button);
+    }
+    this.tabBox.addChildAt(button, index);
+    button.visible = true;
+    button.setData(index, this.viewBox, data, this.onTab.bind(this));
+  }
+}

@@ -1,0 +1,25 @@
+import { Layout } from '#engine/layout/Layout';
+import { Node } from '#engine/scene/Node';
+import { Piece, type Place } from '../layout/Piece';
+import { view } from '../layout/pieces';
+import { CurrencyPanel } from './CurrencyPanel';
+import { RedPoint } from './RedPoint';
+
+/** The dot of a red point, at the upper right of the button that it is a child of. */
+export function redPoint(redId = '', place: Place = {}): Piece<RedPoint> {
+  return view(() => RedPoint, { wtop: -8, wright: -8, ...place }, { redId });
+}
+
+export interface CurrencyPanelOptions extends Place {
+  justify?: 'start' | 'center' | 'end';
+}
+
+/** The player's currencies side by side. Code calls `Show`. */
+export function currencyPanel(options: CurrencyPanelOptions = {}): Piece<CurrencyPanel> {
+  return new Piece(() => {
+    const node = new Node().size(560, 48);
+    const { justify = 'center' } = options;
+    Object.assign(node.addComponent(Layout), { type: 'horizontal', spacingX: 16, justify } satisfies Partial<Layout>);
+    return node.addComponent(CurrencyPanel);
+  }, options);
+}

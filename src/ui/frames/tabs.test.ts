@@ -1,0 +1,143 @@
+import { beforeEach, expect, test } from 'vitest';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { rows } from '#tables/core/TableWriter';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { frames, startGui } from '#test/startGui';
+import { useTables } from '#test/useTables';
+import { CBaseView } from '../base/CBaseView';
+import { LayerType } from '../layers/LayerType';
+import { bind, createView } from '../layout/bind';
+import { UIHooks } from '../UIHooks';
+import { CommonFrameContentView } from './CommonFrameContentView';
+import { CommonFramView } from './CommonFramView';
+import { CommonFullView } from './CommonFullView';
+import { CommonTabListScript } from './CommonTabListScript';
+import { TabData } from './TabData';
+
+let updates: unknown[][];
+
+class PageBase extends bind(CBaseView, {}, { w: 100, h: 100 }) {
+  onUpdate(...data: unknown[]): void {
+    updates.push(data);
+  }
+}
+
+@component('TabsTestPage')
+class Page extends PageBase {}
+
+@component('TabsTestOtherPage')
+class OtherPage extends PageBase {}
+
+const IDS = Array.from({ length: 10 }, (_, i) => `TAB_${i}`);
+const tabsOf = (ids: string[]) => ids.map((id, i) => new TabData(id, i ? OtherPage : Page, [id]));
+
+function show<T extends CBaseView>(cls: new () => T): T {
+  const view = createView(cls);
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(view);
+  frames(1);
+  return view;
+}
+
+/** What is seen in a box of pages. */
+const shownIn = (box: Node) => box.children.filter((node) => node.visible).map((node) => node.name);
+
+/** Lets views load, which take a moment though their bundle is there. */
+const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+beforeEach(() => {
+  updates = [];
+  useTables(
+    rows(
+      UiSettingLO,
+      IDS.map((id) => ({ id, title: `窗口|${id}`, conditionID: id })),
+    ),
+  );
+  startGui();
+});
+
+test('a title of two parts names the window and the tab; without a link the UI id is the red point', () => {
+  useTables(
+    rows(UiSettingLO, [
+      { id: 'A', title: '行囊|物品' },
+      { id: 'B', title: '信笺', linkRedPointID: 'MAIL' },
+    ]),
+  );
+  const read = (id: string) => {
+    const { name, tabName, redPointName, helpId } = new TabData(id, Page);
+    return [name, tabName, redPointName, helpId];
+  };
+  expect([read('A'), read('B')]).toEqual([
+    ['行囊', '物品', 'A', undefined],
+    ['信笺', '信笺', 'MAIL', undefined],
+  ]);
+});
+
+test('a tab list leaves out what is not there yet, and a locked tab stays unselected', async () => {
+  UIHooks.checkShowCondition = (id) => id !== 'TAB_1';
+  UIHooks.checkCondition = (id) => id !== 'TAB_2';
+  const bar = show(CommonTabListScript);
+  bar.setData(tabsOf(['TAB_0', 'TAB_1', 'TAB_2', 'TAB_3']));
+  await settle();
+  const tap = (index: number) => bar.tabList.children[index]?.event(NodeEvent.TOUCH_END, {});
+  tap(1);
+  expect([shownIn(bar.tabList).length, bar.selectIndex, updates]).toEqual([3, 0, [['TAB_0']]]);
+  bar.checkStopClick(() => true);
+  tap(2);
+  expect(bar.selectIndex).toBe(0);
+  bar.checkStopClick(() => false);
+  tap(2);
+  await settle();
+  expect([bar.selectIndex, shownIn(bar.viewBox), bar.getCurrentSelectView()?.node.name]).toEqual([
+    2,
+    ['TabsTestOtherPage'],
+    'TabsTestOtherPage',
+  ]);
+});
+
+test.each([CommonTabListScript, CommonFramView, CommonFullView])(
+  'a view that arrives after its tab was left stays hidden: %o',
+  async (cls) => {
+    const frame = show<CommonTabListScript | CommonFramView | CommonFullView>(cls);
+    frame.setData(tabsOf(['TAB_0', 'TAB_1']));
+    frame.selectIndex = 1;
+    await settle();
+    expect([shownIn(frame.viewBox), updates]).toEqual([['TabsTestOtherPage'], [['TAB_1']]]);
+  },
+);
+
+test('many tabs scroll to the selected one', () => {
+  const frame = show(CommonFramView);
+  frame.setData(tabsOf(IDS), 5);
+  const { tabPanel, tabBox } = frame;
+  const share = () => tabPanel.getScrollOffset().x / tabPanel.getMaxScrollOffset().x;
+  expect([tabPanel.w, tabBox.w, share()]).toEqual([673, 10 * 132 - 4, 0.5]);
+  frame.getScrollViewByUIID('TAB_9');
+  expect(share()).toBe(1);
+  frame.setData(tabsOf(['TAB_0', 'TAB_1']), 7);
+  expect([tabPanel.w, frame.selectIndex]).toEqual([260, 0]);
+});
+
+test('a tab that is alone can show its view without a row of tabs, and closing the frame forgets the selection', async () => {
+  const frame = show(CommonFramView);
+  frame.setData(tabsOf(['TAB_0']), 0, true);
+  await settle();
+  expect([shownIn(frame.tabBox), shownIn(frame.viewBox), frame.checkBtnByUIID('TAB_0')]).toEqual([
+    [],
+    ['TabsTestPage'],
+    true,
+  ]);
+  frame.node.active = false;
+  expect([frame.selectIndex, shownIn(frame.viewBox)]).toEqual([-1, []]);
+});
+
+test.each([
+  [110, 'img_1ji_btd01'],
+  [111, 'img_1ji_btd02'],
+])('a title %i wide stands on %s', (width, plate) => {
+  const head = show(CommonFrameContentView);
+  head.titleImg.w = width;
+  expect([head.titleDiImg.__nx_skin, head.helpBtn.x]).toEqual([plate, width / 2 + head.helpBtn.w / 2 + 10]);
+});
