@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
+import { ART_PASSIVES } from './artPassives';
 import { MARTIAL_ARTS, MAX_STAR } from './martialArts';
 
 export default rows(
@@ -13,7 +14,9 @@ export default rows(
       desc: power > 0 ? `${desc}造成${Math.round(power * 100)}%攻击的伤害。` : desc,
       icon: `skill_${id}`,
       quailty: star + 1,
+      buffDesc: ART_PASSIVES[id]?.desc,
       skillIds: [`MA_${id}`],
+      passiveIds: ART_PASSIVES[id] ? [`MA_${id}`] : [],
     })),
   ),
 );

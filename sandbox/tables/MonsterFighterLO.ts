@@ -1,12 +1,17 @@
 import { rows } from '#tables/core/TableWriter';
 import { MonsterFighterLO } from '#tables/MonsterFighterLO';
 
+/** Martial arts at their first stars: each fighter has four, so that one is always ready, and both assisting ones. */
+const ARTS = [101, 201, 301, 402, 502, 603, 703, 804];
+const ASSISTS = [1102, 1202];
+
 const monster = (id: number, level: number) => ({
   id,
   level,
   modelInfo: { roleId: 1, modelId: 101 + (id % 6) },
-  maStarId: [101, 201],
-  values: { HP: 3000 + 900 * level, ATTACK: 150 + 35 * level, DEFEND: 40 + 10 * level, SPEED: 100, MP: 1000 },
+  maStarId: [0, 1, 3, 6].map((step) => ARTS[(id + step) % ARTS.length] ?? 101),
+  fuzhuMaStarId: ASSISTS,
+  values: { HP: 2000 + 400 * level, ATTACK: 150 + 35 * level, DEFEND: 40 + 10 * level, SPEED: 100, MP: 1000 },
 });
 
 export default rows(

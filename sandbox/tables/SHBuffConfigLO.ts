@@ -13,4 +13,13 @@ export default rows(SHBuffConfigLO, [
     content: 'ATTACK:0.2',
     time: 8000,
   },
+  {
+    id: 'LIGHT_FEET',
+    effectType: 'ADD_ATTRS',
+    dispelType: 'USEFUL',
+    group: 'LIGHT_FEET',
+    layer: 1,
+    content: 'DODGE:0.3',
+    time: 3000,
+  },
 ]);

@@ -1,4 +1,18 @@
 import { rows } from '#tables/core/TableWriter';
 import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { ART_PASSIVES } from './artPassives';
 
-export default rows(SHPassiveConfigLO, []);
+/** More uses than a battle has room for. */
+const ALWAYS = 9999;
+
+export default rows(
+  SHPassiveConfigLO,
+  Object.entries(ART_PASSIVES).map(([artId, { type, phases, content, cd }]) => ({
+    id: `MA_${artId}`,
+    type,
+    phases,
+    content,
+    cd,
+    times: ALWAYS,
+  })),
+);
