@@ -15,7 +15,6 @@ import { ChannelBaseModel } from './channel/ChannelBaseModel';
 import { ChannelReportType } from './channel/ChannelReportType';
 import { SdkFacade } from './channel/SdkFacade';
 import { EnterGameMgr } from './flow/EnterGameMgr';
-import { EnterGameSteps } from './flow/EnterGameSteps';
 import { LoadTablesTask } from './flow/LoadTablesTask';
 import { LoginFlowTasksMgr } from './flow/LoginFlowTasksMgr';
 import { LoginLoads } from './flow/LoginLoads';
@@ -39,7 +38,6 @@ export function register(): void {
   LoginHooks.startFlow = () => void LoginFlowTasksMgr.loginFlow();
 
   LoginInfoSteps.fill({ enterGame: () => EnterGameMgr.ins.enterGame() });
-  EnterGameSteps.fill({ reportLogin: () => ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_LOGIN) });
   // Begun early for the titles of the login; only the game itself waits for them.
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
   // Windows should not open undressed.

@@ -3,8 +3,13 @@ import { ChannelFlag } from '#framework/ChannelFlag';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { LaunchHooks } from '#framework/LaunchHooks';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { ChannelBaseModel } from '../channel/ChannelBaseModel';
+import { ChannelReportType } from '../channel/ChannelReportType';
 import { SdkFacade } from '../channel/SdkFacade';
 import { ChooseServerScene } from '../view/ChooseServerScene';
 import { CreateRoleWin } from '../view/CreateRoleWin';
@@ -25,7 +30,7 @@ export class EnterGameMgr extends Listener {
   static isFastFrame: () => boolean = () => true;
 
   enterGame(): void {
-    EnterGameSteps.run('reportLogin');
+    ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_LOGIN);
     this.init();
     void this.openGameUI();
   }
@@ -35,13 +40,13 @@ export class EnterGameMgr extends Listener {
     EnterGameSteps.run('createNoticeBanner');
     EnterGameSteps.run('startPowerSaving');
     EnterGameSteps.run('prepareVipService');
-    EnterGameSteps.run('collectPrivileges');
+    PrivilegeMgr.ins.init();
     EnterGameSteps.run('noteOpenFunctions');
   }
 
   async openGameUI(): Promise<void> {
     LaunchHooks.loadingPush?.('OPEN_MainComScene');
-    EnterGameSteps.run('computeAttributes');
+    AttributeMgr.ins.check(AttrSourceType.ALL, false);
     ChooseServerScene.closeUI();
     TestLoginScene.closeUI();
     await EnterGameSteps.run('loadMenuButtons');

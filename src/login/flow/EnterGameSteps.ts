@@ -2,17 +2,12 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 
 /** What the features do when the player enters the game. `EnterGameMgr` knows the order. */
 export interface EnterGameStep {
-  /** Tells the channel's platform that the player has logged in. */
-  reportLogin: () => void;
   loadLocalSettings: () => void;
   createNoticeBanner: () => void;
   startPowerSaving: () => void;
   prepareVipService: () => void;
-  collectPrivileges: () => void;
   /** Functions that are open already are not announced as new. */
   noteOpenFunctions: () => void;
-  /** Computes the fight power without showing a change. */
-  computeAttributes: () => void;
   loadMenuButtons: () => unknown;
   openMainScene: () => void;
   openDebugButton: () => void;

@@ -21,6 +21,7 @@ import { TestLoginScene } from '../view/TestLoginScene';
 import { UpdateNoticeWin } from '../view/UpdateNoticeWin';
 import { WebSideScene } from '../view/WebSideScene';
 import { askUntilAnswered } from './askUntilAnswered';
+import { GameSettingTask } from './GameSettingTask';
 import { LoadDescriptTask } from './LoadDescriptTask';
 import { LoginLoads } from './LoginLoads';
 import { MustResLoadTask } from './MustResLoadTask';
@@ -41,6 +42,7 @@ export class LoginFlowTasksMgr {
     LaunchHooks.loadingPush?.('FLOW_GAME_START');
     LoginInitTask.run();
     await LoginLoads.run('launch');
+    GameSettingTask.run();
     await LoadingScene.preload();
     LaunchHooks.loadingPush?.('PreLoadScene_END');
     WebSideScene.openUI();

@@ -1,11 +1,12 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { column, image, label, row } from '#ui/layout/pieces';
+import { column, image, label, row, spine } from '#ui/layout/pieces';
 
 export const ServerListItemH = bind(
   CBaseView,
   {
     kImg: image('', { w: 424, h: 120, x: 0, y: 0, stretch: true }),
+    uiSpine: spine('', { x: 0, y: 0, visible: false }),
     rowBox: row(
       { gap: 16, w: 376, h: 120, x: 0, y: 0, justify: 'start' },
       {

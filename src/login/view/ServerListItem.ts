@@ -22,6 +22,10 @@ export class ServerListItem extends ServerListItemH {
     const picture = statePicture(server.states);
     if (picture) this.stateImg.skin = picture;
     this.kImg.skin = style?.listDiIcon ?? PLAIN.frame;
+    this.uiSpine.visible = !!style?.listSpine;
+    if (!style?.listSpine || style.listSpine === this.uiSpine.spineUrl) return;
+    void this.uiSpine.initByUrl(style.listSpine);
+    this.uiSpine.playAni('loop', true);
   }
 }
 

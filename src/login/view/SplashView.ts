@@ -1,8 +1,10 @@
 import type { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { GameLaunch } from '#framework/GameLaunch';
 import { createView } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
 import { SdkFacade } from '../channel/SdkFacade';
 import { openLicencePage, showLicence } from './licenceText';
@@ -12,6 +14,8 @@ import { SPLASH_TIPS } from './splashTips';
 
 const TIP_MS = 3500;
 const CHANNEL_CHECK_MS = 200;
+/** Larger than any screen. */
+const SHEET = 3000;
 
 /** What the player sees from the first moment until the game is there. It needs no service of the client. */
 @component('SplashView')
@@ -48,6 +52,8 @@ export class SplashView extends SplashViewH {
   }
 
   override onShow(): void {
+    // The first frames come before any picture.
+    this.addComponent(Graphics).rect(-SHEET / 2, -SHEET / 2, SHEET, SHEET, { color: Look.paper });
     this.addClick(this.copsHtml, openLicencePage);
     this.showTip();
     this.tipTimer = setInterval(() => this.showTip(), TIP_MS);
