@@ -1,5 +1,6 @@
 import './reward/parsers';
 import './bag/BagModule';
+import './bag/view/BackpackWin';
 import './cell/CostItemComp';
 import './cell/MartialArtsEquipRewardDetailWin';
 import './cell/RewardBoxCell';
@@ -21,15 +22,24 @@ import './wallet/IntegralModule';
 import type { LayerTypeValue } from '#ui/layers/LayerType';
 import type { OpenCallback } from '#ui/layers/UIOpenResult';
 import { UIHooks } from '#ui/UIHooks';
+import { ConditionMgr } from './condition/ConditionMgr';
 import { fillItemWindows } from './fillItemWindows';
+import { lateModel } from './lateModel';
 import { RewardModel } from './reward/RewardModel';
 import { type RewardListButtons, RewardListScene } from './rewardShow/RewardListScene';
 import { RewardShowModule } from './rewardShow/RewardShowModule';
 
 type QueueArgs = [isForced?: boolean, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]];
 
+interface Guides {
+  delayUpDis(): void;
+}
+
 /** The models and reward types enter themselves when they are imported. */
 export function register(): void {
+  UIHooks.checkCondition = ConditionMgr.checkCondition;
+  UIHooks.checkShowCondition = ConditionMgr.checkShowCondition;
+  UIHooks.checkGuide = () => lateModel<Guides>('GuideMgr')?.delayUpDis?.();
   UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;
   UIHooks.openQueued = (cls, args) => RewardShowModule.Open(cls, ...(args as QueueArgs));
   RewardModel.openTips = (parsers, onClose, { isAutoClose, forceShow, btnData }) =>

@@ -19,6 +19,8 @@ type Answer = (isWanted: boolean) => void;
 const USUAL: BatchOptions = { title: '批量使用', desc: '将使用以下全部道具', subTitle: '使用预览' };
 const PER_ROW = 4;
 const ROW_STEP = 134;
+/** Above the first line and below the last. */
+const ENDS = 24;
 const MOST_ROWS = 4;
 
 const BackpackBatchUseWinH = bind(CBaseWin, {
@@ -53,7 +55,7 @@ export class BackpackBatchUseWin extends BackpackBatchUseWinH {
     this.titleTF.text = options.title;
     this.descTF.text = options.desc;
     this.subTitleTF.text = options.subTitle;
-    this.itemList.h = Math.min(Math.ceil(parsers.length / PER_ROW), MOST_ROWS) * ROW_STEP;
+    this.itemList.h = Math.min(Math.ceil(parsers.length / PER_ROW), MOST_ROWS) * ROW_STEP + ENDS;
     fitView(this.node);
     this.itemList.array = parsers;
     this.itemList.scrollToTop(null);

@@ -1,0 +1,22 @@
+import FORMULAS from '#sandbox/tables/FormulaLO';
+import ATTRIBUTES from '#sandbox/tables/PlayValuesLO';
+import { AttrFightFormulaConfigLO } from '#tables/AttrFightFormulaConfigLO';
+import { rows } from '#tables/core/TableWriter';
+import { figure } from '#test/bench/figure';
+import { useTables } from '#test/useTables';
+import { AttributeMgr } from './AttributeMgr';
+import { AttrSourceType } from './AttrSourceType';
+import { attrProviders } from './attrSources';
+
+const TYPES = Array.from({ length: 60 }, (_, i) => `ATTRIBUTE_${i}`);
+
+figure('fight power after one of 15 sources has changed', { budget: 0.2 }, () => {
+  const scores = TYPES.map((type, id) => ({ id, type, fightKey: `${type}_SCORE`, formula: 'SCORE:ATTACK' }));
+  useTables(FORMULAS, ATTRIBUTES, rows(AttrFightFormulaConfigLO, scores));
+  const values = TYPES.map((type, value) => ({ type, value }));
+  const manager = AttributeMgr.ins;
+  // Every source gives all attributes, as those of a player at the end of the game do.
+  Object.assign(manager, { _attrEvent: attrProviders().map(() => () => values) });
+  manager.check(AttrSourceType.ALL, false);
+  return () => manager.check(AttrSourceType.WING, false);
+});
