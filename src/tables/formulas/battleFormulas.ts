@@ -84,8 +84,9 @@ formula('BATTLE:DOT_DAMAGE', ['ATTACK', 'DOT_COEF', 'DOT', 'UN_DOT'], (v) => {
   return v.ATTACK * v.DOT_COEF * Math.max(0, 1 + v.DOT - v.UN_DOT);
 });
 
+// Some ask with the damage, some with the loss that it is to the target.
 formula('BATTLE:HIT_RECOVER', ['ATTACK', 'LIFE_HIT', 'HEAL_BONUS', 'D_KNOCKBACK_RESIST'], (v) => {
-  return v.ATTACK * Math.max(0, v.LIFE_HIT - v.D_KNOCKBACK_RESIST) * Math.max(0, 1 + v.HEAL_BONUS);
+  return Math.abs(v.ATTACK) * Math.max(0, v.LIFE_HIT - v.D_KNOCKBACK_RESIST) * Math.max(0, 1 + v.HEAL_BONUS);
 });
 
 formula('BATTLE:SKILL_COOLDOWN', ['BASE_COOLDOWN', 'CD_REDUCE'], (v) => {

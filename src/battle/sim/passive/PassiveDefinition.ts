@@ -22,7 +22,7 @@ export interface PassiveEventRun {
 // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments
 export type PassiveEvent = (state: SHPassiveState, ...args: any[]) => PassiveEventRun | undefined | void;
 
-/** One kind of passive: a row of the tables in `definitions`. */
+/** One kind of passive: a row of the tables in `kinds`. */
 export interface PassiveDefinition {
   /** See `params`. */
   content: ParamReader;

@@ -11,7 +11,11 @@ test.each<[SHPassiveType, string, number]>([
   ['NORMAL_RECOVER_MP_OR_HIT_RECOVER', '0.4,0.1', 420],
 ])('%s %s heals a fighter of 1000 HP from 400 to %d', (type, content, hp) => {
   const isDefending = type === 'BE_HIT_RECOVER_HP';
-  const stage = new PassiveStage(type, content, { isDefending, formulas: { 'BATTLE:HIT_RECOVER': 20 } });
+  const stage = new PassiveStage(type, content, {
+    isDefending,
+    hasRealFormulas: true,
+    attacker: { values: { LIFE_HIT: 0.2 } },
+  });
   stage.owner.attrs.setHP(400);
   stage.cast('DAO_NORMAL');
   expect(stage.hit()).toBe(true);

@@ -55,13 +55,14 @@ export const skillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  RESET_SKILL: (run) => (run.skill ? makeReady(run, [run.skill]) : null),
+  RESET_SKILL: (run) => makeReady(run, ownCast(run)),
   RESET_SKILL_CD: (run) => makeReady(run, run.owner.skills.getSkills()),
 
   /** The cast comes once more, whatever its cooldown. */
   AGAIN_SKILL: (run) => {
-    if (!run.skill) return null;
-    run.owner.skills.againSkill(run.skill);
+    const [skill] = ownCast(run);
+    if (!skill) return null;
+    run.owner.skills.againSkill(skill);
     return run.plainReport();
   },
 
@@ -101,6 +102,11 @@ function hasten(run: SHPassiveRun, dodge: SHPassiveState): void {
     skillId: dodge.configLO.id,
     lastTime: dodge.nextExectTime - time,
   });
+}
+
+/** The skill that the owner casts, if it is the one who casts. */
+function ownCast({ skill, owner }: SHPassiveRun): SHSkill[] {
+  return skill?.owner === owner ? [skill] : [];
 }
 
 function waitOf(skill: SHSkill): number {
