@@ -67,7 +67,7 @@ export class LoaderConfig {
   }
 
   static isRemoteAsset(nameOrPath: string): boolean {
-    return LoaderConfig.getAssetConfig(nameOrPath) !== undefined;
+    return LoaderConfig.hasAsset(nameOrPath);
   }
 
   static getABAssetPaths(bundleName: string): string[] | null {
@@ -97,9 +97,12 @@ export class LoaderConfig {
     return LoaderConfig.getPathByName(nameOrPath) ?? null;
   }
 
-  /** Whether a bundle lists it. Ask before loading something that may be missing. */
-  static hasAsset(nameOrPath: string): boolean {
-    return LoaderConfig.getAssetConfig(nameOrPath) !== undefined;
+  /**
+   * Whether a bundle lists it: ask before loading something that may be missing. With a kind of asset, a
+   * bundle that makes this kind for any name counts too.
+   */
+  static hasAsset(nameOrPath: string, type?: AnyClass<Asset>): boolean {
+    return LoaderConfig.getAssetConfig(nameOrPath, type) !== undefined;
   }
 
   static get maxConcurrency(): number {

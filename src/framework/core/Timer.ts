@@ -20,8 +20,6 @@ export class Timer {
   currTimer = 0;
   currFrame = 0;
   _delta = 0;
-  _count = 0;
-  _lastTimer = 0;
   _handlers: TimerHandler[] = [];
   protected _paused = false;
   protected readonly byKey = new Map<unknown, HandlersByMethod>();
@@ -44,7 +42,6 @@ export class Timer {
     method: TimerMethod,
     args?: readonly unknown[] | null,
     cover = true,
-    ..._more: unknown[]
   ): TimerHandler | undefined {
     return this._create(false, false, delay, caller, method, args, cover);
   }
@@ -57,7 +54,6 @@ export class Timer {
     args?: readonly unknown[] | null,
     cover = true,
     jumpFrame = false,
-    ..._more: unknown[]
   ): TimerHandler | undefined {
     const handler = this._create(false, true, delay, caller, method, args, cover);
     if (handler) handler.jumpFrame = jumpFrame;
@@ -70,7 +66,6 @@ export class Timer {
     method: TimerMethod,
     args?: readonly unknown[] | null,
     cover = true,
-    ..._more: unknown[]
   ): TimerHandler | undefined {
     return this._create(true, false, delay, caller, method, args, cover);
   }
@@ -81,7 +76,6 @@ export class Timer {
     method: TimerMethod,
     args?: readonly unknown[] | null,
     cover = true,
-    ..._more: unknown[]
   ): TimerHandler | undefined {
     return this._create(true, true, delay, caller, method, args, cover);
   }
@@ -128,7 +122,6 @@ export class Timer {
     if (this._paused) return;
     this._delta = deltaMs;
     this.currTimer += deltaMs;
-    this._lastTimer = this.currTimer;
     this.currFrame++;
     this.runLaters();
     this.collectDue();
@@ -185,7 +178,6 @@ export class Timer {
       else this.forget(this.byKey, handler);
     }
     handlers.length = kept;
-    this._count = kept;
   }
 
   /** The present time of this clock in milliseconds. */
@@ -201,7 +193,7 @@ export class Timer {
     this.laters = [];
     this.byKey.clear();
     this.laterByKey.clear();
-    this.currTimer = this.currFrame = this._delta = this._count = this._lastTimer = 0;
+    this.currTimer = this.currFrame = this._delta = 0;
     this.scale = 1;
     this._paused = false;
   }

@@ -1,9 +1,49 @@
+import type { Asset } from '#engine/assets/Asset';
 import type { AssetBundle } from '#engine/assets/AssetBundle';
+import type { Done } from '#engine/assets/Downloader';
+import { LoaderConfig } from '../LoaderConfig';
 
-/** A bundle whose assets are made by the program. It is asked before the bundle table. */
-export interface CodeBundle extends AssetBundle {
+/**
+ * A bundle whose assets the program makes itself, each from its name. The loader asks it before the bundle
+ * table, and counts its assets like files.
+ */
+export abstract class CodeBundle implements AssetBundle {
+  readonly deps = [];
+
+  constructor(
+    readonly name: string,
+    /** The paths of its assets begin with this, so that no file has the same one. */
+    private readonly folder: string,
+  ) {
+    LoaderConfig.addCodeBundle(this);
+  }
+
+  protected abstract names(): Iterable<string>;
+
+  protected abstract has(name: string): boolean;
+
+  protected abstract make(name: string): Asset;
+
+  get paths(): string[] {
+    return Array.from(this.names(), (name) => this.folder + name);
+  }
+
   /** The path of an asset given by its name or its path; undefined for anything else. */
-  pathOf(nameOrPath: string): string | undefined;
-  /** The name that belongs to such a path. */
-  nameOf(path: string): string;
+  pathOf(nameOrPath: string): string | undefined {
+    const name = this.nameOf(nameOrPath);
+    return this.has(name) ? this.folder + name : undefined;
+  }
+
+  nameOf(path: string): string {
+    return path.startsWith(this.folder) ? path.slice(this.folder.length) : path;
+  }
+
+  load(path: string, _type: unknown, done: Done<Asset>): void {
+    const name = this.nameOf(path);
+    if (this.has(name)) done(null, this.make(name));
+    else done(new Error(`Nothing is called "${name}" in "${this.name}"`));
+  }
+
+  /** What is made from code holds nothing that could be freed. */
+  releaseAll(): void {}
 }

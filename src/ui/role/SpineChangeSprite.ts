@@ -233,7 +233,7 @@ export class SpineChangeSprite extends Component {
 /** Hides the hair and gives false when there is none of that name. */
 function showHair(hair: SpineComponent | null, name: string | undefined): boolean {
   if (!hair) return false;
-  const isThere = !!name && LoaderConfig.getAssetConfig(name, SkeletonData) !== undefined;
+  const isThere = !!name && LoaderConfig.hasAsset(name, SkeletonData);
   hair.visible = isThere;
   if (isThere) void hair.initByUrl(name);
   return isThere;

@@ -4,7 +4,7 @@ import type { AnimationState } from '#engine/animation/AnimationState';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
-import { defineClip } from '../animation/defineClip';
+import { defineClip } from '../animation/clips';
 
 const CLIP = 'shake';
 

@@ -203,14 +203,18 @@ export class SHSceneTimer extends Timer {
     this.once(ms, this, this.endTimePause, null, false, unit);
   }
 
-  /** Runs the clock without waiting until `isEnd`. Once the budget is spent, `onBudget` has to end the battle. */
+  /** Runs the clock without waiting until `isEnd`, or until the budget is spent and `onBudget` has ended the battle. */
   skip(budgetMs: number, isEnd: () => boolean, onBudget?: () => void): void {
     this._clearHandlers();
     const start = hostSources.now();
     for (;;) {
       this.pass(this._frameRate);
       if (isEnd()) break;
-      if (onBudget && hostSources.now() - start >= budgetMs) onBudget();
+      if (onBudget && hostSources.now() - start >= budgetMs) {
+        onBudget();
+        // Also a battle that has no end: nothing would stop it later.
+        break;
+      }
     }
     this._clearHandlers();
     this.currTimer = 0;
@@ -218,6 +222,7 @@ export class SHSceneTimer extends Timer {
 
   /** Rescales what the unit's entries still have to wait. */
   fixUnitHandler(scale: number, unitId: string): void {
+    this.hasChanged = true;
     for (const handler of this._handlers) {
       if (handler.method && handler.unitId === unitId) this.fixHandlerScale(handler, scale);
     }
@@ -304,7 +309,6 @@ export class SHSceneTimer extends Timer {
   private pass(length: number): void {
     this._delta = length;
     this.currTimer += length;
-    this._lastTimer = this.currTimer;
     if (this._handlers.length === 0) return;
     if (this.isOrdered) this.runInOrder();
     else this.runInListOrder();

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import type { NodeLike } from '#engine/scene/Component';
 import { toNode } from '#engine/scene/Node';
-import { ClipBundle } from '#ui/animation/ClipBundle';
+import { createClip } from '#ui/animation/clips';
 import { Piece, type Pieces } from '../Piece';
 
 /**
@@ -11,7 +11,7 @@ import { Piece, type Pieces } from '../Piece';
 export function animated<T extends NodeLike, C extends Pieces>(piece: Piece<T, C>, ...clips: string[]): Piece<T, C> {
   const make = (name: string) => {
     const made = piece.make(name);
-    toNode(made).addComponent(Animation).clips = clips.map((clip) => ClipBundle.ins.create(clip));
+    toNode(made).addComponent(Animation).clips = clips.map(createClip);
     return made;
   };
   return new Piece<T, C>(make, piece.place, piece.more);
