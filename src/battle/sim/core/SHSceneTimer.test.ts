@@ -74,6 +74,21 @@ test('haste shortens what a unit still has to wait', () => {
   expect(() => timer.fixHandlerScale(handler, 0)).toThrow('scale 必须大于 0');
 });
 
+test('what a running entry clears does not hold up those behind it when it also changes a speed', () => {
+  const timer = clock();
+  let hasRun = false;
+  timer.once(10, 'a', () => {
+    timer.clearAll('b');
+    timer.fixUnitHandler(1, 'A1');
+  });
+  timer.once(10, 'b', () => {});
+  timer.once(10, 'c', () => {
+    hasRun = true;
+  });
+  timer._update();
+  expect(hasRun).toBe(true);
+});
+
 interface Entry {
   exeTime: number;
   gid: number;

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { hostSources } from '#framework/core/hostSources';
 import { BattleStage, quickBattle } from '#test/battle/BattleStage';
 import { battleTables } from '#test/battle/battleTables';
 import { complaints } from '#test/battle/complaints';
@@ -52,6 +53,14 @@ test('a battle without a limit in the tables ends after two minutes, one of two 
   attacker.attrs.setHP(0);
   defender.attrs.setHP(0);
   expect([scene.checkEnd(), scene.result?.name]).toEqual([true, 'DEFEND']);
+});
+
+test('a battle that has no end gives up when its time is spent', () => {
+  let now = 0;
+  const clock = vi.spyOn(hostSources, 'now').mockImplementation(() => (now += 1000));
+  onTestFinished(() => clock.mockRestore());
+  complaints();
+  expect(quickBattle({ type: 'HANG_MONSTER' }).battleResult).toBeNull();
 });
 
 test('the end is told once, with what the server checks', () => {

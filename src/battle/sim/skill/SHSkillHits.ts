@@ -11,8 +11,8 @@ import { SHSkillBase } from './SHSkillBase';
 
 const MIN_BREAK_MS = 600;
 
-/** How often each effect has run in a cast. */
-type RunCounts = Map<SHEffectChain, number>;
+/** How often each effect has run in a cast, by the id of its row. */
+type RunCounts = Map<string | undefined, number>;
 
 /** What a skill does from its release on: hits in timed sections, deaths, and the end of the cast. */
 export abstract class SHSkillHits extends SHSkillBase {
@@ -146,7 +146,7 @@ export abstract class SHSkillHits extends SHSkillBase {
     const context = this.newSkillContext();
     const hitIds = new Set<string>();
     const runs: RunCounts = new Map();
-    if (this.skillCfg.multiDamage) {
+    if (this.skillCfg.multiDamage?.length) {
       this.eachShare((share, section, playTime) => {
         this.scheduleSection(playTime, [context, cost, hitIds, runs, share, section]);
       });
@@ -261,11 +261,11 @@ export abstract class SHSkillHits extends SHSkillBase {
 
 /** Counts one run of the effect, unless it has had all that its row allows in a cast. */
 function takeRun(chain: SHEffectChain, runs: RunCounts): boolean {
-  const most = chain.config?.effectTimes ?? 0;
+  const { id, effectTimes: most = 0 } = chain.config ?? {};
   if (!(most > 0)) return true;
-  const count = runs.get(chain) ?? 0;
+  const count = runs.get(id) ?? 0;
   if (count >= most) return false;
-  runs.set(chain, count + 1);
+  runs.set(id, count + 1);
   return true;
 }
 

@@ -78,6 +78,15 @@ test('whoever dodges takes the rest of the skill at once and is left alone after
   ]);
 });
 
+test('an effect strikes as often in a cast as its row allows, however often the skill lists it', () => {
+  const effects = [{ id: 'ONCE', type: 'DAMAGE', content: '1,0', effectTimes: 1 }];
+  const multiDamage = [0.5, 0.5].map((rate, index) => ({ rate, playTime: index * 100 }));
+  const { stage, skill } = withSkill({ effectChainIds: ['ONCE', 'ONCE'] }, { multiDamage }, { effects });
+  skill.play();
+  stage.run(400);
+  expect(hitsOf(stage)).toEqual([[33, -50]]);
+});
+
 test('a near skill dashes to its target in steps and casts there', () => {
   const { stage, skill } = withSkill({}, { skillPos: SkillPosType.near });
   skill.play();

@@ -197,8 +197,10 @@ function spendShields(
   let delta = hit;
   let absorbed = 0;
   const emptied: number[] = [];
-  // A copy: whoever hears of the loss may add or remove shields.
-  for (const [uuid, amount] of [...buff2Shield]) {
+  // A copy: whoever hears of the loss may add or remove shields. A new one does not stand in this hit's way.
+  for (const uuid of [...buff2Shield.keys()]) {
+    const amount = buff2Shield.get(uuid);
+    if (amount === undefined) continue;
     const taken = Math.min(-delta, amount);
     const rest = amount - taken;
     delta += taken;
