@@ -29,7 +29,12 @@ export class ClassRegistry {
   }
 }
 
-/** Registers a component class under the name by which its view, its data and its nodes refer to it. */
-export function component(name: string): (cls: AnyClass) => void {
-  return (cls) => ClassRegistry.register(name, cls);
+/**
+ * Registers a component class under the name by which its view, its data and its nodes refer to it. Some
+ * classes are known by other names too.
+ */
+export function component(name: string, ...otherNames: string[]): (cls: AnyClass) => void {
+  return (cls) => {
+    for (const each of [...otherNames, name]) ClassRegistry.register(each, cls);
+  };
 }

@@ -1,4 +1,5 @@
 import { bind } from '../layout/bind';
+import { HEAD_PLACE } from '../layout/frame';
 import { LookPicture } from '../layout/look';
 import { box, column, image, scroll, stack, template, view } from '../layout/pieces';
 import { CommonFrameContentView } from './CommonFrameContentView';
@@ -17,7 +18,7 @@ export const CommonFramViewH = bind(
       },
     ),
     tabPanel: scroll({ horizontal: true, fill: false, gap: 4, w: 640, h: 96 }),
-    contentView: view(() => CommonFrameContentView, { wtop: -12, wcenterX: 0 }),
+    contentView: view(() => CommonFrameContentView, HEAD_PLACE),
     tabItem: template(() => CommonFrameTabBtn),
   },
   { w: 640, h: 960, gap: -12 },

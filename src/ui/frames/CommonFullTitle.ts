@@ -8,7 +8,7 @@ import { helpIdOf } from './TabData';
 const BELOW_HOST_BUTTONS = 100;
 
 /** The head of a scene: title, help and currencies, all by the scene's UI id. A scene without a title picture has none. */
-@component('CommonFullTitle')
+@component('CommonFullTitle', 'CommonTitleBar')
 export class CommonFullTitle extends CommonFullTitleH {
   uiid = '';
 

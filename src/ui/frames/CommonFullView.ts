@@ -5,7 +5,7 @@ import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFullViewH } from './CommonFullView.h';
 
 /** A scene's frame: its head, the view of the selected tab, and the tabs at the bottom. */
-@component('CommonFullView')
+@component('CommonFullView', 'ScrollTabFrameView', 'CommonSceneTabFrame')
 export class CommonFullView extends CommonFullViewH {
   private _onSelectHandler: ((uiId: string) => void) | undefined;
 

@@ -13,7 +13,7 @@ const GAP = 8;
 const MAX_TAB_WIDTH = 184;
 
 /** Tabs inside a window, above the view of the selected one. Windows hold it as their `tabList`. */
-@component('CommonTabListScript')
+@component('CommonTabListScript', 'CommonTabView')
 export class CommonTabListScript extends CommonTabListScriptH {
   /** The tabs shown. */
   private _infoList: readonly TabData[] = [];

@@ -6,9 +6,9 @@ import { redPoint } from './pieces';
 export const CommonTabScriptH = bind(
   CBaseView,
   {
-    bgImg: image('', { fill: true, stretch: true, w: 160, h: 72 }),
-    titleTF: label('', { w: 136 }),
-    redPoint: redPoint(),
+    bgImg: image('', { fill: true, stretch: true }),
+    titleTF: label('', { w: 112 }),
+    redPoint: redPoint('', { wtop: -4, wright: 0 }),
   },
   { flow: 'stack', w: 160, h: 72 },
 );

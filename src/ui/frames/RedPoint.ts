@@ -11,7 +11,7 @@ type UiSettingRow = NonNullable<ReturnType<typeof UiSettingLO.get>>;
 const RedPointH = bind(CBaseView, { redImg: image('red_dot', { w: 32, h: 32 }) }, { w: 32, h: 32 });
 
 /** The dot on a button that says: there is something to do. It is seen while its red point or one below it is lit. */
-@component('RedPoint')
+@component('RedPoint', 'RedPointView')
 export class RedPoint extends RedPointH {
   override autodestroy = false;
   /** The id of the red point. Left empty, `name` is it, and then the name of the node. */

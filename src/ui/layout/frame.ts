@@ -52,8 +52,9 @@ export function addFrame(node: Node, frame: Frame, pieces: Pieces): void {
   back.sidedAlign = 0;
   follow(back);
   node.addChildLast(back);
-  if (!frame.isWindow) return;
-  if (Object.values(pieces).some((piece) => piece.more.inWindow === TITLE_PLACE)) {
+  const has = (place: Place) => Object.values(pieces).some((piece) => piece.more.inWindow === place);
+  if (!frame.isWindow || has(HEAD_PLACE)) return;
+  if (has(TITLE_PLACE)) {
     const ribbon = new Node('ribbonImg').size(440, 88);
     addPicture(ribbon, LookPicture.ribbon, true);
     ribbon.wtop = -12;
@@ -72,6 +73,8 @@ export function addFrame(node: Node, frame: Frame, pieces: Pieces): void {
 /** Where a title and a close button stand in a window. */
 export const TITLE_PLACE: Place = { wtop: 8, wcenterX: 0 };
 export const CLOSE_PLACE: Place = { wright: -8, wtop: -8 };
+/** Where a head goes that brings both. */
+export const HEAD_PLACE: Place = { wtop: -12, wcenterX: 0 };
 
 /** A round button with a cross. It closes its window, unless a view listens to taps on the button itself. */
 export function makeCloseButton(): Button {
