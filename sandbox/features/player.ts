@@ -1,10 +1,18 @@
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
-import { feature } from '../game/feature';
+import type { PlayerLoginInfo, PlayerRecord } from '#model/player/PlayerRecord';
+import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
+import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { PlayerRoleSuitLevelConfigLO } from '#tables/PlayerRoleSuitLevelConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { bare, feature, type Holder, refuse } from '../game/feature';
 
 const EXP_PER_LEVEL = 1000;
+/** The first new name is free. */
+const RENAME_COST = '0_1_200';
 
-export default feature({
-  module: PlayerModuleIdx.MODULE,
+const nothing = () => null;
+
+export default feature<PlayerLoginInfo>({
+  module: Idx.MODULE,
   state: ({ id, name, role }) => ({
     playerVo: {
       id,
@@ -28,7 +36,8 @@ export default feature({
       suits: {},
       icons: {},
       iconsOutLines: {},
-      titles: {},
+      // One for ever, one for two hours.
+      titles: { 1: -1, 2: Date.now() + 7_200_000 },
       chatBubbles: {},
     },
     hadRoles: [role],
@@ -45,16 +54,95 @@ export default feature({
         return { level: playerVo.level, exp: playerVo.exp, oldLevel };
       },
     },
+    ICON: dress('icons'),
+    ICON_OUTLINE: dress('iconsOutLines'),
+    CHAT_BUBBLE: dress('chatBubbles'),
+    TITLE: dress('titles'),
   },
   answers: {
-    [PlayerModuleIdx.COMMAND_VISITOR_MIDIFY]({ playerVo }, { name, role }, player) {
+    [Idx.COMMAND_VISITOR_MIDIFY]({ playerVo }, { name, role }, player) {
       playerVo.name = player.name = name;
       playerVo.role = player.role = role;
       return { name, role };
     },
-    [PlayerModuleIdx.COMMAND_RENAME]({ playerVo }, { name }, player) {
-      playerVo.name = player.name = name;
-      return { name };
+    [Idx.COMMAND_RENAME](state, { name }, player) {
+      const costs = state.renameNum > 0 ? player.take(RENAME_COST) : [];
+      state.renameNum++;
+      state.playerVo.name = player.name = name;
+      return { costs, rewards: [] };
     },
+    [Idx.COMMAND_CHANGE_ICON]({ playerVo }, { configId }) {
+      playerVo.icon = configId;
+    },
+    [Idx.COMMAND_CHANGE_ICON_OUTLINE]({ playerVo }, { configId }) {
+      playerVo.iconOutLine = configId;
+    },
+    [Idx.COMMAND_CHANGE_CHAT_BUBBLE]({ playerVo }, { configId }) {
+      playerVo.chatBubble = configId;
+    },
+    [Idx.COMMAND_USE_TITLE]({ playerVo }, { configId }) {
+      playerVo.title = configId;
+    },
+    [Idx.COMMAND_TAKEOFF_TITLE]({ playerVo }) {
+      playerVo.title = null;
+    },
+    [Idx.COMMAND_DECLARATION]: nothing,
+    [Idx.CHANGE_SEX]({ playerVo }, { sex }) {
+      playerVo.sex = sex;
+    },
+    [Idx.CHANGE_JOB]({ playerVo }, { jobType }) {
+      playerVo.job = jobType;
+    },
+    [Idx.UNLOCK_ROLE]({ playerVo, hadRoles }, { roleId }, player) {
+      const row = PlayerRoleConfigLO.get(roleId) ?? refuse(ErrorCode.NOT_FOUND);
+      const costs = player.take(row.costItems);
+      hadRoles.push(roleId);
+      playerVo.charmValue += row.charmValue;
+      return { costs, rewards: [] };
+    },
+    [Idx.CHANGE_ROLE]({ playerVo }, { roleId }, player) {
+      playerVo.role = player.role = roleId;
+      return bare(0);
+    },
+    [Idx.UP_LEVEL_SUIT]({ playerVo }, { suitId }, player) {
+      const level = (playerVo.suits[suitId] ?? 0) + 1;
+      const row = PlayerRoleSuitLevelConfigLO.getMultiOne(['suitId', 'level'], [suitId, level]);
+      const costs = player.take((row ?? refuse(ErrorCode.NOT_FOUND)).costs);
+      playerVo.suits[suitId] = level;
+      return { costs, rewards: [] };
+    },
+    [Idx.COMMAND_DRAW_SMALL_ROUTINE_REWARD]({ smallRoutineRewardInfos }, { key }, player) {
+      smallRoutineRewardInfos[key] = (smallRoutineRewardInfos[key] ?? 0) + 1;
+      return player.give('0_1_50,2_1001_5');
+    },
+    [Idx.UNLOCK_SCENE]: nothing,
+    [Idx.CHANGE_SCENE]: nothing,
+    [Idx.VIEW_OTHER]: ({ playerVo }, { otherId }) => profileOf(otherId, playerVo),
   },
 });
+
+/** Dress items by id, for ever. */
+function dress(kind: 'icons' | 'iconsOutLines' | 'chatBubbles' | 'titles'): Holder<PlayerLoginInfo> {
+  return {
+    change({ playerVo }, code, amount) {
+      if (amount > 0) playerVo[kind][code] = -1;
+      else delete playerVo[kind][code];
+      return { [code]: -1 };
+    },
+  };
+}
+
+/** Nobody else plays here: another player looks like this one, with a name of their own. */
+function profileOf(otherId: string | number, playerVo: PlayerRecord): object {
+  const { id, level, icon, iconOutLine, title, role, fight, shortId } = playerVo;
+  const name = String(otherId) === id ? playerVo.name : `侠客${String(otherId).slice(-4)}`;
+  return {
+    playerBaseVo: { id: otherId, name, level, icon, iconOutLine, title, roleId: role, score: fight },
+    shortId,
+    blockId: 1,
+    deployInfo: { mainSlotInfos: {}, assistSlotInfos: {} },
+    immortalVos: [],
+    equipmentMap: {},
+    dartsThumbnailMap: {},
+  };
+}

@@ -39,6 +39,11 @@ export class DressRedPoints {
 
   private save(unseen: Record<string, number[]>): void {
     ClientDataModule.ins.setValue(KEY, JSON.stringify(unseen));
+    this.refresh();
+  }
+
+  /** Lights the points of what is unseen. */
+  refresh(): void {
     RedPointMgr.ins.updateRedPoint(
       'ROLE_AVATAR',
       AVATAR_TYPES.some((type) => this.has(type.name)),
@@ -50,8 +55,10 @@ export class DressRedPoints {
 function parse(stored: unknown): Record<string, number[]> {
   if (typeof stored !== 'string') return {};
   try {
-    return JSON.parse(stored) as Record<string, number[]>;
+    const unseen: unknown = JSON.parse(stored);
+    if (typeof unseen === 'object' && unseen) return unseen as Record<string, number[]>;
   } catch {
-    return {};
+    // Written by an older client, or by hand.
   }
+  return {};
 }

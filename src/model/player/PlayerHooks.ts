@@ -4,6 +4,4 @@ export class PlayerHooks {
   static serverOf: ((number: number) => { name: string } | undefined) | null = null;
   /** Tells the host platform that the player's level has risen. */
   static reportLevel: (() => void) | null = null;
-  /** Opens the window that celebrates a new figure. */
-  static showUnlockedRole: ((roleId: number) => void) | null = null;
 }

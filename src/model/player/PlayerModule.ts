@@ -19,6 +19,7 @@ import { AttrSourceType } from '../attribute/AttrSourceType';
 import type { AttrValue } from '../attribute/AttrValue';
 import { ConditionMgr } from '../condition/ConditionMgr';
 import { lateModel } from '../lateModel';
+import { openView } from '../openView';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
 import { DressKind } from './DressKind';
@@ -26,6 +27,7 @@ import { DressRedPoints } from './DressRedPoints';
 import { PlayerAttributes } from './PlayerAttributes';
 import { PlayerHooks } from './PlayerHooks';
 import { PlayerMsg } from './PlayerMsg';
+import { PlayerNetCmd } from './PlayerNetCmd';
 import { completeLoginInfo, type Expiries, type PlayerLoginInfo, type PlayerRecord } from './PlayerRecord';
 import { RoleUnlockMgr } from './RoleUnlockMgr';
 import { serverNumber } from './serverNumber';
@@ -94,6 +96,7 @@ export class PlayerModule extends BaseModule {
     const pets = lateModel<BaseModule>('PetModule') as BaseModule | undefined;
     if (pets) this.regViewFun(pets, 'ADD_PET', this.checkBoundaryRoleInfo);
     RoleUnlockMgr.ins.init(this);
+    this.redPoints.refresh();
   }
 
   get vo(): PlayerRecord {
@@ -231,7 +234,8 @@ export class PlayerModule extends BaseModule {
   /** The name of the server that a player's or guild's id belongs to. */
   serverName(id: number | string | undefined, format?: string): string {
     const unknown = PlayerConfigValueLO.TEMP_SERVER_NAME ?? '';
-    if (!id || Number(id) === -1) return unknown;
+    // A text of zero says no more than none.
+    if (!id || !Number(id) || Number(id) === -1) return unknown;
     const pattern = format || '【$1】';
     if (typeof id === 'number') return StringUtil.formatStr(pattern, unknown);
     const number = serverNumber(id);
@@ -279,7 +283,7 @@ export class PlayerModule extends BaseModule {
     if (this.hadRoles.includes(roleId)) return;
     this.hadRoles.push(roleId);
     this.vo.charmValue += PlayerRoleConfigLO.get(roleId)?.charmValue ?? 0;
-    if (showWindow) PlayerHooks.showUnlockedRole?.(roleId);
+    if (showWindow) openView('RoleUnlockWin', roleId);
     lateModel<{ syncLineupRole(): void }>('LineupMgr')?.syncLineupRole?.();
     this.updateRoleIcon(roleId);
     this.checkDressAttr();
@@ -341,11 +345,7 @@ export class PlayerModule extends BaseModule {
 
   /** The profile of another player; the promise stays open when the server refuses. */
   viewOther(playerId: number | string): Promise<unknown> {
-    return new Promise((resolve) => {
-      this.send(PlayerModuleIdx.MODULE, PlayerModuleIdx.VIEW_OTHER, { playerId }, (reply) => {
-        if (reply.code === 0) resolve(reply.content);
-      });
-    });
+    return new Promise((resolve) => PlayerNetCmd.ins.viewOther(playerId, resolve));
   }
 
   private applyExp(info: ExpInfo): void {

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test } from 'vitest';
+import { hostSources } from '#framework/core/hostSources';
+import { Timer } from '#framework/core/Timer';
+import { CharmConfigLO } from '#tables/CharmConfigLO';
+import { rows, values } from '#tables/core/TableWriter';
+import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
+import { useTables } from '#test/useTables';
+import { DressKind } from './DressKind';
+import { PlayerHooks } from './PlayerHooks';
+import { PlayerModule } from './PlayerModule';
+import { PlayerMsg } from './PlayerMsg';
+
+const NOW = 1_000_000;
+const exp = (level: number, exp: number) => ({
+  type: 'EXP',
+  code: 0,
+  amount: 1,
+  contents: { level, exp, oldLevel: 1 },
+});
+
+beforeEach(() => {
+  hostSources.now = () => NOW;
+  useTables(
+    values(PlayerConfigValueLO, { TEMP_SERVER_NAME: '江湖' }),
+    rows(CharmConfigLO, [
+      { id: 50, charmAttrs: [{ type: 'HP', value: 5 }] },
+      { id: 100, charmAttrs: [{ type: 'HP', value: 9 }] },
+    ]),
+  );
+});
+
+test('the server is read from ids longer than a number holds', () => {
+  const id = String((1n << 60n) + (77n << 40n) + 5n);
+  expect(PlayerModule.getPlayerSever(id)).toBe(77);
+  PlayerHooks.serverOf = (number) => (number === 77 ? { name: '青云' } : undefined);
+  const { ins } = PlayerModule;
+  const ids = [id, String(1n << 41n), 0, '0', undefined, 5];
+  expect(ids.map((each) => ins.serverName(each))).toEqual(['【青云】', '2', '江湖', '江湖', '江湖', '【江湖】']);
+  expect(ins.serverName(id, '$1服')).toBe('青云服');
+  PlayerHooks.serverOf = null;
+});
+
+test('a title that ends while it is worn is taken off', () => {
+  const { ins } = PlayerModule;
+  ins.onInit({ playerVo: { ...ins.vo, title: 3, titles: { 3: NOW + 5000, 4: NOW, 5: -1 } } });
+  expect([3, 4, 5, 6].map((id) => ins.hasRole(id, DressKind.TITLE))).toEqual([true, false, true, false]);
+  hostSources.now = () => NOW + 6000;
+  Timer.gSysTimer.step(6000);
+  expect([ins.vo.title, ins.hasTitleTime(3)]).toEqual([null, 0]);
+});
+
+test('experience that comes late is ignored, and only a new level is announced as one', () => {
+  const { ins } = PlayerModule;
+  ins.onInit({ playerVo: { ...ins.vo, level: 10, exp: 50 } });
+  const heard: string[] = [];
+  for (const type of [PlayerMsg.PLAYER_LEVEL_CHANGE, PlayerMsg.PLAYER_EXP_CHANGE]) {
+    ins.on(type, null, () => heard.push(`${type} ${ins.level}/${ins.exe}`));
+  }
+  for (const record of [exp(9, 90), exp(10, 49), exp(10, 50), exp(11, 0)]) {
+    ins.writeReward(record);
+    Timer.gSysTimer.step(16);
+  }
+  expect(heard).toEqual(['PLAYER_EXP_CHANGE 10/50', 'PLAYER_LEVEL_CHANGE 11/0', 'PLAYER_EXP_CHANGE 11/0']);
+});
+
+test('charm has to exceed a row for its bonus', () => {
+  const { ins } = PlayerModule;
+  ins.onInit({ playerVo: { ...ins.vo, charmValue: 100 } });
+  expect(ins.getAttr()).toEqual([{ type: 'HP', value: 5 }]);
+});
