@@ -17,6 +17,18 @@ export interface ClipRect {
   top: number;
 }
 
+/** A rectangle of the painted node's space and what it shows: texture coordinates count from the top-left corner. */
+export interface Quad {
+  left: number;
+  bottom: number;
+  right: number;
+  top: number;
+  u0: number;
+  vTop: number;
+  u1: number;
+  vBottom: number;
+}
+
 /** Where `triangles` reads from. */
 export interface Triangles {
   positions: ArrayLike<number>;
@@ -93,14 +105,19 @@ export class DrawList {
     this.color = this.pack(color, this.alpha);
   }
 
-  /** A rectangle of the node's space. Texture coordinates count from the top-left corner. */
-  quad(x0: number, y0: number, x1: number, y1: number, u0: number, vTop: number, u1: number, vBottom: number): void {
+  /** Paints the rectangle moved by x and y. */
+  quad(quad: Readonly<Quad>, x = 0, y = 0): void {
     this.reserve(4, 6);
     const first = this.vertexCount;
-    this.vertex(x0, y0, u0, vBottom);
-    this.vertex(x1, y0, u1, vBottom);
-    this.vertex(x1, y1, u1, vTop);
-    this.vertex(x0, y1, u0, vTop);
+    const { u0, vTop, u1, vBottom } = quad;
+    const left = quad.left + x;
+    const right = quad.right + x;
+    const bottom = quad.bottom + y;
+    const top = quad.top + y;
+    this.vertex(left, bottom, u0, vBottom);
+    this.vertex(right, bottom, u1, vBottom);
+    this.vertex(right, top, u1, vTop);
+    this.vertex(left, top, u0, vTop);
     const { indices } = this;
     const at = this.indexCount;
     indices[at] = first;

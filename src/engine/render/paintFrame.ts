@@ -1,5 +1,5 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
-import type { DrawList } from './DrawList';
+import type { DrawList, Quad } from './DrawList';
 
 /** A rectangle in a node's space, y up. */
 export interface Box {
@@ -9,69 +9,44 @@ export interface Box {
   top: number;
 }
 
-/** Texture coordinates of a frame's edges, counted from the top-left corner of the texture. */
-interface Edges {
-  u0: number;
-  v0: number;
-  u1: number;
-  v1: number;
-}
-
-function edgesOf(frame: SpriteFrame): Edges {
-  const { rect, texture } = frame;
-  return {
-    u0: rect.x / texture.width,
-    v0: rect.y / texture.height,
-    u1: (rect.x + rect.width) / texture.width,
-    v1: (rect.y + rect.height) / texture.height,
-  };
-}
+// Used again for every piece: a frame paints hundreds of them.
+const piece: Quad = { left: 0, bottom: 0, right: 0, top: 0, u0: 0, vTop: 0, u1: 0, vBottom: 0 };
+const xs = [0, 0, 0, 0];
+const ys = [0, 0, 0, 0];
+const us = [0, 0, 0, 0];
+const vs = [0, 0, 0, 0];
 
 /** The whole frame, stretched over the box. */
 export function paintSimple(list: DrawList, frame: SpriteFrame, box: Box): void {
-  const { rect, texture } = frame;
-  list.quad(
-    box.left,
-    box.bottom,
-    box.right,
-    box.top,
-    rect.x / texture.width,
-    rect.y / texture.height,
-    (rect.x + rect.width) / texture.width,
-    (rect.y + rect.height) / texture.height,
-  );
+  fillPiece(frame, box);
+  list.quad(piece);
 }
 
 /** Corners keep their size and edges their thickness; a box too small for both corners shrinks them. */
 export function paintSliced(list: DrawList, frame: SpriteFrame, box: Box): void {
-  const { u0, v0, u1, v1 } = edgesOf(frame);
-  const { insets } = frame;
-  const fitX = Math.min(1, (box.right - box.left) / (insets.left + insets.right || 1));
-  const fitY = Math.min(1, (box.top - box.bottom) / (insets.top + insets.bottom || 1));
-  const xs = [box.left, box.left + insets.left * fitX, box.right - insets.right * fitX, box.right];
-  const ys = [box.top, box.top - insets.top * fitY, box.bottom + insets.bottom * fitY, box.bottom];
-  const u = (u1 - u0) / frame.width;
-  const v = (v1 - v0) / frame.height;
-  const us = [u0, u0 + insets.left * u, u1 - insets.right * u, u1];
-  const vs = [v0, v0 + insets.top * v, v1 - insets.bottom * v, v1];
+  fillPiece(frame, box);
+  const { left, right, top, bottom } = frame.insets;
+  const fitX = Math.min(1, (box.right - box.left) / (left + right || 1));
+  const fitY = Math.min(1, (box.top - box.bottom) / (top + bottom || 1));
+  const u = (piece.u1 - piece.u0) / frame.width;
+  const v = (piece.vBottom - piece.vTop) / frame.height;
+  cut(xs, box.left, box.right, left * fitX, right * fitX);
+  cut(ys, box.top, box.bottom, -top * fitY, -bottom * fitY);
+  cut(us, piece.u0, piece.u1, left * u, right * u);
+  cut(vs, piece.vTop, piece.vBottom, top * v, bottom * v);
   for (let row = 0; row < 3; row++) {
-    const top = ys[row] as number;
-    const bottom = ys[row + 1] as number;
-    if (top <= bottom) continue;
+    piece.top = ys[row] as number;
+    piece.bottom = ys[row + 1] as number;
+    if (piece.top <= piece.bottom) continue;
+    piece.vTop = vs[row] as number;
+    piece.vBottom = vs[row + 1] as number;
     for (let column = 0; column < 3; column++) {
-      const left = xs[column] as number;
-      const right = xs[column + 1] as number;
-      if (right <= left) continue;
-      list.quad(
-        left,
-        bottom,
-        right,
-        top,
-        us[column] as number,
-        vs[row] as number,
-        us[column + 1] as number,
-        vs[row + 1] as number,
-      );
+      piece.left = xs[column] as number;
+      piece.right = xs[column + 1] as number;
+      if (piece.right <= piece.left) continue;
+      piece.u0 = us[column] as number;
+      piece.u1 = us[column + 1] as number;
+      list.quad(piece);
     }
   }
 }
@@ -86,17 +61,43 @@ export function paintFilled(
   const from = clamp01(Math.min(fill.start, fill.start + fill.range));
   const to = clamp01(Math.max(fill.start, fill.start + fill.range));
   if (to <= from) return;
-  const { u0, v0, u1, v1 } = edgesOf(frame);
-  const { left, bottom, right, top } = box;
+  fillPiece(frame, box);
   if (fill.isVertical) {
-    const height = top - bottom;
-    const v = v0 - v1;
-    list.quad(left, bottom + height * from, right, bottom + height * to, u0, v1 + v * to, u1, v1 + v * from);
+    const height = box.top - box.bottom;
+    const v = piece.vTop - piece.vBottom;
+    piece.top = box.bottom + height * to;
+    piece.bottom += height * from;
+    piece.vTop = piece.vBottom + v * to;
+    piece.vBottom += v * from;
   } else {
-    const width = right - left;
-    const u = u1 - u0;
-    list.quad(left + width * from, bottom, left + width * to, top, u0 + u * from, v0, u0 + u * to, v1);
+    const width = box.right - box.left;
+    const u = piece.u1 - piece.u0;
+    piece.right = box.left + width * to;
+    piece.left += width * from;
+    piece.u1 = piece.u0 + u * to;
+    piece.u0 += u * from;
   }
+  list.quad(piece);
+}
+
+/** Has the piece show the whole frame over the whole box. */
+function fillPiece({ rect, texture }: SpriteFrame, box: Box): void {
+  piece.left = box.left;
+  piece.bottom = box.bottom;
+  piece.right = box.right;
+  piece.top = box.top;
+  piece.u0 = rect.x / texture.width;
+  piece.vTop = rect.y / texture.height;
+  piece.u1 = (rect.x + rect.width) / texture.width;
+  piece.vBottom = (rect.y + rect.height) / texture.height;
+}
+
+/** The two ends, and between them where the borders stop. */
+function cut(out: number[], from: number, to: number, firstBorder: number, lastBorder: number): void {
+  out[0] = from;
+  out[1] = from + firstBorder;
+  out[2] = to - lastBorder;
+  out[3] = to;
 }
 
 function clamp01(value: number): number {

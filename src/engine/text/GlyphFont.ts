@@ -1,16 +1,9 @@
 import type { Texture2D } from '../assets/Texture2D';
+import type { Quad } from '../render/DrawList';
 
 /** One drawn character: a part of a texture, placed from the pen on the baseline in design units, y up. */
-export interface Glyph {
+export interface Glyph extends Quad {
   texture: Texture2D;
-  left: number;
-  bottom: number;
-  right: number;
-  top: number;
-  u0: number;
-  vTop: number;
-  u1: number;
-  vBottom: number;
   /** Emoji keep their own colours. */
   isColored: boolean;
 }

@@ -206,11 +206,8 @@ function imageBottom(image: InlineImage, size: number): number {
 }
 
 function paintGlyph(list: DrawList, item: TextItem, glyph: Glyph, color: number, pen: Pen): void {
-  const x = pen.x + snap(item.x, pen.stepsX);
-  const y = pen.y + snap(item.y, pen.stepsY);
-  const { u0, vTop, u1, vBottom } = glyph;
   list.use(glyph.texture, color);
-  list.quad(x + glyph.left, y + glyph.bottom, x + glyph.right, y + glyph.top, u0, vTop, u1, vBottom);
+  list.quad(glyph, pen.x + snap(item.x, pen.stepsX), pen.y + snap(item.y, pen.stepsY));
 }
 
 function paintImage(list: DrawList, item: TextItem, image: InlineImage, pen: Pen): void {
@@ -227,7 +224,8 @@ function paintUnderline(list: DrawList, item: TextItem, pen: Pen): void {
   const left = pen.x + item.x;
   const top = pen.y + item.y - size * 0.08;
   list.use(null, color);
-  list.quad(left, top - size * 0.06, left + item.advance, top, 0, 0, 1, 1);
+  const line = { left, bottom: top - size * 0.06, right: left + item.advance, top, u0: 0, vTop: 0, u1: 1, vBottom: 1 };
+  list.quad(line);
 }
 
 /** To the nearest of so many steps in a unit; 0 leaves the value. */
