@@ -2,6 +2,7 @@ import { SkillConditionConfigLO } from '#tables/SkillConditionConfigLO';
 import type { Id } from '../core/sameId';
 import type { SHUnit } from '../unit/SHUnit';
 import type { SHDefaultSkill } from './SHDefaultSkill';
+import { isMomentFor } from './SHSelectCondition';
 
 /** One hidden weapon of a unit. */
 export class SHDartsSlot {
@@ -13,9 +14,9 @@ export class SHDartsSlot {
     readonly skillConditionId: string,
   ) {}
 
-  /** Rolls only when the weapon is ready. */
-  canUse(owner: SHUnit, _target: SHUnit | null): boolean {
-    if (this.skill.isOnCd()) return false;
+  /** Rolls only when the weapon is ready and its moment has come. */
+  canUse(owner: SHUnit, target: SHUnit | null): boolean {
+    if (this.skill.isOnCd() || !isMomentFor(this.skillConditionId, owner, target)) return false;
     return owner.battleScene.isHit(this.pro * (SkillConditionConfigLO.get(this.skillConditionId)?.pro ?? 1));
   }
 }
