@@ -3,5 +3,5 @@ import { ElementLvConfigLO } from '#tables/ElementLvConfigLO';
 
 export default rows(
   ElementLvConfigLO,
-  [1, 5, 10, 20].map((id) => ({ id, conversionRate: id / 100 })),
+  Array.from({ length: 61 }, (_, id) => ({ id, conversionRate: (30 + id) / 100 })),
 );

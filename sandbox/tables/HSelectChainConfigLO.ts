@@ -4,4 +4,5 @@ import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
 export default rows(HSelectChainConfigLO, [
   { id: 'ENEMIES', selectIds: ['ALL_ENEMY'] },
   { id: 'ENEMY', selectIds: ['NEAREST'] },
+  { id: 'SELF', selectIds: ['SELF'] },
 ]);

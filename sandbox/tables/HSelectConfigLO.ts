@@ -4,4 +4,5 @@ import { HSelectConfigLO } from '#tables/HSelectConfigLO';
 export default rows(HSelectConfigLO, [
   { id: 'ALL_ENEMY', type: 'ALL_ENEMY' },
   { id: 'NEAREST', type: 'NEAREST' },
+  { id: 'SELF', type: 'SELF' },
 ]);

@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { HSkillConfigLO } from '#tables/HSkillConfigLO';
+import { ART_EFFECTS } from './artEffects';
 import { MARTIAL_ARTS } from './martialArts';
 
 const normal = (id: string, reach: number) => ({
@@ -30,7 +31,10 @@ export default rows(HSkillConfigLO, [
     weight: 1,
     range: [260, 120],
     selectChainId: id % 4 === 0 ? 'ENEMIES' : 'ENEMY',
-    effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL'],
+    effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
   })),
+  // Hidden weapons.
+  { id: 'LEAF_DART', cd: 6000, selectChainId: 'ENEMY', effectChainIds: ['LEAF_DART'] },
+  { id: 'BONE_NAIL', cd: 10000, selectChainId: 'ENEMY', effectChainIds: ['BONE_NAIL'] },
 ]);

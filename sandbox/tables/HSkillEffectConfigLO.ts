@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { HSkillEffectConfigLO } from '#tables/HSkillEffectConfigLO';
+import { ART_EFFECTS } from './artEffects';
 import { MARTIAL_ARTS } from './martialArts';
 
 export default rows(HSkillEffectConfigLO, [
@@ -12,4 +13,12 @@ export default rows(HSkillEffectConfigLO, [
     type: 'DAMAGE',
     content: `${power},0`,
   })),
+  ...Object.entries(ART_EFFECTS).map(([artId, { type, content, isOwn }]) => ({
+    id: `MA_${artId}_MORE`,
+    type,
+    content,
+    selectChainId: isOwn ? 'SELF' : '',
+  })),
+  { id: 'LEAF_DART', type: 'DARTS_DAMAGE', content: 'XUAN;0,0' },
+  { id: 'BONE_NAIL', type: 'DARTS_MUST_DAMAGE', content: 'DU;0.5,0' },
 ]);

@@ -1,21 +1,27 @@
 import { rows } from '#tables/core/TableWriter';
 import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
+import { ART_EFFECTS } from './artEffects';
 import { ART_PASSIVES } from './artPassives';
 import { MARTIAL_ARTS, MAX_STAR } from './martialArts';
 
 export default rows(
   ModuleSkillConfigLO,
-  MARTIAL_ARTS.flatMap(({ id, skill, desc, star, power }) =>
+  MARTIAL_ARTS.flatMap(({ id, type, skill, desc, star, power }) =>
     Array.from({ length: MAX_STAR }, (_, index) => ({
       id: id * 100 + index + 1,
       tag: `${id}`,
       level: index + 1,
       name: skill,
-      desc: power > 0 ? `${desc}造成${Math.round(power * 100)}%攻击的伤害。` : desc,
+      desc: [
+        desc,
+        power > 0 ? `造成${Math.round(power * 100)}%攻击的伤害。` : '回复生命。',
+        ART_EFFECTS[id]?.desc ?? '',
+      ].join(''),
       icon: `skill_${id}`,
       quailty: star + 1,
       buffDesc: ART_PASSIVES[id]?.desc,
-      skillIds: [`MA_${id}`],
+      // Fighters that are made from tables have their normal attack from their footwork.
+      skillIds: type === 'QING_GONG' ? [`MA_${id}`, 'DAO_NORMAL'] : [`MA_${id}`],
       passiveIds: ART_PASSIVES[id] ? [`MA_${id}`] : [],
     })),
   ),

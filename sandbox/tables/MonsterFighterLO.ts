@@ -11,7 +11,9 @@ const monster = (id: number, level: number) => ({
   modelInfo: { roleId: 1, modelId: 101 + (id % 6) },
   maStarId: [0, 1, 3, 6].map((step) => ARTS[(id + step) % ARTS.length] ?? 101),
   fuzhuMaStarId: ASSISTS,
-  values: { HP: 2000 + 400 * level, ATTACK: 150 + 35 * level, DEFEND: 40 + 10 * level, SPEED: 100, MP: 1000 },
+  // Every fifth one comes back to life once.
+  initIds: id % 5 === 0 ? ['LAST_STAND'] : [],
+  values: { HP: 4000 + 800 * level, ATTACK: 150 + 35 * level, DEFEND: 40 + 10 * level, SPEED: 100, MP: 1000 },
 });
 
 export default rows(

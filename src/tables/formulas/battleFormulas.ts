@@ -122,8 +122,8 @@ formula(
   'BATTLE:ELEMENT_DAMAGE',
   ['ATTACK', 'A', 'B', 'C', 'ELEMENT_VAL', 'A_ELEMENT_RESIST', 'D_ELEMENT_RESIST', 'A_EL_BOOST', 'D_UN_EL_BOOST'],
   (v) => {
-    // Gemstones turn a part of the attack into the element.
-    const value = v.ELEMENT_VAL + (v.ELEMENT_VAL > 0 ? v.ATTACK * v.A : 0);
+    // A part of the attack turns into the element, with gemstones a larger one. Hidden weapons have only that part.
+    const value = v.ELEMENT_VAL + v.ATTACK * v.A;
     const resistance = Math.max(0, v.D_ELEMENT_RESIST - v.A_ELEMENT_RESIST);
     // Ordinary hits come with 0, hidden weapons and passives with a share on top.
     return value * v.B * (1 + v.C) * Math.max(0.1, 1 + v.A_EL_BOOST - v.D_UN_EL_BOOST - resistance);

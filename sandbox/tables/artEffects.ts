@@ -1,0 +1,20 @@
+/** What the skill of a sample martial art does beside its damage, and the words that tell the player. */
+export interface ArtEffect {
+  type: string;
+  content: string;
+  /** Acts on the caster, not on whom the skill strikes. */
+  isOwn?: boolean;
+  desc: string;
+}
+
+/** By the id of the martial art. The buffs stand in the table of buffs. */
+export const ART_EFFECTS: Readonly<Record<number, ArtEffect>> = {
+  1: { type: 'CAST_BUFF', content: '0.6,BLEED', desc: '有60%几率使目标流血6秒，最多叠加3层。' },
+  4: { type: 'CAST_BUFF', content: '0.5,BREACH', desc: '有50%几率使目标防御降低30%，持续6秒。' },
+  5: { type: 'CAST_BUFF', content: '0.8,POISON', desc: '有80%几率使目标中毒5秒，最多叠加3层。' },
+  6: { type: 'CAST_BUFF', content: '1,FROST', desc: '使目标受寒，受寒3次时寒气迸发，冻结2秒。' },
+  7: { type: 'CAST_BUFF', content: '1,BURN', desc: '点燃目标，4秒后灼烧，层数越多伤害越高。' },
+  8: { type: 'CLEAR_USEFUL_BUFF', content: '', desc: '驱散目标的增益。' },
+  11: { type: 'CAST_BUFF', content: '1,SWIFT', isOwn: true, desc: '出手速度提高30%，持续5秒。' },
+  12: { type: 'CAST_BUFF', content: '1,STILL_WATER', isOwn: true, desc: '获得10%生命上限的护盾，持续8秒。' },
+};
