@@ -7,6 +7,6 @@ import { createFirstScene } from '#framework/firstScene';
 import { registerContributions } from './contributions';
 
 registerContributions();
-if (typeof AudioContext !== 'undefined') AudioSystem.speaker = new WebSpeaker();
+AudioSystem.speaker = WebSpeaker.create();
 connectPage(await startScreen(document.body));
 Director.ins.runScene(createFirstScene());

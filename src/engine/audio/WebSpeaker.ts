@@ -1,3 +1,5 @@
+import { hostConsole } from '#framework/core/hostConsole';
+import { SilentSpeaker } from './SilentSpeaker';
 import type { DecodedSound, Speaker, Voice, VoiceOptions } from './Speaker';
 
 const GESTURES = ['pointerup', 'touchend', 'keydown'] as const;
@@ -12,14 +14,33 @@ export class WebSpeaker implements Speaker {
   private context: AudioContext | null = null;
   private readonly waiting = new Set<WebVoice>();
 
-  constructor() {
-    const unlock = () => {
-      for (const gesture of GESTURES) removeEventListener(gesture, unlock, true);
-      this.context = new AudioContext();
-      for (const voice of this.waiting) voice.start(this.context);
-      this.waiting.clear();
-    };
-    for (const gesture of GESTURES) addEventListener(gesture, unlock, true);
+  /** On a device without sound the game goes on in silence. */
+  static create(): Speaker {
+    try {
+      return new WebSpeaker();
+    } catch (error) {
+      hostConsole.warn('The device plays no sound', error);
+      return new SilentSpeaker();
+    }
+  }
+
+  private constructor() {
+    for (const gesture of GESTURES) addEventListener(gesture, () => this.wake(), true);
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) void this.context?.suspend();
+      else void this.context?.resume();
+    });
+  }
+
+  /** Calls and other apps take the sound away. It, too, comes back only with a touch. */
+  private wake(): void {
+    if (this.context) {
+      if (this.context.state !== 'running') void this.context.resume();
+      return;
+    }
+    this.context = new AudioContext();
+    for (const voice of this.waiting) voice.start(this.context);
+    this.waiting.clear();
   }
 
   async decode(file: ArrayBuffer): Promise<DecodedSound> {

@@ -34,9 +34,9 @@ export class HostPage {
     else if (typeof pageGlobals.alert === 'function') pageGlobals.alert(text);
   }
 
-  /** Covers the page with a text and a button that starts the client afresh. */
-  static offerRetry(text: string, buttonText: string): void {
-    if (typeof document === 'undefined') return;
+  /** Covers the page with a text and a button that starts the client afresh. Returns what takes it away again. */
+  static offerRetry(text: string, buttonText: string): () => void {
+    if (typeof document === 'undefined') return () => {};
     const cover = document.createElement('div');
     cover.id = 'retry';
     cover.append(text);
@@ -45,6 +45,7 @@ export class HostPage {
     button.onclick = () => HostPage.reload();
     cover.append(button);
     document.body.append(cover);
+    return () => cover.remove();
   }
 
   static get location(): Pick<Location, 'protocol' | 'host' | 'pathname' | 'search'> | null {

@@ -8,6 +8,7 @@ import {
   State,
   Texture,
   TextureSource,
+  Ticker,
   UniformGroup,
   WebGLRenderer,
 } from 'pixi.js';
@@ -74,11 +75,16 @@ export class PixiBackend implements DrawBackend {
   }
 
   static async start(canvas: HTMLCanvasElement, atlas: GlyphAtlas): Promise<PixiBackend> {
+    // The library would fall back to an older version, which does not know our shaders.
+    const context = canvas.getContext('webgl2', { alpha: false, antialias: false, depth: false, stencil: true });
+    if (!context) throw new Error('The browser offers no WebGL 2');
     const renderer = new WebGLRenderer();
     const { width, height } = GameScreen;
     // Textures go when their assets do: the library's own clean-up would see them unused by its scene, whose
     // parts are not loaded either.
-    await renderer.init({ canvas, width, height, gcActive: false, hello: false, skipExtensionImports: true });
+    await renderer.init({ canvas, context, width, height, gcActive: false, hello: false, skipExtensionImports: true });
+    // It runs in every frame of the screen, for that clean-up alone.
+    Ticker.system.stop();
     return new PixiBackend(renderer, atlas);
   }
 

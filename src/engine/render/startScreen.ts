@@ -1,4 +1,5 @@
 import { GameScreen } from '../camera/GameScreen';
+import { HostPage } from '../host/HostPage';
 import { Director } from '../scene/Director';
 import { CanvasFont } from '../text/CanvasFont';
 import { GlyphAtlas } from '../text/GlyphAtlas';
@@ -10,10 +11,12 @@ import { PixiBackend } from './PixiBackend';
 const MAX_PIXEL_RATIO = 3;
 /** A longer frame was a pause, not a slow frame; what comes after it is an ordinary one. */
 const PAUSE_SECONDS = 1;
+/** Most devices that take the picture away give it back sooner. */
+const LOST_PICTURE_MS = 3000;
 
 /**
  * Fills `parent` with the game's canvas and runs its frames from now on. Returns the canvas, for the
- * input that listens on it.
+ * input that listens on it. Rejects where the game cannot be drawn, after it has told the player.
  */
 export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElement> {
   const canvas = document.createElement('canvas');
@@ -24,8 +27,13 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
   TextFonts.drawWith((family, isBold) => new CanvasFont(family, isBold, atlas));
   // Characters drawn before their font had arrived are those of another.
   document.fonts.addEventListener('loadingdone', () => atlas.clear());
-  canvas.addEventListener('webglcontextrestored', () => atlas.clear());
-  Drawing.ins.backend = await PixiBackend.start(canvas, atlas);
+  try {
+    Drawing.ins.backend = await PixiBackend.start(canvas, atlas);
+  } catch (error) {
+    HostPage.offerRetry('这里显示不了游戏画面，请更新系统或换一个浏览器', '再试一次');
+    throw error;
+  }
+  watchPicture(canvas, atlas);
   new ResizeObserver(() => {
     if (fitCanvas(canvas)) Director.ins.event(Director.EVENT_RESIZE);
   }).observe(canvas);
@@ -46,8 +54,28 @@ function fitCanvas(canvas: HTMLCanvasElement): boolean {
   return true;
 }
 
+/** A device short of memory may take away all that was given to its graphics, mostly while the app is hidden. */
+function watchPicture(canvas: HTMLCanvasElement, atlas: GlyphAtlas): void {
+  let waiting: ReturnType<typeof setTimeout>;
+  let endOffer = () => {};
+  canvas.addEventListener('webglcontextlost', () => {
+    waiting = setTimeout(() => {
+      endOffer = HostPage.offerRetry('游戏画面中断了', '重新进入');
+    }, LOST_PICTURE_MS);
+  });
+  canvas.addEventListener('webglcontextrestored', () => {
+    clearTimeout(waiting);
+    endOffer();
+    atlas.clear();
+  });
+}
+
 function runFrames(): void {
   let last = performance.now();
+  // The time away belongs to no frame.
+  document.addEventListener('visibilitychange', () => {
+    last = performance.now();
+  });
   const next = (now: number) => {
     requestAnimationFrame(next);
     const wanted = 1 / Director.ins.frameRate;
