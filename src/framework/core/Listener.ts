@@ -43,8 +43,8 @@ export class Listener {
   _hasTypes = new Map<string, boolean>();
   _modelDatas: OwnSubscription[] = [];
   /** Types to announce on the next frame, in the order in which they changed. */
-  private changed: string[] = [];
-  private spareList: string[] = [];
+  #changed: string[] = [];
+  #spareList: string[] = [];
 
   constructor() {
     this.regView();
@@ -82,7 +82,7 @@ export class Listener {
   /** Each handler gets the type and a list that holds this call's argument list. */
   event(type: string, ...args: unknown[]): void {
     if (!this._datas.has(type)) return;
-    this.queue(type).push(args);
+    this.#queue(type).push(args);
     if (this._hasTypes.get(type)) return;
     this._hasTypes.set(type, true);
     this.dipatchModelEvent(type);
@@ -91,20 +91,20 @@ export class Listener {
   /** Each handler gets the type and the list of all data queued for it in this frame. */
   updateModel(type: string, data?: unknown): void {
     if (!this._datas.has(type)) return;
-    const queue = this.queue(type);
+    const queue = this.#queue(type);
     if (data !== undefined) queue.push(data);
     if (this._hasTypes.get(type)) return;
     this._hasTypes.set(type, true);
-    this.changed.push(type);
+    this.#changed.push(type);
     this.timer.callLater(this, this.delayDipatch);
   }
 
   delayDipatch(): void {
-    const types = this.changed;
-    this.changed = this.spareList;
+    const types = this.#changed;
+    this.#changed = this.#spareList;
     for (const type of types) if (this._hasTypes.get(type)) this.dipatchModelEvent(type);
     types.length = 0;
-    this.spareList = types;
+    this.#spareList = types;
   }
 
   dipatchModelEvent(type: string): void {
@@ -117,7 +117,7 @@ export class Listener {
     if (hasData) this._cacheData.set(type, []);
     for (let i = records.length - 1; i >= 0; i--) {
       const record = records[i];
-      if (!record?.callFun || this.isDetached(record.callObj)) continue;
+      if (!record?.callFun || this.#isDetached(record.callObj)) continue;
       try {
         if (hasData) record.callFun.call(record.callObj, type, queued);
         else record.callFun.call(record.callObj, type);
@@ -147,7 +147,7 @@ export class Listener {
     }
   }
 
-  private queue(type: string): unknown[] {
+  #queue(type: string): unknown[] {
     let queue = this._cacheData.get(type);
     if (!queue) {
       queue = [];
@@ -156,7 +156,7 @@ export class Listener {
     return queue;
   }
 
-  private isDetached(caller: unknown): boolean {
+  #isDetached(caller: unknown): boolean {
     const view = caller as ViewCaller | null;
     return view?.__isComponent === true && !!view.node && !view.node.parent;
   }

@@ -43,9 +43,9 @@ export class CBaseGameUI extends Component {
   // biome-ignore lint/suspicious/noExplicitAny: every view names its own data
   dataSource: any;
   protected __nxIsInit = false;
-  private nodeEvents = new Map<string, NodeSubscription>();
-  private modelEvents = new Map<string, ModelSubscription>();
-  private checkedTaps: Map<Node, CheckedTap> | undefined;
+  #nodeEvents = new Map<string, NodeSubscription>();
+  #modelEvents = new Map<string, ModelSubscription>();
+  #checkedTaps: Map<Node, CheckedTap> | undefined;
 
   onInit?(): void;
   regView?(): void;
@@ -70,7 +70,7 @@ export class CBaseGameUI extends Component {
 
   /** One handler for each node and event; anything but an event of the engine's nodes is ignored. */
   addListener(target: NodeLike, type: NodeEventType, handler: EventHandler): void {
-    if (NODE_EVENTS.has(type)) this.listen(toNode(target), type, type, handler);
+    if (NODE_EVENTS.has(type)) this.#listen(toNode(target), type, type, handler);
   }
 
   /**
@@ -81,40 +81,40 @@ export class CBaseGameUI extends Component {
     if (!handler) return;
     const node = toNode(target);
     const key = `${node.id}_vclick`;
-    if (this.nodeEvents.has(key)) return;
+    if (this.#nodeEvents.has(key)) return;
     if (!checkMove) {
-      this.listen(node, NodeEvent.TOUCH_END, 'vclick', handler);
+      this.#listen(node, NodeEvent.TOUCH_END, 'vclick', handler);
       return;
     }
-    this.checkedTaps ??= new Map();
-    this.checkedTaps.set(node, { handler, x: 0, y: 0 });
-    this.listen(node, NodeEvent.TOUCH_START, 'vclickStart', this.startCheckedTap);
-    this.listen(node, NodeEvent.TOUCH_END, 'vclick', this.endCheckedTap);
+    this.#checkedTaps ??= new Map();
+    this.#checkedTaps.set(node, { handler, x: 0, y: 0 });
+    this.#listen(node, NodeEvent.TOUCH_START, 'vclickStart', this.#startCheckedTap);
+    this.#listen(node, NodeEvent.TOUCH_END, 'vclick', this.#endCheckedTap);
   }
 
   /** Subscribes to a model until the view is hidden. Two handlers of one name count as one. */
   regViewFun(model: Listener, type: string, handler: ModelHandler): void {
     const key = `${model.idx}.${type}.${handler.name}`;
-    if (this.modelEvents.has(key)) {
+    if (this.#modelEvents.has(key)) {
       if (App.config?.isDebug) {
         const names = `${this.constructor.name}类里 多次注册监听${model.constructor.name}.${type}事件`;
         App.log.warn('重复注册监听', names);
       }
       return;
     }
-    if (model.on(type, this, handler)) this.modelEvents.set(key, { model, type, handler });
+    if (model.on(type, this, handler)) this.#modelEvents.set(key, { model, type, handler });
   }
 
   unRegView(): void {
-    for (const { model, type, handler } of this.modelEvents.values()) model.off(type, this, handler);
-    this.modelEvents.clear();
+    for (const { model, type, handler } of this.#modelEvents.values()) model.off(type, this, handler);
+    this.#modelEvents.clear();
   }
 
   /** Takes off what this view listens to; other views may go on using the nodes. */
   offAllEvent(): void {
-    for (const { node, type, handler } of this.nodeEvents.values()) if (node.isValid) node.off(type, this, handler);
-    this.nodeEvents.clear();
-    this.checkedTaps = undefined;
+    for (const { node, type, handler } of this.#nodeEvents.values()) if (node.isValid) node.off(type, this, handler);
+    this.#nodeEvents.clear();
+    this.#checkedTaps = undefined;
   }
 
   clear(): void {
@@ -136,22 +136,22 @@ export class CBaseGameUI extends Component {
     this.onShow?.();
   }
 
-  private listen(node: Node, type: NodeEventType, name: string, handler: EventHandler): void {
+  #listen(node: Node, type: NodeEventType, name: string, handler: EventHandler): void {
     const key = `${node.id}_${name}`;
-    if (this.nodeEvents.has(key)) return;
-    this.nodeEvents.set(key, { node, type, handler });
+    if (this.#nodeEvents.has(key)) return;
+    this.#nodeEvents.set(key, { node, type, handler });
     node.on(type, this, handler);
   }
 
-  private startCheckedTap(touch: { currentTarget: Node }): void {
+  #startCheckedTap(touch: { currentTarget: Node }): void {
     const node = touch.currentTarget;
-    const tap = this.checkedTaps?.get(node);
+    const tap = this.#checkedTaps?.get(node);
     if (tap) [tap.x, tap.y] = [node.worldX, node.worldY];
   }
 
-  private endCheckedTap(touch: { currentTarget: Node }): void {
+  #endCheckedTap(touch: { currentTarget: Node }): void {
     const node = touch.currentTarget;
-    const tap = this.checkedTaps?.get(node);
+    const tap = this.#checkedTaps?.get(node);
     if (!tap) return;
     const isMoved = Math.abs(node.worldX - tap.x) > TAP_SLACK || Math.abs(node.worldY - tap.y) > TAP_SLACK;
     if (!isMoved) tap.handler.call(this, touch);

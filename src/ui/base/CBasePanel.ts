@@ -17,7 +17,7 @@ export class CBasePanel extends CBaseGameUI {
   ignoreClose = false;
   _$open_params: readonly unknown[] | null = null;
   /** The layers have shown it; before that, being active is not enough. */
-  private isAsked = false;
+  #isAsked = false;
 
   // biome-ignore-start lint/suspicious/noExplicitAny: every view names its own parameters
   onOpen?(...params: any[]): void;
@@ -44,8 +44,8 @@ export class CBasePanel extends CBaseGameUI {
 
   showPanel(): void {
     // Placed before the first frame in which it is drawn.
-    if (!this.isAsked) this.__NX_OnInit();
-    this.isAsked = true;
+    if (!this.#isAsked) this.__NX_OnInit();
+    this.#isAsked = true;
     this.openLifeCycle();
   }
 
@@ -72,7 +72,7 @@ export class CBasePanel extends CBaseGameUI {
 
   /** Several requests in one frame give one run, in the next. */
   protected override openLifeCycle(): void {
-    if (this.isAsked) this.timer.frameOnce(1, this, this._showPanel);
+    if (this.#isAsked) this.timer.frameOnce(1, this, this._showPanel);
   }
 
   /** Once per panel, before `onInit`: its place on the screen. */

@@ -19,15 +19,15 @@ export class CBaseWin extends CBasePanel {
   isShowPopText = false;
   modelAlpha = 0.9;
   hasModel = true;
-  private way: STween | undefined;
+  #way: STween | undefined;
 
   override openStartAnima(done: () => void): void {
-    this.move(OPEN, done);
+    this.#move(OPEN, done);
   }
 
   /** Takes over from an opening that is still on its way. */
   override closeStartAnima(done: () => void): void {
-    this.move(CLOSE, done);
+    this.#move(CLOSE, done);
   }
 
   protected override __NX_OnInit(): void {
@@ -37,8 +37,8 @@ export class CBaseWin extends CBasePanel {
     blockTouches(this.node, this.stopPropagation);
   }
 
-  private move({ from, to, ms, ease }: typeof OPEN | typeof CLOSE, done: () => void): void {
-    this.way?.clear();
+  #move({ from, to, ms, ease }: typeof OPEN | typeof CLOSE, done: () => void): void {
+    this.#way?.clear();
     if (!this.anim || Host.onNative) {
       this.node.scaleXY(1, 1);
       done();
@@ -48,6 +48,6 @@ export class CBaseWin extends CBasePanel {
     const way = { scale: from === 1 ? this.node.scaleX : from };
     const update = () => this.node.scaleXY(way.scale, way.scale);
     update();
-    this.way = App.Tween.to(way, { scale: to, update }, ms, ease, done);
+    this.#way = App.Tween.to(way, { scale: to, update }, ms, ease, done);
   }
 }
