@@ -1,17 +1,11 @@
-import { App } from './App';
-import { Listener } from './core/Listener';
-import type { NetCallback } from './NetSender';
+import { ModulePart } from './ModulePart';
 
 /** Base of a feature's model: it owns the feature's state and announces its changes. */
-export abstract class BaseModule extends Listener {
+export abstract class BaseModule extends ModulePart {
   /** True once the login data has been handed over. */
   moduleInit = false;
   /** Higher is initialised earlier. */
   initPriority = 16;
-
-  constructor(readonly moduleId: number) {
-    super();
-  }
 
   /** Gets the feature's part of the login data, nothing when there is none. Runs again after a reconnection. */
   // biome-ignore lint/suspicious/noExplicitAny: each feature has login data of its own
@@ -27,8 +21,4 @@ export abstract class BaseModule extends Listener {
 
   /** The server's daily reset at five o'clock. */
   onInfoReset(): void {}
-
-  send(moduleId: number, command: number, args?: object | null, callback?: NetCallback, isJson?: boolean): void {
-    App.net.send(moduleId, command, args, callback, isJson);
-  }
 }

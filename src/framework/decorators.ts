@@ -1,5 +1,6 @@
 import type { BaseModule } from './BaseModule';
 import type { BaseNetModule } from './BaseNetModule';
+import { missingModule } from './ModulePart';
 import { defineSingleton } from './singletons';
 
 // biome-ignore lint/suspicious/noExplicitAny: any class without constructor arguments
@@ -69,7 +70,8 @@ export function PushNetCmd(command: number) {
     _name: string,
     descriptor: TypedPropertyDescriptor<H>,
   ): void => {
-    const { moduleId } = target.constructor as typeof BaseNetModule;
+    const { moduleId, name } = target.constructor as typeof BaseNetModule;
+    if (!moduleId) throw new Error(missingModule(name));
     let handlers = pushTable.get(moduleId);
     if (!handlers) {
       handlers = new Map();

@@ -38,6 +38,7 @@ export interface LoginInfo {
 @MVCRegister('AccountModule')
 export class AccountModule extends BaseModule {
   declare static readonly ins: AccountModule;
+  static override readonly moduleId = AccountModuleIdx.MODULE;
   static readonly RE_LOGIN = 'RE_LOGIN';
   static readonly FRAMES_BEFORE_GAME = 3;
 
@@ -47,10 +48,6 @@ export class AccountModule extends BaseModule {
   loginTime = 0;
   /** Before every other model: they read the server's clock. */
   override initPriority = 99999;
-
-  constructor() {
-    super(AccountModuleIdx.MODULE);
-  }
 
   override onInit(part?: AccountVo): void {
     if (!part) return;

@@ -40,16 +40,13 @@ const NONE: ReadonlyMap<number, ItemVo> = new Map();
 @MVCRegister('BagModule')
 export class BagModule extends BaseModule {
   declare static readonly ins: BagModule;
+  static override readonly moduleId = ItemModuleIdx.MODULE;
 
   readonly itemsMap = new Dictionary<ItemVo>();
   private readonly byType = new Map<string, ItemsById>();
   private readonly byKind = new Map<string, Map<number, ItemsById>>();
   private info: BagInfo = {};
   private history = new Set<number>();
-
-  constructor() {
-    super(ItemModuleIdx.MODULE);
-  }
 
   override onInit(info?: BagInfo): void {
     this.itemsMap.clear();

@@ -23,16 +23,12 @@ interface ClientDataInfo {
 @MVCRegister('ClientDataModule')
 export class ClientDataModule extends BaseModule {
   declare static readonly ins: ClientDataModule;
+  static override readonly moduleId = ClientDataModuleIdx.MODULE;
 
-  data!: ClientDataInfo;
+  data: ClientDataInfo = emptyInfo();
   isInit = false;
   /** Before every model that reads a value while it is initialised. */
   override initPriority = 999;
-
-  constructor() {
-    super(ClientDataModuleIdx.MODULE);
-    this.data = emptyInfo();
-  }
 
   override onInit(info?: Partial<ClientDataInfo>): void {
     this.data = Object.assign(info ?? {}, {

@@ -66,6 +66,7 @@ const MAP_OF_KIND: Readonly<Record<string, OwnedMap>> = {
 @MVCRegister('PlayerModule')
 export class PlayerModule extends BaseModule {
   declare static readonly ins: PlayerModule;
+  static override readonly moduleId = PlayerModuleIdx.MODULE;
 
   /** True once the login data is here; before that there is no player id. */
   initFinshed = false;
@@ -76,10 +77,6 @@ export class PlayerModule extends BaseModule {
   private expiryCountdown = 0;
   private readonly attributes = new PlayerAttributes(this);
   private readonly redPoints = new DressRedPoints();
-
-  constructor() {
-    super(PlayerModuleIdx.MODULE);
-  }
 
   override onInit(info?: Partial<PlayerLoginInfo>): void {
     if (!info?.playerVo) App.log.error('PlayerModule: the login data has no player record');

@@ -23,14 +23,11 @@ const ASK_MS = 15000;
 @MVCRegister('SystemModule')
 export class SystemModule extends BaseModule {
   declare static readonly ins: SystemModule;
+  static override readonly moduleId = SystemModuleIdx.MODULE;
   /** Of the host: the clock is kept right while the game stands still, too. */
   private static _getSysTimerId: ReturnType<typeof setInterval> | undefined;
 
   private info: SystemInfo | null = null;
-
-  constructor() {
-    super(SystemModuleIdx.MODULE);
-  }
 
   override onInit(info?: SystemInfo): void {
     if (!info) return;

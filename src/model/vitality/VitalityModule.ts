@@ -24,15 +24,12 @@ type Records = VitalityRecord | readonly VitalityRecord[] | undefined;
 @MVCRegister('VitalityModule')
 export class VitalityModule extends BaseModule {
   declare static readonly ins: VitalityModule;
+  static override readonly moduleId = VitalityModuleIdx.MODULE;
   /** Data: the kind whose point came due, none after a change by the server. */
   static readonly VITALITY_CHANGE = 'VITALITY_CHANGE';
 
   readonly viltalityDict = new Map<number, VitalityVo>();
   private deadline = 0;
-
-  constructor() {
-    super(VitalityModuleIdx.MODULE);
-  }
 
   override onInit(info?: { vitalityInfos?: readonly VitalityRecord[] }): void {
     if (!info) {

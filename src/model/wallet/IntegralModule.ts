@@ -24,12 +24,9 @@ interface IntegralInfo {
 @MVCRegister('IntegralModule')
 export class IntegralModule extends BaseModule {
   declare static readonly ins: IntegralModule;
+  static override readonly moduleId = IntegralModuleIdx.MODULE;
 
   private info: IntegralInfo = {};
-
-  constructor() {
-    super(IntegralModuleIdx.MODULE);
-  }
 
   override onInit(info?: IntegralInfo): void {
     this.info = info ?? {};
