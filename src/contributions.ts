@@ -1,6 +1,6 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
 
-const files = import.meta.glob<{ register(): void }>('./**/*.contribution.ts', { eager: true });
+const files = import.meta.glob<{ register?(): void }>('./**/*.contribution.ts', { eager: true });
 
 /**
  * Enters everything that the folders and features offer. Files are found by their name, in the order of
@@ -9,7 +9,7 @@ const files = import.meta.glob<{ register(): void }>('./**/*.contribution.ts', {
 export function registerContributions(): void {
   for (const [file, { register }] of Object.entries(files)) {
     try {
-      register();
+      register?.();
     } catch (error) {
       const reason = error instanceof Error ? error.message : error;
       ErrorHook.report(new Error(`${file} could not register: ${reason}`, { cause: error }), file);
