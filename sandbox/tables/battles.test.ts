@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
+import type { BattleRecord } from '#battle/sim/data/BattleRecords';
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
 import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import { complaints } from '#test/battle/complaints';
@@ -37,3 +38,48 @@ test('the sample fighters show what their martial arts can do, and one of them w
   expect([...shown]).toEqual(expect.arrayContaining([...buffIds, 'LAST_STAND']));
   expect(said).toEqual([]);
 });
+
+/** A whole lineup: companion, pet and two more fighters, hidden weapons, an immortal and an anger skill. */
+function lineup(monsterId: number, side: 'A' | 'D'): BattleFighterVo {
+  const vo = fighter(monsterId, side);
+  const [main] = vo.units ?? [];
+  if (!main) throw new Error(`monster ${monsterId} has no unit`);
+  main.angerSkillId = 'MA_8';
+  main.dartsInfos = ['LEAF_DART', 'BONE_NAIL'].map((skillId, slot) => ({ slot, baseId: slot, skillId, pro: 0.5 }));
+  const followers = (['PARTNER', 'PET', 'MONSTER', 'MONSTER'] as const).map((unitType, index) => ({
+    ...main,
+    id: `${side}${index + 2}`,
+    battleMAInfoVos: [],
+    skillIds: ['DAO_NORMAL', `MA_${index + 1}`],
+    passiveIds: ['MA_6'],
+    unitModelInfo: { ...main.unitModelInfo, unitType },
+  }));
+  return { ...vo, units: [main, ...followers], immortalInfos: [{ id: 1, passiveIds: ['MA_7'] }] };
+}
+
+test('five against five go the same way at once, once more, and live at any speed', async () => {
+  await useSampleTables();
+  const info = (seed: number) => ({ type: 'HANG', seed, attackerVo: lineup(9, 'A'), defendVo: lineup(10, 'D') });
+  const atOnce = (seed: number, scene = new SHBattleScene()) => {
+    scene.initData(info(seed));
+    return timeless(scene.quickBattle().allReports ?? []);
+  };
+  const live = (seed: number, speed: number) => {
+    const scene = new SHBattleScene();
+    const records: BattleRecord[] = [];
+    scene.initData(info(seed));
+    scene.action((record) => records.push({ ...record }), speed);
+    while (!scene.isEnd()) scene.timer._update();
+    return timeless(records);
+  };
+  const used = new SHBattleScene();
+  for (let seed = 1; seed < 6; seed++) {
+    const story = atOnce(seed);
+    expect(story.length).toBeGreaterThan(300);
+    for (const again of [atOnce(seed, used), live(seed, 1), live(seed, 2)]) expect(again).toEqual(story);
+  }
+});
+
+function timeless(records: readonly BattleRecord[]): object[] {
+  return records.map(({ realtime, ...record }) => record);
+}

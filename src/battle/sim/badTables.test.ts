@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { quickBattle } from '#test/battle/BattleStage';
+import { complaints } from '#test/battle/complaints';
+import { SHBuffEffectType } from './buff/SHBuffEffectType';
+import { SHSkillEffectType } from './effect/SHSkillEffectType';
+import { SHPassivePhase } from './passive/SHPassivePhase';
+import { SHPassiveType } from './passive/SHPassiveType';
+import { SHInitEffectType } from './start/SHInitEffectType';
+
+const phases = Object.values(SHPassivePhase);
+
+/** Two fighters with every kind of everything, all with the same content. */
+function battleWith(content: string) {
+  const buffs = Object.values(SHBuffEffectType).map((effectType) => ({
+    id: `B_${effectType}`,
+    effectType,
+    content,
+    buffType: 'REPEAT',
+    effectTimes: 3,
+    time: 400,
+    layer: 2,
+  }));
+  const effects = Object.values(SHSkillEffectType).map((type) => ({ id: `E_${type}`, type, content }));
+  const passives = Object.values(SHPassiveType).map((type) => ({ id: `P_${type}`, type, content, phases, times: 50 }));
+  const starts = Object.values(SHInitEffectType).map((initType) => ({ id: `S_${initType}`, initType, content }));
+  const buffIds = buffs.map(({ id }) => id);
+  const skills = effects.map(({ id }) => ({ id, selectChainId: 'ENEMIES', effectChainIds: [id], weight: 1 }));
+  const fighter = {
+    skillIds: ['DAO_NORMAL', ...skills.map(({ id }) => id)],
+    passiveIds: passives.map(({ id }) => id),
+    initEffectIds: [...starts.map(({ id }) => id), 'BUFFS'],
+    values: { HP: 9000, ATTACK: 10 },
+  };
+  return quickBattle({
+    battles: [{ id: 'ALL', maxTime: 20 }],
+    type: 'ALL',
+    skills,
+    effects,
+    buffs,
+    passives,
+    starts: [...starts, { id: 'BUFFS', initType: 'CAST_BUFF', content: buffIds.join() }],
+    attacker: fighter,
+    defender: fighter,
+  });
+}
+
+test.each(['', '?,?;?,?;?', '-1,-1;-1,-1;-1', '[];{}'])(
+  'with "%s" in every row a battle goes on to its end',
+  (content) => {
+    complaints();
+    const { allReports, battleResult } = battleWith(content);
+    expect(battleResult).toMatch(/ATTACK|DEFEND|TIME_OUT/);
+    expect(allReports?.length).toBeGreaterThan(10);
+  },
+);
