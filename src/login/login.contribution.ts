@@ -1,3 +1,4 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { App } from '#framework/App';
 import { HotUpdateMgr } from '#framework/HotUpdateMgr';
 import { LaunchHooks } from '#framework/LaunchHooks';
@@ -23,6 +24,7 @@ import { DotMgr } from './report/DotMgr';
 import { LoginModel } from './servers/LoginModel';
 import { ChooseServerScene } from './view/ChooseServerScene';
 import { HotUpdateScene } from './view/HotUpdateScene';
+import { LOGIN_BACKGROUND } from './view/loginBackground';
 import { SplashView } from './view/SplashView';
 
 export function register(): void {
@@ -40,8 +42,11 @@ export function register(): void {
   LoginInfoSteps.fill({ enterGame: () => EnterGameMgr.ins.enterGame() });
   // Begun early for the titles of the login; only the game itself waits for them.
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
-  // Windows should not open undressed.
-  LoginLoads.add('launch', 'window pictures', () => void App.loader.preload(Object.values(LookPicture)));
+  // Nothing should open undressed.
+  const pictures = [LOGIN_BACKGROUND, ...Object.values(LookPicture)];
+  LoginLoads.add('launch', 'pictures', () =>
+    Promise.all(pictures.map((name) => App.loader.loadOne(name, SpriteFrame))),
+  );
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());
   LoginLoads.add('must', 'fonts', () => FontMgr.init());

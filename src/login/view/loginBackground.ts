@@ -3,13 +3,13 @@ import type { NXImage } from '#ui/widgets/NXImage';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
 import { SdkFacade } from '../channel/SdkFacade';
 
-const PICTURE = 'img_login_bg';
+export const LOGIN_BACKGROUND = 'img_login_bg';
 
 /** Shows the game's background, or the channel's own, over the whole screen with its insets. */
 export async function showLoginBackground(image: NXImage): Promise<void> {
   const fit = image.getComponent(AutoBGAdapScript) ?? image.addComponent(AutoBGAdapScript);
   fit.align = BgAlign.center;
-  await image.setSprite(PICTURE);
+  await image.setSprite(LOGIN_BACKGROUND);
   const custom = SdkFacade.channelObj?.customLoginUrl as string | undefined;
   // One that can't be loaded leaves the game's own.
   if (custom) await RemoteBgLoader.changeImage(custom, image);
