@@ -1,4 +1,5 @@
 import { attrsOf, fieldsOf, flagOf, groupsOf } from '../core/content';
+import { simLog } from '../core/simLog';
 import type { WeightExtractor } from '../core/WeightExtractor';
 
 /** The parameters of a passive by name. Each effect says which it reads; odd spellings are kept. */
@@ -118,17 +119,23 @@ function readGroup(found: Record<string, unknown>, fields: string[], group: stri
   }
   const texts = fieldsOf(group);
   fields.forEach((field, index) => {
-    const [name, fallback] = field.replace('...', '').split('=') as [ParamName, string | undefined];
+    const [name, fallback = ''] = field.replace('...', '').split('=') as [ParamName, string | undefined];
     if (field.endsWith('...')) found[name] = texts.slice(index).map((text) => read(name, text));
-    else if ((texts[index] ?? '') !== '') found[name] = read(name, texts[index] as string);
-    else if (fallback !== undefined) found[name] = read(name, fallback);
+    else {
+      const value = read(name, texts[index] || fallback);
+      if (value !== undefined) found[name] = value;
+    }
   });
 }
 
-function read(name: ParamName, text: string): string | number | boolean {
+/** Nothing for an empty text, and for a number that is none. */
+function read(name: ParamName, text: string): string | number | boolean | undefined {
+  if (text === '') return undefined;
   const kind = KINDS[name] ?? 'number';
   if (kind === 'text') return text.trim();
   if (kind === 'flag') return flagOf(text);
   const number = Number.parseFloat(text);
-  return WHOLE.has(name) ? Math.trunc(number) : number;
+  if (!Number.isNaN(number)) return WHOLE.has(name) ? Math.trunc(number) : number;
+  simLog.error('被动参数不是数字:', name, text);
+  return undefined;
 }

@@ -18,8 +18,12 @@ import { SHPassiveRun } from './SHPassiveRun';
 import { SHPassiveState } from './SHPassiveState';
 import type { SHPassiveType } from './SHPassiveType';
 
-/** Two fighters whose passives answer each other's would otherwise never come to an end. */
-const MAX_ANSWERS = 20;
+/**
+ * A passive may bring about the event that it answers, by itself or because an enemy's answers it. After so many
+ * answers inside each other it rests, or there would be no end.
+ */
+const MAX_ANSWERS = 8;
+const BREATH_MS = 1000;
 
 /**
  * Runs the passives at the fixed points of a battle. Which take part, in what order and when they draw from
@@ -154,7 +158,10 @@ export class SHPassiveMgr {
     const scene = owner.battleScene;
     const now = scene.execTime;
     if (state.isCD(now) || !supports(state, SHPassivePhase.EVENT) || state.times <= 0) return false;
-    if (state.answering >= MAX_ANSWERS) return false;
+    if (state.answering >= MAX_ANSWERS) {
+      state.skillCd(BREATH_MS);
+      return false;
+    }
     const record = answer(new SHPassiveRun(owner, caster, target, state, context, null));
     if (!record) return false;
     state.execTime(now);

@@ -34,6 +34,7 @@ type Candidates = Map<SHSkill, number>;
 const QING_GONG = 'QING_GONG';
 const XIN_FA = 'XIN_FA';
 const MAX_CD = Number.MAX_VALUE;
+const MAX_WAITING = 50;
 
 /** The skills of one unit, and which of them comes next. */
 export class SHSkillComp extends SHUnitComp {
@@ -211,8 +212,11 @@ export class SHSkillComp extends SHUnitComp {
     return skill;
   }
 
+  /** It comes next. Of too many that wait, the oldest is given up. */
   addFirstSkill(skill: SHSkill): void {
     this._firstSkill.unshift(skill);
+    const oldest = this._firstSkill.length > MAX_WAITING ? this._firstSkill.pop() : undefined;
+    if (oldest && !this._skills.includes(oldest)) this.pool.recover(oldest);
   }
 
   againSkill(skill: SHSkill): void {

@@ -59,6 +59,18 @@ test('a helper repeats a martial art of its giver, harder and faster, the surer 
   expect(fish.extraPercentDamage).toBeCloseTo(0.6);
 });
 
+test('whatever comes to hand is next, and what never gets its turn does not pile up', () => {
+  const stage = new PassiveStage('WU_ZHAO', '', ART_OWNER);
+  const { skills } = stage.attacker;
+  expect(stage.hit()).toBe(false);
+  const art = skills.takeupSkill();
+  const given = vi.spyOn(stage.scene.pool, 'recover');
+  for (let i = 0; i < 90; i++) stage.hit();
+  expect(given).toHaveBeenCalledTimes(40);
+  const next = skills.takeupSkill();
+  expect([next?.skillId, next === art]).toEqual(['ART', false]);
+});
+
 test('the first hit of a cast has one echo', () => {
   const stage = new BattleStage({
     passives: [{ id: 'ECHO', type: 'ANGIN_SKILL_EFFECT', phases: ['EFFECT_ADJUST'], times: 9 }],

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { BattleStage } from '#test/battle/BattleStage';
 import { PassiveStage } from '#test/battle/PassiveStage';
+import { SHBuffMgr } from '../../buff/SHBuffMgr';
 import { SHEventType } from '../../core/SHEventType';
 import { SHTempInfoKey } from '../../core/SHTempInfoKey';
 import { SHSkillHelper } from '../../skill/SHSkillHelper';
@@ -77,12 +78,21 @@ test('a buff follows the splash to all whom it hit', () => {
 });
 
 test('what an injury has still to do can be dealt at once', () => {
-  const stage = new PassiveStage('DODGE_BODY_HAS_BUFF_TAG_SZ_DAMAGE', 'BAD,0.5');
+  const injury = {
+    id: 'INJURY',
+    effectType: 'INJURY',
+    content: '0.3,0',
+    buffType: 'REPEAT',
+    time: 1000,
+    effectTimes: 4,
+  };
+  const stage = new PassiveStage('DODGE_BODY_HAS_BUFF_TAG_SZ_DAMAGE', 'HURT,0.5', {
+    buffs: [{ ...injury, layer: 1, tags: ['HURT'] }],
+  });
   const { attacker, defender, scene } = stage;
   scene.event(SHEventType.DODGE_BODY, attacker, defender);
-  const injury = stage.give(defender, 'DEBUFF');
-  vi.spyOn(defender.buffs, 'getBuffState').mockReturnValue(injury);
-  if (injury) injury.runObj = 300;
+  stage.cast();
+  SHBuffMgr.addBuff(attacker, defender, 'INJURY', stage.context);
   scene.event(SHEventType.DODGE_BODY, attacker, defender);
   expect(defender.attrs.hp).toBe(850);
   expect(stage.told('PASSIVE')).toMatchObject([{ id2AttrChange: { A1: { HP: -150 } } }]);

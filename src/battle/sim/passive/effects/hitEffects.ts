@@ -34,7 +34,9 @@ export const hitEffects: PassiveExecutors = {
   ADD_PER_DAMAGE_TARGET_LOSE_HP: (run) => {
     const { hp, hpMax } = run.target.attrs;
     const steps = Math.floor((hpMax - hp) / (hpMax * run.num('HP_PER')));
-    return steps > 0 ? addDamage(run, run.baseDamage * limited(run, steps * run.num('CONEFFICIENT'))) : null;
+    return steps > 0 && Number.isFinite(steps)
+      ? addDamage(run, run.baseDamage * limited(run, steps * run.num('CONEFFICIENT')))
+      : null;
   },
 
   /** All of it up to the shortest distance, from there on less and less. */

@@ -8,8 +8,8 @@ export const paidHitEffects: PassiveExecutors = {
   /** The MP is spent even when there turns out to be no hit. */
   COST_ALL_MP_IMPROVE_DAMAGE: (run) => {
     const { owner, target, baseDamage } = run;
-    const { mp, mpPer } = owner.attrs;
-    const percent = 100 * mpPer;
+    const { mp, mpMax } = owner.attrs;
+    const percent = (100 * mp) / mpMax;
     if (run.staged(target) >= 0 || mp <= 0 || !(percent >= 1)) return null;
     spendMp(run, mp);
     if (baseDamage === 0) return null;

@@ -1,16 +1,24 @@
 import { expect, test } from 'vitest';
 import { PassiveStage } from '#test/battle/PassiveStage';
-import type { SHBuffState } from '../../buff/SHBuffState';
+import { SHBuffMgr } from '../../buff/SHBuffMgr';
 import { SHBattleContext } from '../../core/SHBattleContext';
 import { UnitState } from '../../data/UnitState';
 import type { SHPassiveType } from '../SHPassiveType';
 
-const shield = { runObj: 300, isShield: () => true, configLO: { effectType: 'HP_PER_SHILED' } } as SHBuffState;
-const stun = { isShield: () => false, configLO: { effectType: 'STUN', dispelType: 'HARMFUL' } } as SHBuffState;
+const SHIELD = { id: 'SHIELD', effectType: 'HP_PER_SHILED', content: '0.3', buffType: 'ONCE', layer: 1 };
+const STUN = { id: 'STUN', effectType: 'STUN', dispelType: 'HARMFUL', layer: 1, time: 100 };
+const setup = { buffs: [SHIELD, STUN] };
 
 type Happening = (stage: PassiveStage) => void;
 const refuse: Happening = ({ scene, attacker, defender }) => scene.event('IMMUNO_DEBUFF', attacker, defender);
-const loseShield: Happening = ({ scene, attacker }) => scene.event('REMOVE_BUFF', attacker, shield);
+const wakeUp: Happening = (stage) => {
+  SHBuffMgr.addBuff(stage.defender, stage.attacker, 'STUN', new SHBattleContext());
+  stage.run(200);
+};
+const loseShield: Happening = (stage) => {
+  const shield = stage.give(stage.attacker, 'SHIELD');
+  if (shield) SHBuffMgr.removeBuff(stage.attacker, shield, new SHBattleContext(), null);
+};
 
 /** Ids of the buffs on both fighters. */
 const buffsOf = (stage: PassiveStage) =>
@@ -19,27 +27,21 @@ const buffsOf = (stage: PassiveStage) =>
 test.each<[SHPassiveType, string, string[], string[], Happening]>([
   ['DODGE_BADY_CASTER_BUFF', '1,false,DEBUFF', [], ['DEBUFF'], (s) => s.scene.event('DODGE_BODY', s.owner, s.defender)],
   ['THORNS_DAMAGE_CASTER_BUFF', '1,true,BOON', ['BOON'], [], (s) => s.defender.formula.THORNS_DAMAGE(9, s.owner)],
-  [
-    'CONTRLO_BUFF_END_CASTER_BUFF',
-    '1,false,DEBUFF',
-    [],
-    ['DEBUFF'],
-    (s) => s.scene.event('BUFF_END', s.owner, s.defender, stun),
-  ],
+  ['CONTRLO_BUFF_END_CASTER_BUFF', '1,false,DEBUFF', [], ['DEBUFF'], wakeUp],
   ['HAS_BTAG_IMM_CONT_OR_REDEB_CBUFF', 'GOOD,DEBUFF,ENEMIES', [], [], refuse],
   ['SHIELD_DISAPPEAR_CASTER_BUFF', '1,true,BOON', ['BOON'], [], loseShield],
   ['IMMUNO_BUFF_HAS_SHIELD_CAST_BUFF', 'DEBUFF,ENEMIES', [], [], refuse],
 ])('%s %s gives the owner %j and the other %j', (type, content, own, others, happen) => {
-  const stage = new PassiveStage(type, content);
+  const stage = new PassiveStage(type, content, setup);
   happen(stage);
   expect(buffsOf(stage)).toEqual([own, others]);
 });
 
 test('a refused or lost debuff is answered by who has the right buff', () => {
-  const stage = new PassiveStage('HAS_BTAG_IMM_CONT_OR_REDEB_CBUFF', 'GOOD,DEBUFF,ENEMIES');
+  const stage = new PassiveStage('HAS_BTAG_IMM_CONT_OR_REDEB_CBUFF', 'GOOD,DEBUFF,ENEMIES', setup);
   stage.give(stage.attacker, 'BOON');
   refuse(stage);
-  stage.scene.event('REMOVE_BUFF', stage.attacker, stun);
+  wakeUp(stage);
   expect(buffsOf(stage)).toEqual([['BOON'], ['DEBUFF', 'DEBUFF']]);
 });
 
@@ -54,18 +56,15 @@ test('two fighters who answer each refusal with a buff that is refused come to a
   }
   stage.give(defender, 'DEBUFF');
   expect(buffsOf(stage)).toEqual([['BOON'], ['BOON']]);
-  const { length } = stage.records;
-  stage.give(defender, 'DEBUFF');
-  expect(stage.records).toHaveLength(2 * length - 2);
 });
 
 test('a shield strikes back with what it took, and bursts with what was left of it', () => {
-  const taken = new PassiveStage('SHIELD_COST_BOOM', '1,0.5,0,ENEMIES');
-  taken.attacker.addShield(7, 400);
+  const taken = new PassiveStage('SHIELD_COST_BOOM', '1,0.5,0,ENEMIES', setup);
+  taken.give(taken.attacker, 'SHIELD');
   taken.attacker.attrs.modify(taken.defender, 'HP', -100, new SHBattleContext(), []);
   expect([taken.attacker.attrs.hp, taken.defender.attrs.hp]).toEqual([1000, 950]);
 
-  const left = new PassiveStage('SHIELD_END_BOOM', '1,0.5,ENEMIES');
+  const left = new PassiveStage('SHIELD_END_BOOM', '1,0.5,ENEMIES', setup);
   loseShield(left);
   expect(left.defender.attrs.hp).toBe(850);
 });
