@@ -212,6 +212,7 @@ export class Loader {
       App.log.warn(`loadUIComp:找不到预制体资源：${name}`);
       return null;
     }
+    if (!name) App.log.error(`loadUIComp: ${cls.name} has no registered name. Put @component('${cls.name}') above it.`);
     return name || null;
   }
 

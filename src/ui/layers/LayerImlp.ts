@@ -31,7 +31,6 @@ export class LayerImlp {
 
   add(config: ViewParams): void {
     const key = config.prefabPath;
-    if (!config.layer || !key) return;
     if (this.ui_animing.has(key)) {
       App.log.nx('Layer_FULL->正在打开打开/关闭动画中,不要频繁调用', key);
       return;

@@ -93,6 +93,10 @@ export class LayerMgr extends EventDispatcher {
       App.log.nx('LayerMgr->openUI:只能用于BaseScene/BaseWin', cls?.name);
       return;
     }
+    if (!ViewParams.keyOf(cls)) {
+      App.log.error(`${cls.name} can't be opened. It needs @component('${cls.name}') and a layout: bind(CBaseWin, …)`);
+      return;
+    }
     const config = ViewParams.of(cls);
     config.layer = layer;
     config.params = params;
