@@ -131,7 +131,10 @@ export class PixiBackend implements DrawBackend {
   }
 
   private readonly bind = (texture: Texture2D | null, slot: number): void => {
-    this.renderer.texture.bind(this.sourceOf(texture), slot);
+    const source = this.sourceOf(texture);
+    this.renderer.texture.bind(source, slot);
+    // Not before: a page that is new to the library would take the place of the texture bound last.
+    if (texture instanceof GlyphPage && texture.patches.length > 0) this.upload(texture, source);
   };
 
   /** On a larger screen vector pictures would look soft: they are drawn again when they are next seen. */
@@ -170,7 +173,6 @@ export class PixiBackend implements DrawBackend {
         source.once('destroy', () => this.vectors.delete(texture));
       }
     }
-    if (texture instanceof GlyphPage && texture.patches.length > 0) this.upload(texture, source);
     return source;
   }
 
