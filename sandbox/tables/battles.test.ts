@@ -1,21 +1,11 @@
 import { expect, test } from 'vitest';
-import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
 import type { BattleRecord } from '#battle/sim/data/BattleRecords';
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
-import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import { complaints } from '#test/battle/complaints';
+import { sampleFighter, sampleLineup } from '#test/battle/sampleLineup';
 import { useSampleTables } from '#test/useTables';
 import { ART_EFFECTS } from './artEffects';
 import { ART_PASSIVES } from './artPassives';
-
-function fighter(monsterId: number, side: 'A' | 'D'): BattleFighterVo {
-  const vo = SHMonsterFighterBuilder.ins.create(monsterId);
-  if (!vo) throw new Error(`no monster ${monsterId}`);
-  vo.units?.forEach((unit, index) => {
-    unit.id = `${side}${index + 1}`;
-  });
-  return vo;
-}
 
 test('the sample fighters show what their martial arts can do, and one of them wins in time', async () => {
   await useSampleTables();
@@ -23,7 +13,12 @@ test('the sample fighters show what their martial arts can do, and one of them w
   const scene = new SHBattleScene();
   const shown = new Set<unknown>();
   for (let seed = 1; seed < 10; seed++) {
-    scene.initData({ type: 'SPAR', seed, attackerVo: fighter(seed + 10, 'A'), defendVo: fighter(seed + 11, 'D') });
+    scene.initData({
+      type: 'SPAR',
+      seed,
+      attackerVo: sampleFighter(seed + 10, 'A'),
+      defendVo: sampleFighter(seed + 11, 'D'),
+    });
     const { allReports, battleResult } = scene.quickBattle();
     expect(battleResult).not.toBe('TIME_OUT');
     for (const record of allReports ?? []) {
@@ -39,27 +34,14 @@ test('the sample fighters show what their martial arts can do, and one of them w
   expect(said).toEqual([]);
 });
 
-/** A whole lineup: companion, pet and two more fighters, hidden weapons, an immortal and an anger skill. */
-function lineup(monsterId: number, side: 'A' | 'D'): BattleFighterVo {
-  const vo = fighter(monsterId, side);
-  const [main] = vo.units ?? [];
-  if (!main) throw new Error(`monster ${monsterId} has no unit`);
-  main.angerSkillId = 'MA_8';
-  main.dartsInfos = ['LEAF_DART', 'BONE_NAIL'].map((skillId, slot) => ({ slot, baseId: slot, skillId, pro: 0.5 }));
-  const followers = (['PARTNER', 'PET', 'MONSTER', 'MONSTER'] as const).map((unitType, index) => ({
-    ...main,
-    id: `${side}${index + 2}`,
-    battleMAInfoVos: [],
-    skillIds: ['DAO_NORMAL', `MA_${index + 1}`],
-    passiveIds: ['MA_6'],
-    unitModelInfo: { ...main.unitModelInfo, unitType },
-  }));
-  return { ...vo, units: [main, ...followers], immortalInfos: [{ id: 1, passiveIds: ['MA_7'] }] };
-}
-
 test('five against five go the same way at once, once more, and live at any speed', async () => {
   await useSampleTables();
-  const info = (seed: number) => ({ type: 'HANG', seed, attackerVo: lineup(9, 'A'), defendVo: lineup(10, 'D') });
+  const info = (seed: number) => ({
+    type: 'HANG',
+    seed,
+    attackerVo: sampleLineup(9, 'A'),
+    defendVo: sampleLineup(10, 'D'),
+  });
   const atOnce = (seed: number, scene = new SHBattleScene()) => {
     scene.initData(info(seed));
     return timeless(scene.quickBattle().allReports ?? []);
