@@ -121,6 +121,21 @@ export const card = (): Picture =>
     },
   );
 
+/** Paper soaked with ink, for light text. */
+export const tips = (): Picture =>
+  sheet(
+    'tips',
+    { width: 160, height: 160 },
+    {
+      paper: mix(Ink.ink, Ink.night, 0.35),
+      border: mix(Ink.gold, Ink.ink, 0.35),
+      weight: 2,
+      margin: 10,
+      corner: 36,
+      depth: 2.5,
+    },
+  );
+
 export const button = (): Picture =>
   sheet(
     'button',

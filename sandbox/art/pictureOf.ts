@@ -17,6 +17,7 @@ const shared: Record<string, () => Picture> = {
   ui_ribbon: () => controls.stroke('ribbon', Ink.ink, { width: 440, height: 88 }, Ink.gold),
   ui_toast: () => controls.stroke('toast', Ink.ink, { width: 320, height: 56 }),
   ui_card: controls.card,
+  ui_tips: controls.tips,
   ui_button_main: () => controls.stroke('main', Ink.cinnabar, { width: 208, height: 80 }),
   ui_button: controls.button,
   ui_button_close: controls.closeButton,

@@ -133,7 +133,7 @@ export class FlowBox implements Box {
 }
 
 function flowing(part: Part): Part[] {
-  return part.parts.filter((each) => isFlowing(each.place));
+  return part.parts.filter((each) => isFlowing(each.place) && !each.isLeftOut);
 }
 
 function centerOver(node: Node, below: Node): void {

@@ -46,6 +46,8 @@ export interface Part {
   readonly parts: readonly Part[];
   /** Where its box put it; elsewhere, code has moved it. */
   placed?: Point;
+  /** It was hidden when its view was last fitted, and takes no room. */
+  isLeftOut?: boolean;
 }
 
 /** Gives the elements of a node their places. */
@@ -160,6 +162,14 @@ export function settle(part: Part): void {
   // Text that wraps has its height only now that its width is known.
   measure(part);
   arrange(part);
+}
+
+/** Hidden elements take no room from now on, those shown again do. */
+export function leaveOutHidden(part: Part): void {
+  for (const child of part.parts) {
+    child.isLeftOut = !child.node.visible;
+    leaveOutHidden(child);
+  }
 }
 
 /** Places the elements again after the node got another size. What code has moved stays there. */

@@ -5,7 +5,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
-import { bind, createView, prefabOf } from './bind';
+import { bind, createView, fitView, prefabOf } from './bind';
 import { box, button, column, label, list, row, scroll, stack, template, title, view } from './pieces';
 
 class SampleBase extends Component {
@@ -114,6 +114,19 @@ test('a scene places its elements again on another screen, and leaves alone what
     [0, 0, 720, 1400],
     [0, -750, 100, 100],
   ]);
+});
+
+test('a view that is fitted leaves no room for what is hidden, until it is shown again', () => {
+  const box10 = () => box({ w: 10, h: 10 });
+  const view = createView(bind(Component, { a: box10(), b: box10(), c: box10() }, { gap: 5 }));
+  const state = () => [view.h, view.a.y, view.c.y];
+  expect(state()).toEqual([40, 15, -15]);
+  view.b.visible = false;
+  fitView(view.node);
+  expect(state()).toEqual([25, 7.5, -7.5]);
+  view.b.visible = true;
+  fitView(view.node);
+  expect(state()).toEqual([40, 15, -15]);
 });
 
 test('a box without elements places what code puts into it, and a scroll view grows with it', () => {

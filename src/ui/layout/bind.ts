@@ -9,6 +9,7 @@ import {
   applyPlace,
   arrangeAgain,
   buildPieces,
+  leaveOutHidden,
   type NodesOf,
   nameClash,
   type Part,
@@ -97,10 +98,12 @@ export function arrangeView(node: Node): void {
   if (part) arrangeAgain(part);
 }
 
-/** Gives a view the size that its elements need now, and places them as its layout says. */
+/** Gives a view the size that its elements need now, and places them as its layout says. Hidden ones need none. */
 export function fitView(node: Node): void {
   const part = partOfView.get(node);
-  if (part) settle(part);
+  if (!part) return;
+  leaveOutHidden(part);
+  settle(part);
 }
 
 function layoutsOf(cls: AnyClass): Layout[] {

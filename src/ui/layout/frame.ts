@@ -9,8 +9,11 @@ import { LookPicture } from './look';
 import type { Pieces, Place } from './Piece';
 import { addPicture } from './pieces/picture';
 
-/** Window: paper scroll and close button. Dialog: a window that only its own buttons close. */
-export type FrameKind = 'window' | 'dialog' | 'card' | 'none';
+/**
+ * Window: paper scroll and close button. Dialog: a window that only its own buttons close. Tips: dark, so
+ * that what explains something stands out from the paper that it lies on.
+ */
+export type FrameKind = 'window' | 'dialog' | 'card' | 'tips' | 'none';
 
 interface Closing extends Component {
   closeSelf(): void;
@@ -32,7 +35,15 @@ const PADS = {
   window: [104, 40, 40, 40],
   dialog: [104, 40, 40, 40],
   card: [16, 16, 16, 16],
+  tips: [24, 24, 24, 24],
   none: [0, 0, 0, 0],
+} as const;
+
+const PICTURES = {
+  window: LookPicture.window,
+  dialog: LookPicture.window,
+  card: LookPicture.card,
+  tips: LookPicture.tips,
 } as const;
 
 /** What a view of this class is drawn on. The kinds of views are told apart by their flag. */
@@ -48,7 +59,7 @@ export function frameOf(cls: AnyClass, asked: FrameKind | undefined): Frame {
 export function addFrame(node: Node, frame: Frame, pieces: Pieces): void {
   if (frame.kind === 'none') return;
   const back = new Node('frameImg');
-  addPicture(back, frame.kind === 'card' ? LookPicture.card : LookPicture.window, true);
+  addPicture(back, PICTURES[frame.kind], true);
   back.sidedAlign = 0;
   follow(back);
   node.addChildLast(back);

@@ -17,6 +17,7 @@ export const LookPicture = {
   window: 'ui_window',
   ribbon: 'ui_ribbon',
   card: 'ui_card',
+  tips: 'ui_tips',
   mainButton: 'ui_button_main',
   button: 'ui_button',
   closeButton: 'ui_button_close',

@@ -1,5 +1,6 @@
 import { CBaseView } from '../base/CBaseView';
 import { bind } from '../layout/bind';
+import { Look } from '../layout/look';
 import { column, label } from '../layout/pieces';
 
 export const BattleBuffDetailViewH = bind(
@@ -7,8 +8,11 @@ export const BattleBuffDetailViewH = bind(
   {
     traitBox: column(
       { w: 352, gap: 8 },
-      { traitNameTF: label('', { size: 28 }), traitDescTF: label('', { wrap: true, align: 'left' }) },
+      {
+        traitNameTF: label('', { size: 28, color: Look.gold }),
+        traitDescTF: label('', { wrap: true, align: 'left', color: Look.paper }),
+      },
     ),
   },
-  { frame: 'card', w: 400, pad: 24 },
+  { frame: 'tips', w: 400 },
 );
