@@ -1,8 +1,8 @@
 import { attrsOf, groupsOf } from '../../core/content';
 import { SHBattleContext } from '../../core/SHBattleContext';
-import { BattleAttrName } from '../../data/BattleAttrName';
 import type { AddAttrsRecord, AttrChange, BattleRecord } from '../../data/BattleRecords';
 import { BattleReportType } from '../../data/BattleReportType';
+import { FightAttrName } from '../../data/FightAttrName';
 import { SHPassiveMgr } from '../../passive/SHPassiveMgr';
 import type { InitEffects } from '../SHInitHelper';
 import { StartEffect, type StartRun } from '../StartEffect';
@@ -34,7 +34,7 @@ function addAttrs({ unit, row }: StartRun, list: string, raiseHpMax?: (amount: n
   const reports: BattleRecord[] = [];
   const attrChange: AttrChange = {};
   for (const [name, number] of attrsOf(list)) {
-    const amount = BattleAttrName.isShare(name) ? unit.getAttr(name) * number : number;
+    const amount = name === 'MP' || name in FightAttrName ? number : unit.getAttr(name) * number;
     attrChange[name] = amount;
     if (name === 'HP_MAX') raiseHpMax?.(amount);
     unit.attrs.modify(unit, name === 'HP_MAX' && raiseHpMax ? 'HP' : name, amount, context, reports);
