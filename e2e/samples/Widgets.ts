@@ -4,6 +4,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, createView } from '#ui/layout/bind';
 import { box, button, column, grid, label, list, row, scroll, title, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
+import { SwitchButtonScript } from '#ui/widgets/SwitchButtonScript';
 import { StarContainer } from '#ui/widgets/star/StarContainer';
 import { StarType } from '#ui/widgets/star/StarType';
 import type { Sample } from '../Sample';
@@ -21,6 +22,7 @@ const WidgetsWinH = bind(CBaseWin, {
       musicTF: label('音乐'),
       soundItem: view(() => SelectCheckItem),
       soundTF: label('音效'),
+      plantItem: view(() => SwitchButtonScript, {}, { key: 'ONEKEY_PLANT', text: '一键种植' }),
     },
   ),
   textPanel: scroll(

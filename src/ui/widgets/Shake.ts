@@ -72,3 +72,6 @@ export class Shake extends Component {
     this.loadedCallFunction = null;
   }
 }
+
+/** What some features call it. */
+export { Shake as ShakeAnimationComp };

@@ -102,3 +102,6 @@ export class ShakeComp extends Component {
     this.node.pos(this.places[place * 2] as number, this.places[place * 2 + 1] as number);
   }
 }
+
+/** What some features call it. */
+export { ShakeComp as ShakeAnimation };

@@ -8,12 +8,15 @@ import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { CacheClearHelper } from '#framework/CacheClearHelper';
 import { Timer } from '#framework/core/Timer';
+import { SwitchStateMgr } from '#framework/SwitchStateMgr';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { createView } from '../layout/bind';
+import { UIHooks } from '../UIHooks';
 import { AdaptiveContainerSize } from './AdaptiveContainerSize';
 import { AutoBGAdapScript, BgAlign } from './AutoBGAdapScript';
 import { FollowVisible } from './FollowVisible';
 import { SelectCheckItem } from './SelectCheckItem';
+import { SwitchButtonScript } from './SwitchButtonScript';
 
 const metrics = { ...ScreenMetrics };
 afterEach(() => {
@@ -84,6 +87,22 @@ test('a check box tells its owner of every tap and forgets it when it is hidden'
   item.node.active = true;
   tap();
   expect([heard.length, item.status]).toEqual([2, true]);
+});
+
+test('a switch is kept for the player, who needs what it asks for', () => {
+  const item = Object.assign(createView(SwitchButtonScript), { key: 'ONEKEY_PLANT', conditionId: '7' });
+  Director.ins.root.addChildLast(item);
+  const tap = () => {
+    TouchInput.ins.start(0, 0);
+    TouchInput.ins.end(0, 0);
+    Timer.gSysTimer.step(16);
+  };
+  UIHooks.checkCondition = () => false;
+  tap();
+  expect([SwitchStateMgr.get('ONEKEY_PLANT'), item.selectImg.visible]).toEqual([false, false]);
+  UIHooks.checkCondition = () => true;
+  tap();
+  expect([SwitchStateMgr.get('ONEKEY_PLANT'), item.selectImg.visible]).toEqual([true, true]);
 });
 
 test('followers take over the visibility of their leader', () => {

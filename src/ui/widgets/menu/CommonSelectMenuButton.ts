@@ -91,3 +91,6 @@ export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
     return menu;
   }
 }
+
+/** What some features call it. */
+export { CommonSelectMenuButton as DropDownMenu };

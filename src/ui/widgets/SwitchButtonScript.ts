@@ -1,0 +1,34 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { type SwitchStateKey, SwitchStateMgr } from '#framework/SwitchStateMgr';
+import { UIHooks } from '../UIHooks';
+import { SwitchButtonScriptH } from './SwitchButtonScript.h';
+
+/** One of the player's own switches with its name: `view(() => SwitchButtonScript, {}, { key, text })`. */
+@component('SwitchButtonScript')
+export class SwitchButtonScript extends SwitchButtonScriptH {
+  key!: SwitchStateKey;
+  /** What the player must have reached to use it; empty: nothing. */
+  conditionId = '';
+
+  set text(value: string) {
+    this.titleTF.text = value;
+  }
+
+  override regView(): void {
+    this.regViewFun(SwitchStateMgr.ins, SwitchStateMgr.STATE_CHANGE, this.refresh);
+  }
+
+  override onShow(): void {
+    this.addClick(this, this.toggle);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.selectImg.visible = SwitchStateMgr.get(this.key);
+  }
+
+  private toggle(): void {
+    if (this.conditionId && !UIHooks.checkCondition(this.conditionId, true)) return;
+    SwitchStateMgr.set(this.key, !SwitchStateMgr.get(this.key));
+  }
+}
