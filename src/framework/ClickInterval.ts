@@ -20,3 +20,6 @@ export function ClickInterval(ms: number) {
     } as Handler;
   };
 }
+
+/** What some features call it. */
+export { ClickInterval as ClickGuard, ClickInterval as TapGuard };

@@ -249,3 +249,6 @@ export class SpineComponent extends SpineSkeletonExt {
     this.animationTime = seconds;
   }
 }
+
+/** What some features call it. */
+export { SpineComponent as UISpineComponent };
