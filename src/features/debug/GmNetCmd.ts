@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { hostSources } from '#framework/core/hostSources';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { NativeBridge } from '#framework/native/NativeBridge';
+import { Fs } from '#framework/native/Fs';
 import { reloadGame } from '#framework/reloadGame';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { lateModel, offered } from '#model/lateModel';
@@ -104,7 +104,7 @@ export class GmNetCmd extends BaseNetModule {
       if (code !== 0) return;
       const text = JSON.stringify(content);
       App.log.log(text);
-      NativeBridge.copy(text);
+      Fs.copyString(text);
       App.tips.toast('复制成功到剪切板~');
     });
   }
