@@ -8,9 +8,9 @@ import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { Director } from '#engine/scene/Director';
 import { Node, type Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { createFirstScene } from '#framework/firstScene';
-import { GameLaunch } from '#framework/GameLaunch';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { createFirstScene } from '#framework/launch/firstScene';
+import { GameLaunch } from '#framework/launch/GameLaunch';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { LoginModel } from '#login/servers/LoginModel';
@@ -19,6 +19,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { MapCutAni } from '#ui/loading/MapCutAni';
 import { SceneCutAni } from '#ui/loading/SceneCutAni';
 import { FontMgr } from '#ui/text/FontMgr';
+import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { PanelClass } from '#ui/UIHooks';
 import { registerContributions } from '../src/contributions';
 import type { Sample } from './Sample';
@@ -41,6 +42,7 @@ export class SamplePage {
   /** Empties the screen, opens the sample or view, and settles when it is there with its pictures. */
   async open(name: string): Promise<void> {
     App.gui.closeAll();
+    while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
     App.tips.resClose();
     App.tips.cutOver();
     SceneCutAni.clearAni();

@@ -16,6 +16,7 @@ import './player/PlayerModule';
 import './rewardShow/ResultRewardGrid';
 import './rewardShow/ResultRewardList';
 import './rewardShow/RewardBezierDropItem';
+import './tips/RewardView';
 import './vitality/VitalityModule';
 import './wallet/CurrencyBox';
 import './wallet/IntegralModule';

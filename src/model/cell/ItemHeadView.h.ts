@@ -6,14 +6,14 @@ import { RewardCell } from './RewardCell';
 export const ItemHeadViewH = bind(
   CBaseView,
   {
-    qualityImg: image('', { x: 0, y: 0, w: 560, h: 144, stretch: true }),
-    qualityKImg: image('', { x: 0, y: 0, w: 560, h: 144, stretch: true }),
+    qualityImg: image('', { sidedAlign: 0, stretch: true }),
+    qualityKImg: image('', { sidedAlign: 0, stretch: true }),
     itemCell: view(() => RewardCell),
     textBox: column(
       { grow: true, align: 'start', gap: 12 },
       {
         nameRow: row(
-          { gap: 8 },
+          { gap: 8, live: true, anchorX: 0 },
           { qualityTF: label('', { align: 'left' }), nameTF: label('', { size: 28, align: 'left' }) },
         ),
         ownTF: label('', { align: 'left' }),

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { fitView } from '#ui/layout/bind';
 import { QualityUtil } from '../quality/QualityUtil';
 import { showQuality } from '../quality/showQuality';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
@@ -19,6 +18,5 @@ export class ItemHeadView extends ItemHeadViewH {
     showQuality(this.qualityTF, quality);
     this.nameTF.text = parser.getName();
     this.ownTF.text = owned;
-    fitView(this.node);
   }
 }

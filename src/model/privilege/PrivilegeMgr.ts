@@ -22,6 +22,8 @@ export class PrivilegeMgr extends Listener {
   readonly privileges: Privilege[] = [];
   /** The head of each group, by effect type. */
   readonly privilegeMap = new Map<string, Privilege>();
+  /** By their key: an activity that comes anew takes the place of its old self. */
+  readonly regModuleMap = new Map<number | string, PrivilegeSource>();
   readonly modulePrivilege = new Map<PrivilegeSource, Privilege[]>();
   private deadline = 0;
 
@@ -34,8 +36,8 @@ export class PrivilegeMgr extends Listener {
   /** The source's privileges have changed. */
   static update(source: PrivilegeSource): void {
     const mgr = PrivilegeMgr.ins;
-    for (const privilege of [...(mgr.modulePrivilege.get(source) ?? [])]) mgr.remove(privilege);
     mgr.reg(source);
+    mgr.removeAllOf(source);
     mgr.addAllOf(source);
     mgr.expire();
   }
@@ -86,10 +88,19 @@ export class PrivilegeMgr extends Listener {
     this.privileges.length = 0;
     this.privilegeMap.clear();
     this.modulePrivilege.clear();
+    this.regModuleMap.clear();
   }
 
   reg(source: PrivilegeSource): void {
-    if (!this.modulePrivilege.has(source)) this.modulePrivilege.set(source, []);
+    if (this.modulePrivilege.has(source)) return;
+    const { moduleId } = source;
+    const before = moduleId === undefined ? undefined : this.regModuleMap.get(moduleId);
+    if (before) {
+      this.removeAllOf(before);
+      this.modulePrivilege.delete(before);
+    }
+    if (moduleId !== undefined) this.regModuleMap.set(moduleId, source);
+    this.modulePrivilege.set(source, []);
   }
 
   add(privilege: Privilege, source: PrivilegeSource): void {
@@ -107,6 +118,10 @@ export class PrivilegeMgr extends Listener {
     drop(this.privileges, privilege);
     drop(this.modulePrivilege.get(privilege.moduleIns) ?? [], privilege);
     this.regroup(privilege.type);
+  }
+
+  private removeAllOf(source: PrivilegeSource): void {
+    for (const privilege of [...(this.modulePrivilege.get(source) ?? [])]) this.remove(privilege);
   }
 
   private addAllOf(source: PrivilegeSource): void {

@@ -1,0 +1,57 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { fitView, prefabOf } from '#ui/layout/bind';
+import type { TipsInterface } from '#ui/tips/TipsInterface';
+import { UIUtil } from '#ui/UIUtil';
+import { AttributeMgr } from '../attribute/AttributeMgr';
+import type { AttrValue } from '../attribute/AttrValue';
+import { AttrLine } from '../cell/AttrLine';
+import { openWays } from '../gainWay/openWays';
+import { GainWayTipsItem } from '../gainWay/view/GainWayTipsItem';
+import type { BaseRewardParser } from '../reward/BaseRewardParser';
+import { RewardViewH } from './RewardView.h';
+
+const WAY_STEP = 80;
+
+/** What a tapped reward is: how many the player owns, what it does and where there is more of it. */
+@component('RewardView')
+export class RewardView extends RewardViewH implements TipsInterface {
+  override autodestroy = false;
+  readonly isClickSelfClose = true;
+  private readonly nodes: GainWayTipsItem[] = [];
+  private readonly attrList: AttrLine[] = [];
+
+  setData(parser: BaseRewardParser, showsWays = true): void {
+    this.headView.setParser(parser);
+    this.descHtml.text = parser.getDescription();
+    const attrs = (parser.getAttrs() ?? []) as readonly AttrValue[];
+    this.fill(this.attrRows, this.attrList, AttrLine, attrs, AttrLine.HEIGHT, (line) => {
+      const [name, value] = AttributeMgr.getAlterTrans(line.dataSource);
+      line.show(name as string, value as string);
+    });
+    this.fill(this.wayRows, this.nodes, GainWayTipsItem, showsWays ? openWays(parser) : [], WAY_STEP, (item) =>
+      item.setData(item.dataSource),
+    );
+    fitView(this.node);
+  }
+
+  /** Rows below one another. Without any, their title goes too and leaves no room. */
+  private fill<T extends Component>(
+    box: Node,
+    items: T[],
+    cls: new () => T,
+    datas: readonly unknown[],
+    step: number,
+    show: (item: T) => void,
+  ): void {
+    const { length } = datas;
+    UIUtil.simpleReuse(box, items, prefabOf(cls), datas, cls, (item: T, index) => {
+      item.pos(0, ((length - 1) / 2 - index) * step);
+      show(item);
+    });
+    box.h = length * step;
+    const part = box.parent as Node;
+    part.visible = length > 0;
+  }
+}
