@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { rows } from '#tables/core/TableWriter';
+import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { TreasureBoxConfigLO } from '#tables/TreasureBoxConfigLO';
+import { useTables } from '#test/useTables';
+import { RewardHooks } from '../RewardHooks';
+import { RewardModel } from '../RewardModel';
+import './index';
+
+const parserOf = (type: string, code: number) => {
+  const parser = RewardModel.ins.getClientParser({ type, code, amount: 1 }, false);
+  if (!parser) throw new Error(`${type} has no parser`);
+  return parser;
+};
+
+test('each type names, draws and answers a tap in its own way', () => {
+  useTables(
+    rows(TreasureBoxConfigLO, [{ id: 3, rewardIcon: 'chest' }]),
+    rows(GemstoneLevelConfigLO, [{ id: 103, level: 3, name: '赤血石' }]),
+    rows(ItemConfigLO, [
+      { id: 1, name: '木匣', useType: 'BOX' },
+      { id: 2, name: '丹药' },
+    ]),
+  );
+  expect(parserOf('TREASURE_BOX', 3).getShowImg(40, 40)).toBe('normal_chest');
+  expect(parserOf('GEMSTONE', 103).getName()).toBe('3级赤血石');
+
+  const content = vi.fn();
+  const tips = vi.fn();
+  Object.assign(RewardHooks, { showBoxContent: content, showTips: tips });
+  const item = parserOf('ITEM', 1);
+  item.clickHandler(new Node());
+  expect([content.mock.calls.length, tips.mock.calls.length]).toEqual([1, 0]);
+  App.pool.recover(item);
+  const next = parserOf('ITEM', 2);
+  expect([next, next.getName()]).toEqual([item, '丹药']);
+  next.clickHandler(new Node());
+  expect([content.mock.calls.length, tips.mock.calls.length]).toEqual([1, 1]);
+});
