@@ -19,6 +19,8 @@ export interface OpenedPage {
 
 export interface PageOptions {
   viewport?: { width: number; height: number };
+  /** Pixels of the picture for one of the page: without a graphics card every pixel takes its time. */
+  scale?: number;
   /** Who enters the game when a sample asks for it. Each page needs its own: the server lets one go for another. */
   user?: string;
   /** Starts the game as a new player sees it. */
@@ -31,12 +33,12 @@ export async function openSamplePage(
   address: string,
   options: PageOptions = {},
 ): Promise<OpenedPage> {
-  const { viewport = { width: 720, height: 1280 }, user = 'sample', isPlayed = false } = options;
+  const { viewport = { width: 720, height: 1280 }, scale = 1, user = 'sample', isPlayed = false } = options;
   const account = `${user}.${AGENT_AND_SERVER}`;
   if (!isPlayed && !world.playerOf(account)) world.createPlayer(account, user, 1);
   const errors: string[] = [];
   const said = new Set<string>();
-  const page = await browser.newPage({ viewport });
+  const page = await browser.newPage({ viewport, deviceScaleFactor: scale });
   // A loop that fails says the same in every frame.
   const sayOnce = (text: string) => {
     if (!said.has(text)) console.error(text);

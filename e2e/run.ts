@@ -6,18 +6,24 @@ import { type OpenedPage, openSamplePage } from './openSamplePage';
 import { playThrough } from './playThrough';
 import { takePicture } from './takePicture';
 
+/** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
+const SCALE = 0.5;
+
 const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
 const failed: string[] = [];
 let openedViews = 0;
 try {
   const pages = Math.max(1, Math.min(4, availableParallelism() >> 1));
-  const samples = await openSamplePage(browser, world.address, { user: 'sample1' });
+  const samples = await openSamplePage(browser, world.address, { user: 'sample1', scale: SCALE });
   const names = await samples.page.evaluate(() => window.samplePage.names);
   await Promise.all([
     play(),
     openEach(samples, names),
     ...Array.from({ length: pages - 1 }, async (_, index) => {
-      return openEach(await openSamplePage(browser, world.address, { user: `sample${index + 2}` }), names);
+      return openEach(
+        await openSamplePage(browser, world.address, { user: `sample${index + 2}`, scale: SCALE }),
+        names,
+      );
     }),
   ]);
 } finally {
