@@ -3,6 +3,6 @@ import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
 
 export default rows(HSelectChainConfigLO, [
   { id: 'ENEMIES', selectIds: ['ALL_ENEMY'] },
-  { id: 'ENEMY', selectIds: ['NEAREST'] },
+  { id: 'ENEMY', selectIds: ['SELECTABLE', 'NEAREST'] },
   { id: 'SELF', selectIds: ['SELF'] },
 ]);

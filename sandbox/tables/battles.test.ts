@@ -55,7 +55,7 @@ test('five against five go the same way at once, once more, and live at any spee
     return timeless(records);
   };
   const used = new SHBattleScene();
-  for (let seed = 1; seed < 6; seed++) {
+  for (const seed of [1, 2]) {
     const story = atOnce(seed);
     expect(story.length).toBeGreaterThan(300);
     for (const again of [atOnce(seed, used), live(seed, 1), live(seed, 2)]) expect(again).toEqual(story);

@@ -6,6 +6,7 @@ import { SHCircleSelector } from './SHCircleSelector';
 import { SHFixedBoxSelector } from './SHFixedBoxSelector';
 import { SHFriendsSelector } from './SHFriendsSelector';
 import { SHNearestSelector } from './SHNearestSelector';
+import { SHSelectableSelector } from './SHSelectableSelector';
 import { SHSelfSelector } from './SHSelfSelector';
 
 /** Target selectors by the type that the table of selectors writes. */
@@ -17,5 +18,6 @@ export const selectorKinds: Record<string, new () => SHSelector> = {
   FIXED_BOX: SHFixedBoxSelector,
   FRIENDS: SHFriendsSelector,
   NEAREST: SHNearestSelector,
+  SELECTABLE: SHSelectableSelector,
   SELF: SHSelfSelector,
 };

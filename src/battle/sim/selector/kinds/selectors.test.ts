@@ -67,6 +67,29 @@ test.each([
   expect(select(types)).toEqual(found);
 });
 
+test('a companion does not stand in the way of the one enemy that a skill takes', () => {
+  const find = (...types: string[]) => {
+    const stage = new BattleStage({
+      more: [
+        rows(
+          HSelectConfigLO,
+          types.map((type) => ({ id: type, type })),
+        ),
+        rows(HSelectChainConfigLO, [{ id: 'C', selectIds: types }]),
+      ],
+      defenders: [
+        { type: 'PET', skillIds: [] },
+        { type: 'MONSTER', skillIds: [] },
+      ],
+    });
+    stage.defender.attrs.setHP(0);
+    const chain = new SHSelectChain();
+    chain.init(stage.attacker, 'C', 0);
+    return chain.exec().map(({ id }) => id);
+  };
+  expect([find('NEAREST'), find('SELECTABLE', 'NEAREST')]).toEqual([[], ['D3']]);
+});
+
 test('where units stand in place only the fixed box has limits', () => {
   const find = (type: string) => select([[type, '100,10']], false);
   expect([find('BOX'), find('CIRCLE'), find('FIXED_BOX')]).toEqual([['D1', 'D2', 'D4'], ['D1', 'D2', 'D4'], ['D1']]);
