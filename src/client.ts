@@ -3,7 +3,7 @@ import { WebSpeaker } from '#engine/audio/WebSpeaker';
 import { connectPage } from '#engine/input/connectPage';
 import { startScreen } from '#engine/render/startScreen';
 import { Director } from '#engine/scene/Director';
-import { createFirstScene } from '#framework/firstScene';
+import { createFirstScene } from '#framework/launch/firstScene';
 import { registerContributions } from './contributions';
 
 registerContributions();

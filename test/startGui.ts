@@ -1,8 +1,8 @@
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { createFirstScene } from '#framework/firstScene';
-import { GameLaunch } from '#framework/GameLaunch';
+import { createFirstScene } from '#framework/launch/firstScene';
+import { GameLaunch } from '#framework/launch/GameLaunch';
 import type { LayerMgr } from '#ui/layers/LayerMgr';
 import { register } from '#ui/ui.contribution';
 

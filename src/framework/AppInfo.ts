@@ -1,8 +1,8 @@
 import { Host } from '#engine/host/Host';
 import { Director } from '#engine/scene/Director';
-import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { App } from './App';
 import { ChannelFlag } from './ChannelFlag';
+import { EventDispatcher } from './core/EventDispatcher';
 import { findDeviceTier, type MemoryModel, type ModelLevel } from './deviceTier';
 
 export type TextureFormat = 'astc6x6' | 'astc8x8' | 'astc10x10' | 'image';

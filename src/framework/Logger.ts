@@ -1,5 +1,5 @@
 import { Host } from '#engine/host/Host';
-import { hostConsole } from '#framework/core/hostConsole';
+import { hostConsole } from './core/hostConsole';
 import { LogTag, tagName } from './LogTag';
 
 const EVERYTHING = Object.values(LogTag).reduce((mask, bit) => mask | bit, 0);

@@ -1,7 +1,7 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { App } from '#framework/App';
-import { HotUpdateMgr } from '#framework/HotUpdateMgr';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { HotUpdateMgr } from '#framework/launch/HotUpdateMgr';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { TinyFileMgr } from '#framework/loader/TinyFileMgr';
 import { WordFilter } from '#framework/words/WordFilter';
 import { PlayerHooks } from '#model/player/PlayerHooks';

@@ -4,8 +4,8 @@ import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import type { Node, Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { LoaderConfig } from '#framework/LoaderConfig';
-import { LoaderMgr } from '#framework/LoaderMgr';
+import { LoaderConfig } from '#framework/loader/LoaderConfig';
+import { LoaderMgr } from '#framework/loader/LoaderMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { templateOf } from './list/templateOf';
 

@@ -1,7 +1,7 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { RichText } from '#engine/text/RichText';
 import { App } from '#framework/App';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { LayerMgr } from './layers/LayerMgr';
 import { keepLookPictures } from './layout/keepLookPictures';
 import { LoadingTips } from './loading/LoadingTips';

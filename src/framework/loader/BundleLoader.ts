@@ -1,8 +1,8 @@
 import { AssetManager } from '#engine/assets/AssetManager';
 import { App } from '../App';
-import { LoaderConfig } from '../LoaderConfig';
 import { AssetBundleRes } from './AssetBundleRes';
 import { LoadDedup, type Loaded } from './LoadDedup';
+import { LoaderConfig } from './LoaderConfig';
 import type { ResBase } from './ResBase';
 
 /** Loads each bundle once, together with the bundles it needs. */

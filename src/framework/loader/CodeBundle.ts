@@ -1,7 +1,7 @@
 import type { Asset } from '#engine/assets/Asset';
 import type { AssetBundle } from '#engine/assets/AssetBundle';
 import type { Done } from '#engine/assets/Downloader';
-import { LoaderConfig } from '../LoaderConfig';
+import { LoaderConfig } from './LoaderConfig';
 
 /**
  * A bundle whose assets the program makes itself, each from its name. The loader asks it before the bundle

@@ -7,10 +7,10 @@ import { JsonAsset } from '#engine/assets/JsonAsset';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { TextAsset } from '#engine/assets/TextAsset';
 import { App } from '../App';
-import { ConfigMgr } from '../ConfigMgr';
-import { GameConfig } from '../GameConfig';
-import { LoaderConfig } from '../LoaderConfig';
+import { ConfigMgr } from '../launch/ConfigMgr';
+import { GameConfig } from '../launch/GameConfig';
 import { Loader } from './Loader';
+import { LoaderConfig } from './LoaderConfig';
 
 /** A bundle whose loads end when the test says so. */
 class SlowBundle implements AssetBundle {

@@ -5,12 +5,12 @@ import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { App } from '../App';
-import { HttpHelper } from '../HttpHelper';
-import { LoaderConfig } from '../LoaderConfig';
 import type { AssetBundleRes } from './AssetBundleRes';
 import { marksOf, NXTypeDefinition } from './AssetMarks';
 import { BundleLoader } from './BundleLoader';
+import { HttpHelper } from './HttpHelper';
 import type { Loaded } from './LoadDedup';
+import { LoaderConfig } from './LoaderConfig';
 import type { ResBase } from './ResBase';
 import type { ResPrefab, ViewClass } from './ResPrefab';
 

@@ -1,7 +1,7 @@
 import { uncompress } from 'snappyjs';
 import type { BufferAsset } from '#engine/assets/BufferAsset';
-import { Byte } from '#framework/core/Byte';
 import { App } from '../App';
+import { Byte } from '../core/Byte';
 import { readList } from './readList';
 
 /** Reads the entries of an unpacked file: each a path with its content. */

@@ -1,9 +1,9 @@
 import { Host } from '#engine/host/Host';
-import { ObjectUtil } from '#framework/core/ObjectUtil';
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
+import { ObjectUtil } from '../core/ObjectUtil';
 import { SingletonM } from '../decorators';
-import { LaunchHooks } from '../LaunchHooks';
+import { LaunchHooks } from '../launch/LaunchHooks';
 import { MergedFile, readBinaryEntries, readJsonEntries } from './MergedFile';
 import type { TinyFileType } from './TinyFileType';
 

@@ -5,13 +5,13 @@ import type { BufferAsset } from '#engine/assets/BufferAsset';
 import type { JsonAsset } from '#engine/assets/JsonAsset';
 import { Host } from '#engine/host/Host';
 import { HttpRequest } from '#engine/host/HttpRequest';
-import { Byte } from '#framework/core/Byte';
 import { App } from '../App';
 import { AppInfo } from '../AppInfo';
 import { ChannelFlag } from '../ChannelFlag';
-import { HttpHelper } from '../HttpHelper';
+import { Byte } from '../core/Byte';
 import { AllABTable } from './AllABTable';
 import { DownloaderPatch } from './DownloaderPatch';
+import { HttpHelper } from './HttpHelper';
 import { TinyFileMgr } from './TinyFileMgr';
 
 const CDN = 'http://a/';

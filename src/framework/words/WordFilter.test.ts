@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
-import { HttpHelper } from '../HttpHelper';
+import { HttpHelper } from '../loader/HttpHelper';
 import { TextCheckUtil } from './TextCheckUtil';
 import { WordFilter } from './WordFilter';
 

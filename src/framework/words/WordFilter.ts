@@ -1,6 +1,6 @@
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
-import { HttpHelper } from '../HttpHelper';
+import { HttpHelper } from '../loader/HttpHelper';
 import { maskMessenger, maskNumbers } from './chatRules';
 import { KeywordIndex } from './KeywordIndex';
 

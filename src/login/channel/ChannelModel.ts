@@ -1,7 +1,7 @@
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import type { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';

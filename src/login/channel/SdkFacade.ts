@@ -1,8 +1,8 @@
 import { App } from '#framework/App';
-import type { ChannelConfig } from '#framework/ChannelConfig';
 import type { ChannelFlagName } from '#framework/ChannelFlag';
 import { channelClasses, SingletonM } from '#framework/decorators';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import type { ChannelConfig } from '#framework/launch/ChannelConfig';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { NativeBridge } from '#framework/native/NativeBridge';
 import type { OperationConfigVo } from '#framework/OperationConfigVo';
 import { reloadGame } from '#framework/reloadGame';

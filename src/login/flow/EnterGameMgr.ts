@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PlayerModule } from '#model/player/PlayerModule';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { HttpHelper } from '#framework/HttpHelper';
+import { HttpHelper } from '#framework/loader/HttpHelper';
 import { LOMgr } from '#tables/core/LOMgr';
 
 const FILE = 'tables';

@@ -2,7 +2,7 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { ErrorHook } from '#framework/core/ErrorHook';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { reloadGame } from '#framework/reloadGame';
 import { WindowMgr } from '#ui/layers/WindowMgr';

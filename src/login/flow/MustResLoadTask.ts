@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { LoginLoads } from './LoginLoads';
 
 /** After the player has arrived, so that it doesn't compete with what they wait for. */

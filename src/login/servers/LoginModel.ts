@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { SingletonM } from '#framework/decorators';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { offered } from '#model/lateModel';
 import { ConnectResult, NetMgr } from '#net/NetMgr';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostSources } from '#framework/core/hostSources';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { AccountNetCmd } from '../account/AccountNetCmd';
 import { ChannelBaseModel } from '../channel/ChannelBaseModel';

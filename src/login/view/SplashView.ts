@@ -2,7 +2,7 @@ import type { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { GameLaunch } from '#framework/GameLaunch';
+import type { GameLaunch } from '#framework/launch/GameLaunch';
 import { createView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { LayerType } from '#ui/layers/LayerType';
 import { SdkFacade } from '../channel/SdkFacade';
 import { MustResLoadTask } from '../flow/MustResLoadTask';

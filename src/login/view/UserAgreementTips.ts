@@ -1,7 +1,7 @@
 import { TextAsset } from '#engine/assets/TextAsset';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { HttpHelper } from '#framework/HttpHelper';
+import { HttpHelper } from '#framework/loader/HttpHelper';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { makeLabel } from '#ui/layout/pieces/texts';
 import { SdkFacade } from '../channel/SdkFacade';

@@ -1,7 +1,7 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
-import { LoaderMgr } from '#framework/LoaderMgr';
+import { LoaderMgr } from '#framework/loader/LoaderMgr';
 
 /** A view that a reward type puts on its cell, by its name; nothing while its feature is not there. */
 export async function loadCellPart<T extends Component>(name: string, parent: Node): Promise<T | undefined> {

@@ -5,7 +5,7 @@ import { Director } from '#engine/scene/Director';
 import type { Node } from '#engine/scene/Node';
 import { UpdateList } from '#engine/scene/UpdateList';
 import { App } from '#framework/App';
-import { LoaderConfig } from '#framework/LoaderConfig';
+import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { frames, ms, startGui } from '#test/startGui';
 import { CBaseScene } from '../base/CBaseScene';
 import { CBaseWin } from '../base/CBaseWin';

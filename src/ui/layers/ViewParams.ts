@@ -1,6 +1,6 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
-import { LoaderConfig } from '#framework/LoaderConfig';
 import { NXTypeDefinition } from '#framework/loader/AssetMarks';
+import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import type { PanelClass } from '../UIHooks';
 import type { LayerNode } from './LayerNode';
 import type { OpenCallback } from './UIOpenResult';

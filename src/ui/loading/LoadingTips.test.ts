@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { LaunchHooks } from '#framework/LaunchHooks';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { ms, startGui } from '#test/startGui';
 import { LayerType } from '../layers/LayerType';
 import { SpineAnimation } from '../spine/SpineAnimation';

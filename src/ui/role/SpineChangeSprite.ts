@@ -5,7 +5,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
-import { LoaderConfig } from '#framework/LoaderConfig';
+import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { ZhiWawaSkinConfigLO } from '#tables/ZhiWawaSkinConfigLO';
 import { SpineComponent } from '../spine/SpineComponent';
 import type { PaperDoll, PartTable } from './PaperDoll';

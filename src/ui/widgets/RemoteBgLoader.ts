@@ -2,7 +2,7 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Texture2D } from '#engine/assets/Texture2D';
 import { Host } from '#engine/host/Host';
 import { App } from '#framework/App';
-import { LoaderConfig } from '#framework/LoaderConfig';
+import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import type { NXImage } from './NXImage';
 
 /** Shows the background that a channel has of its own, from the client's assets or from the content server. */

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import type { NodeLike } from '#engine/scene/Component';
 import { toNode } from '#engine/scene/Node';
-import { createClip } from '#ui/animation/clips';
+import { createClip } from '../../animation/clips';
 import { Piece, type Pieces } from '../Piece';
 
 /**

@@ -1,5 +1,5 @@
 import { Node } from '#engine/scene/Node';
-import type { NXImage } from '#ui/widgets/NXImage';
+import type { NXImage } from '../../widgets/NXImage';
 import { Piece, type Place } from '../Piece';
 import { addPicture } from './picture';
 

@@ -1,8 +1,8 @@
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
-import { VirtualListLayoutType } from '#ui/list/VirtualListLayoutType';
-import { VList } from '#ui/list/VList';
-import { EmptyStateView } from '#ui/widgets/EmptyStateView';
+import { VirtualListLayoutType } from '../../list/VirtualListLayoutType';
+import { VList } from '../../list/VList';
+import { EmptyStateView } from '../../widgets/EmptyStateView';
 import { createView, prefabOf } from '../bind';
 import { Piece, type Place } from '../Piece';
 

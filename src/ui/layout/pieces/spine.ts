@@ -1,5 +1,5 @@
 import { Node } from '#engine/scene/Node';
-import { SpineComponent } from '#ui/spine/SpineComponent';
+import { SpineComponent } from '../../spine/SpineComponent';
 import { Piece, type Place } from '../Piece';
 
 export interface SpineOptions extends Place {

@@ -1,5 +1,5 @@
 import { Node } from '#engine/scene/Node';
-import { TabBar } from '#ui/widgets/tabs/TabBar';
+import { TabBar } from '../../widgets/tabs/TabBar';
 import { Piece, type Place } from '../Piece';
 
 /** Tabs that share the width of the column around them. Code sets `selectHandler`. */

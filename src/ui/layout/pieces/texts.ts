@@ -1,7 +1,7 @@
 import { Node } from '#engine/scene/Node';
 import { Label, type TextAlign, type TextOverflow } from '#engine/text/Label';
-import { LabelFontType, LabelText } from '#ui/text/LabelText';
-import { SuperText } from '#ui/text/SuperText';
+import { LabelFontType, LabelText } from '../../text/LabelText';
+import { SuperText } from '../../text/SuperText';
 import { TITLE_PLACE } from '../frame';
 import { Look, TypeSize } from '../look';
 import { Piece, type Place } from '../Piece';

@@ -4,11 +4,11 @@ import { AssetTypes } from '#engine/assets/AssetTypes';
 import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import type { AnyClass } from '#engine/scene/ClassRegistry';
-import { App } from './App';
-import type { GameConfig } from './GameConfig';
-import type { CodeBundle } from './loader/CodeBundle';
-import { type BundleEntry, LoaderConfigAB } from './loader/LoaderConfigAB';
-import { LoaderConfigAsset } from './loader/LoaderConfigAsset';
+import { App } from '../App';
+import type { GameConfig } from '../launch/GameConfig';
+import type { CodeBundle } from './CodeBundle';
+import { type BundleEntry, LoaderConfigAB } from './LoaderConfigAB';
+import { LoaderConfigAsset } from './LoaderConfigAsset';
 
 /** In the editor everything lies on the same disk. */
 const PREVIEW_LIMIT = 999;

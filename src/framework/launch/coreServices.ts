@@ -1,7 +1,7 @@
-import { App } from './App';
+import { App } from '../App';
+import { Loader } from '../loader/Loader';
+import { StorageMgr } from '../StorageMgr';
 import { ConfigMgr } from './ConfigMgr';
-import { Loader } from './loader/Loader';
-import { StorageMgr } from './StorageMgr';
 
 /** The services that need nothing but the page; everything else waits for the configuration. */
 export function createCoreServices(): void {

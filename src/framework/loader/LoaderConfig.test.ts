@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
-import { GameConfig } from './GameConfig';
+import { GameConfig } from '../launch/GameConfig';
 import { LoaderConfig } from './LoaderConfig';
 
 test('the tree of a bundle gives names and paths, and either finds the bundle', () => {

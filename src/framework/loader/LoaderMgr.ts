@@ -1,5 +1,5 @@
-import { App } from './App';
-import type { Loader } from './loader/Loader';
+import { App } from '../App';
+import type { Loader } from './Loader';
 
 type Operation = Exclude<keyof Loader, 'constructor'>;
 

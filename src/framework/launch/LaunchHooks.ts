@@ -1,6 +1,6 @@
 import type { Node } from '#engine/scene/Node';
 import type { LayerMgr } from '#ui/layers/LayerMgr';
-import type { Tips } from './Tips';
+import type { Tips } from '../Tips';
 
 /**
  * What upper layers take part in while the client starts. Their contributions fill the slots before the

@@ -3,16 +3,16 @@ import { JsonAsset } from '#engine/assets/JsonAsset';
 import { Host } from '#engine/host/Host';
 import { HostPage, pageGlobals } from '#engine/host/HostPage';
 import { HostStorage } from '#engine/host/HostStorage';
-import { hostSources } from '#framework/core/hostSources';
-import { App } from './App';
+import { App } from '../App';
+import { ChannelFlag, type ChannelFlagName } from '../ChannelFlag';
+import { hostSources } from '../core/hostSources';
+import { HttpHelper } from '../loader/HttpHelper';
+import { LoaderConfig } from '../loader/LoaderConfig';
+import type { BundleEntry } from '../loader/LoaderConfigAB';
 import { type ChannelConfig, resolveChannel } from './ChannelConfig';
-import { ChannelFlag, type ChannelFlagName } from './ChannelFlag';
 import { GameConfig } from './GameConfig';
-import { HttpHelper } from './HttpHelper';
 import { HOT_UPDATE_VERSION_KEY } from './hotUpdateKeys';
 import { LaunchHooks } from './LaunchHooks';
-import { LoaderConfig } from './LoaderConfig';
-import type { BundleEntry } from './loader/LoaderConfigAB';
 
 const MAX_ATTEMPTS = 10;
 /** After this time no further attempt begins: the player gets a word instead. */

@@ -4,9 +4,9 @@ import { JsonAsset } from '#engine/assets/JsonAsset';
 import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
-import { ChannelFlag } from './ChannelFlag';
+import { ChannelFlag } from '../ChannelFlag';
+import { Logger } from '../Logger';
 import { ConfigMgr } from './ConfigMgr';
-import { Logger } from './Logger';
 
 const realFetch = HttpRequest.fetch;
 const realPause = HttpRequest.retryPauseMs;

@@ -4,7 +4,7 @@ import type { AppUpdater, UpdateCode, UpdateEvent } from '#engine/host/AppUpdate
 import { Host } from '#engine/host/Host';
 import { HostStorage } from '#engine/host/HostStorage';
 import { HttpRequest } from '#engine/host/HttpRequest';
-import { App } from './App';
+import { App } from '../App';
 import { HotUpdateMgr } from './HotUpdateMgr';
 import { HOT_UPDATE_SEARCH_PATHS_KEY, HOT_UPDATE_VERSION_KEY } from './hotUpdateKeys';
 

@@ -4,9 +4,9 @@ import type { AppUpdater, PublishedFile, UpdateCode, UpdateEvent } from '#engine
 import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HostStorage } from '#engine/host/HostStorage';
-import { App } from './App';
-import { SingletonM } from './decorators';
-import { HttpHelper } from './HttpHelper';
+import { App } from '../App';
+import { SingletonM } from '../decorators';
+import { HttpHelper } from '../loader/HttpHelper';
 import { HOT_UPDATE_SEARCH_PATHS_KEY, HOT_UPDATE_VERSION_KEY } from './hotUpdateKeys';
 
 export interface HotUpdateCallbacks {

@@ -1,5 +1,5 @@
 import { Component } from '#engine/scene/Component';
-import { Timer } from '#framework/core/Timer';
+import { Timer } from '../core/Timer';
 
 /** Steps the game's timer once a frame. */
 export class TimerComp extends Component {
