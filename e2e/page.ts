@@ -41,7 +41,8 @@ export class SamplePage {
 
   /** Empties the screen, opens the sample or view, and settles when it is there with its pictures. */
   async open(name: string): Promise<void> {
-    App.gui.closeAll();
+    // Some views stay when everything is closed.
+    App.gui.layerImlp.clear();
     while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
     App.tips.resClose();
     App.tips.cutOver();
