@@ -9,7 +9,7 @@ export abstract class BaseModule extends ModulePart {
 
   /** Gets the feature's part of the login data, nothing when there is none. Runs again after a reconnection. */
   // biome-ignore lint/suspicious/noExplicitAny: each feature has login data of its own
-  abstract onInit(data?: any): void;
+  onInit(_data?: any): void {}
 
   /** All models have their login data. */
   onEnterGame(): void {}

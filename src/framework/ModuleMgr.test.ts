@@ -14,7 +14,7 @@ abstract class TestModule extends BaseModule {
     this.initPriority = priority;
   }
 
-  onInit(data?: string): void {
+  override onInit(data?: string): void {
     calls.push(`${this.moduleId}:${data}`);
   }
 
