@@ -52,6 +52,13 @@ test('a cover whose scene was faster never shows, and one that could not be had 
   App.tips.cut();
   await settle();
   expect(layer(LayerType.MSG).children).toHaveLength(1);
+  const resume = vi.spyOn(SpineAnimation.prototype, 'resumeAni');
+  App.tips.cutOver();
+  App.tips.cut();
+  await settle();
+  resume.mockClear();
+  ms(3100);
+  expect(resume).not.toHaveBeenCalled();
 });
 
 test('the clouds leave by themselves when nobody parts them', async () => {

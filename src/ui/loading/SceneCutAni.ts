@@ -20,6 +20,8 @@ export class SceneCutAni {
     const { _sk: cover } = SceneCutAni;
     // The scene was there before the ink.
     if (!cover || !SceneCutAni._isPlay) return;
+    // The last cover may still be running off.
+    SceneCutAni.clearAni();
     showCover(cover);
     cover.playbackRate = RATE;
     cover.playAni(ANIMATION);
