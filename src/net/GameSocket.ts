@@ -5,7 +5,7 @@ import { EventDispatcher } from '#framework/core/EventDispatcher';
 export interface HostSocket {
   binaryType: string;
   onopen: ((event: never) => void) | null;
-  onmessage: ((event: { data: ArrayBuffer }) => void) | null;
+  onmessage: ((event: { data: unknown }) => void) | null;
   onclose: ((event: never) => void) | null;
   onerror: ((event: never) => void) | null;
   send(data: Uint8Array<ArrayBuffer>): void;
@@ -107,7 +107,9 @@ export class GameSocket extends EventDispatcher {
     this.socket = null;
   }
 
-  private receive(data: ArrayBuffer): void {
+  private receive(data: unknown): void {
+    // The game speaks in bytes; a text is not from its server.
+    if (!(data instanceof ArrayBuffer)) return;
     if (!this.disableInput) {
       const { pos } = this.input;
       this.input.pos = this.input.length;

@@ -95,6 +95,13 @@ test('a null reply, and a callback that fails, still end their requests', () => 
   expect(NetMgr.ins.clientDataMap.size).toBe(0);
 });
 
+test('a text on the line is no message of the game', () => {
+  open();
+  // As a length, it would ask for gigabytes.
+  socket().onmessage?.({ data: '4000000000' });
+  expect(takeReportedErrors()).toEqual([]);
+});
+
 test('pushes wait for the login data, then go to the handler of their module and command', () => {
   open();
   const handler = vi.fn();
@@ -163,6 +170,14 @@ test('eight attempts with growing pauses, then a word to the player; an open lin
   expect(loseUntilAlert()).toBe(9);
   expect(sockets).toHaveLength(9);
   expect(tips.alerts).toEqual(['多次尝试重连失败，请重新登录游戏']);
+});
+
+test('a server that takes the call and says nothing counts as lost after ten seconds', () => {
+  connect();
+  ms(9_999);
+  expect(results).toEqual([]);
+  ms(1);
+  expect(results).toEqual([ConnectResult.ERROR]);
 });
 
 test('the app coming back reconnects, but never after the account was taken over', () => {

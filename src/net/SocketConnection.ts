@@ -22,6 +22,8 @@ const MOST_ATTEMPTS = 8;
 const AFTER_LOSS_MS = 200;
 /** Each attempt waits this much longer than the one before. */
 const ATTEMPT_STEP_MS = 300;
+/** A dead address may not answer for minutes. */
+const CONNECT_MS = 10_000;
 const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
 
 /**
@@ -61,6 +63,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this.cancelAttempt();
     App.log.net(`${now()}  CONNECTING [${this.address}] ...`);
     this.socket ??= this.createSocket();
+    this.timer.once(CONNECT_MS, this, this.giveUpAttempt);
     this.socket.connect(host, port, isSecure);
   }
 
@@ -134,6 +137,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
 
   private onLost(type: string, what: string, event: unknown): void {
     App.log.net(`SocketConnection::SERVER [${this.address}] ${what}`, event);
+    this.timer.clear(this, this.giveUpAttempt);
     // Planned first: who hears of the loss may decide to end the line.
     this.timer.once(AFTER_LOSS_MS, this, this.reconnect);
     this.event(type);
@@ -148,8 +152,14 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this.connect(this.serverIp, this.serverPort, this.isSecure);
   }
 
+  private giveUpAttempt(): void {
+    this.socket?.cleanSocket();
+    this.onLost(SocketConnection.ERROR, 'TIMEOUT', null);
+  }
+
   private cancelAttempt(): void {
     this._waitConnect = false;
+    this.timer.clear(this, this.giveUpAttempt);
     this.timer.clear(this, this.reconnect);
     this.timer.clear(this, this.attempt);
   }

@@ -113,3 +113,12 @@ test('a compressed text arrives whole', () => {
   const packed = ZlibAnalyzer.compressData('风'.repeat(500));
   expect(transfer.decode(new Byte(Uint8Array.of(0x32, packed.length, ...packed)))).toBe('风'.repeat(500));
 });
+
+test('what is no zlib stream throws, and so do a few bytes that unpack to too many', () => {
+  const packed = ZlibAnalyzer.compressData(new Uint8Array(5000));
+  for (const bytes of [new Uint8Array(0), Uint8Array.of(1, 2, 3), packed.subarray(0, 9)]) {
+    expect(() => ZlibAnalyzer.analyzeData(bytes)).toThrow();
+  }
+  expect(ZlibAnalyzer.analyzeData(packed, 5000)).toHaveLength(5000);
+  expect(() => ZlibAnalyzer.analyzeData(packed, 4999)).toThrow('4999');
+});
