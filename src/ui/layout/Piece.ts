@@ -80,7 +80,9 @@ export class Piece<T = Node, C extends Pieces = NoPieces> {
 }
 
 type ValueOf<P> = P extends Piece<infer T, infer _C> ? T : never;
-type ChildrenOf<P> = P extends Piece<infer _T, infer C> ? (keyof C extends never ? unknown : NodesOf<C>) : unknown;
+/** An element given without children may be inferred to have any: that must not make every name valid. */
+type HasNames<C> = 0 extends 1 & C ? false : keyof C extends never ? false : true;
+type ChildrenOf<P> = P extends Piece<infer _T, infer C> ? (HasNames<C> extends true ? NodesOf<C> : unknown) : unknown;
 /** The intersection of a record's values. Each goes through a parameter, where `unknown` swallows none. */
 type IntersectValues<R> = { [K in keyof R]: (value: R[K]) => void }[keyof R] extends (value: infer I) => void
   ? I

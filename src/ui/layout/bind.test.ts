@@ -46,6 +46,9 @@ test('a view finds its elements in typed fields, those inside boxes too, before 
   expect(view.loadedWith).toBe(view.deleteBtn);
   // @ts-expect-error a name that the layout lacks does not compile
   expect(view.deletBtn).toBeUndefined();
+  const plain = createView(bind(SampleBase, { okBtn: button('好') }));
+  // @ts-expect-error nor does it beside an element that could have had children
+  expect([plain.okBtn.w > 0, plain.okBtm]).toEqual([true, undefined]);
 });
 
 test.each([
