@@ -6,7 +6,7 @@ import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { App } from '../App';
 import type { AssetBundleRes } from './AssetBundleRes';
-import { marksOf, NXTypeDefinition } from './AssetMarks';
+import { marksOf, type NXTypeDefinition } from './AssetMarks';
 import { BundleLoader } from './BundleLoader';
 import { HttpHelper } from './HttpHelper';
 import type { Loaded } from './LoadDedup';
@@ -245,7 +245,7 @@ export class Loader {
   }
 
   private prefabNameOf(cls: ViewClass): string {
-    return cls[NXTypeDefinition.ASSET_PATH] ?? ClassRegistry.nameOf(cls) ?? '';
+    return cls.__$nx_res_asset_path__ ?? ClassRegistry.nameOf(cls) ?? '';
   }
 
   private async preloadOne(name: string): Promise<ResBase | null> {

@@ -1,5 +1,5 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
-import { NXTypeDefinition } from '#framework/loader/AssetMarks';
+import { marksOf } from '#framework/loader/AssetMarks';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import type { PanelClass } from '../UIHooks';
 import type { LayerNode } from './LayerNode';
@@ -31,8 +31,8 @@ export class ViewParams {
 
   /** The key under which a view is known everywhere: the path of its prefab. */
   static keyOf(cls: PanelClass): string {
-    const own = (cls as unknown as Record<string, string | undefined>)[NXTypeDefinition.ASSET_PATH];
-    return LoaderConfig.getPathByName(own ?? ClassRegistry.nameOf(cls) ?? '') ?? '';
+    const name = marksOf(cls).__$nx_res_asset_path__ ?? ClassRegistry.nameOf(cls);
+    return (name && LoaderConfig.getPathByName(name)) ?? '';
   }
 
   get prefabPath(): string {
