@@ -7,14 +7,21 @@ const PORT = Number(process.env.PORT || 8080);
 
 const world = await startWorld(devClient, PORT).catch((error: NodeJS.ErrnoException) => {
   if (error.code !== 'EADDRINUSE') throw error;
-  console.log(`Port ${PORT} is taken; another one is used. (PORT=… chooses.)`);
+  console.log(`Port ${PORT} is taken, so another one is used. PORT=… chooses.`);
   return startWorld(devClient);
 });
 const address = `${world.address}?gameid=local`;
 console.log(`\n  The game is at ${address}\n  Ctrl+C ends it.\n`);
 
 const hasScreen = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
-if (hasScreen && process.stdout.isTTY) {
-  const { path } = await findBrowser();
-  spawn(path, [`--app=${address}`, '--window-size=540,960'], { detached: true, stdio: 'ignore' }).unref();
+if (hasScreen && process.stdout.isTTY) await openWindow().catch((error: Error) => console.log(error.message));
+
+/** In a window shaped like a phone. A browser that was unpacked for tests can open none. */
+async function openWindow(): Promise<void> {
+  const { path, env } = await findBrowser();
+  if (env) return;
+  const args = [`--app=${address}`, '--window-size=540,960'];
+  if (process.getuid?.() === 0) args.push('--no-sandbox');
+  const window = spawn(path, args, { detached: true, stdio: 'ignore' });
+  window.on('error', (error) => console.log(`${path} does not start: ${error.message}`)).unref();
 }
