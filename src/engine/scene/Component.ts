@@ -20,10 +20,10 @@ export class Component {
   isValid = true;
   /** The timer drops the calls of a destroyed component. */
   destroyed = false;
-  private _enabled = true;
-  private _loaded = false;
-  private _started = false;
-  private _running = false;
+  #enabled = true;
+  #loaded = false;
+  #started = false;
+  #running = false;
 
   onLoad?(): void;
   onEnable?(): void;
@@ -38,49 +38,49 @@ export class Component {
   onRelease?(): void;
 
   get enabled(): boolean {
-    return this._enabled;
+    return this.#enabled;
   }
 
   set enabled(value: boolean) {
-    if (this._enabled === value) return;
-    this._enabled = value;
+    if (this.#enabled === value) return;
+    this.#enabled = value;
     this.refreshRunning();
   }
 
   /** `onLoad` has run. */
   get isLoaded(): boolean {
-    return this._loaded;
+    return this.#loaded;
   }
 
   /** Enabled on a node that is active in the scene. */
   get enabledInHierarchy(): boolean {
-    return this._running;
+    return this.#running;
   }
 
   /** Called by the node when its activity in the scene changed. */
   refreshRunning(): void {
     const isActive = this.isValid && this.node.activeInHierarchy;
-    if (isActive && !this._loaded) {
-      this._loaded = true;
-      this.guard(this.onLoad);
+    if (isActive && !this.#loaded) {
+      this.#loaded = true;
+      this.#guard(this.onLoad);
     }
-    const shouldRun = this.isValid && this._enabled && this.node.activeInHierarchy;
-    if (shouldRun === this._running) return;
-    this._running = shouldRun;
+    const shouldRun = this.isValid && this.#enabled && this.node.activeInHierarchy;
+    if (shouldRun === this.#running) return;
+    this.#running = shouldRun;
     if (shouldRun) {
       UpdateList.add(this);
-      this.guard(this.onEnable);
+      this.#guard(this.onEnable);
     } else {
       UpdateList.remove(this);
-      this.guard(this.onDisable);
+      this.#guard(this.onDisable);
     }
   }
 
   /** Called by the frame loop before the first update. */
   startOnce(): void {
-    if (this._started) return;
-    this._started = true;
-    this.guard(this.start);
+    if (this.#started) return;
+    this.#started = true;
+    this.#guard(this.start);
   }
 
   /** Removes the component from its node for good. */
@@ -89,7 +89,7 @@ export class Component {
     this.isValid = false;
     this.destroyed = true;
     this.refreshRunning();
-    this.guard(this.onNXDestroy);
+    this.#guard(this.onNXDestroy);
     this.node.forgetComponent(this);
   }
 
@@ -303,7 +303,7 @@ export class Component {
     this.node.visible = value;
   }
 
-  private guard(hook: (() => void) | undefined): void {
+  #guard(hook: (() => void) | undefined): void {
     if (!hook) return;
     try {
       hook.call(this);
