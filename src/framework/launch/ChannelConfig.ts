@@ -1,4 +1,7 @@
-/** What the content server says of one channel, with everything taken over from its parents. */
+/**
+ * What the content server says of one channel, with everything taken over from its parents. The spellings
+ * are the server's; a feature enters its own setting here.
+ */
 export interface ChannelConfig {
   /** The adapter of the channel's platform. */
   name?: string;
@@ -8,11 +11,38 @@ export interface ChannelConfig {
   /** Published code version. */
   mainVersion?: number | string;
   agent?: number | string;
+
+  /** Where the server list is asked for. */
   serverPath?: string;
-  sdkParam?: unknown;
+  /** Given to the platform as it is. */
+  sdkParam?: { channelId?: string; [member: string]: unknown };
+  /** The lowest version of the installed app that may enter a server. */
   curappVersion?: number;
-  /** The spelling is the server's. */
+  /** On the first login the suggested server is entered without a choice. */
   autoEnterNewSever?: boolean;
+  /** The figures a new player chooses from. */
+  createRoleIndexs?: number[];
+
+  /** The texts a player agrees to, by their kind: a file of the game, or an address that goes first. */
+  userUrl?: string[];
+  userHttpUrl?: string[];
+  /** Copyright and licence, and the page that a touch on them opens. */
+  makeCopysInfo?: string;
+  icpJump?: string;
+  /** Age from which the game may be played: 12 or 16. */
+  cadpa?: number;
+  customLoginUrl?: string;
+  customLogoUrl?: string;
+
+  /** Ids of the videos that bring a reward, by their kind; "default" for all others. */
+  videoId?: Record<string, string>;
+  /** Ids of the messages a player can subscribe to, by their name. */
+  templates?: Record<string, string>;
+  payCallbackURL?: string;
+  /** Purchases open the window for trying them out, not the platform's payment. */
+  usedebugPay?: boolean;
+  /** Where uncaught errors are reported; nowhere when empty. */
+  upErrorUrl?: string;
   [member: string]: unknown;
 }
 

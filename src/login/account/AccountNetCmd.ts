@@ -18,6 +18,11 @@ export interface CreateReply {
   content?: { id: number | string; name: string } | null;
 }
 
+interface LoginInfoReply {
+  code: number;
+  content?: LoginInfo | null;
+}
+
 const UNKNOWN_ADDRESS = '未知';
 const TITLE = '账号异常';
 /** A ban that ends within a frame or two is not worth a word. */
@@ -29,6 +34,8 @@ export class AccountNetCmd extends AccountFacade {
   declare static readonly ins: AccountNetCmd;
   /** A ban or a kick forbids to log in. */
   block = false;
+  /** After a lost line, until the models have their fresh data. */
+  isReturning = false;
 
   create(role: number, name: string): Promise<CreateReply> {
     const channel = SdkFacade.operationConfigVo.channelId;
@@ -39,7 +46,7 @@ export class AccountNetCmd extends AccountFacade {
   /** Nothing, and no request, while the account is blocked. */
   login(): Promise<LoginReply> | undefined {
     if (this.block) return undefined;
-    const sdkParam = SdkFacade.channelObj?.sdkParam as { channelId?: string } | undefined;
+    const sdkParam = SdkFacade.channelObj?.sdkParam;
     const args = {
       ...this.signedAccount(),
       adult: true,
@@ -63,15 +70,20 @@ export class AccountNetCmd extends AccountFacade {
   }
 
   getLoginInfo(isRelogin: boolean): Promise<boolean> {
-    return new Promise((resolve) =>
-      this.netGetLoginInfo((reply: { code: number; content?: LoginInfo | null } | null) => {
-        if (reply?.code === 0 && reply.content) {
-          void AccountModule.ins.onGetLoginInfo(reply.content, isRelogin, () => this.loginComplete());
-          resolve(true);
+    return new Promise((resolve, reject) =>
+      this.netGetLoginInfo((reply: LoginInfoReply | null) => {
+        if (reply?.code !== 0 || !reply.content?.content) {
+          showRefusedLogin(reply as LoginReply | null);
+          resolve(false);
           return;
         }
-        showRefusedLogin(reply as LoginReply | null);
-        resolve(false);
+        try {
+          // Within the reply: pushes may stand right behind it.
+          void AccountModule.ins.onGetLoginInfo(reply.content, isRelogin, () => this.loginComplete());
+          resolve(true);
+        } catch (error) {
+          reject(error);
+        }
       }),
     );
   }

@@ -27,7 +27,7 @@ export class ErrorUpLoadMgr {
   /** Without `noRestart` the player is asked to start afresh. It never throws: it runs while something else fails. */
   upLoadErrorInfo(message: string, place: ErrorPlace = {}, error?: unknown, noRestart = false): void {
     const key = (error as Error | undefined)?.stack ?? error ?? message;
-    const address = SdkFacade.channelObj?.upErrorUrl as string | undefined;
+    const address = SdkFacade.channelObj?.upErrorUrl;
     if (this._errorMap.has(key)) return;
     this._errorMap.add(key);
     if (!address) return;

@@ -43,7 +43,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
 
   override onShow(onCreated: () => void): void {
     this.onCreated = onCreated;
-    const offered = SdkFacade.channelObj?.createRoleIndexs as number[] | undefined;
+    const offered = SdkFacade.channelObj?.createRoleIndexs;
     this._createRoleIndexs = offered?.length === FIGURE_COUNT ? offered : [0, 1, 2, 3];
     void showLoginBackground(this.bgImg);
     this.showCreating(false);

@@ -28,7 +28,7 @@ export class UserAgreementTips extends UserAgreementTipsH {
 
   /** Only when the channel has such a text. */
   static openUIView(kind: UserAgreementType, title = '用户协议'): void {
-    if ((SdkFacade.channelObj?.userUrl as string[] | undefined)?.[kind]) UserAgreementTips.openUI(kind, title);
+    if (SdkFacade.channelObj?.userUrl?.[kind]) UserAgreementTips.openUI(kind, title);
   }
 
   override onRefresh(kind: UserAgreementType, title: string): void {
@@ -60,13 +60,13 @@ export class UserAgreementTips extends UserAgreementTipsH {
 
 async function fetchText(kind: UserAgreementType): Promise<string> {
   const channel = SdkFacade.channelObj;
-  const address = (channel?.userHttpUrl as string[] | undefined)?.[kind];
+  const address = channel?.userHttpUrl?.[kind];
   if (address) {
     const text = await HttpHelper.http(address);
     if (typeof text === 'string') return text;
     App.log.login('请求sdk资质信息失败，显示配置的');
   }
-  const file = (channel?.userUrl as string[] | undefined)?.[kind];
+  const file = channel?.userUrl?.[kind];
   if (!file) return '';
   if (PlatformInfo.PREVIEW) return (await App.loader.loadOne(file, TextAsset))?.imlp() ?? '';
   const asset = await App.loader.loadRemote(App.config.getDataFilePath(file, 'txt'));

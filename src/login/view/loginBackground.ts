@@ -10,7 +10,7 @@ export async function showLoginBackground(image: NXImage): Promise<void> {
   const fit = image.getComponent(AutoBGAdapScript) ?? image.addComponent(AutoBGAdapScript);
   fit.align = BgAlign.center;
   await image.setSprite(LOGIN_BACKGROUND);
-  const custom = SdkFacade.channelObj?.customLoginUrl as string | undefined;
+  const custom = SdkFacade.channelObj?.customLoginUrl;
   // One that can't be loaded leaves the game's own.
   if (custom) await RemoteBgLoader.changeImage(custom, image);
   fit.updateSize();
