@@ -7,7 +7,7 @@ import type { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';
 import type { DataInfo } from './DataInfo';
 import type { PayInfo } from './PayInfo';
-import type { ServerListContent } from './ServerListContent';
+import { readServerList } from './readServerList';
 import { type ShareConfig, shareConfig, shareMessage, sharePicture, shareTitle } from './shareConfig';
 import { withoutQuery } from './withQuery';
 
@@ -25,11 +25,6 @@ export interface ShareOptions {
 export interface TextCheck {
   result: boolean;
   text?: string | undefined;
-}
-
-interface ServerListReply {
-  code: number;
-  content?: ServerListContent;
 }
 
 const MOST_RETRIES = 5;
@@ -133,13 +128,14 @@ export class ChannelModel {
   }
 
   private onServerList(answer: unknown): void {
-    const reply = answer as ServerListReply | null;
-    if (!reply || Number(reply.code) !== 0) {
+    const reply = answer as { code?: unknown; content?: unknown } | null;
+    const list = Number(reply?.code) === 0 ? readServerList(reply?.content) : null;
+    if (!list) {
       this.onServerListFailure();
       return;
     }
-    ChannelSession.serverList = reply.content ?? null;
-    if (reply.content?.account) ChannelSession.account.uid = reply.content.account;
+    ChannelSession.serverList = list;
+    if (list.account) ChannelSession.account.uid = list.account;
     this.verifyRealName();
     this.serverComp();
   }

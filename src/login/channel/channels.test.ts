@@ -8,6 +8,7 @@ import { hostConsole } from '#framework/core/hostConsole';
 import { hostSources } from '#framework/core/hostSources';
 import { AppBridge } from '#framework/native/AppBridge';
 import { nativeHost } from '#framework/native/NativeApp';
+import { LoginModel } from '../servers/LoginModel';
 import './adapters';
 import { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';
@@ -115,6 +116,29 @@ test('a list that comes unsigned is signed over the account that the server name
   SdkFacade.login(null);
   await settle();
   expect(ChannelSession.serverList).toMatchObject({ timestamp: NOW, gameSign: md5(`u9${NOW}xy`) });
+});
+
+test('of a list full of nonsense the servers are left', async () => {
+  use('local');
+  App.config.cdn = 'https://cdn.test/';
+  const content = {
+    servers: [null, 7, { name: 'nowhere' }, { id: '3', name: null, address: {} }],
+    records: 'none',
+    updateNotices: [{ content: ['a'] }, null],
+    ipAddress: 5,
+    account: {},
+  };
+  HttpRequest.fetch = () => Promise.resolve(Response.json({ code: 0, content }));
+  SdkFacade.login(LoginModel.ins, LoginModel.ins.loginSuccFun);
+  await settle();
+  const { vo, selectServer, serverArenaNameList } = LoginModel.ins;
+  expect(vo).toMatchObject({ servers: [{ id: 3, name: 's.3' }], records: [], updateNotices: [{ content: '' }] });
+  expect([selectServer?.id, serverArenaNameList]).toEqual([3, ['']]);
+
+  HttpRequest.fetch = () => Promise.resolve(Response.json({ code: 0, content: 'closed' }));
+  SdkFacade.getServerList(null);
+  await settle();
+  expect(ChannelSession.serverList?.servers).toHaveLength(1);
 });
 
 test('the share settings of a channel are completed; a 0 counts as missing', () => {
