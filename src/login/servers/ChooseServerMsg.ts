@@ -6,6 +6,8 @@ export const ChooseServerMsg = {
   INIT_SERVER_INFO: 'INIT_SERVER_INFO',
   /** The channel's login has finished. */
   SERVER_INFO_UPDATE: 'SERVER_INFO_UPDATE',
+  /** The player is on the way into the server, or has not come in. */
+  ENTERING_CHANGE: 'ENTERING_CHANGE',
 } as const;
 
 /** Storage key of the server that the player chose inside the game, for the next start. */

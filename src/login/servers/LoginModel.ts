@@ -6,6 +6,7 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { offered } from '#model/lateModel';
 import { ConnectResult, NetMgr } from '#net/NetMgr';
 import { SdkFacade } from '../channel/SdkFacade';
+import type { ServerVo } from '../channel/ServerListContent';
 import { LoginHooks } from '../LoginHooks';
 import { ChooseServerMsg } from './ChooseServerMsg';
 import { ServerListModel } from './ServerListModel';
@@ -42,6 +43,7 @@ export class LoginModel extends ServerListModel {
 
   /** Fetches the servers again. */
   getServerInfoC2S(): void {
+    App.timer.clear(this, this.getServerInfoC2S);
     SdkFacade.getServerList(this, this.onServerListRefetched);
   }
 
@@ -51,15 +53,12 @@ export class LoginModel extends ServerListModel {
       LaunchHooks.loadingPush?.('GetServerList_success');
       this.refetchMs = FIRST_REFETCH_MS;
       this.initData(SdkFacade.serverList);
-    } else if (SdkFacade.checkFlag(ChannelFlag.CHOOSE_SERVER_ON)) {
-      LoginHooks.openServerChoice?.();
-    } else if (!this.selectServer) {
-      // The channel has used up its own retries: asked at once, this would be as fast as the address fails.
-      App.timer.once(this.refetchMs, this, this.getServerInfoC2S);
-      this.refetchMs = Math.min(this.refetchMs * 2, LONGEST_REFETCH_MS);
-    } else if (this.selectServer.states !== 'MAINTENANCE') {
-      this.autoEnterGame();
+      return;
     }
+    const canChoose = SdkFacade.checkFlag(ChannelFlag.CHOOSE_SERVER_ON);
+    if (canChoose && !LoginHooks.isServerChoiceOpen?.()) LoginHooks.openServerChoice?.();
+    if (!this.selectServer) this.refetchLater();
+    else if (!canChoose && this.selectServer.states !== 'MAINTENANCE') this.autoEnterGame();
   }
 
   /** Enters the server at once, or lets the player choose. */
@@ -77,8 +76,23 @@ export class LoginModel extends ServerListModel {
       return;
     }
     if (this._isEnterGame) return;
-    this._isEnterGame = true;
+    this.setEntering(true);
+    App.timer.clear(this, this.getServerInfoC2S);
     NetMgr.ins.connect(host, Number.parseInt(port ?? '', 10) || 0, (result) => this.socketComplete(result));
+  }
+
+  /** The player waits for the server to let them in; false again when it could not be reached. */
+  get isEntering(): boolean {
+    return this._isEnterGame;
+  }
+
+  /** On the way into a server no other one can be taken: the line and the account must name the same. */
+  override setSelectServer(server: ServerVo | null | undefined): boolean {
+    if (this._isEnterGame && server !== this.selectServer) {
+      App.tips.toast('正在进入江湖，请稍候');
+      return false;
+    }
+    return super.setSelectServer(server);
   }
 
   socketComplete(result: ConnectResult): void {
@@ -88,7 +102,7 @@ export class LoginModel extends ServerListModel {
       return;
     }
     // Nothing goes on in the background: the player's next press makes a connection of its own.
-    this._isEnterGame = false;
+    this.setEntering(false);
     NetMgr.ins.disconnect();
     if (result === ConnectResult.CLOSED) App.tips.alert(BUSY);
     else App.tips.toast(BUSY);
@@ -118,10 +132,29 @@ export class LoginModel extends ServerListModel {
   backChooseServer(): void {}
 
   private onServerListRefetched(): void {
+    // The player is on the way into a server already, or on one: a late list must not change which.
+    if (this._isEnterGame) return;
     const hasList = SdkFacade.serverList !== null;
+    const chosen = this.selectServer;
     this.onServerListReceive();
     if (!hasList) return;
-    if (LoginHooks.isServerChoiceOpen?.()) this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
-    else this.autoEnterGame();
+    if (!LoginHooks.isServerChoiceOpen?.()) {
+      this.autoEnterGame();
+      return;
+    }
+    // The player may have chosen meanwhile.
+    this.selectAgain(chosen);
+    this.updateModel(ChooseServerMsg.INIT_SERVER_INFO);
+  }
+
+  private refetchLater(): void {
+    // The channel has used up its own retries: asked at once, this would be as fast as the address fails.
+    App.timer.once(this.refetchMs, this, this.getServerInfoC2S);
+    this.refetchMs = Math.min(this.refetchMs * 2, LONGEST_REFETCH_MS);
+  }
+
+  private setEntering(isEntering: boolean): void {
+    this._isEnterGame = isEntering;
+    this.updateModel(ChooseServerMsg.ENTERING_CHANGE);
   }
 }

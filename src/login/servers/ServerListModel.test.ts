@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Host } from '#engine/host/Host';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
+import { NetMgr } from '#net/NetMgr';
 import { recordTips } from '#test/recordTips';
 import { SdkFacade } from '../channel/SdkFacade';
 import type { ServerListContent, ServerVo } from '../channel/ServerListContent';
@@ -109,6 +110,20 @@ test('a closed server and an unlisted one can’t be entered, and say so', () =>
   model.selectServer = model.getServerVoById(77);
   model.enterGame();
   expect(tips.toasts).toEqual(['服务器已关闭', '请选择服务器']);
+});
+
+test('on the way into a server no other one can be taken, nor does a late list change it', () => {
+  const tips = recordTips();
+  vi.spyOn(NetMgr.ins, 'connect').mockReturnValue();
+  const ask = vi.spyOn(SdkFacade, 'getServerList').mockReturnValue();
+  const model = take({ servers: [server(2, 'NORMAL'), server(1, 'NORMAL')] });
+  model.getServerInfoC2S();
+  model.enterGame();
+  expect([model.setSelectServer(model.getServerVoById(1)), tips.toasts.length]).toEqual([false, 1]);
+  vi.spyOn(SdkFacade, 'serverList', 'get').mockReturnValue({ servers: [server(3, 'NORMAL')] });
+  const [caller, answer] = ask.mock.calls[0] as [LoginModel, () => void];
+  answer.call(caller);
+  expect(model.selectServer?.id).toBe(2);
 });
 
 test('an app that is too old for its channel may not enter', () => {

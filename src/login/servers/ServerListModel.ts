@@ -69,12 +69,15 @@ export class ServerListModel extends Listener {
 
   /** Takes a new list in and chooses the server offered first. */
   initData(content: ServerListContent): void {
-    this._vo = content;
+    // The list itself stays as it came: the channel may hand it over again.
+    this._vo = {
+      ...content,
+      ipAddress: content.ipAddress?.split('.')[1] || UNKNOWN,
+      updateNotices: activeNotices(content.updateNotices),
+    };
     if (content.pushClientUpdate === true) (pageGlobals.miniGameUpdateFunc as (() => void) | undefined)?.();
     SdkFacade.operationConfigVo.channelId = content.channelId ?? '';
     this.initServerData(content.servers, content.records);
-    content.ipAddress = content.ipAddress?.split('.')[1] || UNKNOWN;
-    content.updateNotices = activeNotices(content.updateNotices);
     this.initDefaultSelectServer();
   }
 
@@ -115,6 +118,12 @@ export class ServerListModel extends Listener {
     return this._recordMap.get(serverId);
   }
 
+  /** Finds a server of an earlier list in this one, unless it has shut meanwhile. */
+  protected selectAgain(server: ServerVo | null): void {
+    const again = server && this._serverMap.get(server.id);
+    if (again && !isShut(again)) this.selectServer = again;
+  }
+
   private initServerData(servers?: ServerVo[], records?: LoginRecordVo[] | null): void {
     if (!servers) return;
     servers.sort(byRank);
@@ -152,8 +161,7 @@ export class ServerListModel extends Listener {
     const firstArea = this._serverGroupMap.get(this._serverArenaNameList[0] ?? '');
     const chosen =
       this._lastLoginServer ?? servers.find(({ states }) => OPEN_STATES.includes(states)) ?? firstArea?.[0];
-    const isShut = chosen?.states === 'CLOSE' || chosen?.states === 'MAINTENANCE';
-    this.selectServer = isShut ? null : (chosen ?? null);
+    this.selectServer = chosen && !isShut(chosen) ? chosen : null;
   }
 
   /** The newest role that is worth coming back to: the player has paid there, or was there lately. */
@@ -166,6 +174,10 @@ export class ServerListModel extends Listener {
         chargeMoney >= limits.chargeMoney || (now - loginTime) / DAY_MS < limits.outlineDays,
     )?.serverId;
   }
+}
+
+function isShut({ states }: ServerVo): boolean {
+  return states === 'CLOSE' || states === 'MAINTENANCE';
 }
 
 /** Takes no new roles, or did not before its maintenance. */

@@ -1,7 +1,8 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, column, image, label, richText, row, title } from '#ui/layout/pieces';
+import { box, button, column, image, label, richText, row, title, view } from '#ui/layout/pieces';
+import { InkSpinner } from '#ui/loading/InkSpinner';
 
 const corner = (text: string) => button(text, { w: 112, h: 72, size: 24 });
 
@@ -47,7 +48,14 @@ export const ChooseServerSceneH = bind(CBaseScene, {
       ),
     },
   ),
-  waitTF: label('正在连接…', { wbottom: 80, wcenterX: 0, stroke: Look.paper }),
+  /** Takes the place of the enter button. */
+  waitBox: row(
+    { gap: 24, h: 96, wbottom: 200, wcenterX: 0 },
+    {
+      waitSpinner: view(() => InkSpinner, { w: 40, h: 40, scale: 0.5 }),
+      waitTF: label('正在连接…', { size: 28, stroke: Look.paper }),
+    },
+  ),
   copsHtml: richText('', { size: 20, align: 'center', w: 656, wbottom: 40, wcenterX: 0 }),
   vTF: label('', { size: 20, wleft: 16, wbottom: 8, align: 'left', color: Look.fadedInk }),
 });

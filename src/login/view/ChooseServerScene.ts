@@ -52,12 +52,12 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.regViewFun(LoginModel.ins, ChooseServerMsg.CHOOSE_SERVER_CHANGE, this.showServer);
     this.regViewFun(LoginModel.ins, ChooseServerMsg.INIT_SERVER_INFO, this.showServer);
     this.regViewFun(LoginModel.ins, ChooseServerMsg.SERVER_INFO_UPDATE, this.showServer);
+    this.regViewFun(LoginModel.ins, ChooseServerMsg.ENTERING_CHANGE, this.showEntering);
     this.regViewFun(ServerTitleConfig.ins, ServerTitleConfig.SERVER_TITLE_UPDATA, this.showServer);
   }
 
   override onShow(): void {
-    this.waitTF.visible = false;
-    this.clickTime = 0;
+    this.showEntering();
     void showLoginBackground(this.bgImg);
     this.showLogo();
     showLicence(this.copsHtml);
@@ -74,7 +74,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
   }
 
   private showLogo(): void {
-    const logo = SdkFacade.channelObj?.customLogoUrl as string | undefined;
+    const logo = SdkFacade.channelObj?.customLogoUrl;
     this.logoImg.visible = !!logo;
     this.gameNameTF.visible = !logo;
     if (logo) this.logoImg.skin = logo;
@@ -82,16 +82,24 @@ export class ChooseServerScene extends ChooseServerSceneH {
 
   private showServer(): void {
     const server = LoginModel.ins.selectServer;
-    this.serverNameTF.text = server?.name ?? '维护中';
+    this.serverNameTF.text = server?.name ?? (LoginModel.ins.vo ? '维护中' : '未连上服务器');
     const picture = statePicture(server?.states);
     this.hotImg.visible = !!server;
     if (picture) this.hotImg.skin = picture;
     this.serverNameDiImg.skin = ServerTitleConfig.ins.getLo(server?.titleStyleId)?.viewDiIcon ?? PLAIN_PLATE;
   }
 
+  private showEntering(): void {
+    const { isEntering } = LoginModel.ins;
+    this.waitBox.visible = isEntering;
+    this.enterBtn.visible = !isEntering;
+    // Who could not come in may press again at once.
+    if (!isEntering) this.clickTime = 0;
+  }
+
   private showAgreement(): void {
     const isAsked = SdkFacade.checkFlag(ChannelFlag.USERAGREE_ON);
-    const texts = SdkFacade.channelObj?.userUrl as unknown[] | undefined;
+    const texts = SdkFacade.channelObj?.userUrl;
     this.enterBtnWarpBox.visible = isAsked;
     this.yinsiBox.visible = !!texts?.[UserAgreementType.USER_XIEYI] && !!texts[UserAgreementType.USER_YINSI];
     this.gouImg.visible = this._isAgree;
@@ -114,10 +122,9 @@ export class ChooseServerScene extends ChooseServerSceneH {
     if (!model.checkCanEnterByVersion()) return;
     if (!model.selectServer || model.selectServer.states === 'MAINTENANCE') {
       model.getServerInfoC2S();
-      App.tips.toast('游戏维护中,请留意公告~');
+      App.tips.toast(model.vo ? '游戏维护中,请留意公告~' : '没有连上服务器，请检查网络');
       return;
     }
-    this.waitTF.visible = true;
     model.enterGame();
   }
 
