@@ -7,11 +7,14 @@ import { protocolDescription } from './serverTypes';
 // biome-ignore lint/suspicious/noExplicitAny: features of every state
 type AnyFeature = Feature<any>;
 
-/** Where the line is to break: when the command arrives, or when its answer, already decided, would go out. */
+/**
+ * Where the line is to break: when the command arrives, or when its answer, already decided, would go out.
+ * With `silence` it stays, and no answer ever comes.
+ */
 export interface LineCut {
   module: number;
   command: number;
-  at: 'request' | 'reply';
+  at: 'request' | 'reply' | 'silence';
 }
 
 const SERVER_BITS = 40n;

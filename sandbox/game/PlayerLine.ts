@@ -47,6 +47,7 @@ export class PlayerLine {
       this.cut();
       return;
     }
+    if (this.world.takeCut(head.module, head.command, 'silence')) return;
     const answer = this.answerTo(head, this.transfer.decode(request.payload));
     if (this.world.takeCut(head.module, head.command, 'reply')) this.cut();
     else this.send({ ...head, flags: answer.flags }, answer.body);

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HostPage } from '#engine/host/HostPage';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { hostConsole } from '#framework/core/hostConsole';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { GameSocket } from '#net/GameSocket';
+import { NetMgr } from '#net/NetMgr';
 import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
 import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
 import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
@@ -105,6 +107,30 @@ test('a server that does not answer leaves the player at the choice, with a word
   game.ms(5000);
   game.tap('enterBtn');
   await seen(StoryComicScene);
+});
+
+test('a server that never answers a step of the login is no endless wait', async () => {
+  world.createPlayer('player.1_3', '东方不败', 1);
+  world.cuts.push({ module: Account.MODULE, command: Account.COMMAND_LOGIN, at: 'silence' });
+  await game.launch();
+  const tips = recordTips();
+  LoginModel.ins.enterGame();
+  await game.until(() => tips.alerts.length > 0, 'the alert');
+  expect(tips.alerts).toEqual(['服务器长时间没有回应，请重新进入游戏']);
+});
+
+test('a hasty finger makes one role', async () => {
+  await game.launch();
+  const tips = recordTips();
+  NetMgr.ins.connect('game.test', 1, () => {});
+  await game.until(() => NetMgr.ins.connection.connected, 'the line');
+  CreateRoleScene.openUI(() => {});
+  await game.until(() => !!App.gui.getUI(CreateRoleScene)?.input.text, 'a name');
+  const button = game.node('createBtn');
+  for (let press = 0; press < 2; press++) button.event(NodeEvent.TOUCH_END, { currentTarget: button });
+  await game.until(() => world.playersOf('player').length > 0, 'the role');
+  game.ms(500);
+  expect(tips.toasts).toEqual([]);
 });
 
 test('a banned player hears until when, and starts afresh', async () => {

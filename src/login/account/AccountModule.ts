@@ -56,7 +56,7 @@ export class AccountModule extends BaseModule {
   }
 
   /** Runs again after each reconnection. `onComplete` is called when the game stands. */
-  async onGetLoginInfo(info: LoginInfo, isRelogin: boolean, onComplete: () => void): Promise<void> {
+  onGetLoginInfo(info: LoginInfo, isRelogin: boolean, onComplete: () => void): Promise<void> {
     const { content } = info;
     // No reward window may open before the main scene.
     if (!isRelogin) RewardShowModule.Pause();
@@ -72,6 +72,10 @@ export class AccountModule extends BaseModule {
     AttributeMgr.ins.registerEvent();
     ModuleMgr.ins.enterGame();
     this.loginTime = hostSources.now();
+    return this.enter(isRelogin, onComplete);
+  }
+
+  private async enter(isRelogin: boolean, onComplete: () => void): Promise<void> {
     if (isRelogin) {
       App.tips.toast('重新连接成功!');
     } else {

@@ -94,7 +94,7 @@ export class AccountNetCmd extends AccountFacade {
   }
 
   randomName(sex: string): Promise<string> {
-    return new Promise((resolve) => this.netRandomName(sex, resolve));
+    return new Promise((resolve) => this.netRandomName(sex, (name) => resolve(String(name ?? ''))));
   }
 
   /** From now on the server sends pushes. */

@@ -1,4 +1,5 @@
 import { ModuleMgr } from '#framework/ModuleMgr';
+import { askUntilAnswered } from '../flow/askUntilAnswered';
 import { LoginModel } from '../servers/LoginModel';
 import { AccountNetCmd } from './AccountNetCmd';
 import { showRefusedLogin } from './refusedLogin';
@@ -8,9 +9,17 @@ import { showRefusedLogin } from './refusedLogin';
  * first login information the login itself goes on over the new line.
  */
 export async function relogin(): Promise<void> {
-  if (!LoginModel.ins.hasAccout || !ModuleMgr.ins.isInit) return;
+  const account = AccountNetCmd.ins;
+  // A line that breaks again on the way back asks again by itself.
+  if (account.isReturning || !LoginModel.ins.hasAccout || !ModuleMgr.ins.isInit) return;
+  account.isReturning = true;
+  await askUntilAnswered(comeBack).finally(() => {
+    account.isReturning = false;
+  });
+}
+
+async function comeBack(): Promise<void> {
   const reply = await AccountNetCmd.ins.relogin();
-  if (!reply) return;
-  if (reply.code === 0) await AccountNetCmd.ins.getLoginInfo(true);
-  else showRefusedLogin(reply);
+  if (reply?.code === 0) await AccountNetCmd.ins.getLoginInfo(true);
+  else if (reply) showRefusedLogin(reply);
 }

@@ -8,6 +8,7 @@ import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { LocalSettings } from '#model/settings/LocalSettings';
 import { ChannelBaseModel } from '../channel/ChannelBaseModel';
 import { ChannelReportType } from '../channel/ChannelReportType';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -26,8 +27,6 @@ const FRAME_RATE_AFTER_MS = 2000;
 @SingletonM
 export class EnterGameMgr extends Listener {
   declare static readonly ins: EnterGameMgr;
-  /** Whether the player wants 60 frames a second; the local settings fill it. */
-  static isFastFrame: () => boolean = () => true;
 
   enterGame(): void {
     ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_LOGIN);
@@ -36,7 +35,7 @@ export class EnterGameMgr extends Listener {
   }
 
   init(): void {
-    EnterGameSteps.run('loadLocalSettings');
+    LocalSettings.init();
     EnterGameSteps.run('createNoticeBanner');
     EnterGameSteps.run('startPowerSaving');
     EnterGameSteps.run('prepareVipService');
@@ -61,7 +60,7 @@ export class EnterGameMgr extends Listener {
 
   /** Starting up was easier on the device at 30 frames a second. */
   afterTimerHandler(): void {
-    App.appInfo.setFrameRate(EnterGameMgr.isFastFrame() ? 60 : 30);
+    App.appInfo.setFrameRate(LocalSettings.isFastFrame ? 60 : 30);
   }
 
   openWinAfterEnteringTheGame(): void {

@@ -2,7 +2,6 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 
 /** What the features do when the player enters the game. `EnterGameMgr` knows the order. */
 export interface EnterGameStep {
-  loadLocalSettings: () => void;
   createNoticeBanner: () => void;
   startPowerSaving: () => void;
   prepareVipService: () => void;
@@ -68,10 +67,11 @@ export class EnterGameSteps {
 
 /** One feature that fails must not keep the others, and the player, out of the game. */
 function guarded(name: string, run: () => unknown): unknown {
+  const report = (error: unknown) => ErrorHook.report(error, `entering the game, step ${name}`);
   try {
-    return run();
+    const result = run();
+    return result instanceof Promise ? result.catch(report) : result;
   } catch (error) {
-    ErrorHook.report(error, `entering the game, step ${name}`);
-    return undefined;
+    return report(error);
   }
 }

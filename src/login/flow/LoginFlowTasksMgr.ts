@@ -7,7 +7,7 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { reloadGame } from '#framework/reloadGame';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { AccountNetCmd } from '../account/AccountNetCmd';
-import { type LoginReply, showRefusedLogin } from '../account/refusedLogin';
+import { showRefusedLogin } from '../account/refusedLogin';
 import { SdkFacade } from '../channel/SdkFacade';
 import { LoginInitTask } from '../report/LoginInitTask';
 import { LoginModel } from '../servers/LoginModel';
@@ -86,21 +86,22 @@ export class LoginFlowTasksMgr {
     ModuleMgr.ins.init();
     LaunchHooks.loadingPush?.('GameServerLogin_start');
     App.log.login(' -1 登录服务器-开始');
-    const reply = await askUntilAnswered(LoginFlowTasksMgr.logIn);
-    if (reply?.code !== 0) showRefusedLogin(reply);
-    else App.log.login(' -3 即将进入游戏世界');
+    if (await askUntilAnswered(LoginFlowTasksMgr.logIn)) App.log.login(' -3 即将进入游戏世界');
   }
 
-  /** Both in one: on a new line the server would not know who asks for the data. */
-  private static async logIn(): Promise<LoginReply | undefined> {
+  /** Both in one: on a new line the server would not know who asks for the data. False: the player was told why. */
+  private static async logIn(): Promise<boolean> {
     const reply = await AccountNetCmd.ins.login();
-    if (reply?.code !== 0) return reply;
+    if (reply?.code !== 0) {
+      showRefusedLogin(reply);
+      return false;
+    }
     App.log.login(' -1 登录服务器-成功');
     App.log.login(' -2 请求登录下发数据-开始');
     LaunchHooks.loadingPush?.('GetLoginInfo_Start');
-    if (!(await AccountNetCmd.ins.getStartLoginInfo())) return reply;
+    if (!(await AccountNetCmd.ins.getStartLoginInfo())) return false;
     LaunchHooks.loadingPush?.('GetLoginInfo_END');
     App.log.login(' -2 请求登录下发数据-成功');
-    return reply;
+    return true;
   }
 }

@@ -3,7 +3,7 @@ import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostSources } from '#framework/core/hostSources';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
-import { AccountNetCmd } from '../account/AccountNetCmd';
+import { AccountNetCmd, type CreateReply } from '../account/AccountNetCmd';
 import { ChannelBaseModel } from '../channel/ChannelBaseModel';
 import { ChannelReportType } from '../channel/ChannelReportType';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -77,23 +77,30 @@ export class CreateRoleScene extends CreateRoleSceneH {
   }
 
   private async proposeName(): Promise<void> {
-    this.input.text = await askUntilAnswered(() => AccountNetCmd.ins.randomName(this.selectSex));
+    const before = this.input.text;
+    const name = await askUntilAnswered(() => AccountNetCmd.ins.randomName(this.selectSex));
+    // The player may have thought of one meanwhile.
+    if (this.input.text === before) this.input.text = name;
   }
 
   private async create(): Promise<void> {
+    if (this.isCreating) return;
     LaunchHooks.loadingPush?.('Click_CreateRole');
-    const name = this.input.text.trim();
-    if (this.isCreating || !(await isRoleNameAllowed(name))) return;
     this.showCreating(true);
-    const role = RoleModelTable.ROLE_MODEL[this.figure]?.roleId ?? 1;
-    const reply = await askUntilAnswered(() => AccountNetCmd.ins.create(role, name));
-    if (!CREATED.includes(reply.code)) {
+    const name = this.input.text.trim();
+    const reply = (await isRoleNameAllowed(name)) ? await this.askForRole(name) : null;
+    if (!reply || !CREATED.includes(reply.code)) {
       this.showCreating(false);
       return;
     }
     LoginModel.ins.hasAccout = true;
     ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_CREATE_ROLE, reply.content);
     this.waitForLoad();
+  }
+
+  private askForRole(name: string): Promise<CreateReply | null> {
+    const role = RoleModelTable.ROLE_MODEL[this.figure]?.roleId ?? 1;
+    return askUntilAnswered(() => AccountNetCmd.ins.create(role, name));
   }
 
   private showCreating(isCreating: boolean): void {
