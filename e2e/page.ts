@@ -1,5 +1,4 @@
 import { AssetManager } from '#engine/assets/AssetManager';
-import { CameraMgr } from '#engine/camera/CameraMgr';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { pageGlobals } from '#engine/host/HostPage';
 import { connectPage } from '#engine/input/connectPage';
@@ -15,6 +14,7 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { LoginModel } from '#login/servers/LoginModel';
 import { findShown } from '#test/driver/findShown';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { LayerType } from '#ui/layers/LayerType';
 import { MapCutAni } from '#ui/loading/MapCutAni';
 import { SceneCutAni } from '#ui/loading/SceneCutAni';
@@ -85,8 +85,7 @@ export class SamplePage {
   placeOf(path: string): Point | null {
     const node = findShown(Director.ins.root, path.split('/'));
     if (!node) return null;
-    const middle = node.localToWorld({ x: node.w * (0.5 - node.anchor_X), y: node.h * (0.5 - node.anchor_Y) });
-    const { x, y } = CameraMgr.getCamera(node.layer)?.worldToScreen(middle) ?? middle;
+    const { x, y } = middleOnScreen(node);
     const scale = GameScreen.scale / GameScreen.pixelRatio;
     return { x: x * scale, y: (GameScreen.visibleHeight - y) * scale };
   }

@@ -1,9 +1,8 @@
-import { CameraMgr } from '#engine/camera/CameraMgr';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
-import type { Node, Point } from '#engine/scene/Node';
+import type { Node } from '#engine/scene/Node';
 import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
@@ -21,6 +20,7 @@ import type { Player } from '#sandbox/game/Player';
 import { LocalSocket } from '#test/LocalSocket';
 import { registerContributions } from '../../src/contributions';
 import { findShown } from './findShown';
+import { middleOnScreen } from './middleOnScreen';
 
 const FRAME_MS = 1000 / 60;
 /** A minute of the game's own time. */
@@ -36,6 +36,9 @@ const ACCOUNT = 'player.1_3';
 export class GameDriver {
   /** The role on the server's side: give it things, or push to it. */
   player!: Player;
+  private passTime: (byMs: number) => void = () => {};
+  /** Requests that the world has not answered yet. */
+  private fetching = 0;
 
   /** Launches the client up to the choice of a server. */
   async launch(): Promise<void> {
@@ -52,15 +55,18 @@ export class GameDriver {
     // A launch has much to tell; no test wants to hear it.
     const { init } = Logger;
     Logger.init = () => Logger.setTags(LogTag.Error);
-    const scene = createFirstScene();
-    Director.ins.runScene(scene);
-    let isLaunched: boolean | undefined;
-    void scene.getComponent(GameLaunch)?.launched.then((result) => {
-      isLaunched = result;
-    });
-    await this.until(() => isLaunched !== undefined, 'the client to launch');
-    Logger.init = init;
-    if (!isLaunched) throw new Error('The client did not launch');
+    try {
+      const scene = createFirstScene();
+      Director.ins.runScene(scene);
+      let isLaunched: boolean | undefined;
+      void scene.getComponent(GameLaunch)?.launched.then((result) => {
+        isLaunched = result;
+      });
+      await this.until(() => isLaunched !== undefined, 'the client to launch');
+      if (!isLaunched) throw new Error('The client did not launch');
+    } finally {
+      Logger.init = init;
+    }
     await this.until(() => !LoginModel.ins.isEmpty, 'the server list');
   }
 
@@ -122,15 +128,12 @@ export class GameDriver {
 
   /** Presses the middle of a node with a finger: whatever covers it gets the tap instead. */
   tap(path: string): void {
-    const at = this.placeOf(this.node(path));
+    const at = middleOnScreen(this.node(path));
     TouchInput.ins.start(at.x, at.y);
     this.frames(1);
     TouchInput.ins.end(at.x, at.y);
     this.frames(1);
   }
-
-  private passTime: (byMs: number) => void = () => {};
-  private fetching = 0;
 
   private async fetchFromWorld(address: string): Promise<Response> {
     this.fetching++;
@@ -141,12 +144,6 @@ export class GameDriver {
     } finally {
       this.fetching--;
     }
-  }
-
-  private placeOf(node: Node): Point {
-    const middle = { x: node.w * (0.5 - node.anchor_X), y: node.h * (0.5 - node.anchor_Y) };
-    const at = node.localToWorld(middle);
-    return CameraMgr.getCamera(node.layer)?.worldToScreen(at) ?? at;
   }
 }
 
