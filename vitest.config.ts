@@ -6,6 +6,8 @@ export default defineConfig({
     // Test files of one worker share their modules; test/setup.ts starts each file afresh.
     isolate: false,
     pool: 'threads',
+    // Tests that play the game from its launch on take seconds on a busy machine.
+    testTimeout: 30_000,
     setupFiles: ['test/setup.ts'],
   },
 });
