@@ -61,7 +61,7 @@ export function qualityBanner(quality: number): Picture {
     body:
       `<defs>${roughEdge('r', size, brush, 4)}<linearGradient id="g"><stop stop-color="${mix(color, Ink.paper, 0.25)}"/>` +
       `<stop offset=".45" stop-color="${mix(color, Ink.paper, 0.72)}"/><stop offset=".8" stop-color="${mix(Ink.paper, Ink.deepPaper, 0.5)}"/></linearGradient></defs>` +
-      `<g filter="url(#r)"><path d="${brush.box(4, 4, 392, 136, 10)}" fill="url(#g)"/></g>`,
+      `<g filter="url(#r)"><path d="${brush.box(8, 8, 384, 128, 8)}" fill="url(#g)"/></g>`,
   };
 }
 
@@ -79,14 +79,15 @@ export function qualityFrame(quality: number): Picture {
   };
 }
 
-/** A frame for an avatar: a ring of ink with a gold rim and nothing inside. */
+/** A frame for an avatar: a line of ink with a coloured rim and nothing inside. */
 export function avatarFrame(name: string): Picture {
   const brush = new Brush(name);
   const size = { width: 128, height: 128 };
+  const edge = brush.box(9, 9, 110, 110, 16);
   return {
     ...size,
     body:
       `<defs>${roughEdge('r', size, brush, 4)}</defs><g filter="url(#r)">` +
-      `${line(brush.blob(64, 64, 56, 0.012), Ink.ink, 9)}${line(brush.blob(64, 64, 56, 0.012), brush.pick([Ink.gold, Ink.jade, Ink.cinnabar]), 3)}</g>`,
+      `${line(edge, Ink.ink, 10)}${line(edge, brush.pick([Ink.gold, Ink.jade, Ink.cinnabar]), 4)}</g>`,
   };
 }
