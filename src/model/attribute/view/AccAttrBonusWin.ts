@@ -1,0 +1,53 @@
+import { Layout } from '#engine/layout/Layout';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind, fitView } from '#ui/layout/bind';
+import { scroll, template, title } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { AttributeMgr } from '../AttributeMgr';
+import type { AttrSums, AttrValue } from '../AttrValue';
+import { AttrGroupItem } from './AttrGroupItem';
+
+const MAX_HEIGHT = 800;
+
+const AccAttrBonusWinH = bind(CBaseWin, {
+  titleTF: title(),
+  panel: scroll({ h: 200 }),
+  attrItem: template(() => AttrGroupItem),
+});
+
+/** The kinds of attributes in the order in which they stand; the names are given. */
+const GROUPS = { BASE: '基础属性', SPECIA: '特殊属性' } as const;
+
+/** Everything that something has brought so far. */
+@component('AccAttrBonusWin')
+export class AccAttrBonusWin extends AccAttrBonusWinH {
+  private readonly _itemList: AttrGroupItem[] = [];
+
+  /** With a function's UI id all of its attributes are listed, those without a bonus too. */
+  static override openUI(attrs: readonly AttrValue[] | AttrSums, moduleId?: string | null, title?: string): void {
+    const sums = Array.isArray(attrs) ? AttributeMgr.ins.mergeFixedValue({}, attrs) : attrs;
+    super.openUI(sums, moduleId, title);
+  }
+
+  override onRefresh(sums: AttrSums = {}, moduleId?: string | null, title = '累计加成'): void {
+    this.titleTF.text = title;
+    const types = moduleId ? PlayValuesLO.getMulti(['moduleId'], [moduleId]).map((row) => row.id) : Object.keys(sums);
+    const attrs = types.map((type) => ({ type, value: sums[type] ?? 0 }));
+    const isBase = ({ type }: AttrValue) => PlayValuesLO.get(type)?.type === 'BASE';
+    const groups = [
+      { title: GROUPS.BASE, attrs: attrs.filter(isBase) },
+      { title: GROUPS.SPECIA, attrs: attrs.filter((attr) => !isBase(attr)) },
+    ].filter((group) => group.attrs.length > 0);
+    const content = this.panel.content as Node;
+    UIUtil.simpleReuse(content, this._itemList, this.attrItem, groups, AttrGroupItem, (item: AttrGroupItem) =>
+      item.setData(item.dataSource.title, item.dataSource.attrs),
+    );
+    content.getComponent(Layout)?.updateLayout();
+    this.panel.h = Math.min(content.h, MAX_HEIGHT);
+    fitView(this.node);
+    this.panel.scrollToTop();
+  }
+}
