@@ -1,0 +1,42 @@
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { DifficultyRatingModuleIdx } from '#net/protocol/DifficultyRatingModuleIdx';
+import { DifficultyRatingConfigLO } from '#tables/DifficultyRatingConfigLO';
+import { PlayValuesLO } from '#tables/PlayValuesLO';
+
+type RatingRow = NonNullable<ReturnType<typeof DifficultyRatingConfigLO.get>>;
+
+/** Modes whose enemies grow with the player's lead over the server. The keys are names of battle modes. */
+@MVCRegister('DifficultyRatingModule')
+export class DifficultyRatingModule extends BaseModule {
+  declare static readonly ins: DifficultyRatingModule;
+
+  constructor() {
+    super(DifficultyRatingModuleIdx.MODULE);
+  }
+
+  /** The rates are asked for when they are shown. */
+  override onInit(): void {}
+
+  isOpen(key: string): boolean {
+    const row = this.getLo(key);
+    return row !== undefined && ConditionMgr.checkCondition(row.openConditionId);
+  }
+
+  getLo(key: string): RatingRow | undefined {
+    return DifficultyRatingConfigLO.get(key);
+  }
+
+  /** What the enemies have more or less of. */
+  getAttrsNameByLo(key: string): string[] | undefined {
+    const row = this.getLo(key);
+    return row && (row.increaseAttrs ?? []).map((type) => PlayValuesLO.get(type)?.proName ?? '');
+  }
+}
+
+declare module '#framework/Modules' {
+  interface Modules {
+    DifficultyRatingModule: DifficultyRatingModule;
+  }
+}

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { Director } from '#engine/scene/Director';
+import { rows } from '#tables/core/TableWriter';
+import { DifficultyRatingConfigLO } from '#tables/DifficultyRatingConfigLO';
+import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { useTables } from '#test/useTables';
+import { createView } from '#ui/layout/bind';
+import { DifficultyRatingTips } from './view/DifficultyRatingTips';
+
+test.each([
+  [5, ['A', 'B'], '您<color=#CF4849>领先</color>全服玩家进度，玩法难度提升，敌人A和B提升<color=#CF4849>5%</color>'],
+  [
+    -3,
+    ['A', 'B', 'C'],
+    '您<color=#1FB730>落后</color>全服玩家进度，玩法难度降低，敌人A、B和C降低<color=#1FB730>3%</color>',
+  ],
+  [0, ['A'], '您<color=#CF4849>领先</color>全服玩家进度，玩法难度提升，敌人A提升<color=#CF4849>0%</color>'],
+])('a rate of %i is told in words', (rate, names, text) => {
+  useTables(
+    rows(DifficultyRatingConfigLO, [{ id: 'TOWER', increaseAttrs: names }]),
+    rows(
+      PlayValuesLO,
+      names.map((id) => ({ id, proName: id })),
+    ),
+  );
+  const tips = createView(DifficultyRatingTips);
+  Director.ins.root.addChildLast(tips);
+  tips.setData('TOWER', rate);
+  expect(tips.descHtml.text).toBe(text);
+});

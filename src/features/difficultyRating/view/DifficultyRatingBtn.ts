@@ -1,0 +1,57 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Listener } from '#framework/core/Listener';
+import { lateModel } from '#model/lateModel';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { button } from '#ui/layout/pieces';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
+import { DifficultyRatingModule } from '../DifficultyRatingModule';
+import { DifficultyRatingNetCmd } from '../DifficultyRatingNetCmd';
+
+const DifficultyRatingBtnH = bind(CBaseView, {
+  detailBtn: button('难度', { w: 128, h: 72, size: 24, visible: false }),
+});
+
+/** The progress that a rate follows, by the model that tells of it. */
+const PROGRESS = { TowerModule: 'TOWER_LEVEL_UPDATE', EndlessModule: 'ENDLESS_TIER_UPDATE' } as const;
+
+/** Stands on a mode's screen while the mode is harder or easier than usual, and says why. */
+@component('DifficultyRatingBtn')
+export class DifficultyRatingBtn extends DifficultyRatingBtnH {
+  /** Which mode: a row of `DifficultyRatingConfigLO`. */
+  ratingType = 'DARK_SINGLE';
+  /** In percent; undefined while nothing is shown. */
+  private rate: number | undefined;
+
+  override regView(): void {
+    for (const [name, event] of Object.entries(PROGRESS)) {
+      const model = lateModel<Listener>(name) as Listener | undefined;
+      if (model) this.regViewFun(model, event, this.check);
+    }
+  }
+
+  override onShow(): void {
+    this.addClick(this.detailBtn, this.openTips);
+    void this.check();
+  }
+
+  override onHide(): void {
+    this.rate = undefined;
+  }
+
+  private async check(): Promise<void> {
+    if (!DifficultyRatingModule.ins.isOpen(this.ratingType)) {
+      this.detailBtn.visible = false;
+      return;
+    }
+    const rate = await DifficultyRatingNetCmd.ins.getRate(this.ratingType);
+    if (!this.enabledInHierarchy) return;
+    this.rate = rate;
+    this.detailBtn.visible = rate !== 0;
+  }
+
+  private openTips(): void {
+    void TipsMgr.show(this.detailBtn, TipsType.DIFFICULTY_RATING_TIPS, this.ratingType, this.rate);
+  }
+}
