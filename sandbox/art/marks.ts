@@ -128,6 +128,31 @@ export const arrow = (): Picture =>
     ),
   );
 
+/** Whether a value is better or worse than another: an arrow up or down. */
+export const trend = (isBetter: boolean): Picture =>
+  mark('trend', 48, 48, (brush) => {
+    const at = (y: number) => (isBetter ? y : 48 - y);
+    const tip = brush.stroke(
+      [
+        [8, at(28)],
+        [24, at(10)],
+        [40, at(28)],
+      ],
+      10,
+      [0.3, 1, 0.3],
+    );
+    const shaft = brush.stroke(
+      [
+        [24, at(14)],
+        [24, at(42)],
+      ],
+      9,
+      [0.9, 0.4],
+    );
+    const color = isBetter ? Ink.jade : Ink.cinnabar;
+    return fill(tip, color) + fill(shaft, color);
+  });
+
 /** A ribbon across the upper left corner of a cell. */
 export const corner = (color: string): Picture =>
   mark('corner', 64, 64, () => fill('M3 3L61 3L3 61Z', Ink.ink) + fill('M7 7L50 7L7 50Z', color));

@@ -57,6 +57,7 @@ const families: [RegExp, (name: string) => Picture][] = [
   [/_no$|cross/, marks.cross],
   [/(?:icon|common|btn|ui|hc)_jia$|plus/, () => marks.plus(true)],
   [/(?:icon|common|btn|ui)_jian$|minus/, () => marks.plus(false)],
+  [/arrow_(?:better|worse)/, (name) => marks.trend(/better/.test(name))],
   [/_jt\d*$|jiantou|arrow/, marks.arrow],
   [/fgx|divider/, marks.divider],
   [/_dian\d*$|page_dot/, (name) => marks.pageDot(isOn(name))],

@@ -9,6 +9,7 @@ export default rows(
       baseId,
       level,
       costItems: `2_1103_${5 * level}`,
+      skillTag2Lv: { [baseId]: level },
       fixedValues: [{ type: 'ATTACK', value: 200 * level }],
       fixedValuesRate1: [{ type: 'DAMAGE_BOOST', value: 0.02 * level }],
     })),

@@ -1,9 +1,11 @@
 import { rows } from '#tables/core/TableWriter';
 import { PetBuffLevelConfigLO } from '#tables/PetBuffLevelConfigLO';
 
-export default rows(
-  PetBuffLevelConfigLO,
-  [1, 2, 3].map((level) => ({
+const LEVELS = [1, 2, 3];
+
+/** A passive raises attributes, or is a martial art of the same number. */
+export default rows(PetBuffLevelConfigLO, [
+  ...LEVELS.map((level) => ({
     id: level,
     buffId: 1,
     level,
@@ -12,4 +14,5 @@ export default rows(
     icon: 'friend',
     fixedValues: [{ type: 'ATTACK', value: 60 * level }],
   })),
-);
+  ...LEVELS.map((level) => ({ id: 10 + level, buffId: 2, level, quality: 5, name: '护主', icon: 'skill_2' })),
+]);

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { fitView, prefabOf } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
 import type { TipsInterface } from '#ui/tips/TipsInterface';
 import { UIUtil } from '#ui/UIUtil';
 import { AttributeMgr } from '../attribute/AttributeMgr';
@@ -15,7 +16,7 @@ import { RewardViewH } from './RewardView.h';
 const WAY_STEP = 80;
 
 /** What a tapped reward is: how many the player owns, what it does and where there is more of it. */
-@component('RewardView')
+@component('RewardView', 'RewardDetailTips')
 export class RewardView extends RewardViewH implements TipsInterface {
   override autodestroy = false;
   readonly isClickSelfClose = true;
@@ -29,6 +30,8 @@ export class RewardView extends RewardViewH implements TipsInterface {
     this.fill(this.attrRows, this.attrList, AttrLine, attrs, AttrLine.HEIGHT, (line) => {
       const [name, value] = AttributeMgr.getAlterTrans(line.dataSource);
       line.show(name as string, value as string);
+      line.nameTF.fontColor = Look.deepPaper;
+      line.valueTF.fontColor = Look.gold;
     });
     this.fill(this.wayRows, this.nodes, GainWayTipsItem, showsWays ? openWays(parser) : [], WAY_STEP, (item) =>
       item.setData(item.dataSource),

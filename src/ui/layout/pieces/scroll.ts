@@ -39,16 +39,20 @@ export function scroll<C extends Pieces = NoPieces>(options: ScrollOptions = {},
   });
 }
 
-/** The content is as wide as its view, or as high when it scrolls sideways, and as long as its elements need. */
+/**
+ * The content is as wide as its view, or as high when it scrolls sideways, and as long as its elements
+ * need. What code has put there alone is none of ours: the content's live layout places it.
+ */
 class ScrollBox implements Box {
   constructor(private readonly flow: FlowBox) {}
 
   measure(part: Part): void {
     stretchContent(part.node.getComponent(ScrollView) as ScrollView);
-    this.flow.measure(this.contentOf(part));
+    if (part.parts.length > 0) this.flow.measure(this.contentOf(part));
   }
 
   arrange(part: Part): void {
+    if (part.parts.length === 0) return;
     const inner = this.contentOf(part);
     this.flow.measure(inner);
     this.flow.arrange(inner);

@@ -1,0 +1,6 @@
+import { lateModel, offered } from '#model/lateModel';
+
+/** Answers for a feature that isn't built in, so that views which ask it can be seen. */
+export function standIn(name: string, members: object): void {
+  if (!lateModel(name)) offered(name)({ ins: members });
+}

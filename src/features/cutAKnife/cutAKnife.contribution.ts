@@ -1,0 +1,4 @@
+import './view/CutAKnifeSendTips';
+
+/** The views enter themselves when they are imported. */
+export function register(): void {}

@@ -1,0 +1,29 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, column, image, label, stack } from '#ui/layout/pieces';
+
+const CELL = { w: 112, h: 112 };
+
+export const PetBuffBoxH = bind(
+  CBaseView,
+  {
+    qualityImg: image('', CELL),
+    infoBox: stack(CELL, {
+      textBox: column(
+        { gap: 0 },
+        { nameTF: label('', { w: 96 }), lvTF: label('', { size: 20, color: Look.paper, stroke: Look.ink }) },
+      ),
+      qualityTagImg: image('', { x: -36, y: 36, w: 40, h: 40 }),
+    }),
+    xinfaBox: box(CELL, {
+      xinfaQualityBgImg: image('', { x: 0, y: 0, ...CELL }),
+      qualityKImg: image('', { x: 0, y: 0, ...CELL }),
+      xinfaImg: image('', { x: 0, y: 4, w: 76, h: 76 }),
+      xinfaLvTF: label('', { x: 0, y: -36, size: 20, color: Look.paper, stroke: Look.ink }),
+    }),
+    lockBox: stack(CELL, { lockImg: image('icon_lock', { w: 48, h: 48 }) }),
+    addBox: stack(CELL, { addImg: image('icon_plus', { w: 48, h: 48 }) }),
+  },
+  { flow: 'stack' },
+);

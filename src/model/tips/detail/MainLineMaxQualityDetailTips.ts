@@ -1,0 +1,14 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { QualityConfigLO } from '#tables/QualityConfigLO';
+import { NamedTextTips } from '#ui/tips/NamedTextTips';
+import { QualityTextUtil } from '../../quality/QualityTextUtil';
+
+/** The best gear that the present stage of the main line drops. */
+@component('MainLineMaxQualityDetailTips')
+export class MainLineMaxQualityDetailTips extends NamedTextTips {
+  setData(quality: number): void {
+    const row = QualityConfigLO.get(quality);
+    const name = row ? QualityTextUtil.appendColor(row.name, row.storkeColor) : '未知';
+    this.show('掉落品质', `当前关卡最高可掉落${name}装备，继续闯关可提升。`);
+  }
+}

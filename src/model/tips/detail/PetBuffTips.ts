@@ -1,0 +1,16 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { PetBuffLevelConfigLO } from '#tables/PetBuffLevelConfigLO';
+import { Look } from '#ui/layout/look';
+import { attrLines } from '../attrLines';
+import { ThingTips } from './ThingTips';
+
+export type PetBuffLevel = NonNullable<ReturnType<typeof PetBuffLevelConfigLO.get>>;
+
+/** A companion's passive that raises attributes. */
+@component('PetBuffTips')
+export class PetBuffTips extends ThingTips {
+  setData(buff: PetBuffLevel): void {
+    const { name, quality, icon, level } = buff;
+    this.show({ name, quality, icon, line: `${level}级` }, attrLines(buff, Look.deepPaper, Look.gold));
+  }
+}

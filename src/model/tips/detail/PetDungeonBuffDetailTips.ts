@@ -1,0 +1,30 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
+import { PetDungeonBuffConfigLO } from '#tables/PetDungeonBuffConfigLO';
+import { PetDungeonSkillConfigLO } from '#tables/PetDungeonSkillConfigLO';
+import { NamedTextTips } from '#ui/tips/NamedTextTips';
+import { skillText } from '../levels/skillText';
+
+interface Found {
+  readonly skillId?: number;
+  readonly buffId?: number;
+}
+
+/** A skill or a buff found in the companion dungeon. */
+@component('PetDungeonBuffDetailTips')
+export class PetDungeonBuffDetailTips extends NamedTextTips {
+  setData({ skillId, buffId }: Found): void {
+    const skill = skillId ? skillOf(skillId) : undefined;
+    const buff = skillId || !buffId ? undefined : PetDungeonBuffConfigLO.get(buffId);
+    this.show(skill?.name ?? buff?.name ?? '', skill ? skillText(skill) : (buff?.desc ?? ''));
+  }
+}
+
+/** The first skill of the martial art that has a row. */
+function skillOf(skillId: number) {
+  const levels = MartialArtsConfigLO.get(PetDungeonSkillConfigLO.get(skillId)?.maBaseId ?? 0)?.skillTag2Lv;
+  return levels?.keys
+    .map((tag, index) => ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, levels.values[index] as number]))
+    .find((row) => row !== undefined);
+}

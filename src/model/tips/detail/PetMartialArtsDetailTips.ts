@@ -1,0 +1,21 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { MartialArtsZhaoShiQualityConfigLO } from '#tables/MartialArtsZhaoShiQualityConfigLO';
+import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
+import { skillText } from '../levels/skillText';
+import type { PetBuffLevel } from './PetBuffTips';
+import { ThingTips } from './ThingTips';
+
+/** A companion's passive that is a martial art. */
+@component('PetMartialArtsDetailTips')
+export class PetMartialArtsDetailTips extends ThingTips {
+  setData({ buffId, level, quality, name, icon }: PetBuffLevel): void {
+    const skill = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [String(buffId), level]);
+    if (!skill) {
+      App.log.error(`找不到技能:tag:${buffId},level:${level}`);
+      return;
+    }
+    const frame = MartialArtsZhaoShiQualityConfigLO.get(quality)?.kIcon;
+    this.show({ name, quality, icon, frame, line: `${level}级` }, skillText(skill));
+  }
+}

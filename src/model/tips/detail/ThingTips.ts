@@ -1,0 +1,24 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind, fitView } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { tipsText } from '#ui/tips/pieces';
+import { type Thing, ThingHead } from './ThingHead';
+
+const ThingTipsH = bind(
+  CBaseView,
+  { headView: view(() => ThingHead), descHtml: tipsText({ w: 440 }) },
+  { frame: 'tips', w: 496 },
+);
+
+/** What a thing is, and below it what it does. A tap anywhere closes it. */
+export class ThingTips extends ThingTipsH {
+  override autodestroy = false;
+  readonly isClickSelfClose = true;
+
+  protected show(thing: Thing, text: string): void {
+    this.headView.setData(thing);
+    this.descHtml.text = text;
+    this.descHtml.visible = text !== '';
+    fitView(this.node);
+  }
+}

@@ -1,0 +1,97 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, label, spine } from '#ui/layout/pieces';
+import { QualityUtil } from '../../quality/QualityUtil';
+import type { Gear } from './Gear';
+
+const EquipBaseItemH = bind(
+  CBaseView,
+  {
+    qualityKImg: image('', { x: 0, y: 0, w: 110, h: 110 }),
+    iconImg: image('', { x: 0, y: 0, w: 80, h: 80 }),
+    spine: spine('', { x: 0, y: 0, visible: false }),
+    levelTF: label('', { x: 49, y: -40, size: 20, color: Look.paper, stroke: Look.ink, align: 'right' }),
+  },
+  { w: 110, h: 110 },
+);
+
+/** The cell of one piece of gear. Taps count only once its owner allows them. */
+@component('EquipBaseItem', 'EquipTipsItem')
+export class EquipBaseItem extends EquipBaseItemH {
+  declare dataSource: Gear | undefined;
+  private _clickHandler: ((gear: Gear) => void) | undefined;
+
+  override onShow(): void {
+    this.addClick(this.qualityKImg, this.click);
+  }
+
+  /** A row shows its own picture until the piece brings another. */
+  setData(gear: Gear, row?: { icon: string }, onTap?: (gear: Gear) => void): void {
+    this.dataSource = gear;
+    if (row) {
+      this.iconImg.skin = row.icon;
+      this.levelTF.text = '';
+    }
+    this.show(onTap);
+  }
+
+  setData1(gear: Gear, row?: { icon: string }, onTap?: (gear: Gear) => void): void {
+    this.setData(gear, row, onTap);
+  }
+
+  show(onTap?: (gear: Gear) => void): void {
+    const gear = this.dataSource;
+    this.allowClick(false);
+    this._clickHandler = onTap;
+    if (!gear || gear.isEmpty()) return;
+    this.showPicture(gear);
+    this.levelTF.text = `Lv.${gear.equipLv}`;
+  }
+
+  /** A piece that the player doesn't have. */
+  setEmpty(gear: Gear): void {
+    this.dataSource = gear;
+    this.showPicture(gear);
+    this.levelTF.text = '';
+  }
+
+  setLevel(text: string): void {
+    this.setLevelState(true);
+    this.levelTF.text = text;
+  }
+
+  setLevelState(isVisible: boolean): void {
+    this.levelTF.visible = isVisible;
+  }
+
+  setQulaityUrl(quality: number): void {
+    this.qualityKImg.skin = QualityUtil.getQualityUrl(quality);
+  }
+
+  allowClick(isAllowed: boolean): void {
+    this.qualityKImg.node.isTouchPaused = !isAllowed;
+  }
+
+  /** The glow of its quality; none without a name. */
+  async playAni(url: string | undefined): Promise<void> {
+    this.spine.visible = !!url;
+    if (!url || !(await this.spine.initByUrl(url))) return;
+    this.spine.resumeAni();
+    this.spine.playDefault(true);
+  }
+
+  private showPicture(gear: Gear): void {
+    this.setQulaityUrl(gear.quality);
+    this.iconImg.skin = gear.getShowImg();
+    void this.playAni(gear.getEffUrl());
+  }
+
+  private click(): void {
+    const gear = this.dataSource;
+    if (!gear) return;
+    if (this._clickHandler) this._clickHandler(gear);
+    else if (!gear.isEmpty()) gear.clickHandler(false);
+  }
+}

@@ -1,0 +1,38 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { bind } from '#ui/layout/bind';
+import { image } from '#ui/layout/pieces';
+import { AttrTextItem } from '../../attribute/view/AttrTextItem';
+import { lateModel } from '../../lateModel';
+import type { Gear } from './Gear';
+
+const EquipDetailAttrItemH = bind(AttrTextItem, { stateImg: image('', { x: 136, y: 0 }) });
+
+interface WornGear {
+  oldEquip(equipType: number): Gear | undefined;
+}
+
+/** An attribute of a piece of gear, with a mark that compares it with the piece that the player wears. */
+@component('EquipDetailAttrItem', 'AttrCompareItem')
+export class EquipDetailAttrItem extends EquipDetailAttrItemH {
+  override show(equipType = 0, isBase = true, compares = false): void {
+    super.show();
+    this.stateImg.visible = compares;
+    const attr = this.dataSource;
+    if (!compares || !attr) return;
+    const worn = lateModel<WornGear>('EquipModule')?.oldEquip?.(equipType)?.equipAttr(isBase, attr.type);
+    this.stateImg.skin = markOf(attr.value, worn?.value);
+    const scale = worn ? 0.6 : 0.8;
+    this.stateImg.scaleXY(scale, scale);
+  }
+
+  /** Without a comparison. */
+  setData(): void {
+    this.show();
+  }
+}
+
+function markOf(value: number, worn: number | undefined): string {
+  if (worn === undefined) return 'img_zb_xinhuode';
+  if (worn === value) return '';
+  return worn < value ? 'img_common_jt01' : 'img_common_jt02';
+}

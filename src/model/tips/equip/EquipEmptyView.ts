@@ -1,0 +1,53 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { EquipTypeConfigLO } from '#tables/EquipTypeConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { column, image, label, row, view } from '#ui/layout/pieces';
+import { tipsLabel, tipsTitle } from '#ui/tips/pieces';
+import { QualityUtil } from '../../quality/QualityUtil';
+import { EquipBaseItem } from './EquipBaseItem';
+import type { Gear } from './Gear';
+
+const EquipEmptyViewH = bind(
+  CBaseView,
+  {
+    headBox: row(
+      { w: 448, h: 144, gap: 24, pad: [16, 24, 16, 24], justify: 'start' },
+      {
+        bgImg: image('', { sidedAlign: 0, stretch: true }),
+        qualityImg: image('', { sidedAlign: 0, stretch: true }),
+        baseItem: view(() => EquipBaseItem),
+        textBox: column(
+          { align: 'start', gap: 4 },
+          {
+            nameTF: label('', { size: 28, align: 'left' }),
+            typeTF: label('', { align: 'left' }),
+            qualityNameTF: label('', { size: 20, align: 'left', color: Look.fadedInk }),
+          },
+        ),
+      },
+    ),
+    attrTitleTF: tipsTitle('基础属性'),
+    baseAttrBox: column({ live: false }, { hintTF: tipsLabel('获得后可见') }),
+  },
+  { frame: 'tips', w: 496 },
+);
+
+/** A piece of gear that the player has not got yet: its attributes are told once it is there. */
+@component('EquipEmptyView')
+export class EquipEmptyView extends EquipEmptyViewH {
+  override autodestroy = false;
+
+  setData(gear: Gear): void {
+    const { quality } = gear;
+    const qualityName = gear.getQuailtyLo()?.name ?? '';
+    const type = EquipTypeConfigLO.getMultiOne(['equipType'], [gear.lo.type]);
+    this.baseItem.setEmpty(gear);
+    this.nameTF.text = `[${qualityName}]${gear.getName()}`;
+    this.qualityNameTF.text = qualityName;
+    this.typeTF.text = `类型：${type?.name ?? '？？？'}`;
+    this.bgImg.skin = QualityUtil.getDetailQualityUrl(quality);
+    this.qualityImg.skin = QualityUtil.getDetailQualityFrameUrl(quality);
+  }
+}

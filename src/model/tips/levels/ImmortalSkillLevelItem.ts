@@ -1,0 +1,26 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { LevelRow } from './LevelRow';
+import { skillText } from './skillText';
+
+export interface SkillLevel {
+  readonly level: number;
+  readonly desc: string;
+  readonly buffDesc?: string;
+}
+
+@component('ImmortalSkillLevelItem')
+export class ImmortalSkillLevelItem extends LevelRow {
+  declare dataSource: SkillLevel | undefined;
+
+  setData(current: SkillLevel | undefined, isLast: boolean): void {
+    const level = this.dataSource;
+    if (!level || !current) return;
+    const isReached = current.level >= level.level;
+    this.showRow(
+      `${level.level}级`,
+      this.colored(skillText(level), isReached, '#D5EEF4', '#878D91'),
+      isReached,
+      isLast,
+    );
+  }
+}

@@ -1,0 +1,28 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsCampConfigLO } from '#tables/MartialArtsCampConfigLO';
+import { MartialArtsCampLevelConfigLO } from '#tables/MartialArtsCampLevelConfigLO';
+import { Direction } from '#ui/tips/Direction';
+import { campOf } from './campOf';
+import { LevelTips } from './LevelTips';
+import { MartialArtsGoodOrEvilDetialItem } from './MartialArtsGoodOrEvilDetialItem';
+
+/** The camp of a martial art, with what each of its levels brings. */
+@component('MartialArtsGoodOrEvilDetailView', 'MartialArtsCampDetailTips')
+export class MartialArtsGoodOrEvilDetailView extends LevelTips {
+  readonly direction = Direction.CENTER_POINT;
+  protected override maxHeight = 960;
+
+  setData(onlyId: number): void {
+    const camp = campOf(onlyId);
+    const row = camp && MartialArtsCampConfigLO.get(camp.baseId);
+    const levels = camp ? MartialArtsCampLevelConfigLO.getMulti(['baseId'], [camp.baseId]) : [];
+    const current = levels.find((each) => each.level === camp?.level);
+    this.nameTF.text = row?.name ?? '';
+    this.iconImg.skin = row?.icon ?? '';
+    this.descHtml.text = row?.desc ?? '';
+    this.showLevel(current, levels);
+    this.showLevels(MartialArtsGoodOrEvilDetialItem, levels, (item, isLast, before) =>
+      item.setData(current, before, onlyId, isLast),
+    );
+  }
+}

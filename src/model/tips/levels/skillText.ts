@@ -1,0 +1,22 @@
+import type { ConfigDict } from '#tables/core/ConfigDict';
+import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
+
+interface SkillTexts {
+  readonly desc: string;
+  readonly buffDesc?: string;
+}
+
+/** What a skill does, with what it leaves behind. */
+export function skillText({ desc, buffDesc }: SkillTexts): string {
+  return desc + (buffDesc ?? '');
+}
+
+/** Skills by their tag and level, one below the other; one without a row is passed over. */
+export function skillTexts(levels: ConfigDict<number> | undefined): string {
+  const texts: string[] = [];
+  levels?.forEach((tag, level) => {
+    const row = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]);
+    if (row) texts.push(skillText(row));
+  });
+  return texts.join('\n');
+}

@@ -1,0 +1,24 @@
+import '../attribute/view/AccAttrBonusWin';
+import '../player/view/PlayerHead';
+import './choice/GemstoneCompositeSelectTips';
+import './choice/MarGemstoneCostSelectTips';
+import './choice/MarGemstoneTransformTips';
+import './choice/MartialArtsEquipStageExtraTips';
+import './detail/AttrDetailTips';
+import './detail/GemstoneDetailTips';
+import './detail/GroupFightingFirstStageRewTips';
+import './detail/ImmortalTips';
+import './detail/MainLineMaxQualityDetailTips';
+import './detail/PetBuffTips';
+import './detail/PetDungeonBuffDetailTips';
+import './detail/PetMartialArtsDetailTips';
+import './equip/EquipDetailAttrItem';
+import './equip/EquipEmptyView';
+import './levels/ImmortalSkillTips';
+import './levels/MartialArtsCampAttrDetailTips';
+import './levels/MartialArtsGoodOrEvilDetailView';
+import './levels/MartialArtsStyleDetailTips';
+import './player/PlayerAvatarDetailTips';
+
+/** The tips enter themselves when they are imported. */
+export function register(): void {}

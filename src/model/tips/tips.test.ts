@@ -1,0 +1,134 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { NodeLike } from '#engine/scene/Component';
+import { Node, toNode } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { recordTips } from '#test/recordTips';
+import { frames, startGui } from '#test/startGui';
+import { useSampleTables } from '#test/useTables';
+import { LayerType } from '#ui/layers/LayerType';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
+import { GainWayWin } from '../gainWay/view/GainWayWin';
+import * as models from '../lateModel';
+import { PlayerModule } from '../player/PlayerModule';
+import { RewardModel } from '../reward/RewardModel';
+import './tips.contribution';
+import type { MarGemstoneCostSelectTips } from './choice/MarGemstoneCostSelectTips';
+import type { MartialArtsEquipStageExtraTips } from './choice/MartialArtsEquipStageExtraTips';
+import type { MartialArtsCampAttrDetailTips } from './levels/MartialArtsCampAttrDetailTips';
+import type { PlayerAvatarDetailTips } from './player/PlayerAvatarDetailTips';
+
+let target: Node;
+let features: Record<string, object>;
+const tap = (on: NodeLike) => {
+  const touch = { currentTarget: toNode(on) };
+  toNode(on).event(NodeEvent.TOUCH_START, touch);
+  toNode(on).event(NodeEvent.TOUCH_END, touch);
+};
+/** The rows of a list, from top to bottom. */
+const rowsOf = (tips: { panel: { content: Node | null } }) => tips.panel.content?.children ?? [];
+
+async function open<T>(type: TipsType, ...args: unknown[]): Promise<T> {
+  await TipsMgr.show(target, type, ...args);
+  frames(2);
+  return TipsMgr.ins.tips as T;
+}
+
+beforeEach(async () => {
+  await useSampleTables();
+  startGui();
+  target = new Node('target');
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(target);
+  features = {};
+  vi.spyOn(models, 'lateModel').mockImplementation((name) => features[name] as never);
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+test('what is known of a player is forgotten when another one is asked for, and a late answer is ignored', async () => {
+  const answers = new Map<unknown, (player: object) => void>();
+  vi.spyOn(PlayerModule.ins, 'viewOther').mockImplementation(
+    (id) => new Promise((resolve) => answers.set(id, resolve as never)),
+  );
+  const asked: unknown[] = [];
+  features = { SocialityNetCmd: { applyFriend: (ids: unknown) => asked.push(ids) } };
+  const answer = async (id: number) => {
+    answers.get(id)?.({ playerBaseVo: { id, name: `侠客${id}`, level: 3, icon: 1, iconOutLine: 1 } });
+    await Promise.resolve();
+  };
+
+  let tips = await open<PlayerAvatarDetailTips>(TipsType.PLAYER_AVATAR_DETAIL_VIEW, 7);
+  await answer(7);
+  expect([tips.nameTF.text, tips.corpsNameTF.text]).toEqual(['侠客7', '无']);
+  TipsMgr.ins.removeStackOnce();
+  tips = await open<PlayerAvatarDetailTips>(TipsType.PLAYER_AVATAR_DETAIL_VIEW, 8);
+  tap(tips.addFriendBtn);
+  tap(tips.addBlackBtn);
+  await answer(8);
+  await answer(7);
+  expect([tips.nameTF.text, asked, TipsMgr.ins.tips]).toEqual(['侠客8', [], tips]);
+  tap(tips.addFriendBtn);
+  expect([asked, TipsMgr.ins.tips]).toEqual([[[8]], undefined]);
+});
+
+test('before its first level an attribute of a camp stands at 0 and no level is bright', async () => {
+  const campVo = { baseId: 1, level: 0, campAttrLv: () => -1 };
+  features = { MartialArtsModule: { martialArtsVoToOnlyId: () => ({ campVo }) } };
+  const tips = await open<MartialArtsCampAttrDetailTips>(TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, 1, 1);
+  const colors = rowsOf(tips).map((row) => row.getComponentInChildren<{ fontColor: string }>('Label')?.fontColor);
+  expect([tips.levelTF.text, colors]).toEqual(['0级', ['#878C91', '#878C91', '#878C91']]);
+});
+
+test('a gemstone is put into a selection and taken out again', async () => {
+  const gemstone = { level: 2, name: '赤血石', iconImg: 'gem', residueCount: 4 };
+  features = {
+    GemstoneModule: { gemstoneVoToOnlyId: (id: number) => (id === 5 ? gemstone : undefined) },
+    GemstoneCompsiteMgr: { doubleAttrGemstoneCosts: () => [5, 6] },
+  };
+  const selectCost = new Map<string, number>();
+  const sizes: number[] = [];
+  const selection = { baseId: 1, level: 3, selectCost };
+  const tips = await open<MarGemstoneCostSelectTips>(
+    TipsType.MAR_GEMSTONE_COST_SELECT_VIEW,
+    selection,
+    { type: 'ATTACK' },
+    () => sizes.push(selectCost.size),
+  );
+  const [known, unknown] = rowsOf(tips) as [Node, Node];
+  tap(known);
+  tap(known);
+  expect([sizes, unknown.visible]).toEqual([[1, 0], false]);
+});
+
+test('of the things that help an equipment, one that is missing leads to where it can be got', async () => {
+  const [first, second] = ItemConfigLO.getAll();
+  const owned = new Map([[second?.id, 3]]);
+  const parserOf = (code: number) => {
+    const parser = RewardModel.ins.getClientParser({ type: 'ITEM', code, amount: 1 }, true);
+    return Object.assign(parser ?? {}, { getTotalNum: () => owned.get(code) ?? 0 });
+  };
+  features = { MartialArtsEquipMgr: { equipStageCostLos: () => [first, second], equipStageCostParser: parserOf } };
+  const openWays = vi.spyOn(GainWayWin, 'openUI1').mockImplementation(() => {});
+  const chosen: unknown[] = [];
+  const tips = await open<MartialArtsEquipStageExtraTips>(TipsType.MARTIAL_ARTS_EQUIP_STAGE_EXTRA_VIEW, (row: object) =>
+    chosen.push(row),
+  );
+  expect(tips.getEquipExtraCostItem()?.dataSource).toBe(second);
+  const [missing, present] = rowsOf(tips) as [Node, Node];
+  tap(missing);
+  expect([openWays.mock.calls.length, TipsMgr.ins.tips]).toEqual([1, tips]);
+  tap(present);
+  expect([chosen, TipsMgr.ins.tips]).toEqual([[second], undefined]);
+});
+
+test('nobody blacklists themselves', async () => {
+  const shown = recordTips();
+  const id = PlayerModule.ins.id;
+  const own = { playerBaseVo: { id, name: '我', level: 1, icon: 1, iconOutLine: 1 } };
+  vi.spyOn(PlayerModule.ins, 'viewOther').mockResolvedValue(own);
+  const tips = await open<PlayerAvatarDetailTips>(TipsType.PLAYER_AVATAR_DETAIL_VIEW, id);
+  tap(tips.addBlackBtn);
+  expect([shown.toasts, TipsMgr.ins.tips]).toEqual([['不能添加自己为黑名单'], tips]);
+});

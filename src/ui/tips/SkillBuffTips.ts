@@ -1,0 +1,10 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { NamedTextTips } from './NamedTextTips';
+
+/** Nothing but a text. */
+@component('SkillBuffTips')
+export class SkillBuffTips extends NamedTextTips {
+  setData(text: string): void {
+    this.show('', text);
+  }
+}

@@ -1,0 +1,19 @@
+import type { Label } from '#engine/text/Label';
+import { Look, TypeSize } from '../layout/look';
+import type { Piece } from '../layout/Piece';
+import { label, richText } from '../layout/pieces';
+import type { TextOptions } from '../layout/pieces/texts';
+import type { SuperText } from '../text/SuperText';
+
+/** The name of what tips explain. */
+export function tipsTitle(text = '', options: TextOptions = {}): Piece<Label> {
+  return label(text, { size: TypeSize.large, color: Look.gold, ...options });
+}
+
+export function tipsLabel(text = '', options: TextOptions = {}): Piece<Label> {
+  return label(text, { color: Look.deepPaper, ...options });
+}
+
+export function tipsText(options: TextOptions = {}): Piece<SuperText> {
+  return richText('', { color: Look.deepPaper, ...options });
+}
