@@ -1,3 +1,4 @@
+import { isHan } from './charKinds';
 import type { GlyphAtlas } from './GlyphAtlas';
 import type { Glyph, GlyphFont } from './GlyphFont';
 
@@ -16,7 +17,9 @@ export class CanvasFont implements GlyphFont {
     private readonly atlas: GlyphAtlas,
   ) {}
 
-  advance(char: string, size: number): number {
+  advance(text: string, size: number): number {
+    // Chinese signs are all as wide as each other, and there are thousands.
+    const char = isHan(text) ? '国' : text;
     let advance = this.advances.get(char);
     if (advance === undefined) {
       measuring ??= document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;

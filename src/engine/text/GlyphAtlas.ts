@@ -14,6 +14,9 @@ const MAX_PIXELS = 160;
  */
 export class GlyphAtlas {
   private pages: GlyphPage[] = [];
+  private pageLimit = MAX_PAGES;
+  /** Nothing has been painted since the last start. */
+  private isFresh = true;
   private scale = GameScreen.scale;
   private readonly canvas = document.createElement('canvas');
   private readonly context: CanvasRenderingContext2D;
@@ -54,15 +57,18 @@ export class GlyphAtlas {
 
   /** Between two frames: starts over when the screen's resolution changed or too much has been gathered. */
   tidy(): void {
-    if (this.scale === GameScreen.scale && this.pages.length <= MAX_PAGES) return;
-    this.scale = GameScreen.scale;
-    this.clear();
+    // A screen that needs more pages by itself would otherwise be drawn anew in every frame.
+    if (this.isFresh) this.pageLimit = Math.max(MAX_PAGES, this.pages.length * 2);
+    this.isFresh = false;
+    if (this.scale !== GameScreen.scale || this.pages.length > this.pageLimit) this.clear();
   }
 
   /** Forgets every character; each text draws its own again when it is painted. */
   clear(): void {
     for (const page of this.pages) page.destroy();
     this.pages = [];
+    this.isFresh = true;
+    this.scale = GameScreen.scale;
     TextFonts.renew();
   }
 

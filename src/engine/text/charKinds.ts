@@ -17,6 +17,10 @@ export function isWide(char: string): boolean {
   );
 }
 
+export function isHan(char: string): boolean {
+  return char >= '\u4e00' && char <= '\u9fff';
+}
+
 export function isSpace(char: string): boolean {
   return char === ' ' || char === '\t' || char === '\u3000';
 }
