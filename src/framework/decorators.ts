@@ -33,7 +33,8 @@ export function SingletonM(cls: PlainClass): void {
 /** As `SingletonM`, but the instance is made of the class that stands in the static `CLS` at that moment. */
 export function SingletonCLS(cls: { CLS?: PlainClass | undefined }): void {
   defineSingleton(cls, () => {
-    if (!cls.CLS) throw new Error(`${(cls as PlainClass).name}.ins was read before its CLS was set`);
+    if (!cls.CLS)
+      throw new Error(`${(cls as PlainClass).name}.ins was read before its CLS was set: a contribution sets it`);
     return new cls.CLS();
   });
 }
