@@ -5,7 +5,7 @@ import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
 import { createFighter } from './fighter/fighter';
 import type { FighterLook } from './fighter/fighterLook';
-import { FIGHTER_LOOKS } from './fighter/fighterLooks';
+import { FIGHTER_LOOKS, KNOWN_FIGHTERS } from './fighter/fighterLooks';
 import type { WeaponName } from './fighter/stances';
 import { numberOf, pickFor } from './looks';
 import type { Rig } from './Rig';
@@ -39,5 +39,6 @@ export function createSkeleton(name: string): Rig {
 export function fighterLookOf(name: string): FighterLook {
   const lower = name.toLowerCase();
   const isLady = /girl|lady|nv|female/.test(lower) || (!/boy|male|nan/.test(lower) && numberOf(name) % 2 === 1);
-  return { ...pickFor(name, FIGHTER_LOOKS), isLady };
+  const look = FIGHTER_LOOKS[KNOWN_FIGHTERS[name] ?? -1] ?? pickFor(name, FIGHTER_LOOKS);
+  return { ...look, isLady };
 }

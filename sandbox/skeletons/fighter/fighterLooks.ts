@@ -13,3 +13,17 @@ export const FIGHTER_LOOKS: readonly Omit<FighterLook, 'isLady'>[] = [
   { ...COMMON, robe: '#b8cfc4', robeShade: '#7c9d96', trim: '#3f7d68', sash: '#d98a70', light: '#9be0c4' },
   { ...COMMON, robe: '#39353b', robeShade: '#1f1c22', trim: '#b23a2e', sash: '#b23a2e', light: '#f07a6a' },
 ];
+
+/** Those who stand side by side, by the number of their look; everybody else wears what their name gives. */
+export const KNOWN_FIGHTERS: Readonly<Record<string, number>> = {
+  // The figures of the role creation.
+  role_qiangke_nan: 3,
+  role_quanshi_nv: 2,
+  role_jianxia_nan: 0,
+  role_daoke_nv: 5,
+  // The story comic.
+  npc_heiyi_dao_nan: 7,
+  npc_mengzhu_jian_nan: 4,
+  npc_shifu_jian_nan: 1,
+  npc_xinshi_quan_nv: 6,
+};

@@ -14,7 +14,14 @@ const panel = new Piece(
     return node;
   },
   { x: 0, y: 88, w: 576, h: 680 },
-  { children: { pictureImg: image('', { x: 0, y: 0 }), figureSpine: spine('', { x: 0, y: -288, scale: 2 }) } },
+  {
+    children: {
+      pictureImg: image('', { x: 0, y: 0 }),
+      otherSpine: spine('', { x: 0, y: -264, scale: 2 }),
+      figureSpine: spine('', { x: 0, y: -288, scale: 2 }),
+      airSpine: spine('', { x: 0, y: 160, scale: 1.2 }),
+    },
+  },
 );
 
 export const ComicPageH = bind(

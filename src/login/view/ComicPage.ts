@@ -1,17 +1,31 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { ComicPageH } from './ComicPage.h';
+
+export interface ComicFigure {
+  skeleton: string;
+  action: string;
+  /** Distance to the middle of the picture. */
+  x: number;
+  /** Looks to the left. */
+  isTurned?: boolean;
+}
 
 export interface ComicClip {
   picture: string;
   caption: string;
-  /** Who is in the picture, and what they do. */
-  figure: string;
-  action: string;
+  figure: ComicFigure;
+  /** Stands behind. */
+  other?: ComicFigure;
+  /** What is in the air. */
+  air?: string;
 }
 
 const CLIP_MS = 3200;
 const ZOOM = 0.15;
+/** The picture is there long before the clip has ended. */
+const FADE_SHARE = 0.12;
 
 /** One page of the comic: a picture that slowly comes nearer, and its words. */
 @component('ComicPage')
@@ -20,12 +34,13 @@ export class ComicPage extends ComicPageH {
   private share = 0;
   private onFinished: (() => void) | null = null;
 
-  play({ picture, caption, figure, action }: ComicClip, onFinished: () => void): void {
+  play({ picture, caption, figure, other, air }: ComicClip, onFinished: () => void): void {
     App.Tween.clearAll(this);
     this.onFinished = onFinished;
     this.pictureImg.skin = picture;
-    void this.figureSpine.initByUrl(figure);
-    this.figureSpine.playAni(action, true);
+    showFigure(this.figureSpine, figure);
+    showFigure(this.otherSpine, other);
+    showFigure(this.airSpine, air ? { skeleton: air, action: 'animation', x: 0 } : undefined);
     this.captionTF.text = caption;
     this.position = 0;
     App.Tween.to(this as ComicPage, { position: 1 }, CLIP_MS, 'quadOut', () => this.finish());
@@ -42,7 +57,7 @@ export class ComicPage extends ComicPageH {
 
   override onHide(): void {
     App.Tween.clearAll(this);
-    this.figureSpine.clear();
+    for (const spine of [this.figureSpine, this.otherSpine, this.airSpine]) spine.clear();
   }
 
   get position(): number {
@@ -52,6 +67,16 @@ export class ComicPage extends ComicPageH {
     this.share = value;
     const zoom = 1 + ZOOM * value;
     this.pictureImg.scaleXY(zoom, zoom);
+    this.panelBox.alpha = Math.min(1, value / FADE_SHARE);
     this.captionTF.alpha = Math.min(1, value * 2);
   }
+}
+
+function showFigure(spine: SpineComponent, figure: ComicFigure | undefined): void {
+  spine.visible = !!figure;
+  if (!figure) return;
+  spine.x = figure.x;
+  spine.scaleX = figure.isTurned ? -spine.scaleY : spine.scaleY;
+  void spine.initByUrl(figure.skeleton);
+  spine.playAni(figure.action, true);
 }

@@ -10,8 +10,9 @@ const portrait = () => view(() => CreateRoleItem);
 export const CreateRoleSceneH = bind(CBaseScene, {
   bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
   figureView: view(() => RoleFigureView, { wcenterX: 0, wcenterY: 136 }),
-  headTF: title('选择你的江湖', { size: 56, color: Look.ink, stroke: Look.paper, wtop: 48, wcenterX: 0 }),
-  figureTF: label('', { w: 480, size: 28, wtop: 128, wcenterX: 0, stroke: Look.paper }),
+  // The sun stands on the right.
+  headTF: title('选择你的江湖', { size: 56, color: Look.ink, stroke: Look.paper, wtop: 40, wleft: 40 }),
+  figureTF: label('', { w: 400, size: 28, align: 'left', wtop: 120, wleft: 40, stroke: Look.paper }),
   linkageBox: row(
     { wright: 24, wtop: 192 },
     { linkageBgImg: image('ui_ribbon', { w: 200, h: 64, stretch: true }), linkageNameTF: label('', { w: 160 }) },

@@ -7,7 +7,7 @@ const move = () => spine('', { x: 0, y: -40, scale: 3, visible: false });
 export const RoleFigureViewH = bind(
   CBaseView,
   {
-    luoyeSpine: spine('', { x: 0, y: 0, scale: 3.4 }),
+    luoyeSpine: spine('', { x: 0, y: 160, scale: 1.6 }),
     yanwuSpine: spine('', { x: 0, y: -200, scale: 3 }),
     zhaoshi1Spine: move(),
     zhaoshi2Spine: move(),

@@ -9,39 +9,45 @@ import type { ComicClip } from './ComicPage';
 import { showLoginBackground } from './loginBackground';
 import { StoryComicSceneH } from './StoryComicScene.h';
 
+const HERO = 'role_jianxia_nan';
+const MASTER = 'npc_shifu_jian_nan';
 const PAGES: readonly ComicClip[] = [
   {
     picture: 'bg_battle_manhua_1',
-    caption: '二十年前，黑衣人夜袭盟主府。',
-    figure: 'npc_heiyi_dao_nan',
-    action: 'attack',
+    caption: '二十年前，\n黑衣人夜袭盟主府。',
+    figure: { skeleton: 'npc_heiyi_dao_nan', action: 'attack', x: -144 },
+    other: { skeleton: 'npc_mengzhu_jian_nan', action: 'dodge', x: 80, isTurned: true },
   },
   {
     picture: 'bg_manhua_2',
-    caption: '老剑客踏雪而归，怀里多了一个孩子。',
-    figure: 'npc_shifu_jian_nan',
-    action: 'walk',
+    caption: '老剑客踏雪而归，\n怀里多了一个孩子。',
+    figure: { skeleton: MASTER, action: 'walk', x: 0 },
+    air: 'fx_xuehua',
   },
   {
     picture: 'bg_manhua_3',
-    caption: '师父说：剑不是用来赢的，是用来护的。',
-    figure: 'role_jianxia_nan',
-    action: 'skill_1',
+    caption: '师父说：剑不是用来赢的，\n是用来护的。',
+    figure: { skeleton: HERO, action: 'skill_1', x: -104 },
+    other: { skeleton: MASTER, action: 'idle', x: 144, isTurned: true },
+    air: 'fx_taohua',
   },
   {
     picture: 'bg_manhua_4',
-    caption: '那封信送来的时候，雪刚刚停。',
-    figure: 'npc_xinshi_quan_nv',
-    action: 'run',
+    caption: '那封信送来的时候，\n雪刚刚停。',
+    figure: { skeleton: 'npc_xinshi_quan_nv', action: 'run', x: 0 },
   },
-  { picture: 'bg_manhua_5', caption: '信上只有四个字——', figure: 'role_jianxia_nan', action: 'idle' },
+  {
+    picture: 'bg_manhua_5',
+    caption: '信上只有四个字——',
+    figure: { skeleton: HERO, action: 'idle', x: 0 },
+  },
 ];
 /** The last page goes on after the first battle. */
 const LAST_WORD: ComicClip = {
   picture: 'bg_manhua_5',
   caption: '江湖再见。',
-  figure: 'role_jianxia_nan',
-  action: 'win',
+  figure: { skeleton: HERO, action: 'win', x: 0 },
+  air: 'fx_feiniao',
 };
 const LAST_PAGE = PAGES.length - 1;
 const BEFORE_BATTLE_MS = 500;
@@ -72,6 +78,8 @@ export class StoryComicScene extends StoryComicSceneH {
     this.addClick(this.skipBox, this.skip);
     this.addClick(this.nextBtn, this.turnPage);
     this.addClick(this.startBtn, this.closeSelf);
+    // As in any book, a tap on the page goes on.
+    this.addClick(this.page, () => (this.nextBtn.visible ? this.turnPage() : this.skip()));
   }
 
   override onShow(resolve: () => void): void {
