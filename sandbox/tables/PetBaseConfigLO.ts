@@ -25,6 +25,6 @@ export default rows(
     qualityBg: `img_xk_pz${quality}`,
     qualityFrame: `img_common_pzk0${quality}`,
     petSkills: [`${(index % 8) + 1}`],
-    baseRewards: `102_${index + 1}_1`,
+    baseRewards: `103_${index + 1}_1`,
   })),
 );

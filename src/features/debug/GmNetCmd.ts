@@ -86,7 +86,7 @@ export class GmNetCmd extends BaseNetModule {
     this.request(GmModuleIdx.LOCK_TIME, null, toastUnlessRefused('锁定时间成功'));
   }
 
-  addWindowsSystemSeconds(addSeconds: number): void {
+  addWindowsSystemSeconds(addSeconds: number | string): void {
     this.request(GmModuleIdx.ADD_WINDOWS_SYSTEM_SECONDS, { addSeconds });
   }
 
@@ -109,7 +109,7 @@ export class GmNetCmd extends BaseNetModule {
     });
   }
 
-  resetOpenTime(openTime: number): void {
+  resetOpenTime(openTime: number | string): void {
     this.request(GmModuleIdx.RESET_OPEN_TIME, { openTime });
   }
 
@@ -131,7 +131,7 @@ export class GmNetCmd extends BaseNetModule {
     });
   }
 
-  finishTrunkTask(taskId: number): void {
+  finishTrunkTask(taskId: number | string): void {
     this.request(GmModuleIdx.FINISH_TRUNK_TASK, { taskId }, (reply: Reply) => {
       if (reply.code < 0) return;
       App.tips.alert('跳过任务完毕，请F5刷新游戏', '', reloadGame);

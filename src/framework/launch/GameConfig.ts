@@ -10,6 +10,8 @@ export class GameConfig {
   declare netLog?: boolean;
   /** Milliseconds before a view that is slow to open shows that something is happening. */
   declare loadingTimeout?: number;
+  /** Intranet host that has the battle server read its tables anew; a tool of the testers. */
+  declare tableServiceHost?: string;
   declare maxConcurrency?: number;
   declare maxRequestsPerFrame?: number;
   declare maxRetryCount?: number;

@@ -1,0 +1,76 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { hostSources } from '#framework/core/hostSources';
+import { LoaderMgr } from '#framework/loader/LoaderMgr';
+import { CBaseView } from '#ui/base/CBaseView';
+import { LayerMgr } from '#ui/layers/LayerMgr';
+import { LayerType } from '#ui/layers/LayerType';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+import { DragComp } from '#ui/widgets/DragComp';
+import { DebugWin } from './DebugWin';
+
+const DOUBLE_TAP_MS = 1000;
+const SNAP_MS = 500;
+const FAINT = 0.5;
+
+const DebugFloatBtnH = bind(
+  CBaseView,
+  { bgImg: image('ui_plate', { w: 88, h: 88, stretch: true }), titleTF: label('调试', { color: Look.paper }) },
+  { flow: 'stack', w: 88, h: 88 },
+);
+
+/** Stands above everything and leads to the developer tools with a double tap. It turns the client into a debug build. */
+@component('DebugFloatBtn')
+export class DebugFloatBtn extends DebugFloatBtnH {
+  override autodestroy = false;
+  lastClickTime = 0;
+
+  static openUI(): void {
+    if (App.config.isDebug) DebugFloatBtn.openView();
+  }
+
+  /** In builds for players too. */
+  static openView(): void {
+    void LoaderMgr.loadUIComp(true, App.gui.getLayerByName(LayerType.TOP) as Node, DebugFloatBtn);
+  }
+
+  override onShow(): void {
+    this.alpha = FAINT;
+    const drag = this.getComponent(DragComp) ?? this.addComponent(DragComp);
+    drag.setCallback(this.onMouseDown, null, this.onMouseUp, this);
+    App.gui.on(LayerMgr.RESIZE, this, this.snap);
+    App.config.addFlag(ChannelFlag.DEBUG_ON);
+    this.snap();
+  }
+
+  override onHide(): void {
+    App.gui.off(LayerMgr.RESIZE, this, this.snap);
+  }
+
+  private onMouseDown(): void {
+    const now = hostSources.now();
+    if (now - this.lastClickTime < DOUBLE_TAP_MS) {
+      DebugWin.openUI();
+      this.alpha = FAINT;
+      return;
+    }
+    this.lastClickTime = now;
+    this.alpha = 1;
+  }
+
+  private onMouseUp(): void {
+    this.alpha = FAINT;
+    this.snap();
+  }
+
+  /** To the nearer side. */
+  private snap(): void {
+    const edge = (ScreenMetrics.DesginW - this.w) / 2;
+    App.Tween.to(this.node, { x: this.x < 0 ? -edge : edge }, SNAP_MS, 'circOut');
+  }
+}
