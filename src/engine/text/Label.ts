@@ -1,13 +1,11 @@
-import type { TTFFont } from '../assets/TTFFont';
 import { parseColor } from '../render/color';
 import type { DrawList } from '../render/DrawList';
-import { Renderer } from '../render/Renderer';
 import { component } from '../scene/ClassRegistry';
 import { NodeEvent } from '../scene/NodeEvent';
-import { TextBlock, type TextItem, type TextStyle } from './TextBlock';
+import type { TextItem, TextStyle } from './TextBlock';
 import { TextFonts } from './TextFonts';
+import { LINE_SPACING, TextRenderer } from './TextRenderer';
 
-export type TextAlign = 'left' | 'center' | 'right';
 export type TextValign = 'top' | 'middle' | 'bottom';
 
 /**
@@ -18,103 +16,31 @@ export type TextValign = 'top' | 'middle' | 'bottom';
  */
 export type TextOverflow = 'none' | 'clamp' | 'shrink' | 'ellipsis' | 'resize-height';
 
-const WHITE = 0xffffff;
-/** Distance of two lines for one unit of type size. */
-export const LINE_SPACING = 1.25;
-
-/** Plain text. The node has its size as soon as the text is set. */
+/** Plain text. */
 @component('Label')
-export class Label extends Renderer {
-  private _text = '';
-  private _fontSize = 24;
-  private _lineHeight = 0;
-  private _align: TextAlign = 'left';
+export class Label extends TextRenderer {
   private _valign: TextValign = 'top';
   private _overflow: TextOverflow = 'none';
   private _wrap = true;
   private _strokeColor = '#000000';
-  private _font: TTFFont | null = null;
   private _bold = false;
-  private readonly block = new TextBlock();
   private readonly style: TextStyle = {
     font: TextFonts.get(null, false),
     size: 24,
     lineHeight: 0,
-    color: WHITE,
+    color: null,
     stroke: 0,
     strokeColor: 0,
   };
-  private fontsVersion = 0;
   private laidOutWidth = 0;
   private laidOutHeight = 0;
   /** The height that the text gave the node; 0 while nobody has given it one. */
   private freeHeight = 0;
 
-  override onLoad(): void {
-    // Text given before the label had a node has no size yet.
-    if (this.fontsVersion === 0 && this._text) this.relayout();
-  }
-
-  get text(): string {
-    return this._text;
-  }
-
-  set text(value: string) {
-    const text = value === undefined || value === null ? '' : String(value);
-    if (this._text === text) return;
-    this._text = text;
-    this.relayout();
-  }
-
-  /** The same as `text`. */
-  get string(): string {
-    return this.text;
-  }
-
-  set string(value: string) {
-    this.text = value;
-  }
-
-  changeText(text: string): this {
-    this.text = text;
-    return this;
-  }
-
   /** Calls back with the label as receiver whenever its size changes. */
   getSize(callback: (this: this) => void): this {
     this.node.on(NodeEvent.SIZE_CHANGED, this, callback);
     return this;
-  }
-
-  get fontSize(): number {
-    return this._fontSize;
-  }
-
-  set fontSize(value: number) {
-    if (this._fontSize === value) return;
-    this._fontSize = value;
-    this.relayout();
-  }
-
-  /** Distance of two lines; 0 takes what suits the font size. */
-  get lineHeight(): number {
-    return this._lineHeight;
-  }
-
-  set lineHeight(value: number) {
-    if (this._lineHeight === value) return;
-    this._lineHeight = value;
-    this.relayout();
-  }
-
-  get align(): TextAlign {
-    return this._align;
-  }
-
-  set align(value: TextAlign) {
-    if (this._align === value) return;
-    this._align = value;
-    this.relayout();
   }
 
   get valign(): TextValign {
@@ -152,15 +78,6 @@ export class Label extends Renderer {
     this.relayout();
   }
 
-  /** "#rrggbb". Kept while the label is grey, and shown once it no longer is. */
-  get fontColor(): string {
-    return this.color;
-  }
-
-  set fontColor(value: string) {
-    this.color = value;
-  }
-
   /** Width of the outline; 0 draws none. */
   get stroke(): number {
     return this.style.stroke;
@@ -183,17 +100,6 @@ export class Label extends Renderer {
     this.markContent();
   }
 
-  /** Null: the device's own font. */
-  get font(): TTFFont | null {
-    return this._font;
-  }
-
-  set font(value: TTFFont | null) {
-    if (this._font === value) return;
-    this._font = value;
-    this.relayout();
-  }
-
   get bold(): boolean {
     return this._bold;
   }
@@ -208,14 +114,12 @@ export class Label extends Renderer {
     const { node, block } = this;
     const hasChanged = node.w !== this.laidOutWidth || node.h !== this.laidOutHeight;
     if (hasChanged || this.fontsVersion !== TextFonts.version) this.relayout();
-    this.style.color = this.tint;
     const spare = node.h - block.height;
     const down = this._valign === 'top' ? 0 : this._valign === 'middle' ? spare / 2 : spare;
-    block.paint(list, -node.w * node.anchor_X, node.h * (1 - node.anchor_Y) - down);
+    block.paint(list, -node.w * node.anchor_X, node.h * (1 - node.anchor_Y) - down, this.tint);
   }
 
-  /** Measures the text anew. Done by itself whenever one of the members above changes. */
-  protected relayout(): void {
+  protected override relayout(): void {
     const { node } = this;
     if (!node) return;
     this.fontsVersion = TextFonts.version;
@@ -227,8 +131,8 @@ export class Label extends Renderer {
   }
 
   private layout(): void {
-    const { node, block, _align: align } = this;
-    const items = this.itemsOf(this._text, this._fontSize);
+    const { node, block, align } = this;
+    const items = this.itemsOf(this.text, this.fontSize);
     switch (this._overflow) {
       case 'none':
         block.layout(items, 0, align);
@@ -243,7 +147,7 @@ export class Label extends Renderer {
         // A height that the node was never given is the text's own.
         if (node.h === this.freeHeight) node.h = this.freeHeight = block.height;
         const fit = Math.min(node.w / block.width, node.h / block.height);
-        if (fit < 0.999) block.layout(this.itemsOf(this._text, this._fontSize * fit), 0, align, node.w);
+        if (fit < 0.999) block.layout(this.itemsOf(this.text, this.fontSize * fit), 0, align, node.w);
         break;
       }
       default:
@@ -253,7 +157,7 @@ export class Label extends Renderer {
 
   /** Leaves out what the node has no room for; the first line always stays. */
   private layoutCut(items: TextItem[]): void {
-    const { node, block, _align: align } = this;
+    const { node, block, align } = this;
     const maxWidth = this._wrap ? node.w : 0;
     block.layout(items, maxWidth, 'left');
     const firstLine = items[0]?.y ?? 0;
@@ -261,7 +165,7 @@ export class Label extends Renderer {
       item.x + item.advance <= node.w + 0.01 && (item.y === firstLine || -item.y <= node.h);
     const kept = items.filter(isInside);
     if (kept.length < items.length && this._overflow === 'ellipsis') {
-      const [dots] = this.itemsOf('…', this._fontSize) as [TextItem];
+      const [dots] = this.itemsOf('…', this.fontSize) as [TextItem];
       const width = dots.style.font.advance('…', dots.style.size);
       while (kept.length > 0 && endOf(kept.at(-1)) + width > node.w) kept.pop();
       kept.push(dots);
@@ -272,7 +176,7 @@ export class Label extends Renderer {
   private itemsOf(text: string, size: number): TextItem[] {
     const { style } = this;
     style.size = size;
-    style.lineHeight = this._lineHeight || Math.round(size * LINE_SPACING);
+    style.lineHeight = this.lineHeight || Math.round(size * LINE_SPACING);
     const letters = this.font?.letters ?? {};
     const items: TextItem[] = [];
     for (const char of text) {

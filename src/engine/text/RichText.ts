@@ -1,39 +1,30 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
-import type { TTFFont } from '../assets/TTFFont';
 import type { UITouch } from '../input/UITouch';
 import { parseColor } from '../render/color';
 import type { DrawList } from '../render/DrawList';
-import { Renderer } from '../render/Renderer';
 import { component } from '../scene/ClassRegistry';
 import { NodeEvent } from '../scene/NodeEvent';
-import { LINE_SPACING, type TextAlign } from './Label';
 import { escapeMarkup, type MarkupElement, type MarkupStyle, parseMarkup } from './parseMarkup';
-import { type InlineImage, TextBlock, type TextItem, type TextStyle } from './TextBlock';
+import type { InlineImage, TextItem, TextStyle } from './TextBlock';
 import { TextFonts } from './TextFonts';
+import { LINE_SPACING, TextRenderer } from './TextRenderer';
 
 /**
  * Text with markup: `<color=#rrggbb>`, `<outline color=#rrggbb width=2>`, `<size=28>`, `<b>`, `<u>`, `<br/>`,
  * `<img src='name' width=27 height=27/>`, and `click='handler'` on any of them, or on `<on>` alone.
- * Text that players wrote goes through `RichText.escape` first. The node has its size as soon as the
- * text is set; a picture without a size of its own adds to it when it is loaded.
+ * Text that players wrote goes through `RichText.escape` first. A picture without a size of its own adds
+ * to the node's when it is loaded.
  */
 @component('RichText')
-export class RichText extends Renderer {
+export class RichText extends TextRenderer {
   /** Finds the picture of an `<img>` by its name; the loader fills the slot. */
   static loadImage: ((name: string) => Promise<SpriteFrame | null>) | null = null;
 
   /** Called with the name that a tapped stretch has as its click attribute. */
   onSpanClick: ((handler: string, param: string) => void) | null = null;
-  private _text = '';
-  private _fontSize = 24;
-  private _lineHeight = 0;
   private _maxWidth = 0;
-  private _align: TextAlign = 'left';
-  private _font: TTFFont | null = null;
   private _handleTouch = false;
-  private readonly block = new TextBlock();
   private elements: MarkupElement[] = [];
-  private fontsVersion = 0;
   /** Pictures taken from the loader by their names, to be given back; null while one is on its way. */
   private frames = new Map<string, SpriteFrame | null>();
 
@@ -42,65 +33,8 @@ export class RichText extends Renderer {
     return escapeMarkup(text);
   }
 
-  override onLoad(): void {
-    // Text given before there was a node has no size yet.
-    if (this.fontsVersion === 0 && this._text) this.updateText();
-  }
-
   override onNXDestroy(): void {
     this.releaseFrames();
-  }
-
-  get text(): string {
-    return this._text;
-  }
-
-  set text(value: string) {
-    const text = value === undefined || value === null ? '' : String(value);
-    if (this._text === text) return;
-    this._text = text;
-    this.updateText();
-  }
-
-  /** The same as `text`. */
-  get string(): string {
-    return this.text;
-  }
-
-  set string(value: string) {
-    this.text = value;
-  }
-
-  /** "#rrggbb" of text without a colour of its own. */
-  get fontColor(): string {
-    return this.color;
-  }
-
-  set fontColor(value: string) {
-    if (this.color === value) return;
-    this.color = value;
-    this.render(this.elements);
-  }
-
-  get fontSize(): number {
-    return this._fontSize;
-  }
-
-  set fontSize(value: number) {
-    if (this._fontSize === value) return;
-    this._fontSize = value;
-    this.render(this.elements);
-  }
-
-  /** Distance of two lines; 0 takes what suits the font size. */
-  get lineHeight(): number {
-    return this._lineHeight;
-  }
-
-  set lineHeight(value: number) {
-    if (this._lineHeight === value) return;
-    this._lineHeight = value;
-    this.render(this.elements);
   }
 
   /** Lines are wrapped here; 0 wraps only at line breaks. */
@@ -111,29 +45,7 @@ export class RichText extends Renderer {
   set maxWidth(value: number) {
     if (this._maxWidth === value) return;
     this._maxWidth = value;
-    this.render(this.elements);
-  }
-
-  /** How lines of different width stand under each other. */
-  get align(): TextAlign {
-    return this._align;
-  }
-
-  set align(value: TextAlign) {
-    if (this._align === value) return;
-    this._align = value;
-    this.render(this.elements);
-  }
-
-  /** Null: the device's own font. */
-  get font(): TTFFont | null {
-    return this._font;
-  }
-
-  set font(value: TTFFont | null) {
-    if (this._font === value) return;
-    this._font = value;
-    this.render(this.elements);
+    this.relayout();
   }
 
   /** Whether taps on stretches with a click attribute call `onSpanClick`. */
@@ -150,14 +62,17 @@ export class RichText extends Renderer {
 
   override paint(list: DrawList): void {
     const { node } = this;
-    if (this.fontsVersion !== TextFonts.version) this.render(this.elements);
-    this.block.paint(list, -node.w * node.anchor_X, node.h * (1 - node.anchor_Y));
+    if (this.fontsVersion !== TextFonts.version) this.relayout();
+    this.block.paint(list, -node.w * node.anchor_X, node.h * (1 - node.anchor_Y), this.tint);
   }
 
-  /** The text changed. A subclass may render it later, when its pictures are there. */
-  protected updateText(): void {
+  protected override updateText(): void {
     this.releaseFrames();
-    this.render(parseMarkup(this._text));
+    this.render(parseMarkup(this.text));
+  }
+
+  protected override relayout(): void {
+    this.render(this.elements);
   }
 
   /** Lays out the parsed text and gives the node its size. */
@@ -174,7 +89,7 @@ export class RichText extends Renderer {
       }
       for (const char of text) if (char !== '\r') items.push({ char, style, advance: 0, x: 0, y: 0 });
     }
-    this.block.layout(items, this._maxWidth, this._align);
+    this.block.layout(items, this._maxWidth, this.align);
     this.node.size(this.block.width, this.block.height);
     this.markContent();
   }
@@ -196,16 +111,16 @@ export class RichText extends Renderer {
       return;
     }
     frames.set(name, frame);
-    this.render(this.elements);
+    this.relayout();
   }
 
   private styleOf(markup: MarkupStyle): TextStyle {
-    const size = markup.size ?? this._fontSize;
+    const size = markup.size ?? this.fontSize;
     return {
-      font: TextFonts.get(this._font?.family, !!markup.isBold),
+      font: TextFonts.get(this.font?.family, !!markup.isBold),
       size,
-      lineHeight: this._lineHeight || Math.round(size * LINE_SPACING),
-      color: markup.color ? parseColor(markup.color) : this.tint,
+      lineHeight: this.lineHeight || Math.round(size * LINE_SPACING),
+      color: markup.color ? parseColor(markup.color) : null,
       stroke: markup.outline?.width ?? 0,
       strokeColor: parseColor(markup.outline?.color ?? '#000000'),
       isUnderlined: markup.isUnderlined,

@@ -3,15 +3,17 @@ import type { DrawList } from '../render/DrawList';
 import { paintSimple } from '../render/paintFrame';
 import { canBreakBetween, isSpace } from './charKinds';
 import type { Glyph, GlyphFont } from './GlyphFont';
-import type { TextAlign } from './Label';
 import { TextFonts } from './TextFonts';
+
+export type TextAlign = 'left' | 'center' | 'right';
 
 /** How a stretch of text looks. Colours are 0xbbggrr and may change without a new layout. */
 export interface TextStyle {
   font: GlyphFont;
   size: number;
   lineHeight: number;
-  color: number;
+  /** Null: that of the whole text. */
+  color: number | null;
   stroke: number;
   strokeColor: number;
   isUnderlined?: boolean;
@@ -92,7 +94,7 @@ export class TextBlock {
   }
 
   /** `left` and `top` place the block in the painted node's space. */
-  paint(list: DrawList, left: number, top: number): void {
+  paint(list: DrawList, left: number, top: number, color: number): void {
     if (this.drawnVersion !== TextFonts.version) this.drawGlyphs();
     // Characters land on whole pixels, where they are drawn sharp.
     const isUpright = list.b === 0 && list.c === 0 && list.a > 0 && list.d > 0;
@@ -103,9 +105,10 @@ export class TextBlock {
     }
     for (const item of this.items) if (item.outline) paintGlyph(list, item, item.outline, item.style.strokeColor, pen);
     for (const item of this.items) {
-      if (item.glyph) paintGlyph(list, item, item.glyph, item.glyph.isColored ? WHITE : item.style.color, pen);
+      if (item.glyph)
+        paintGlyph(list, item, item.glyph, item.glyph.isColored ? WHITE : (item.style.color ?? color), pen);
       else if (item.image?.frame) paintImage(list, item, item.image, pen);
-      if (item.style.isUnderlined) paintUnderline(list, item, pen);
+      if (item.style.isUnderlined) paintUnderline(list, item, item.style.color ?? color, pen);
     }
   }
 
@@ -219,8 +222,8 @@ function paintImage(list: DrawList, item: TextItem, image: InlineImage, pen: Pen
   paintSimple(list, frame, { left, bottom, right: left + width, top: bottom + height });
 }
 
-function paintUnderline(list: DrawList, item: TextItem, pen: Pen): void {
-  const { size, color } = item.style;
+function paintUnderline(list: DrawList, item: TextItem, color: number, pen: Pen): void {
+  const { size } = item.style;
   const left = pen.x + item.x;
   const top = pen.y + item.y - size * 0.08;
   list.use(null, color);

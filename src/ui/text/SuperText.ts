@@ -14,10 +14,6 @@ export class SuperText extends RichText {
     this.fontColor = value;
   }
 
-  changeText(text: string): void {
-    this.text = text;
-  }
-
   /** Lets the text's click markup call these functions by their names, with `target` as receiver. */
   regHandler(functions: readonly SpanHandler[], target: unknown): SuperTextHandler {
     const handler = this.getComponent(SuperTextHandler) ?? this.addComponent(SuperTextHandler);

@@ -1,5 +1,6 @@
 import { Node } from '#engine/scene/Node';
-import { Label, type TextAlign, type TextOverflow } from '#engine/text/Label';
+import { Label, type TextOverflow } from '#engine/text/Label';
+import type { TextAlign } from '#engine/text/TextBlock';
 import { LabelFontType, LabelText } from '../../text/LabelText';
 import { SuperText } from '../../text/SuperText';
 import { TITLE_PLACE } from '../frame';
