@@ -1,6 +1,5 @@
-import { EventDispatcher, type EventHandler } from '#framework/core/EventDispatcher';
 import { component } from '../scene/ClassRegistry';
-import { Component } from '../scene/Component';
+import { EventfulComponent } from '../scene/EventfulComponent';
 import type { AnimationClip, WrapMode } from './AnimationClip';
 import { AnimationState } from './AnimationState';
 
@@ -8,7 +7,7 @@ import { AnimationState } from './AnimationState';
  * Plays clips on its node, one at a time. Durations and events are the same without a screen.
  */
 @component('Animation')
-export class Animation extends Component {
+export class Animation extends EventfulComponent {
   /** The last round of a clip has ended. One argument: its state. */
   static readonly FINISHED = 'finished';
 
@@ -18,7 +17,6 @@ export class Animation extends Component {
   private _defaultClip: AnimationClip | null = null;
   private readonly states = new Map<string, AnimationState>();
   private current: AnimationState | null = null;
-  private readonly events = new EventDispatcher();
 
   get clips(): readonly AnimationClip[] {
     return this._clips;
@@ -101,25 +99,5 @@ export class Animation extends Component {
 
   resume(): void {
     if (this.current) this.current.isPaused = false;
-  }
-
-  on(type: string, caller: unknown, method: EventHandler): this {
-    this.events.on(type, caller, method);
-    return this;
-  }
-
-  once(type: string, caller: unknown, method: EventHandler): this {
-    this.events.once(type, caller, method);
-    return this;
-  }
-
-  off(type: string, caller: unknown, method: EventHandler): this {
-    this.events.off(type, caller, method);
-    return this;
-  }
-
-  offAllCaller(caller: unknown): this {
-    this.events.offAllCaller(caller);
-    return this;
   }
 }

@@ -1,6 +1,5 @@
-import { EventDispatcher, type EventHandler } from '#framework/core/EventDispatcher';
 import { component } from '../scene/ClassRegistry';
-import { Component } from '../scene/Component';
+import { EventfulComponent } from '../scene/EventfulComponent';
 import type { AudioClip } from './AudioClip';
 import { AudioSystem } from './AudioSystem';
 import type { Voice } from './Speaker';
@@ -10,7 +9,7 @@ import type { Voice } from './Speaker';
  * they should on a silent host too.
  */
 @component('AudioSource')
-export class AudioSource extends Component {
+export class AudioSource extends EventfulComponent {
   /** The clip has been played to its end. */
   static readonly ENDED = 'ended';
 
@@ -22,7 +21,6 @@ export class AudioSource extends Component {
   private time = 0;
   private voice: Voice | null = null;
   private readonly shots: OneShot[] = [];
-  private readonly events = new EventDispatcher();
 
   get clip(): AudioClip | null {
     return this._clip;
@@ -118,16 +116,6 @@ export class AudioSource extends Component {
     const shot: OneShot = { clip, scale: volumeScale, time: 0, voice: null };
     shot.voice = this.soundShot(shot);
     this.shots.push(shot);
-  }
-
-  on(type: string, caller: unknown, method: EventHandler): this {
-    this.events.on(type, caller, method);
-    return this;
-  }
-
-  off(type: string, caller: unknown, method: EventHandler): this {
-    this.events.off(type, caller, method);
-    return this;
   }
 
   private sound(): void {

@@ -1,6 +1,4 @@
 import {
-  Buffer,
-  BufferUsage,
   Geometry,
   GlProgram,
   ImageSource,
@@ -18,9 +16,10 @@ import type { GlyphAtlas } from '../text/GlyphAtlas';
 import { GlyphPage } from '../text/GlyphPage';
 import { parseColor } from './color';
 import type { DrawBackend } from './Drawing';
-import { type ClipRect, type DrawCall, type DrawList, TEXTURE_SLOTS, VERTEX_WORDS } from './DrawList';
+import { type ClipRect, type DrawCall, type DrawList, VERTEX_WORDS } from './DrawList';
 import type { BlendMode } from './MeshRun';
 import { PixiEffects } from './PixiEffects';
+import { commonUniforms, frameBuffer } from './pixiParts';
 import { fragmentShader, vertexShader } from './shaders';
 
 const BLEND_MODES = { normal: 'normal', additive: 'add', multiply: 'multiply', screen: 'screen' } as const;
@@ -28,28 +27,13 @@ const BLEND_MODES = { normal: 'normal', additive: 'add', multiply: 'multiply', s
 /** Draws on a canvas through the rendering library: its textures, buffers and shaders, not its scene graph. */
 export class PixiBackend implements DrawBackend {
   private readonly state = State.for2d();
-  private readonly uniforms = new UniformGroup({
-    uHalfSize: { value: new Float32Array(2), type: 'vec2<f32>' },
-    uTextures: {
-      value: Int32Array.from({ length: TEXTURE_SLOTS }, (_, slot) => slot),
-      type: 'i32',
-      size: TEXTURE_SLOTS,
-    },
-  });
+  private readonly uniforms = new UniformGroup(commonUniforms());
   private readonly shader = new Shader({
     glProgram: GlProgram.from({ vertex: vertexShader, fragment: fragmentShader, name: 'scene' }),
     resources: { scene: this.uniforms },
   });
-  private readonly vertices = new Buffer({
-    data: new Float32Array(1),
-    usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
-    shrinkToFit: false,
-  });
-  private readonly indices = new Buffer({
-    data: new Uint32Array(1),
-    usage: BufferUsage.INDEX | BufferUsage.COPY_DST,
-    shrinkToFit: false,
-  });
+  private readonly vertices = frameBuffer(new Float32Array(1));
+  private readonly indices = frameBuffer(new Uint32Array(1));
   private readonly geometry: Geometry;
   private readonly effects: PixiEffects;
   private readonly vectors = new Set<Texture2D>();

@@ -1,10 +1,10 @@
-import { Buffer, BufferUsage, Geometry, GlProgram, Shader, UniformGroup, type WebGLRenderer } from 'pixi.js';
+import { Geometry, GlProgram, Shader, UniformGroup, type WebGLRenderer } from 'pixi.js';
 import type { Material } from '../assets/Material';
 import type { Texture2D } from '../assets/Texture2D';
 import { GameScreen } from '../camera/GameScreen';
-import type { DrawCall, DrawList } from './DrawList';
-import { TEXTURE_SLOTS } from './DrawList';
+import { type DrawCall, type DrawList, TEXTURE_SLOTS } from './DrawList';
 import { EFFECT_FLOATS, QUAD_CORNERS, QUAD_INDICES } from './EffectQuads';
+import { commonUniforms, frameBuffer } from './pixiParts';
 import { sdfFragmentShader, sdfVertexShader } from './sdfShader';
 
 interface Color {
@@ -17,23 +17,10 @@ interface Color {
 /** Draws what has a material of its own: the distance-field texts. */
 export class PixiEffects {
   private readonly shaders = new Map<string, Shader>();
-  private readonly vertices = new Buffer({
-    data: new Float32Array(1),
-    usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
-    shrinkToFit: false,
-  });
-  private readonly indices = new Buffer({
-    data: new Uint32Array(0),
-    usage: BufferUsage.INDEX | BufferUsage.COPY_DST,
-    shrinkToFit: false,
-  });
+  private readonly vertices = frameBuffer(new Float32Array(1));
+  private readonly indices = frameBuffer(new Uint32Array(0));
   private readonly uniforms = new UniformGroup({
-    uHalfSize: { value: new Float32Array(2), type: 'vec2<f32>' },
-    uTextures: {
-      value: Int32Array.from({ length: TEXTURE_SLOTS }, (_, slot) => slot),
-      type: 'i32',
-      size: TEXTURE_SLOTS,
-    },
+    ...commonUniforms(),
     faceColor: { value: new Float32Array(4), type: 'vec4<f32>' },
     outlineColor: { value: new Float32Array(4), type: 'vec4<f32>' },
     underlayColor: { value: new Float32Array(4), type: 'vec4<f32>' },
