@@ -12,6 +12,7 @@ import { GameLaunch } from '#framework/launch/GameLaunch';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
+import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoginModel } from '#login/servers/LoginModel';
 import { findShown } from '#test/driver/findShown';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -121,6 +122,8 @@ registerContributions();
 const { startLogin } = LaunchHooks;
 // A sample needs every service of the client but no player.
 if (!query.has('play')) LaunchHooks.openSplash = LaunchHooks.startLogin = null;
+// It would lie over every picture.
+EnterGameSteps.fill({ openDebugButton: () => {} });
 pageGlobals.appIdName = 'local';
 SdkFacade.operationConfigVo.uid = query.get('user') ?? '';
 connectPage(await startScreen(document.body));

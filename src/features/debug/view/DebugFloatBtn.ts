@@ -20,8 +20,8 @@ const FAINT = 0.5;
 
 const DebugFloatBtnH = bind(
   CBaseView,
-  { bgImg: image('ui_plate', { w: 88, h: 88, stretch: true }), titleTF: label('调试', { color: Look.paper }) },
-  { flow: 'stack', w: 88, h: 88 },
+  { bgImg: image('ui_plate', { w: 72, h: 72, stretch: true }), titleTF: label('调试', { color: Look.paper }) },
+  { flow: 'stack', w: 72, h: 72 },
 );
 
 /** Stands above everything and leads to the developer tools with a double tap. It turns the client into a debug build. */
