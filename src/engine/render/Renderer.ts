@@ -1,10 +1,10 @@
 import { Component } from '../scene/Component';
-import type { NodeRenderer } from '../scene/Node';
 import { parseColor } from './color';
 import type { DrawList } from './DrawList';
 
 /** Base of every component that draws its node; a node has one. */
-export abstract class Renderer extends Component implements NodeRenderer {
+export abstract class Renderer extends Component {
+  /** By this the node knows who draws it. */
   readonly isRenderer = true;
   private _color = '#ffffff';
   private _gray = false;
@@ -23,6 +23,7 @@ export abstract class Renderer extends Component implements NodeRenderer {
     this.markContent();
   }
 
+  /** Looks only: a grey button still takes taps. */
   override get gray(): boolean {
     return this._gray;
   }

@@ -1,28 +1,16 @@
-import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { GID } from '#framework/core/GID';
 import { Timer } from '#framework/core/Timer';
 import { Widget } from '../layout/Widget';
-import type { DrawList } from '../render/DrawList';
 import type { Graphics } from '../render/Graphics';
+import type { Renderer } from '../render/Renderer';
 import { type AnyClass, ClassRegistry } from './ClassRegistry';
 import type { Component, NodeLike } from './Component';
-import { NodeEvent, RenderLayer, TransformBit } from './NodeEvent';
+import { NodeEvent, RenderLayer } from './NodeEvent';
+import { Placement } from './Placement';
 
 export interface Point {
   x: number;
   y: number;
-}
-
-/** What a node needs to know of the component that draws it. */
-export interface NodeRenderer extends Component {
-  readonly isRenderer: true;
-  /** "#rrggbb" */
-  color: string;
-  /** Looks only: a grey button still takes taps. */
-  gray: boolean;
-  /** Writes what is to be seen into the frame. */
-  paint(list: DrawList): void;
-  setDisplay(on: boolean): void;
 }
 
 /** Services of upper layers that a node forwards to; each layer fills its own slot when it starts. */
@@ -44,10 +32,8 @@ const DEGREES = Math.PI / 180;
  * There are two ways to hide a node. `visible = false` stops drawing and touches and leaves it running,
  * with its subscriptions; `active = false`, or taking it off its parent, disables its components.
  */
-export class Node extends EventDispatcher {
+export class Node extends Placement {
   static readonly services: NodeServices = { release: null, acrossCameras: null, stage: null };
-  /** Grows whenever anything changed that can be seen; a frame is drawn only then. */
-  static changeCount = 0;
 
   /** Set on the layers of the screen. */
   declare readonly nx$layerName?: string;
@@ -68,19 +54,9 @@ export class Node extends EventDispatcher {
   private _activeInHierarchy = false;
   private _hidden = false;
   private _display = true;
-  private _x = 0;
-  private _y = 0;
-  private _z = 0;
-  private _scaleX = 1;
-  private _scaleY = 1;
-  private _angle = 0;
   private _alpha = 1;
-  private _w = 0;
-  private _h = 0;
-  private _anchorX = 0.5;
-  private _anchorY = 0.5;
   private _layer: number = RenderLayer.UI_2D;
-  private _renderer: NodeRenderer | null | undefined;
+  private _renderer: Renderer | null | undefined;
 
   constructor(name = 'Node') {
     super();
@@ -228,127 +204,12 @@ export class Node extends EventDispatcher {
   }
 
   /** The component that draws this node, or null. */
-  get renderer(): NodeRenderer | null {
+  get renderer(): Renderer | null {
     if (this._renderer === undefined) {
       this._renderer =
-        (this.components.find((component) => (component as NodeRenderer).isRenderer) as NodeRenderer | undefined) ??
-        null;
+        (this.components.find((component) => (component as Renderer).isRenderer) as Renderer | undefined) ?? null;
     }
     return this._renderer;
-  }
-
-  // Place
-
-  get x(): number {
-    return this._x;
-  }
-  set x(value: number) {
-    if (this._x === value) return;
-    this._x = value;
-    this.moved(TransformBit.POSITION);
-  }
-
-  get y(): number {
-    return this._y;
-  }
-  set y(value: number) {
-    if (this._y === value) return;
-    this._y = value;
-    this.moved(TransformBit.POSITION);
-  }
-
-  get z(): number {
-    return this._z;
-  }
-  set z(value: number) {
-    if (this._z === value) return;
-    this._z = value;
-    this.moved(TransformBit.POSITION);
-  }
-
-  pos(x: number, y: number): this {
-    if (this._x === x && this._y === y) return this;
-    this._x = x;
-    this._y = y;
-    this.moved(TransformBit.POSITION);
-    return this;
-  }
-
-  get scaleX(): number {
-    return this._scaleX;
-  }
-  set scaleX(value: number) {
-    this.scaleXY(value, this._scaleY);
-  }
-
-  get scaleY(): number {
-    return this._scaleY;
-  }
-  set scaleY(value: number) {
-    this.scaleXY(this._scaleX, value);
-  }
-
-  scaleXY(x: number, y: number): this {
-    if (this._scaleX === x && this._scaleY === y) return this;
-    this._scaleX = x;
-    this._scaleY = y;
-    this.moved(TransformBit.SCALE);
-    return this;
-  }
-
-  get angle(): number {
-    return this._angle;
-  }
-  set angle(value: number) {
-    if (this._angle === value) return;
-    this._angle = value;
-    this.moved(TransformBit.ROTATION);
-  }
-
-  get w(): number {
-    return this._w;
-  }
-  set w(value: number) {
-    this.size(value, this._h);
-  }
-
-  get h(): number {
-    return this._h;
-  }
-  set h(value: number) {
-    this.size(this._w, value);
-  }
-
-  size(w: number, h: number): this {
-    if (this._w === w && this._h === h) return this;
-    this._w = w;
-    this._h = h;
-    this.markDirty();
-    this.event(NodeEvent.SIZE_CHANGED);
-    return this;
-  }
-
-  get anchor_X(): number {
-    return this._anchorX;
-  }
-  set anchor_X(value: number) {
-    this.anchor(value, this._anchorY);
-  }
-
-  get anchor_Y(): number {
-    return this._anchorY;
-  }
-  set anchor_Y(value: number) {
-    this.anchor(this._anchorX, value);
-  }
-
-  anchor(x: number, y: number): this {
-    if (this._anchorX === x && this._anchorY === y) return this;
-    this._anchorX = x;
-    this._anchorY = y;
-    this.markDirty();
-    this.event(NodeEvent.ANCHOR_CHANGED);
-    return this;
   }
 
   /** The node itself: size and anchor are its own members. */
@@ -432,6 +293,8 @@ export class Node extends EventDispatcher {
   }
   set visible(value: boolean) {
     if (this.visible === value) return;
+    // Made transparent in the layout and never hidden by code: it is meant to be seen now.
+    if (value && !this._hidden && this._alpha === 0) this._alpha = 1;
     this._hidden = !value;
     this.markDirty();
     if (value) this.active = true;
@@ -487,11 +350,6 @@ export class Node extends EventDispatcher {
     if (this._layer === value) return;
     this._layer = value;
     this.markDirty();
-  }
-
-  /** Something about this node looks different now. */
-  markDirty(): void {
-    Node.changeCount++;
   }
 
   // Spaces
@@ -591,11 +449,6 @@ export class Node extends EventDispatcher {
       if (child._parent === this) child.refreshActivity();
     }
     this.event(NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED);
-  }
-
-  private moved(bits: number): void {
-    this.markDirty();
-    if (this.hasListener(NodeEvent.TRANSFORM_CHANGED)) this.event(NodeEvent.TRANSFORM_CHANGED, bits);
   }
 
   private announceVisibility(): void {
