@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Timer } from '#framework/core/Timer';
 import { Component } from './Component';
 import { Director } from './Director';
 import { Node } from './Node';
@@ -30,7 +31,8 @@ test('a hidden node runs on and shows what it was given meanwhile', () => {
   node.alpha = 0.5;
   node.scaleX = 2;
   expect([node.visible, node.active, node.alpha, node.scaleX, announced]).toEqual([false, true, 0.5, 2, []]);
-  Director.ins.step(1 / 60);
+  // Layouts hear of it on the next frame.
+  Timer.gSysTimer.step(16);
   node.visible = true;
   expect([node.visible, watcher.heard, announced]).toEqual([true, [false, true], ['size']]);
 });

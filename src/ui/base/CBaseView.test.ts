@@ -1,0 +1,76 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { frames, startGui } from '#test/startGui';
+import { LayerType } from '../layers/LayerType';
+import { CBaseView } from './CBaseView';
+
+const CHANGED = 'CHANGED';
+let model: Listener;
+let heard: string[];
+let view: Item;
+
+class Item extends CBaseView {
+  readonly cell = new Node('cell');
+
+  override onInit(): void {
+    heard.push('init');
+    this.node.addChildLast(this.cell);
+  }
+  override regView(): void {
+    this.regViewFun(model, CHANGED, this.update1);
+  }
+  override onShow(): void {
+    heard.push('show');
+    this.addClick(this.cell, () => heard.push('tap'), true);
+    this.addClick(this.cell, () => heard.push('second handler'), true);
+  }
+  override onHide(): void {
+    heard.push('hide');
+  }
+  private update1(): void {
+    heard.push('changed');
+  }
+}
+
+beforeEach(() => {
+  startGui();
+  model = new Listener();
+  heard = [];
+  view = new Node().addComponent(Item);
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(view);
+});
+
+test('a view begins once, and hears its models while it is active', () => {
+  model.event(CHANGED);
+  view.node.active = false;
+  model.event(CHANGED);
+  view.node.active = true;
+  model.event(CHANGED);
+  expect(heard).toEqual(['init', 'show', 'changed', 'hide', 'show', 'changed']);
+});
+
+test.each([
+  [10, ['tap']],
+  [11, []],
+])('a finger under which its node moved by %i', (distance, taps) => {
+  frames(1);
+  heard.length = 0;
+  const touch = { currentTarget: view.cell };
+  view.cell.event(NodeEvent.TOUCH_START, touch);
+  view.node.x += distance;
+  view.cell.event(NodeEvent.TOUCH_END, touch);
+  expect(heard).toEqual(taps);
+});
+
+test('a view that goes takes its own listeners off nodes that others use', () => {
+  const shared = new Node();
+  const others: string[] = [];
+  shared.on(NodeEvent.TOUCH_END, null, () => others.push('other'));
+  view.addClick(shared, () => others.push('view'));
+  view.offAllEvent();
+  shared.event(NodeEvent.TOUCH_END, {});
+  expect(others).toEqual(['other']);
+});
