@@ -31,10 +31,12 @@ export class Drawing {
   }
 
   private run(): void {
-    // Each of them only grows, so their sum changes with any of them.
-    const version = Node.changeCount + GameScreen.version + TextFonts.version;
-    if (!this.backend || version === this.drawnVersion) return;
+    // Both only grow, so their sum changes with either.
+    const version = GameScreen.version + TextFonts.version;
+    if (!this.backend || (!Node.hasChanged && version === this.drawnVersion)) return;
     this.drawnVersion = version;
+    // A text that finds its new size while it is painted asks for one more frame.
+    Node.hasChanged = false;
     this.backend.prepare();
     const cameras = CameraMgr.sorted();
     this.painter.paint(Director.ins.root, cameras, this.list);

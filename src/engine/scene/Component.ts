@@ -44,7 +44,9 @@ export class Component {
   set enabled(value: boolean) {
     if (this.#enabled === value) return;
     this.#enabled = value;
+    if (!this.node) return;
     this.refreshRunning();
+    this.node.markDirty();
   }
 
   /** `onLoad` has run. */

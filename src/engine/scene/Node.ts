@@ -33,6 +33,8 @@ const DEGREES = Math.PI / 180;
  * with its subscriptions; `active = false`, or taking it off its parent, disables its components.
  */
 export class Node extends Placement {
+  /** Something that can be seen has changed since the last frame was drawn. */
+  static hasChanged = true;
   static readonly services: NodeServices = { release: null, acrossCameras: null, stage: null };
 
   /** Set on the layers of the screen. */
@@ -86,7 +88,7 @@ export class Node extends Placement {
   set active(value: boolean) {
     if (this._active === value) return;
     this._active = value;
-    this.markDirty();
+    this._parent?.markDirty();
     this.refreshActivity();
   }
 
@@ -296,7 +298,7 @@ export class Node extends Placement {
     // Made transparent in the layout and never hidden by code: it is meant to be seen now.
     if (value && !this._hidden && this._alpha === 0) this._alpha = 1;
     this._hidden = !value;
-    this.markDirty();
+    this._parent?.markDirty();
     if (value) this.active = true;
     for (let i = this.components.length - 1; i >= 0; i--) this.components[i]?.onVisible?.(value);
     // Layouts and widgets take the change into account on the next frame.
@@ -350,6 +352,13 @@ export class Node extends Placement {
     if (this._layer === value) return;
     this._layer = value;
     this.markDirty();
+  }
+
+  /** What is hidden may move as it likes without a new frame being drawn. */
+  override markDirty(): void {
+    if (Node.hasChanged || !this._activeInHierarchy) return;
+    for (let node: Node | null = this; node; node = node._parent) if (node._hidden) return;
+    Node.hasChanged = true;
   }
 
   // Spaces

@@ -3,9 +3,6 @@ import { NodeEvent, TransformBit } from './NodeEvent';
 
 /** Where something is in its parent, and how large. Events tell of real changes alone. */
 export abstract class Placement extends EventDispatcher {
-  /** Grows whenever anything changed that can be seen; a frame is drawn only then. */
-  static changeCount = 0;
-
   protected _x = 0;
   protected _y = 0;
   protected _scaleX = 1;
@@ -120,9 +117,7 @@ export abstract class Placement extends EventDispatcher {
   }
 
   /** Something looks different now. */
-  markDirty(): void {
-    Placement.changeCount++;
-  }
+  abstract markDirty(): void;
 
   private moved(bits: number): void {
     this.markDirty();
