@@ -1,55 +1,63 @@
-import { type AnyClass, ClassRegistry, component } from '#engine/scene/ClassRegistry';
-import { ErrorHook } from '#framework/core/ErrorHook';
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
-import { CurrencyMsg } from '#model/wallet/CurrencyMsg';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { RoleModelTable } from '#ui/role/RoleModelTable';
+import { SpineEvent } from '#ui/spine/SpineEvent';
+import type { HomeGroup } from './homeMenu';
+import { HOME_MENU } from './homeMenu';
 import { showLoginBackground } from './loginBackground';
 import { PlainMainSceneH } from './PlainMainScene.h';
 
-interface Openable {
-  NX_FLAG?: string;
-  openUI(): void;
-}
+/** What the player hears of by a change of their record. */
+const CHANGES = [
+  PlayerMsg.PLAYER_FIGHT_CHANGE,
+  PlayerMsg.PLAYER_FIGURE_CHANGE,
+  PlayerMsg.PLAYER_INFO_CHANGE,
+  PlayerMsg.PLAYER_LEVEL_CHANGE,
+  PlayerMsg.PLAYER_NAME_CHANGE,
+];
 
-/** Stands in for the main scene where none has been built in: the player's name and money, and every view by name. */
+/** The player's home where no main scene has been built in: who they are, what they own, and what can be opened. */
 @component('PlainMainScene')
 export class PlainMainScene extends PlainMainSceneH {
-  private views: [string, Openable][] = [];
-
   override onInit(): void {
-    this.views = [...ClassRegistry.all()]
-      .filter((entry): entry is [string, AnyClass & Openable] => isOpenable(entry[1]))
-      .sort(([a], [b]) => a.localeCompare(b));
-    this.viewList.selectHandler = (index) => this.open(index);
+    for (const [index, group] of [this.playerGroup, this.worldGroup].entries()) {
+      group.setData(HOME_MENU[index] as HomeGroup);
+    }
+    this.addClick(this.figureSpine, this.showMove);
   }
 
   override regView(): void {
-    this.regViewFun(CurrencyMgr.ins, CurrencyMsg.WALL_CHANGE, this.showWallet);
+    for (const change of CHANGES) this.regViewFun(PlayerModule.ins, change, this.showPlayer);
   }
 
   override onShow(): void {
     void showLoginBackground(this.bgImg);
-    this.nameTF.text = PlayerModule.ins.name;
-    this.showWallet();
-    this.viewList.array = this.views.map(([name]) => name);
+    this.goldBox.setCurrency('0_1_true');
+    this.copperBox.setCurrency('0_0_true');
+    this.showPlayer();
   }
 
-  private showWallet(): void {
-    this.goldTF.text = `元宝 ${CurrencyMgr.ins.goldAll}`;
-    this.copperTF.text = `铜钱 ${CurrencyMgr.ins.copper}`;
+  private showPlayer(): void {
+    const { name, level, fight, vo } = PlayerModule.ins;
+    this.head.setMy();
+    this.nameTF.text = name;
+    this.levelTF.text = `${level}级`;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(fight)}`;
+    const figure = RoleModelTable.ROLE_MODEL.find(({ roleId }) => roleId === vo.role) ?? RoleModelTable.ROLE_MODEL[0];
+    if (!figure || figure.skeleton === this.figureSpine.spineUrl) return;
+    void this.figureSpine.initByUrl(figure.skeleton);
+    this.stand();
   }
 
-  private open(index: number): void {
-    const [name, view] = this.views[index] ?? [];
-    try {
-      view?.openUI();
-    } catch (error) {
-      ErrorHook.report(error, `opening ${name}`);
-    }
+  private showMove(): void {
+    this.figureSpine.offAllCaller(this);
+    this.figureSpine.once(SpineEvent.COMPLETE, this, this.stand);
+    this.figureSpine.playAni('skill_1');
   }
-}
 
-function isOpenable(cls: AnyClass): cls is AnyClass & Openable {
-  const { NX_FLAG } = cls as unknown as Openable;
-  return (NX_FLAG === 'CBaseWin' || NX_FLAG === 'CBaseScene') && cls !== PlainMainScene;
+  private stand(): void {
+    this.figureSpine.playAni('idle', true);
+  }
 }

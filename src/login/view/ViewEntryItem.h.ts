@@ -1,9 +1,15 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { label } from '#ui/layout/pieces';
+import { button, image, label } from '#ui/layout/pieces';
 
 export const ViewEntryItemH = bind(
   CBaseView,
-  { nameTF: label('', { w: 272, x: 0, y: 0, size: 20 }) },
-  { frame: 'card', w: 312, h: 80 },
+  {
+    openBtn: button(
+      '',
+      { skin: '', x: 0, y: 0, w: 144, h: 136 },
+      { pictureImg: image('', { x: 0, y: 16, w: 80, h: 80 }), nameTF: label('', { x: 0, y: -44, w: 128 }) },
+    ),
+  },
+  { w: 144, h: 136 },
 );

@@ -1,10 +1,19 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { HomeEntry } from './homeMenu';
 import { ViewEntryItemH } from './ViewEntryItem.h';
 
-/** The name of one view that can be opened. */
+/** Opens one view. */
 @component('ViewEntryItem')
 export class ViewEntryItem extends ViewEntryItemH {
-  setData(name: string): void {
-    this.nameTF.text = name;
+  private entry: HomeEntry | null = null;
+
+  override onInit(): void {
+    this.addClick(this.openBtn, () => this.entry?.open());
+  }
+
+  setData(entry: HomeEntry): void {
+    this.entry = entry;
+    this.nameTF.text = entry.title;
+    this.pictureImg.skin = entry.picture;
   }
 }
