@@ -7,8 +7,8 @@ export const CommonFrameTabBtnH = bind(
   CBaseView,
   {
     bgImg: image('', { x: 0, y: 0, w: 128, h: 96, stretch: true }),
-    iconImg: image('', { x: 0, y: 14, w: 44, h: 44 }),
-    titleTF: label('', { x: 0, y: -24, w: 112 }),
+    iconImg: image('', { x: 0, y: 16, w: 40, h: 40 }),
+    titleTF: label('', { x: 0, y: -18, w: 112 }),
     redPoint: redPoint('', { wtop: 0, wright: 0 }),
   },
   { w: 128, h: 96 },

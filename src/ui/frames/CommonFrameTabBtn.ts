@@ -58,7 +58,7 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
   /** `callback` gets the tab's view once it is there. */
   async setSelected(isSelected: boolean, showTips = false, callback?: (view: TabView) => void): Promise<void> {
     const canSelect = this._data.checkCanSelect(showTips);
-    this.gray = !canSelect;
+    this.node.setGray(!canSelect);
     this._select = isSelected && canSelect;
     this.showState();
     if (!this._select) {

@@ -92,7 +92,9 @@ export class TabFrame extends CBaseView {
     void button.setSelected(true, true);
   }
 
+  /** A locked tab says what opens it. */
   protected onTab(index: number): void {
+    this._infoList[index]?.checkCanSelect(true);
     this.selectIndex = index;
   }
 

@@ -108,6 +108,20 @@ test.each([CommonTabListScript, CommonFramView, CommonFullView])(
   },
 );
 
+test('a locked tab of a frame is grey, and a tap on it says what opens it', () => {
+  const told: unknown[] = [];
+  UIHooks.checkCondition = (id, showTips) => {
+    if (showTips && id === 'TAB_1') told.push(id);
+    return id !== 'TAB_1';
+  };
+  const frame = show(CommonFramView);
+  frame.setData(tabsOf(['TAB_0', 'TAB_1']));
+  const locked = frame.getBtnByUIID('TAB_1');
+  expect([locked?.bgImg.gray, frame.getBtnByUIID('TAB_0')?.bgImg.gray, told]).toEqual([true, false, []]);
+  locked?.node.event(NodeEvent.TOUCH_END, {});
+  expect([frame.selectIndex, told]).toEqual([0, ['TAB_1']]);
+});
+
 test('many tabs scroll to the selected one', () => {
   const frame = show(CommonFramView);
   frame.setData(tabsOf(IDS), 5);
