@@ -74,17 +74,24 @@ export class DrawList {
   isGray = false;
   /** 0xaabbggrr that covers what is painted, by its own opacity. */
   overlay = 0;
+  /** The whole canvas, and what of it is drawn on now. */
+  private readonly canvas: ClipRect = { left: 0, bottom: 0, right: 0, top: 0 };
+  private visible: ClipRect = this.canvas;
   private clip: ClipRect | null = null;
   private call: DrawCall | null = null;
   private slot = 0;
   private color = 0;
 
-  begin(): void {
+  /** In pixels. */
+  begin(width: number, height: number): void {
+    this.canvas.right = width;
+    this.canvas.top = height;
     // No texture is kept alive by a frame that is over.
     for (let i = 0; i < this.callCount; i++) (this.calls[i] as DrawCall).textures.length = 0;
     this.vertexCount = this.indexCount = this.callCount = 0;
     this.effects.quadCount = 0;
     this.clip = null;
+    this.visible = this.canvas;
     this.call = null;
   }
 
@@ -96,6 +103,7 @@ export class DrawList {
   setClip(clip: ClipRect | null): void {
     if (clip === this.clip) return;
     this.clip = clip;
+    this.visible = clip ?? this.canvas;
     this.call = null;
   }
 
@@ -107,13 +115,15 @@ export class DrawList {
 
   /** Paints the rectangle moved by x and y. */
   quad(quad: Readonly<Quad>, x = 0, y = 0): void {
-    this.reserve(4, 6);
-    const first = this.vertexCount;
-    const { u0, vTop, u1, vBottom } = quad;
     const left = quad.left + x;
     const right = quad.right + x;
     const bottom = quad.bottom + y;
     const top = quad.top + y;
+    // Most of a long text in a scroll view, for one.
+    if (this.isOutside(left, bottom, right, top)) return;
+    this.reserve(4, 6);
+    const first = this.vertexCount;
+    const { u0, vTop, u1, vBottom } = quad;
     this.vertex(left, bottom, u0, vBottom);
     this.vertex(right, bottom, u1, vBottom);
     this.vertex(right, top, u1, vTop);
@@ -157,6 +167,22 @@ export class DrawList {
     }
     effects.add(quads, this);
     (this.call as DrawCall).indexCount += quads.quadCount * QUAD_INDICES;
+  }
+
+  /** Turned rectangles count as inside. */
+  private isOutside(left: number, bottom: number, right: number, top: number): boolean {
+    if (this.b !== 0 || this.c !== 0) return false;
+    const { a, d, tx, ty, visible } = this;
+    const x0 = a * left + tx;
+    const x1 = a * right + tx;
+    const y0 = d * bottom + ty;
+    const y1 = d * top + ty;
+    return (
+      (x0 < visible.left && x1 < visible.left) ||
+      (x0 > visible.right && x1 > visible.right) ||
+      (y0 < visible.bottom && y1 < visible.bottom) ||
+      (y0 > visible.top && y1 > visible.top)
+    );
   }
 
   private vertex(x: number, y: number, u: number, v: number): void {

@@ -88,6 +88,7 @@ test('a mask clips what lies below it, a mask inside another to what both show',
   outer.addComponent(Mask);
   inner.addComponent(Mask);
   add(inner);
+  add(inner).pos(200, 0);
   add(Director.ins.root);
   const list = new DrawList();
   new Painter().paint(Director.ins.root, CameraMgr.sorted(), list);
@@ -95,4 +96,6 @@ test('a mask clips what lies below it, a mask inside another to what both show',
     { left: 370, right: 410, bottom: 590, top: 690 },
     null,
   ]);
+  // What lies beside the mask costs nothing.
+  expect(list.vertexCount).toBe(2 * 4);
 });

@@ -17,7 +17,7 @@ export class Painter {
   private stack = new Float64Array(STRIDE * 64);
 
   paint(root: Node, cameras: readonly Camera[], list: DrawList): void {
-    list.begin();
+    list.begin(GameScreen.width, GameScreen.height);
     for (const camera of cameras) {
       const scale = camera.zoom * GameScreen.scale;
       const center = camera.node.localToWorld({ x: 0, y: 0 });

@@ -96,7 +96,10 @@ export class PixiBackend implements DrawBackend {
     uniforms.uniforms.uHalfSize[1] = height / 2;
     uniforms.update();
     this.effects.upload(list);
-    for (let i = 0; i < list.callCount; i++) this.drawCall(list.calls[i] as DrawCall);
+    for (let i = 0; i < list.callCount; i++) {
+      const call = list.calls[i] as DrawCall;
+      if (call.indexCount > 0) this.drawCall(call);
+    }
     this.setClip(null);
   }
 

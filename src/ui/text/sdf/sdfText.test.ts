@@ -102,7 +102,7 @@ test('texts that look the same go out in one call, another effect begins a new o
   texts[2]!.outlineWidth = 2;
   texts[2]!.enableOutline = true;
   const list = new DrawList();
-  list.begin();
+  list.begin(720, 1280);
   for (const text of texts) text.paint(list);
   const calls = list.calls.slice(0, list.callCount);
   expect(calls.map(({ firstIndex, indexCount }) => [firstIndex, indexCount])).toEqual([
