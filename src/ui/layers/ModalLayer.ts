@@ -78,6 +78,8 @@ export class ModalLayer extends Node {
     const isBelow = this.parent === parent && this.getSiblingIndex() < top.node.getSiblingIndex();
     parent.addChildAt(this, top.node.getSiblingIndex() - (isBelow ? 1 : 0));
     this._isClick = top.config.vacancy;
+    // A scene covers the screen itself: a shade would show beside it, and before its picture has come.
+    this.alpha = top.config.vacancy ? 1 : 0;
     this.follow(top.node);
     this.showHint();
   }
