@@ -1,27 +1,35 @@
 import { md5 } from 'js-md5';
-import type { ServerListContent, ServerState, ServerVo } from '#login/channel/ServerListContent';
+import type { ServerListContent, ServerState } from '#login/channel/ServerListContent';
 import { world } from '../game/acceptPlayer';
 import { serverIdOf } from '../game/GameWorld';
 import { LOGIN_SALT } from '../game/loginSalt';
 
 const DAY_MS = 86_400_000;
 
+/** Newest first; the first open one is offered to new players. */
+const SERVERS: readonly [id: number, area: string, name: string, state: ServerState][] = [
+  [4, '中原', '光明顶', 'MAINTENANCE'],
+  [3, '中原', '华山论剑', 'RECOMMEND'],
+  [2, '中原', '桃花岛', 'NORMAL'],
+  [1, '中原', '侠客行', 'CONGEST'],
+  [13, '江南', '西子听雨', 'RECOMMEND'],
+  [12, '江南', '燕子坞', 'NORMAL'],
+  [11, '江南', '烟雨楼', 'CONGEST'],
+  [22, '塞北', '大漠孤烟', 'NORMAL'],
+  [21, '塞北', '雁门关', 'CLOSE_REGISTER'],
+];
+
 /** The reply of the channel's server-list address. Every server of the list is this process, at `address`. */
 export function serverList(address: string, uid: string): { code: number; content: ServerListContent } {
-  const server = (id: number, name: string, states: ServerState): ServerVo => {
-    return { id, name, arenaName: '江湖', sort: id, states, preState: 'NORMAL', address, titleStyleId: 1 };
-  };
   const timestamp = Date.now();
   const content: ServerListContent = {
     account: uid,
     timestamp,
     gameSign: md5(`${uid}${timestamp}${LOGIN_SALT}`),
-    servers: [
-      server(4, '光明顶', 'MAINTENANCE'),
-      server(3, '华山论剑', 'RECOMMEND'),
-      server(2, '桃花岛', 'NORMAL'),
-      server(1, '侠客行', 'CONGEST'),
-    ],
+    servers: SERVERS.map(([id, arenaName, name, states], index) => {
+      const sort = SERVERS.length - index;
+      return { id, name, arenaName, sort, states, preState: 'NORMAL', address, titleStyleId: index < 2 ? 1 : 0 };
+    }),
     records: world.playersOf(uid).map(({ account, name }) => {
       return { serverId: serverIdOf(account), loginTime: timestamp, chargeMoney: 0, name, level: 1 };
     }),

@@ -4,9 +4,9 @@ export default {
   img_dl_xflb: 'ui_card',
   img_dl_slts: 'seal_适龄提示',
   img_dl_slts_12: 'seal_适龄提示',
-  // What wide screens show beside the stage.
-  img_side_left: 'scene_side_left',
-  img_side_right: 'scene_side_right',
+  // What wide screens show beside the stage. On a tablet their suns are out of sight.
+  img_side_left: 'scene_side_b',
+  img_side_right: 'scene_side_d',
   img_cj_tx01: 'role_qiangke_nan',
   img_cj_xz01: 'role_qiangke_nan',
   img_cj_tx02: 'role_daoke_nv',

@@ -14,6 +14,7 @@ const PLAIN = { frame: 'img_dl_xflb', serverColor: '#65749B', roleColor: '#47506
 export class ServerListItem extends ServerListItemH {
   setData(server: ServerVo): void {
     const style = ServerTitleConfig.ins.getLo(server.titleStyleId);
+    this.chosenImg.visible = server.id === LoginModel.ins.selectServer?.id;
     this.serverNameTF.text = server.name;
     this.serverNameTF.fontColor = style?.serverColor ?? PLAIN.serverColor;
     this.playerNameTF.text = roleText(server.id);

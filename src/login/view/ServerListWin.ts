@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { reloadGame } from '#framework/reloadGame';
 import type { ServerVo } from '../channel/ServerListContent';
-import { SELECTED_SERVER_KEY } from '../servers/ChooseServerMsg';
+import { ChooseServerMsg, SELECTED_SERVER_KEY } from '../servers/ChooseServerMsg';
 import { LoginModel } from '../servers/LoginModel';
 import type { ServerAreaTabItem } from './ServerAreaTabItem';
 import { ServerListWinH } from './ServerListWin.h';
@@ -26,6 +26,7 @@ export class ServerListWin extends ServerListWinH {
 
   override regView(): void {
     this.regViewFun(ServerTitleConfig.ins, ServerTitleConfig.SERVER_TITLE_UPDATA, this.onRefresh);
+    this.regViewFun(LoginModel.ins, ChooseServerMsg.INIT_SERVER_INFO, this.onRefresh);
   }
 
   override onRefresh(): void {
