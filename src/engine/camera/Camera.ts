@@ -8,8 +8,6 @@ import { GameScreen } from './GameScreen';
 /** What a camera wipes before it draws. */
 export type ClearFlag = 'solid-color' | 'depth-only';
 export type Projection = 'ortho' | 'perspective';
-/** The side of the screen along which the field of view is measured. */
-export type FovAxis = 'vertical' | 'horizontal';
 
 const HALF_DEGREES = Math.PI / 360;
 
@@ -20,10 +18,7 @@ export class Camera extends Component {
   static readonly NEAR_FOV = 45;
 
   clearFlag: ClearFlag = 'depth-only';
-  /** "#rrggbb" */
-  clearColor = '#000000';
-  /** Which angle `fov` tells. The picture is the same: only its ratio to `NEAR_FOV` counts. */
-  fovAxis: FovAxis = 'vertical';
+  private _clearColor = '#000000';
   private _priority = 0;
   private _visibility: number = RenderLayer.UI_2D;
   private _projection: Projection = 'ortho';
@@ -36,6 +31,16 @@ export class Camera extends Component {
 
   override onDisable(): void {
     CameraMgr.removeCamera(this);
+  }
+
+  /** "#rrggbb" */
+  get clearColor(): string {
+    return this._clearColor;
+  }
+
+  set clearColor(value: string) {
+    this._clearColor = value;
+    this.changed();
   }
 
   /** Higher ones draw later, over lower ones, and get touches first. */
@@ -81,7 +86,7 @@ export class Camera extends Component {
     this.changed();
   }
 
-  /** Degrees; the smaller, the nearer. */
+  /** Degrees along the side that the design resolution fixes, whatever the shape of the screen; the smaller, the nearer. */
   get fov(): number {
     return this._fov;
   }

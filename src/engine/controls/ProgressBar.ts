@@ -47,7 +47,8 @@ export class ProgressBar extends Component {
   }
 
   private refresh(): void {
-    const share = Math.min(1, Math.max(0, this._progress));
+    // Nothing of nothing is no number.
+    const share = Math.min(1, Math.max(0, this._progress || 0));
     if (this.bar) showShare(this.node, this.bar, share);
     else {
       const sprite = this.node.getComponent(Sprite);

@@ -30,7 +30,7 @@ export class Slider extends Component {
     return this._progress;
   }
   set progress(value: number) {
-    this._progress = Math.min(1, Math.max(0, value));
+    this._progress = Math.min(1, Math.max(0, value || 0));
     this.refresh();
   }
 

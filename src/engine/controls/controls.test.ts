@@ -86,6 +86,7 @@ test('a slider follows the finger between its ends, and only the finger raises i
 test.each([
   [0.5, 100],
   [-1, 0],
+  [0 / 0, 0],
   [2, 200],
 ])('a progress bar at %d is %d long, also after its track was resized', (progress, length) => {
   const node = add();

@@ -1,5 +1,6 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
 import type { Component } from '../scene/Component';
+import { reportComponentError } from '../scene/UpdateList';
 
 /** A component that places nodes when the frame's layout pass reaches it. */
 export interface Placing extends Component {
@@ -41,7 +42,11 @@ export class LayoutPass {
         if (!component.enabledInHierarchy) continue;
         // What a parent changed a moment ago is taken into account right here.
         LayoutPass.waiting.delete(component);
-        component.placeNow();
+        try {
+          component.placeNow();
+        } catch (error) {
+          reportComponentError(error, component);
+        }
       }
     }
   }

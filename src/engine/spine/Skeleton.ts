@@ -34,8 +34,8 @@ export class Skeleton extends Renderer {
   interruptListener: (() => void) | null = null;
   eventListener: ((event: SkeletonEvent) => void) | null = null;
   sockets: SkeletonSocket[] = [];
-  customMaterial: Material | null = null;
 
+  private _customMaterial: Material | null = null;
   private _data: SkeletonData | null = null;
   private pose: SkeletonPose | null = null;
   private animation: SkeletonAnimation | null = null;
@@ -61,6 +61,16 @@ export class Skeleton extends Renderer {
     this.animation = null;
     this.looksVersion = -1;
     this.touch();
+  }
+
+  get customMaterial(): Material | null {
+    return this._customMaterial;
+  }
+
+  set customMaterial(value: Material | null) {
+    if (this._customMaterial === value) return;
+    this._customMaterial = value;
+    this.markContent();
   }
 
   /** The name of the running animation, or "". */
