@@ -11,15 +11,18 @@ export const Ink = {
   wood: '#5a3f2b',
 } as const;
 
-/** From common to peerless: the frame of a cell, the wash behind a hero. */
+/**
+ * The colour of each quality, at the place of its number: plain, green, blue, purple, orange, red, gold. Frames,
+ * names and glows all take it from here.
+ */
 export const QUALITY_COLORS = [
   '#9a8f7f',
   '#5f8a5a',
   '#4a78a4',
   '#7d5a9e',
-  '#c47a35',
+  '#cb752c',
   '#b23a2e',
-  '#c9a24b',
+  '#cfa83e',
   '#2f8f8a',
 ] as const;
 

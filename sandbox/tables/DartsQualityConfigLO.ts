@@ -1,16 +1,16 @@
 import { rows } from '#tables/core/TableWriter';
 import { DartsQualityConfigLO } from '#tables/DartsQualityConfigLO';
-import { QUALITY_NAMES } from './equipSlots';
+import { GEAR_QUALITIES } from './qualities';
 
 export default rows(
   DartsQualityConfigLO,
-  QUALITY_NAMES.map((name, index) => ({
-    id: index + 1,
+  GEAR_QUALITIES.map(({ id, name }) => ({
+    id,
     name,
-    pztb: `img_pz_${index + 1}`,
-    qualityAnim: index < 3 ? '' : `item_quality_${index + 1}`,
+    pztb: `img_pz_${id}`,
+    qualityAnim: id < 4 ? '' : `item_quality_${id}`,
     costNum: 10,
     num: 3,
-    successRate: 1 - 0.1 * index,
+    successRate: 1.1 - 0.1 * id,
   })),
 );

@@ -1,17 +1,17 @@
 import { rows } from '#tables/core/TableWriter';
 import { EquipmentQualityConfigLO } from '#tables/EquipmentQualityConfigLO';
-import { QUALITY_NAMES } from './equipSlots';
+import { GEAR_QUALITIES } from './qualities';
 
 export default rows(
   EquipmentQualityConfigLO,
-  QUALITY_NAMES.map((name, index) => ({
-    id: index + 1,
+  GEAR_QUALITIES.map(({ id, name }) => ({
+    id,
     name,
-    qualityAnim: index < 3 ? '' : `item_quality_${index + 1}`,
-    detailIcon: `img_pz_${index + 1}`,
-    bgIcon: `img_common_modelBg_pz${index + 1}`,
-    dkColor: `img_common_pzk0${index + 1}`,
+    qualityAnim: id < 4 ? '' : `item_quality_${id}`,
+    detailIcon: `img_pz_${id}`,
+    bgIcon: `img_common_modelBg_pz${id}`,
+    dkColor: `img_common_pzk0${id}`,
     randomAttrRates: [0.8, 1.2],
-    decomposeReward: `2_1104_${index + 1}`,
+    decomposeReward: `2_1104_${id}`,
   })),
 );

@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { TreasureBoxConfigLO } from '#tables/TreasureBoxConfigLO';
+import { QUALITIES } from './qualities';
 
 export default rows(
   TreasureBoxConfigLO,
@@ -8,7 +9,7 @@ export default rows(
     type: index + 1,
     name,
     desc: '来历不明的宝匣，开启后各有所得。',
-    viewDesc: `有机会开出<color=#c9a24b>${['良品', '珍品', '极品'][index]}</color>`,
+    viewDesc: `有机会开出<color=#c9a24b>${QUALITIES[index + 2]?.name}</color>`,
     quality: index + 2,
     icon: `chest_${index + 1}`,
     rewardIcon: `chest_${index + 1}`,

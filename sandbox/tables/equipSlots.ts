@@ -7,5 +7,3 @@ export const EQUIP_SLOTS = [
   { name: '腰带', icon: 'belt' },
   { name: '指环', icon: 'ring' },
 ] as const;
-
-export const QUALITY_NAMES = ['凡品', '良品', '上品', '珍品', '极品', '绝品'] as const;

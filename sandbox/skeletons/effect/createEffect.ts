@@ -1,5 +1,6 @@
+import { qualityIn } from '../../art/qualities';
 import { Rig } from '../Rig';
-import { COLORS, effectAnimations } from './effectAnimations';
+import { COLORS, effectAnimations, lightOf } from './effectAnimations';
 import { effectMotion } from './effectMotion';
 import { effectOf } from './effects';
 
@@ -8,7 +9,7 @@ const GOLDEN = 'f0b440ff';
 /** The skeleton of an effect; its name decides what it shows. */
 export function createEffect(name: string): Rig {
   const { parts, isBurst = false } = effectOf(name);
-  const color = COLORS[/_([a-z]+)$/.exec(name)?.[1] ?? ''];
+  const color = COLORS[/_([a-z]+)$/.exec(name)?.[1] ?? ''] ?? (/pz|quality/.test(name) && lightOf(qualityIn(name)));
   const light = color ? `${color}ff` : GOLDEN;
   const rig = new Rig();
   parts.forEach(({ drawing, isLight, size }, i) => {

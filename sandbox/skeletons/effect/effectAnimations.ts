@@ -1,14 +1,20 @@
+import { mix, QUALITY_COLORS } from '../../art/palette';
 import type { EffectPhase } from './effectMotion';
+
+/** The colour of a quality as it glows, without the "#". */
+export const lightOf = (quality: number) => mix(QUALITY_COLORS[quality] as string, '#ffe9c0', 0.2).slice(1);
 
 /** Colours that animations and skeletons are named after. */
 export const COLORS: Readonly<Record<string, string>> = {
-  lv: '4fb98a',
-  lan: '4f96e6',
-  zi: 'a965ea',
-  cheng: 'f0892e',
-  jin: 'f0b440',
-  hong: 'e8503c',
-  liu: 'f0609e',
+  lv: lightOf(1),
+  liu: lightOf(1),
+  lan: lightOf(2),
+  zi: lightOf(3),
+  cheng: lightOf(4),
+  huang: lightOf(4),
+  hong: lightOf(5),
+  jin: lightOf(6),
+  cai: lightOf(6),
 };
 
 /** What every effect can do. The first is what plays when the game asks for none by name. */
