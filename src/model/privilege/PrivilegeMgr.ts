@@ -9,8 +9,8 @@ import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
 import { Privilege, type PrivilegeSource } from './Privilege';
 import type { PrivilegeType } from './PrivilegeType';
 
-/** A privilege type, or the id of a row of `PrivilegedSettingLO` as text. */
-type PrivilegeKey = PrivilegeType | string;
+/** A privilege type, or the id of a row of `PrivilegedSettingLO`. */
+type PrivilegeKey = PrivilegeType | string | number;
 
 /** Gathers the privileges that features grant, and drops each when its time is over. */
 @SingletonM
@@ -18,6 +18,8 @@ export class PrivilegeMgr extends Listener {
   declare static readonly ins: PrivilegeMgr;
   /** A privilege has ended. */
   static readonly EXPIRES = 'EXPIRES';
+  /** A source's privileges were read again. */
+  static readonly UPDATED = 'UPDATED';
 
   readonly privileges: Privilege[] = [];
   /** The head of each group, by effect type. */
@@ -40,19 +42,20 @@ export class PrivilegeMgr extends Listener {
     mgr.removeAllOf(source);
     mgr.addAllOf(source);
     mgr.expire();
+    mgr.updateModel(PrivilegeMgr.UPDATED);
   }
 
   /** The head of the group, which speaks for all its members. */
   static get(key: PrivilegeKey): Privilege | undefined {
-    const type = typeof key === 'string' ? PrivilegedSettingLO.get(key)?.effects?.[0]?.type : key.name;
+    const type = typeof key === 'object' ? key.name : PrivilegedSettingLO.get(key)?.effects?.[0]?.type;
     return type ? PrivilegeMgr.ins.privilegeMap.get(type) : undefined;
   }
 
   static has(key: PrivilegeKey): boolean {
     const row =
-      typeof key === 'string' ? PrivilegedSettingLO.get(key) : PrivilegedSettingLO.getMultiOne(['type'], [key.name]);
+      typeof key === 'object' ? PrivilegedSettingLO.getMultiOne(['type'], [key.name]) : PrivilegedSettingLO.get(key);
     if (row) return PrivilegeMgr.ins.privilegeMap.has(row.type);
-    if (typeof key !== 'string') App.tips.toast(`未配置的特权：${key.name}`);
+    if (typeof key === 'object') App.tips.toast(`未配置的特权：${key.name}`);
     return false;
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Timer } from '#framework/core/Timer';
 import { TimerMgr } from '#framework/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
 import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
@@ -45,8 +46,11 @@ test('points come back by the clock, and the day gives the purchases back', () =
   expect(kind?.remainBuyTimes).toBe(2);
 });
 
-test('a privilege raises the limit of its own kind only', () => {
+test('a privilege raises the limit of its own kind only, and whoever shows it hears of that', () => {
   VitalityModule.ins.onInit({ vitalityInfos: [record(1, 7), record(2, 1)] });
+  VitalityModule.ins.onEnterGame();
+  const heard = vi.fn();
+  VitalityModule.ins.on(VitalityModule.VITALITY_CHANGE, null, heard);
   PrivilegeMgr.update({
     getPrivileges: () => [
       { id: 1, endTime: -1 },
@@ -54,4 +58,6 @@ test('a privilege raises the limit of its own kind only', () => {
     ],
   });
   expect([1, 2].map((id) => VitalityModule.ins.GetVitality(id)?.limit)).toEqual([15, 20]);
+  for (let i = 0; i < 2; i++) Timer.gSysTimer.step(16);
+  expect(heard).toHaveBeenCalled();
 });

@@ -40,9 +40,16 @@ export class VitalityModule extends BaseModule {
     this.UpdateTimer();
   }
 
+  /** Privileges raise the limits. */
+  override onEnterGame(): void {
+    this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.UPDATED, this.announce);
+    this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.announce);
+  }
+
   /** The day's counts begin anew; what the day refills is asked of the server. */
   override onZeroHour(): void {
     this.ResetZero();
+    this.updateModel(VitalityModule.VITALITY_CHANGE);
     const daily = [...this.viltalityDict.values()].filter((kind) => kind.config.recoveryInterval <= 0);
     this.askFor(daily.map((kind) => kind.code));
     const free = PrivilegeMgr.get(PrivilegeType.DAILY_SINGLE_FREE)?.getPrivileges() ?? [];
@@ -62,9 +69,7 @@ export class VitalityModule extends BaseModule {
     const list = [records ?? []].flat() as VitalityRecord[];
     if (list.length === 0 && PlatformInfo.isDebug) App.log.log('服务端数据不存在');
     for (const record of list) this.keep(record);
-    if (!notify) return;
-    this.UpdateTimer();
-    this.updateModel(VitalityModule.VITALITY_CHANGE);
+    if (notify) this.announce();
   }
 
   UpdateBuyVitality(content: { vitalityInfoVo: VitalityRecord }): void {
@@ -85,6 +90,11 @@ export class VitalityModule extends BaseModule {
       Vo.dailyBuyTimes = 0;
       Vo.dailyRecoverTimes = 0;
     }
+  }
+
+  private announce(): void {
+    this.UpdateTimer();
+    this.updateModel(VitalityModule.VITALITY_CHANGE);
   }
 
   private keep(record: VitalityRecord): void {
