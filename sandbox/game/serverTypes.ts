@@ -1,5 +1,6 @@
-import { TypeDef } from '#net/codec/definitions';
+import { EnumDef, TypeDef } from '#net/codec/definitions';
 import { ProtocolDescription } from '#net/codec/ProtocolDescription';
+import { CURRENCIES } from './Wallet';
 
 /** Record types that travel by position; all others go as maps that name their class. */
 const FIELDS: Record<string, readonly string[]> = {
@@ -18,5 +19,6 @@ export function protocolDescription(): ProtocolDescription {
   for (const [index, [name, fields]] of Object.entries(FIELDS).entries()) {
     description.add(new TypeDef(FIRST_CODE + index, name, fields));
   }
+  description.add(new EnumDef(FIRST_CODE - 1, 'currency.model.CurrencyType', CURRENCIES));
   return description;
 }

@@ -7,6 +7,7 @@ import '../reward/parsers';
 import { CostItemComp } from '../cell/CostItemComp';
 import { CurrencyItemComp } from './CurrencyItemComp';
 import { CurrencyMgr } from './CurrencyMgr';
+import { IntegralModule } from './IntegralModule';
 
 test('a box follows what the player has, until it is told what to show', async () => {
   await useSampleTables();
@@ -24,6 +25,12 @@ test('a box follows what the player has, until it is told what to show', async (
 
   const price = createView(CostItemComp).setCost('0_0_20000');
   expect([price.label.text, price.totalLabel.text, price.label.fontColor]).toEqual(['1.2万', '/2万', price.colors[1]]);
+
+  IntegralModule.ins.onInit({ integerInfo: {} });
+  box.setCurrency('3_1_false');
+  IntegralModule.ins.changeAmount(1, 30);
+  Timer.gSysTimer.step(16);
+  expect(box.amountTF.text).toBe('30');
 
   box.setCustom('', 7);
   CurrencyMgr.ins.writeReward(record);

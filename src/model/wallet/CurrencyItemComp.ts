@@ -10,6 +10,8 @@ import { CurrencyItemCompH } from './CurrencyItemComp.h';
 import { CurrencyMgr } from './CurrencyMgr';
 import { CurrencyMsg } from './CurrencyMsg';
 import { CurrencyShowData } from './CurrencyShowData';
+import { IntegralModule } from './IntegralModule';
+import { IntegralMsg } from './IntegralMsg';
 
 /** A key of `CurrencyShowData`, or any record that names a thing. */
 type Shown = string | { type: unknown; code: number };
@@ -26,6 +28,7 @@ export class CurrencyItemComp extends CurrencyItemCompH {
     this.regViewFun(CurrencyMgr.ins, CurrencyMsg.WALL_CHANGE, this.onUpdate);
     this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.onUpdate);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onUpdate);
+    this.regViewFun(IntegralModule.ins, IntegralMsg.INTEGER_CHANGE, this.onUpdate);
     this.addClick(this.addBtn, this.onAdd);
   }
 

@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import { SocketConnection } from '#net/SocketConnection';
 import { RewardItemLO } from '#tables/RewardItemLO';
 import { SystemConfigValueLO } from '#tables/SystemConfigValueLO';
 import { UIUtil } from '#ui/UIUtil';
@@ -27,6 +28,7 @@ export class CurrencyMgr extends Listener {
   private amounts: Record<string, number> = {};
 
   onInit(wallet?: WalletRecord): void {
+    CurrencyType.complete(SocketConnection.transfer.findEnum('CurrencyType')?.values ?? []);
     this.amounts = wallet?.currencyMap ?? {};
   }
 

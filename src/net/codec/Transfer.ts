@@ -86,6 +86,14 @@ export class Transfer {
     return this.description.enumsByName.get(name);
   }
 
+  /** The server's enum of that name, whatever its package is. */
+  findEnum(simpleName: string): EnumDef | undefined {
+    for (const definition of this.description.enumsByName.values()) {
+      if (definition.name.split('.').at(-1) === simpleName) return definition;
+    }
+    return undefined;
+  }
+
   private withContext<R>(buffer: Byte, run: (context: Context) => R): R {
     const context = Pool.get(Context, buffer, this);
     try {
