@@ -15,6 +15,9 @@ import type { SHSkill } from '../skill/SHSkill';
 import type { SHUnit } from './SHUnit';
 import { SHUnitComp } from './SHUnitComp';
 
+/** ms for which a unit waits in place for a target that its skill does not reach. */
+const PATIENCE_MS = 2000;
+
 /** The AI of a unit: each step of the clock it dodges, casts or walks. */
 export abstract class SHHatredComp extends SHUnitComp {
   _moveSpeed: readonly number[] = [0, 0];
@@ -22,11 +25,14 @@ export abstract class SHHatredComp extends SHUnitComp {
   _targetId: string | null = null;
   /** Somebody paused it: being enabled does not set it going again. */
   private isPaused = false;
+  /** ms since it last cast or had to walk. */
+  private waited = 0;
   private readonly _velocity = new Point2D();
 
   override onStart(): void {
     this._targetId = null;
     this._isStop = this.isPaused = false;
+    this.waited = 0;
     this.updateSpeed();
     this.owner.on(SHEventType.START, this, this.startAction);
   }
@@ -59,11 +65,15 @@ export abstract class SHHatredComp extends SHUnitComp {
     }
     if (this.dodge(target)) return;
     const skill = owner.skills.takeupSkill(target);
-    if (skill && this.isInReach(skill, target) && skill.play(target) !== false) return;
+    const isInReach = skill !== null && this.isInReach(skill, target);
+    if (isInReach && skill.play(target) !== false) {
+      this.waited = 0;
+      return;
+    }
     if (!battleScene.battleMode.canMove || owner.hasUnitState(UnitState.IMMOBILIZE)) return;
-    const stopAt = owner.skills.getNormalSkill()?.range[0] ?? SHBattleConfig.MIN_DISTANCE;
-    // Near enough to stop, yet no skill reaches the target: it would stand there for good.
-    if (!this.walk(target, stopAt) && skill) this.walk(target, 0);
+    if (!isInReach && this.walk(target, owner.skills.getNormalSkill()?.range[0] ?? SHBattleConfig.MIN_DISTANCE)) {
+      this.waited = 0;
+    } else if (skill) this.waitFor(target);
   }
 
   pause(): void {
@@ -183,6 +193,12 @@ export abstract class SHHatredComp extends SHUnitComp {
       : skill.selector.exec().length > 0;
     if (reaches || canMove) owner.skills.updateSkill(skill);
     return reaches;
+  }
+
+  /** Near enough to stop, yet the skill does not reach: the target mostly comes by itself. If not, both would stand for good. */
+  private waitFor(target: SHUnit): void {
+    this.waited += this.timer.frameRate;
+    if (this.waited > PATIENCE_MS) this.walk(target, 0);
   }
 
   /** One step. `stopAt`: the distance in x at which it stays. False when the way is not worth a step. */

@@ -38,6 +38,28 @@ test('units walk to their targets where they may, and stop when they are near', 
   expect(walked.every(({ owner }) => owner === 'A1')).toBe(true);
 });
 
+test('a unit waits for a target beyond the reach of its skill, and goes on when that does not come', () => {
+  const reach = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'], weight: 1 };
+  const stage = new BattleStage({
+    skills: [
+      { ...reach, id: 'FAR', skillType: 'NORMAL', range: [300, 50] },
+      { ...reach, id: 'CLOSE', range: [220, 50] },
+    ],
+    attacker: { skillIds: ['FAR', 'CLOSE'] },
+    defender: { type: 'MONSTER' },
+  });
+  const { attacker, defender, scene } = stage;
+  scene.battleMode.canMove = true;
+  defender.ai?.pause();
+  defender.moveTo(90, -300);
+  attacker.skills.updateSkill(attacker.skills.getSkills()[1] ?? null);
+  stage.run(2000);
+  expect(attacker.x).toBe(-200);
+  stage.run(1000);
+  expect(attacker.x).toBe(-128);
+  expect(stage.told('SKILL_SING')[0]).toMatchObject({ owner: 'A1', skillId: 'CLOSE' });
+});
+
 test('MP comes back, the faster the hastier the unit is, but never within a second', () => {
   const constants = { MP_RESTORE_TIME: 5000, MP_DEFAULT_RESTORE: 10 };
   const hasty = { values: { MP: 500, MP_RESTORE_SPEED: 0.2, HASTE: 0.9 } };
