@@ -184,9 +184,11 @@ export class SHSkillComp extends SHUnitComp {
     this.clearPlaySkill();
   }
 
-  /** Remembers the skill that was interrupted: it comes again. */
+  /** The present skill was interrupted: it is not released any more, and comes again. */
   beBreak(): void {
-    this._beBreakSkill = this._curSkill;
+    const skill = this._curSkill;
+    this._beBreakSkill = skill;
+    if (skill) this.timer.clear(skill, skill.release);
   }
 
   isBeBreakSkill(): boolean {

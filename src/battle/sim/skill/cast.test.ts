@@ -117,6 +117,21 @@ test('a hit that interrupts ends the cast of its target, which then takes up the
   expect(defender.actionState).toBe(SHActionState.IDLE);
 });
 
+test('a cast that was interrupted is not released in the middle of the next one', () => {
+  const { stage, skill } = withSkill({}, { singTime: 1000 });
+  const { attacker, defender } = stage;
+  const cast = () => {
+    attacker.skills.updateSkill(skill);
+    skill.play();
+  };
+  cast();
+  attacker.flagHitCooldownActive(defender, 600, true);
+  stage.run(660);
+  cast();
+  stage.run(1100);
+  expect(stage.told('SKILL_RELEASE').map(({ time }) => time)).toEqual([1693]);
+});
+
 test('a skill rests at least until it is over, and the normal one not at all', () => {
   expect(withSkill({ cd: 100 }).skill.cdTime).toBe(1450);
   expect(withSkill({ cd: 9000 }).skill.cdTime).toBe(9000);
