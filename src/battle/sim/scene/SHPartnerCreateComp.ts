@@ -33,6 +33,7 @@ export class SHPartnerCreateComp extends SHComponent<SHBattleScene> {
     const unit = this.owner.unitMgr.partner;
     if (unit) {
       unit.data.init(build);
+      unit.attrs.begin();
       unit.skills.resetData();
     } else this.createPartner();
     this.owner.addReport(this.getUpdateReport());

@@ -33,6 +33,7 @@ export class SHPlayerCreateComp extends SHComponent<SHBattleScene> {
     const build = SHPlayerCreateComp.getPlayerData?.();
     if (!unit || !build) return;
     unit.data.init(build);
+    unit.attrs.begin();
     unit.skills.resetData();
     this.owner.addReport(this.getUpdateReport());
     this.log();

@@ -65,6 +65,7 @@ test('a changed lineup reaches the hero in the middle of a cast', () => {
   const { scene, kinds, run } = watch(12000);
   scene.updatePlayerInfo();
   expect(kinds).toContain('UPDATE_MAINROLE');
+  expect(scene.mainRole?.attrs).toMatchObject({ mp: 1000, mpMax: 1000 });
   const before = scene.mainRole?.x ?? 0;
   run(20000);
   expect(scene.mainRole?.x).toBeGreaterThan(before);

@@ -29,6 +29,11 @@ export class SHAttrComp extends SHUnitComp {
     super.add(owner, timer);
     this.reviveFlag = false;
     this.derateMp = 0;
+    this.begin();
+  }
+
+  /** The attributes as they stand are those at the start. A unit begins with all its MP. */
+  begin(): void {
     this._originAttr = { ...this.attr };
     if (this.mp > 0) this.attr.MP_MAX = this.mp;
     else this.attr.MP = this.attr.MP_MAX = SHBattleConfig.DEFAULT_MP_MAX;
