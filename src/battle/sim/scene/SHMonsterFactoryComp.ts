@@ -118,7 +118,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
   }
 
   private createWave(block: ShownBlock, isFirst: boolean): SHUnit[] {
-    const ids = waveOf(block.id, this._index)?.ramdomList ?? [];
+    const ids = getMonsterLo(block.id, this._index)?.ramdomList ?? [];
     const showOut = HangMonsterShowOutLO.get(ids[Math.floor(hostSources.random() * ids.length)] ?? 0);
     const builds = showOut ? this.getMosterDatas(showOut, block.attrId) : [];
     const [least, most] = SHBattleConfig.WAVE_MONSTER_X_SPACING;
@@ -143,7 +143,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
 }
 
 /** The block's waves in turn; a block without waves borrows the table's first. */
-function waveOf(blockId: number, index: number): ReturnType<typeof HangMonsterSelectLO.getDefault> {
+function getMonsterLo(blockId: number, index: number): ReturnType<typeof HangMonsterSelectLO.getDefault> {
   const waves = HangMonsterSelectLO.getMulti(['hangId'], [blockId]);
   return waves.length > 0 ? waves[index % waves.length] : HangMonsterSelectLO.getDefault();
 }

@@ -69,8 +69,8 @@ export const timedStarts: InitEffects = {
         hasBonus = true;
         return;
       }
-      // Only a bonus that was given is taken back.
-      if (hasBonus) unit.attrs.changeVal('HP_REGEN', -regeneration);
+      // Also when no bonus was given: the server reckons so too.
+      unit.attrs.changeVal('HP_REGEN', -regeneration);
       hasBonus = false;
       const context = new SHBattleContext();
       context.maId = maId;
