@@ -20,8 +20,10 @@ export class RoleUnlockMgr extends Listener {
 
   init(owner: RoleOwner): void {
     this.owner = owner;
-    this.unRegView();
-    for (const row of PlayerRoleConfigLO.getAll()) this.check(row);
+    const rows = PlayerRoleConfigLO.getAll();
+    // Left from the last login.
+    for (const { unlockConditionId } of rows) ConditionMgr.unRegViewConId(unlockConditionId, this);
+    for (const row of rows) this.check(row);
   }
 
   private check(row: RoleRow): void {
