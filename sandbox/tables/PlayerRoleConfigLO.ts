@@ -19,5 +19,7 @@ export default rows(
     wearFixedValues: [{ type: 'ATTACK', value: 20 * (index + 1) }],
     activeDesc: '习得后永久获得属性',
     sort: index,
+    quality: index < 4 ? 4 : 5,
+    lockDesc: '以信物相邀',
   })),
 );

@@ -1,5 +1,5 @@
 import { Attrs } from './core/columns';
-import { Bool, Costs, Int, Lang, Text, table } from './core/table';
+import { Bool, Cost, Int, Lang, Text, table } from './core/table';
 
 /** Figures that the player can wear. */
 export const PlayerRoleConfigLO = table('PlayerRoleConfigLO', {
@@ -10,7 +10,8 @@ export const PlayerRoleConfigLO = table('PlayerRoleConfigLO', {
   model: Int,
   baseIcon: Int,
   unlockConditionId: Text,
-  costItems: Costs,
+  /** Its price, when it is bought. */
+  costItems: Cost,
   isInit: Bool,
   isLimit: Bool,
   charmValue: Int,
@@ -18,4 +19,8 @@ export const PlayerRoleConfigLO = table('PlayerRoleConfigLO', {
   wearFixedValues: Attrs,
   activeDesc: Lang,
   sort: Int,
+  quality: Int,
+  head: Text,
+  lockDesc: Lang,
+  rewardDesc: Lang,
 });

@@ -4,6 +4,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { PlayValuesLO } from '#tables/PlayValuesLO';
 import { lateModel } from '../lateModel';
 import { AttrSourceType } from './AttrSourceType';
+import { AttrType } from './AttrType';
 import type { AttrSums, AttrValue } from './AttrValue';
 import { type AttrProvider, attrProviders } from './attrSources';
 import { CalculateUtils } from './CalculateUtils';
@@ -27,7 +28,7 @@ const UNKNOWN = '未知';
 export class AttributeMgr {
   declare static readonly ins: AttributeMgr;
   /** The `moduleId` of attributes that every module shares. */
-  static readonly COMMON_ATTR_TYPE = 'COMMON';
+  static readonly COMMON_ATTR_TYPE = AttrType.COMMON;
   /** Shows that the fight power has changed; the pop-up fills it. */
   static showChange: ((fight: number, difference: number) => void) | null = null;
 
@@ -42,8 +43,8 @@ export class AttributeMgr {
     this.check(AttrSourceType.ALL, false);
   }
 
-  /** The bonuses of a source have changed. */
-  check(source: AttrSourceType, showEffect = true): void {
+  /** The bonuses of a source, or of many, have changed. */
+  check(source = AttrSourceType.ALL, showEffect = true): void {
     if (source !== AttrSourceType.ALL && !this._attrEvent[source]) {
       App.log.warn(`AttributeMgr没有注册属性变更事件${AttrSourceType[source]}`);
       return;

@@ -13,7 +13,6 @@ import { LevelSettingLO } from '#tables/LevelSettingLO';
 import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
 import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/PlayerRoleSuitLevelConfigLO';
-import { RoleSkinLO } from '#tables/RoleSkinLO';
 import { AttributeMgr } from '../attribute/AttributeMgr';
 import { AttrSourceType } from '../attribute/AttrSourceType';
 import type { AttrValue } from '../attribute/AttrValue';
@@ -29,6 +28,7 @@ import { PlayerHooks } from './PlayerHooks';
 import { PlayerMsg } from './PlayerMsg';
 import { PlayerNetCmd } from './PlayerNetCmd';
 import { completeLoginInfo, type Expiries, type PlayerLoginInfo, type PlayerRecord } from './PlayerRecord';
+import { PlayerRoleConfig } from './PlayerRoleConfig';
 import { RoleUnlockMgr } from './RoleUnlockMgr';
 import { serverNumber } from './serverNumber';
 
@@ -220,8 +220,7 @@ export class PlayerModule extends BaseModule {
 
   /** Skeleton of the figure shown. */
   getPlayerModelURL(): string | undefined {
-    const model = PlayerRoleConfigLO.get(this.vo.role)?.model;
-    return model === undefined ? undefined : RoleSkinLO.get(model)?.URL;
+    return PlayerRoleConfig.get(this.vo.role)?.roleLo?.URL;
   }
 
   static getPlayerSever(id: number | string): number {

@@ -13,7 +13,10 @@ export abstract class BaseSOs<T extends BaseSO> {
   _items: T[] = [];
   _parserList: BaseRewardParser[] | undefined;
 
-  constructor(source: SOsSource<T>, itemClass: ItemClass<T>) {
+  constructor(
+    source: SOsSource<T>,
+    private readonly itemClass: ItemClass<T>,
+  ) {
     this.build(source, itemClass);
   }
 
@@ -48,7 +51,8 @@ export abstract class BaseSOs<T extends BaseSO> {
     this._items.forEach(visit);
   }
 
-  resetData(source: SOsSource<T>, itemClass: ItemClass<T>): void {
+  /** For a view that shows a changing list. */
+  resetData(source: SOsSource<T>, itemClass = this.itemClass): void {
     this.disposeObj();
     this.build(source, itemClass);
   }

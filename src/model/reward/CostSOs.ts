@@ -36,3 +36,4 @@ export class CostSOs extends BaseSOs<CostSO> {
 
 /** Some features call it so. */
 export const CostListSO = CostSOs;
+export type CostListSO = CostSOs;

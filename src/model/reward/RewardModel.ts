@@ -76,7 +76,7 @@ export class RewardModel {
     return parser && [parser];
   }
 
-  getClientParserList(records: readonly RewardRecord[] | undefined, asCost: boolean): BaseRewardParser[] | undefined {
+  getClientParserList(records: readonly RewardRecord[] | undefined, asCost = false): BaseRewardParser[] | undefined {
     if (!records?.length) return undefined;
     const parsers: BaseRewardParser[] = [];
     for (const record of records) {
@@ -86,7 +86,7 @@ export class RewardModel {
     return parsers;
   }
 
-  getClientParser(record: RewardRecord, asCost: boolean): BaseRewardParser | undefined {
+  getClientParser(record: RewardRecord, asCost = false): BaseRewardParser | undefined {
     const cls = this.getParserCls(record.type);
     if (!cls) return undefined;
     const parser = App.pool.get(cls);
