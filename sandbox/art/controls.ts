@@ -108,14 +108,14 @@ export function bookmark(isOn: boolean): Picture {
   };
 }
 
-export const card = (): Picture =>
+export const card = (border = mix(Ink.deepPaper, Ink.fadedInk, 0.55), age = 0): Picture =>
   sheet(
     'card',
     { width: 120, height: 100 },
     {
-      paper: mix(Ink.paper, Ink.deepPaper, 0.6),
-      border: mix(Ink.deepPaper, Ink.fadedInk, 0.55),
-      weight: 2,
+      paper: mix(mix(Ink.paper, Ink.deepPaper, 0.6), Ink.fadedInk, age),
+      border,
+      weight: border === Ink.gold ? 4 : 2,
       margin: 8,
       corner: 28,
     },
@@ -237,3 +237,11 @@ export function plate(): Picture {
       `${fill(brush.box(2, 2, 92, 36, 15), Ink.ink, 0.86)}${line(brush.box(4, 4, 88, 32, 13), Ink.gold, 1.4, 0.7)}</g>`,
   };
 }
+
+/** Thin ink over what can't be used now or is done. */
+export const shade = (): Picture => ({
+  width: 96,
+  height: 96,
+  slice: [24, 24, 24, 24],
+  body: fill(new Brush('shade').box(2, 2, 92, 92, 12), Ink.ink, 0.55),
+});

@@ -2,6 +2,7 @@ import { Brush, n } from './Brush';
 import { roughEdge } from './filters';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
+import { numeralPath } from './words';
 
 /** A small sign of one form, drawn by the same rough brush as everything else. */
 function mark(name: string, width: number, height: number, body: (brush: Brush) => string): Picture {
@@ -39,17 +40,39 @@ export const pageDot = (isLit: boolean): Picture =>
     fill(brush.blob(12, 12, 8, 0.08), isLit ? Ink.cinnabar : Ink.fadedInk, isLit ? 1 : 0.5),
   );
 
-export const lock = (): Picture =>
+/** With its shackle lifted when it is open. */
+export const lock = (isOpen: boolean): Picture =>
   mark(
     'lock',
     56,
     64,
     (brush) =>
-      line('M17 30L17 20Q17 8 28 8Q39 8 39 20L39 30', Ink.ink, 7) +
+      line(isOpen ? 'M17 30L17 18Q17 5 28 5Q39 5 39 15' : 'M17 30L17 20Q17 8 28 8Q39 8 39 20L39 30', Ink.ink, 7) +
       fill(brush.box(8, 27, 40, 32, 6), Ink.ink) +
-      fill(brush.box(12, 31, 32, 24, 4), Ink.gold) +
+      fill(brush.box(12, 31, 32, 24, 4), isOpen ? mix(Ink.deepPaper, Ink.fadedInk, 0.35) : Ink.gold) +
       fill('M28 37A4 4 0 0 1 30 44L31 50L25 50L26 44A4 4 0 0 1 28 37', Ink.ink),
   );
+
+/** The place in a ranking: gold, silver and bronze, then plain ink. */
+export const medal = (place: number): Picture =>
+  mark('medal', 64, 64, (brush) => {
+    const color = ['#b98e2f', '#7f8a8f', '#a3663c'][place - 1] ?? Ink.fadedInk;
+    return (
+      fill(brush.blob(32, 32, 29, 0.03), Ink.ink) +
+      fill(brush.blob(32, 32, 25, 0.03), color) +
+      line(brush.blob(32, 32, 21, 0.02), Ink.paper, 1.4, 0.7) +
+      numeralPath(place)
+    );
+  });
+
+/** Soft light behind something. */
+export const glow = (): Picture => ({
+  width: 160,
+  height: 160,
+  body:
+    `<defs><radialGradient id="g"><stop stop-color="${Ink.gold}" stop-opacity=".85"/><stop offset=".45" stop-color="${Ink.gold}" stop-opacity=".4"/>` +
+    `<stop offset="1" stop-color="${Ink.gold}" stop-opacity="0"/></radialGradient></defs><rect width="160" height="160" fill="url(#g)"/>`,
+});
 
 export const tick = (): Picture =>
   mark('tick', 56, 56, (brush) =>

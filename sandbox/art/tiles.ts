@@ -33,13 +33,19 @@ function cutEmblem(body: string, size: number, share: number, light: string, dar
   );
 }
 
-/** The tile behind a cell's content, in the colour of its quality. */
-export function qualityTile(quality: number, isRound: boolean): Picture {
+interface TileShape {
+  width: number;
+  height: number;
+  isRound?: boolean;
+}
+
+/** The tile behind what a cell or a card shows, in the colour of its quality. */
+export function qualityTile(quality: number, { isRound, ...size }: TileShape): Picture {
   const brush = new Brush(`tile ${quality}`);
-  const size = { width: 128, height: 128 };
+  const { width, height } = size;
   const color = QUALITY_COLORS[quality] as string;
-  const shape = isRound ? brush.blob(64, 64, 58, 0.015) : brush.box(5, 5, 118, 118, 14);
-  const inner = isRound ? brush.blob(64, 64, 50, 0.015) : brush.box(12, 12, 104, 104, 9);
+  const shape = isRound ? brush.blob(64, 64, 58, 0.015) : brush.box(5, 5, width - 10, height - 10, 14);
+  const inner = isRound ? brush.blob(64, 64, 50, 0.015) : brush.box(12, 12, width - 24, height - 24, 9);
   return {
     ...size,
     slice: [36, 36, 36, 36],
@@ -66,16 +72,16 @@ export function qualityBanner(quality: number): Picture {
 }
 
 /** The line around it. */
-export function qualityFrame(quality: number): Picture {
+export function qualityFrame(quality: number, size: TileShape): Picture {
   const brush = new Brush(`frame ${quality}`);
-  const size = { width: 120, height: 120 };
+  const { width, height } = size;
   const color = QUALITY_COLORS[quality] as string;
   return {
     ...size,
     slice: [32, 32, 32, 32],
     body:
       `<defs>${roughEdge('r', size, brush, 4)}</defs><g filter="url(#r)">` +
-      `${line(brush.box(6, 6, 108, 108, 10), Ink.ink, 4)}${line(brush.box(12, 12, 96, 96, 7), mix(color, Ink.ink, 0.1), 2)}</g>`,
+      `${line(brush.box(6, 6, width - 12, height - 12, 10), Ink.ink, 4)}${line(brush.box(12, 12, width - 24, height - 24, 7), mix(color, Ink.ink, 0.1), width > 200 ? 8 : 2)}</g>`,
   };
 }
 

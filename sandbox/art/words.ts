@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { FontOutlines } from '../fonts/FontOutlines';
-import { fill, type Picture } from './Picture';
+import { fill, line, type Picture } from './Picture';
 import { Ink } from './palette';
 
 const FONT = '@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff';
@@ -9,10 +9,37 @@ const SIZE = 38;
 
 let font: FontOutlines | undefined;
 
+const outlines = () => {
+  font ??= new FontOutlines(readFileSync(createRequire(import.meta.url).resolve(FONT)));
+  return font;
+};
+
 /** Words written with the brush, for the plate at the head of a window. */
 export function titleWords(text: string): Picture {
-  font ??= new FontOutlines(readFileSync(createRequire(import.meta.url).resolve(FONT)));
-  const { path, width } = font.write(text, SIZE);
+  const { path, width } = outlines().write(text, SIZE);
   const body = `<g transform="translate(4 ${SIZE})">${fill(path, Ink.paper)}</g>`;
   return { width: Math.ceil(width) + 8, height: SIZE + 10, body };
+}
+
+/** A Chinese numeral on its own, up to 99: a day, a place in a row. */
+export function numeral(value: number): Picture {
+  const { path, width } = outlines().write(numeralOf(value), 56);
+  const shape = `<g transform="translate(4 54)">${line(path, Ink.paper, 6)}${fill(path, Ink.ink)}</g>`;
+  return { width: Math.ceil(width) + 8, height: 68, body: shape };
+}
+
+/** The outline of a numeral in a square of 64. */
+export function numeralPath(value: number): string {
+  const text = numeralOf(value);
+  const size = text.length > 1 ? 24 : 36;
+  const { path, width } = outlines().write(text, size);
+  return `<g transform="translate(${32 - width / 2} ${32 + size * 0.37})">${fill(path, Ink.paper)}</g>`;
+}
+
+const DIGITS = '零一二三四五六七八九';
+
+function numeralOf(value: number): string {
+  const [tens, ones] = [Math.floor(value / 10) % 10, value % 10];
+  if (tens === 0) return DIGITS[ones] as string;
+  return `${tens > 1 ? DIGITS[tens] : ''}十${ones > 0 ? DIGITS[ones] : ''}`;
 }

@@ -1,0 +1,101 @@
+import * as controls from './controls';
+import { landscape } from './landscape';
+import * as marks from './marks';
+import type { Picture } from './Picture';
+import { Ink, mix, QUALITY_COLORS } from './palette';
+import { beastPortrait, heroPortrait } from './portraits';
+import { colorIn, qualityIn } from './qualities';
+import { avatarFrame, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
+import { numeral } from './words';
+
+const CARD = { width: 240, height: 336 };
+const CELL = { width: 128, height: 128 };
+
+/** Whether it is the picture of what is chosen, lit or full; "wei" is "not yet". */
+const isOn = (name: string) => !/wei?xuan|_wxz|01$|_off|_hui$/.test(name);
+const numberIn = (name: string) => Number(/(\d+)$/.exec(name)?.[1] ?? 1);
+/** A card, or what fits a cell. */
+const sizeIn = (name: string) => (/card|kp|kapai|bust|lihui/.test(name) ? CARD : CELL);
+const isGround = (name: string) => /d[ik]?$|d[ik]\d+$|bg|zz$/.test(name);
+
+function coloredButton(name: string): Picture {
+  const size = /_xiao|small/.test(name) ? { width: 144, height: 64 } : { width: 208, height: 80 };
+  if (/red|_hong/.test(name)) return controls.stroke(name, Ink.cinnabar, size);
+  if (/yellow|gold|huang/.test(name)) return controls.stroke(name, mix(Ink.gold, Ink.wood, 0.25), size);
+  if (/green|_lv/.test(name)) return controls.stroke(name, Ink.jade, size);
+  if (/blue|_lan/.test(name)) return controls.stroke(name, mix(QUALITY_COLORS[2], Ink.ink, 0.45), size);
+  return controls.button();
+}
+
+/** What a reward may be taken from has a golden edge, what is done lies back. */
+function ground(name: string): Picture {
+  if (/klq|jianglibg01/.test(name)) return controls.card(Ink.gold);
+  return /ylq|yzp|_hui/.test(name) ? controls.card(Ink.fadedInk, 0.3) : controls.card();
+}
+
+/** Behind a title; one that goes with a quality is written on its colour. */
+function titlePlate(name: string): Picture {
+  const quality = /biaoti_0\d$|btdi0\d$/.test(name) ? qualityIn(name) : 0;
+  const color = mix(quality ? (QUALITY_COLORS[quality] as string) : Ink.ink, Ink.ink, 0.35);
+  return controls.stroke('title', color, { width: 320, height: 64 }, Ink.gold);
+}
+
+/**
+ * What a name shows, by what stands in it: the first that fits. Old names are made of Chinese syllables or
+ * their initials. Their end says what they are ("btn" or "an" a button, "yeqian" or "yq" a tab, "dk", "di" or
+ * "kuang" a ground, "bt" a title, "pz" a quality), their beginning only where they belong: it comes last.
+ */
+export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
+  [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
+  [/red_?(dot|point)|hongdian/, marks.redDot],
+  [/tab\b|tab_|yeqian(?!icon)|_\w*yq(?:xz)?\d*$/, (name) => controls.tab(isOn(name))],
+  [/xuanzhong/, (name) => controls.tab(isOn(name))],
+  [/btn|button|anniu|but$|_an\d*$/, coloredButton],
+  [/modelBg_pz/, (name) => qualityBanner(qualityIn(name))],
+  [/modelBg_dk/, (name) => qualityFrame(qualityIn(name), CELL)],
+  [/miaoxian|kpk_|_kp\d+_1$/, (name) => qualityFrame(qualityIn(name), CARD)],
+  [
+    /pzk|pz_?(?:[a-z]*_)*\d*$|_pz|wuxiepz|pinzhi|kpdk|kpqk|jnpz|quality|zmkp_|_kp\d+$|kapai/,
+    (name) => qualityTile(qualityIn(name), { ...sizeIn(name), isRound: /ypz/.test(name) }),
+  ],
+  [/jiaobiao|corner/, (name) => marks.corner(QUALITY_COLORS[qualityIn(name)] ?? Ink.cinnabar)],
+  [/txk|avatar_frame|touxiangkuang/, avatarFrame],
+  [
+    /_xing(?:ji|\d|_|$)|star|_xx\d*$/,
+    (name) => marks.star(isOn(name.replace(/01$/, '')) && !/dk$/.test(name), colorIn(name)),
+  ],
+  [/jiesuo|suokai|unlock/, () => marks.lock(true)],
+  [/_suo(?:ding)?\d*$|_js\d+$|(?<![a-z])lock(?!ed)/, () => marks.lock(false)],
+  [/yiwancheng|_gou\d*$|_dg\d*$|check|tick/, marks.tick],
+  [/cross/, marks.cross],
+  [/_(?:phb|ph_icon)_(?:no)?\d+$|rank_\d+$/, (name) => marks.medal(numberIn(name))],
+  [/shuzi_?\d+$|_ts\d+$|number_\d+$/, (name) => numeral(numberIn(name))],
+  [/(?:icon|common|btn|ui|hc|tzs)_jia$|_jh\d+$|plus/, () => marks.plus(true)],
+  [/(?:icon|common|btn|ui)_jian$|minus/, () => marks.plus(false)],
+  [/arrow_(?:better|worse)|zhanli\w*jt$/, (name) => marks.trend(/better|sheng/.test(name))],
+  [/_jt\d*$|jiantou|arrow/, marks.arrow],
+  [/fgx|divider|_line\d*$/, marks.divider],
+  [/dian\d*$|page_dot/, (name) => marks.pageDot(isOn(name))],
+  [/jdt|jindutiao|progress/, (name) => controls.bar(isGround(name) ? Ink.ink : Ink.jade, !isGround(name))],
+  [/bt(?:di)?\d*$|biaoti|title/, titlePlate],
+  [/texiao|guang\d*$|light/, marks.glow],
+  [/_w?xz\d*$|qiuxz|selected/, (name) => (isOn(name.replace(/01$/, '')) ? controls.selection() : controls.card())],
+  [/mask|zhezhao|zz\d*$/, controls.shade],
+  [/_bx\d*$|baoxiang\d*$/, (name) => thing(name, 128)],
+  [/banner(?!_?di)/, (name) => landscape(name, 640, 240)],
+  // "jianglibg" is what lies behind a reward, "xx_bg" behind everything.
+  [/[a-z]bg\d*$|(?:d[ik]|kuang|ban|_lb)_?\d*$|_dk|panel|tipsdk|modelBg|_di_/, ground],
+  [
+    /bg|beijing|background|scene|ditu|floor/,
+    (name) => landscape(name, 720, 1600, /battle|zhandou|night|dungeon/.test(name)),
+  ],
+  [
+    /hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/,
+    (name) => heroPortrait(name, sizeIn(name).width, sizeIn(name).height),
+  ],
+  [
+    /pet|_cw|chongwu|monster|boss|beast/,
+    (name) => beastPortrait(name, /pet|_cw|chongwu/.test(name), sizeIn(name).width, sizeIn(name).height),
+  ],
+  [/card/, (name) => qualityTile(qualityIn(name), CARD)],
+];
