@@ -13,7 +13,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: string][] = [
     'broadsword katana piercing-sword relic-blade two-handed-sword energy-sword rune-sword',
   ],
   [/dao|blade|saber/, 'sabers-choc curvy-knife machete gladius bowie-knife'],
-  [/qiang|spear|lance/, 'spears halberd spear-hook trident'],
+  [/qiang|spear|lance/, 'halberd spear-hook trident'],
   [/bow|gong(?!f)|arrow/, 'bow-arrow high-shot pocket-bow'],
   [/fist|quan|zhang_|palm/, 'fist punch-blast hand thor-fist'],
   [/letter|mail|youjian|xinjian|_yj_/, 'envelope tied-scroll', '#b99a66'],

@@ -49,7 +49,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
   [/red_?(dot|point)|hongdian/, marks.redDot],
   [/tab\b|tab_|yeqian(?!icon)|_\w*yq(?:xz)?\d*$/, (name) => controls.tab(isOn(name))],
-  [/xuanzhong/, (name) => controls.tab(isOn(name))],
+  [/xuanzhong/, (name) => controls.tab(!/wei/.test(name))],
   [/btn|button|anniu|but$|_an\d*$/, coloredButton],
   [/modelBg_pz/, (name) => qualityBanner(qualityIn(name))],
   [/modelBg_dk/, (name) => qualityFrame(qualityIn(name), CELL)],
