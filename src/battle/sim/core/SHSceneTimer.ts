@@ -1,7 +1,7 @@
-import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostSources } from '#framework/core/hostSources';
-import { NX_CLEAR_ALL, Timer } from '#framework/core/Timer';
+import { Timer } from '#framework/core/Timer';
 import type { TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
+import { OrderedTimer } from './OrderedTimer';
 import { simLog } from './simLog';
 
 /** On whose behalf an entry is made; only its identity matters. */
@@ -10,43 +10,27 @@ type ClockUnit = object | null;
 /** A shorter period would keep one step busy for ever. */
 const MIN_PERIOD_MS = 0.01;
 
-/** Emptied entries that a pass tolerates before it drops them. */
-const MAX_EMPTIED = 22;
-
 /**
  * The virtual clock of a battle: everything that happens in it is an entry here. In ordered mode the
  * entries run by due time and then by number, whatever the device, the frame rate or the playback speed,
  * so one seed always gives one battle. An entry made inside a running one is timed from the exact due time
  * of that one, not from the step that happened to reach it.
  */
-export class SHSceneTimer extends Timer {
+export class SHSceneTimer extends OrderedTimer {
   /** Step of the idle battle, in ms. */
   static readonly fast_frameRate = 16;
   /** Step of ordinary battles, in ms. Move speeds are given per such step. */
   static readonly slow_frameRate = 33;
 
-  /** Battle time of the entry that runs now, or ran last. */
-  sceneTime = 0;
-  /** Due time of the entry that runs now; 0 between entries. */
-  sceneCount = 0;
   timePause = false;
   pauseEndTime = 0;
   pauseUnit: ClockUnit = null;
-  /** Set it after changing the due time or the number of an entry. */
-  needSort = false;
   /** A value that was not a number reached a unit's HP. */
   hasError = false;
   /** How many steps one call of the frame loop stands for. */
   fpsRate: () => number = () => 1;
 
   private _frameRate = SHSceneTimer.slow_frameRate;
-  private isOrdered = true;
-  private _gid = 1;
-  private _handlerGid = 1;
-  private filterGid = new Set<number>();
-  /** Entries were made or moved on since the list was last put in order. */
-  private hasChanged = false;
-  private hasEmptied = false;
   /** Tells a running step that its battle is over. */
   private battle = 0;
 
@@ -63,11 +47,6 @@ export class SHSceneTimer extends Timer {
 
   get nextTime(): number {
     return this.currTimer;
-  }
-
-  /** Number of the entry that runs now, or ran last. */
-  getHandlerGid(): number {
-    return this._handlerGid;
   }
 
   /** 1: the fast step in list order. Otherwise ordered, with that many ms a step; none gives the slow step. */
@@ -148,29 +127,6 @@ export class SHSceneTimer extends Timer {
     return this.schedule(super._create(false, false, this.prepare(1), caller, method, args, false), 0, unit);
   }
 
-  override clear(caller: unknown, method: TimerMethod): void {
-    super.clear(caller, method);
-    this.hasEmptied = true;
-  }
-
-  /** Without a caller: every entry. */
-  override clearAll(caller: unknown = NX_CLEAR_ALL): void {
-    super.clearAll(caller);
-    this.hasEmptied = true;
-    if (caller === NX_CLEAR_ALL) this._clearHandlers();
-  }
-
-  /** This number is never handed out: an entry that replays a recorded act gets it by hand. */
-  addFilterGid(gid: number): void {
-    this.filterGid.add(gid);
-  }
-
-  increaseGid(): number {
-    let gid = this._gid++;
-    while (this.filterGid.has(gid)) gid = this._gid++;
-    return gid;
-  }
-
   setScale(scale: number): void {
     this.scale = scale > 0 ? scale : 1;
   }
@@ -180,10 +136,7 @@ export class SHSceneTimer extends Timer {
     const { scale } = this;
     super.reset();
     this.scale = scale;
-    this.filterGid.clear();
-    this._gid = 1;
-    this.sceneTime = this.sceneCount = 0;
-    this.needSort = this.timePause = this.hasError = this.hasChanged = this.hasEmptied = false;
+    this.timePause = this.hasError = false;
     this.pauseUnit = null;
     this.battle++;
   }
@@ -237,18 +190,6 @@ export class SHSceneTimer extends Timer {
     handler.exeTime = dueTime;
     handler._stopwatch = this.sceneTime + (handler._stopwatch - this.sceneTime) * ratio;
     handler.scale = scale;
-  }
-
-  /** By due time, then by number; the emptied ones are dropped. */
-  sortHandlers(): void {
-    this._clearHandlers();
-    this._handlers.sort(compare);
-    this.needSort = false;
-  }
-
-  override _clearHandlers(): void {
-    super._clearHandlers();
-    this.hasEmptied = false;
   }
 
   /** One call of the frame loop: as many steps as speed and frame rate ask for. */
@@ -306,111 +247,7 @@ export class SHSceneTimer extends Timer {
     return handler;
   }
 
-  private pass(length: number): void {
-    this._delta = length;
-    this.currTimer += length;
-    if (this._handlers.length === 0) return;
-    if (this.isOrdered) this.runInOrder();
-    else this.runInListOrder();
-    this.sceneCount = 0;
-  }
-
-  /**
-   * The first entry runs while it is due; what an entry made or moved takes its place before the next one.
-   * After an entry that changed nothing, the pass ends at one that was emptied meanwhile: the server does the same.
-   */
-  private runInOrder(): void {
-    const handlers = this._handlers;
-    this.hasChanged = true;
-    this.settle();
-    for (;;) {
-      const handler = handlers[0];
-      if (!handler?.method || handler.exeTime > this.currTimer) return;
-      handlers.shift();
-      this.enter(handler);
-      if (handler.repeat) {
-        handler.exeTime = this.sceneCount + handler.delay;
-        handler._stopwatch = this.sceneTime + handler.delay;
-        handler._gid = this.increaseGid();
-        handlers.splice(this.rankOf(handler), 0, handler);
-        this.hasChanged = true;
-        this.run(handler, false);
-        if (!handler.method) this.hasEmptied = true;
-      } else {
-        this.forget(this.byKey, handler);
-        this.run(handler, true);
-      }
-      this.settle();
-    }
-  }
-
-  private runInListOrder(): void {
-    const handlers = this._handlers;
-    let emptied = 0;
-    for (let i = 0; i < handlers.length; i++) {
-      const handler = handlers[i] as TimerHandler;
-      if (!handler.method) {
-        emptied++;
-        continue;
-      }
-      if (handler.exeTime > this.currTimer) continue;
-      this.enter(handler);
-      if (handler.repeat) {
-        handler.exeTime += handler.delay;
-        handler._stopwatch += handler.delay;
-        handler._gid = this.increaseGid();
-      }
-      this.run(handler, !handler.repeat);
-    }
-    if (emptied > MAX_EMPTIED) this._clearHandlers();
-  }
-
-  private enter(handler: TimerHandler): void {
-    this.sceneTime = handler._stopwatch;
-    this.sceneCount = handler.exeTime;
-    this._handlerGid = handler._gid;
-  }
-
-  private run(handler: TimerHandler, once: boolean): void {
-    try {
-      handler.run(once);
-    } catch (error) {
-      ErrorHook.report(error, 'battle clock');
-    }
-  }
-
-  /** Puts the list in order after a change; without one it stays as it is, emptied entries included. */
-  private settle(): void {
-    if (this.needSort) this.sortHandlers();
-    else if (this.hasChanged && this.hasEmptied) this._clearHandlers();
-    this.hasChanged = false;
-  }
-
-  /** Moves an entry, new or re-armed, to its place among the others. */
-  private place(handler: TimerHandler): void {
-    const handlers = this._handlers;
-    if (handlers[handlers.length - 1] === handler) handlers.pop();
-    else handlers.splice(handlers.indexOf(handler), 1);
-    handlers.splice(this.rankOf(handler), 0, handler);
-  }
-
-  private rankOf(handler: TimerHandler): number {
-    const handlers = this._handlers;
-    let low = 0;
-    let high = handlers.length;
-    while (low < high) {
-      const middle = (low + high) >> 1;
-      if (compare(handlers[middle] as TimerHandler, handler) > 0) high = middle;
-      else low = middle + 1;
-    }
-    return low;
-  }
-
   private endTimePause(): void {
     this.timePause = false;
   }
-}
-
-function compare(a: TimerHandler, b: TimerHandler): number {
-  return a.exeTime - b.exeTime || a._gid - b._gid;
 }

@@ -1,17 +1,16 @@
 import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
-import { GemstoneStyleConfigLO } from '#tables/GemstoneStyleConfigLO';
 import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
-import { type Id, sameId } from '../core/sameId';
+import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';
 import type { AttrChange, BattleRecord } from '../data/BattleRecords';
 import { BattleReportType, PassiveAlterType } from '../data/BattleReportType';
 import { BattleUnitType } from '../data/BattleUnitType';
 import type { SHBattleScene } from '../scene/SHBattleScene';
-import type { SHSkill } from '../skill/SHSkill';
 import type { SHUnit } from '../unit/SHUnit';
 import { passiveConditions, passiveDefinitions, passiveExecutors } from './passiveLeaves';
+import { passivesOfHit } from './passivesOfHit';
 import { SHPassiveChainContext } from './SHPassiveChainContext';
 import { SHPassivePhase } from './SHPassivePhase';
 import { SHPassiveRun } from './SHPassiveRun';
@@ -103,9 +102,8 @@ export class SHPassiveMgr {
     context: SHBattleContext,
     phase: SHPassivePhase,
   ): boolean {
-    const states = skillCandidates(owner, caster, context, phase);
-    if (states.length === 0) return false;
-    return SHPassiveMgr.execPassive0(owner, chained(byPriority(states)), phase, caster, target, context);
+    const states = passivesOfHit(owner, caster, context, phase);
+    return states.length > 0 && SHPassiveMgr.execPassive0(owner, states, phase, caster, target, context);
   }
 
   /** One passive at a phase; true when it fired. */
@@ -257,71 +255,6 @@ function supports(state: SHPassiveState, phase: SHPassivePhase): boolean {
   if (phases.includes(phase)) return true;
   simLog.error('不支持的阶段:', state.configLO.id, phase, phases);
   return false;
-}
-
-/** Mostly the unit's own list as it stands: a hit asks five times. */
-function skillCandidates(
-  owner: SHUnit,
-  caster: SHUnit,
-  context: SHBattleContext,
-  phase: SHPassivePhase,
-): readonly SHPassiveState[] {
-  const skill = context.skillContext?.skill;
-  if (!skill) return [];
-  const own = owner.passives.getPassiveState(phase);
-  const tag = context.skillEffect?.config?.tag;
-  const hasStyle = phase === SHPassivePhase.EFFECT_ADJUST && hasGemstoneStyle(caster, skill, context);
-  if (skill.passiveStates.length === 0 && !hasStyle && own.every((state) => isFree(state, skill, tag))) return own;
-  const states = skill.passiveStates.filter((state) => state.hasPhase(phase));
-  if (hasStyle) states.push(...skill.gemstonePassiveStates.filter((state) => state.hasPhase(phase)));
-  const artId = skill.maConfigLo?.id;
-  if (artId !== undefined) {
-    for (const state of own) if (sameId(state.maId, artId) && suits(state, skill, tag)) states.push(state);
-  }
-  for (const state of own) if (isFree(state, skill, tag)) states.push(state);
-  return states;
-}
-
-/** Whether the passive takes part with every martial art. */
-function isFree(state: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
-  return state.maId === null && suits(state, skill, tag);
-}
-
-function suits({ configLO }: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
-  const { validEffectTag, validType } = configLO;
-  return (!validEffectTag || validEffectTag === tag) && (!validType || validType === skill.maType);
-}
-
-function byPriority(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
-  const isInOrder = states.every((state, index) => index === 0 || state.priority <= (states[index - 1]?.priority ?? 0));
-  return isInOrder ? states : [...states].sort((a, b) => b.priority - a.priority);
-}
-
-/** One draw when the skill's martial art has a gemstone style and strikes for the first time in this cast. */
-function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleContext): boolean {
-  const info = skill.maSkillInfo;
-  if (!info?.gemstoneStyleBaseId || context.skillContext?.section !== 0) return false;
-  const style = GemstoneStyleConfigLO.getMultiOne(
-    ['baseId', 'level'],
-    [info.gemstoneStyleBaseId, info.gemstoneStyleLevel],
-  );
-  return style ? caster.battleScene.pitySystemHit(`${caster.id}${style.id}GEMSTONE`, style.skillPro) : false;
-}
-
-/** Moves each passive that has to follow another one behind it. */
-function chained(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
-  if (!states.some(({ definition, afterPassive }) => definition.after || afterPassive.length > 0)) return states;
-  const leaders = new Map<string, SHPassiveState>();
-  const list: SHPassiveState[] = [];
-  for (const state of states) {
-    if (state.afterPassive.length > 0) state.afterPassive = [];
-    leaders.set(state.configLO.type, state);
-    const { after } = state.definition;
-    const leader = after && leaders.get(after);
-    if (leader) leader.afterPassive.push(state);
-    else list.push(state);
-  }
-  return list;
 }
 
 /** Notes who gave the passive, and with which martial art. */

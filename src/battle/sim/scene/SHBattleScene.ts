@@ -1,42 +1,28 @@
-import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostConsole } from '#framework/core/hostConsole';
 import { BattleConfigLO } from '#tables/BattleConfigLO';
 import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
-import { SHInitEffectConfigLO } from '#tables/SHInitEffectConfigLO';
 import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SeededRandom } from '../core/SeededRandom';
-import type { Id } from '../core/sameId';
-import { simLog } from '../core/simLog';
 import { BattleConst } from '../data/BattleConst';
-import type { AngerManualInfo, BattleFighterVo, BattleInitInfo, BattleUnitVo } from '../data/BattleInitInfo';
-import type {
-  BattleRecord,
-  BattleRecordVo,
-  BattleUploadVo,
-  EndRecord,
-  FighterUploadVo,
-  IdleInitRecord,
-} from '../data/BattleRecords';
+import type { AngerManualInfo, BattleInitInfo } from '../data/BattleInitInfo';
+import type { BattleRecord, BattleRecordVo, BattleUploadVo, EndRecord, IdleInitRecord } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';
 import { BattleResult } from '../data/BattleResult';
 import { BattleType } from '../data/BattleType';
 import { BattleUnitType } from '../data/BattleUnitType';
-import { SHBattleConfig } from '../data/SHBattleConfig';
 import { SHBattleMoleType } from '../data/SHBattleMode';
 import { UnitState } from '../data/UnitState';
 import '../leaves';
 import { SHPassiveMgr } from '../passive/SHPassiveMgr';
-import { SHInitHelper } from '../start/SHInitHelper';
 import { SHAttrCalc } from '../unit/SHAttrCalc';
-import { SHFighter } from '../unit/SHFighter';
 import { SHMainRoleHatredComp } from '../unit/SHMainRoleHatredComp';
 import type { SHUnit } from '../unit/SHUnit';
 import { BattleStatistics } from './BattleStatistics';
+import { SHLineupScene } from './SHLineupScene';
 import { SHMonsterFactoryComp } from './SHMonsterFactoryComp';
 import { SHPartnerCreateComp } from './SHPartnerCreateComp';
 import { SHPlayerCreateComp } from './SHPlayerCreateComp';
-import { type ReportHandler, SHSceneBase } from './SHSceneBase';
-import { unitUploadVo } from './unitUploadVo';
+import type { ReportHandler } from './SHSceneBase';
 
 /** Wall-clock time that a battle computed at once may take. */
 const BUDGET_MS = 5000;
@@ -48,7 +34,7 @@ export type EndHandler = (scene: SHBattleScene) => void;
  * One battle of two sides, fully given by its init info: the same seed and fighters always tell the same story.
  * It runs live with the frame loop, or at once. Scenes are pooled; `initData` begins each battle afresh.
  */
-export class SHBattleScene extends SHSceneBase {
+export class SHBattleScene extends SHLineupScene {
   result: BattleResult | null = null;
   reports: BattleRecord[] = [];
   angerManualInfos: AngerManualInfo[] = [];
@@ -193,10 +179,10 @@ export class SHBattleScene extends SHSceneBase {
     if (this.type === BattleType.HANG_MONSTER.name || this.isEnd()) return;
     this.timer.clearAll();
     this.result = result;
-    this.reportEnd(
-      this.buildBattleUnitUploadVo(this.unitMgr.attackUnits),
-      this.buildBattleUnitUploadVo(this.unitMgr.defenceUnits),
-    );
+    this.reportEnd({
+      attackerUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.attackUnits),
+      defenderUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.defenceUnits),
+    });
     this.timer.pause();
     this.onReport = null;
     this.finishOnce();
@@ -222,58 +208,6 @@ export class SHBattleScene extends SHSceneBase {
     unit.skills.releaseAngerSkill = skill;
     skill.play();
     unit.skills.releaseAngerSkill = null;
-  }
-
-  isMainRole(type: BattleUnitType): boolean {
-    return type === BattleUnitType.PLAYER || type === BattleUnitType.BOSS || type === BattleUnitType.MONSTER_BOSS;
-  }
-
-  getMainRoleUnit(): SHUnit | null {
-    return this.mainRole;
-  }
-
-  /** One side's units: the main one first, then those that follow it. */
-  builderFighter(fighterVo: BattleFighterVo | undefined, isAttack: boolean): SHUnit[] {
-    const fighter = new SHFighter();
-    const built: SHUnit[] = [];
-    const vos = (fighterVo?.units ?? []).filter((vo) => vo?.unitModelInfo);
-    const mainVo = vos.find((vo) => this.isMainRole(vo.unitModelInfo.unitType));
-    if (mainVo) {
-      const unit = this.unitMgr.convertUnit(mainVo, isAttack, mainVo.id);
-      this.setUnitPos(mainVo, unit, isAttack);
-      mainVo.point = { x: unit.x, y: unit.y };
-      if (unit.data.type === BattleUnitType.PLAYER) fighter.playerUnit = unit;
-      unit.fighter = fighter;
-      fighter.init(unit.skills.getSkills());
-      for (const { id, passiveIds } of fighterVo?.immortalInfos ?? []) this.addImmortal(unit, id, passiveIds);
-      built.push(unit);
-    }
-    for (const vo of vos) {
-      if (this.isMainRole(vo.unitModelInfo.unitType)) continue;
-      const unit = this.unitMgr.convertUnit(vo, isAttack, vo.id, fighter);
-      this.setUnitPos(vo, unit, isAttack);
-      built.push(unit);
-    }
-    return built;
-  }
-
-  setUnitPos(_vo: BattleUnitVo, unit: SHUnit, isAttack: boolean): void {
-    unit.pos(((isAttack ? -1 : 1) * BattleConst.midDis) / 2, SHBattleConfig.Y);
-  }
-
-  buildBattleUnitUploadVo(units: readonly SHUnit[]): FighterUploadVo {
-    const player = units.filter((unit) => unit.data.type === BattleUnitType.PLAYER).pop();
-    return {
-      unitUploadVos: units.map(unitUploadVo),
-      maUploadVos: player?.fighter?.getMAUploadVos() ?? [],
-    };
-  }
-
-  /** The unit's start effects: of its martial arts, its hidden weapons, its own. */
-  initEffect(unit: SHUnit): void {
-    for (const info of unit.data.battleSkillInfo) this.runInitEffects(unit, info.initIds, info.baseId);
-    for (const info of unit.data.dartsInfos) this.runInitEffects(unit, info.initIds, null);
-    this.runInitEffects(unit, unit.data.initIds, null);
   }
 
   clear(): void {
@@ -345,18 +279,19 @@ export class SHBattleScene extends SHSceneBase {
     SHBuffMgr.registerEvent(this);
   }
 
-  /** Tells the result. */
-  protected reportEnd(attackerUploadVo: FighterUploadVo | null, defenderUploadVo: FighterUploadVo | null): void {
+  /** Tells the result. `sides`: how each fighter came out, one a side or a list of them. */
+  protected reportEnd(sides: Partial<BattleUploadVo>): void {
     const { name } = this.result as BattleResult;
     const uploadVo: BattleUploadVo = {
       type: this.type,
       battleResult: name,
-      attackerUploadVo,
-      defenderUploadVo,
+      attackerUploadVo: null,
+      defenderUploadVo: null,
       costTime: Math.floor(this.execTime),
       angerManualInfos: this.angerManualInfos,
       attackerUploadVos: [],
       defenderUploadVos: [],
+      ...sides,
     };
     this.addReport({
       uploadVo,
@@ -390,26 +325,5 @@ export class SHBattleScene extends SHSceneBase {
     handler._gid = gid;
     this.timer.needSort = true;
     this.timer.addFilterGid(gid);
-  }
-
-  private addImmortal(unit: SHUnit, id: Id, passiveIds: readonly Id[] | undefined): void {
-    for (const passiveId of passiveIds ?? []) {
-      const state = unit.passives.addPassive(passiveId);
-      if (!state) continue;
-      state.immortal = true;
-      state.originId = id;
-    }
-  }
-
-  private runInitEffects(unit: SHUnit, ids: readonly Id[] | undefined, maId: Id | null): void {
-    for (const id of ids ?? []) {
-      const row = SHInitEffectConfigLO.get(id);
-      if (!row) simLog.warn('SH:挂机战斗找不到初始化技能配置：', id);
-      try {
-        if (row) SHInitHelper.getEffect(row.initType)?.exce(unit, row, maId);
-      } catch (error) {
-        ErrorHook.report(error, `start effect ${id}`);
-      }
-    }
   }
 }

@@ -2,24 +2,36 @@ import { hostConsole } from '#framework/core/hostConsole';
 import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
 import { ElementLvConfigLO } from '#tables/ElementLvConfigLO';
 import { FormulaLO } from '#tables/FormulaLO';
-import { SHActionState } from '../core/SHActionState';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import { SHTempInfoKey } from '../core/SHTempInfoKey';
-import { simLog } from '../core/simLog';
 import { BattleConst } from '../data/BattleConst';
 import { BattleUnitType } from '../data/BattleUnitType';
 import { UnitState } from '../data/UnitState';
+import {
+  BLOCK_DAMAGE_Data,
+  CD_REDUCE_Data,
+  CLIQUE_DAMAGE_Data,
+  CRIT_DAMAGE_Data,
+  DAMAGE_BOOST_Data,
+  DARTS_DAMAGE_Data,
+  DEFAULT_EFFECT_Data,
+  DOT_DAMAGE_Data,
+  ENERGY_REGEN_Data,
+  EXTRA_DAMAGE_Data,
+  evaluate,
+  HIT_RECOVER_Data,
+  MP_LINEAR_Data,
+  PASSIVE_FORMUA_DAMAGE_Data,
+  SKILL_DAMAGE_Data,
+  SKILL_HEAL_Data,
+  THORNS_DAMAGE_Data,
+} from './formulaInputs';
+import { ofTarget, SHChanceFormulas } from './SHChanceFormulas';
 import type { SHUnit } from './SHUnit';
-import { SHUnitComp } from './SHUnitComp';
-
-/** Names under which passives forbid the target's block and dodge for one calculation. */
-const NO_BLOCK = `${SHTempInfoKey.IGNORE_BLOCK}`;
-const NO_DODGE = `${SHTempInfoKey.IGNORE_DODGE}`;
 
 /** The first coefficient scales, the second adds. */
 export type Coefficients = readonly number[];
-type Inputs = Record<string, number>;
 
 /** Inputs of "BATTLE:BASE_DAMAGE" that are always filled here; further ones are read by their names. */
 const SKILL_DAMAGE_FORMULA_KEYS: ReadonlySet<string> = new Set([
@@ -33,20 +45,17 @@ const SKILL_DAMAGE_FORMULA_KEYS: ReadonlySet<string> = new Set([
   'EFFECT$STIFLE',
   'EFFECT$CRIT_DAMAGE',
   'EFFECT$CLIQUE',
+  'EFFECT$DAMAGE_BOOST',
+  'D_RESISTANCE',
 ]);
 
 /**
- * Turns the owner's attributes into the numbers of a battle. The arithmetic stands in the formulas; here they get
- * their inputs, by names that are fixed with them: `D_` belongs to the target, `A_` to the owner. The records of
- * inputs are reused, so a hit allocates nothing.
+ * Turns the owner's attributes into the numbers of a battle: how much a hit does, heals, costs and takes. The
+ * arithmetic stands in the formulas; here they get their inputs.
  */
-export class SHFormulaComp extends SHUnitComp {
+export class SHFormulaComp extends SHChanceFormulas {
   /** The effect attribute that raises the coefficient of the owner's skills. */
   static readonly SKILL_EFFECT_NAME = 'SKILL_EFFECT';
-
-  private readonly skillDamage: Inputs = {};
-  /** For all others: none asks for a further one after its inputs were filled. */
-  private readonly inputs: Inputs = {};
 
   /** Base damage of one hit, critical bonus included. */
   BASE_DAMAGE(
@@ -71,7 +80,7 @@ export class SHFormulaComp extends SHUnitComp {
     attack: number,
   ): number {
     if (this.owner.hasUnitState(UnitState.WEAK)) return 0;
-    const inputs = this.skillDamage;
+    const inputs = SKILL_DAMAGE_Data;
     for (const name of FormulaLO.get('BATTLE:BASE_DAMAGE')?.content?.getFormulaKeys() ?? []) {
       if (!SKILL_DAMAGE_FORMULA_KEYS.has(name)) inputs[name] = this.inputByName(name, target, context);
     }
@@ -97,57 +106,52 @@ export class SHFormulaComp extends SHUnitComp {
   }
 
   DAMAGE_BOOST(target: SHUnit, context: SHBattleContext, isPvp: boolean, isPhysical: boolean): number {
-    const { inputs } = this;
-    inputs.DAMAGE_BOOST = this.withBonus('DAMAGE_BOOST', context);
-    inputs.D_DAMAGE_REDUCE = ofTarget('DAMAGE_REDUCE', target, context);
-    inputs.PHYS_DAMAGE = isPhysical ? this.withBonus('PHYS_DAMAGE', context) : 0;
-    inputs.D_PHYS_RESIST = isPhysical ? ofTarget('PHYS_RESIST', target, context) : 0;
-    inputs.SPELL_DAMAGE = isPhysical ? 0 : this.withBonus('SPELL_DAMAGE', context);
-    inputs.D_MAGIC_RESIST = isPhysical ? 0 : ofTarget('MAGIC_RESIST', target, context);
-    inputs.ARENA_BOOST = isPvp ? this.withBonus('ARENA_BOOST', context) : 0;
-    inputs.ARENA_REDUCE = isPvp ? ofTarget('ARENA_REDUCE', target, context) : 0;
-    inputs.PVE_BOOST = isPvp ? 0 : this.withBonus('PVE_BOOST', context);
-    inputs.PVE_REDUCE = isPvp ? 0 : ofTarget('PVE_REDUCE', target, context);
-    return evaluate('EFFECT:DAMAGE_BOOST', inputs);
+    DAMAGE_BOOST_Data.DAMAGE_BOOST = this.withBonus('DAMAGE_BOOST', context);
+    DAMAGE_BOOST_Data.D_DAMAGE_REDUCE = ofTarget('DAMAGE_REDUCE', target, context);
+    DAMAGE_BOOST_Data.PHYS_DAMAGE = isPhysical ? this.withBonus('PHYS_DAMAGE', context) : 0;
+    DAMAGE_BOOST_Data.D_PHYS_RESIST = isPhysical ? ofTarget('PHYS_RESIST', target, context) : 0;
+    DAMAGE_BOOST_Data.SPELL_DAMAGE = isPhysical ? 0 : this.withBonus('SPELL_DAMAGE', context);
+    DAMAGE_BOOST_Data.D_MAGIC_RESIST = isPhysical ? 0 : ofTarget('MAGIC_RESIST', target, context);
+    DAMAGE_BOOST_Data.ARENA_BOOST = isPvp ? this.withBonus('ARENA_BOOST', context) : 0;
+    DAMAGE_BOOST_Data.ARENA_REDUCE = isPvp ? ofTarget('ARENA_REDUCE', target, context) : 0;
+    DAMAGE_BOOST_Data.PVE_BOOST = isPvp ? 0 : this.withBonus('PVE_BOOST', context);
+    DAMAGE_BOOST_Data.PVE_REDUCE = isPvp ? 0 : ofTarget('PVE_REDUCE', target, context);
+    return evaluate('EFFECT:DAMAGE_BOOST', DAMAGE_BOOST_Data);
   }
 
   /** The advantage of the skill's kind of martial art; 0 for skills of none. */
   CLIQUE_DAMAGE(target: SHUnit, base: number, context: SHBattleContext): number {
     const type = context.skillContext?.skill.maType;
     if (!type) return 0;
-    const { inputs } = this;
-    inputs.BASE_DAMAGE = base;
-    inputs.CLIQUE = this.withBonus(type, context);
-    inputs.D_UN_CLIQUE = target.getAttr(`UN_${type}`);
-    return evaluate('EFFECT:CLIQUE', inputs);
+    CLIQUE_DAMAGE_Data.BASE_DAMAGE = base;
+    CLIQUE_DAMAGE_Data.CLIQUE = this.withBonus(type, context);
+    CLIQUE_DAMAGE_Data.D_UN_CLIQUE = target.getAttr(`UN_${type}`);
+    return evaluate('EFFECT:CLIQUE', CLIQUE_DAMAGE_Data);
   }
 
   /** A formula whose inputs are plain attributes. One that reads another formula is an error. */
   defaultEffect(key: string, target: SHUnit, context: SHBattleContext): number {
-    const { inputs } = this;
     for (const name of FormulaLO.get(key)?.content?.getFormulaKeys() ?? []) {
       if (name.startsWith('EFFECT$')) throw new Error(`${name} not support`);
-      inputs[name] = name.startsWith('D_') ? target.getAttr(name) : this.withBonus(name, context);
+      DEFAULT_EFFECT_Data[name] = name.startsWith('D_') ? target.getAttr(name) : this.withBonus(name, context);
     }
-    return evaluate(key, inputs);
+    return evaluate(key, DEFAULT_EFFECT_Data);
   }
 
   /** With a base of 0: the bonus alone. */
   CRIT_DAMAGE(target: SHUnit, base: number, context: SHBattleContext): number {
-    const { inputs } = this;
-    inputs.BASE_DAMAGE = base;
-    inputs.CRIT_DAMAGE = this.withBonus('CRIT_DAMAGE', context);
-    inputs.D_CRITDMG_RESIST = target.getAttr('CRITDMG_RESIST');
-    return evaluate('EFFECT:CRIT_DAMAGE', inputs);
+    CRIT_DAMAGE_Data.BASE_DAMAGE = base;
+    CRIT_DAMAGE_Data.CRIT_DAMAGE = this.withBonus('CRIT_DAMAGE', context);
+    CRIT_DAMAGE_Data.D_CRITDMG_RESIST = target.getAttr('CRITDMG_RESIST');
+    return evaluate('EFFECT:CRIT_DAMAGE', CRIT_DAMAGE_Data);
   }
 
   /** What a block leaves of the damage. */
   BLOCK_DAMAGE(target: SHUnit, base: number): number {
-    const { inputs } = this;
-    inputs.BASE_DAMAGE = base;
-    inputs.D_BLOCK_VALUE = target.getAttr('BLOCK_VALUE');
-    inputs.ACC_VALUE = this.attr('ACC_VALUE');
-    return evaluate('BATTLE:BLOCK_DAMAGE', inputs);
+    BLOCK_DAMAGE_Data.BASE_DAMAGE = base;
+    BLOCK_DAMAGE_Data.D_BLOCK_VALUE = target.getAttr('BLOCK_VALUE');
+    BLOCK_DAMAGE_Data.ACC_VALUE = this.attr('ACC_VALUE');
+    return evaluate('BATTLE:BLOCK_DAMAGE', BLOCK_DAMAGE_Data);
   }
 
   /** Final damage of a hit of a skill; the critical bonus is in it already. */
@@ -181,42 +185,38 @@ export class SHFormulaComp extends SHUnitComp {
   }
 
   SKILL_HEAL(coefficients: Coefficients, target: SHUnit, context: SHBattleContext): number {
-    const { inputs } = this;
-    inputs.ATTACK = this.attr('ATTACK');
-    inputs.D_HEAL_BONUS = target.getAttr('HEAL_BONUS');
-    inputs.SKILL_EFFECT = this.skillEffect(coefficients, context);
-    inputs.SKILL_EFFECT_2 = coefficients[1] ?? 0;
-    return evaluate('BATTLE:BASE_HEAL', inputs);
+    SKILL_HEAL_Data.ATTACK = this.attr('ATTACK');
+    SKILL_HEAL_Data.D_HEAL_BONUS = target.getAttr('HEAL_BONUS');
+    SKILL_HEAL_Data.SKILL_EFFECT = this.skillEffect(coefficients, context);
+    SKILL_HEAL_Data.SKILL_EFFECT_2 = coefficients[1] ?? 0;
+    return evaluate('BATTLE:BASE_HEAL', SKILL_HEAL_Data);
   }
 
   /** What the owner's thorns do to an attacker. */
   THORNS_DAMAGE(damage: number, attacker: SHUnit): number {
     attacker.battleScene.event(SHEventType.THORNS_DAMAGE, attacker, this.owner);
-    const { inputs } = this;
-    inputs.BASE_DAMAGE = damage;
-    inputs.THORNS_DAMAGE = this.attr('THORNS_DAMAGE');
-    inputs.D_THORNS_RESIST = attacker.getAttr('THORNS_RESIST');
-    return evaluate('BATTLE:THORNS_DAMAGE', inputs);
+    THORNS_DAMAGE_Data.BASE_DAMAGE = damage;
+    THORNS_DAMAGE_Data.THORNS_DAMAGE = this.attr('THORNS_DAMAGE');
+    THORNS_DAMAGE_Data.D_THORNS_RESIST = attacker.getAttr('THORNS_RESIST');
+    return evaluate('BATTLE:THORNS_DAMAGE', THORNS_DAMAGE_Data);
   }
 
   EXTRA_DAMAGE(target: SHUnit, base: number, context: SHBattleContext): number {
     if (this.owner.hasUnitState(UnitState.WEAK)) return 0;
     this.battleScene.event(SHEventType.EXTRA_DAMAGE, this.owner, target, context);
-    const { inputs } = this;
-    inputs.BASE_DAMAGE = base;
-    inputs.EXTRA_DAMAGE = this.withBonus('EXTRA_DAMAGE', context);
-    inputs.D_EXTRA_RESIST = target.getAttr('EXTRA_RESIST');
-    return evaluate('BATTLE:EXTRA_DAMAGE', inputs);
+    EXTRA_DAMAGE_Data.BASE_DAMAGE = base;
+    EXTRA_DAMAGE_Data.EXTRA_DAMAGE = this.withBonus('EXTRA_DAMAGE', context);
+    EXTRA_DAMAGE_Data.D_EXTRA_RESIST = target.getAttr('EXTRA_RESIST');
+    return evaluate('BATTLE:EXTRA_DAMAGE', EXTRA_DAMAGE_Data);
   }
 
   /** One tick of damage over time. */
   BLEED_DAMAGE(target: SHUnit, coefficient: number, context: SHBattleContext): number {
-    const { inputs } = this;
-    inputs.ATTACK = this.attr('ATTACK');
-    inputs.DOT_COEF = coefficient;
-    inputs.DOT = this.withBonus('DOT', context);
-    inputs.UN_DOT = target.getAttr('UN_DOT');
-    return evaluate('BATTLE:DOT_DAMAGE', inputs);
+    DOT_DAMAGE_Data.ATTACK = this.attr('ATTACK');
+    DOT_DAMAGE_Data.DOT_COEF = coefficient;
+    DOT_DAMAGE_Data.DOT = this.withBonus('DOT', context);
+    DOT_DAMAGE_Data.UN_DOT = target.getAttr('UN_DOT');
+    return evaluate('BATTLE:DOT_DAMAGE', DOT_DAMAGE_Data);
   }
 
   /** Damage over time after resistance; never more than before. */
@@ -226,20 +226,18 @@ export class SHFormulaComp extends SHUnitComp {
 
   /** HP that the owner regains from a hit. */
   HIT_RECOVER(target: SHUnit, damage: number): number {
-    const { inputs } = this;
-    inputs.ATTACK = damage;
-    inputs.LIFE_HIT = this.attr('LIFE_HIT');
-    inputs.HEAL_BONUS = this.attr('HEAL_BONUS');
-    inputs.D_KNOCKBACK_RESIST = target.getAttr('KNOCKBACK_RESIST');
-    return evaluate('BATTLE:HIT_RECOVER', inputs);
+    HIT_RECOVER_Data.ATTACK = damage;
+    HIT_RECOVER_Data.LIFE_HIT = this.attr('LIFE_HIT');
+    HIT_RECOVER_Data.HEAL_BONUS = this.attr('HEAL_BONUS');
+    HIT_RECOVER_Data.D_KNOCKBACK_RESIST = target.getAttr('KNOCKBACK_RESIST');
+    return evaluate('BATTLE:HIT_RECOVER', HIT_RECOVER_Data);
   }
 
   /** Cooldown in ms of skills that are not normal ones. */
   CD_REDUCE(cd: number): number {
-    const { inputs } = this;
-    inputs.BASE_COOLDOWN = cd;
-    inputs.CD_REDUCE = this.attr('CD_REDUCE');
-    return evaluate('BATTLE:SKILL_COOLDOWN', inputs);
+    CD_REDUCE_Data.BASE_COOLDOWN = cd;
+    CD_REDUCE_Data.CD_REDUCE = this.attr('CD_REDUCE');
+    return evaluate('BATTLE:SKILL_COOLDOWN', CD_REDUCE_Data);
   }
 
   NORMAL_CD(cd: number): number {
@@ -248,69 +246,9 @@ export class SHFormulaComp extends SHUnitComp {
 
   /** MP gained. */
   ENERGY_REGEN(base: number): number {
-    const { inputs } = this;
-    inputs.BASE_REGEN = base;
-    inputs.ENERGY_REGEN = this.attr('ENERGY_REGEN');
-    return evaluate('BATTLE:ENERGY_REGEN', inputs);
-  }
-
-  /** Rolls whether a hit lands. */
-  HIT_RATE(target: SHUnit, intensity: number, context: SHBattleContext): boolean {
-    if (context.getEffectValue(this.owner, NO_DODGE) !== 0) return true;
-    if (target.actionState === SHActionState.DODGE_ATTACK) return false;
-    if (context.skillContext?.getTempInfo(target, SHTempInfoKey.DODGE)) return false;
-    const { inputs } = this;
-    inputs.HIT_RATE = this.withBonus('HIT', context) * intensity;
-    inputs.D_DODGE = ofTarget('DODGE', target, context);
-    return this.pity('HIT', evaluate('WHETHER:HIT_CHANCE', inputs));
-  }
-
-  /** Rolls whether a hit is critical. */
-  CRITICAL(target: SHUnit, context: SHBattleContext): boolean {
-    const { inputs } = this;
-    inputs.CRITICAL = this.withBonus('CRITICAL', context);
-    inputs.D_UN_CRITICA = target.getAttr('UN_CRITICAL');
-    inputs.EFFECT$STIFLE = this.STIFLE(target);
-    return this.pity('CRITICAL', evaluate('WHETHER:CRIT_CHANCE', inputs));
-  }
-
-  /** Rolls whether the target blocks. */
-  BLOCK(target: SHUnit, context: SHBattleContext): boolean {
-    if (context.getEffectValue(this.owner, NO_BLOCK) !== 0) return false;
-    const { inputs } = this;
-    inputs.D_BLOCK_RATE = target.getAttr('BLOCK_RATE');
-    inputs.ACCURACY = this.withBonus('ACCURACY', context);
-    const isBlocked = this.pity('BLOCK_RATE', evaluate('WHETHER:BLOCK_CHANCE', inputs));
-    context.addTempInfo(target, SHTempInfoKey.BLOCK, isBlocked);
-    return isBlocked;
-  }
-
-  /** Rolls for extra damage. */
-  EXTRA(context: SHBattleContext): boolean {
-    const { inputs } = this;
-    inputs.EXTRA_CHANCE = this.withBonus('EXTRA_CHANCE', context);
-    const isExtra = this.battleScene.isHit(evaluate('WHETHER:EXTRA_CHANCE', inputs));
-    context.addTempInfo(this.owner, SHTempInfoKey.EXTRA, isExtra);
-    return isExtra;
-  }
-
-  /** The chance of a buff against the other side. */
-  SKILL_EFFECT_HIT(target: SHUnit, chance: number): number {
-    const { inputs } = this;
-    inputs.SKILL_EFFECT_HIT = chance;
-    inputs.A_EFFECT_HIT = this.attr('EFFECT_HIT');
-    inputs.D_UN_EFFECT_HIT = target.getAttr('UN_EFFECT_HIT');
-    inputs.EFFECT$STIFLE = this.STIFLE(target);
-    return evaluate('WHETHER:SKILL_EFFECT_HIT', inputs);
-  }
-
-  /** How much the fight power of the two sides counts. */
-  STIFLE(target: SHUnit): number {
-    if (this.battleScene.battleMode.closePowerSuppression) return 1;
-    const { inputs } = this;
-    inputs.A_FIGHT = this.owner.data.fight;
-    inputs.D_FIGHT = target.data.fight;
-    return evaluate('EFFECT:STIFLE', inputs);
+    ENERGY_REGEN_Data.BASE_REGEN = base;
+    ENERGY_REGEN_Data.ENERGY_REGEN = this.attr('ENERGY_REGEN');
+    return evaluate('BATTLE:ENERGY_REGEN', ENERGY_REGEN_Data);
   }
 
   /** Strength of a cast that spent less MP than usual. */
@@ -330,17 +268,16 @@ export class SHFormulaComp extends SHUnitComp {
     const { skillContext } = context;
     const info = skillContext?.skill.maSkillInfo;
     const level = (info?.gemstoneInfos ?? []).reduce((sum, gemstone) => sum + gemstone.lv, 0);
-    const { inputs } = this;
-    inputs.ATTACK = this.attr('ATTACK');
-    inputs.ELEMENT_VAL = info?.attrs?.[element] ?? 0;
-    inputs.A_ELEMENT_RESIST = this.attr(`UN_${element}_REDUCE`);
-    inputs.D_ELEMENT_RESIST = target.getAttr(`UN_${element}`);
-    inputs.A_EL_BOOST = this.attr(`${element}_BOOST`);
-    inputs.D_UN_EL_BOOST = target.getAttr(`UN_${element}_BOOST`);
-    inputs.A = ElementLvConfigLO.get(level)?.conversionRate ?? 0;
-    inputs.B = BattleConfigValueLO.ELEMENT_COEFFICIENTS?.get(element) ?? 0;
-    inputs.C = coefficient;
-    const whole = evaluate('BATTLE:ELEMENT_DAMAGE', inputs);
+    DARTS_DAMAGE_Data.ATTACK = this.attr('ATTACK');
+    DARTS_DAMAGE_Data.ELEMENT_VAL = info?.attrs?.[element] ?? 0;
+    DARTS_DAMAGE_Data.A_ELEMENT_RESIST = this.attr(`UN_${element}_REDUCE`);
+    DARTS_DAMAGE_Data.D_ELEMENT_RESIST = target.getAttr(`UN_${element}`);
+    DARTS_DAMAGE_Data.A_EL_BOOST = this.attr(`${element}_BOOST`);
+    DARTS_DAMAGE_Data.D_UN_EL_BOOST = target.getAttr(`UN_${element}_BOOST`);
+    DARTS_DAMAGE_Data.A = ElementLvConfigLO.get(level)?.conversionRate ?? 0;
+    DARTS_DAMAGE_Data.B = BattleConfigValueLO.ELEMENT_COEFFICIENTS?.get(element) ?? 0;
+    DARTS_DAMAGE_Data.C = coefficient;
+    const whole = evaluate('BATTLE:ELEMENT_DAMAGE', DARTS_DAMAGE_Data);
     const share = skillContext?.per ?? 1;
     if (BattleConst.LOG) {
       const art = skillContext?.skill.maConfigLo?.name;
@@ -350,13 +287,14 @@ export class SHFormulaComp extends SHUnitComp {
   }
 
   PASSIVE_FORMUA_DAMAGE(target: SHUnit, coefficient: number, damage: number): number {
-    const { inputs } = this;
-    for (const name of ['ATTACK', 'HP', 'HP_MAX', 'MP', 'MP_MAX', 'ANGER']) inputs[name] = this.attr(name);
-    inputs.HP_PER = this.owner.attrs.hpPer;
-    inputs.D_DEFEND = target.getAttr('DEFEND');
-    inputs.COEF = coefficient;
-    inputs.DAMAGE = damage;
-    return evaluate('PASSIVE:EXTRA_DAMAGE', inputs);
+    for (const name of ['ATTACK', 'HP', 'HP_MAX', 'MP', 'MP_MAX', 'ANGER'] as const) {
+      PASSIVE_FORMUA_DAMAGE_Data[name] = this.attr(name);
+    }
+    PASSIVE_FORMUA_DAMAGE_Data.HP_PER = this.owner.attrs.hpPer;
+    PASSIVE_FORMUA_DAMAGE_Data.D_DEFEND = target.getAttr('DEFEND');
+    PASSIVE_FORMUA_DAMAGE_Data.COEF = coefficient;
+    PASSIVE_FORMUA_DAMAGE_Data.DAMAGE = damage;
+    return evaluate('PASSIVE:EXTRA_DAMAGE', PASSIVE_FORMUA_DAMAGE_Data);
   }
 
   ANGER_HEAL(value: number): number {
@@ -370,17 +308,9 @@ export class SHFormulaComp extends SHUnitComp {
   }
 
   private strength(key: string, cost: number, standard: number): number {
-    this.inputs.COST_MP = cost;
-    this.inputs.STANDARD_MP = standard;
-    return evaluate(key, this.inputs);
-  }
-
-  private attr(name: string): number {
-    return this.owner.data.attr[name] ?? 0;
-  }
-
-  private withBonus(name: string, context: SHBattleContext): number {
-    return this.attr(name) + context.getEffectValue(this.owner, name);
+    MP_LINEAR_Data.COST_MP = cost;
+    MP_LINEAR_Data.STANDARD_MP = standard;
+    return evaluate(key, MP_LINEAR_Data);
   }
 
   private skillEffect(coefficients: Coefficients, context: SHBattleContext): number {
@@ -391,21 +321,4 @@ export class SHFormulaComp extends SHUnitComp {
     if (name.startsWith('EFFECT$')) return this.defaultEffect(name.replace('$', ':'), target, context);
     return name.startsWith('D_') ? target.getAttr(name) : this.withBonus(name, context);
   }
-
-  private pity(name: string, chance: number): boolean {
-    return this.battleScene.pitySystemHit(`${this.owner.id}_${name}`, chance);
-  }
-}
-
-function ofTarget(name: string, target: SHUnit, context: SHBattleContext): number {
-  return target.getAttr(name) + context.getEffectValue(target, name);
-}
-
-/** A value that is no number would spread through the whole battle: it counts as 0. */
-function evaluate(key: string, inputs: Inputs): number {
-  const value = FormulaLO.get(key)?.content?.calcVal(inputs);
-  if (value === undefined) simLog.error('公式不存在:', key);
-  else if (!Number.isNaN(value)) return value;
-  else simLog.error('公式结果不是数字:', key);
-  return 0;
 }

@@ -1,0 +1,85 @@
+import { GemstoneStyleConfigLO } from '#tables/GemstoneStyleConfigLO';
+import type { SHBattleContext } from '../core/SHBattleContext';
+import { sameId } from '../core/sameId';
+import type { SHSkill } from '../skill/SHSkill';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHPassivePhase } from './SHPassivePhase';
+import type { SHPassiveState } from './SHPassiveState';
+
+/**
+ * Which passives take part in a skill's effect at a phase, in the order in which they run: the skill's own and those
+ * of the unit that suit it, the higher priority first. Those that follow another one stand behind it.
+ */
+export function passivesOfHit(
+  owner: SHUnit,
+  caster: SHUnit,
+  context: SHBattleContext,
+  phase: SHPassivePhase,
+): readonly SHPassiveState[] {
+  return chained(byPriority(candidates(owner, caster, context, phase)));
+}
+
+/** Mostly the unit's own list as it stands: a hit asks five times. */
+function candidates(
+  owner: SHUnit,
+  caster: SHUnit,
+  context: SHBattleContext,
+  phase: SHPassivePhase,
+): readonly SHPassiveState[] {
+  const skill = context.skillContext?.skill;
+  if (!skill) return [];
+  const own = owner.passives.getPassiveState(phase);
+  const tag = context.skillEffect?.config?.tag;
+  const hasStyle = phase === SHPassivePhase.EFFECT_ADJUST && hasGemstoneStyle(caster, skill, context);
+  if (skill.passiveStates.length === 0 && !hasStyle && own.every((state) => isFree(state, skill, tag))) return own;
+  const states = skill.passiveStates.filter((state) => state.hasPhase(phase));
+  if (hasStyle) states.push(...skill.gemstonePassiveStates.filter((state) => state.hasPhase(phase)));
+  const artId = skill.maConfigLo?.id;
+  if (artId !== undefined) {
+    for (const state of own) if (sameId(state.maId, artId) && suits(state, skill, tag)) states.push(state);
+  }
+  for (const state of own) if (isFree(state, skill, tag)) states.push(state);
+  return states;
+}
+
+/** Whether the passive takes part with every martial art. */
+function isFree(state: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
+  return state.maId === null && suits(state, skill, tag);
+}
+
+function suits({ configLO }: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
+  const { validEffectTag, validType } = configLO;
+  return (!validEffectTag || validEffectTag === tag) && (!validType || validType === skill.maType);
+}
+
+function byPriority(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
+  const isInOrder = states.every((state, index) => index === 0 || state.priority <= (states[index - 1]?.priority ?? 0));
+  return isInOrder ? states : [...states].sort((a, b) => b.priority - a.priority);
+}
+
+/** One draw when the skill's martial art has a gemstone style and strikes for the first time in this cast. */
+function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleContext): boolean {
+  const info = skill.maSkillInfo;
+  if (!info?.gemstoneStyleBaseId || context.skillContext?.section !== 0) return false;
+  const style = GemstoneStyleConfigLO.getMultiOne(
+    ['baseId', 'level'],
+    [info.gemstoneStyleBaseId, info.gemstoneStyleLevel],
+  );
+  return style ? caster.battleScene.pitySystemHit(`${caster.id}${style.id}GEMSTONE`, style.skillPro) : false;
+}
+
+/** Moves each passive that has to follow another one behind it. */
+function chained(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
+  if (!states.some(({ definition, afterPassive }) => definition.after || afterPassive.length > 0)) return states;
+  const leaders = new Map<string, SHPassiveState>();
+  const list: SHPassiveState[] = [];
+  for (const state of states) {
+    if (state.afterPassive.length > 0) state.afterPassive = [];
+    leaders.set(state.configLO.type, state);
+    const { after } = state.definition;
+    const leader = after && leaders.get(after);
+    if (leader) leader.afterPassive.push(state);
+    else list.push(state);
+  }
+  return list;
+}
