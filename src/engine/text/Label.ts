@@ -4,7 +4,7 @@ import { component } from '../scene/ClassRegistry';
 import { NodeEvent } from '../scene/NodeEvent';
 import type { TextItem, TextStyle } from './TextBlock';
 import { TextFonts } from './TextFonts';
-import { LINE_SPACING, TextRenderer } from './TextRenderer';
+import { isHeavy, LINE_SPACING, TextRenderer } from './TextRenderer';
 
 export type TextValign = 'top' | 'middle' | 'bottom';
 
@@ -123,7 +123,7 @@ export class Label extends TextRenderer {
     const { node } = this;
     if (!node) return;
     this.fontsVersion = TextFonts.version;
-    this.style.font = TextFonts.get(this.font?.family, this._bold);
+    this.style.font = TextFonts.get(this.font?.family, this._bold || isHeavy(this.font, this.stroke));
     this.layout();
     this.laidOutWidth = node.w;
     this.laidOutHeight = node.h;

@@ -7,7 +7,7 @@ import { NodeEvent } from '../scene/NodeEvent';
 import { escapeMarkup, type MarkupElement, type MarkupStyle, parseMarkup } from './parseMarkup';
 import type { InlineImage, TextItem, TextStyle } from './TextBlock';
 import { TextFonts } from './TextFonts';
-import { LINE_SPACING, TextRenderer } from './TextRenderer';
+import { isHeavy, LINE_SPACING, TextRenderer } from './TextRenderer';
 
 /**
  * Text with markup: `<color=#rrggbb>`, `<outline color=#rrggbb width=2>`, `<size=28>`, `<b>`, `<u>`, `<br/>`,
@@ -117,7 +117,7 @@ export class RichText extends TextRenderer {
   private styleOf(markup: MarkupStyle): TextStyle {
     const size = markup.size ?? this.fontSize;
     return {
-      font: TextFonts.get(this.font?.family, !!markup.isBold),
+      font: TextFonts.get(this.font?.family, !!markup.isBold || isHeavy(this.font, markup.outline?.width)),
       size,
       lineHeight: this.lineHeight || Math.round(size * LINE_SPACING),
       color: markup.color ? parseColor(markup.color) : null,

@@ -5,6 +5,9 @@ import { type TextAlign, TextBlock } from './TextBlock';
 /** Distance of two lines for one unit of type size. */
 export const LINE_SPACING = 1.25;
 
+/** An outline closes in on the thin lines of Chinese signs: the device's font is drawn heavier inside one. */
+export const isHeavy = (font: TTFFont | null, stroke = 0): boolean => stroke > 0 && !font;
+
 /** What plain and marked-up texts have in common. The node has its size as soon as the text is set. */
 export abstract class TextRenderer extends Renderer {
   protected readonly block = new TextBlock();
