@@ -25,7 +25,7 @@ const samples = Array.from(
   (_, slot) => `if (vSlot.x < ${slot}.5) color = texture(uTextures[${slot}], vUV);`,
 ).join('\n  else ');
 
-/** Texture times colour, then grey, then the overlay; all with multiplied alpha. */
+/** Texture times colour, then the grey of old paper, then the overlay; all with multiplied alpha. */
 export const fragmentShader = `#version 300 es
 precision highp float;
 in vec2 vUV;
@@ -38,6 +38,6 @@ void main() {
   vec4 color = vec4(0.0);
   ${samples}
   color *= vColor;
-  color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), vSlot.y);
+  color.rgb = mix(color.rgb, dot(color.rgb, vec3(0.299, 0.587, 0.114)) * vec3(1.03, 0.99, 0.91), vSlot.y);
   finalColor = vec4(mix(color.rgb, vOverlay.rgb * color.a, vOverlay.a), color.a);
 }`;

@@ -15,7 +15,7 @@ import type { UIRecord } from './UIRecord';
 const HINT_ROOM = 100;
 /** The mask is higher than the stage by this much, so that no edge shows while layers move. */
 const OVERLAP = 100;
-const SHADE_ALPHA = 0.6;
+const SHADE_ALPHA = 0.64;
 
 /**
  * The one mask of the screen. It lies right under the topmost open view, dims what is below and takes its
@@ -94,7 +94,7 @@ export class ModalLayer extends Node {
     const h = relStageH + OVERLAP;
     // The layers are shifted by the safe areas, the mask covers these too.
     this.size(w, h).pos(0, startY);
-    this.shade.clear().rect(-w / 2, -h / 2, w, h, { color: Look.night, alpha: SHADE_ALPHA });
+    this.shade.clear().rect(-w / 2, -h / 2, w, h, { color: Look.ink, alpha: SHADE_ALPHA });
   }
 
   /** A question that has to be answered shows no hint. */
