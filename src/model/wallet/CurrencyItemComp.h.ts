@@ -11,7 +11,7 @@ export const CurrencyItemCompH = bind(
     currencyImg: image('', { x: -66, y: 0, w: 48, h: 48 }),
     amountTF: label('', { x: 4, y: 0, w: 88, color: Look.paper }),
     // Larger than it looks: a thumb has to hit it.
-    addBtn: button('', { skin: '', x: 72, y: 0, w: 64, h: 72 }, { addImg: image('icon_plus', { w: 40, h: 40 }) }),
+    addBtn: button('', { skin: '', x: 72, y: 0, w: 72, h: 72 }, { addImg: image('icon_plus', { w: 40, h: 40 }) }),
   },
   { w: 184, h: 48 },
 );
