@@ -73,12 +73,13 @@ function fret(x: number, y: number, size: number, turnX: 1 | -1, turnY: 1 | -1):
 
 export function window(): Picture {
   const size = { width: 320, height: 360 };
-  const [left, top, right, bottom] = [34, 34, size.width - 34, size.height - 37];
+  // They end where a window's content begins.
+  const [left, top, right, bottom] = [25, 25, size.width - 25, size.height - 28];
   const frets =
-    fret(left, top, 26, 1, 1) +
-    fret(right, top, 26, -1, 1) +
-    fret(left, bottom, 26, 1, -1) +
-    fret(right, bottom, 26, -1, -1);
+    fret(left, top, 15, 1, 1) +
+    fret(right, top, 15, -1, 1) +
+    fret(left, bottom, 15, 1, -1) +
+    fret(right, bottom, 15, -1, -1);
   return sheet('window', size, {
     paper: Ink.paper,
     border: Ink.ink,
@@ -86,7 +87,7 @@ export function window(): Picture {
     margin: 16,
     corner: 88,
     depth: 7,
-    inner: line(frets, Ink.fadedInk, 2.4, 0.7),
+    inner: line(frets, Ink.fadedInk, 2, 0.7),
   });
 }
 

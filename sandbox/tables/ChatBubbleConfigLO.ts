@@ -19,7 +19,7 @@ export default rows(ChatBubbleConfigLO, [
     bubbleUrl: 'img_chat_dk2',
     condition: 'LEVEL_30',
     sort: 1,
-    quality: 3,
+    quality: 2,
     lockDesc: '30级后获得',
     fixedValues: [{ type: 'HP', value: 300 }],
   },

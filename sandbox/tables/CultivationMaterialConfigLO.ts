@@ -8,7 +8,7 @@ export default rows(CultivationMaterialConfigLO, [
     name: '月华石',
     desc: '以晨露浸润，吸月华而成。',
     icon: 'gem_moon',
-    quality: 3,
+    quality: 2,
     attrs: [{ type: 'ATTACK', value: 80 }],
     composeCosts: '1011_1_5',
     costs: '0_0_3000',

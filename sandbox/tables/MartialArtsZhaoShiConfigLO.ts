@@ -8,7 +8,7 @@ export default rows(MartialArtsZhaoShiConfigLO, [
     desc: '翻身回击，攻其不备。',
     icon: 'skill_yan',
     minIcon: 'tiny_skill_yan',
-    quality: 3,
+    quality: 2,
     attrs: [{ type: 'ATTACK', value: 80 }],
   },
   {
@@ -17,7 +17,7 @@ export default rows(MartialArtsZhaoShiConfigLO, [
     desc: '剑气凝霜，迟滞来敌。',
     icon: 'skill_ice',
     minIcon: 'tiny_skill_ice',
-    quality: 4,
+    quality: 3,
     attrs: [{ type: 'HP', value: 900 }],
   },
   {
@@ -26,7 +26,7 @@ export default rows(MartialArtsZhaoShiConfigLO, [
     desc: '力透石心。',
     icon: 'skill_fist',
     minIcon: 'tiny_skill_fist',
-    quality: 5,
+    quality: 4,
     attrs: [{ type: 'CRIT_DAMAGE', value: 0.1 }],
   },
 ]);

@@ -17,7 +17,7 @@ export default rows(PlantSeedConfigLO, [
     name: '忘忧草',
     desc: '入茶可解百愁。',
     icon: 'herb_flower',
-    quality: 3,
+    quality: 2,
     unlockLevel: 3,
     serverCost: true,
     costItems: '2_1501_1',
