@@ -156,11 +156,12 @@ export abstract class OrderedTimer extends Timer {
     this.hasChanged = false;
   }
 
-  /** Moves an entry, new or re-armed, to its place among the others. */
+  /** Moves an entry, new or due at another time, to its place among the others. */
   protected place(handler: TimerHandler): void {
     const handlers = this._handlers;
-    if (handlers[handlers.length - 1] === handler) handlers.pop();
-    else handlers.splice(handlers.indexOf(handler), 1);
+    const at = handlers.lastIndexOf(handler);
+    if (at < 0) return;
+    handlers.splice(at, 1);
     handlers.splice(this.rankOf(handler), 0, handler);
   }
 

@@ -177,19 +177,12 @@ export class SHSceneTimer extends OrderedTimer {
   fixUnitHandler(scale: number, unitId: string): void {
     this.hasChanged = true;
     for (const handler of this._handlers) {
-      if (handler.method && handler.unitId === unitId) this.fixHandlerScale(handler, scale);
+      if (handler.method && handler.unitId === unitId && this.rescale(handler, scale)) this.needSort = true;
     }
   }
 
   fixHandlerScale(handler: TimerHandler, scale: number): void {
-    if (!(scale > 0)) throw new Error('scale 必须大于 0');
-    const ratio = handler.scale / scale;
-    const now = this.sceneCount || this.currTimer;
-    const dueTime = now + (handler.exeTime - now) * ratio;
-    if (dueTime !== handler.exeTime) this.needSort = true;
-    handler.exeTime = dueTime;
-    handler._stopwatch = this.sceneTime + (handler._stopwatch - this.sceneTime) * ratio;
-    handler.scale = scale;
+    if (this.rescale(handler, scale) && this.isOrdered) this.place(handler);
   }
 
   /** One call of the frame loop: as many steps as speed and frame rate ask for. */
@@ -206,6 +199,19 @@ export class SHSceneTimer extends OrderedTimer {
     // An entry may end the battle, and whoever hears of it may start the next one on this clock.
     for (; left >= 1 && this.isRunning(battle); left--) this.pass(this._frameRate);
     if (left > 0 && this.isRunning(battle)) this.pass(this._frameRate * left);
+  }
+
+  /** True when the entry is due at another time now. */
+  private rescale(handler: TimerHandler, scale: number): boolean {
+    if (!(scale > 0)) throw new Error('scale 必须大于 0');
+    const ratio = handler.scale / scale;
+    const now = this.sceneCount || this.currTimer;
+    const dueTime = now + (handler.exeTime - now) * ratio;
+    const isMoved = dueTime !== handler.exeTime;
+    handler.exeTime = dueTime;
+    handler._stopwatch = this.sceneTime + (handler._stopwatch - this.sceneTime) * ratio;
+    handler.scale = scale;
+    return isMoved;
   }
 
   private isRunning(battle: number): boolean {
