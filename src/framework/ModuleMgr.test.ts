@@ -52,7 +52,7 @@ beforeEach(() => {
         super(id, priority);
       }
     }
-    MVCRegister(`TestModule${-id}`)(OneModule);
+    MVCRegister(`TestModule${-id}` as 'SystemModule')(OneModule as never);
   }
 });
 

@@ -1,6 +1,7 @@
 import type { BaseModule } from './BaseModule';
 import type { BaseNetModule } from './BaseNetModule';
 import { missingModule } from './ModulePart';
+import type { Modules } from './Modules';
 import { defineSingleton } from './singletons';
 
 // biome-ignore lint/suspicious/noExplicitAny: any class without constructor arguments
@@ -39,13 +40,14 @@ export function SingletonCLS(cls: { CLS?: PlainClass | undefined }): void {
   });
 }
 
-/** Enters a feature's model, under the name by which other layers find it. */
-export function MVCRegister(name: string) {
-  return (cls: new () => BaseModule): void => {
+/** Enters a feature's model, under the name by which other layers find it. `Modules` must know the name. */
+export function MVCRegister<Name extends keyof Modules>(name: Name) {
+  return (cls: new () => Modules[Name]): void => {
     if (moduleByName.has(name)) throw new Error(`MVCRegister: two models are called ${name}`);
     SingletonM(cls);
-    moduleByName.set(name, cls as ModuleClass);
-    moduleList.push(cls as ModuleClass);
+    const model = cls as unknown as ModuleClass;
+    moduleByName.set(name, model);
+    moduleList.push(model);
   };
 }
 

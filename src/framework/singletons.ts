@@ -13,6 +13,11 @@ export function defineSingleton(cls: object, create: () => object): void {
   });
 }
 
+export function hasSingleton(name: string): boolean {
+  for (const cls of lazies.keys()) if ((cls as { name?: string }).name === name) return true;
+  return false;
+}
+
 /** Every `ins` is made anew at its next use. */
 export function resetSingletons(): void {
   for (const [cls, create] of lazies) defineSingleton(cls, create);

@@ -16,6 +16,7 @@ import './player/PlayerModule';
 import './rewardShow/ResultRewardGrid';
 import './rewardShow/ResultRewardList';
 import './rewardShow/RewardBezierDropItem';
+import './rewardShow/RewardListScene';
 import './tips/RewardView';
 import './vitality/VitalityModule';
 import './wallet/CurrencyBox';
@@ -24,10 +25,7 @@ import type { LayerTypeValue } from '#ui/layers/LayerType';
 import type { OpenCallback } from '#ui/layers/UIOpenResult';
 import { UIHooks } from '#ui/UIHooks';
 import { ConditionMgr } from './condition/ConditionMgr';
-import { fillItemWindows } from './fillItemWindows';
 import { lateModel } from './lateModel';
-import { RewardModel } from './reward/RewardModel';
-import { type RewardListButtons, RewardListScene } from './rewardShow/RewardListScene';
 import { RewardShowModule } from './rewardShow/RewardShowModule';
 
 type QueueArgs = [isForced?: boolean, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]];
@@ -40,10 +38,7 @@ interface Guides {
 export function register(): void {
   UIHooks.checkCondition = ConditionMgr.checkCondition;
   UIHooks.checkShowCondition = ConditionMgr.checkShowCondition;
-  UIHooks.checkGuide = () => lateModel<Guides>('GuideMgr')?.delayUpDis?.();
+  UIHooks.checkGuide = () => lateModel<Guides>('GuideMgr')?.delayUpDis();
   UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;
   UIHooks.openQueued = (cls, args) => RewardShowModule.Open(cls, ...(args as QueueArgs));
-  RewardModel.openTips = (parsers, onClose, { isAutoClose, forceShow, btnData }) =>
-    RewardListScene.openTips(parsers, onClose, isAutoClose, forceShow, btnData as RewardListButtons | undefined);
-  fillItemWindows();
 }

@@ -1,23 +1,26 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import type { LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import type { PanelClass } from '#ui/UIHooks';
+import type { FeatureView } from './FeatureNames';
 
-/** Opens a feature's window by its name; false while the feature is not there. */
-export function openView(name: string, ...params: unknown[]): boolean {
-  return callView(name, 'openUI', ...params);
+/** The class of a feature's view, for code below it; nothing while the feature is not there. */
+export function lateView<Statics extends object>(name: FeatureView): Statics | undefined {
+  const cls = ClassRegistry.byName(name);
+  if (!cls) App.log.warn(`No view is registered as "${name}" yet`);
+  return cls as Statics | undefined;
 }
 
-/** Calls another static operation of a feature's window. */
-export function callView(name: string, operation: string, ...params: unknown[]): boolean {
-  const view = ClassRegistry.byName(name) as Record<string, ((...params: unknown[]) => void) | undefined> | undefined;
-  if (!view?.[operation]) return false;
-  view[operation](...params);
-  return true;
+/** Opens a feature's window; false while the feature is not there. */
+export function openView(name: FeatureView, ...params: unknown[]): boolean {
+  const view = lateView<{ openUI(...params: unknown[]): void }>(name);
+  view?.openUI(...params);
+  return !!view;
 }
 
 /** Opens a feature's window on a layer of the caller's choice. */
-export function openViewOn(layer: LayerTypeValue, name: string, ...params: unknown[]): void {
-  const view = ClassRegistry.byName(name) as PanelClass | undefined;
+export function openViewOn(layer: LayerTypeValue, name: FeatureView, ...params: unknown[]): void {
+  const view = lateView<PanelClass>(name);
   if (view) WindowMgr.addPopUp(view, null, layer, ...params);
 }

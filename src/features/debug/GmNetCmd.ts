@@ -26,6 +26,12 @@ interface IdleBattle {
   event(type: string): void;
 }
 
+declare module '#model/lateModel' {
+  interface Managers {
+    GmNetCmd: GmNetCmd;
+  }
+}
+
 const HOUR_MS = 3_600_000;
 const RECORD_LIFE_MS = 2 * HOUR_MS;
 

@@ -11,6 +11,12 @@ import { LoginHooks } from '../LoginHooks';
 import { ChooseServerMsg } from './ChooseServerMsg';
 import { ServerListModel } from './ServerListModel';
 
+declare module '#model/lateModel' {
+  interface Managers {
+    LoginModel: LoginModel;
+  }
+}
+
 const FIRST_REFETCH_MS = 1000;
 const LONGEST_REFETCH_MS = 10_000;
 const BUSY = '服务器繁忙，请稍后再试~';

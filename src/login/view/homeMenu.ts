@@ -1,5 +1,6 @@
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
-import { openView } from '#model/openView';
+import { AccAttrBonusWin } from '#model/attribute/view/AccAttrBonusWin';
+import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { PlayValuesLO } from '#tables/PlayValuesLO';
 import { ServerListWin } from './ServerListWin';
 import { StoryComicScene } from './StoryComicScene';
@@ -22,11 +23,11 @@ export const HOME_MENU: readonly HomeGroup[] = [
   {
     title: '侠客',
     entries: [
-      { title: '行囊', picture: 'icon_backpack', open: () => openView('BackpackWin') },
+      { title: '行囊', picture: 'icon_backpack', open: () => BackpackWin.openUI() },
       {
         title: '属性',
         picture: 'icon_swords',
-        open: () => openView('AccAttrBonusWin', knownAttributes(), null, '我的属性'),
+        open: () => AccAttrBonusWin.openUI(knownAttributes(), null, '我的属性'),
       },
       { title: '往事', picture: 'icon_book', open: () => void StoryComicScene.openUI() },
       { title: '公告', picture: 'icon_notice', open: () => UpdateNoticeWin.newOpenUI() },

@@ -1,7 +1,9 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { lateModel } from '../lateModel';
 import { AttrSourceType } from './AttrSourceType';
 import { AttrType } from './AttrType';
@@ -16,11 +18,6 @@ export enum AttrImgKind {
   PET_DUNGEON_UNIT = 2,
 }
 
-interface PlayerFight {
-  readonly fight: number;
-  updateFight(fight: number): void;
-}
-
 const UNKNOWN = '未知';
 
 /** Sums the attributes of all features and keeps the player's fight power. */
@@ -29,8 +26,6 @@ export class AttributeMgr {
   declare static readonly ins: AttributeMgr;
   /** The `moduleId` of attributes that every module shares. */
   static readonly COMMON_ATTR_TYPE = AttrType.COMMON;
-  /** Shows that the fight power has changed; the pop-up fills it. */
-  static showChange: ((fight: number, difference: number) => void) | null = null;
 
   private _attrEvent: AttrProvider[] = [];
   private _curAttr: (readonly AttrValue[])[] = [];
@@ -57,19 +52,19 @@ export class AttributeMgr {
 
     const sums: AttrSums = {};
     for (const list of this._curAttr) if (list) this.mergeFixedValue(sums, list);
-    lateModel<{ resetEquipFight(): void }>('EquipModule')?.resetEquipFight?.();
+    lateModel<{ resetEquipFight(): void }>('EquipModule')?.resetEquipFight();
     this._curObj = sums;
-    const player = lateModel<PlayerFight>('PlayerModule');
+    const player = ModuleMgr.find('PlayerModule');
     this._oldFight = player?.fight ?? 0;
     const fight = CalculateUtils.calculateAttrValue(sums) + this.addFight();
-    player?.updateFight?.(fight);
-    if (showEffect && fight !== this._oldFight) AttributeMgr.showChange?.(fight, fight - this._oldFight);
+    player?.updateFight(fight);
+    if (showEffect && fight !== this._oldFight) FightChangeScene.showEffectWin(fight, fight - this._oldFight);
   }
 
   /** What counts for the fight power without being an attribute. */
   addFight(): number {
-    const moves = lateModel<{ zhaoshiFight(): number }>('MartialArtsZhaoshiMgr')?.zhaoshiFight?.() ?? 0;
-    return moves + (lateModel<{ addFight(): number }>('MartialArtsModule')?.addFight?.() ?? 0);
+    const moves = lateModel<{ zhaoshiFight(): number }>('MartialArtsZhaoshiMgr')?.zhaoshiFight() ?? 0;
+    return moves + (lateModel<{ addFight(): number }>('MartialArtsModule')?.addFight() ?? 0);
   }
 
   /** Before the last change. */

@@ -1,32 +1,34 @@
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { lateModel } from '../lateModel';
 import { AttrSourceType } from './AttrSourceType';
 import type { AttrValue } from './AttrValue';
 
+/** Lists the bonuses of a source. A feature that is not there gives none. */
 export type AttrProvider = () => readonly AttrValue[] | undefined;
 
-/** Which operation of which model lists the bonuses of a source. A feature that is not there gives none. */
-const SOURCES: readonly (readonly [source: AttrSourceType, model: string, operation: string])[] = [
-  [AttrSourceType.PLAYER, 'PlayerModule', 'getAttr'],
-  [AttrSourceType.BOUNDARY, 'BoundaryModule', 'getAttr'],
-  [AttrSourceType.MARTIAL_ARTS, 'MartialArtsModule', 'getAttrs'],
-  [AttrSourceType.MARTIAL_ARTS_HANDBOOk, 'MartialArtsHandBookMgr', 'handbookAttrs'],
-  [AttrSourceType.PET, 'PetModule', 'getAttr'],
-  [AttrSourceType.WING, 'WingModule', 'getAttr'],
-  [AttrSourceType.EQUIP, 'EquipModule', 'getAttr'],
-  [AttrSourceType.IMMORTAL, 'ImmortalModule', 'getAttr'],
-  [AttrSourceType.EQUIPMENT, 'EquipmentModule', 'getAttr'],
-  [AttrSourceType.DARTS, 'DartsModule', 'getAttr'],
-  [AttrSourceType.ZHAOSHI, 'MartialArtsZhaoshiMgr', 'getAttr'],
-  [AttrSourceType.VEIN, 'VeinModule', 'getAttr'],
-  [AttrSourceType.INSTALLATION, 'InstallationModule', 'getAttr'],
-  [AttrSourceType.MARTIAL_ARTS_ACTIVE_SKIN, 'MartialArtsSkinMgr', 'activeAttrValues'],
-  [AttrSourceType.SUPER_PET, 'SuperPetModule', 'getAttr'],
-];
+interface Source {
+  getAttr: AttrProvider;
+}
 
+/** Who lists the bonuses of each source. */
 export function attrProviders(): AttrProvider[] {
   const providers: AttrProvider[] = [];
-  for (const [source, name, operation] of SOURCES) {
-    providers[source] = () => lateModel<Record<string, AttrProvider>>(name)?.[operation]?.();
-  }
+  providers[AttrSourceType.PLAYER] = () => ModuleMgr.find('PlayerModule')?.getAttr();
+  providers[AttrSourceType.BOUNDARY] = () => lateModel<Source>('BoundaryModule')?.getAttr();
+  providers[AttrSourceType.MARTIAL_ARTS] = () => lateModel<{ getAttrs: AttrProvider }>('MartialArtsModule')?.getAttrs();
+  providers[AttrSourceType.MARTIAL_ARTS_HANDBOOk] = () =>
+    lateModel<{ handbookAttrs: AttrProvider }>('MartialArtsHandBookMgr')?.handbookAttrs();
+  providers[AttrSourceType.PET] = () => lateModel<Source>('PetModule')?.getAttr();
+  providers[AttrSourceType.WING] = () => lateModel<Source>('WingModule')?.getAttr();
+  providers[AttrSourceType.EQUIP] = () => lateModel<Source>('EquipModule')?.getAttr();
+  providers[AttrSourceType.IMMORTAL] = () => lateModel<Source>('ImmortalModule')?.getAttr();
+  providers[AttrSourceType.EQUIPMENT] = () => lateModel<Source>('EquipmentModule')?.getAttr();
+  providers[AttrSourceType.DARTS] = () => lateModel<Source>('DartsModule')?.getAttr();
+  providers[AttrSourceType.ZHAOSHI] = () => lateModel<Source>('MartialArtsZhaoshiMgr')?.getAttr();
+  providers[AttrSourceType.VEIN] = () => lateModel<Source>('VeinModule')?.getAttr();
+  providers[AttrSourceType.INSTALLATION] = () => lateModel<Source>('InstallationModule')?.getAttr();
+  providers[AttrSourceType.MARTIAL_ARTS_ACTIVE_SKIN] = () =>
+    lateModel<{ activeAttrValues: AttrProvider }>('MartialArtsSkinMgr')?.activeAttrValues();
+  providers[AttrSourceType.SUPER_PET] = () => lateModel<Source>('SuperPetModule')?.getAttr();
   return providers;
 }

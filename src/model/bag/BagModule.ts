@@ -161,8 +161,8 @@ export class BagModule extends BaseModule {
     ensure(this.byType, itemType, () => new Map()).set(record.id, item);
     const kinds = ensure(this.byKind, itemType, () => new Map<number, ItemsById>());
     ensure(kinds, record.baseId, () => new Map()).set(record.id, item);
-    lateModel<ItemListener>('PetModule')?.onItemChange?.(item);
-    lateModel<ItemListener>('VeinModule')?.onItemChange?.(item);
+    lateModel<ItemListener>('PetModule')?.onItemChange(item);
+    lateModel<ItemListener>('VeinModule')?.onItemChange(item);
   }
 
   private remove(id: number): void {

@@ -1,13 +1,21 @@
 import type { Node } from '#engine/scene/Node';
 import { BoxRewardConfigLO } from '#tables/BoxRewardConfigLO';
 import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { lateModel } from '../lateModel';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import { RewardModel } from '../reward/RewardModel';
 import { RewardType } from '../reward/RewardType';
 import { compositionFrom } from './compositions';
 import type { ItemRecord } from './ItemRecord';
 import { ItemUseType } from './ItemType';
-import { ItemWindows } from './ItemWindows';
+import { ItemBoxChoiceWin } from './view/ItemBoxChoiceWin';
+import { ItemBoxOpenWin } from './view/ItemBoxOpenWin';
+import { ItemComposeWin } from './view/ItemComposeWin';
+import { ItemUseWin } from './view/ItemUseWin';
+
+interface IdleRewards {
+  drawItemIdleReward(itemId: number, amount: number): void;
+}
 
 type ItemRow = NonNullable<ReturnType<typeof ItemConfigLO.get>>;
 type BoxRow = NonNullable<ReturnType<typeof BoxRewardConfigLO.get>>;
@@ -109,10 +117,15 @@ export class ItemVo {
   openUseWin(target: Node, ...args: unknown[]): void {
     if (this.amount <= 0 || this.isMultipleBox) return;
     const { composeLO, checkBoxType } = this;
-    if (composeLO) ItemWindows.compose?.(composeLO.id);
-    else if (checkBoxType === 2) ItemWindows.openBox?.(this);
-    else if (checkBoxType === 3) ItemWindows.chooseFromBox?.(this);
-    else if (checkBoxType === 4) ItemWindows.useIdleReward?.(this);
+    if (composeLO) ItemComposeWin.openUI(composeLO.id);
+    else if (checkBoxType === 2) ItemBoxOpenWin.openUI(this);
+    else if (checkBoxType === 3) ItemBoxChoiceWin.openUI(this);
+    else if (checkBoxType === 4) ItemUseWin.openUI(this.parser, (amount) => this.drawIdleReward(amount));
     else this.parser?.clickHandler(target, ...args);
+  }
+
+  private drawIdleReward(amount: number): void {
+    lateModel<IdleRewards>('HangNetCmd')?.drawItemIdleReward(this.id, amount);
+    ItemUseWin.closeUI();
   }
 }

@@ -41,7 +41,7 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   override onShow(baseId?: number): void {
     const row = baseId === undefined ? undefined : MartialArtsEquipConfigLO.get(baseId);
     if (!row) return;
-    this.kind?.resetBaseId?.(row.id);
+    this.kind?.resetBaseId(row.id);
     this.qualityImg.skin = MartialArtsEquipQualityConfigLO.get(row.quality)?.detailIcon ?? '';
     this.baseItem.setData({ type: RewardType.MARTIAL_ARTS_EQUIP.name, code: row.id, amount: 1 });
     this.baseItem.allowClick(false);
@@ -49,16 +49,16 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
     this.name2TF.text = row.name.slice(1);
     this.typeTF.text = `类型：${MartialArtsEquipTypeConfigLO.get(row.type)?.name ?? ''}`;
     this.descTF.text = row.desc;
-    this.showAttrs(this.kind?.showBaseAttrs?.() ?? row.fixedValues ?? []);
-    void this.showSuit(this.kind?.suitAttrLos?.() ?? []);
+    this.showAttrs(this.kind?.showBaseAttrs() ?? row.fixedValues ?? []);
+    void this.showSuit(this.kind?.suitAttrLos() ?? []);
     fitView(this.node);
   }
 
   override onHide(): void {
-    this.kind?.resetBaseId?.();
+    this.kind?.resetBaseId();
   }
 
-  private get kind(): Partial<EquipKind> | undefined {
+  private get kind(): EquipKind | undefined {
     return lateModel<EquipKind>('MartialArtsEquipTipsMgr');
   }
 

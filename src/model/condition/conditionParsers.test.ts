@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
 import { HangBlocksSettingLO } from '#tables/HangBlocksSettingLO';
@@ -22,6 +23,7 @@ beforeEach(() => {
   );
   features = {};
   vi.spyOn(models, 'lateModel').mockImplementation((name) => features[name] as never);
+  vi.spyOn(ModuleMgr, 'find').mockImplementation((name) => features[name] as never);
   return () => vi.restoreAllMocks();
 });
 
@@ -49,7 +51,7 @@ test('a stage is named by its level and compared by its id', () => {
 });
 
 test('between two main-line tasks only a grown player is measured by the last one', () => {
-  const last = { lastFinishTaskInfo: { taskId: 110 } };
+  const last = { getNotDrawFirstTask: () => undefined, lastFinishTaskInfo: { taskId: 110 } };
   const cases: [level: number, trunk: object, target: string, expected: string | true][] = [
     [4, last, '112', '任务未完成~'],
     [5, last, '112', '还需完成3个主线任务解锁'],

@@ -73,19 +73,19 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     (content) => `帮派等级达到${content}级后开放`,
   ),
   FUND_SYS: present(
-    (content) => lateModel<{ isBuy(id: number): boolean }>('FundModule')?.isBuy?.(numberOf(content)),
+    (content) => lateModel<{ isBuy(id: number): boolean }>('FundModule')?.isBuy(numberOf(content)),
     '购买基金后可领取',
   ),
   MONTH_CARD: present(
-    (content) => lateModel<{ hasCard(id: number): boolean }>('MonthCardModule')?.hasCard?.(numberOf(content)),
+    (content) => lateModel<{ hasCard(id: number): boolean }>('MonthCardModule')?.hasCard(numberOf(content)),
     '激活月卡后开放',
   ),
   PET_OWNER: present(
-    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet?.(numberOf(content)),
+    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet(numberOf(content)),
     '获得指定伙伴后开放',
   ),
   HAS_PET: present(
-    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet?.(numberOf(content)),
+    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet(numberOf(content)),
     '未拥有该伙伴',
   ),
   CLIENT: present((content) => !!ClientDataModule.ins.getValue(content), '条件未达成'),

@@ -32,7 +32,7 @@ function starCount(count: (star: number) => number, kind: string): ConditionPars
     tip: (content) => text(content, String),
     html: (content) => text(content, inColor),
     value: pairOf,
-    events: () => ({ MARTIAL_ARTS_GET_OR_RECOVER: martialArts() as Listener | undefined }),
+    events: () => ({ MARTIAL_ARTS_GET_OR_RECOVER: martialArts() }),
   });
 }
 
@@ -50,7 +50,7 @@ function martialArtLevel(levelOf: (baseId: number) => number, kind: string, even
     tip: (content) => text(content, String),
     html: (content) => text(content, inColor),
     value: pairOf,
-    events: () => ({ [event]: martialArts() as Listener | undefined }),
+    events: () => ({ [event]: martialArts() }),
   });
 }
 
@@ -64,7 +64,7 @@ export const growthConditions: Readonly<Record<string, ConditionParser>> = {
   INSTALLATION_LEVEL: conditionParser({
     passes(content) {
       const [baseId, level] = pairOf(content);
-      return (installation()?.getBaseIdLoData?.(baseId)?.maxLevelVo()?.level ?? -1) >= level;
+      return (installation()?.getBaseIdLoData(baseId)?.maxLevelVo()?.level ?? -1) >= level;
     },
     tip(content) {
       const { name, level } = buildingParts(content);
@@ -75,17 +75,17 @@ export const growthConditions: Readonly<Record<string, ConditionParser>> = {
       return `${name}达到${inColor(level)}级后解锁`;
     },
     value: pairOf,
-    events: () => ({ INSTALLATION_UPDATE_LEVEL: installation() as Listener | undefined }),
+    events: () => ({ INSTALLATION_UPDATE_LEVEL: installation() }),
   }),
-  MARTIAL_ARTS_STAR_AMOUNT: starCount((star) => martialArts()?.historyStarNum?.(star) ?? 0, '功法'),
-  JUE_XUE_AMOUNT: starCount((star) => martialArts()?.historyJueXueNum?.(star) ?? 0, '绝学功法'),
+  MARTIAL_ARTS_STAR_AMOUNT: starCount((star) => martialArts()?.historyStarNum(star) ?? 0, '功法'),
+  JUE_XUE_AMOUNT: starCount((star) => martialArts()?.historyJueXueNum(star) ?? 0, '绝学功法'),
   MARTIAL_ARTS_CULTIVATION: martialArtLevel(
-    (baseId) => martialArts()?.cultivationHistoryLv?.(baseId) ?? 0,
+    (baseId) => martialArts()?.cultivationHistoryLv(baseId) ?? 0,
     '潜修等级',
     'MARTIAL_ARTS_CULTIVATION_HISTORY_LV_UPDATE',
   ),
   MARTIAL_ARTS_CAMP: martialArtLevel(
-    (baseId) => martialArts()?.campHistoryLv?.(baseId) ?? 0,
+    (baseId) => martialArts()?.campHistoryLv(baseId) ?? 0,
     '正邪等级',
     'MARTIAL_ARTS_CAMP_HISTORY_LV_UPDATE',
   ),

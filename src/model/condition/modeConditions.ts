@@ -24,7 +24,7 @@ const dharma = () => lateModel<Dharma>('DharmaModule');
 const passLevel = () => lateModel<{ passlevel: number }>('TowerModule')?.passlevel ?? 0;
 const towerLevel = (content: string) => TowerLevelConfigLO.get(content)?.level;
 const isCopyPassed = (content: string) =>
-  lateModel<DailySingle>('DailySingleModule')?.isPass?.(numberOf(content)) ?? false;
+  lateModel<DailySingle>('DailySingleModule')?.isPass(numberOf(content)) ?? false;
 
 /** Conditions on what was reached in towers and trials. */
 export const modeConditions: Readonly<Record<string, ConditionParser>> = {
@@ -34,11 +34,11 @@ export const modeConditions: Readonly<Record<string, ConditionParser>> = {
     value: (content) => [passLevel(), towerLevel(content) ?? 0],
   }),
   ENDLESS_PASS: conditionParser({
-    passes: (content) => endless()?.checkIsHistoryWin?.(numberOf(content)) ?? false,
+    passes: (content) => endless()?.checkIsHistoryWin(numberOf(content)) ?? false,
     tip: (content) => `大秘境${content}后可领取`,
     desc: (content) => `大秘境达到${content}关卡后可领取`,
     value: (content) => [endless()?.historyTierId ?? 0, numberOf(content)],
-    events: () => ({ ENDLESS_TIER_UPDATE: endless() as Listener | undefined }),
+    events: () => ({ ENDLESS_TIER_UPDATE: endless() }),
   }),
   DAILY_SINGLE_PASS: conditionParser({
     passes: isCopyPassed,
@@ -50,13 +50,13 @@ export const modeConditions: Readonly<Record<string, ConditionParser>> = {
     tip: (content) => `浮光掠影${content}关解锁`,
     desc: (content) => `浮光掠影${content}关开启`,
     value: (content) => [darkSingle()?.challengeId ?? 0, numberOf(content)],
-    events: () => ({ CHALLENGE_END: darkSingle() as Listener | undefined }),
+    events: () => ({ CHALLENGE_END: darkSingle() }),
   }),
   DHARMA: conditionParser({
-    passes: (content) => dharma()?.checkIsHistoryWin?.(numberOf(content)) ?? false,
+    passes: (content) => dharma()?.checkIsHistoryWin(numberOf(content)) ?? false,
     tip: (content) => `${content}后可领取`,
     desc: (content) => `达到${content}关卡后可领取`,
     value: (content) => [dharma()?.historyWave ?? 0, numberOf(content)],
-    events: () => ({ DHARMA_ATTACK_END: dharma() as Listener | undefined }),
+    events: () => ({ DHARMA_ATTACK_END: dharma() }),
   }),
 };

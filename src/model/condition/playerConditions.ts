@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import type { Listener } from '#framework/core/Listener';
 import { DateUtil } from '#framework/DateUtil';
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { BoundaryConfigLO } from '#tables/BoundaryConfigLO';
 import { HangBlocksSettingLO } from '#tables/HangBlocksSettingLO';
@@ -12,20 +13,13 @@ import { IntegralMsg } from '../wallet/IntegralMsg';
 import { type ConditionParser, conditionParser, inColor, numberOf, pairOf } from './ConditionParser';
 import { taskCondition } from './taskCondition';
 
-interface Player extends Listener {
-  level: number;
-}
-interface System extends Listener {
-  /** Server milliseconds at which the server opened. */
-  systemOpen: number;
-}
 interface Hang extends Listener {
   blocksId: number;
 }
 
-const player = () => lateModel<Player>('PlayerModule') as Player | undefined;
-const system = () => lateModel<System>('SystemModule') as System | undefined;
-const hang = () => lateModel<Hang>('HangModule') as Hang | undefined;
+const player = () => ModuleMgr.find('PlayerModule');
+const system = () => ModuleMgr.find('SystemModule');
+const hang = () => lateModel<Hang>('HangModule');
 const level = () => player()?.level ?? 0;
 const blocksId = () => hang()?.blocksId ?? 0;
 const boundary = () => lateModel<{ current: number }>('BoundaryModule')?.current ?? 0;
@@ -68,7 +62,7 @@ function instantOf(content: string): number {
   return instant;
 }
 
-const selectedServer = () => lateModel<{ selectServer: { id: number } }>('LoginModel')?.selectServer;
+const selectedServer = () => lateModel<{ selectServer: { id: number } | null }>('LoginModel')?.selectServer;
 const NOT_HERE = '不在指定服务器中';
 
 function seasonParts(content: string): { code: number; amount: number; name: string } {

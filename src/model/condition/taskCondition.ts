@@ -20,7 +20,7 @@ const trunk = () => lateModel<TaskTrunk>('TaskTrunkModule');
 
 function currentRow(): TaskRow | undefined {
   const model = trunk();
-  const task = model?.taskVo ?? model?.getNotDrawFirstTask?.();
+  const task = model?.taskVo ?? model?.getNotDrawFirstTask();
   return task && TaskTrunkConfigLO.get(task.moduleId);
 }
 
@@ -62,6 +62,6 @@ export function taskCondition(player: { level(): number; boundary(): number }): 
       return left > 0 ? leftText(left) : '';
     },
     value: () => [0, 1],
-    events: () => ({ TRUNKTASK_REFENCE: trunk() as Listener | undefined }),
+    events: () => ({ TRUNKTASK_REFENCE: trunk() }),
   });
 }

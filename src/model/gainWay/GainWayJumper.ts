@@ -43,7 +43,7 @@ export class GainWayJumper {
   run(): void {
     if (!this._data) return;
     const guides = lateModel<GuideTrigger>('GuideTriggerMgr');
-    if (guides?.has?.(this._data)) guides.check?.(this._data);
+    if (guides?.has(this._data)) guides.check(this._data);
     else this.exe();
   }
 

@@ -7,5 +7,5 @@ interface GameMaster {
 
 /** Debug builds only: a tap on a thing's name brings plenty of it. */
 export function giveForTest(parser: BaseRewardParser | null): void {
-  if (parser) lateModel<GameMaster>('GmNetCmd')?.reward?.(parser.type, parser.code, 200);
+  if (parser) lateModel<GameMaster>('GmNetCmd')?.reward(parser.type, parser.code, 200);
 }

@@ -1,7 +1,7 @@
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
-import { callView } from '../openView';
+import { lateView } from '../openView';
 import { RewardModel } from '../reward/RewardModel';
 import { RewardWriteMode } from '../reward/RewardWriteMode';
 import { PlayerFacade } from './PlayerFacade';
@@ -42,7 +42,7 @@ export class PlayerNetCmd extends PlayerFacade {
       RewardModel.ins.writeIn(content, RewardWriteMode.NONE);
       model.vo.name = name;
       model.upRenameTime();
-      callView('RoleChangeNameTips', 'closeUI');
+      lateView<{ closeUI(): void }>('RoleChangeNameTips')?.closeUI();
       model.updateModel(PlayerMsg.PLAYER_NAME_CHANGE);
     });
   }

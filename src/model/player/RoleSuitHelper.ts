@@ -1,8 +1,7 @@
 import { SingletonM } from '#framework/decorators';
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/PlayerRoleSuitLevelConfigLO';
 import type { AttrValue } from '../attribute/AttrValue';
-import { lateModel } from '../lateModel';
-import type { PlayerRecord } from './PlayerRecord';
 
 /** Levels of the suits of figures. */
 @SingletonM
@@ -10,7 +9,7 @@ export class RoleSuitHelper {
   declare static readonly ins: RoleSuitHelper;
 
   get suits(): Readonly<Record<number, number>> {
-    return lateModel<{ vo: PlayerRecord }>('PlayerModule')?.vo?.suits ?? {};
+    return ModuleMgr.find('PlayerModule')?.vo.suits ?? {};
   }
 
   getLv(suitId: number): number {

@@ -1,11 +1,12 @@
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
 import { UIUtil } from '#ui/UIUtil';
 import type { GainWay } from '../gainWay/GainWay';
 import type { GainWayJumper } from '../gainWay/GainWayJumper';
-import { lateModel } from '../lateModel';
+import { GainWayWin } from '../gainWay/view/GainWayWin';
 import { BaseRewardParser } from './BaseRewardParser';
-import { RewardHooks } from './RewardHooks';
 import type { RewardRecord } from './RewardRecord';
 
 /** What the model that keeps things of a type does with the server's records. */
@@ -25,12 +26,12 @@ export interface DisplayRow {
 }
 
 /**
- * The usual parser: a config row tells what the thing looks like, and a model, known by its name, keeps it.
+ * The usual parser: a config row tells what the thing looks like, and a model keeps it.
  * A tap shows the tips; a lack shows where to get more.
  */
 export abstract class KeptRewardParser<Row extends object = DisplayRow> extends BaseRewardParser {
-  /** Name of the model that keeps things of this type. */
-  protected abstract readonly keeper: string;
+  /** The model that keeps things of this type; nothing while its feature is not there. */
+  protected abstract get keeper(): RewardKeeper | undefined;
 
   abstract override get lo(): Row | undefined;
 
@@ -63,28 +64,21 @@ export abstract class KeptRewardParser<Row extends object = DisplayRow> extends 
   }
 
   override clickHandler(node: Node, ...extra: unknown[]): void {
-    RewardHooks.showTips?.(node, this, ...extra);
+    void TipsMgr.show(node, TipsType.REWARD_DETAIL, this, ...extra);
   }
 
   override notEnoughHandler(): void {
-    RewardHooks.showGainWays?.(this);
+    GainWayWin.openUI(this);
   }
 
   protected icon(name: string | undefined, width: number, height: number): string {
     return name ? UIUtil.getIconUrl(name, width, height) : '';
   }
 
-  protected get model(): Partial<RewardKeeper> | undefined {
-    return lateModel<RewardKeeper>(this.keeper);
-  }
-
   protected override writeIn(): void {
-    const { model } = this;
-    if (!model) {
-      App.log.warn(`No model ${this.keeper} keeps ${this.type} ${this.code}`);
-      return;
-    }
-    if (this.reward) model.writeReward?.(this.reward);
-    else if (this.cost) model.writeCost?.(this.cost);
+    const { keeper } = this;
+    if (!keeper) App.log.warn(`Nothing keeps ${this.type} ${this.code} yet`);
+    else if (this.reward) keeper.writeReward(this.reward);
+    else if (this.cost) keeper.writeCost(this.cost);
   }
 }

@@ -1,5 +1,7 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
+import { lateView } from '../openView';
+import type { RewardListButtons, RewardListScene } from '../rewardShow/RewardListScene';
 import type { BaseRewardParser } from './BaseRewardParser';
 import type { CostAndReward, RewardRecord } from './RewardRecord';
 import { RewardType } from './RewardType';
@@ -8,35 +10,25 @@ import { type RewardParserClass, rewardParserOf } from './rewardParsers';
 
 export type RewardRecords = RewardRecord | readonly RewardRecord[] | CostAndReward;
 
-/** Settings of the two buttons of the reward window; the window knows their form. */
-export type RewardButtons = object;
-
 export interface RewardShowOptions {
   /** The display is over. */
   onPopRemoveHandler?: () => void;
   /** Rewards left out of the window: type names, codes in decimal, or display names. */
   types?: readonly string[];
   isAutoClose?: boolean;
-  btnData?: RewardButtons;
+  /** The two buttons of the window. */
+  btnData?: RewardListButtons;
   /** In place of the toast line's template. */
   customPopTemplate?: string;
   /** Shows the window although the queue of reward windows is paused. */
   forceShow?: boolean;
 }
 
-export type RewardWindowOpener = (
-  parsers: BaseRewardParser[],
-  onClose: () => void,
-  options: Pick<RewardShowOptions, 'isAutoClose' | 'forceShow' | 'btnData'>,
-) => void;
-
 /** Knows the parser of every reward type: writes records into their models and shows them to the player. */
 @SingletonM
 export class RewardModel {
   declare static readonly ins: RewardModel;
   static readonly DEFAULT_POP_TEMPLATE = '<color={color}>{name}</color> {sign}{amount}';
-  /** Opens the reward window; the window fills it. */
-  static openTips: RewardWindowOpener | null = null;
 
   /** Writes a reward of the server into the model that keeps its type. */
   inPack(record: RewardRecord): void {
@@ -143,7 +135,7 @@ export class RewardModel {
   }
 
   private showWindow(parsers: BaseRewardParser[], options: RewardShowOptions): void {
-    const { types, onPopRemoveHandler } = options;
+    const { types, onPopRemoveHandler, isAutoClose, forceShow, btnData } = options;
     const shown = parsers.filter(
       (parser) =>
         parser.type !== RewardType.EXP.name &&
@@ -153,7 +145,9 @@ export class RewardModel {
       this.recoverAll(parsers);
       onPopRemoveHandler?.();
     };
-    if (shown.length > 0 && RewardModel.openTips) RewardModel.openTips(shown, onClose, options);
+    // By its name: the window itself needs this class.
+    const window = shown.length > 0 ? lateView<typeof RewardListScene>('RewardListScene') : undefined;
+    if (window) window.openTips(shown, onClose, isAutoClose, forceShow, btnData);
     else onClose();
   }
 

@@ -25,9 +25,9 @@ export class DifficultyRatingBtn extends DifficultyRatingBtnH {
   private rate: number | undefined;
 
   override regView(): void {
-    for (const [name, event] of Object.entries(PROGRESS)) {
-      const model = lateModel<Listener>(name) as Listener | undefined;
-      if (model) this.regViewFun(model, event, this.check);
+    for (const name of ['TowerModule', 'EndlessModule'] as const) {
+      const model = lateModel<Listener>(name);
+      if (model) this.regViewFun(model, PROGRESS[name], this.check);
     }
   }
 

@@ -1,41 +1,28 @@
 import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
-import { PlayerModule } from '../../player/PlayerModule';
-import { KeptRewardParser } from '../KeptRewardParser';
+import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
-
-const DRESS_QUALITY = 5;
+import { DressRewardParser } from './DressRewardParser';
 
 type Row = NonNullable<ReturnType<typeof ChatBubbleConfigLO.get>>;
 
 /** A chat bubble. */
 @rewardParser(RewardType.CHAT_BUBBLE)
-export class BubbleRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'PlayerModule';
-
+export class BubbleRewardParser extends DressRewardParser<Row> {
   override get lo(): Row | undefined {
     return ChatBubbleConfigLO.get(this.code);
+  }
+
+  protected override get owned(): Expiries {
+    return this.keeper.chatBubbles;
   }
 
   override getShowImg(): string {
     return this.lo?.url ?? '';
   }
 
-  override getDescription(): string {
-    return this.lo?.rewardDesc ?? '';
-  }
-
-  override getQuality(): number {
-    return DRESS_QUALITY;
-  }
-
-  override getWays(): undefined {
-    return undefined;
-  }
-
-  override openFun(): void {}
-
+  /** Whatever their time is. */
   override getTotalNum(): number {
-    return Object.keys(PlayerModule.ins.chatBubbles).length;
+    return Object.keys(this.owned).length;
   }
 }

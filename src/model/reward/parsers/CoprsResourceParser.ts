@@ -1,22 +1,18 @@
-import { RewardItemLO } from '#tables/RewardItemLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import type { RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
+import { ListedRewardParser } from './ListedRewardParser';
 
-type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+interface Guild extends RewardKeeper {
+  readonly corpsVo?: { dailyActive: number } | null;
+}
 
 /** Activity points of the guild. They are never spent here. */
 @rewardParser(RewardType.CORPS_RESOURCE)
-export class CoprsResourceParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'CorpsModule';
-
-  override get lo(): Row | undefined {
-    return RewardItemLO.get(`${this.type}_${this.code}`);
-  }
-
-  get rewardItem(): Row | undefined {
-    return this.lo;
+export class CoprsResourceParser extends ListedRewardParser {
+  protected override get keeper(): Guild | undefined {
+    return lateModel<Guild>('CorpsModule');
   }
 
   override getName(): string {
@@ -24,7 +20,7 @@ export class CoprsResourceParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return lateModel<{ corpsVo: { dailyActive: number } }>(this.keeper)?.corpsVo?.dailyActive ?? 0;
+    return this.keeper?.corpsVo?.dailyActive ?? 0;
   }
 
   override checkCost(): boolean {

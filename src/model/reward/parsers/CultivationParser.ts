@@ -3,16 +3,22 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { CultivationMaterialConfigLO } from '#tables/CultivationMaterialConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof CultivationMaterialConfigLO.get>>;
 
+interface Materials extends RewardKeeper {
+  material2Num(id: number): number;
+}
+
 /** A material of latent cultivation. */
 @rewardParser(RewardType.CULTIVATION_MATERIAL)
 export class CultivationParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'CultivationModule';
+  protected override get keeper(): Materials | undefined {
+    return lateModel<Materials>('CultivationModule');
+  }
 
   override get lo(): Row | undefined {
     const row = CultivationMaterialConfigLO.get(this.code);
@@ -25,9 +31,7 @@ export class CultivationParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.lo
-      ? (lateModel<{ material2Num(id: number): number }>(this.keeper)?.material2Num?.(this.lo.id) ?? 0)
-      : 0;
+    return (this.lo && this.keeper?.material2Num(this.lo.id)) ?? 0;
   }
 
   override clickHandler(): void {

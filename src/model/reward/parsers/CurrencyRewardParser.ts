@@ -1,25 +1,16 @@
-import { RewardItemLO } from '#tables/RewardItemLO';
 import { CurrencyMgr } from '../../wallet/CurrencyMgr';
-import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
-
-type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+import { ListedRewardParser } from './ListedRewardParser';
 
 /** Money. */
 @rewardParser(RewardType.CURRENCY)
-export class CurrencyRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = '';
-
-  override get lo(): Row | undefined {
-    return RewardItemLO.get(`${this.type}_${this.code}`);
+export class CurrencyRewardParser extends ListedRewardParser {
+  protected override get keeper(): CurrencyMgr {
+    return CurrencyMgr.ins;
   }
 
   override getTotalNum(): number {
-    return CurrencyMgr.ins.deduceNumByCode(this.code);
-  }
-
-  protected override get model(): CurrencyMgr {
-    return CurrencyMgr.ins;
+    return this.keeper.deduceNumByCode(this.code);
   }
 }

@@ -3,16 +3,22 @@ import { DartsConfigLO } from '#tables/DartsConfigLO';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { fragmentMark } from '../../cell/fragmentMark';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
 
+interface Fragments extends RewardKeeper {
+  GetDartsFragmentAmount(code: number): number;
+}
+
 /** Fragments of a hidden weapon. */
 @rewardParser(RewardType.DARTS_FRAGMENT)
 export class DartsFragmentRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'DartsModule';
+  protected override get keeper(): Fragments | undefined {
+    return lateModel<Fragments>('DartsModule');
+  }
 
   override get lo(): Row | undefined {
     return DartsConfigLO.get(this.code);
@@ -27,11 +33,7 @@ export class DartsFragmentRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.lo
-      ? (lateModel<{ GetDartsFragmentAmount(code: number): number }>(this.keeper)?.GetDartsFragmentAmount?.(
-          this.code,
-        ) ?? 0)
-      : -1;
+    return this.lo ? (this.keeper?.GetDartsFragmentAmount(this.code) ?? 0) : -1;
   }
 
   override getCustomRewardComponent(parent: Node): NXImage | undefined {

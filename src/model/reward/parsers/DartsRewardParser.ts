@@ -2,13 +2,13 @@ import { DartsConfigLO } from '#tables/DartsConfigLO';
 import { DartsQualityConfigLO } from '#tables/DartsQualityConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
 
-interface Darts {
+interface Darts extends RewardKeeper {
   GetDartsData(code: number): object | undefined;
   IsNewDarts(code: number): boolean;
 }
@@ -16,7 +16,9 @@ interface Darts {
 /** A hidden weapon. */
 @rewardParser(RewardType.DARTS)
 export class DartsRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'DartsModule';
+  protected override get keeper(): Darts | undefined {
+    return lateModel<Darts>('DartsModule');
+  }
 
   override get lo(): Row | undefined {
     return DartsConfigLO.get(this.code);
@@ -28,7 +30,7 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
 
   /** Never owned before. */
   IsNew(): boolean {
-    return this.darts?.IsNewDarts?.(this.code) ?? false;
+    return this.keeper?.IsNewDarts(this.code) ?? false;
   }
 
   /** Celebrates a new weapon; `onDone` runs when that is over. */
@@ -49,14 +51,10 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.darts?.GetDartsData?.(this.code) ? 1 : 0;
+    return this.keeper?.GetDartsData(this.code) ? 1 : 0;
   }
 
   override clickHandler(): void {
     openView('DartsDetailWin', this.lo, false);
-  }
-
-  private get darts(): Partial<Darts> | undefined {
-    return lateModel<Darts>(this.keeper);
   }
 }

@@ -5,7 +5,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import type { AttrValue } from '../../attribute/AttrValue';
 import { lateModel } from '../../lateModel';
 import { openViewOn } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -22,13 +22,20 @@ export interface EquipRecord {
   equipRates2?: readonly AttrValue[];
 }
 
+interface Gear extends RewardKeeper {
+  /** Whether the kind was ever owned. */
+  checkGainEquip(configId: number): boolean;
+}
+
 /** The detail window only shows the piece. */
 const LOOKING = 3;
 
 /** A piece of gear that drops in idle battles. Prizes of the tables name a piece with fixed values. */
 @rewardParser(RewardType.EQUIP)
 export class EquipRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'EquipModule';
+  protected override get keeper(): Gear | undefined {
+    return lateModel<Gear>('EquipModule');
+  }
   private fixed: EquipRecord | undefined;
 
   equipInfo(): EquipRecord | undefined {
@@ -49,7 +56,7 @@ export class EquipRewardParser extends KeptRewardParser<Row> {
   }
 
   override get isHistoryObtain(): boolean {
-    return lateModel<{ checkGainEquip(configId: number): boolean }>(this.keeper)?.checkGainEquip?.(this.code) ?? false;
+    return this.keeper?.checkGainEquip(this.code) ?? false;
   }
 
   override getShowImg(): string {

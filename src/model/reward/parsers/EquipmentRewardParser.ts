@@ -1,6 +1,7 @@
 import { EquipmentBaseConfigLO } from '#tables/EquipmentBaseConfigLO';
 import { EquipmentQualityConfigLO } from '#tables/EquipmentQualityConfigLO';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -9,7 +10,9 @@ type Row = NonNullable<ReturnType<typeof EquipmentBaseConfigLO.get>>;
 /** An artifact soul. */
 @rewardParser(RewardType.EQUIPMENT)
 export class EquipmentRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'EquipmentModule';
+  protected override get keeper(): RewardKeeper | undefined {
+    return lateModel<RewardKeeper>('EquipmentModule');
+  }
 
   override get lo(): Row | undefined {
     return EquipmentBaseConfigLO.get(this.code);

@@ -1,18 +1,13 @@
-import { RewardItemLO } from '#tables/RewardItemLO';
 import { PlayerModule } from '../../player/PlayerModule';
-import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
-
-type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+import { ListedRewardParser } from './ListedRewardParser';
 
 /** Experience. A cost of it changes nothing. */
 @rewardParser(RewardType.EXP)
-export class ExpRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'PlayerModule';
-
-  override get lo(): Row | undefined {
-    return RewardItemLO.get(`${this.type}_${this.code}`);
+export class ExpRewardParser extends ListedRewardParser {
+  protected override get keeper(): PlayerModule {
+    return PlayerModule.ins;
   }
 
   override getQuality(): number {
@@ -20,10 +15,6 @@ export class ExpRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return PlayerModule.ins.exe;
-  }
-
-  protected override writeIn(): void {
-    if (this.reward) PlayerModule.ins.writeReward(this.reward);
+    return this.keeper.exe;
   }
 }

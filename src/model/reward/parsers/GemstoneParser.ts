@@ -1,20 +1,22 @@
 import { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof GemstoneLevelConfigLO.get>>;
 
-interface Gemstones {
+interface Gemstones extends RewardKeeper {
   getGemstoneTotalCount(type: unknown, level: number | undefined): number;
 }
 
 /** A gemstone of a level. */
 @rewardParser(RewardType.GEMSTONE)
 export class GemstoneParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'GemstoneModule';
+  protected override get keeper(): Gemstones | undefined {
+    return lateModel<Gemstones>('GemstoneModule');
+  }
 
   override get lo(): Row | undefined {
     return GemstoneLevelConfigLO.get(this.code);
@@ -37,6 +39,6 @@ export class GemstoneParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return lateModel<Gemstones>(this.keeper)?.getGemstoneTotalCount?.(this.baseLo?.type, this.lo?.level) ?? 0;
+    return this.keeper?.getGemstoneTotalCount(this.baseLo?.type, this.lo?.level) ?? 0;
   }
 }

@@ -10,7 +10,9 @@ type Row = NonNullable<ReturnType<typeof IntegralConfigLO.get>>;
 /** Points of one kind. */
 @rewardParser(RewardType.INTEGRAL)
 export class IntegralRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'IntegralModule';
+  protected override get keeper(): IntegralModule {
+    return IntegralModule.ins;
+  }
 
   override get lo(): Row | undefined {
     const row = IntegralConfigLO.get(this.code);
@@ -24,10 +26,10 @@ export class IntegralRewardParser extends KeptRewardParser<Row> {
   }
 
   getHistory(): number {
-    return IntegralModule.ins.getHistoryAmount(this.code);
+    return this.keeper.getHistoryAmount(this.code);
   }
 
   override getTotalNum(): number {
-    return IntegralModule.ins.getAmount(this.code);
+    return this.keeper.getAmount(this.code);
   }
 }

@@ -5,11 +5,11 @@ import { ItemConfigLO } from '#tables/ItemConfigLO';
 import { ItemExtraConfigLO } from '#tables/ItemExtraConfigLO';
 import { BagModule } from '../../bag/BagModule';
 import { ItemType, ItemUseType } from '../../bag/ItemType';
+import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';
 import { fragmentMark } from '../../cell/fragmentMark';
 import { loadCellPart } from '../../cell/loadCellPart';
 import type { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardHooks } from '../RewardHooks';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -18,7 +18,9 @@ type Row = NonNullable<ReturnType<typeof ItemConfigLO.get>>;
 /** An item of the bag. */
 @rewardParser(RewardType.ITEM)
 export class ItemRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'BagModule';
+  protected override get keeper(): BagModule {
+    return BagModule.ins;
+  }
 
   override get lo(): Row | undefined {
     const row = ItemConfigLO.get(this.code);
@@ -27,18 +29,18 @@ export class ItemRewardParser extends KeptRewardParser<Row> {
   }
 
   override get isHistoryObtain(): boolean {
-    return BagModule.ins.isHistoryObtain(this.code);
+    return this.keeper.isHistoryObtain(this.code);
   }
 
   override getTotalNum(): number {
-    return BagModule.ins.getItemNumByBaseID(this.code);
+    return this.keeper.getItemNumByBaseID(this.code);
   }
 
   /** A chest shows what is in it. */
   override clickHandler(node: Node, ...extra: unknown[]): void {
     const useType = this.lo?.useType;
     if (useType === ItemUseType.BOX.name || useType === ItemUseType.CHOOSE_BOX.name) {
-      RewardHooks.showBoxContent?.(this);
+      RewardBoxPreviewWin.openUI(this);
     } else {
       super.clickHandler(node, ...extra);
     }

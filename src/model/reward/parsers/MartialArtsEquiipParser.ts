@@ -5,8 +5,9 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { MartialArtsEquipConfigLO } from '#tables/MartialArtsEquipConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/MartialArtsEquipTypeConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
-import { openView } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { MartialArtsEquipRewardDetailWin } from '../../cell/MartialArtsEquipRewardDetailWin';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -19,7 +20,9 @@ interface EquipTag extends Component {
 /** Equipment that martial arts wear. Its tag draws it. */
 @rewardParser(RewardType.MARTIAL_ARTS_EQUIP)
 export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'MartialArtsEquipMgr';
+  protected override get keeper(): RewardKeeper | undefined {
+    return lateModel<RewardKeeper>('MartialArtsEquipMgr');
+  }
 
   override get lo(): Row | undefined {
     const row = MartialArtsEquipConfigLO.get(this.code);
@@ -48,7 +51,7 @@ export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
   }
 
   override clickHandler(): void {
-    if (this.lo) openView('MartialArtsEquipRewardDetailWin', this.lo.id);
+    if (this.lo) MartialArtsEquipRewardDetailWin.openUI(this.lo.id);
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {

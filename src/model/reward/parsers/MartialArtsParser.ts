@@ -5,19 +5,19 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/MartialArtsStarConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/MartialArtsTypeConfigLO';
-import { LayerType } from '#ui/layers/LayerType';
+import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { loadCellPart } from '../../cell/loadCellPart';
 import type { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { lateModel } from '../../lateModel';
-import { callView, openView } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { lateView, openView } from '../../openView';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type StarRow = NonNullable<ReturnType<typeof MartialArtsStarConfigLO.get>>;
 type Row = NonNullable<ReturnType<typeof MartialArtsConfigLO.get>>;
 
-interface MartialArts {
+interface MartialArts extends RewardKeeper {
   martialArtsOnlyIdsToBaseId(baseId: number): readonly unknown[] | undefined;
   /** Answers once for each art that is not to be celebrated. */
   isFilterMarOnlyId(id: number): boolean;
@@ -29,6 +29,17 @@ interface OwnedArt {
   baseId: number;
 }
 
+interface DetailWin {
+  openUI2(row: Row | undefined, star: number | undefined, layer: LayerTypeValue): void;
+}
+
+interface Celebration {
+  /** Notes the art without showing it. */
+  openUIQueue(art: OwnedArt | undefined): void;
+  /** Shows all that was noted. */
+  openUI1(): void;
+}
+
 /** Arts of this type are celebrated when they are won. */
 const AN = 'AN';
 const PLAIN_QUALITY = 5;
@@ -36,7 +47,9 @@ const PLAIN_QUALITY = 5;
 /** A martial art; the code is the row of one of its stars. */
 @rewardParser(RewardType.MARTIAL_ARTS)
 export class MartialArtsParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'MartialArtsModule';
+  protected override get keeper(): MartialArts | undefined {
+    return lateModel<MartialArts>('MartialArtsModule');
+  }
 
   get starLo(): StarRow | undefined {
     const row = MartialArtsStarConfigLO.get(this.code);
@@ -78,11 +91,11 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
 
   override getTotalNum(): number {
     const baseId = this.starLo?.baseId;
-    return baseId === undefined ? 0 : (this.arts?.martialArtsOnlyIdsToBaseId?.(baseId)?.length ?? 0);
+    return baseId === undefined ? 0 : (this.keeper?.martialArtsOnlyIdsToBaseId(baseId)?.length ?? 0);
   }
 
   override clickHandler(): void {
-    callView('MartialArtsDetailWin', 'openUI2', this.lo, this.starLo?.star, LayerType.UI_UP);
+    lateView<DetailWin>('MartialArtsDetailWin')?.openUI2(this.lo, this.starLo?.star, LayerType.UI_UP);
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
@@ -99,21 +112,17 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
 
   /** Notes the art for a celebration that `openUI1` starts. */
   openUIQueue(): void {
-    if (this.isCelebrated()) callView('MartialArtsGetJueXueScene', 'openUIQueue', this.info());
+    if (this.isCelebrated()) lateView<Celebration>('MartialArtsGetJueXueScene')?.openUIQueue(this.info());
   }
 
   openUI1(): void {
-    callView('MartialArtsGetJueXueScene', 'openUI1');
+    lateView<Celebration>('MartialArtsGetJueXueScene')?.openUI1();
   }
 
   private isCelebrated(): boolean {
     const art = this.info();
     if (!art) return false;
-    const isFiltered = this.arts?.isFilterMarOnlyId?.(art.id) ?? false;
+    const isFiltered = this.keeper?.isFilterMarOnlyId(art.id) ?? false;
     return !isFiltered && MartialArtsConfigLO.get(art.baseId)?.type === AN;
-  }
-
-  private get arts(): Partial<MartialArts> | undefined {
-    return lateModel<MartialArts>(this.keeper);
   }
 }

@@ -5,7 +5,7 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { MartialArtsZhaoShiConfigLO } from '#tables/MartialArtsZhaoShiConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -15,10 +15,16 @@ interface MoveCell extends Component {
   setLoData(row: Row): void;
 }
 
+interface Moves extends RewardKeeper {
+  readonly zhaoshiVo: { has(id: number): boolean };
+}
+
 /** A move of the martial arts. Its own cell draws it. */
 @rewardParser(RewardType.ZHAO_SHI)
 export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'MartialArtsZhaoshiMgr';
+  protected override get keeper(): Moves | undefined {
+    return lateModel<Moves>('MartialArtsZhaoshiMgr');
+  }
 
   override get lo(): Row | undefined {
     const row = MartialArtsZhaoShiConfigLO.get(this.code);
@@ -35,7 +41,7 @@ export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.lo ? (this.isOwned ? 1 : 0) : -1;
+    return this.lo ? Number(this.keeper?.zhaoshiVo.has(this.lo.id) ?? false) : -1;
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
@@ -43,10 +49,5 @@ export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
     const cell = await loadCellPart<MoveCell>('MartialArtsZhaoshiBaseCell', parent);
     if (row) cell?.setLoData(row);
     return cell;
-  }
-
-  private get isOwned(): boolean {
-    const moves = lateModel<{ zhaoshiVo: { has(id: number): boolean } }>(this.keeper)?.zhaoshiVo;
-    return !!this.lo && !!moves?.has(this.lo.id);
   }
 }

@@ -1,16 +1,22 @@
 import { App } from '#framework/App';
 import { PetBaseConfigLO } from '#tables/PetBaseConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof PetBaseConfigLO.get>>;
 
+interface Pets extends RewardKeeper {
+  petCount(baseId: number): number;
+}
+
 /** A companion. */
 @rewardParser(RewardType.PET)
 export class PetRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'PetModule';
+  protected override get keeper(): Pets | undefined {
+    return lateModel<Pets>('PetModule');
+  }
 
   override get lo(): Row | undefined {
     const row = PetBaseConfigLO.get(this.baseId);
@@ -23,7 +29,7 @@ export class PetRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return lateModel<{ petCount(baseId: number): number }>(this.keeper)?.petCount?.(this.baseId) ?? 0;
+    return this.keeper?.petCount(this.baseId) ?? 0;
   }
 
   /** An owned companion says itself of which kind it is. */

@@ -2,16 +2,22 @@ import { App } from '#framework/App';
 import { PlantSeedConfigLO } from '#tables/PlantSeedConfigLO';
 import type { GainWay } from '../../gainWay/GainWay';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof PlantSeedConfigLO.get>>;
 
+interface Plants extends RewardKeeper {
+  getFruitNum(code: number): number;
+}
+
 /** Fruits of the homestead. */
 @rewardParser(RewardType.PLANT_FRUIT)
 export class PlantFruitRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'PlantModule';
+  protected override get keeper(): Plants | undefined {
+    return lateModel<Plants>('PlantModule');
+  }
 
   override get lo(): Row | undefined {
     const row = PlantSeedConfigLO.get(this.code);
@@ -28,6 +34,6 @@ export class PlantFruitRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return lateModel<{ getFruitNum(code: number): number }>(this.keeper)?.getFruitNum?.(this.code) ?? 0;
+    return this.keeper?.getFruitNum(this.code) ?? 0;
   }
 }

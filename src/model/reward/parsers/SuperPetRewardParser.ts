@@ -1,5 +1,6 @@
 import { SuperPetConfigLO } from '#tables/SuperPetConfigLO';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -8,7 +9,9 @@ type Row = NonNullable<ReturnType<typeof SuperPetConfigLO.get>>;
 /** A spirit pet. */
 @rewardParser(RewardType.SUPER_PET)
 export class SuperPetRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'SuperPetModule';
+  protected override get keeper(): RewardKeeper | undefined {
+    return lateModel<RewardKeeper>('SuperPetModule');
+  }
 
   override get lo(): Row | undefined {
     return SuperPetConfigLO.get(this.code);

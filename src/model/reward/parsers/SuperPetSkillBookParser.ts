@@ -1,7 +1,8 @@
 import { SuperPetSkillConfigLO } from '#tables/SuperPetSkillConfigLO';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/SuperPetSkillLevelBookAssortConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/SuperPetSkillLevelConfigLO';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -10,7 +11,9 @@ type Row = NonNullable<ReturnType<typeof SuperPetSkillLevelConfigLO.get>>;
 /** A skill book for spirit pets. */
 @rewardParser(RewardType.SUPER_PET_SKILL)
 export class SuperPetSkillBookParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'SuperPetModule';
+  protected override get keeper(): RewardKeeper | undefined {
+    return lateModel<RewardKeeper>('SuperPetModule');
+  }
 
   override get lo(): Row | undefined {
     return SuperPetSkillLevelConfigLO.get(this.code);

@@ -1,22 +1,18 @@
-import { RewardItemLO } from '#tables/RewardItemLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import type { RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
+import { ListedRewardParser } from './ListedRewardParser';
 
-type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+interface TimeQueues extends RewardKeeper {
+  readonly hasQueueNum: number;
+}
 
 /** A queue of the homestead. */
 @rewardParser(RewardType.TIME_QUEUE)
-export class TimeQueueParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'TimeQueueModule';
-
-  override get lo(): Row | undefined {
-    return RewardItemLO.get(`${this.type}_${this.code}`);
-  }
-
-  get rewardItem(): Row | undefined {
-    return this.lo;
+export class TimeQueueParser extends ListedRewardParser {
+  protected override get keeper(): TimeQueues | undefined {
+    return lateModel<TimeQueues>('TimeQueueModule');
   }
 
   override getName(): string {
@@ -24,7 +20,7 @@ export class TimeQueueParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return lateModel<{ hasQueueNum: number }>(this.keeper)?.hasQueueNum ?? 0;
+    return this.keeper?.hasQueueNum ?? 0;
   }
 
   override checkCost(): boolean {

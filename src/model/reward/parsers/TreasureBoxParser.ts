@@ -1,15 +1,21 @@
 import { TreasureBoxConfigLO } from '#tables/TreasureBoxConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof TreasureBoxConfigLO.get>>;
 
+interface Boxes extends RewardKeeper {
+  getBoxAmount(code: number): number;
+}
+
 /** A treasure box. */
 @rewardParser(RewardType.TREASURE_BOX)
 export class TreasureBoxParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'TreasureBoxModule';
+  protected override get keeper(): Boxes | undefined {
+    return lateModel<Boxes>('TreasureBoxModule');
+  }
 
   override get lo(): Row | undefined {
     return TreasureBoxConfigLO.get(this.code);
@@ -21,7 +27,7 @@ export class TreasureBoxParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return lateModel<{ getBoxAmount(code: number): number }>(this.keeper)?.getBoxAmount?.(this.code) ?? 0;
+    return this.keeper?.getBoxAmount(this.code) ?? 0;
   }
 
   override notEnoughHandler(): void {}

@@ -1,5 +1,6 @@
 import { RewardItemLO } from '#tables/RewardItemLO';
-import { KeptRewardParser } from '../KeptRewardParser';
+import { lateModel } from '../../lateModel';
+import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -8,7 +9,9 @@ type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
 /** Experience of the VIP level; it is shown nowhere. */
 @rewardParser(RewardType.VIP_EXP)
 export class VipExpRewardParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'VipModule';
+  protected override get keeper(): RewardKeeper | undefined {
+    return lateModel<RewardKeeper>('VipModule');
+  }
 
   override get lo(): Row | undefined {
     return RewardItemLO.getDefault();

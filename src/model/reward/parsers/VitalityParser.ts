@@ -9,13 +9,15 @@ type Row = NonNullable<ReturnType<typeof VitalitySettingLO.get>>;
 /** Stamina of one kind; code 0 means the first. */
 @rewardParser(RewardType.VITALITY)
 export class VitalityParser extends KeptRewardParser<Row> {
-  protected override readonly keeper = 'VitalityModule';
+  protected override get keeper(): VitalityModule {
+    return VitalityModule.ins;
+  }
 
   override get lo(): Row | undefined {
     return VitalitySettingLO.get(this.code || 1);
   }
 
   override getTotalNum(): number {
-    return VitalityModule.ins.GetValue(this.code);
+    return this.keeper.GetValue(this.code);
   }
 }

@@ -6,7 +6,8 @@ import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
 import { ItemConfigLO } from '#tables/ItemConfigLO';
 import { TreasureBoxConfigLO } from '#tables/TreasureBoxConfigLO';
 import { useTables } from '#test/useTables';
-import { RewardHooks } from '../RewardHooks';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';
 import { RewardModel } from '../RewardModel';
 import './index';
 
@@ -28,9 +29,8 @@ test('each type names, draws and answers a tap in its own way', () => {
   expect(parserOf('TREASURE_BOX', 3).getShowImg(40, 40)).toBe('normal_chest');
   expect(parserOf('GEMSTONE', 103).getName()).toBe('3级赤血石');
 
-  const content = vi.fn();
-  const tips = vi.fn();
-  Object.assign(RewardHooks, { showBoxContent: content, showTips: tips });
+  const content = vi.spyOn(RewardBoxPreviewWin, 'openUI').mockReturnValue();
+  const tips = vi.spyOn(TipsMgr, 'show').mockReturnValue(undefined as never);
   const item = parserOf('ITEM', 1);
   item.clickHandler(new Node());
   expect([content.mock.calls.length, tips.mock.calls.length]).toEqual([1, 0]);
@@ -39,4 +39,5 @@ test('each type names, draws and answers a tap in its own way', () => {
   expect([next, next.getName()]).toEqual([item, '丹药']);
   next.clickHandler(new Node());
   expect([content.mock.calls.length, tips.mock.calls.length]).toEqual([1, 1]);
+  vi.restoreAllMocks();
 });

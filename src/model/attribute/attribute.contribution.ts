@@ -1,6 +1,0 @@
-import { FightChangeScene } from '#ui/fight/FightChangeScene';
-import { AttributeMgr } from './AttributeMgr';
-
-export function register(): void {
-  AttributeMgr.showChange = (fight, difference) => FightChangeScene.showEffectWin(fight, difference);
-}

@@ -1,0 +1,15 @@
+import { RewardItemLO } from '#tables/RewardItemLO';
+import { KeptRewardParser } from '../KeptRewardParser';
+
+export type RewardItemRow = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+
+/** Things without a table of their own: one list tells what they look like, by type and code. */
+export abstract class ListedRewardParser extends KeptRewardParser<RewardItemRow> {
+  override get lo(): RewardItemRow | undefined {
+    return RewardItemLO.get(`${this.type}_${this.code}`);
+  }
+
+  get rewardItem(): RewardItemRow | undefined {
+    return this.lo;
+  }
+}
