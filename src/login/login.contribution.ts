@@ -4,7 +4,6 @@ import { HotUpdateMgr } from '#framework/launch/HotUpdateMgr';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { TinyFileMgr } from '#framework/loader/TinyFileMgr';
 import { WordFilter } from '#framework/words/WordFilter';
-import { PlayerHooks } from '#model/player/PlayerHooks';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { NetMgr } from '#net/NetMgr';
 import { LookPicture } from '#ui/layout/look';
@@ -12,8 +11,7 @@ import { FontMgr } from '#ui/text/FontMgr';
 import { LoginInfoSteps } from './account/LoginInfoSteps';
 import { relogin } from './account/relogin';
 import './channel/adapters';
-import { ChannelBaseModel } from './channel/ChannelBaseModel';
-import { ChannelReportType } from './channel/ChannelReportType';
+import './channel/ChannelBaseModel';
 import { SdkFacade } from './channel/SdkFacade';
 import { EnterGameMgr } from './flow/EnterGameMgr';
 import { LoadTablesTask } from './flow/LoadTablesTask';
@@ -21,7 +19,7 @@ import { LoginFlowTasksMgr } from './flow/LoginFlowTasksMgr';
 import { LoginLoads } from './flow/LoginLoads';
 import { LoginHooks } from './LoginHooks';
 import { DotMgr } from './report/DotMgr';
-import { LoginModel } from './servers/LoginModel';
+import './servers/LoginModel';
 import { ChooseServerScene } from './view/ChooseServerScene';
 import { HotUpdateScene } from './view/HotUpdateScene';
 import { LOGIN_BACKGROUND } from './view/loginBackground';
@@ -53,11 +51,6 @@ export function register(): void {
   LoginLoads.add('must', 'tables', () => LoadTablesTask.run());
   LoginLoads.add('must', 'words', () => WordFilter.init());
   WordFilter.platformCheck = (text, scene) => SdkFacade.msgSecCheck(text, scene);
-  PlayerHooks.reportLevel = () => ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_ROLE_UPLEVEL);
-  PlayerHooks.serverOf = (id) => {
-    const server = LoginModel.ins.getServerVoById(id);
-    return server.id === undefined ? undefined : server;
-  };
 }
 
 function startLogin(): void {

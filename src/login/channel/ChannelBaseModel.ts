@@ -3,7 +3,7 @@ import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { TimerMgr } from '#framework/TimerMgr';
-import { lateModel } from '#model/lateModel';
+import { lateModel, offered } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import type { ChannelReportType } from './ChannelReportType';
@@ -28,9 +28,16 @@ interface Guild {
   leader: { id: number | string; name: string } | null;
 }
 
+declare module '#model/lateModel' {
+  interface Managers {
+    ChannelBaseModel: ChannelBaseModel;
+  }
+}
+
 const RATE = 10;
 
 /** Tells the channel's platform about the player: who they are now, and what they do or buy. */
+@offered('ChannelBaseModel')
 @SingletonM
 export class ChannelBaseModel {
   declare static readonly ins: ChannelBaseModel;

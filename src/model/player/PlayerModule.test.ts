@@ -1,12 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
 import { CharmConfigLO } from '#tables/CharmConfigLO';
 import { rows, values } from '#tables/core/TableWriter';
 import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
 import { useTables } from '#test/useTables';
+import * as models from '../lateModel';
 import { DressKind } from './DressKind';
-import { PlayerHooks } from './PlayerHooks';
 import { PlayerModule } from './PlayerModule';
 import { PlayerMsg } from './PlayerMsg';
 
@@ -32,12 +32,13 @@ beforeEach(() => {
 test('the server is read from ids longer than a number holds', () => {
   const id = String((1n << 60n) + (77n << 40n) + 5n);
   expect(PlayerModule.getPlayerSever(id)).toBe(77);
-  PlayerHooks.serverOf = (number) => (number === 77 ? { name: '青云' } : undefined);
+  const servers = { getServerVoById: (number: number) => (number === 77 ? { id: 77, name: '青云' } : { name: '' }) };
+  vi.spyOn(models, 'lateModel').mockReturnValue(servers as never);
   const { ins } = PlayerModule;
   const ids = [id, String(1n << 41n), 0, '0', undefined, 5];
   expect(ids.map((each) => ins.serverName(each))).toEqual(['【青云】', '2', '江湖', '江湖', '江湖', '【江湖】']);
   expect(ins.serverName(id, '$1服')).toBe('青云服');
-  PlayerHooks.serverOf = null;
+  vi.restoreAllMocks();
 });
 
 test('a title that ends while it is worn is taken off', () => {

@@ -1,0 +1,117 @@
+import { BaseModule } from '#framework/BaseModule';
+import { DateUtil } from '#framework/DateUtil';
+import { TimerMgr } from '#framework/TimerMgr';
+import { LevelSettingLO } from '#tables/LevelSettingLO';
+import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
+import { completeLoginInfo, type Expiries, type PlayerLoginInfo, type PlayerRecord } from './PlayerRecord';
+import { PlayerRoleConfig } from './PlayerRoleConfig';
+
+/** The player's record, with its fields as the callers know them. */
+export abstract class PlayerRecordModel extends BaseModule {
+  /** Server milliseconds; unset until the player renames in this run. */
+  renameTime: number | undefined;
+  protected info: PlayerLoginInfo = completeLoginInfo(undefined);
+
+  get vo(): PlayerRecord {
+    return this.info.playerVo;
+  }
+
+  get playerLoginInfo(): PlayerLoginInfo {
+    return this.info;
+  }
+
+  get id(): number | string {
+    return this.vo.id;
+  }
+
+  get shortId(): number {
+    return this.vo.shortId;
+  }
+
+  get name(): string {
+    return this.vo.name;
+  }
+
+  get level(): number {
+    return this.vo.level;
+  }
+
+  get playerExp(): number {
+    return this.vo.exp;
+  }
+
+  get exe(): number {
+    return this.vo.exp;
+  }
+
+  get fight(): number {
+    return this.vo.fight;
+  }
+
+  get block(): boolean {
+    return this.vo.block;
+  }
+
+  get job(): number {
+    return this.vo.job;
+  }
+
+  get icon(): number {
+    return this.vo.icon;
+  }
+
+  get iconOutLine(): number {
+    return this.vo.iconOutLine;
+  }
+
+  get chatBubble(): number {
+    return this.vo.chatBubble;
+  }
+
+  get renameNum(): number {
+    return this.info.renameNum;
+  }
+
+  get hadRoles(): number[] {
+    return this.info.hadRoles;
+  }
+
+  get icons(): Expiries {
+    return this.vo.icons;
+  }
+
+  get iconsOutLines(): Expiries {
+    return this.vo.iconsOutLines;
+  }
+
+  get titles(): Expiries {
+    return this.vo.titles;
+  }
+
+  get chatBubbles(): Expiries {
+    return this.vo.chatBubbles;
+  }
+
+  get curLO() {
+    return LevelSettingLO.get(this.level);
+  }
+
+  /** Skeleton of the figure shown. */
+  getPlayerModelURL(): string | undefined {
+    return PlayerRoleConfig.get(this.vo.role)?.roleLo?.URL;
+  }
+
+  upRenameTime(): void {
+    const days = (PlayerConfigValueLO.RESET_NAME_CD_TIME ?? 0) / 24;
+    this.renameTime = TimerMgr.time + DateUtil.ONE_DAY * days;
+  }
+
+  resetPlayerVo({ name, role }: { name: string; role: number }): void {
+    this.vo.name = name;
+    this.vo.role = role;
+  }
+
+  resetBlockState(isBlocked: boolean): void {
+    this.vo.block = isBlocked;
+  }
+}

@@ -1,0 +1,182 @@
+import { App } from '#framework/App';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { TimerMgr } from '#framework/TimerMgr';
+import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
+import { IconConfigLO } from '#tables/IconConfigLO';
+import { IconOutLineConfigLO } from '#tables/IconOutLineConfigLO';
+import { PlayerRoleSuitLevelConfigLO } from '#tables/PlayerRoleSuitLevelConfigLO';
+import { AttributeMgr } from '../attribute/AttributeMgr';
+import { AttrSourceType } from '../attribute/AttrSourceType';
+import type { AttrValue } from '../attribute/AttrValue';
+import { ConditionMgr } from '../condition/ConditionMgr';
+import { lateModel } from '../lateModel';
+import { openView } from '../openView';
+import type { RewardRecord } from '../reward/RewardRecord';
+import { RewardType } from '../reward/RewardType';
+import { DressKind } from './DressKind';
+import { DressRedPoints } from './DressRedPoints';
+import { PlayerAttributes } from './PlayerAttributes';
+import { PlayerMsg } from './PlayerMsg';
+import type { Expiries } from './PlayerRecord';
+import { PlayerRecordModel } from './PlayerRecordModel';
+import { PlayerRoleConfig } from './PlayerRoleConfig';
+
+type OwnedMap = 'icons' | 'iconsOutLines' | 'titles' | 'chatBubbles';
+
+const FOR_EVER = -1;
+
+const MAP_OF_TYPE: Readonly<Record<string, OwnedMap>> = {
+  [RewardType.ICON.name]: 'icons',
+  [RewardType.ICON_OUTLINE.name]: 'iconsOutLines',
+  [RewardType.TITLE.name]: 'titles',
+  [RewardType.CHAT_BUBBLE.name]: 'chatBubbles',
+};
+const MAP_OF_KIND: Readonly<Record<string, OwnedMap>> = {
+  [DressKind.OUTLINE]: 'iconsOutLines',
+  [DressKind.TITLE]: 'titles',
+  [DressKind.BUBBLE]: 'chatBubbles',
+};
+
+/** The figures, heads, frames, bubbles and titles that the player owns and wears, some of them for a time. */
+export abstract class PlayerWardrobe extends PlayerRecordModel {
+  protected readonly attributes = new PlayerAttributes(this);
+  protected readonly redPoints = new DressRedPoints();
+  private expiryCountdown = 0;
+
+  /** Whether the player owns the head, title, outline, bubble or figure. What is worn is owned. */
+  hasRole(id: number, kind: DressKind): boolean {
+    if (kind === DressKind.ROLE) return this.hadRoles.includes(id);
+    if (kind === DressKind.ICON) {
+      const row = IconConfigLO.get(id);
+      if (!row) return false;
+      return row.init ? this.icons[id] === FOR_EVER : ConditionMgr.checkCondition(row.condition);
+    }
+    if (kind === DressKind.OUTLINE && id === this.iconOutLine) return true;
+    if (kind === DressKind.BUBBLE && id === this.chatBubble) return true;
+    const map = MAP_OF_KIND[kind];
+    return !!map && isOwned(this.vo[map][id]);
+  }
+
+  usingRoleImage(roleId: number): boolean {
+    return this.vo.role === roleId;
+  }
+
+  /** Until when the title is owned; 0 when it is not. */
+  hasTitleTime(titleId: number): number {
+    const expiry = this.titles[titleId];
+    return isOwned(expiry) ? (expiry as number) : 0;
+  }
+
+  /** A figure has become the player's. */
+  onUnlockRole(roleId: number, showWindow = true): void {
+    // The purchase's reply and the unlocking condition may both report it.
+    if (this.hadRoles.includes(roleId)) return;
+    this.hadRoles.push(roleId);
+    this.vo.charmValue += PlayerRoleConfig.get(roleId)?.charmValue ?? 0;
+    if (showWindow) openView('RoleUnlockWin', roleId);
+    lateModel<{ syncLineupRole(): void }>('LineupMgr')?.syncLineupRole();
+    this.updateRoleIcon(roleId);
+    this.checkDressAttr();
+    this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
+  }
+
+  onChangeRole(roleId: number): void {
+    this.vo.role = roleId;
+    this.attributes.dressChanged();
+    this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
+  }
+
+  /** The head that comes with a figure stays for ever. */
+  updateRoleIcon(roleId: number): void {
+    const row = PlayerRoleConfig.get(roleId);
+    if (row) this.icons[row.baseIcon] = FOR_EVER;
+  }
+
+  /** Marks all that comes with the owned figures, and the first outline and bubble. */
+  checkBoundaryRoleInfo(): void {
+    for (const roleId of this.hadRoles) this.updateRoleIcon(roleId);
+    const outline = IconOutLineConfigLO.getAll().find((row) => row.init);
+    const bubble = ChatBubbleConfigLO.getAll().find((row) => row.init);
+    if (outline) this.iconsOutLines[outline.id] = FOR_EVER;
+    if (bubble) this.chatBubbles[bubble.id] = FOR_EVER;
+    this.attributes.dressChanged();
+  }
+
+  getAttr(): AttrValue[] {
+    return this.attributes.get();
+  }
+
+  getDressAttr(): AttrValue[] {
+    return this.attributes.getDress();
+  }
+
+  checkDressAttr(): void {
+    this.attributes.dressChanged();
+    AttributeMgr.ins.check(AttrSourceType.PLAYER);
+  }
+
+  setDressRedPointInfo(type: string, id: number): void {
+    this.redPoints.add(type, id);
+  }
+
+  clearDressRedPointInfo(type: string): void {
+    this.redPoints.clear(type);
+  }
+
+  hasDressRedPointInfo(type: string): boolean {
+    return this.redPoints.has(type);
+  }
+
+  /** The figure can be bought, or its suit can be raised. */
+  checkRoleRedPoint(row: PlayerRoleConfig): boolean {
+    if (!this.hadRoles.includes(row.id)) return row.costItems?.isEnough() ?? false;
+    return PlayerRoleSuitLevelConfigLO.getMultiOne(['suitId'], [row.id])?.costs?.isEnough() ?? false;
+  }
+
+  writeReward({ type, code, contents }: RewardRecord): void {
+    const map = MAP_OF_TYPE[type];
+    if (map) {
+      const isNew = !isOwned(this.vo[map][code]);
+      this.vo[map][code] = (contents as Expiries | undefined)?.[code] ?? FOR_EVER;
+      if (isNew) this.setDressRedPointInfo(type, code);
+      this.checkExpireTime();
+      this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
+    }
+    this.checkDressAttr();
+  }
+
+  writeCost({ type, code }: RewardRecord): void {
+    const map = MAP_OF_TYPE[type];
+    if (map) delete this.vo[map][code];
+  }
+
+  /** Waits for the next dress item to expire. */
+  protected checkExpireTime(): void {
+    TimerMgr.removeTimeById(this.expiryCountdown);
+    const now = TimerMgr.time;
+    const ends = Object.values(MAP_OF_TYPE)
+      .flatMap((map) => Object.values(this.vo[map]))
+      .filter((expiry) => expiry > now);
+    if (ends.length === 0) return;
+    const next = Math.min(...ends);
+    if (PlatformInfo.isDebug) App.log.log(`获取的最近过期时间${new Date(next)}-- 当前时间${new Date(now)}`);
+    this.expiryCountdown = TimerMgr.setCountdown(next - now, () => this.onExpired());
+  }
+
+  private onExpired(): void {
+    this.checkExpireTime();
+    this.takeOffExpiredTitle();
+    this.checkDressAttr();
+  }
+
+  private takeOffExpiredTitle(): void {
+    const { title } = this.vo;
+    if (!title || this.hasTitleTime(title) !== 0) return;
+    this.vo.title = null;
+    this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
+  }
+}
+
+function isOwned(expiry: number | undefined): boolean {
+  return !!expiry && (expiry < 0 || expiry > TimerMgr.time);
+}

@@ -1,0 +1,25 @@
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
+import { lateModel } from '../lateModel';
+
+interface ServerList {
+  /** A server that is not in the list has no id. */
+  getServerVoById(number: number): { readonly id?: number | undefined; readonly name: string };
+}
+
+/** Bits 40 to 49 of a player's or guild's id hold the number of its server. */
+export function serverNumber(id: number | string): number {
+  return Number((BigInt(id) >> 40n) & 1023n);
+}
+
+/** The name of the server that a player's or guild's id belongs to; "$1" stands for it in the format. */
+export function serverName(id: number | string | undefined, format?: string): string {
+  const unknown = PlayerConfigValueLO.TEMP_SERVER_NAME ?? '';
+  // A text of zero says no more than none.
+  if (!id || !Number(id) || Number(id) === -1) return unknown;
+  const pattern = format || '【$1】';
+  if (typeof id === 'number') return StringUtil.formatStr(pattern, unknown);
+  const number = serverNumber(id);
+  const server = lateModel<ServerList>('LoginModel')?.getServerVoById(number);
+  return server?.id === undefined ? String(number) : StringUtil.formatStr(pattern, server.name);
+}
