@@ -50,7 +50,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
 
   override regView(): void {
     this.regViewFun(LoginModel.ins, ChooseServerMsg.CHOOSE_SERVER_CHANGE, this.showServer);
-    this.regViewFun(LoginModel.ins, ChooseServerMsg.INIT_SERVER_INFO, this.showServer);
+    this.regViewFun(LoginModel.ins, ChooseServerMsg.INIT_SERVER_INFO, this.showNewList);
     this.regViewFun(LoginModel.ins, ChooseServerMsg.SERVER_INFO_UPDATE, this.showServer);
     this.regViewFun(LoginModel.ins, ChooseServerMsg.ENTERING_CHANGE, this.showEntering);
     this.regViewFun(ServerTitleConfig.ins, ServerTitleConfig.SERVER_TITLE_UPDATA, this.showServer);
@@ -87,6 +87,11 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.hotImg.visible = !!server;
     if (picture) this.hotImg.skin = picture;
     this.serverNameDiImg.skin = ServerTitleConfig.ins.getLo(server?.titleStyleId)?.viewDiIcon ?? PLAIN_PLATE;
+  }
+
+  private showNewList(): void {
+    this.showServer();
+    UpdateNoticeWin.openUI();
   }
 
   private showEntering(): void {

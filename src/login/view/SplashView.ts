@@ -4,9 +4,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { GameLaunch } from '#framework/launch/GameLaunch';
 import { createView } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, LookPicture } from '#ui/layout/look';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
-import { SdkFacade } from '../channel/SdkFacade';
 import { openLicencePage, showLicence } from './licenceText';
 import { showLoginBackground } from './loginBackground';
 import { SplashViewH } from './SplashView.h';
@@ -73,8 +72,10 @@ export class SplashView extends SplashViewH {
   }
 
   private checkChannel(): void {
-    if (!SdkFacade.channelObj) return;
+    // Before that nobody knows where the pictures are.
+    if (!App.config.initSuccess) return;
     clearInterval(this.channelTimer);
+    this.paperImg.skin = LookPicture.card;
     showLicence(this.copsHtml);
     if (!this.ownBackground) void showLoginBackground(this.bgImg);
   }
