@@ -1,11 +1,14 @@
 import { Host } from '#engine/host/Host';
 import { App } from '#framework/App';
 import type { STween } from '#framework/core/STween';
+import { ModalLayer } from '../layers/ModalLayer';
 import { blockTouches } from './blockTouches';
 import { CBasePanel } from './CBasePanel';
 
 const OPEN = { from: 0.3, to: 1, ms: 300, ease: 'backOut' } as const;
 const CLOSE = { from: 1, to: 0.15, ms: 150, ease: 'linearNone' } as const;
+/** From this size on the window is there in full. */
+const OPAQUE_FROM = 0.8;
 
 /** Base of windows: centred, above a mask, with a short way in and out. */
 export class CBaseWin extends CBasePanel {
@@ -40,14 +43,21 @@ export class CBaseWin extends CBasePanel {
   #move({ from, to, ms, ease }: typeof OPEN | typeof CLOSE, done: () => void): void {
     this.#way?.clear();
     if (!this.anim || Host.onNative) {
-      this.node.scaleXY(1, 1);
+      this.#show(1);
       done();
       return;
     }
     // Not the node itself is the target: views clear the tweens of their nodes as they like.
     const way = { scale: from === 1 ? this.node.scaleX : from };
-    const update = () => this.node.scaleXY(way.scale, way.scale);
+    const update = () => this.#show(way.scale);
     update();
     this.#way = App.Tween.to(way, { scale: to, update }, ms, ease, done);
+  }
+
+  #show(scale: number): void {
+    this.node.scaleXY(scale, scale);
+    const share = Math.min(1, (scale - CLOSE.to) / (OPAQUE_FROM - CLOSE.to));
+    this.node.alpha = share;
+    ModalLayer.ins.fadeWith(this.node, share);
   }
 }

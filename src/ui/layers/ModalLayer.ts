@@ -84,6 +84,14 @@ export class ModalLayer extends Node {
     this.showHint();
   }
 
+  /** The shade comes and goes with the topmost window, and stays where another one is open below. `share`: 0 to 1. */
+  fadeWith(window: Node, share: number): void {
+    if (this.topNode !== window) return;
+    const windows = this._layerSetList.flat().filter(({ cPanel }) => cPanel?.NX_FLAG !== 'CBaseScene');
+    // What can't be seen takes no taps.
+    this.alpha = windows.length > 1 ? 1 : Math.max(0.02, share);
+  }
+
   onClickHandler(): void {
     const panel = this._isClick ? (this.getLastPanelSign()?.cPanel as CBaseWin | undefined) : undefined;
     if (panel?.modalClick) App.gui.closeUI(panel);
