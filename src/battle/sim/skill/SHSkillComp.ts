@@ -2,24 +2,22 @@ import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
 import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
 import { SHActionState } from '../core/SHActionState';
 import { SHEventType } from '../core/SHEventType';
-import { type Id, sameId } from '../core/sameId';
+import type { Id } from '../core/sameId';
 import { WeightExtractor } from '../core/WeightExtractor';
 import { BattleConst } from '../data/BattleConst';
 import type { BattleMAInfoVo } from '../data/BattleInitInfo';
-import { BattleReportType } from '../data/BattleReportType';
 import { BattleUnitType } from '../data/BattleUnitType';
 import { SkillPosType } from '../data/SkillEditorConfig';
 import { UnitState } from '../data/UnitState';
 import { SHPassiveMgr } from '../passive/SHPassiveMgr';
 import { isSkillBound, passivePhases } from '../passive/skillBound';
 import type { SHUnit } from '../unit/SHUnit';
-import { SHUnitComp } from '../unit/SHUnitComp';
 import { SHAngerSkill } from './SHAngerSkill';
 import { SHDartsSlot } from './SHDartsSlot';
 import { SHFakeSkill } from './SHFakeSkill';
-import { SHSelectChain } from './SHSelectChain';
 import type { SHSkill } from './SHSkill';
 import { SHSkillHelper } from './SHSkillHelper';
+import { SHSkillList } from './SHSkillList';
 import { SHSkillType } from './SHSkillType';
 
 /** A buff that holds back skills. */
@@ -33,11 +31,10 @@ type Candidates = Map<SHSkill, number>;
 
 const QING_GONG = 'QING_GONG';
 const XIN_FA = 'XIN_FA';
-const MAX_CD = Number.MAX_VALUE;
 const MAX_WAITING = 50;
 
 /** The skills of one unit, and which of them comes next. */
-export class SHSkillComp extends SHUnitComp {
+export class SHSkillComp extends SHSkillList {
   static readonly passivePhases = passivePhases;
 
   /** The next cast that spends MP spends none, and is as strong as if it had. */
@@ -48,7 +45,6 @@ export class SHSkillComp extends SHUnitComp {
   dartsInfos: SHDartsSlot[] = [];
   readonly skillSingConditions = new Map<string, SkillSingCondition>();
   _index = 0;
-  private _skills: SHSkill[] = [];
   /** Tried first, each at most once. */
   private _firstSkill: SHSkill[] = [];
   private _sortSkills: SHSkill[] = [];
@@ -231,79 +227,6 @@ export class SHSkillComp extends SHUnitComp {
     return skills.length > 0 ? this.battleScene.randomArray(skills) : null;
   }
 
-  getSkills(): readonly SHSkill[] {
-    return this._skills;
-  }
-
-  getNormalSkill(): SHSkill | null {
-    return this._skills.find((skill) => skill.isNormal) ?? null;
-  }
-
-  getSkillByTag(tag: Id): SHSkill | null {
-    return this.withTag(tag)[0] ?? null;
-  }
-
-  changeSkillPsy(tag: Id, isPhysical: boolean): void {
-    for (const skill of this.withTag(tag)) skill.isPhsy = isPhysical;
-  }
-
-  /** Below 1: a share of the maximum MP. */
-  changeSkillMp(tag: Id, cost: number): void {
-    if (!(cost > 0)) return;
-    for (const skill of this.withTag(tag)) skill.costMp = cost < 1 ? this.owner.attrs.mpMax * cost : cost;
-  }
-
-  changeSkillMpPer(tag: Id, share: number): void {
-    for (const skill of this.withTag(tag)) skill.costMp = this.owner.attrs.mpMax * share;
-  }
-
-  changeSkillCD(tag: Id, ms: number): void {
-    for (const skill of this.withTag(tag)) this.setCd(skill, ms);
-  }
-
-  changeSkillCDPer(tag: Id, factor: number): void {
-    for (const skill of this.withTag(tag)) this.setCd(skill, skill.cdTime * factor);
-  }
-
-  changeSkillSelect(tag: Id, chainId: Id): void {
-    for (const skill of this.withTag(tag)) this.setSelector(skill, chainId);
-  }
-
-  /** Gives the skill other targets. */
-  setSelector(skill: SHSkill, chainId: Id): void {
-    skill.selector = new SHSelectChain();
-    skill.selector.init(this.owner, chainId, skill.range[0] ?? 0);
-  }
-
-  /** Shortens the wait for one skill that is cooling down; false when none is. */
-  ramdomReduceCD(ms: number): boolean {
-    const skills = this._skills.filter((skill) => skill.isOnCd());
-    if (skills.length === 0) return false;
-    this.battleScene.randomArray(skills).reduceCd(ms);
-    return true;
-  }
-
-  randomRefreshCd(): void {
-    const skills = this._skills.filter((skill) => skill.isOnCd());
-    if (skills.length === 0) return;
-    const skill = this.battleScene.randomArray(skills);
-    skill.reduceCd(skill.cdTime);
-  }
-
-  /** Shortens the cooldown of every skill by that fraction. */
-  reduceCD(fraction: number): void {
-    for (const skill of this._skills) skill.cdTime = Math.max(skill.cdTime - skill.cdTime * fraction, 0);
-  }
-
-  /** The shortest cooldown in the tables of its skills that are not normal ones. */
-  getMinCd(): number {
-    return this._skills.reduce((least, skill) => (skill.isNormal ? least : Math.min(least, skill.lo.cd)), MAX_CD);
-  }
-
-  resetSkillCd(): void {
-    for (const skill of this._skills) skill.resetCd();
-  }
-
   /** Whether all its hidden weapons are ready. */
   isDartsNotCd(): boolean {
     return this.dartsInfos.length > 0 && !this.dartsInfos.some((slot) => slot.skill.isOnCd());
@@ -315,11 +238,6 @@ export class SHSkillComp extends SHUnitComp {
 
   removeSkillSingCondition(key: string): void {
     this.skillSingConditions.delete(key);
-  }
-
-  /** By priority, then by id, the greater first. */
-  sort(a: SHSkill, b: SHSkill): number {
-    return b.priority - a.priority || (a.skillId < b.skillId ? 1 : -1);
   }
 
   private addMartialArt(info: BattleMAInfoVo): void {
@@ -351,21 +269,6 @@ export class SHSkillComp extends SHUnitComp {
   private pick(candidates: Candidates): SHSkill | null {
     if (candidates.size === 0) return null;
     return WeightExtractor.buildFromMap(candidates).extractOne(this.battleScene.random);
-  }
-
-  private withTag(tag: Id): SHSkill[] {
-    return this._skills.filter((skill) => sameId(skill.lo.tag, tag));
-  }
-
-  private setCd(skill: SHSkill, ms: number): void {
-    skill.cdTime = ms;
-    this.battleScene.addReport({
-      type: BattleReportType.CHANGE_SKILL_CD,
-      skillId: skill.skillId,
-      cd: ms,
-      owner: this.owner.id,
-      time: this.battleScene.execTime,
-    });
   }
 
   private recoverSkills(): void {

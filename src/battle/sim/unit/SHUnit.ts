@@ -1,56 +1,23 @@
-import type { TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
 import { BattleConfigLO } from '#tables/BattleConfigLO';
-import type { SHBuffComp } from '../buff/SHBuffComp';
-import type { SHBuffState } from '../buff/SHBuffState';
 import { SHActionState } from '../core/SHActionState';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
-import { SNode } from '../core/SNode';
-import type { BattleMAInfoVo } from '../data/BattleInitInfo';
 import type { BattleRecord, DeathRecord, MoveRecord, UnitReport } from '../data/BattleRecords';
 import { BattleReportType } from '../data/BattleReportType';
 import { BattleUnitType } from '../data/BattleUnitType';
-import type { Point2D } from '../data/Point2D';
 import { UnitState } from '../data/UnitState';
-import type { SHPassiveComp } from '../passive/SHPassiveComp';
 import type { SHBattleScene } from '../scene/SHBattleScene';
-import type { SHSkillComp } from '../skill/SHSkillComp';
-import type { SHAttrComp } from './SHAttrComp';
 import type { SHFighter } from './SHFighter';
-import type { SHFormulaComp } from './SHFormulaComp';
-import type { SHHatredComp } from './SHHatredComp';
-import type { SHMoveComp } from './SHMoveComp';
-import type { SHStateComp } from './SHStateComp';
 import { SHTimerGroup } from './SHTimerGroup';
-import { SHUnitFightData } from './SHUnitFightData';
+import { SHUnitBody } from './SHUnitBody';
 import type { SHUnitInitData } from './SHUnitInitData';
 
 const REGENERATION_MS = 5000;
 
 /** One fighter on the field. */
-export class SHUnit extends SNode {
-  id = '';
-  lineupId?: string;
-  isAttack = false;
-  battleScene!: SHBattleScene;
-  readonly data = new SHUnitFightData();
-  fighter: SHFighter | null = null;
+export class SHUnit extends SHUnitBody {
   /** Towards larger x. */
   face = false;
-  actionState: SHActionState = SHActionState.IDLE;
-  /** How many hold each state. */
-  readonly stateMap = new Map<UnitState, number>();
-
-  // Its components, set when the unit is built.
-  attrs!: SHAttrComp;
-  formula!: SHFormulaComp;
-  moves!: SHMoveComp;
-  states!: SHStateComp;
-  passives!: SHPassiveComp;
-  buffs!: SHBuffComp;
-  skills!: SHSkillComp;
-  ai: SHHatredComp | null = null;
-
   healVal = 0;
   damage = 0;
   endureDamgeVal = 0;
@@ -135,74 +102,6 @@ export class SHUnit extends SNode {
     this.recover();
   }
 
-  /** Of companions and pets: that of the player unit they belong to. */
-  override get position(): Point2D {
-    const { type } = this.data;
-    const isFollower = type === BattleUnitType.PARTNER || type === BattleUnitType.PET;
-    return (isFollower ? this.fighter?.position : undefined) ?? this.point;
-  }
-
-  /** `UnitState` bits. */
-  get state(): number {
-    return this.data.state.state;
-  }
-
-  isDie(): boolean {
-    return this.states.isDie();
-  }
-
-  isControl(): boolean {
-    return this.hasUnitState(UnitState.STUN);
-  }
-
-  /** Whether it can act now; with a state: only while it is in that state. */
-  canActon(state?: SHActionState): boolean {
-    return (
-      (state === undefined || this.actionState === state) &&
-      !this.isDie() &&
-      !this.stateMap.has(UnitState.STUN) &&
-      !this.stateMap.has(UnitState.DETER) &&
-      !this.stateMap.has(UnitState.PETRIFY)
-    );
-  }
-
-  changeActionState(state: SHActionState): void {
-    this.actionState = state;
-  }
-
-  getActionState(): SHActionState {
-    return this.actionState;
-  }
-
-  addUnitState(state: UnitState): void {
-    this.stateMap.set(state, (this.stateMap.get(state) ?? 0) + 1);
-    this.states.addState(state);
-    const isCasting = this.actionState === SHActionState.SING || this.actionState === SHActionState.RELEASE;
-    if (state === UnitState.STUN && isCasting) this.actionState = SHActionState.IDLE;
-  }
-
-  hasUnitState(state: UnitState): boolean {
-    return this.stateMap.has(state);
-  }
-
-  /** True when nobody holds the state any more. */
-  removeUnitState(state: UnitState): boolean {
-    const count = this.stateMap.get(state);
-    if (count === undefined) return false;
-    if (count > 1) {
-      this.stateMap.set(state, count - 1);
-      return false;
-    }
-    this.stateMap.delete(state);
-    this.data.state.subState(state);
-    return true;
-  }
-
-  immobilize(ms: number): void {
-    this.addUnitState(UnitState.IMMOBILIZE);
-    this.timer.once(ms, this, this.removeUnitState, [UnitState.IMMOBILIZE], false);
-  }
-
   /** A hit keeps the unit from acting for `ms`. `caster`: who is credited. True when that interrupted it. */
   flagHitCooldownActive(caster: SHUnit | null, ms: number, isReported: boolean): boolean {
     if (this.isAttack && this.battleScene.battleMode.canMove) return false;
@@ -246,39 +145,6 @@ export class SHUnit extends SNode {
     this.endureDamgeVal -= value;
   }
 
-  /** A wait that the unit's haste shortens. */
-  timerOnce(
-    delay: number,
-    caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
-    cover = true,
-  ): TimerHandler | undefined {
-    return this.hasted(this.timer.once(delay, caller, method, args, cover, this));
-  }
-
-  /** As `timerOnce`, but also a wait of 0 ends later in this step. */
-  timerSoon(
-    delay: number,
-    caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null,
-  ): TimerHandler | undefined {
-    return this.hasted(this.timer.soon(delay, caller, method, args, this));
-  }
-
-  /** Haste shortens the first wait only. */
-  timerLoop(
-    delay: number,
-    caller: unknown,
-    method: TimerMethod,
-    args: readonly unknown[] | null = null,
-    cover = true,
-    jumpFrame = false,
-  ): TimerHandler | undefined {
-    return this.hasted(this.timer.loop(delay, caller, method, args, cover, jumpFrame, this));
-  }
-
   initTimeRecover(): void {
     const { type } = this.battleScene;
     // Not hasted: the first wait would otherwise depend on what the pooled unit was before.
@@ -296,82 +162,6 @@ export class SHUnit extends SNode {
     if (!attrChange) return;
     const time = this.battleScene.execTime;
     this.battleScene.addReport({ owner: this.id, time, type: BattleReportType.TIME_RECOVER, attrChange });
-  }
-
-  addBuffState(state: SHBuffState): void {
-    this.buffs.buffStateMap.set(state.uuid, state);
-  }
-
-  removeBuffState(state: SHBuffState): void {
-    this.buffs.buffStateMap.delete(state.uuid);
-  }
-
-  /** Buffs of the group that their row names. */
-  getBuffStateByGroup(group: string): SHBuffState[] {
-    return this.buffs.filter((state) => state.configLO.group === group);
-  }
-
-  getBuffStateByTag(tag: string): SHBuffState[] {
-    return this.buffs.filter((state) => state.configLO.tags?.includes(tag) ?? false);
-  }
-
-  /** Despite its name: buffs whose tags contain the value. */
-  getBuffStatesByGroup(value: string): SHBuffState[] {
-    return this.getBuffStateByTag(value);
-  }
-
-  getBuffStateByEffectType(type: string): SHBuffState[] {
-    return this.buffs.filter((state) => state.configLO.effectType === type);
-  }
-
-  hasBuffTag(tag: string): boolean {
-    return this.buffs.hasBuffTag(tag);
-  }
-
-  /** Number of buffs with the tag; each counts once, whatever its layers. */
-  getBuffLayer(tag: string): number {
-    return this.getBuffStateByTag(tag).length;
-  }
-
-  hasBuffEffectType(type: string): boolean {
-    return this.buffs.getBuffState(type) !== null;
-  }
-
-  addShield(uuid: number, amount: number): void {
-    this.buffs.buff2Shield.set(uuid, amount);
-    this.buffs.buff2MaxShield.set(uuid, amount);
-    this.battleScene.event(SHEventType.ADD_SHIELD, this);
-  }
-
-  /** What was left of it. */
-  removeShield(uuid: number): number {
-    const rest = this.buffs.buff2Shield.get(uuid);
-    if (rest === undefined) return 0;
-    this.buffs.buff2Shield.delete(uuid);
-    this.battleScene.event(SHEventType.REMOVE_SHIELD, this);
-    return rest;
-  }
-
-  getAttr(name: string): number {
-    return this.data.attr[name] ?? 0;
-  }
-
-  getData(): SHUnitFightData {
-    return this.data;
-  }
-
-  getFriends(): readonly SHUnit[] {
-    const { unitMgr } = this.battleScene;
-    return this.isAttack ? unitMgr.attackUnits : unitMgr.defenceUnits;
-  }
-
-  getEnemies(): readonly SHUnit[] {
-    const { unitMgr } = this.battleScene;
-    return this.isAttack ? unitMgr.defenceUnits : unitMgr.attackUnits;
-  }
-
-  getBattleMAInfo(): BattleMAInfoVo[] {
-    return this.data.battleSkillInfo;
   }
 
   /** Without telling anybody. */
@@ -417,12 +207,5 @@ export class SHUnit extends SNode {
     moveRecord.pointY = position.y;
     moveRecord.face = this.face;
     this.battleScene.addReport(moveRecord);
-  }
-
-  private hasted(handler: TimerHandler | undefined): TimerHandler | undefined {
-    if (!handler) return undefined;
-    handler.unitId = this.id;
-    this.timer.fixHandlerScale(handler, this.formula.HASTE(this.getAttr('HASTE')));
-    return handler;
   }
 }

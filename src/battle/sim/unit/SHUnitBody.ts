@@ -1,0 +1,228 @@
+import type { TimerHandler, TimerMethod } from '#framework/core/TimerHandler';
+import type { SHBuffComp } from '../buff/SHBuffComp';
+import type { SHBuffState } from '../buff/SHBuffState';
+import { SHActionState } from '../core/SHActionState';
+import { SHEventType } from '../core/SHEventType';
+import { SNode } from '../core/SNode';
+import type { BattleMAInfoVo } from '../data/BattleInitInfo';
+import { BattleUnitType } from '../data/BattleUnitType';
+import type { Point2D } from '../data/Point2D';
+import { UnitState } from '../data/UnitState';
+import type { SHPassiveComp } from '../passive/SHPassiveComp';
+import type { SHBattleScene } from '../scene/SHBattleScene';
+import type { SHSkillComp } from '../skill/SHSkillComp';
+import type { SHAttrComp } from './SHAttrComp';
+import type { SHFighter } from './SHFighter';
+import type { SHFormulaComp } from './SHFormulaComp';
+import type { SHHatredComp } from './SHHatredComp';
+import type { SHMoveComp } from './SHMoveComp';
+import type { SHStateComp } from './SHStateComp';
+import type { SHUnit } from './SHUnit';
+import { SHUnitFightData } from './SHUnitFightData';
+
+/** What a unit is and has: its components, its states, how its time passes, its buffs and shields. */
+export abstract class SHUnitBody extends SNode {
+  id = '';
+  lineupId?: string;
+  isAttack = false;
+  battleScene!: SHBattleScene;
+  readonly data = new SHUnitFightData();
+  fighter: SHFighter | null = null;
+  actionState: SHActionState = SHActionState.IDLE;
+  /** How many hold each state. */
+  readonly stateMap = new Map<UnitState, number>();
+
+  // Its components, set when the unit is built.
+  attrs!: SHAttrComp;
+  formula!: SHFormulaComp;
+  moves!: SHMoveComp;
+  states!: SHStateComp;
+  passives!: SHPassiveComp;
+  buffs!: SHBuffComp;
+  skills!: SHSkillComp;
+  ai: SHHatredComp | null = null;
+
+  /** Of companions and pets: that of the player unit they belong to. */
+  override get position(): Point2D {
+    const { type } = this.data;
+    const isFollower = type === BattleUnitType.PARTNER || type === BattleUnitType.PET;
+    return (isFollower ? this.fighter?.position : undefined) ?? this.point;
+  }
+
+  /** `UnitState` bits. */
+  get state(): number {
+    return this.data.state.state;
+  }
+
+  isDie(): boolean {
+    return this.states.isDie();
+  }
+
+  isControl(): boolean {
+    return this.hasUnitState(UnitState.STUN);
+  }
+
+  /** Whether it can act now; with a state: only while it is in that state. */
+  canActon(state?: SHActionState): boolean {
+    return (
+      (state === undefined || this.actionState === state) &&
+      !this.isDie() &&
+      !this.stateMap.has(UnitState.STUN) &&
+      !this.stateMap.has(UnitState.DETER) &&
+      !this.stateMap.has(UnitState.PETRIFY)
+    );
+  }
+
+  changeActionState(state: SHActionState): void {
+    this.actionState = state;
+  }
+
+  getActionState(): SHActionState {
+    return this.actionState;
+  }
+
+  addUnitState(state: UnitState): void {
+    this.stateMap.set(state, (this.stateMap.get(state) ?? 0) + 1);
+    this.states.addState(state);
+    const isCasting = this.actionState === SHActionState.SING || this.actionState === SHActionState.RELEASE;
+    if (state === UnitState.STUN && isCasting) this.actionState = SHActionState.IDLE;
+  }
+
+  hasUnitState(state: UnitState): boolean {
+    return this.stateMap.has(state);
+  }
+
+  /** True when nobody holds the state any more. */
+  removeUnitState(state: UnitState): boolean {
+    const count = this.stateMap.get(state);
+    if (count === undefined) return false;
+    if (count > 1) {
+      this.stateMap.set(state, count - 1);
+      return false;
+    }
+    this.stateMap.delete(state);
+    this.data.state.subState(state);
+    return true;
+  }
+
+  immobilize(ms: number): void {
+    this.addUnitState(UnitState.IMMOBILIZE);
+    this.timer.once(ms, this, this.removeUnitState, [UnitState.IMMOBILIZE], false);
+  }
+
+  /** A wait that the unit's haste shortens. */
+  timerOnce(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args: readonly unknown[] | null = null,
+    cover = true,
+  ): TimerHandler | undefined {
+    return this.hasted(this.timer.once(delay, caller, method, args, cover, this));
+  }
+
+  /** As `timerOnce`, but also a wait of 0 ends later in this step. */
+  timerSoon(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args: readonly unknown[] | null,
+  ): TimerHandler | undefined {
+    return this.hasted(this.timer.soon(delay, caller, method, args, this));
+  }
+
+  /** Haste shortens the first wait only. */
+  timerLoop(
+    delay: number,
+    caller: unknown,
+    method: TimerMethod,
+    args: readonly unknown[] | null = null,
+    cover = true,
+    jumpFrame = false,
+  ): TimerHandler | undefined {
+    return this.hasted(this.timer.loop(delay, caller, method, args, cover, jumpFrame, this));
+  }
+
+  addBuffState(state: SHBuffState): void {
+    this.buffs.buffStateMap.set(state.uuid, state);
+  }
+
+  removeBuffState(state: SHBuffState): void {
+    this.buffs.buffStateMap.delete(state.uuid);
+  }
+
+  /** Buffs of the group that their row names. */
+  getBuffStateByGroup(group: string): SHBuffState[] {
+    return this.buffs.filter((state) => state.configLO.group === group);
+  }
+
+  getBuffStateByTag(tag: string): SHBuffState[] {
+    return this.buffs.filter((state) => state.configLO.tags?.includes(tag) ?? false);
+  }
+
+  /** Despite its name: buffs whose tags contain the value. */
+  getBuffStatesByGroup(value: string): SHBuffState[] {
+    return this.getBuffStateByTag(value);
+  }
+
+  getBuffStateByEffectType(type: string): SHBuffState[] {
+    return this.buffs.filter((state) => state.configLO.effectType === type);
+  }
+
+  hasBuffTag(tag: string): boolean {
+    return this.buffs.hasBuffTag(tag);
+  }
+
+  /** Number of buffs with the tag; each counts once, whatever its layers. */
+  getBuffLayer(tag: string): number {
+    return this.getBuffStateByTag(tag).length;
+  }
+
+  hasBuffEffectType(type: string): boolean {
+    return this.buffs.getBuffState(type) !== null;
+  }
+
+  addShield(uuid: number, amount: number): void {
+    this.buffs.buff2Shield.set(uuid, amount);
+    this.buffs.buff2MaxShield.set(uuid, amount);
+    this.battleScene.event(SHEventType.ADD_SHIELD, this);
+  }
+
+  /** What was left of it. */
+  removeShield(uuid: number): number {
+    const rest = this.buffs.buff2Shield.get(uuid);
+    if (rest === undefined) return 0;
+    this.buffs.buff2Shield.delete(uuid);
+    this.battleScene.event(SHEventType.REMOVE_SHIELD, this);
+    return rest;
+  }
+
+  getAttr(name: string): number {
+    return this.data.attr[name] ?? 0;
+  }
+
+  getData(): SHUnitFightData {
+    return this.data;
+  }
+
+  getFriends(): readonly SHUnit[] {
+    const { unitMgr } = this.battleScene;
+    return this.isAttack ? unitMgr.attackUnits : unitMgr.defenceUnits;
+  }
+
+  getEnemies(): readonly SHUnit[] {
+    const { unitMgr } = this.battleScene;
+    return this.isAttack ? unitMgr.defenceUnits : unitMgr.attackUnits;
+  }
+
+  getBattleMAInfo(): BattleMAInfoVo[] {
+    return this.data.battleSkillInfo;
+  }
+
+  private hasted(handler: TimerHandler | undefined): TimerHandler | undefined {
+    if (!handler) return undefined;
+    handler.unitId = this.id;
+    this.timer.fixHandlerScale(handler, this.formula.HASTE(this.getAttr('HASTE')));
+    return handler;
+  }
+}
