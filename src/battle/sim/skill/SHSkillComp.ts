@@ -14,6 +14,7 @@ import { isSkillBound, passivePhases } from '../passive/skillBound';
 import type { SHUnit } from '../unit/SHUnit';
 import { SHAngerSkill } from './SHAngerSkill';
 import { SHDartsSlot } from './SHDartsSlot';
+import { SHDefaultSkill } from './SHDefaultSkill';
 import { SHFakeSkill } from './SHFakeSkill';
 import type { SHSkill } from './SHSkill';
 import { SHSkillHelper } from './SHSkillHelper';
@@ -58,13 +59,13 @@ export class SHSkillComp extends SHSkillList {
     const { owner } = this;
     this.recoverSkills();
     for (const info of owner.data.dartsInfos) {
-      const skill = SHSkillHelper.initSkill(owner, info.skillId);
+      const skill = SHSkillHelper.make(SHDefaultSkill, owner, info.skillId);
       if (!skill) continue;
       for (const id of info.passiveIds ?? []) addPassive(skill, id, null);
       this.dartsInfos.push(new SHDartsSlot(info.slot, info.baseId, skill, info.pro, info.conditionId ?? ''));
     }
     for (const id of owner.data.skillIds) {
-      const skill = SHSkillHelper.initSkill(owner, id);
+      const skill = SHSkillHelper.make(SHDefaultSkill, owner, id);
       if (skill) this._skills.push(skill);
     }
     owner.data.battleSkillInfo.sort((a, b) => a.slotId - b.slotId);
@@ -244,7 +245,7 @@ export class SHSkillComp extends SHSkillList {
     const { battleType = '' } = MartialArtsConfigLO.get(info.baseId) ?? {};
     const hasOwnPassives = battleType !== XIN_FA && battleType !== QING_GONG;
     for (const id of info.skillIds ?? []) {
-      const skill = SHSkillHelper.initSkill(this.owner, id, info);
+      const skill = SHSkillHelper.make(SHDefaultSkill, this.owner, id, info);
       if (!skill) continue;
       this._skills.push(skill);
       if (battleType !== QING_GONG) this._firstSkill.push(skill);

@@ -18,9 +18,9 @@ export class SHSkillHelper {
     return PVP_TYPES.has(unit.battleScene.type);
   }
 
-  /** Null when the tables do not know the skill. */
+  /** For what passives and effects cast. Null when the tables do not know the skill. */
   static initSkill(unit: SHUnit, skillId: Id, maSkillInfo: BattleMAInfoVo | null = null): SHDefaultSkill | null {
-    return SHSkillHelper.make(SHDefaultSkill, unit, skillId, maSkillInfo);
+    return isKnown(skillId) ? SHSkillHelper.make(SHDefaultSkill, unit, skillId, maSkillInfo) : null;
   }
 
   static initSmallFishSkill(
@@ -28,10 +28,10 @@ export class SHSkillHelper {
     skillId: Id,
     maSkillInfo: BattleMAInfoVo | null = null,
   ): SHSmallFishSkill | null {
-    return SHSkillHelper.make(SHSmallFishSkill, unit, skillId, maSkillInfo);
+    return isKnown(skillId) ? SHSkillHelper.make(SHSmallFishSkill, unit, skillId, maSkillInfo) : null;
   }
 
-  /** Any kind of skill, from the scene's pool. */
+  /** Any kind of skill, from the scene's pool; null without a row. */
   static make<T extends SHSkill>(
     cls: new () => T,
     unit: SHUnit,
@@ -39,7 +39,13 @@ export class SHSkillHelper {
     maSkillInfo: BattleMAInfoVo | null = null,
   ): T | null {
     if (HSkillConfigLO.has(skillId)) return unit.battleScene.pool.get(cls, skillId, unit, maSkillInfo);
-    simLog.error('技能配置找不到：', skillId);
+    simLog.error('技能表找不到', skillId);
     return null;
   }
+}
+
+function isKnown(skillId: Id): boolean {
+  const hasRow = HSkillConfigLO.has(skillId);
+  if (!hasRow) simLog.error('技能配置找不到：', skillId);
+  return hasRow;
 }

@@ -56,7 +56,7 @@ test('skills that the tables do not know are left out', () => {
   expect(unit.skills.getSkills().map(({ skillId }) => skillId)).toEqual(['DAO_NORMAL']);
   expect(unit.skills.angerSkill).toBeNull();
   // Once, however often the data name it.
-  expect(said).toEqual(['技能配置找不到： NONE']);
+  expect(said).toEqual(['技能表找不到 NONE']);
 });
 
 test('a hidden weapon strikes by its chance, and rolls only when it is ready', () => {
