@@ -50,9 +50,10 @@ export class Score {
     return this;
   }
 
-  /** 16 bits, one channel, as loud as fits. */
-  toWav(): Uint8Array {
+  /** 16 bits, one channel. `loudness` is the height of its loudest moment, up to 1. */
+  toWav(loudness: number): Uint8Array {
     const { samples } = this;
+    if (!this.isLoop) this.softenEnds();
     const bytes = new DataView(new ArrayBuffer(44 + samples.length * 2));
     const text = (at: number, letters: string) => {
       for (let i = 0; i < letters.length; i++) bytes.setUint8(at + i, letters.charCodeAt(i));
@@ -70,8 +71,18 @@ export class Score {
     text(36, 'data');
     bytes.setUint32(40, samples.length * 2, true);
     const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0.001);
-    const scale = (0.85 / loudest) * 32767;
+    const scale = (loudness / loudest) * 32767;
     for (let i = 0; i < samples.length; i++) bytes.setInt16(44 + i * 2, (samples[i] as number) * scale, true);
     return new Uint8Array(bytes.buffer);
+  }
+
+  /** A recording that begins or ends in the middle of a wave clicks. */
+  private softenEnds(): void {
+    const { samples } = this;
+    const fade = (count: number, at: (i: number) => number) => {
+      for (let i = 0; i < count; i++) samples[at(i)] = ((samples[at(i)] as number) * i) / count;
+    };
+    fade(SAMPLE_RATE * 0.002, (i) => i);
+    fade(Math.min(SAMPLE_RATE * 0.12, samples.length / 3), (i) => samples.length - 1 - i);
   }
 }

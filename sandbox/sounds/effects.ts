@@ -1,4 +1,4 @@
-import { bell, drum, flute, pitchOf, pluck, whoosh } from './instruments';
+import { bell, drum, flute, knock, pitchOf, pluck, whoosh } from './instruments';
 import { Score } from './Score';
 
 const run = (score: Score, steps: readonly number[], gap: number, loudness = 0.6): Score => {
@@ -8,12 +8,12 @@ const run = (score: Score, steps: readonly number[], gap: number, loudness = 0.6
   return score;
 };
 
-const tap = () => new Score(0.16).add(0, 0.16, 1, drum(420, 0.05)).add(0, 0.12, 0.3, bell(1560, 0.06));
+const tap = () => new Score(0.12).add(0, 0.12, 1, knock(540)).add(0, 0.05, 0.25, whoosh(0.05, 0.5));
 
 const coins = () => {
   const score = new Score(0.7);
   [0, 0.05, 0.11, 0.18].forEach((at, i) => {
-    score.add(at, 0.5, 0.6 - i * 0.1, bell(1900 + i * 310, 0.3));
+    score.add(at, 0.5, 0.6 - i * 0.1, bell(1480 + i * 220, 0.3));
   });
   return score;
 };
@@ -47,20 +47,21 @@ const force = () => new Score(1.1).add(0, 0.6, 0.9, whoosh(0.6, 0.35)).add(0.42,
 
 const string = () => run(new Score(1.1), [10, 14], 0.08).echo(0.2);
 
-/** The first word that the name contains decides. */
-const BY_WORD: [words: RegExp, make: () => Score][] = [
-  [/dianji|click|anniu|btn|tap/, tap],
-  [/waller|gold|jinbi|coin|buy/, coins],
-  [/win|shengli/, victory],
-  [/fail|shibai|dead|death/, defeat],
-  [/_gs|start|break|kaishi/, opening],
-  [/gongxi|reward|huode|get/, reward],
-  [/up$|shengji|jingjie|lv|zjsj|tupo/, rise],
-  [/jian|dao|sword|blade|qiang/, blade],
-  [/hit|quan|shouji|attack/, blow],
-  [/skill|neigong|zhang|fx/, force],
+/** The first word that the name contains decides. What is heard often is quiet. */
+const BY_WORD: [words: RegExp, loudness: number, make: () => Score][] = [
+  [/dianji|click|anniu|btn|tap/, 0.2, tap],
+  [/waller|gold|jinbi|coin|buy/, 0.28, coins],
+  [/win|shengli/, 0.6, victory],
+  [/fail|shibai|dead|death/, 0.5, defeat],
+  [/_gs|start|break|kaishi/, 0.6, opening],
+  [/gongxi|reward|huode|get/, 0.45, reward],
+  [/up$|shengji|jingjie|lv|zjsj|tupo/, 0.45, rise],
+  [/jian|dao|sword|blade|qiang/, 0.35, blade],
+  [/hit|quan|shouji|attack/, 0.4, blow],
+  [/skill|neigong|zhang|fx/, 0.45, force],
 ];
 
-export function composeEffect(name: string): Score {
-  return (BY_WORD.find(([words]) => words.test(name))?.[1] ?? string)();
+export function effectSound(name: string): Uint8Array {
+  const [, loudness, make] = BY_WORD.find(([words]) => words.test(name)) ?? [/./, 0.3, string];
+  return make().toWav(loudness);
 }

@@ -48,15 +48,24 @@ export function drum(pitch = 62, seconds = 0.5): Sound {
   };
 }
 
+/** A knuckle on thin wood: short and dry. */
+export function knock(pitch: number): Sound {
+  return (time) => {
+    const turn = 2 * Math.PI * pitch * time;
+    return (Math.sin(turn) * Math.exp(-time * 55) + 0.3 * Math.sin(turn * 2.7) * Math.exp(-time * 120)) * 0.8;
+  };
+}
+
 /** Bronze: its partial tones do not fit together. */
 export function bell(pitch: number, seconds = 1.5): Sound {
-  const partials = [1, 2.01, 2.76, 4.07, 5.4, 6.8];
+  // Higher ones than the recording can hold would come back as noise.
+  const partials = [1, 2.01, 2.76, 4.07, 5.4, 6.8].filter((partial) => partial * pitch < SAMPLE_RATE * 0.4);
   return (time) => {
     let sum = 0;
     partials.forEach((partial, i) => {
       sum += (Math.sin(2 * Math.PI * pitch * partial * time) * Math.exp((-time * (3 + i * 1.6)) / seconds)) / (i + 1.4);
     });
-    return sum;
+    return sum * Math.min(1, time * 500);
   };
 }
 

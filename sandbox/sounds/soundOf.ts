@@ -1,5 +1,5 @@
 import { numberOf } from '../skeletons/looks';
-import { composeEffect } from './effects';
+import { effectSound } from './effects';
 import { composeMusic } from './music';
 
 const MUSIC = /^(battle(_\d+)?|zhucheng|.*(bgm|music|yinyue).*|.*_(scene|map))$/;
@@ -7,6 +7,6 @@ const MUSIC = /^(battle(_\d+)?|zhucheng|.*(bgm|music|yinyue).*|.*_(scene|map))$/
 /** The sound of any name as a WAV file: music that loops, or a short effect. */
 export function soundOf(name: string): Uint8Array {
   const lower = name.toLowerCase();
-  const isMusic = MUSIC.test(lower);
-  return (isMusic ? composeMusic(numberOf(lower), /battle|war|boss|zhan/.test(lower)) : composeEffect(lower)).toWav();
+  if (!MUSIC.test(lower)) return effectSound(lower);
+  return composeMusic(numberOf(lower), /battle|war|boss|zhan/.test(lower)).toWav(0.5);
 }
