@@ -15,6 +15,8 @@ import type { TipsType } from './TipsType';
 
 type TipsClass = new () => TipsInterface;
 
+const ENTER_MS = 150;
+
 /** Opens tips beside what was tapped. A tap outside closes the topmost. */
 @SingletonM
 export class TipsMgr {
@@ -107,6 +109,10 @@ export class TipsMgr {
     const screen = { w: ScreenMetrics.uiWidth, h: ScreenMetrics.uiHeight };
     const { x, y } = centerBeside(point, view, screen, view.direction ?? chooseDirection(point), target?.h);
     view.pos(x + view.w * (view.anchor_X - 0.5), y + view.h * (view.anchor_Y - 0.5));
+    const { node } = view;
+    App.Tween.clearAll(node);
+    node.scaleXY(0.92, 0.92).alpha = 0.2;
+    App.Tween.to(node, { scaleX: 1, scaleY: 1, alpha: 1 }, ENTER_MS, 'quadOut');
   }
 
   private onClick(): void {
