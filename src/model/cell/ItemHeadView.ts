@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followOwned } from '../followOwned';
 import { QualityUtil } from '../quality/QualityUtil';
 import { showQuality } from '../quality/showQuality';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
@@ -7,9 +8,15 @@ import { ItemHeadViewH } from './ItemHeadView.h';
 /** The head of every window about one thing: what it looks like, its name and quality, and how many there are. */
 @component('ItemHeadView')
 export class ItemHeadView extends ItemHeadViewH {
-  /** `owned` says it in other words than usual. */
-  setParser(parser: BaseRewardParser, owned = `拥有:${parser.getTotalNum()}`): void {
+  private ownedLabel = '';
+
+  override regView(): void {
+    followOwned(this, this.showOwned);
+  }
+
+  setParser(parser: BaseRewardParser, ownedLabel = '拥有:'): void {
     const { quality } = parser;
+    this.ownedLabel = ownedLabel;
     this.qualityImg.skin = QualityUtil.getDetailQualityUrl(quality);
     this.qualityKImg.skin = QualityUtil.getDetailQualityFrameUrl(quality);
     this.itemCell.setData(parser);
@@ -17,6 +24,11 @@ export class ItemHeadView extends ItemHeadViewH {
     this.itemCell.allowClick(false);
     showQuality(this.qualityTF, quality);
     this.nameTF.text = parser.getName();
-    this.ownTF.text = owned;
+    this.showOwned();
+  }
+
+  private showOwned(): void {
+    const parser = this.itemCell.rewardParser;
+    if (parser) this.ownTF.text = `${this.ownedLabel}${parser.getTotalNum()}`;
   }
 }

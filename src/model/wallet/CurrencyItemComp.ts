@@ -3,15 +3,9 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { StringUtil } from '#framework/StringUtil';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
 import { VitalitySettingLO } from '#tables/VitalitySettingLO';
-import { BagModule } from '../bag/BagModule';
-import { BagMsg } from '../bag/BagMsg';
-import { VitalityModule } from '../vitality/VitalityModule';
+import { followOwned } from '../followOwned';
 import { CurrencyItemCompH } from './CurrencyItemComp.h';
-import { CurrencyMgr } from './CurrencyMgr';
-import { CurrencyMsg } from './CurrencyMsg';
 import { CurrencyShowData } from './CurrencyShowData';
-import { IntegralModule } from './IntegralModule';
-import { IntegralMsg } from './IntegralMsg';
 
 /** A key of `CurrencyShowData`, or any record that names a thing. */
 type Shown = string | { type: unknown; code: number };
@@ -25,10 +19,7 @@ export class CurrencyItemComp extends CurrencyItemCompH {
   handler: (() => void) | null = null;
 
   override regView(): void {
-    this.regViewFun(CurrencyMgr.ins, CurrencyMsg.WALL_CHANGE, this.onUpdate);
-    this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.onUpdate);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onUpdate);
-    this.regViewFun(IntegralModule.ins, IntegralMsg.INTEGER_CHANGE, this.onUpdate);
+    followOwned(this, this.onUpdate);
     this.addClick(this.addBtn, this.onAdd);
   }
 

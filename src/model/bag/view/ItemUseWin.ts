@@ -55,7 +55,7 @@ export class ItemUseWin extends ItemUseWinH {
     this.useHandler = handler;
     this.most = limitFun ? limitFun() : mostOf(parser, limit);
     const least = limit > 0 || limit === -1 ? 1 : 0;
-    this.headView.setParser(parser, `拥有：${parser.getTotalNum()}`);
+    this.headView.setParser(parser, '拥有：');
     this.descHtml.text = parser.getDescription();
     this.amountPicker.setRange(least, this.most, initial === undefined ? least : Math.min(initial, this.most));
     fitView(this.node);

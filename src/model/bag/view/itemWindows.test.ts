@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { recordTips, type ShownTips } from '#test/recordTips';
+import { GainWayWin } from '../../gainWay/view/GainWayWin';
 import { RewardListScene } from '../../rewardShow/RewardListScene';
 import { BagModule } from '../BagModule';
 import { BackpackBatchHelper } from './BackpackBatchHelper';
@@ -41,6 +43,16 @@ test('too few pieces say so, show where there are more, and stay', async () => {
   expect(tips.toasts).toEqual(['合成数量不足']);
   await game.until(() => game.sees('GainWayWin'), 'the ways to more');
   expect(owned(1212)).toBe(12);
+});
+
+test('a window that is open follows what arrives meanwhile', async () => {
+  GainWayWin.openUI(BagModule.ins.getItemByBaseID(1103)?.parser);
+  await game.until(() => game.sees('GainWayWin'), 'the window');
+  const before = owned(1103);
+  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give('2_1103_5'));
+  await game.until(() => owned(1103) === before + 5, 'the reward');
+  game.frames(2);
+  expect(game.text('GainWayWin/ownTF')).toBe(`拥有:${before + 5}`);
 });
 
 test('a chest to choose from gives one thing for each chest', async () => {

@@ -1,0 +1,22 @@
+import type { Listener, ModelHandler } from '#framework/core/Listener';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { BagMsg } from './bag/BagMsg';
+import { CurrencyMgr } from './wallet/CurrencyMgr';
+import { CurrencyMsg } from './wallet/CurrencyMsg';
+import { IntegralMsg } from './wallet/IntegralMsg';
+
+interface Follower {
+  regViewFun(model: Listener, type: string, fn: ModelHandler): void;
+}
+
+/** Tells a view when the player has more or less money, items, points or stamina. */
+export function followOwned(view: Follower, onChange: () => void): void {
+  // Found by name: views of these models show such numbers, too.
+  const sources: [Listener | undefined, string][] = [
+    [CurrencyMgr.ins, CurrencyMsg.WALL_CHANGE],
+    [ModuleMgr.find('BagModule'), BagMsg.PACK_CHANGE],
+    [ModuleMgr.find('IntegralModule'), IntegralMsg.INTEGER_CHANGE],
+    [ModuleMgr.find('VitalityModule'), 'VITALITY_CHANGE'],
+  ];
+  for (const [model, event] of sources) if (model) view.regViewFun(model, event, onChange);
+}
