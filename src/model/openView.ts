@@ -7,15 +7,14 @@ import type { FeatureView } from './FeatureNames';
 
 /** The class of a feature's view, for code below it; nothing while the feature is not there. */
 export function lateView<Statics extends object>(name: FeatureView): Statics | undefined {
-  const cls = ClassRegistry.byName(name);
-  if (!cls) App.log.warn(`No view is registered as "${name}" yet`);
-  return cls as Statics | undefined;
+  return ClassRegistry.byName(name) as Statics | undefined;
 }
 
 /** Opens a feature's window; false while the feature is not there. */
 export function openView(name: FeatureView, ...params: unknown[]): boolean {
   const view = lateView<{ openUI(...params: unknown[]): void }>(name);
-  view?.openUI(...params);
+  if (view) view.openUI(...params);
+  else App.log.warn(`openView: there is no ${name} yet`);
   return !!view;
 }
 

@@ -10,6 +10,7 @@ import { UIUtil } from '#ui/UIUtil';
 import { AttributeMgr } from '../attribute/AttributeMgr';
 import type { AttrValue } from '../attribute/AttrValue';
 import { lateModel } from '../lateModel';
+import { lateView } from '../openView';
 import { RewardType } from '../reward/RewardType';
 import { AttrLine } from './AttrLine';
 import { loadCellPart } from './loadCellPart';
@@ -74,7 +75,7 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   private async showSuit(rows: readonly unknown[]): Promise<void> {
     this.suitBox.visible = rows.length > 0;
     if (rows.length === 0) return;
-    this.suitBlock ??= await loadCellPart<SuitBlock>('MartialArtsEquipSuitItem', this.suitBox);
+    this.suitBlock ??= await loadCellPart(lateView<new () => SuitBlock>('MartialArtsEquipSuitItem'), this.suitBox);
     this.suitBlock?.showTips(rows);
     this.suitBox.h = this.suitBlock?.h ?? 0;
     fitView(this.node);

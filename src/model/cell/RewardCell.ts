@@ -199,11 +199,13 @@ export class RewardCell extends RewardCellH {
 
   private async addTag(parser: BaseRewardParser, turn: number): Promise<void> {
     const tag = await parser.getCustomRewardComponent(this.node);
-    if (!tag) return;
     if (turn !== this.turn) {
-      tag.release();
+      tag?.release();
       return;
     }
+    // The feature that draws the thing is not there.
+    if (!tag && !this.skinImg.visible) this.skinImg.visible = WITHOUT_ICON.has(parser.type);
+    if (!tag) return;
     this.tag = tag;
     this.addChildAt(tag, this.frameImg.node.getSiblingIndex() - 1);
   }

@@ -1,13 +1,16 @@
 import { Layout } from '#engine/layout/Layout';
-import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
+import { Graphics } from '#engine/render/Graphics';
+import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { prefabOf } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
 import { UIUtil } from '#ui/UIUtil';
 import { ShakeComp } from '#ui/widgets/ShakeComp';
 import { RewardCell } from '../cell/RewardCell';
+import { lateView } from '../openView';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import { RewardModel, type RewardRecords } from '../reward/RewardModel';
 import { RewardListEnterAnim } from './RewardListEnterAnim';
@@ -39,6 +42,8 @@ const PANEL_MARGIN = 50 - 2 * PAD;
 const TITLE_ABOVE = 24;
 const TITLE_LIFT = 16;
 const FOOT_BELOW = 64;
+/** Larger than any screen. */
+const SHADE = 4000;
 const SHAKE_MS = 1000;
 const BUTTON_X = 130;
 
@@ -92,6 +97,11 @@ export class RewardListScene extends RewardListSceneH {
     return shown !== null;
   }
 
+  override onInit(): void {
+    const style = { color: Look.ink, alpha: 0.64 };
+    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, style);
+  }
+
   /** Runs at once, and again for each new content, while `onShow` comes a frame later. */
   override onOpen(
     rewards: ShownRewards,
@@ -104,7 +114,7 @@ export class RewardListScene extends RewardListSceneH {
 
   override onShow(): void {
     App.audio.playEffect('gongxihuode');
-    quickWear()?.lock?.();
+    quickWear()?.lock();
     this.titleSpine.playAni('animation');
     this.addClick(this.closeBox, this.onTapBeside);
     this.addClick(this.sureBtn, () => this.answer(this._btnData?.sureFun));
@@ -112,7 +122,7 @@ export class RewardListScene extends RewardListSceneH {
   }
 
   override onHide(): void {
-    quickWear()?.check?.();
+    quickWear()?.check();
     this.endContent();
   }
 
@@ -216,6 +226,6 @@ export class RewardListScene extends RewardListSceneH {
 }
 
 /** The offer to put on what has dropped; it steps back while rewards are shown. */
-function quickWear(): { lock?(): void; check?(): void } | undefined {
-  return ClassRegistry.byName('EquipEnterBtn') as { lock?(): void; check?(): void } | undefined;
+function quickWear(): { lock(): void; check(): void } | undefined {
+  return lateView('EquipEnterBtn');
 }

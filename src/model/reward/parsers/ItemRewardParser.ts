@@ -8,7 +8,7 @@ import { ItemType, ItemUseType } from '../../bag/ItemType';
 import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';
 import { fragmentMark } from '../../cell/fragmentMark';
 import { loadCellPart } from '../../cell/loadCellPart';
-import type { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
+import { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
@@ -53,7 +53,7 @@ export class ItemRewardParser extends KeptRewardParser<Row> {
     const isChip = row?.itemType === ItemType.CHIP.name;
     const raisesStars = row?.useType === ItemUseType.MARTIAL_ARTS_UPGRADE_STAR_MATERIALS.name;
     if (raisesStars || (row && extra)) {
-      const tag = await loadCellPart<RewardBoxMartialArtsTagItem>('RewardBoxMartialArtsTagItem', parent);
+      const tag = await loadCellPart(RewardBoxMartialArtsTagItem, parent);
       tag?.setItemLo(extra, isChip && !raisesStars, raisesStars ? row : undefined);
       return tag;
     }

@@ -6,16 +6,13 @@ import { MartialArtsEquipConfigLO } from '#tables/MartialArtsEquipConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/MartialArtsEquipTypeConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
 import { MartialArtsEquipRewardDetailWin } from '../../cell/MartialArtsEquipRewardDetailWin';
+import { RewardBoxMartialArtsEquipTagItem } from '../../cell/RewardBoxMartialArtsEquipTagItem';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof MartialArtsEquipConfigLO.get>>;
-
-interface EquipTag extends Component {
-  setData(row: Row, quality: number): void;
-}
 
 /** Equipment that martial arts wear. Its tag draws it. */
 @rewardParser(RewardType.MARTIAL_ARTS_EQUIP)
@@ -57,7 +54,7 @@ export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
     const row = this.lo;
     const quality = this.getQuality();
-    const tag = await loadCellPart<EquipTag>('RewardBoxMartialArtsEquipTagItem', parent);
+    const tag = await loadCellPart(RewardBoxMartialArtsEquipTagItem, parent);
     if (row) tag?.setData(row, quality);
     return tag;
   }

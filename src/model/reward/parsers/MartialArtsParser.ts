@@ -7,7 +7,7 @@ import { MartialArtsStarConfigLO } from '#tables/MartialArtsStarConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/MartialArtsTypeConfigLO';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { loadCellPart } from '../../cell/loadCellPart';
-import type { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
+import { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { lateModel } from '../../lateModel';
 import { lateView, openView } from '../../openView';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
@@ -100,7 +100,7 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
     const { lo, starLo } = this;
-    const tag = await loadCellPart<RewardBoxMartialArtsTagItem>('RewardBoxMartialArtsTagItem', parent);
+    const tag = await loadCellPart(RewardBoxMartialArtsTagItem, parent);
     if (lo && starLo) tag?.setData(lo, starLo.star);
     return tag;
   }

@@ -5,6 +5,7 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { MartialArtsZhaoShiConfigLO } from '#tables/MartialArtsZhaoShiConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
 import { lateModel } from '../../lateModel';
+import { lateView } from '../../openView';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
@@ -46,7 +47,7 @@ export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
     const row = this.lo;
-    const cell = await loadCellPart<MoveCell>('MartialArtsZhaoshiBaseCell', parent);
+    const cell = await loadCellPart(lateView<new () => MoveCell>('MartialArtsZhaoshiBaseCell'), parent);
     if (row) cell?.setLoData(row);
     return cell;
   }
