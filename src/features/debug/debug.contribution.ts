@@ -1,10 +1,8 @@
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import './GmNetCmd';
-import { registerDebugCommands } from './DebugCommands';
 import { DebugFloatBtn } from './view/DebugFloatBtn';
 
-registerDebugCommands();
-
+/** Nothing of the tools may be imported here: see `DebugFloatBtn`. */
 export function register(): void {
   EnterGameSteps.fill({ openDebugButton: () => DebugFloatBtn.openUI() });
 }

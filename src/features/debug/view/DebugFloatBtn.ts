@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
+import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostSources } from '#framework/core/hostSources';
 import { LoaderMgr } from '#framework/loader/LoaderMgr';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -12,7 +13,6 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { DragComp } from '#ui/widgets/DragComp';
-import { DebugWin } from './DebugWin';
 
 const DOUBLE_TAP_MS = 1000;
 const SNAP_MS = 500;
@@ -24,7 +24,10 @@ const DebugFloatBtnH = bind(
   { flow: 'stack', w: 72, h: 72 },
 );
 
-/** Stands above everything and leads to the developer tools with a double tap. It turns the client into a debug build. */
+/**
+ * Stands above everything and leads to the developer tools with a double tap. It turns the client into a debug
+ * build. The tools themselves are loaded at the first double tap: players never download them.
+ */
 @component('DebugFloatBtn')
 export class DebugFloatBtn extends DebugFloatBtnH {
   override autodestroy = false;
@@ -55,7 +58,7 @@ export class DebugFloatBtn extends DebugFloatBtnH {
   private onMouseDown(): void {
     const now = hostSources.now();
     if (now - this.lastClickTime < DOUBLE_TAP_MS) {
-      DebugWin.openUI();
+      void openTools();
       this.alpha = FAINT;
       return;
     }
@@ -72,5 +75,15 @@ export class DebugFloatBtn extends DebugFloatBtnH {
   private snap(): void {
     const edge = (ScreenMetrics.DesginW - this.w) / 2;
     App.Tween.to(this.node, { x: this.x < 0 ? -edge : edge }, SNAP_MS, 'circOut');
+  }
+}
+
+async function openTools(): Promise<void> {
+  try {
+    const { DebugWin } = await import('../tools');
+    DebugWin.openUI();
+  } catch (error) {
+    ErrorHook.report(error, 'the developer tools');
+    App.tips.toast('调试工具加载失败');
   }
 }

@@ -1,0 +1,7 @@
+import { DebugRewardWin } from '#features/debug/view/DebugRewardWin';
+import type { Sample } from '../Sample';
+
+export const sample: Sample = async ({ login }) => {
+  await login();
+  DebugRewardWin.openUI();
+};
