@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
+import { recordTips } from '#test/recordTips';
 import { frames, ms, startGui } from '#test/startGui';
 import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
@@ -26,7 +27,7 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the floating button hugs the nearer side, opens the tools with a double tap and makes a debug build', () => {
+test('the floating button hugs the nearer side, opens the tools with a double tap and makes a debug build', async () => {
   let now = 10_000;
   vi.spyOn(hostSources, 'now').mockImplementation(() => now);
   DebugFloatBtn.openUI();
@@ -40,13 +41,14 @@ test('the floating button hugs the nearer side, opens the tools with a double ta
     button.node.event(type, finger);
   ms(600);
   expect([button.x, DebugWin.showing()]).toEqual([-324, false]);
-  const press = (laterMs: number) => {
+  const press = async (laterMs: number) => {
     now += laterMs;
     button.node.event(NodeEvent.TOUCH_START, {});
+    await vi.dynamicImportSettled();
     frames(1);
     return DebugWin.showing();
   };
-  expect([press(1000), press(999)]).toEqual([false, true]);
+  expect([await press(1000), await press(999)]).toEqual([false, true]);
 });
 
 test('an input remembers its text', () => {
@@ -62,6 +64,14 @@ test('an input remembers its text', () => {
   first.input.text = '1203';
   first.okBtn.node.event(NodeEvent.TOUCH_END, { currentTarget: first.okBtn.node });
   expect([heard, item().input.text]).toEqual([['1203'], '1203']);
+});
+
+test('a command that can do nothing says why', () => {
+  const shown = recordTips();
+  DebugCommands.stopHang();
+  DebugCommands.jumpMainline('0');
+  DebugCommands.debug_specify('999_1_1');
+  expect(shown.toasts).toEqual(['还没有HangBattleMgr，无法执行', '没有关卡0', '没有奖励类型999']);
 });
 
 test.each([

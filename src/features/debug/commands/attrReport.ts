@@ -32,6 +32,7 @@ export const attrCommands = {
       const server = values as ServerValues;
       log('----服务端----', { server });
       compareAll(client, server, fight);
+      App.tips.toast('属性报告见日志');
     });
   },
 };

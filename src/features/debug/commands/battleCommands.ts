@@ -1,3 +1,4 @@
+import { BattleConst } from '#battle/sim/data/BattleConst';
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
@@ -5,6 +6,7 @@ import { lateModel } from '#model/lateModel';
 import { HangChapterSettingLO } from '#tables/HangChapterSettingLO';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugWin } from '../view/DebugWin';
+import { needed } from './needed';
 import { readClipboard } from './readClipboard';
 
 interface Room {
@@ -23,12 +25,6 @@ interface Rooms {
   show(battleType: string): void;
 }
 
-interface Switches {
-  isQuickBattle: boolean;
-  LOG: boolean;
-  ignore: boolean;
-}
-
 interface IdleBattle {
   closeHang: boolean;
   readonly clientBattle: { readonly battleMap: { setMap(mapId: string): void; setEffect(url: string): void } };
@@ -36,23 +32,21 @@ interface IdleBattle {
   resume(): void;
 }
 
-const rooms = () => lateModel<Rooms>('BattleRoomMgr');
-const idle = () => lateModel<IdleBattle>('HangBattleMgr');
+const neededRooms = () => needed<Rooms>('BattleRoomMgr');
 const stateOf = (isOn: boolean) => (isOn ? '开启' : '关闭');
 
-/** Flips one of the battle's switches and tells which way it stands. */
-function flip(name: keyof Switches, title: string, isOnWhen = true): void {
-  const switches = lateModel<Switches>('BattleConst');
-  if (!switches) return;
-  const isSet = !switches[name];
-  switches[name] = isSet;
-  App.tips.toast(title + stateOf(isSet === isOnWhen));
+/** The last battle; the tester is told when there is none. */
+function lastReport(): unknown {
+  const rooms = neededRooms();
+  if (rooms && !rooms.tmpReport) App.tips.toast('还没有打过战斗');
+  return rooms?.tmpReport;
 }
 
 /** Enters a battle from its report; when it ends, the debug window is there again. */
 function enterReport(text: string): void {
   try {
-    rooms()?.enter?.(JSON.parse(text), () => DebugWin.openUI());
+    const report = JSON.parse(text);
+    neededRooms()?.enter(report, () => DebugWin.openUI());
   } catch (error) {
     App.tips.toast('战报不是json格式');
     App.log.error('剪切板中战报已损坏', error);
@@ -62,13 +56,27 @@ function enterReport(text: string): void {
 /** Battles and the idle battle. */
 export const battleCommands = {
   repeatBallte(): void {
-    const report = rooms()?.tmpReport;
-    if (report) rooms()?.enter?.(report);
+    const report = lastReport();
+    if (report) neededRooms()?.enter(report);
   },
-  battleBallte: () => flip('isQuickBattle', '实时战斗：', false),
-  openBattleLog: () => flip('LOG', '战斗日志：'),
-  ignoreBattle: () => flip('ignore', '忽略战斗'),
-  copy_report: () => Fs.copyString(JSON.stringify(rooms()?.tmpReport ?? null)),
+
+  battleBallte(): void {
+    BattleConst.isQuickBattle = !BattleConst.isQuickBattle;
+    App.tips.toast(`实时战斗：${stateOf(!BattleConst.isQuickBattle)}`);
+  },
+  openBattleLog(): void {
+    BattleConst.LOG = !BattleConst.LOG;
+    App.tips.toast(`战斗日志：${stateOf(BattleConst.LOG)}`);
+  },
+  ignoreBattle(): void {
+    BattleConst.ignore = !BattleConst.ignore;
+    App.tips.toast(`忽略战斗${stateOf(BattleConst.ignore)}`);
+  },
+
+  copy_report(): void {
+    const report = lastReport();
+    if (report) Fs.copyString(JSON.stringify(report));
+  },
 
   async etner_report(): Promise<void> {
     const text = await readClipboard();
@@ -77,21 +85,23 @@ export const battleCommands = {
   },
 
   challengeHang(): void {
-    const room = rooms()?.getBattleRoom?.('HANG');
+    const rooms = lateModel<Rooms>('BattleRoomMgr');
+    const room = rooms?.getBattleRoom('HANG');
     if (room && !room.isEnd && room.isBackOut) {
-      rooms()?.show?.('HANG');
+      rooms?.show('HANG');
       return;
     }
-    lateModel<{ clearTimer(): void }>('HangAutoBossBtn')?.clearTimer?.();
-    lateModel<{ attack(): void }>('HangNetCmd')?.attack?.();
+    lateModel<{ clearTimer(): void }>('HangAutoBossBtn')?.clearTimer();
+    needed<{ attack(): void }>('HangNetCmd')?.attack();
   },
 
   stopHang(): void {
-    const battle = idle();
+    const battle = needed<IdleBattle>('HangBattleMgr');
     if (!battle) return;
-    if (battle.closeHang) battle.resume?.();
-    else battle.pause?.();
+    if (battle.closeHang) battle.resume();
+    else battle.pause();
     battle.closeHang = !battle.closeHang;
+    App.tips.toast(`挂机${stateOf(!battle.closeHang)}`);
   },
 
   resetBossAttack(): void {
@@ -101,12 +111,13 @@ export const battleCommands = {
   },
 
   clearPool(): void {
-    const all = rooms()?.rooms ?? new Map<string, Room | null>();
+    const all = lateModel<Rooms>('BattleRoomMgr')?.rooms ?? new Map<string, Room | null>();
     for (const [type, room] of [...all]) {
       all.set(type, null);
       room?.destroy();
     }
     App.pool._globalPool.clearAll();
+    App.tips.toast('对象池已清空');
   },
 
   debug_report(text: string): void {
@@ -122,10 +133,10 @@ export const battleCommands = {
     DebugWin.closeUI();
     GmNetCmd.ins.pveMonster(Number(text));
   },
-  playURlBattle: (url: string) => rooms()?.playByUrl?.(url),
+  playURlBattle: (url: string) => neededRooms()?.playByUrl(url),
 
   changeHangMapId(mapId: string): void {
-    const map = idle()?.clientBattle?.battleMap;
+    const map = needed<IdleBattle>('HangBattleMgr')?.clientBattle.battleMap;
     const chapter = HangChapterSettingLO.getMultiOne(['mapId'], [mapId]);
     map?.setMap(mapId);
     if (chapter) map?.setEffect(chapter.effectURL);

@@ -16,8 +16,15 @@ async function forbiddenOf(texts: readonly string[]): Promise<string[]> {
 
 /** Red points, words and texts. */
 export const checkCommands = {
-  che: () => App.log.log(RedPoint.checkAllLight()),
-  checkRedPoint: (uiId: string) => App.log.log(RedPoint.checkOneLight(UiSettingLO.get(uiId))),
+  che(): void {
+    App.log.log(RedPoint.checkAllLight());
+    App.tips.toast('红点报告见日志');
+  },
+  checkRedPoint(uiId: string): void {
+    const found = RedPoint.checkOneLight(UiSettingLO.get(uiId));
+    App.log.log(found);
+    App.tips.toast(found ? '红点报告见日志' : `没有功能${uiId}`);
+  },
   richTextTest: (text: string) => App.tips.toast(text || RICH_TEXT),
 
   /** To see what becomes of a script error. */
@@ -27,7 +34,8 @@ export const checkCommands = {
 
   async checkisForbidden(text: string): Promise<void> {
     const words = text.split(/\s+/).filter(Boolean);
-    const found = `${(await forbiddenOf(words)).map((word) => `${word}  `).join('')} 含有敏感词`;
+    const forbidden = await forbiddenOf(words);
+    const found = forbidden.length ? `${forbidden.map((word) => `${word}  `).join('')} 含有敏感词` : '没有敏感词';
     ConfirmWin.openTips(found, null, LayerType.TOP);
     App.log.log(found);
   },
@@ -36,6 +44,7 @@ export const checkCommands = {
     const lines = await forbiddenOf(text.split(/\r?\n/));
     const found = lines.map((line) => `${WordFilter.replace(line)}->${line}\n`).join('');
     if (found) ConfirmWin.openTips(`非法字符：${found}`, null, LayerType.TOP);
+    else App.tips.toast('没有敏感词');
     App.log.log(found);
   },
 };

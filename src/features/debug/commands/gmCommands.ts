@@ -1,8 +1,10 @@
+import { App } from '#framework/App';
 import { lateModel } from '#model/lateModel';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
 import { HangBlocksSettingLO } from '#tables/HangBlocksSettingLO';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugRewardWin } from '../view/DebugRewardWin';
+import { DebugWin } from '../view/DebugWin';
 
 const MAIL = { title: '新邮件', rewards: '0_2_1,0_0_1,1_0_1', seconds: 120, senderId: -2 };
 
@@ -23,7 +25,10 @@ export const gmCommands = {
   modifyOpenTime: (time: string) => GmNetCmd.ins.resetOpenTime(time),
   changeBoundaryLevel: (text: string) => GmNetCmd.ins.upBoundary(Number.parseInt(text, 10)),
   debug_SkipMainTask: (taskId: string) => GmNetCmd.ins.finishTrunkTask(taskId),
-  debug_SkillTest: (param: string) => GmNetCmd.ins.skillTest(param),
+  debug_SkillTest(param: string): void {
+    DebugWin.closeUI();
+    GmNetCmd.ins.skillTest(param);
+  },
 
   /** "content_title_rewards"; the rewards hold further "_". */
   contentFun(text: string): void {
@@ -37,10 +42,12 @@ export const gmCommands = {
     const [typeCode, code, amount, content = ''] = text.split('_');
     const type = RewardTypeCode[Number(typeCode)];
     if (type) GmNetCmd.ins.reward(type, Number(code), Number(amount), content);
+    else App.tips.toast(`没有奖励类型${typeCode}`);
   },
 
   jumpMainline(text: string): void {
     if (HangBlocksSettingLO.get(text)) GmNetCmd.ins.jumpHangLevel(Number(text));
+    else App.tips.toast(`没有关卡${text}`);
   },
 
   debug_skipDarkSingleLevel(text: string): void {

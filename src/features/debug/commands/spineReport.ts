@@ -33,6 +33,7 @@ export const spineCommands = {
       }
       App.log.log(`与和尚动作不一致->纸娃娃${doll}:${without(own, reference, USUAL_OF_DOLLS)}`);
     }
+    App.tips.toast('动作报告见日志');
   },
 };
 

@@ -1,6 +1,5 @@
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
-import { lateModel } from '#model/lateModel';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { BaseSO } from '#model/reward/BaseSO';
 import { BaseSOs } from '#model/reward/BaseSOs';
@@ -8,6 +7,7 @@ import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
 import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
 import { HSkillConfigLO } from '#tables/HSkillConfigLO';
+import { needed } from './needed';
 
 interface SkillEditor {
   getSkillCfg(effectId: string): { readonly skillId: string; readonly action?: string } | undefined;
@@ -19,11 +19,11 @@ const WITHOUT_ACTION = ['NORMAL', 'Neigong', 'linshi', 'anqi', 'monster'];
 /** Mistakes in the config tables; the report goes to the log and to the clipboard. */
 export const tableCommands = {
   checkBattleConfig(): void {
-    const editor = lateModel<SkillEditor>('SkillEditorConfig');
+    const editor = needed<SkillEditor>('SkillEditorConfig');
+    if (!editor) return;
     const ids = new Set(HSkillConfigLO.getAll().flatMap(({ skillEffect }) => effectIdsOf(skillEffect)));
-    const found = [...ids].filter((id) => lacksAction(editor?.getSkillCfg?.(id)));
-    if (found.length === 0) return;
-    App.log.warn('没配置动作的技能表现');
+    const found = [...ids].filter((id) => lacksAction(editor.getSkillCfg(id)));
+    if (found.length) App.log.warn('没配置动作的技能表现');
     report(
       found.map((id) => {
         const name = EffectShowConfigLO.get(id)?.name;
@@ -88,7 +88,12 @@ function lacksAction(skill: { readonly skillId: string; readonly action?: string
 }
 
 function report(lines: readonly string[]): void {
+  if (!lines.length) {
+    App.tips.toast('没有问题');
+    return;
+  }
   const text = lines.map((line) => `${line}\n`).join('');
-  App.log.warn(text || '没有问题');
-  if (text) Fs.copyString(text);
+  App.log.warn(text);
+  Fs.copyString(text);
+  App.tips.toast(`${lines.length}个问题，见日志`);
 }
