@@ -1,5 +1,4 @@
 import { App } from '#framework/App';
-import { BaseNetModule } from '#framework/BaseNetModule';
 import { hostSources } from '#framework/core/hostSources';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { Fs } from '#framework/native/Fs';
@@ -10,6 +9,7 @@ import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { GmModuleIdx } from '#net/protocol/GmModuleIdx';
+import { GmFacade } from './GmFacade';
 
 interface Reply {
   code: number;
@@ -41,9 +41,8 @@ const RECORD_LIFE_MS = 2 * HOUR_MS;
  */
 @offered('GmNetCmd')
 @SingletonM
-export class GmNetCmd extends BaseNetModule {
+export class GmNetCmd extends GmFacade {
   declare static readonly ins: GmNetCmd;
-  static override readonly moduleId = GmModuleIdx.MODULE;
 
   /** What was gained lately: amounts by reward type, by the server's reason, by code. */
   recordType2Reason2Code2Amount: Record<string, Record<string, Record<string, number>>> = {};
@@ -59,11 +58,11 @@ export class GmNetCmd extends BaseNetModule {
   /** Grants a reward; a negative amount takes it away. */
   reward(type: string, code: number, amount: number, content: unknown = null): void {
     if (amount < 0) {
-      this.request(GmModuleIdx.GM_COST, { costType: type, code, amount: -amount, content }, (reply: Reply) => {
+      this.netCost(type, code, -amount, content, (reply: Reply) => {
         if (reply.code === 0) App.tips.toast('扣费成功');
       });
     } else if (amount > 0) {
-      this.request(GmModuleIdx.GM_REWARD, { rewardType: type, code, amount, content }, (reply: Reply) => {
+      this.netReward(type, code, amount, content, (reply: Reply) => {
         if (reply.code !== 0) return;
         RewardModel.ins.writeIn(reply.content);
         App.tips.toast('奖励已领取');
@@ -72,33 +71,33 @@ export class GmNetCmd extends BaseNetModule {
   }
 
   cost(type: string, code: number, amount: number, content: unknown = null): void {
-    this.request(GmModuleIdx.GM_COST, { costType: type, code, amount, content });
+    this.netCost(type, code, amount, content);
   }
 
-  /** To every player of the server. `rewards` as "type_code_amount", joined by commas. */
+  /** To every player of the server. */
   sendServerEmail(title: string, content: string, senderId: number, seconds: number, rewards: string | null): void {
-    this.request(GmModuleIdx.SEND_SERVER_EMAIL, { title, content, senderId, seconds, rewards });
+    this.netSendServerEmail(title, content, senderId, seconds, rewards);
   }
 
   sendSystemEmail(title: string, content: string, seconds: number, senderId: number, rewards: string | null): void {
-    this.request(GmModuleIdx.SEND_SYSTEM_EMAIL, { title, content, seconds, senderId, rewards });
+    this.netSendSystemEmail(title, content, seconds, senderId, rewards);
   }
 
   updatePlayerLv(lv: number): void {
-    this.request(GmModuleIdx.SET_PLAYER_LV, { lv });
+    this.netUpdatePlayerLv(lv);
   }
 
   lockTime(): void {
-    this.request(GmModuleIdx.LOCK_TIME, null, toastUnlessRefused('锁定时间成功'));
+    this.netLockTime(toastUnlessRefused('锁定时间成功'));
   }
 
-  addWindowsSystemSeconds(addSeconds: number | string): void {
-    this.request(GmModuleIdx.ADD_WINDOWS_SYSTEM_SECONDS, { addSeconds });
+  addWindowsSystemSeconds(seconds: number | string): void {
+    this.netAddWindowsSystemSeconds(seconds);
   }
 
   /** Lets the server read its tables again. */
   reload(): void {
-    this.request(GmModuleIdx.RELOAD_EXCEL, null, ({ code, content }: Reply) => {
+    this.netReload(({ code, content }: Reply) => {
       if (code !== 0) return;
       if (content) App.tips.toast(content);
       App.tips.alert(content || 'reload成功');
@@ -106,7 +105,7 @@ export class GmNetCmd extends BaseNetModule {
   }
 
   copyAccount(amount: number): void {
-    this.request(GmModuleIdx.COMMAND_COPY_ACCOUNT, { amount }, ({ code, content }: Reply) => {
+    this.netCopyAccount(amount, ({ code, content }: Reply) => {
       if (code !== 0) return;
       const text = JSON.stringify(content);
       App.log.log(text);
@@ -116,29 +115,29 @@ export class GmNetCmd extends BaseNetModule {
   }
 
   resetOpenTime(openTime: number | string): void {
-    this.request(GmModuleIdx.RESET_OPEN_TIME, { openTime });
+    this.netResetOpenTime(openTime);
   }
 
   finishCharge(orderId: string | number): void {
-    this.request(GmModuleIdx.FINISH_CHARGE, { orderId }, toastUnlessRefused('模拟完成充值！！！'));
+    this.netFinishCharge(orderId, toastUnlessRefused('模拟完成充值！！！'));
   }
 
   monster2monster(monsterA: number, monsterB: number): void {
-    this.request(GmModuleIdx.MONSTER_V_MONSTER, { monsterA, monsterB }, enterBattle);
+    this.netMonster2monster(monsterA, monsterB, enterBattle);
   }
 
   pveMonster(monsterId: number): void {
-    this.request(GmModuleIdx.PVE_MONSTER, { monsterId }, enterBattle);
+    this.netPveMonster(monsterId, enterBattle);
   }
 
   getPlayerValues(handler: (values: unknown) => void): void {
-    this.request(GmModuleIdx.GM_ATTR, { lineupType: null }, ({ code, content }: Reply) => {
+    this.netGetPlayerValues(null, ({ code, content }: Reply) => {
       if (code === 0) handler(content);
     });
   }
 
   finishTrunkTask(taskId: number | string): void {
-    this.request(GmModuleIdx.FINISH_TRUNK_TASK, { taskId }, (reply: Reply) => {
+    this.netFinishTrunkTask(taskId, (reply: Reply) => {
       if (reply.code < 0) return;
       App.tips.alert('跳过任务完毕，请F5刷新游戏', '', reloadGame);
       App.tips.toast('跳过任务完成');
@@ -146,11 +145,11 @@ export class GmNetCmd extends BaseNetModule {
   }
 
   skillTest(param: unknown): void {
-    this.request(GmModuleIdx.SKILL_TEST, { param });
+    this.netSkillTest(param);
   }
 
   getEquipUpFight(): void {
-    this.request(GmModuleIdx.GET_EQUIP_UP_FIGHT);
+    this.netGetEquipUpFight();
   }
 
   /** From then on every condition holds, except those of the highest levels. */
@@ -159,7 +158,7 @@ export class GmNetCmd extends BaseNetModule {
       App.tips.toast('已经跳过检验了');
       return;
     }
-    this.request(GmModuleIdx.JUMP_VERIFY, null, (reply: Reply | number) => {
+    this.netGmJumpVerify((reply: Reply | number) => {
       if (codeOf(reply) < 0) return;
       ConditionMgr.skipCondition = true;
       App.tips.toast('跳过检验');
@@ -168,63 +167,64 @@ export class GmNetCmd extends BaseNetModule {
     });
   }
 
+  gmJumpVerify(): void {
+    this.netGmJumpVerify();
+  }
+
   testCrossZone(): void {
-    this.request(GmModuleIdx.TEST_CROSS_ZONE);
+    this.netTestCrossZone();
   }
 
   upBoundary(level: number | null = null): void {
-    this.request(GmModuleIdx.UP_BOUNDARY, { level });
+    this.netUpBoundary(level);
   }
 
   startKingBattle(): void {
-    this.request(GmModuleIdx.START_KING_BATTLE);
+    this.netStartKingBattle();
   }
 
   kingBattlePhaseHandler(phase: number): void {
-    this.request(GmModuleIdx.KING_BATTLE_PHASE_HANDLER, { phase });
+    this.netKingBattlePhaseHandler(phase);
   }
 
   addKingBattlePeoples(): void {
-    this.request(GmModuleIdx.ADD_KING_BATTLE_PEOPLES);
+    this.netAddKingBattlePeoples();
   }
 
   startSeekWay(): void {
-    this.request(GmModuleIdx.START_SEEK_WAY);
+    this.netStartSeekWay();
   }
 
   challengeGroupArena(): void {
-    this.request(GmModuleIdx.CHALLENGE_GROUP_ARENA);
+    this.netChallengeGroupArena();
   }
 
   killIdleMonster(amount: number): void {
-    this.request(GmModuleIdx.KILL_IDLE_MONSTER, { amount });
+    this.netKillIdleMonster(amount);
   }
 
   darkSingleJumpLevel(level: number): void {
-    this.request(GmModuleIdx.DARK_SINGLE_JUMP_LEVEL, { level }, (code: number) => {
+    this.netDarkSingleJumpLevel(level, (code: number) => {
       if (code === 0) App.tips.toast('暗能副本关卡跳过成功');
     });
   }
 
   jumpHangLevel(settingId: number): void {
-    this.request(GmModuleIdx.JUMP_HANG_LEVEL, { settingId }, (code: number) => {
+    this.netJumpHangLevel(settingId, (code: number) => {
       const hang = lateModel<IdleBattle>('HangModule');
       if (code !== 0 || !hang?.vo) return;
       hang.vo.blocksId = settingId;
-      hang.event?.('ATTACK_END');
+      hang.event('ATTACK_END');
     });
-  }
-
-  jumpTeamTowerLevel(settingId: number): void {
-    this.request(GmModuleIdx.JUMP_TEAM_TOWER_LEVEL, { settingId });
   }
 
   /** Writes what client and server think was gained lately into the log. */
   logRewardRecord(): void {
-    this.request(GmModuleIdx.VIEW_PRODUCE_RECORD, null, ({ code, content }: Reply) => {
+    this.netViewProduceRecord(({ code, content }: Reply) => {
       if (code !== 0) return;
       App.log.log(`客户端2小时内奖励记录\n${JSON.stringify(this.recordType2Reason2Code2Amount)}`);
       App.log.log(`服务端奖励记录\n${JSON.stringify(content)}`);
+      App.tips.toast('奖励记录见日志');
     });
   }
 
@@ -268,6 +268,6 @@ function toastUnlessRefused(text: string) {
 /** The server shall not hear of the result. */
 function enterBattle({ code, content }: Reply): void {
   if (code !== 0) return;
-  const room = lateModel<BattleRooms>('BattleRoomMgr')?.enter?.(content);
+  const room = lateModel<BattleRooms>('BattleRoomMgr')?.enter(content);
   if (room) room.isServerCheck = false;
 }
