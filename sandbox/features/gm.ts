@@ -1,20 +1,27 @@
-import { GmModuleIdx } from '#net/protocol/GmModuleIdx';
-import { bare, feature } from '../game/feature';
+import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
+import { ErrorCode } from '../game/errorCodes';
+import { type Answer, bare, feature, refuse } from '../game/feature';
+import { passTime } from './system';
 
 const nothing = () => null;
 
-/** The game master's commands that can mean something on a stage; the others are refused. */
-export default feature({
-  module: GmModuleIdx.MODULE,
-  answers: {
-    [GmModuleIdx.GM_REWARD]: (_state, { rewardType, code, amount }, player) =>
-      player.give([{ type: rewardType, code, amount }]),
-    [GmModuleIdx.GM_COST]: (_state, { costType, code, amount }, player) =>
-      player.take([{ type: costType, code, amount }]),
-    [GmModuleIdx.RELOAD_EXCEL]: () => '',
-    [GmModuleIdx.JUMP_VERIFY]: nothing,
-    [GmModuleIdx.FINISH_CHARGE]: nothing,
-    [GmModuleIdx.JUMP_HANG_LEVEL]: () => bare(0),
-    [GmModuleIdx.VIEW_PRODUCE_RECORD]: () => ({}),
+const answers: Record<number, Answer<undefined>> = {
+  [Idx.GM_REWARD]: (_state, { rewardType, code, amount }, player) => player.give([{ type: rewardType, code, amount }]),
+  [Idx.GM_COST]: (_state, { costType, code, amount }, player) => player.take([{ type: costType, code, amount }]),
+  [Idx.ADD_WINDOWS_SYSTEM_SECONDS](_state, { addSeconds }, player) {
+    passTime(player, Number(addSeconds) || refuse(ErrorCode.FAILED));
   },
-});
+  [Idx.RELOAD_EXCEL]: () => '',
+  [Idx.JUMP_VERIFY]: nothing,
+  [Idx.FINISH_CHARGE]: nothing,
+  [Idx.JUMP_HANG_LEVEL]: () => bare(0),
+  [Idx.VIEW_PRODUCE_RECORD]: () => ({}),
+};
+
+/** What a stage has no use for is refused, so that a tester sees why nothing happens. */
+for (const command of Object.values(Idx)) {
+  if (command > 0) answers[command] ??= () => refuse(ErrorCode.NOT_HERE);
+}
+
+/** The game master's commands. */
+export default feature({ module: Idx.MODULE, answers });

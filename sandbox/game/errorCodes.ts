@@ -3,6 +3,8 @@ export const ErrorCode = {
   FAILED: -1,
   NOT_ENOUGH: -2,
   NOT_FOUND: -3,
+  /** The local world is a stage: it lacks what this command needs. */
+  NOT_HERE: -4,
   ACCOUNT_EXISTS: -12001,
   NAME_TAKEN: -12003,
   BAD_SIGNATURE: -12004,
@@ -14,6 +16,7 @@ const TEXTS: Record<number, string> = {
   [ErrorCode.FAILED]: '操作失败',
   [ErrorCode.NOT_ENOUGH]: '所需物品不足',
   [ErrorCode.NOT_FOUND]: '目标不存在',
+  [ErrorCode.NOT_HERE]: '本地世界不支持此操作',
   [ErrorCode.ACCOUNT_EXISTS]: '角色已存在',
   [ErrorCode.NAME_TAKEN]: '名字已被使用',
   [ErrorCode.BAD_SIGNATURE]: '登录信息已失效',
