@@ -179,10 +179,7 @@ export class SHBattleScene extends SHLineupScene {
     if (this.type === BattleType.HANG_MONSTER.name || this.isEnd()) return;
     this.timer.clearAll();
     this.result = result;
-    this.reportEnd({
-      attackerUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.attackUnits),
-      defenderUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.defenceUnits),
-    });
+    this.reportEnd();
     this.timer.pause();
     this.onReport = null;
     this.finishOnce();
@@ -279,8 +276,16 @@ export class SHBattleScene extends SHLineupScene {
     SHBuffMgr.registerEvent(this);
   }
 
-  /** Tells the result. `sides`: how each fighter came out, one a side or a list of them. */
-  protected reportEnd(sides: Partial<BattleUploadVo>): void {
+  /** How the sides came out: one fighter each, or a list of them in battles of many. */
+  protected uploadSides(): Partial<BattleUploadVo> {
+    return {
+      attackerUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.attackUnits),
+      defenderUploadVo: this.buildBattleUnitUploadVo(this.unitMgr.defenceUnits),
+    };
+  }
+
+  /** Tells the result. */
+  protected reportEnd(): void {
     const { name } = this.result as BattleResult;
     const uploadVo: BattleUploadVo = {
       type: this.type,
@@ -291,7 +296,7 @@ export class SHBattleScene extends SHLineupScene {
       angerManualInfos: this.angerManualInfos,
       attackerUploadVos: [],
       defenderUploadVos: [],
-      ...sides,
+      ...this.uploadSides(),
     };
     this.addReport({
       uploadVo,

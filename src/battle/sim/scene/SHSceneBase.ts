@@ -90,7 +90,11 @@ export abstract class SHSceneBase extends SNode {
       record.time = this.execTime;
       this.unitMgr.onDie(record.owner);
     }
-    if (!this._active) return;
+    if (this._active) this.tell(record);
+  }
+
+  /** Hands the record on. A battle of several phases gives it the time of its phase here. */
+  protected tell(record: BattleRecord): void {
     record.realtime = this.trustTime;
     this.onReport?.(record);
   }

@@ -152,7 +152,10 @@ export class SHUnitMgr {
 
   /** Ids that begin with "A" are looked for among the attackers. */
   getUnitById(id: string | null | undefined): SHUnit | null {
-    return (id && this.listOf(id).find((unit) => unit.id === id)) || null;
+    if (!id) return null;
+    // Each unit asks in each step: a loop makes nothing that has to be cleared away.
+    for (const unit of this.listOf(id)) if (unit.id === id) return unit;
+    return null;
   }
 
   removeUnit(id: string): void {
