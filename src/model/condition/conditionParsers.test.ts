@@ -57,7 +57,7 @@ test('between two main-line tasks only a grown player is measured by the last on
     [5, last, '112', '还需完成3个主线任务解锁'],
     [4, { taskVo: { moduleId: 112 } }, '110', true],
     [4, { taskVo: { moduleId: 112 } }, '112', '还需完成1个主线任务解锁'],
-    [4, { getNotDrawFirstTask: () => ({ moduleId: 110 }) }, '112', '还需完成3个主线任务解锁'],
+    [4, { getNotDrawFirstTask: () => TaskTrunkConfigLO.get(110) }, '112', '还需完成3个主线任务解锁'],
     [9, last, '7', '完成7后解锁'],
   ];
   for (const [level, trunk, target, expected] of cases) {

@@ -5,6 +5,9 @@ import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, numberOf, pairOf } from './ConditionParser';
 
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
+const hasPet = (content: string) =>
+  lateModel<{ hasPet(baseId: number): boolean }>('PetModule')?.hasPet(numberOf(content));
+const isBought = (content: string) => !!activityOf(numberOf(content))?.isBuy;
 
 /** A number that a feature's model offers has reached the content. */
 function reached(current: () => number | undefined, describe: (content: string) => string): ConditionParser {
@@ -57,7 +60,7 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     },
   }),
   CHARGE_AMOUNT: reached(
-    () => lateModel<{ chargeAmount: number }>('OrderModule')?.chargeAmount,
+    () => lateModel<{ money(): number }>('OrderModule')?.money(),
     (content) => `累计充值${content}元后可领取`,
   ),
   TOWER_LEVEL: reached(
@@ -69,25 +72,14 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     (content) => `${content}次`,
   ),
   CORPS_LEVEL: reached(
-    () => lateModel<{ level: number }>('CorpsModule')?.level,
+    () => lateModel<{ corpsVo?: { level: number } | null }>('CorpsModule')?.corpsVo?.level,
     (content) => `帮派等级达到${content}级后开放`,
   ),
-  FUND_SYS: present(
-    (content) => lateModel<{ isBuy(id: number): boolean }>('FundModule')?.isBuy(numberOf(content)),
-    '购买基金后可领取',
-  ),
-  MONTH_CARD: present(
-    (content) => lateModel<{ hasCard(id: number): boolean }>('MonthCardModule')?.hasCard(numberOf(content)),
-    '激活月卡后开放',
-  ),
-  PET_OWNER: present(
-    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet(numberOf(content)),
-    '获得指定伙伴后开放',
-  ),
-  HAS_PET: present(
-    (content) => lateModel<{ hasPet(id: number): boolean }>('PetModule')?.hasPet(numberOf(content)),
-    '未拥有该伙伴',
-  ),
+  /** Funds and monthly cards are activities that are bought. */
+  FUND_SYS: present(isBought, '购买基金后可领取'),
+  MONTH_CARD: present(isBought, '激活月卡后开放'),
+  PET_OWNER: present(hasPet, '获得指定伙伴后开放'),
+  HAS_PET: present(hasPet, '未拥有该伙伴'),
   CLIENT: present((content) => !!ClientDataModule.ins.getValue(content), '条件未达成'),
   /** The content names the red point that tells of the reward. */
   HAS_REWARD: present((content) => RedPointMgr.ins.getRedPointVod(content).checkLight(), '暂无可领取的奖励'),

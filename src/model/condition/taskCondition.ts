@@ -3,25 +3,20 @@ import { TaskTrunkConfigLO } from '#tables/TaskTrunkConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser } from './ConditionParser';
 
-interface TrunkTask {
-  /** Row of `TaskTrunkConfigLO`. */
-  moduleId: number;
-}
+type TaskRow = NonNullable<ReturnType<typeof TaskTrunkConfigLO.get>>;
 
 interface TaskTrunk extends Listener {
-  taskVo?: TrunkTask;
-  getNotDrawFirstTask(): TrunkTask | undefined;
-  lastFinishTaskInfo?: { taskId: number };
+  /** Its `moduleId` is a row of `TaskTrunkConfigLO`. */
+  taskVo?: { moduleId: number } | null;
+  getNotDrawFirstTask(): TaskRow | null | undefined;
+  lastFinishTaskInfo?: { taskId: number } | null;
 }
-
-type TaskRow = NonNullable<ReturnType<typeof TaskTrunkConfigLO.get>>;
 
 const trunk = () => lateModel<TaskTrunk>('TaskTrunkModule');
 
 function currentRow(): TaskRow | undefined {
   const model = trunk();
-  const task = model?.taskVo ?? model?.getNotDrawFirstTask();
-  return task && TaskTrunkConfigLO.get(task.moduleId);
+  return model?.taskVo ? TaskTrunkConfigLO.get(model.taskVo.moduleId) : (model?.getNotDrawFirstTask() ?? undefined);
 }
 
 /** Main-line tasks still to be done before the target is behind the player; 0 when it is. */

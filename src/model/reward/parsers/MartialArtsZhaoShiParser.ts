@@ -17,7 +17,8 @@ interface MoveCell extends Component {
 }
 
 interface Moves extends RewardKeeper {
-  readonly zhaoshiVo: { has(id: number): boolean };
+  /** The owned move of that kind. */
+  zhaoshiVo(baseId: number): object | undefined;
 }
 
 /** A move of the martial arts. Its own cell draws it. */
@@ -42,7 +43,7 @@ export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.lo ? Number(this.keeper?.zhaoshiVo.has(this.lo.id) ?? false) : -1;
+    return this.lo ? Number(!!this.keeper?.zhaoshiVo(this.lo.id)) : -1;
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {

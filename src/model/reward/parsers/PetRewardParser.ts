@@ -8,7 +8,8 @@ import { rewardParser } from '../rewardParsers';
 type Row = NonNullable<ReturnType<typeof PetBaseConfigLO.get>>;
 
 interface Pets extends RewardKeeper {
-  petCount(baseId: number): number;
+  /** Of all kinds. */
+  readonly petCount: number;
 }
 
 /** A companion. */
@@ -29,7 +30,7 @@ export class PetRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.petCount(this.baseId) ?? 0;
+    return this.keeper?.petCount ?? 0;
   }
 
   /** An owned companion says itself of which kind it is. */

@@ -5,7 +5,7 @@ import { rewardParser } from '../rewardParsers';
 import { ListedRewardParser } from './ListedRewardParser';
 
 interface TimeQueues extends RewardKeeper {
-  readonly hasQueueNum: number;
+  hasQueueNum(): number;
 }
 
 /** A queue of the homestead. */
@@ -20,7 +20,7 @@ export class TimeQueueParser extends ListedRewardParser {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.hasQueueNum ?? 0;
+    return this.keeper?.hasQueueNum() ?? 0;
   }
 
   override checkCost(): boolean {
