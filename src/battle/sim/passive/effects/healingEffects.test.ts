@@ -73,6 +73,18 @@ test('where the dead leave the field, one that is revived stays on it', () => {
   expect([stage.unit('D1').attrs.hp, fateOf(stage)]).toEqual([301, ['REVIVE']]);
 });
 
+test('the fire on a fighter that is revived flares up once, before it stands', () => {
+  const stage = new PassiveStage('REVIVE', '0.3', {
+    isDefending: true,
+    buffs: [{ id: 'FIRE', effectType: 'BURN', layer: 1, time: 9000, content: '[0.5]' }],
+  });
+  stage.give(stage.defender, 'FIRE');
+  kill(stage, false);
+  const told = stage.records.flatMap((record) => ('alterType' in record ? record.alterType : record.type));
+  expect(told.slice(-4)).toEqual(['DEATH', 'REMOVE', 'REVIVE', 'PASSIVE']);
+  expect(stage.defender.attrs.hp).toBe(301);
+});
+
 test('nobody is revived twice, nor while poisoned', () => {
   const setup = { isDefending: true, attacker: { values: { ATTACK: 5000 } } };
   const stage = new PassiveStage('REVIVE', '0.3', setup);

@@ -27,11 +27,14 @@ const onHurt: PassiveEvent = ({ owner }, caster: SHUnit, target: SHUnit, context
 const onRefusal: PassiveEvent = ({ owner }, target: SHUnit, caster: SHUnit) =>
   target === owner ? { caster } : undefined;
 
-const onOwnDeath: PassiveEvent = ({ owner }, dead: SHUnit) => (dead === owner ? {} : undefined);
+/** A dead unit that is hurt dies once more: by what its passive does, it must not answer again. */
+const onOwnDeath: PassiveEvent = ({ owner, answering }, dead: SHUnit) =>
+  dead === owner && answering === 0 ? {} : undefined;
 
 /** Its death is told before anything else, unless it waits for the end of the killer's cast. */
-const onDeadly: PassiveEvent = ({ owner }, dead: SHUnit, killer: SHUnit | null, reports?: BattleRecord[]) => {
-  if (dead !== owner || !owner.isDie()) return undefined;
+const onDeadly: PassiveEvent = (state, dead: SHUnit, killer: SHUnit | null, reports?: BattleRecord[]) => {
+  const { owner } = state;
+  if (!onOwnDeath(state, dead) || !owner.isDie()) return undefined;
   if (owner.waitingDeath?.list === reports) owner.tellDeath();
   return { caster: killer ?? undefined };
 };
