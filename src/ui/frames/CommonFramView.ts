@@ -17,24 +17,8 @@ export class CommonFramView extends CommonFramViewH {
     this._onSelectHandler = onSelect;
   }
 
-  /** Selects anew, so that the tab's view is filled again. */
-  refresh(index = 0): void {
-    this.deselect();
-    this.selectIndex = index;
-  }
-
-  getSelectIndex(): number {
-    return this.selectIndex;
-  }
-
   getCloseBtn(): Button {
     return this.contentView.getCloseBtn();
-  }
-
-  /** Brings a tab into sight. */
-  getScrollViewByUIID(uiId: string): void {
-    const index = this._infoList.findIndex((data) => data.uiId === uiId);
-    if (index >= 0) this.scrollToTab(index);
   }
 
   protected override buttonAt(index: number): CommonFrameTabBtn | undefined {

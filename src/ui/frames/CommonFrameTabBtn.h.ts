@@ -1,10 +1,10 @@
-import { CBaseView } from '../base/CBaseView';
 import { bind } from '../layout/bind';
 import { image, label } from '../layout/pieces';
 import { redPoint } from './pieces';
+import { TabButton } from './TabButton';
 
 export const CommonFrameTabBtnH = bind(
-  CBaseView,
+  TabButton,
   {
     bgImg: image('', { x: 0, y: 0, w: 128, h: 96, stretch: true }),
     iconImg: image('', { x: 0, y: 16, w: 40, h: 40 }),

@@ -43,6 +43,7 @@ export class CommonTabListScript extends CommonTabListScriptH {
       arrangeView(tab.node);
       tab.setData(at, this.viewBox, tab.dataSource, onTab);
     });
+    for (const tab of this._list.slice(this._infoList.length)) tab.hideContent();
     this._selectIndex = -1;
     this.selectIndex = index;
     this.tabList.visible = show;
@@ -91,14 +92,16 @@ export class CommonTabListScript extends CommonTabListScriptH {
   }
 
   getBtnByUIID(uiId: string): CommonTabScript | undefined {
-    return this._list.find((tab) => tab.data.uiId === uiId);
+    return this._list[this._infoList.findIndex((data) => data.uiId === uiId)];
   }
 
   getCurrentSelectView(): TabView | null {
     return this.getTabView(this._selectIndex);
   }
 
+  /** A locked tab says what opens it. */
   private onTab(index: number): void {
+    this._list[index]?.checkCanSelect(true);
     this.selectIndex = index;
     UIHooks.checkGuide?.();
     WindowMgr.ins.eventSelectViewEnd();

@@ -1,10 +1,10 @@
-import { CBaseView } from '../base/CBaseView';
 import { bind } from '../layout/bind';
 import { image, label } from '../layout/pieces';
 import { redPoint } from './pieces';
+import { TabButton } from './TabButton';
 
 export const CommonTabScriptH = bind(
-  CBaseView,
+  TabButton,
   {
     bgImg: image('', { fill: true, stretch: true }),
     titleTF: label('', { w: 112 }),

@@ -8,8 +8,8 @@ export class TabData {
   constructor(
     public uiId: string,
     readonly viewCls: new () => TabView,
-    /** Handed to the view's `onUpdate` at every selection; may be changed in between. */
-    public viewAddtionData?: readonly unknown[],
+    /** Handed to the view's `onUpdate` at every selection; its entries may be changed in between. */
+    public viewAddtionData?: unknown[],
     /** In place of the function's condition. */
     readonly customCheckCanSelect?: (showTips: boolean, data: TabData) => boolean,
     /** On top of the function's condition. */

@@ -5,6 +5,7 @@ import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { CBaseView } from '../base/CBaseView';
 import { CommonFrameTabBtn } from './CommonFrameTabBtn';
+import type { TabView } from './TabContent';
 import type { TabData } from './TabData';
 
 /** What the frames of windows and of scenes share: a row of tabs and a box for the view of the selected one. */
@@ -57,6 +58,16 @@ export class TabFrame extends CBaseView {
     if (button?.canSelect()) this.select(button, index);
   }
 
+  getSelectIndex(): number {
+    return this._selectIndex;
+  }
+
+  /** Selects anew, so that the tab's view is filled again. */
+  refresh(index = 0): void {
+    this.deselect();
+    this.selectIndex = index;
+  }
+
   /** While it returns true, the tab can't be changed. */
   checkStopClick(isStopped: () => boolean): void {
     this._checkStopClickHandler = isStopped;
@@ -66,6 +77,11 @@ export class TabFrame extends CBaseView {
     return this.selected?.data;
   }
 
+  /** Null while nothing is selected or its view is still being made. */
+  getCurrentSelectView(): TabView | null {
+    return this.selected?.additionView ?? null;
+  }
+
   getBtnByUIID(uiId: string): CommonFrameTabBtn | undefined {
     return this._tabBtnMap.get(uiId);
   }
@@ -73,6 +89,12 @@ export class TabFrame extends CBaseView {
   /** Whether there is such a tab and it is selected. */
   checkBtnByUIID(uiId: string): boolean {
     return this.getBtnByUIID(uiId)?.getSelected() ?? false;
+  }
+
+  /** Brings a tab into sight. */
+  getScrollViewByUIID(uiId: string): void {
+    const index = this._infoList.findIndex((data) => data.uiId === uiId);
+    if (index >= 0) this.scrollToTab(index);
   }
 
   /** Holds the buttons. */

@@ -97,6 +97,15 @@ test('a tab list leaves out what is not there yet, and a locked tab stays unsele
   ]);
 });
 
+test.each([CommonTabListScript, CommonFramView])('a tab that is gone takes its view with it: %o', async (cls) => {
+  const frame = show<CommonTabListScript | CommonFramView>(cls);
+  frame.setData(tabsOf(['TAB_0', 'TAB_1']), 1);
+  await settle();
+  frame.setData(tabsOf(['TAB_0']));
+  await settle();
+  expect([shownIn(frame.viewBox), frame.getCurrentSelectView()?.node.name]).toEqual([['TabsTestPage'], 'TabsTestPage']);
+});
+
 test.each([CommonTabListScript, CommonFramView, CommonFullView])(
   'a view that arrives after its tab was left stays hidden: %o',
   async (cls) => {
