@@ -17,7 +17,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: string][] = [
   [/bow|gong(?!f)|arrow/, 'bow-arrow high-shot pocket-bow'],
   [/fist|quan|zhang_|palm/, 'fist punch-blast hand thor-fist'],
   [/letter|mail|youjian|xinjian|_yj_/, 'envelope tied-scroll', '#b99a66'],
-  [/book|miji|manual|gongfa|shuji/, 'spell-book secret-book white-book book-cover', '#4d6f93'],
+  [/book|(?:^|_)shu_|miji|manual|gongfa|shuji/, 'spell-book secret-book white-book book-cover', '#4d6f93'],
   [/scroll|juanzhou|notice|gonggao/, 'tied-scroll scroll-unfurled scroll-quill', '#b99a66'],
   [/pill|dan(?!g|g)|medicine|yao/, 'round-potion medicine-pills standing-potion bottle-vapors', '#a8503f'],
   [/wine|jiu(?!jian)|drink/, 'sake-bottle wine-bottle', '#a8503f'],

@@ -27,6 +27,8 @@ function coloredButton(name: string): Picture {
   return controls.button();
 }
 
+const beast = (name: string, isPet: boolean) => beastPortrait(name, isPet, sizeIn(name).width, sizeIn(name).height);
+
 /** What a reward may be taken from has a golden edge, what is done lies back. */
 function ground(name: string): Picture {
   if (/klq|jianglibg01/.test(name)) return controls.card(Ink.gold);
@@ -47,6 +49,7 @@ function titlePlate(name: string): Picture {
  */
 export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
+  [/yingzi|shadow/, marks.shadow],
   [/red_?(dot|point)|hongdian/, marks.redDot],
   [/tab\b|tab_|yeqian(?!icon)|_\w*yq(?:xz)?\d*$/, (name) => controls.tab(isOn(name))],
   [/xuanzhong/, (name) => controls.tab(!/wei/.test(name))],
@@ -58,6 +61,8 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
     /pzk|pz_?(?:[a-z]*_)*\d*$|_pz|wuxiepz|pinzhi|kpdk|kpqk|jnpz|quality|zmkp_|_kp\d+$|kapai/,
     (name) => qualityTile(qualityIn(name), { ...sizeIn(name), isRound: /ypz/.test(name) }),
   ],
+  // What a thing stands on.
+  [/dizuo/, (name) => qualityTile(qualityIn(name), { ...CELL, isRound: true })],
   [/jiaobiao|corner/, (name) => marks.corner(QUALITY_COLORS[qualityIn(name)] ?? Ink.cinnabar)],
   [/txk|avatar_frame|touxiangkuang/, avatarFrame],
   [
@@ -89,13 +94,11 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
     /bg|beijing|background|scene|ditu|floor/,
     (name) => landscape(name, 720, 1600, /battle|zhandou|night|dungeon/.test(name)),
   ],
+  [/^(?:pet|monster)_(?:head|card|bust)/, (name) => beast(name, name.startsWith('pet'))],
   [
     /hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/,
     (name) => heroPortrait(name, sizeIn(name).width, sizeIn(name).height),
   ],
-  [
-    /pet|_cw|chongwu|monster|boss|beast/,
-    (name) => beastPortrait(name, /pet|_cw|chongwu/.test(name), sizeIn(name).width, sizeIn(name).height),
-  ],
+  [/pet|_cw|chongwu|monster|boss|beast/, (name) => beast(name, /pet|_cw|chongwu/.test(name))],
   [/card/, (name) => qualityTile(qualityIn(name), CARD)],
 ];

@@ -65,6 +65,15 @@ export const medal = (place: number): Picture =>
     );
   });
 
+/** What a figure casts on the ground. */
+export const shadow = (): Picture => ({
+  width: 128,
+  height: 40,
+  body:
+    `<defs><radialGradient id="g"><stop offset=".3" stop-color="${Ink.ink}" stop-opacity=".42"/><stop offset="1" stop-color="${Ink.ink}" stop-opacity="0"/></radialGradient></defs>` +
+    '<ellipse cx="64" cy="20" rx="64" ry="20" fill="url(#g)"/>',
+});
+
 /** Soft light behind something. */
 export const glow = (): Picture => ({
   width: 160,

@@ -28,11 +28,15 @@ interface Crop {
   width: number;
 }
 
+/** "hero_card_jian" shows who fights as "role_jian". */
+const figureIn = (name: string) =>
+  name.replace(/^(hero|pet|monster)_(?:head|card|bust)_/, (_, kind) => `${kind === 'hero' ? 'role' : kind}_`);
+
 const svgOf = (drawings: readonly Drawing[]) => drawings.map((drawing) => drawing.svg).join('');
 
 /** The fighter who bears this name in battle, from the belt up. */
 export function heroPortrait(name: string, width: number, height: number): Picture {
-  const look = fighterLookOf(name);
+  const look = fighterLookOf(figureIn(name));
   // In battle, too, the head is a little larger than life.
   const head = (drawings: readonly Drawing[]) =>
     `<g transform="translate(1 -133) scale(1.14) translate(-1 133)">${svgOf(drawings)}</g>`;
@@ -56,7 +60,7 @@ export function heroPortrait(name: string, width: number, height: number): Pictu
 
 /** A pet or a monster: its head, or on a card the whole animal. */
 export function beastPortrait(name: string, isPet: boolean, width: number, height: number): Picture {
-  const look = pickFor(name, isPet ? PETS : MONSTERS);
+  const look = pickFor(figureIn(name), isPet ? PETS : MONSTERS);
   const legs = (from: number, to: number) =>
     Object.values(LEGS)
       .slice(from, to)

@@ -3,6 +3,7 @@ import { emblemOf } from './emblems';
 import { roughEdge } from './filters';
 import { line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
+import { colorIn } from './qualities';
 
 /** Washes behind emblems and the tints of things: the pigments that a painter has beside ink. */
 const PIGMENTS = ['#b8863c', '#a8503f', '#4f7f6b', '#4d6f93', '#77588c', '#8a7a4a', '#3f7480'];
@@ -12,7 +13,7 @@ export function thing(name: string, size: number): Picture {
   const shown = name.replace(/^(tiny|normal|big)_/, '');
   const brush = new Brush(shown);
   const { body, pigment } = emblemOf(shown, brush.random());
-  const tint = pigment ?? brush.pick(PIGMENTS);
+  const tint = colorIn(shown) ?? pigment ?? brush.pick(PIGMENTS);
   return {
     width: size,
     height: size,

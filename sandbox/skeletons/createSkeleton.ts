@@ -26,6 +26,8 @@ export function createSkeleton(name: string): Rig {
   const hair = /^hair_(front|back)_(\d)/.exec(lower);
   if (hair) return createHair(dollLook(Number(hair[2]) - 1), hair[1] === 'front');
   if (lower.startsWith('doll')) return createFighter(dollLook(0), 'jian', false);
+  // Effects may speak of whom they surround.
+  if (/^fx_|pinzhi/.test(lower)) return createEffect(lower);
   if (/^pet|pet_|chongwu_\d|lingshou/.test(lower)) return createBeast(pickFor(name, PETS));
   if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(pickFor(name, MONSTERS));
   if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|meditate|skin/.test(lower)) {

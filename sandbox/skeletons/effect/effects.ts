@@ -189,12 +189,12 @@ const BY_WORD: [words: RegExp, make: () => Effect][] = [
   [/xuehua/, () => petals('#ffffff')],
   [/chuangjue_bg/, () => petals('#b98a5a')],
   [/huaban|taohua|yezi|shuye|_shu$/, petals],
-  [/yun(?!a)|wu$/, clouds],
+  [/yun(?!a|shi)|_wu$/, clouds],
   [/feiniao|niao|weiyi/, birds],
   [/jdt|jindutiao|liuguang|heng_/, gleam],
-  [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zhuangbei_zhuangbei/, frame],
+  [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zbk|zhuangbei_zhuangbei/, frame],
   [/gongxi|zhanli|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
-  [/sheng|jihuo|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
+  [/sheng|jihuo|nuqi|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
 ];
 
 export function effectOf(name: string): Effect {
