@@ -1,5 +1,5 @@
 import { SHActionState } from '../core/SHActionState';
-import { firstWithCooldown, partnersOf, TRY_AGAIN_MS, turnMs } from './partnerTurns';
+import { firstWithCooldown, TRY_AGAIN_MS, turnMs } from './partnerTurns';
 import { isNoTarget, SHHatredComp } from './SHHatredComp';
 import type { SHUnit } from './SHUnit';
 
@@ -16,7 +16,7 @@ export class SHMainRole1vNHatredComp extends SHHatredComp {
     super.onEnable();
     if (this.initPartner) return;
     this.initPartner = true;
-    const first = firstWithCooldown(partnersOf(this.owner));
+    const first = firstWithCooldown(this.owner);
     this.canActonUnit = first?.partner ?? null;
     if (!first) return;
     this.partnerCD = turnMs(this.owner, first.cd);

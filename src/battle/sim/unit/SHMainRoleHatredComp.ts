@@ -51,7 +51,7 @@ export class SHMainRoleHatredComp extends SHHatredComp {
   }
 
   private startPartnerTurns(): void {
-    const first = firstWithCooldown(partnersOf(this.owner));
+    const first = firstWithCooldown(this.owner);
     if (!first) return;
     const isDarkSingle = this.battleScene.type === BattleType.DARK_SINGLE.name;
     this.partnerCD = isDarkSingle ? first.cd : turnMs(this.owner, first.cd);

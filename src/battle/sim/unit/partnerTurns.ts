@@ -10,9 +10,10 @@ export function partnersOf(unit: SHUnit): SHUnit[] {
   return unit.getFriends().filter((friend) => friend.data.type === BattleUnitType.PARTNER);
 }
 
-/** The first companion whose skills cool down, with its shortest cooldown. */
-export function firstWithCooldown(partners: readonly SHUnit[]): { partner: SHUnit; cd: number } | undefined {
-  for (const partner of partners) {
+/** The unit's first companion whose skills cool down, with its shortest cooldown. Who has none asks in every step. */
+export function firstWithCooldown(unit: SHUnit): { partner: SHUnit; cd: number } | undefined {
+  for (const partner of unit.getFriends()) {
+    if (partner.data.type !== BattleUnitType.PARTNER) continue;
     const cd = partner.skills.getMinCd();
     if (cd !== 0 && cd !== Number.MAX_VALUE) return { partner, cd };
   }
