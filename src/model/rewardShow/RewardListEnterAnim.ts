@@ -8,15 +8,8 @@ import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { RewardCell } from '../cell/RewardCell';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
-import { RewardType } from '../reward/RewardType';
-
-/** Parsers that celebrate what is new. */
-interface Celebrating extends BaseRewardParser {
-  PopScene(onDone: () => void): void;
-  IsNew?(): boolean;
-  openUIQueue?(): void;
-  openUI1?(): void;
-}
+import { DartsRewardParser } from '../reward/parsers/DartsRewardParser';
+import { MartialArtsParser } from '../reward/parsers/MartialArtsParser';
 
 interface Rest {
   x: number;
@@ -103,9 +96,9 @@ export class RewardListEnterAnim extends Component {
     const list = this.list;
     if (list.getMaxScrollOffset().y > 0) list.scrollToBottom();
     else list.scrollToTop();
-    const arts = (parsers ?? []).slice(from).filter((parser) => parser.type === RewardType.MARTIAL_ARTS.name);
-    for (const art of arts) (art as Celebrating).openUIQueue?.();
-    (arts.at(-1) as Celebrating | undefined)?.openUI1?.();
+    const arts = (parsers ?? []).slice(from).filter((parser) => parser instanceof MartialArtsParser);
+    for (const art of arts) art.openUIQueue();
+    arts.at(-1)?.openUI1();
   }
 
   /** Puts every cell where it belongs. */
@@ -200,11 +193,8 @@ export class RewardListEnterAnim extends Component {
     const next = (): void => {
       if (this.isValid && this.turn === turn) this.runNext();
     };
-    const celebrating = parser as Celebrating | null;
-    const isNew =
-      parser?.type === RewardType.MARTIAL_ARTS.name ||
-      (parser?.type === RewardType.DARTS.name && celebrating?.IsNew?.());
-    if (isNew) celebrating?.PopScene(next);
+    if (parser instanceof MartialArtsParser) parser.PopScene(next);
+    else if (parser instanceof DartsRewardParser && parser.IsNew()) parser.PopScene(next);
     else next();
   }
 
