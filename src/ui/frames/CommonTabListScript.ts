@@ -1,15 +1,19 @@
+import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { WindowMgr } from '../layers/WindowMgr';
 import { arrangeView } from '../layout/bind';
 import { UIHooks } from '../UIHooks';
 import { UIUtil } from '../UIUtil';
-import { CommonTabListScriptH } from './CommonTabListScript.h';
+import { CommonTabListScriptH, TAB_GAP } from './CommonTabListScript.h';
 import { CommonTabScript } from './CommonTabScript';
+import { scrollToTab } from './scrollToTab';
 import type { TabView } from './TabContent';
 import type { TabData } from './TabData';
 
-const GAP = 8;
+/** As many as fit share the width; more of them scroll. */
+const MIN_TAB_WIDTH = 112;
 const MAX_TAB_WIDTH = 184;
 
 /** Tabs inside a window, above the view of the selected one. Windows hold it as their `tabList`. */
@@ -36,17 +40,22 @@ export class CommonTabListScript extends CommonTabListScriptH {
     this._infoList = list.filter((data) => UIHooks.checkShowCondition(data.conditionId, false));
     const currencyTypes = list.find((data) => data.currencyTypes?.length)?.currencyTypes;
     if (currencyTypes) void this.currencyPanel.Show(currencyTypes);
-    const width = Math.min(MAX_TAB_WIDTH, (this.tabList.w + GAP) / Math.max(1, this._infoList.length) - GAP);
+    const count = this._infoList.length;
+    const share = (this.w + TAB_GAP) / Math.max(1, count) - TAB_GAP;
+    const width = Math.min(MAX_TAB_WIDTH, Math.max(MIN_TAB_WIDTH, share));
     const onTab = this.onTab.bind(this);
     UIUtil.simpleReuse(this.tabList, this._list, this.tabPrefab, this._infoList, CommonTabScript, (tab, at) => {
       tab.w = width;
       arrangeView(tab.node);
       tab.setData(at, this.viewBox, tab.dataSource, onTab);
     });
-    for (const tab of this._list.slice(this._infoList.length)) tab.hideContent();
+    for (const tab of this._list.slice(count)) tab.hideContent();
     this._selectIndex = -1;
     this.selectIndex = index;
-    this.tabList.visible = show;
+    this.tabPanel.visible = show;
+    this.tabPanel.w = Math.min(this.w, count * (width + TAB_GAP) - TAB_GAP);
+    this.tabList.getComponent(Layout)?.updateLayout();
+    scrollToTab(this.tabPanel, index, count);
   }
 
   /** Selects anew, so that the tab's view is filled again. */
@@ -81,6 +90,11 @@ export class CommonTabListScript extends CommonTabListScriptH {
   /** While it returns true, the tab can't be changed. */
   checkStopClick(isStopped: () => boolean): void {
     this._checkStopClickHandler = isStopped;
+  }
+
+  /** Holds the buttons. */
+  get tabList(): Node {
+    return this.tabPanel.content as Node;
   }
 
   getTabData(index: number): TabData | undefined {

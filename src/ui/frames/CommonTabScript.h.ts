@@ -7,8 +7,8 @@ export const CommonTabScriptH = bind(
   TabButton,
   {
     bgImg: image('', { fill: true, stretch: true }),
-    titleTF: label('', { w: 112 }),
-    redPoint: redPoint('', { wtop: -4, wright: 0 }),
+    titleTF: label('', { w: 96 }),
+    redPoint: redPoint('', { wtop: 0, wright: 0 }),
   },
   { flow: 'stack', w: 160, h: 72 },
 );

@@ -5,6 +5,7 @@ import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { CBaseView } from '../base/CBaseView';
 import { CommonFrameTabBtn } from './CommonFrameTabBtn';
+import { scrollToTab } from './scrollToTab';
 import type { TabView } from './TabContent';
 import type { TabData } from './TabData';
 
@@ -44,7 +45,7 @@ export class TabFrame extends CBaseView {
     this.selectIndex = index < count ? index : 0;
     this.tabBox.getComponent(Layout)?.updateLayout();
     this.placeTabs();
-    this.scrollToTab(index < count ? index : 0);
+    scrollToTab(this.tabPanel, index < count ? index : 0, count);
   }
 
   get selectIndex(): number {
@@ -94,7 +95,7 @@ export class TabFrame extends CBaseView {
   /** Brings a tab into sight. */
   getScrollViewByUIID(uiId: string): void {
     const index = this._infoList.findIndex((data) => data.uiId === uiId);
-    if (index >= 0) this.scrollToTab(index);
+    if (index >= 0) scrollToTab(this.tabPanel, index, this._infoList.length);
   }
 
   /** Holds the buttons. */
@@ -122,12 +123,6 @@ export class TabFrame extends CBaseView {
 
   /** Fits the scrolling part to the row of tabs. */
   protected placeTabs(): void {}
-
-  protected scrollToTab(index: number): void {
-    const count = this._infoList.length;
-    if (this.tabBox.w <= this.tabPanel.w) this.tabPanel.scrollToLeft();
-    else this.tabPanel.scrollToPercentHorizontal(index === count - 1 ? 1 : index / count);
-  }
 
   protected deselect(): void {
     this._selectIndex = -1;
