@@ -1,13 +1,20 @@
 import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { passTime } from './system';
 
 const nothing = () => null;
 
+/** A tester can ask for whatever the tables know, also for what no feature keeps yet. */
+function thing(player: Player, type: string, code: number, amount: number) {
+  return player.canHold(type) ? [{ type, code, amount }] : refuse(ErrorCode.NOT_HERE);
+}
+
 const answers: Record<number, Answer<undefined>> = {
-  [Idx.GM_REWARD]: (_state, { rewardType, code, amount }, player) => player.give([{ type: rewardType, code, amount }]),
-  [Idx.GM_COST]: (_state, { costType, code, amount }, player) => player.take([{ type: costType, code, amount }]),
+  [Idx.GM_REWARD]: (_state, { rewardType, code, amount }, player) =>
+    player.give(thing(player, rewardType, code, amount)),
+  [Idx.GM_COST]: (_state, { costType, code, amount }, player) => player.take(thing(player, costType, code, amount)),
   [Idx.ADD_WINDOWS_SYSTEM_SECONDS](_state, { addSeconds }, player) {
     passTime(player, Number(addSeconds) || refuse(ErrorCode.FAILED));
   },

@@ -55,6 +55,10 @@ export class GameWorld {
     return this.features.get(module);
   }
 
+  isHeld(rewardType: string): boolean {
+    return this.holders.has(rewardType);
+  }
+
   holderOf(rewardType: string): AnyFeature {
     const feature = this.holders.get(rewardType);
     if (!feature)

@@ -34,6 +34,11 @@ export class Player {
     return this.states.get(feature.module) as State;
   }
 
+  /** Whether some feature keeps things of this type. */
+  canHold(type: string): boolean {
+    return type === 'CURRENCY' || this.world.isHeld(type);
+  }
+
   /** Gives things and returns their records: put them into the reply, directly or one level deep. */
   give(things: Things, times = 1): RewardResult[] {
     return amountsOf(things, times).map(({ type, code, amount }) => {
