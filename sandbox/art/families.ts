@@ -54,6 +54,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/tab\b|tab_|yeqian(?!icon)|_\w*yq(?:xz)?\d*$/, (name) => controls.tab(isOn(name))],
   [/xuanzhong/, (name) => controls.tab(!/wei/.test(name))],
   [/btn|button|anniu|but$|_an\d*$/, coloredButton],
+  [/jiaobiao|corner/, (name) => marks.corner(QUALITY_COLORS[qualityIn(name)] ?? Ink.cinnabar)],
   [/modelBg_pz/, (name) => qualityBanner(qualityIn(name))],
   [/modelBg_dk/, (name) => qualityFrame(qualityIn(name), CELL)],
   [/miaoxian|kpk_|_kp\d+_1$/, (name) => qualityFrame(qualityIn(name), CARD)],
@@ -63,7 +64,6 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ],
   // What a thing stands on.
   [/dizuo/, (name) => qualityTile(qualityIn(name), { ...CELL, isRound: true })],
-  [/jiaobiao|corner/, (name) => marks.corner(QUALITY_COLORS[qualityIn(name)] ?? Ink.cinnabar)],
   [/txk|avatar_frame|touxiangkuang/, avatarFrame],
   [
     /_xing(?:ji|\d|_|$)|star|_xx\d*$/,

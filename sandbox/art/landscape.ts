@@ -98,15 +98,16 @@ function wrinkles(brush: Brush, ridge: readonly Point[], rise: number, color: st
 
 function disc(brush: Brush, width: number, height: number, air: Air): string {
   const radius = Math.min(width, height) * 0.09;
-  const x = width * brush.pick([0.24, 0.3, 0.68, 0.76]);
-  const y = height * brush.between(0.13, 0.22);
+  // Titles stand in the middle of the sky, buttons and money in its upper corners.
+  const x = width * brush.pick([0.16, 0.82]);
+  const y = height * (width > height ? brush.between(0.2, 0.3) : brush.between(0.215, 0.235));
   return (
     fill(brush.blob(x, y, radius * 1.5, 0.02), air.disc, 0.12) + fill(brush.blob(x, y, radius, 0.015), air.disc, 0.8)
   );
 }
 
 function birds(brush: Brush, width: number, height: number, air: Air): string {
-  const [cx, cy] = [width * brush.between(0.3, 0.7), height * brush.between(0.2, 0.32)];
+  const [cx, cy] = [width * brush.between(0.25, 0.75), height * brush.between(0.3, 0.34)];
   const size = Math.min(width, height) / 60;
   let path = '';
   for (let i = 0; i < 5; i++) {
