@@ -8,5 +8,7 @@ import { registerContributions } from './contributions';
 
 registerContributions();
 AudioSystem.speaker = WebSpeaker.create();
-connectPage(await startScreen(document.body));
+const screen = startScreen(document.body);
+// The configuration is on its way while the graphics get ready.
 Director.ins.runScene(createFirstScene());
+connectPage(await screen);
