@@ -55,6 +55,12 @@ export class GameScreen {
     return { x: x * scale, y: GameScreen.visibleHeight - y * scale };
   }
 
+  /** From screen units to pixels of the page, counted from the canvas's top-left corner. */
+  static toPage({ x, y }: Point): Point {
+    const scale = GameScreen.scale / GameScreen.pixelRatio;
+    return { x: x * scale, y: (GameScreen.visibleHeight - y) * scale };
+  }
+
   static reset(): void {
     GameScreen.setWindow(720, 1280);
     GameScreen.setDesign(720, 1280, 'fixed-width');

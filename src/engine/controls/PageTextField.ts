@@ -1,5 +1,7 @@
 import { CameraMgr } from '../camera/CameraMgr';
 import { GameScreen } from '../camera/GameScreen';
+import { boxOf } from '../scene/boxOf';
+import type { Point } from '../scene/Node';
 import { TextFonts } from '../text/TextFonts';
 import type { EditBox, TextField } from './EditBox';
 
@@ -47,10 +49,9 @@ export class PageTextField implements TextField {
 
   follow(): void {
     const { node } = this.editBox;
-    const left = -node.w * node.anchor_X;
-    const bottom = -node.h * node.anchor_Y;
-    const from = this.pagePoint(left, bottom + node.h);
-    const to = this.pagePoint(left + node.w, bottom);
+    const { left, bottom, right, top } = boxOf(node);
+    const from = this.pagePoint(left, top);
+    const to = this.pagePoint(right, bottom);
     const scale = (to.y - from.y) / (node.h || 1);
     const { style } = this.element;
     style.left = `${from.x}px`;
@@ -72,12 +73,11 @@ export class PageTextField implements TextField {
     editBox.string = element.value;
   }
 
-  private pagePoint(x: number, y: number): { x: number; y: number } {
+  private pagePoint(x: number, y: number): Point {
     const { node } = this.editBox;
     const world = node.localToWorld({ x, y });
-    const screen = CameraMgr.getCamera(node.layer)?.worldToScreen(world) ?? world;
-    const scale = GameScreen.scale / GameScreen.pixelRatio;
+    const at = GameScreen.toPage(CameraMgr.getCamera(node.layer)?.worldToScreen(world) ?? world);
     const box = this.canvas.getBoundingClientRect();
-    return { x: box.left + screen.x * scale, y: box.top + (GameScreen.visibleHeight - screen.y) * scale };
+    return { x: box.left + at.x, y: box.top + at.y };
   }
 }

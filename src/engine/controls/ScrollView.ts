@@ -1,6 +1,7 @@
 import { Ease } from '#framework/core/Ease';
 import type { UITouch } from '../input/UITouch';
 import { xFromLeft, yFromTop } from '../layout/line';
+import { boxOf } from '../scene/boxOf';
 import { component } from '../scene/ClassRegistry';
 import { Component, type NodeLike } from '../scene/Component';
 import type { Node, Point } from '../scene/Node';
@@ -152,15 +153,13 @@ export class ScrollView extends Component implements Scroller {
   scrollIntoView(target: NodeLike, seconds = 0): void {
     const { node } = this;
     const element = target.uiTransform;
-    const left = -element.w * element.anchor_X;
-    const bottom = -element.h * element.anchor_Y;
-    const from = node.worldToLocal(element.localToWorld({ x: left, y: bottom + element.h }));
-    const to = node.worldToLocal(element.localToWorld({ x: left + element.w, y: bottom }));
-    const viewLeft = -node.w * node.anchor_X;
-    const viewTop = node.h * (1 - node.anchor_Y);
+    const { left, bottom, right, top } = boxOf(element);
+    const from = node.worldToLocal(element.localToWorld({ x: left, y: top }));
+    const to = node.worldToLocal(element.localToWorld({ x: right, y: bottom }));
+    const view = boxOf(node);
     const offset = this.getScrollOffset();
-    offset.x += hiddenPart(from.x - viewLeft, to.x - viewLeft, node.w);
-    offset.y += hiddenPart(viewTop - from.y, viewTop - to.y, node.h);
+    offset.x += hiddenPart(from.x - view.left, to.x - view.left, node.w);
+    offset.y += hiddenPart(view.top - from.y, view.top - to.y, node.h);
     this.scrollToOffset(offset, seconds);
   }
 

@@ -1,3 +1,4 @@
+import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
 import { NodeEvent } from '../scene/NodeEvent';
 import type { UITouch } from './UITouch';
@@ -5,6 +6,7 @@ import type { UITouch } from './UITouch';
 const TOUCHES = [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL];
 
 /** Keeps the touches on its node from everything beneath and from the node's parents. */
+@component('BlockInput')
 export class BlockInput extends Component {
   override onEnable(): void {
     for (const type of TOUCHES) this.node.on(type, this, this.stopTouch);

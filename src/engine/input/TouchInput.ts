@@ -163,7 +163,7 @@ export class TouchInput {
     for (const camera of cameras.length > 0 ? cameras : [WHOLE_SCENE]) {
       const nodes: Node[] = [];
       const world = camera.screenToWorld({ x, y });
-      collectHits(Director.ins.root, world.x, world.y, camera.visibility, nodes);
+      collectHits(Director.ins.root, world, camera.visibility, nodes);
       for (const node of nodes) claims.push({ node, camera });
     }
     return claims;

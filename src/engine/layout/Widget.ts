@@ -1,4 +1,6 @@
 import { Timer } from '#framework/core/Timer';
+import { type Box, boxOf } from '../scene/boxOf';
+import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { NodeEvent } from '../scene/NodeEvent';
@@ -17,6 +19,7 @@ const TARGET_EVENTS = [NodeEvent.TRANSFORM_CHANGED, NodeEvent.SIZE_CHANGED, Node
  * Keeps its node aligned to the edges or the centre of its parent. Margins are measured inwards. The node
  * is placed in the layout pass of the frame in which it appears, and then as `alignMode` says.
  */
+@component('Widget')
 export class Widget extends Component {
   left = 0;
   right = 0;
@@ -111,7 +114,7 @@ export class Widget extends Component {
     const node = this.node;
     const box = this.targetBox();
     if (!box) return;
-    const [left, right, top, bottom] = box;
+    const { left, right, top, bottom } = box;
     // Size and place of each axis: the anchor's share counts from the other side when the node is mirrored.
     const scaleX = Math.abs(node.scaleX) || 1;
     const scaleY = Math.abs(node.scaleY) || 1;
@@ -135,18 +138,16 @@ export class Widget extends Component {
     if (this._alignMode !== 'once') this.setDirty();
   }
 
-  /** Left, right, top and bottom of what the node is aligned to, in the parent's space. */
-  private targetBox(): [number, number, number, number] | null {
+  /** What the node is aligned to, in the parent's space. */
+  private targetBox(): Box | null {
     const parent = this.node.parent;
     const target = this._target ?? parent;
     if (!parent || !target) return null;
-    const corner = { x: -target.w * target.anchor_X, y: -target.h * target.anchor_Y };
-    const opposite = { x: corner.x + target.w, y: corner.y + target.h };
-    if (target !== parent) {
-      parent.worldToLocal(target.localToWorld(corner));
-      parent.worldToLocal(target.localToWorld(opposite));
-    }
-    return [corner.x, opposite.x, opposite.y, corner.y];
+    const box = boxOf(target);
+    if (target === parent) return box;
+    const corner = parent.worldToLocal(target.localToWorld({ x: box.left, y: box.bottom }));
+    const opposite = parent.worldToLocal(target.localToWorld({ x: box.right, y: box.top }));
+    return { left: corner.x, bottom: corner.y, right: opposite.x, top: opposite.y };
   }
 
   private parentChanged(): void {

@@ -1,3 +1,4 @@
+import { boxOf } from '../scene/boxOf';
 import type { Node } from '../scene/Node';
 
 /** Where a row or column puts its nodes across its direction; none leaves them where they are. */
@@ -53,10 +54,11 @@ export function lineSize(nodes: readonly Node[], options: LineOptions): { w: num
 
 /** Puts the nodes side by side, or below one another, inside the rectangle of `box`, their parent. */
 export function placeLine(box: Node, nodes: readonly Node[], options: LineOptions): void {
-  const left = -box.w * box.anchor_X + options.left;
-  const right = box.w * (1 - box.anchor_X) - options.right;
-  const top = box.h * (1 - box.anchor_Y) - options.top;
-  const bottom = -box.h * box.anchor_Y + options.bottom;
+  const inner = boxOf(box);
+  const left = inner.left + options.left;
+  const right = inner.right - options.right;
+  const top = inner.top - options.top;
+  const bottom = inner.bottom + options.bottom;
   const taken = lineSize(nodes, options);
   const room = options.isRow ? box.w - taken.w : box.h - taken.h;
   const before = options.justify === 'center' ? room / 2 : options.justify === 'end' ? room : 0;

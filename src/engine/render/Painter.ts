@@ -1,5 +1,6 @@
 import type { Camera } from '../camera/Camera';
 import { GameScreen } from '../camera/GameScreen';
+import { boxOf } from '../scene/boxOf';
 import type { Node } from '../scene/Node';
 import type { ClipRect, DrawList } from './DrawList';
 
@@ -102,11 +103,10 @@ export class Painter {
   /** The node's rectangle in whole pixels, inside the clipping that holds already. A turned one is taken upright. */
   private clipOf(node: Node, at: number, outer: ClipRect | null): ClipRect {
     const { stack } = this;
-    const left = -node.w * node.anchor_X;
-    const bottom = -node.h * node.anchor_Y;
+    const box = boxOf(node);
     const clip: ClipRect = { left: Infinity, bottom: Infinity, right: -Infinity, top: -Infinity };
-    for (const x of [left, left + node.w]) {
-      for (const y of [bottom, bottom + node.h]) {
+    for (const x of [box.left, box.right]) {
+      for (const y of [box.bottom, box.top]) {
         const px = (stack[at] as number) * x + (stack[at + 2] as number) * y + (stack[at + 4] as number);
         const py = (stack[at + 1] as number) * x + (stack[at + 3] as number) * y + (stack[at + 5] as number);
         clip.left = Math.min(clip.left, Math.round(px));

@@ -1,7 +1,8 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
+import { type Box, boxOf } from '../scene/boxOf';
 import { component } from '../scene/ClassRegistry';
 import type { DrawList } from './DrawList';
-import { type Box, paintFilled, paintSimple, paintSliced } from './paintFrame';
+import { paintFilled, paintSimple, paintSliced } from './paintFrame';
 import { Renderer } from './Renderer';
 
 /** Sliced keeps the borders of the frame's insets; filled shows a part of the picture. */
@@ -115,11 +116,10 @@ export class Sprite extends Renderer {
 
   /** The node's rectangle, less the transparent borders that were cut off the picture when they count. */
   private pictureBox(frame: SpriteFrame): Box {
-    const { w, h, anchor_X, anchor_Y } = this.node;
-    const box: Box = { left: -w * anchor_X, bottom: -h * anchor_Y, right: w * (1 - anchor_X), top: h * (1 - anchor_Y) };
+    const box = boxOf(this.node);
     if (this._trim || frame.originalWidth === 0 || frame.originalHeight === 0) return box;
-    const scaleX = w / frame.originalWidth;
-    const scaleY = h / frame.originalHeight;
+    const scaleX = this.node.w / frame.originalWidth;
+    const scaleY = this.node.h / frame.originalHeight;
     box.left += frame.offsetX * scaleX;
     box.top -= frame.offsetY * scaleY;
     box.right = box.left + frame.width * scaleX;

@@ -1,13 +1,6 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
+import type { Box } from '../scene/boxOf';
 import type { DrawList, Quad } from './DrawList';
-
-/** A rectangle in a node's space, y up. */
-export interface Box {
-  left: number;
-  bottom: number;
-  right: number;
-  top: number;
-}
 
 // Used again for every piece: a frame paints hundreds of them.
 const piece: Quad = { left: 0, bottom: 0, right: 0, top: 0, u0: 0, vTop: 0, u1: 0, vBottom: 0 };

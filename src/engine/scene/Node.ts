@@ -384,6 +384,11 @@ export class Node extends Placement {
   /** Changes the given point in place. */
   worldToLocal(point: Point): Point {
     this._parent?.worldToLocal(point);
+    return this.parentToLocal(point);
+  }
+
+  /** Changes the given point in place. */
+  parentToLocal(point: Point): Point {
     const x = point.x - this._x;
     const y = point.y - this._y;
     const cos = Math.cos(this._angle * DEGREES);
