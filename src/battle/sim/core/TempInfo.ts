@@ -36,21 +36,29 @@ interface Facts {
   [SHTempInfoKey.SPLASH_DAMAGE_TARGETS]: SHUnit[];
 }
 
-/** Facts about units, by unit and key. */
+/**
+ * Facts about units, by unit and key. A hit makes one of these and notes a handful of facts, so they stand in a plain
+ * list: unit, key and value in turn.
+ */
 export class TempInfo {
-  private readonly byUnit = new Map<SHUnit, Map<SHTempInfoKey, unknown>>();
+  private readonly list: unknown[] = [];
 
   set<K extends SHTempInfoKey>(unit: SHUnit, key: K, value: Facts[K]): void {
-    let facts = this.byUnit.get(unit);
-    if (!facts) {
-      facts = new Map();
-      this.byUnit.set(unit, facts);
-    }
-    facts.set(key, value);
+    const at = this.indexOf(unit, key);
+    if (at < 0) this.list.push(unit, key, value);
+    else this.list[at] = value;
   }
 
   get<K extends SHTempInfoKey>(unit: SHUnit, key: K): Facts[K] | null {
-    return (this.byUnit.get(unit)?.get(key) as Facts[K] | undefined) ?? null;
+    const at = this.indexOf(unit, key);
+    return at < 0 ? null : (this.list[at] as Facts[K]);
+  }
+
+  /** Of the value. */
+  private indexOf(unit: SHUnit, key: SHTempInfoKey): number {
+    const { list } = this;
+    for (let i = 0; i < list.length; i += 3) if (list[i] === unit && list[i + 1] === key) return i + 2;
+    return -1;
   }
 }
 

@@ -31,7 +31,7 @@ function candidates(
   const own = owner.passives.getPassiveState(phase);
   const tag = context.skillEffect?.config?.tag;
   const hasStyle = phase === SHPassivePhase.EFFECT_ADJUST && hasGemstoneStyle(caster, skill, context);
-  if (skill.passiveStates.length === 0 && !hasStyle && own.every((state) => isFree(state, skill, tag))) return own;
+  if (skill.passiveStates.length === 0 && !hasStyle && areFree(own, skill, tag)) return own;
   const states = skill.passiveStates.filter((state) => state.hasPhase(phase));
   if (hasStyle) states.push(...skill.gemstonePassiveStates.filter((state) => state.hasPhase(phase)));
   const artId = skill.maConfigLo?.id;
@@ -47,14 +47,25 @@ function isFree(state: SHPassiveState, skill: SHSkill, tag: string | undefined):
   return state.maId === null && suits(state, skill, tag);
 }
 
+// Loops below: a hit asks five times, and a function for each state would have to be cleared away again.
+
+function areFree(states: readonly SHPassiveState[], skill: SHSkill, tag: string | undefined): boolean {
+  for (const state of states) if (!isFree(state, skill, tag)) return false;
+  return true;
+}
+
 function suits({ configLO }: SHPassiveState, skill: SHSkill, tag: string | undefined): boolean {
   const { validEffectTag, validType } = configLO;
   return (!validEffectTag || validEffectTag === tag) && (!validType || validType === skill.maType);
 }
 
 function byPriority(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
-  const isInOrder = states.every((state, index) => index === 0 || state.priority <= (states[index - 1]?.priority ?? 0));
-  return isInOrder ? states : [...states].sort((a, b) => b.priority - a.priority);
+  let least = Number.POSITIVE_INFINITY;
+  for (const { priority } of states) {
+    if (priority > least) return [...states].sort((a, b) => b.priority - a.priority);
+    least = priority;
+  }
+  return states;
 }
 
 /** One draw when the skill's martial art has a gemstone style and strikes for the first time in this cast. */
@@ -70,7 +81,7 @@ function hasGemstoneStyle(caster: SHUnit, skill: SHSkill, context: SHBattleConte
 
 /** Moves each passive that has to follow another one behind it. */
 function chained(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
-  if (!states.some(({ definition, afterPassive }) => definition.after || afterPassive.length > 0)) return states;
+  if (!hasFollowers(states)) return states;
   const leaders = new Map<string, SHPassiveState>();
   const list: SHPassiveState[] = [];
   for (const state of states) {
@@ -82,4 +93,9 @@ function chained(states: readonly SHPassiveState[]): readonly SHPassiveState[] {
     else list.push(state);
   }
   return list;
+}
+
+function hasFollowers(states: readonly SHPassiveState[]): boolean {
+  for (const { definition, afterPassive } of states) if (definition.after || afterPassive.length > 0) return true;
+  return false;
 }
