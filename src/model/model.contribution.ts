@@ -17,7 +17,6 @@ import './rewardShow/ResultRewardGrid';
 import './rewardShow/ResultRewardList';
 import './rewardShow/RewardBezierDropItem';
 import './rewardShow/RewardListScene';
-import './tips/RewardView';
 import './vitality/VitalityModule';
 import './wallet/CurrencyBox';
 import './wallet/IntegralModule';

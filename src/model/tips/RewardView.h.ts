@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, column, view } from '#ui/layout/pieces';
+import { box, column, scroll, view } from '#ui/layout/pieces';
 import { tipsText, tipsTitle } from '#ui/tips/pieces';
 import { ItemHeadView } from '../cell/ItemHeadView';
 
@@ -11,8 +11,16 @@ export const RewardViewH = bind(
   {
     headView: view(() => ItemHeadView, { w: WIDTH }),
     descHtml: tipsText({ w: WIDTH - 16 }),
-    attrBox: column({ gap: 0 }, { attrTitleTF: tipsTitle('基础属性', { h: 48 }), attrRows: box({ w: WIDTH, h: 0 }) }),
-    box: column({ gap: 0 }, { wayTitleTF: tipsTitle('获取途径', { h: 48 }), wayRows: box({ w: WIDTH, h: 0 }) }),
+    panel: scroll(
+      { w: WIDTH, gap: 12 },
+      {
+        attrBox: column(
+          { gap: 0 },
+          { attrTitleTF: tipsTitle('基础属性', { h: 48 }), attrRows: box({ w: WIDTH, h: 0 }) },
+        ),
+        box: column({ gap: 0 }, { wayTitleTF: tipsTitle('获取途径', { h: 48 }), wayRows: box({ w: WIDTH, h: 0 }) }),
+      },
+    ),
   },
   { frame: 'tips', w: WIDTH + 48, gap: 12 },
 );

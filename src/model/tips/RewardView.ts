@@ -3,6 +3,7 @@ import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { fitView, prefabOf } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
+import { fitTips } from '#ui/tips/fitTips';
 import type { TipsInterface } from '#ui/tips/TipsInterface';
 import { UIUtil } from '#ui/UIUtil';
 import { AttributeMgr } from '../attribute/AttributeMgr';
@@ -36,7 +37,10 @@ export class RewardView extends RewardViewH implements TipsInterface {
     this.fill(this.wayRows, this.nodes, GainWayTipsItem, showsWays ? openWays(parser) : [], WAY_STEP, (item) =>
       item.setData(item.dataSource),
     );
+    this.panel.visible = this.attrBox.visible || this.box.visible;
     fitView(this.node);
+    fitTips(this.node, this.panel);
+    this.panel.scrollToTop();
   }
 
   /** Rows below one another. Without any, their title goes too and leaves no room. */

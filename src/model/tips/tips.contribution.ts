@@ -19,6 +19,7 @@ import './levels/MartialArtsCampAttrDetailTips';
 import './levels/MartialArtsGoodOrEvilDetailView';
 import './levels/MartialArtsStyleDetailTips';
 import './player/PlayerAvatarDetailTips';
+import './RewardView';
 
 /** The tips enter themselves when they are imported. */
 export function register(): void {}

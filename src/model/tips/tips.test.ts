@@ -14,11 +14,13 @@ import { GainWayWin } from '../gainWay/view/GainWayWin';
 import * as models from '../lateModel';
 import { PlayerModule } from '../player/PlayerModule';
 import { RewardModel } from '../reward/RewardModel';
+import '../reward/parsers/index';
 import './tips.contribution';
 import type { MarGemstoneCostSelectTips } from './choice/MarGemstoneCostSelectTips';
 import type { MartialArtsEquipStageExtraTips } from './choice/MartialArtsEquipStageExtraTips';
 import type { MartialArtsCampAttrDetailTips } from './levels/MartialArtsCampAttrDetailTips';
 import type { PlayerAvatarDetailTips } from './player/PlayerAvatarDetailTips';
+import type { RewardView } from './RewardView';
 
 let target: Node;
 let features: Record<string, object>;
@@ -121,6 +123,22 @@ test('of the things that help an equipment, one that is missing leads to where i
   expect([openWays.mock.calls.length, TipsMgr.ins.tips]).toEqual([1, tips]);
   tap(present);
   expect([chosen, TipsMgr.ins.tips]).toEqual([[second], undefined]);
+});
+
+test('a thing with many ways to get it is explained on half the screen; the rest scrolls', async () => {
+  const parser = RewardModel.ins.getClientParser({ type: 'ITEM', code: 1102, amount: 1 }, true);
+  const ways = Array.from({ length: 9 }, () => ({ type: 'BACKPACK' }));
+  const heights: number[] = [];
+  for (const count of [0, 2, 9]) {
+    const tips = await open<RewardView>(
+      TipsType.REWARD_DETAIL,
+      Object.assign(parser ?? {}, { getWays: () => ways.slice(0, count) }),
+    );
+    heights.push(tips.h);
+    TipsMgr.ins.removeStackOnce();
+  }
+  expect(heights).toEqual([...heights].sort((a, b) => a - b));
+  expect(heights[2]).toBe(640);
 });
 
 test('nobody blacklists themselves', async () => {

@@ -41,8 +41,9 @@ test('tips open once beside what was tapped and close with a tap outside', async
   TouchInput.ins.start(20, 20);
   TouchInput.ins.end(20, 20);
   expect([TipsMgr.ins.tips, view.parent, TipsMgr.isShow(BattleBuffDetailView)]).toEqual([undefined, null, false]);
+  expect(TipsMgr.isShow(TipsType.BATTLE_BUFF_DETAIL_TIPS)).toBe(false);
   await TipsMgr.show(button, TipsType.BATTLE_BUFF_DETAIL_TIPS, trait);
-  expect(TipsMgr.ins.tips).toBe(view);
+  expect([TipsMgr.ins.tips, TipsMgr.isShow(TipsType.BATTLE_BUFF_DETAIL_TIPS)]).toEqual([view, true]);
 });
 
 test('a kind without a view opens nothing and stays free', async () => {

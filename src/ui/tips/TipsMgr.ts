@@ -43,8 +43,10 @@ export class TipsMgr {
     return TipsMgr.ins.open(touch.getUILocation(), type, args);
   }
 
-  static isShow(cls: TipsClass): boolean {
-    return (cls as unknown as Record<string, unknown>)[TipsMgr.OPEN_TAG] === true;
+  /** By the view's class or by its kind. */
+  static isShow(tips: TipsClass | TipsType): boolean {
+    if (typeof tips === 'number') return TipsMgr.ins.tipsStack.some((view) => view.type === tips);
+    return (tips as unknown as Record<string, unknown>)[TipsMgr.OPEN_TAG] === true;
   }
 
   /** The view on top. */

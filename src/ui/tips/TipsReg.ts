@@ -27,7 +27,7 @@ const VIEWS: Readonly<Partial<Record<TipsType, string>>> = {
   [TipsType.MARTIAL_ARTS_EQUIP_STAGE_EXTRA_VIEW]: 'MartialArtsEquipStageExtraTips',
   [TipsType.MARTIAL_ARTS_CAMP_DETAIL_VIEW]: 'MartialArtsGoodOrEvilDetailView',
   [TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW]: 'MartialArtsCampAttrDetailTips',
-  [TipsType.MAIN_STORAGE_TIPS]: 'MainStorageTipsView',
+  [TipsType.MAIN_STORAGE_TIPS]: 'MainStorageDrawerView',
   [TipsType.PLAYER_AVATAR_DETAIL_VIEW]: 'PlayerAvatarDetailTips',
   [TipsType.PET_DUNGEON_BUFF_DETAIL_VIEW]: 'PetDungeonBuffDetailTips',
   [TipsType.PET_DUNGEON_PET_DETAIL_VIEW]: 'PetDungeonMainPetDetailView',
