@@ -1,7 +1,6 @@
 import { component } from '../scene/ClassRegistry';
-import { Component } from '../scene/Component';
-import type { Node } from '../scene/Node';
-import { NodeEvent, TransformBit } from '../scene/NodeEvent';
+import { TransformBit } from '../scene/NodeEvent';
+import { ChildLayout } from './ChildLayout';
 import { type GridOptions, gridHeight, placeGrid } from './grid';
 import { LayoutPass } from './LayoutPass';
 import { type CrossAlign, type LineJustify, type LineOptions, lineSize, placeLine } from './line';
@@ -10,15 +9,12 @@ export type LayoutType = 'none' | 'horizontal' | 'vertical' | 'grid';
 /** What of the node's size follows its children: nothing, its length along the direction, or all of it. */
 export type LayoutResizeMode = 'none' | 'length' | 'container';
 
-const CHILD_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED];
-const OWN_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.CHILD_ORDER_CHANGED];
-
 /**
  * Places the visible children of its node in a row, a column or a grid, and again when something about
  * them changes. After a change of its own members call `setDirty`, or `updateLayout` to see it at once.
  */
 @component('Layout')
-export class Layout extends Component {
+export class Layout extends ChildLayout {
   type: LayoutType = 'none';
   resizeMode: LayoutResizeMode = 'none';
   spacingX = 0;
@@ -38,22 +34,13 @@ export class Layout extends Component {
   /** How many a line of a grid holds; 0: as many as fit. */
   columns = 0;
 
-  override onEnable(): void {
-    for (const type of OWN_EVENTS) this.node.on(type, this, this.setDirty);
-    this.node.on(NodeEvent.CHILD_ADDED, this, this.childAdded);
-    this.node.on(NodeEvent.CHILD_REMOVED, this, this.childRemoved);
-    for (const child of this.node.children) this.listenTo(child);
-    this.setDirty();
-  }
-
   override onDisable(): void {
     LayoutPass.remove(this);
-    this.node.offAllCaller(this);
-    for (const child of this.node.children) child.offAllCaller(this);
+    super.onDisable();
   }
 
   /** Asks for a layout in the layout pass of this frame. */
-  setDirty(): void {
+  override setDirty(): void {
     if (this.enabledInHierarchy) LayoutPass.add(this);
   }
 
@@ -83,6 +70,10 @@ export class Layout extends Component {
     placeLine(node, nodes, line);
   }
 
+  protected override followsMove(bits: number): boolean {
+    return (bits & TransformBit.SCALE) !== 0;
+  }
+
   private lineOptions(): LineOptions {
     const isRow = this.type === 'horizontal';
     return {
@@ -100,24 +91,5 @@ export class Layout extends Component {
 
   private gridOptions(): GridOptions {
     return { ...this.lineOptions(), isRow: true, columns: this.columns, gap: this.spacingX, lineGap: this.spacingY };
-  }
-
-  private childAdded(child: Node): void {
-    this.listenTo(child);
-    this.setDirty();
-  }
-
-  private childRemoved(child: Node): void {
-    child.offAllCaller(this);
-    this.setDirty();
-  }
-
-  private listenTo(child: Node): void {
-    for (const type of CHILD_EVENTS) child.on(type, this, this.setDirty);
-    child.on(NodeEvent.TRANSFORM_CHANGED, this, this.childMoved);
-  }
-
-  private childMoved(bits: number): void {
-    if (bits & TransformBit.SCALE) this.setDirty();
   }
 }

@@ -1,7 +1,7 @@
+import { ChildLayout } from '#engine/layout/ChildLayout';
 import { component } from '#engine/scene/ClassRegistry';
-import { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
-import { NodeEvent, TransformBit } from '#engine/scene/NodeEvent';
+import { TransformBit } from '#engine/scene/NodeEvent';
 
 export const ContentResizeMode = {
   NONE: 0,
@@ -13,14 +13,13 @@ export type ContentResizeMode = (typeof ContentResizeMode)[keyof typeof ContentR
 const { POSITION, ROTATION, SCALE } = TransformBit;
 /** The changes of a child that refit the node. A turn alone does not. */
 const REFITTING: ReadonlySet<number> = new Set([POSITION, SCALE, ROTATION | SCALE, POSITION | ROTATION | SCALE]);
-const CHILD_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.ACTIVE_IN_HIERARCHY_CHANGED];
 
 /**
  * Keeps its node's rectangle around the active children, paddings added. Node and children stay where
  * they are: the node's anchor moves instead.
  */
 @component('ContentSizeLayout')
-export class ContentSizeLayout extends Component {
+export class ContentSizeLayout extends ChildLayout {
   private mode: ContentResizeMode = ContentResizeMode.NONE;
   private readonly padding = { top: 0, bottom: 0, left: 0, right: 0 };
   private isDirty = true;
@@ -28,18 +27,8 @@ export class ContentSizeLayout extends Component {
   private lastH = 100;
 
   override onEnable(): void {
-    this.node.on(NodeEvent.SIZE_CHANGED, this, this.sizeChanged);
-    this.node.on(NodeEvent.ANCHOR_CHANGED, this, this.setDirty);
-    this.node.on(NodeEvent.CHILD_ADDED, this, this.childAdded);
-    this.node.on(NodeEvent.CHILD_REMOVED, this, this.childRemoved);
-    for (const child of this.node.children) this.listenTo(child);
     if (this.node.w === 0 && this.node.h === 0) this.node.size(this.lastW, this.lastH);
-    this.setDirty();
-  }
-
-  override onDisable(): void {
-    this.node.offAllCaller(this);
-    for (const child of this.node.children) child.offAllCaller(this);
+    super.onEnable();
   }
 
   get resizeMode(): ContentResizeMode {
@@ -104,34 +93,19 @@ export class ContentSizeLayout extends Component {
     node.size(width, height);
   }
 
-  private setDirty(): void {
+  override setDirty(): void {
     this.isDirty = true;
     this.updateLayout();
   }
 
-  private sizeChanged(): void {
+  protected override followsMove(bits: number): boolean {
+    return REFITTING.has(bits);
+  }
+
+  protected override sizeChanged(): void {
     this.lastW = this.node.w;
     this.lastH = this.node.h;
     this.setDirty();
-  }
-
-  private childAdded(child: Node): void {
-    this.listenTo(child);
-    this.setDirty();
-  }
-
-  private childRemoved(child: Node): void {
-    child.offAllCaller(this);
-    this.setDirty();
-  }
-
-  private listenTo(child: Node): void {
-    for (const type of CHILD_EVENTS) child.on(type, this, this.setDirty);
-    child.on(NodeEvent.TRANSFORM_CHANGED, this, this.childMoved);
-  }
-
-  private childMoved(bits: number): void {
-    if (REFITTING.has(bits)) this.setDirty();
   }
 }
 
