@@ -38,7 +38,7 @@ export class DebugWin extends DebugWinH {
     this.tabList.renderHandler = (item: DebugTabItem, index) => item.show(index === this.selectIndex);
     this.tabList.selectHandler = (index) => this.select(index);
     this.select(0);
-    const task = lateModel<GuideTasks>('GuideTaskModel')?.getTaskVo?.();
+    const task = lateModel<GuideTasks>('GuideTaskModel')?.getTaskVo();
     this.taskTF.text = task ? `指引任务：${task.moduleId}` : '没有指引任务';
   }
 

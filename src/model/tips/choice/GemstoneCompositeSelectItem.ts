@@ -22,7 +22,7 @@ export class GemstoneCompositeSelectItem extends ChoiceRow {
 
   setData(slot: number): void {
     this.slot = slot;
-    const count = this.owned?.getSatisfyGemsNum?.(this.dataSource) ?? 0;
+    const count = this.owned?.getSatisfyGemsNum(this.dataSource) ?? 0;
     this.visible = count > 0;
     const [type = '', level = ''] = this.dataSource.split('|');
     const kind = GemstoneConfigLO.getMultiOne(['type'], [type]);
@@ -34,12 +34,12 @@ export class GemstoneCompositeSelectItem extends ChoiceRow {
   }
 
   protected override choose(): void {
-    const last = this.owned?.getGemstoneVosByType?.(this.dataSource)?.at(-1);
+    const last = this.owned?.getGemstoneVosByType(this.dataSource)?.at(-1);
     if (this.slot === -1 || !last) return;
-    lateModel<Selection>('EquipGemstoneSelectMgr')?.compositePut?.(this.slot, last.id, last.isDoubleAttr);
+    lateModel<Selection>('EquipGemstoneSelectMgr')?.compositePut(this.slot, last.id, last.isDoubleAttr);
   }
 
-  private get owned(): Partial<Owned> | undefined {
+  private get owned(): Owned | undefined {
     return lateModel<Owned>('EquipGemstoneModel');
   }
 }

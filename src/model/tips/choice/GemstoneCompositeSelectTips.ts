@@ -32,8 +32,8 @@ export class GemstoneCompositeSelectTips extends ChoiceTips {
   /** Types and levels, joined by "|". */
   private choicesFor(slot: number, target: GemstoneLevel): readonly string[] {
     const composites = lateModel<Composites>('EquipGemstoneCompositeMgr');
-    if (!composites?.isPutOne?.(slot)) return composites?.getDoubleGemComp?.(target) ?? [];
-    const other = composites.getDoubleGemCompOther?.(slot, target);
+    if (!composites?.isPutOne(slot)) return composites?.getDoubleGemComp(target) ?? [];
+    const other = composites.getDoubleGemCompOther(slot, target);
     return other ? [other] : [];
   }
 

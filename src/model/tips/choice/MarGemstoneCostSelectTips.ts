@@ -23,7 +23,7 @@ export class MarGemstoneCostSelectTips extends ChoiceTips {
     const { baseId, level, selectCost } = selection;
     const target = GemstoneLevelConfigLO.getMultiOne(['baseId', 'level'], [baseId, level]);
     const costs = lateModel<GemstoneCosts>('GemstoneCompsiteMgr');
-    const ids = (target && costs?.doubleAttrGemstoneCosts?.(target, cost.type, selectCost)) ?? [];
+    const ids = (target && costs?.doubleAttrGemstoneCosts(target, cost.type, selectCost)) ?? [];
     this.showChoices(MarGemstoneCostSelectItem, ids, (row) => row.setData(selection, cost, onChange));
   }
 }

@@ -13,7 +13,7 @@ interface GemstoneKinds {
 export class MarGemstoneTransformTips extends ChoiceTips {
   setData(onlyId: number, onChoose: (kind: GemstoneKind) => void): void {
     const gemstone = gemstoneOf(onlyId);
-    const kinds = lateModel<GemstoneKinds>('GemstoneCompsiteMgr')?.transformGemstoneTypeLos?.() ?? [];
+    const kinds = lateModel<GemstoneKinds>('GemstoneCompsiteMgr')?.transformGemstoneTypeLos() ?? [];
     const others = gemstone ? kinds.filter((kind) => kind.type !== gemstone.gemstoneType) : [];
     this.showChoices(MarGemstoneTransformTypeItem, others, (row) => row.setData(gemstone?.level ?? 0, onChoose));
   }

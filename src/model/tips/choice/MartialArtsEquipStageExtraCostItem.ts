@@ -37,6 +37,6 @@ export class MartialArtsEquipStageExtraCostItem extends ChoiceRow {
   }
 
   private get parser(): BaseRewardParser | undefined {
-    return lateModel<Equipment>('MartialArtsEquipMgr')?.equipStageCostParser?.(this.dataSource.id);
+    return lateModel<Equipment>('MartialArtsEquipMgr')?.equipStageCostParser(this.dataSource.id);
   }
 }

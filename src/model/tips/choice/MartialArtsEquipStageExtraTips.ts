@@ -16,7 +16,7 @@ interface Equipment {
 @component('MartialArtsEquipStageExtraTips')
 export class MartialArtsEquipStageExtraTips extends ChoiceTips {
   setData(onChoose: (item: ItemRow) => void): void {
-    const items = lateModel<Equipment>('MartialArtsEquipMgr')?.equipStageCostLos?.() ?? [];
+    const items = lateModel<Equipment>('MartialArtsEquipMgr')?.equipStageCostLos() ?? [];
     this.showChoices(MartialArtsEquipStageExtraCostItem, items, (row) => row.setData(onChoose));
     // A guide may point at one of them.
     App.timer.frameOnce(1, this, () => WindowMgr.ins.eventSelectViewEnd());

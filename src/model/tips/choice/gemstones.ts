@@ -20,5 +20,5 @@ interface Gemstones {
 }
 
 export function gemstoneOf(onlyId: number): Gemstone | undefined {
-  return lateModel<Gemstones>('GemstoneModule')?.gemstoneVoToOnlyId?.(onlyId);
+  return lateModel<Gemstones>('GemstoneModule')?.gemstoneVoToOnlyId(onlyId);
 }

@@ -19,7 +19,7 @@ export class EquipDetailAttrItem extends EquipDetailAttrItemH {
     this.stateImg.visible = compares;
     const attr = this.dataSource;
     if (!compares || !attr) return;
-    const worn = lateModel<WornGear>('EquipModule')?.oldEquip?.(equipType)?.equipAttr(isBase, attr.type);
+    const worn = lateModel<WornGear>('EquipModule')?.oldEquip(equipType)?.equipAttr(isBase, attr.type);
     this.stateImg.skin = markOf(attr.value, worn?.value);
     const scale = worn ? 0.6 : 0.8;
     this.stateImg.scaleXY(scale, scale);

@@ -17,7 +17,7 @@ export class MartialArtsStyleDetailTips extends LevelTips {
     const type = GemstoneStyleTypeConfigLO.get(styleType);
     const levels = GemstoneStyleConfigLO.getMulti(['baseId'], [styleType]);
     const [first] = levels;
-    const style = onlyId ? lateModel<Gemstones>('GemstoneModule')?.gemstoneStyleInfo?.(onlyId) : undefined;
+    const style = onlyId ? lateModel<Gemstones>('GemstoneModule')?.gemstoneStyleInfo(onlyId) : undefined;
     const current = style
       ? GemstoneStyleConfigLO.getMultiOne(['baseId', 'level'], [style.baseId, style.curLevel])
       : first;

@@ -13,5 +13,5 @@ interface MartialArts {
 }
 
 export function campOf(onlyId: number): Camp | undefined {
-  return lateModel<MartialArts>('MartialArtsModule')?.martialArtsVoToOnlyId?.(onlyId)?.campVo;
+  return lateModel<MartialArts>('MartialArtsModule')?.martialArtsVoToOnlyId(onlyId)?.campVo;
 }

@@ -56,13 +56,13 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
 
   private showPlayer({ playerBaseVo, corpsInfo }: OtherPlayer): void {
     const { id, name, level } = playerBaseVo;
-    const isFriend = this.friends?.isFriend?.(id) ?? false;
+    const isFriend = this.friends?.isFriend(id) ?? false;
     this.corpsNameTF.text = corpsInfo?.name ?? '无';
     this.nameTF.text = name;
     this.levelTF.text = String(level);
     this.avatar.setAvatar(playerBaseVo);
     this.showFriend(isFriend);
-    this.addBlackBtn.text = this.friends?.isInBlackList?.(id) ? '移除黑名单' : '加入黑名单';
+    this.addBlackBtn.text = this.friends?.isInBlackList(id) ? '移除黑名单' : '加入黑名单';
   }
 
   private showFriend(isFriend: boolean): void {
@@ -84,16 +84,16 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
       App.tips.toast('不能添加自己为黑名单');
       return;
     }
-    if (this.friends?.isInBlackList?.(id)) this.requests?.removeBlacklist?.(id);
-    else ask('是否将对方加入黑名单？', '添加黑名单', () => this.requests?.addToBlacklist?.(id));
+    if (this.friends?.isInBlackList(id)) this.requests?.removeBlacklist(id);
+    else ask('是否将对方加入黑名单？', '添加黑名单', () => this.requests?.addToBlacklist(id));
     this.close();
   }
 
   private changeFriend(): void {
     const id = this.data?.playerBaseVo.id;
     if (id === undefined) return;
-    if (this.friends?.isFriend?.(id)) ask('是否删除好友？', '删除好友', () => this.requests?.removeFriend?.(id));
-    else this.requests?.applyFriend?.([id]);
+    if (this.friends?.isFriend(id)) ask('是否删除好友？', '删除好友', () => this.requests?.removeFriend(id));
+    else this.requests?.applyFriend([id]);
     this.close();
   }
 
@@ -101,11 +101,11 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
     TipsMgr.ins.removeStackOnce();
   }
 
-  private get friends(): Partial<Friends> | undefined {
+  private get friends(): Friends | undefined {
     return lateModel<Friends>('SocialityModule');
   }
 
-  private get requests(): Partial<FriendRequests> | undefined {
+  private get requests(): FriendRequests | undefined {
     return lateModel<FriendRequests>('SocialityNetCmd');
   }
 }
