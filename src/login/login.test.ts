@@ -116,7 +116,7 @@ test('a server that never answers a step of the login is no endless wait', async
   const tips = recordTips();
   LoginModel.ins.enterGame();
   await game.until(() => tips.alerts.length > 0, 'the alert');
-  expect(tips.alerts).toEqual(['服务器长时间没有回应，请重新进入游戏']);
+  expect(tips.alerts).toEqual(['服务器没有回应，请重新进入游戏']);
 });
 
 test('a hasty finger makes one role', async () => {

@@ -169,7 +169,7 @@ test('eight attempts with growing pauses, then a word to the player; an open lin
   };
   expect(loseUntilAlert()).toBe(9);
   expect(sockets).toHaveLength(9);
-  expect(tips.alerts).toEqual(['多次尝试重连失败，请重新登录游戏']);
+  expect([tips.alerts, tips.isNetOpen]).toEqual([['多次尝试重连失败，请重新登录游戏'], false]);
 });
 
 test('a server that takes the call and says nothing counts as lost after ten seconds', () => {

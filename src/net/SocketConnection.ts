@@ -83,6 +83,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this.timer.clear(this, this.reconnect);
     this._sockNum++;
     if (this._sockNum > MOST_ATTEMPTS) {
+      App.tips.netClose();
       App.tips.alert('多次尝试重连失败，请重新登录游戏', '网络错误', reloadGame);
       return;
     }

@@ -48,6 +48,11 @@ export class HostPage {
     return () => cover.remove();
   }
 
+  /** Calls back whenever the device has found a network again. */
+  static whenOnline(run: () => void): void {
+    if (typeof window !== 'undefined') window.addEventListener('online', run);
+  }
+
   static get location(): Pick<Location, 'protocol' | 'host' | 'pathname' | 'search'> | null {
     return typeof location === 'undefined' ? null : location;
   }

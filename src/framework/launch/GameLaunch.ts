@@ -121,6 +121,7 @@ export class GameLaunch extends Component {
     director.on(Director.EVENT_SHOW, GameLaunch, GameLaunch.onShow);
     director.on(Director.EVENT_HIDE, GameLaunch, GameLaunch.onHide);
     director.on(Director.EVENT_RESIZE, App.appInfo, App.appInfo.appOnScreenResize);
+    HostPage.whenOnline(() => App.appInfo.appOnNetworkStatusChange(true, 'unknown'));
     pageGlobals.appOnShow = GameLaunch.onShow;
     pageGlobals.appOnHide = GameLaunch.onHide;
   }

@@ -29,5 +29,5 @@ export function askUntilAnswered<T>(ask: () => Promise<T>): Promise<T> {
 
 /** A lost line speaks for itself. */
 function offerRestart(): void {
-  if (NetMgr.ins.connection.connected) App.tips.alert('服务器长时间没有回应，请重新进入游戏', '', reloadGame);
+  if (NetMgr.ins.connection.connected) App.tips.alert('服务器没有回应，请重新进入游戏', '', reloadGame);
 }

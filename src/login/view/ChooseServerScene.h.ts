@@ -4,7 +4,7 @@ import { Look } from '#ui/layout/look';
 import { box, button, column, image, label, richText, row, title, view } from '#ui/layout/pieces';
 import { InkSpinner } from '#ui/loading/InkSpinner';
 
-const corner = (text: string) => button(text, { w: 112, h: 72, size: 24 });
+const corner = (text: string, visible = true) => button(text, { w: 112, h: 72, size: 24, visible });
 
 export const ChooseServerSceneH = bind(CBaseScene, {
   bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
@@ -14,7 +14,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
   ageTipBtn: button('', { skin: 'img_dl_slts', w: 88, h: 112, wleft: 24, wtop: 24 }),
   cornerBox: column(
     { gap: 16, wright: 24, wtop: 24, live: true },
-    { postBtn: corner('公告'), customerBtn: corner('客服'), cacheBtn: corner('修复') },
+    { postBtn: corner('公告'), customerBtn: corner('客服', false), cacheBtn: corner('修复', false) },
   ),
   /** Small print needs paper under it. */
   paperImg: image('ui_card', { w: 760, h: 328, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true }),
@@ -50,7 +50,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
   ),
   /** Takes the place of the enter button. */
   waitBox: row(
-    { gap: 24, h: 96, wbottom: 200, wcenterX: 0 },
+    { gap: 24, h: 96, wbottom: 200, wcenterX: 0, visible: false },
     {
       waitSpinner: view(() => InkSpinner, { w: 40, h: 40, scale: 0.5 }),
       waitTF: label('正在连接…', { size: 28, stroke: Look.paper }),

@@ -14,7 +14,7 @@ export const CreateRoleSceneH = bind(CBaseScene, {
   headTF: title('选择你的江湖', { size: 56, color: Look.ink, stroke: Look.paper, wtop: 40, wleft: 40 }),
   figureTF: label('', { w: 400, size: 28, align: 'left', wtop: 120, wleft: 40, stroke: Look.paper }),
   linkageBox: row(
-    { wright: 24, wtop: 192 },
+    { wright: 24, wtop: 192, visible: false },
     { linkageBgImg: image('ui_ribbon', { w: 200, h: 64, stretch: true }), linkageNameTF: label('', { w: 160 }) },
   ),
   itemBox: row(
@@ -31,5 +31,5 @@ export const CreateRoleSceneH = bind(CBaseScene, {
       createBtn: button('踏入江湖', { main: true, w: 320, h: 96, size: 36 }),
     },
   ),
-  creatingTF: label('创建角色中...', { wbottom: 96, wcenterX: 0, size: 28, stroke: Look.paper }),
+  creatingTF: label('创建角色中...', { wbottom: 96, wcenterX: 0, size: 28, stroke: Look.paper, visible: false }),
 });

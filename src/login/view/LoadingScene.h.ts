@@ -8,7 +8,10 @@ export const LoadingSceneH = bind(CBaseScene, {
   gameNameTF: title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, wtop: 168, wcenterX: 0 }),
   cornerBox: column(
     { gap: 16, wright: 24, wtop: 24, live: true },
-    { customerBtn: button('客服', { w: 112, h: 72, size: 24 }), cacheBtn: button('修复', { w: 112, h: 72, size: 24 }) },
+    {
+      customerBtn: button('客服', { w: 112, h: 72, size: 24, visible: false }),
+      cacheBtn: button('修复', { w: 112, h: 72, size: 24, visible: false }),
+    },
   ),
   paperImg: image('ui_card', { w: 760, h: 344, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true }),
   loadBox: column(
