@@ -34,8 +34,8 @@ test('components begin once, parents first, and stop and go on with their node',
   frame();
   expect(log.splice(0)).toEqual([
     'parent start',
-    'child start',
     'parent update',
+    'child start',
     'child update',
     'parent lateUpdate',
     'child lateUpdate',
@@ -52,15 +52,15 @@ test('components begin once, parents first, and stop and go on with their node',
   ]);
 });
 
-test('what is enabled during a frame starts before its first update, in the next one', () => {
+test('what is enabled in the middle of a frame starts and is updated in it', () => {
   const log: string[] = [];
   const late = new Node('late');
   record(late, log);
-  record(Director.ins.root, [], { update: () => Director.ins.root.addChildLast(late) }).node.addChildLast(new Node());
+  const window = new Node('window');
+  record(window, [], { update: () => window.addChildLast(late) });
+  Director.ins.root.addChildLast(window);
   frame();
-  expect(log.splice(0)).toEqual(['late onLoad', 'late onEnable']);
-  frame();
-  expect(log).toEqual(['late start', 'late update', 'late lateUpdate']);
+  expect(log).toEqual(['late onLoad', 'late onEnable', 'late start', 'late update', 'late lateUpdate']);
 });
 
 test('a component may end itself or its node in any hook, and nothing of it stays', () => {

@@ -3,29 +3,24 @@ import type { Component } from './Component';
 
 /**
  * The components that want to be called every frame, in the order in which they were enabled. One that is
- * enabled during a frame begins with the next, so `start` always comes before its first update.
+ * enabled in the middle of a frame has its turn at the end of it, so that nothing appears empty at first.
  */
 export class UpdateList {
   private static readonly running = new Set<Component>();
-  private static readonly entering = new Set<Component>();
 
   static add(component: Component): void {
-    if (component.start || component.update || component.lateUpdate) UpdateList.entering.add(component);
+    if (component.start || component.update || component.lateUpdate) UpdateList.running.add(component);
   }
 
   static remove(component: Component): void {
-    UpdateList.entering.delete(component);
     UpdateList.running.delete(component);
   }
 
   static update(dt: number): void {
-    for (const component of UpdateList.entering) {
-      UpdateList.entering.delete(component);
-      if (component.update || component.lateUpdate) UpdateList.running.add(component);
-      component.startOnce();
-    }
     for (const component of UpdateList.running) {
-      if (!component.update) continue;
+      component.startOnce();
+      if (!component.update && !component.lateUpdate) UpdateList.running.delete(component);
+      if (!component.update || !component.enabledInHierarchy) continue;
       try {
         component.update(dt);
       } catch (error) {
@@ -46,12 +41,11 @@ export class UpdateList {
   }
 
   static get size(): number {
-    return UpdateList.running.size + UpdateList.entering.size;
+    return UpdateList.running.size;
   }
 
   static reset(): void {
     UpdateList.running.clear();
-    UpdateList.entering.clear();
   }
 }
 
