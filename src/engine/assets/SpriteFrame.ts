@@ -56,11 +56,6 @@ export class SpriteFrame extends Asset {
     this.insets = { left: 0, right: 0, top: 0, bottom: 0, ...options.insets };
   }
 
-  get isSliced(): boolean {
-    const { left, right, top, bottom } = this.insets;
-    return left + right + top + bottom > 0;
-  }
-
   override destroy(): void {
     if (this.isValid) this.texture.decRef();
     super.destroy();

@@ -38,14 +38,6 @@ export class ProgressBar extends Component {
     this.progress = value;
   }
 
-  /** The same as `progress`. */
-  get barRate(): number {
-    return this.progress;
-  }
-  set barRate(value: number) {
-    this.progress = value;
-  }
-
   private refresh(): void {
     // Nothing of nothing is no number.
     const share = Math.min(1, Math.max(0, this._progress || 0));
