@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { Byte } from '#framework/core/Byte';
 import { hostConsole } from '#framework/core/hostConsole';
+import { hostSources } from '#framework/core/hostSources';
 import { pushTable } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { recordTips, type ShownTips } from '#test/recordTips';
@@ -182,7 +183,12 @@ test('a server that takes the call and says nothing counts as lost after ten sec
 
 test('the app coming back reconnects, but never after the account was taken over', () => {
   open();
-  socket().onclose?.(undefined as never);
+  App.appInfo.appOnShow();
+  ms(300);
+  expect(sockets).toHaveLength(1);
+  // An hour in the background: the line looks open, and nobody is at its other end.
+  const hourLater = Date.now() + 3_600_000;
+  hostSources.now = () => hourLater;
   App.appInfo.appOnShow();
   ms(300);
   expect(sockets).toHaveLength(2);

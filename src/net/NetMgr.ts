@@ -15,6 +15,8 @@ import { SocketConnection } from './SocketConnection';
 export const ConnectResult = { CONNECTED: 0, ERROR: -1, CLOSED: -2 } as const;
 export type ConnectResult = (typeof ConnectResult)[keyof typeof ConnectResult];
 
+/** In the game the server is heard every 15 seconds; a device may drop the lines of hidden apps. */
+const DOUBTFUL_AFTER_MS = 60_000;
 const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
 
 /**
@@ -84,9 +86,10 @@ export class NetMgr implements NetSender {
     return this.errorTexts.load(callback);
   }
 
-  /** The app is shown again: a line that broke meanwhile is made again. */
+  /** The app is shown again: a line that broke meanwhile is made again, also one that broke without a word. */
   checkSocketConection(): void {
-    if (!this.connection.connected) this.connection.reconnect();
+    const { connection } = this;
+    if (!connection.connected || connection.silence > DOUBTFUL_AFTER_MS) connection.reconnect();
   }
 
   /** The account has logged in elsewhere: this client may not come back by itself. */

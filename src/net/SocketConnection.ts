@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
+import { hostSources } from '#framework/core/hostSources';
 import { Listener } from '#framework/core/Listener';
 import { reloadGame } from '#framework/reloadGame';
 import { FrameReader, type FrameReceiver } from './codec/FrameReader';
@@ -48,11 +49,18 @@ export class SocketConnection extends Listener implements FrameReceiver {
   _sockNum = 0;
   /** An attempt is planned and has not begun. */
   _waitConnect = false;
+  /** Local time of the last word from the server. */
+  private heardAt = 0;
   private socket: GameSocket | null = null;
   private reader: FrameReader | null = null;
 
   get connected(): boolean {
     return this.socket?.connected ?? false;
+  }
+
+  /** Milliseconds since the server was heard last. */
+  get silence(): number {
+    return hostSources.now() - this.heardAt;
   }
 
   connect(host: string, port = 0, isSecure = false): void {
@@ -119,14 +127,20 @@ export class SocketConnection extends Listener implements FrameReceiver {
     const socket = new GameSocket();
     socket.disableInput = true;
     socket.on(GameSocket.OPEN, this, this.onOpen);
-    socket.on(GameSocket.MESSAGE, this, (data: ArrayBuffer) => this.reader?.read(data));
+    socket.on(GameSocket.MESSAGE, this, this.onMessage);
     socket.on(GameSocket.CLOSE, this, (event) => this.onLost(SocketConnection.CLOSE, 'DISCONNECTED...', event));
     socket.on(GameSocket.ERROR, this, (event) => this.onLost(SocketConnection.ERROR, 'onIOError...', event));
     App.appInfo?.on(AppInfo.OnNetworkStatusChange, this, this.onNetworkStatus);
     return socket;
   }
 
+  private onMessage(data: ArrayBuffer): void {
+    this.heardAt = hostSources.now();
+    this.reader?.read(data);
+  }
+
   private onOpen(): void {
+    this.heardAt = hostSources.now();
     App.log.net(`${now()}SocketConnection::SERVER [${this.address}] CONNECTED...`);
     App.tips.netClose();
     this._sockNum = 0;

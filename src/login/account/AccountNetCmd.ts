@@ -122,7 +122,7 @@ export class AccountNetCmd extends AccountFacade {
   @PushNetCmd(AccountModuleIdx.PUSH_BAN)
   pushPushBan(endTime: number): void {
     const account = AccountNetCmd.ins;
-    const left = endTime - TimerMgr.time;
+    const left = Number(endTime) - TimerMgr.time || 0;
     if (left > SHORT_BAN_MS) {
       account.block = true;
       const end = DateUtil.timestamp2Chinese(endTime, true);

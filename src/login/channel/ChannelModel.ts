@@ -141,13 +141,14 @@ export class ChannelModel {
   }
 
   private onServerListError(error: unknown): void {
-    App.log.login(`获取服务器列表失败：${error}`);
+    const reason = withoutQuery(error);
+    App.log.login(`获取服务器列表失败：${reason}`);
     if (this._errorCount < MOST_RETRIES) {
       this._errorCount++;
       App.timer.once(RETRY_MS, this, this.getServerList, [this._serverCaller, this._serverCallback]);
       return;
     }
-    App.log.login(`多次获取服务器列表失败${error}`);
+    App.log.login(`多次获取服务器列表失败${reason}`);
     this.onServerListFailure();
   }
 

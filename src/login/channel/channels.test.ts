@@ -96,9 +96,9 @@ test('a list that fails is asked for six times in all, then the caller goes on w
   use('local');
   App.config.cdn = 'https://cdn.test/';
   let tries = 0;
-  HttpRequest.fetch = () => {
+  HttpRequest.fetch = (address) => {
     tries++;
-    return Promise.reject(new Error('down'));
+    return Promise.reject(new Error(`Failed to reach ${address}`));
   };
   const done = vi.fn();
   SdkFacade.getServerList(null, done);
@@ -107,6 +107,8 @@ test('a list that fails is asked for six times in all, then the caller goes on w
     App.timer.step(1000);
   }
   expect([tries, done.mock.calls]).toEqual([6, [[null]]]);
+  expect(lines.join()).toContain('Failed to reach https://cdn.test/');
+  expect(lines.join()).not.toContain('token');
 });
 
 test('a list that comes unsigned is signed over the account that the server names', async () => {

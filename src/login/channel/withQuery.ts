@@ -10,7 +10,7 @@ export function withQuery(address: string, values: Record<string, QueryValue>): 
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** For the log: queries hold tokens. */
-export function withoutQuery(address: string): string {
-  return address.split('?')[0] as string;
+/** For the log: queries hold tokens, and errors name the address that failed. */
+export function withoutQuery(text: unknown): string {
+  return String(text).replace(/\?\S*/g, '');
 }

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
+import { SystemNetCmd } from '#model/system/SystemNetCmd';
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
-import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
 import { askUntilAnswered } from './askUntilAnswered';
 
@@ -25,8 +25,6 @@ export class LoadDescriptTask {
   }
 
   private static request(): Promise<ArrayBuffer> {
-    return new Promise((resolve) =>
-      App.net.send(SystemModuleIdx.MODULE, SystemModuleIdx.REQUEST_DESCRIPTION, null, resolve),
-    );
+    return new Promise((resolve) => SystemNetCmd.ins.requestDescription(resolve));
   }
 }
