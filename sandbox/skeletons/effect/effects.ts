@@ -82,8 +82,8 @@ const frame = (): Effect => {
   return {
     parts: [
       { drawing: border, isLight: true, pulse: 0.025 },
-      { drawing: new Drawing(0, -54).glow(0, 0, 22, LIGHT), isLight: true, travel: [108, 0] },
-      { drawing: new Drawing(0, 54).glow(0, 0, 22, LIGHT), isLight: true, travel: [-108, 0], delay: 0.5 },
+      { drawing: new Drawing(0, -54).glow(0, 0, 14, LIGHT), isLight: true, travel: [108, 0] },
+      { drawing: new Drawing(0, 54).glow(0, 0, 14, LIGHT), isLight: true, travel: [-108, 0], delay: 0.5 },
     ],
   };
 };
