@@ -9,8 +9,8 @@ export const AmountPickerH = bind(
     stepRow: row(
       { gap: 8 },
       {
-        minusTenBtn: button('-10', { w: 88, h: 72, size: 24 }),
-        minusBtn: button('-', { w: 72, h: 72 }),
+        minusTenBtn: button('−10', { w: 88, h: 72, size: 24 }),
+        minusBtn: button('−', { w: 72, h: 72 }),
         amountBox: stack(
           { w: 176 },
           {

@@ -12,7 +12,7 @@ const BoxChoiceItemH = bind(
   {
     itemCell: view(() => RewardCell),
     textBox: column({ grow: true, align: 'start' }, { nameTF: label('', { fill: true, size: 28, align: 'left' }) }),
-    minusBtn: button('-', { w: 72, h: 72 }),
+    minusBtn: button('−', { w: 72, h: 72 }),
     numTF: label('0', { w: 48, size: 28 }),
     plusBtn: button('+', { w: 72, h: 72 }),
   },
