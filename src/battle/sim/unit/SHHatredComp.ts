@@ -23,6 +23,8 @@ export abstract class SHHatredComp extends SHUnitComp {
   _moveSpeed: readonly number[] = [0, 0];
   _isStop = false;
   _targetId: string | null = null;
+  /** Speed that somebody gave it. */
+  private ownSpeed: readonly number[] | null = null;
   /** Somebody paused it: being enabled does not set it going again. */
   private isPaused = false;
   /** ms since it last cast or had to walk. */
@@ -33,6 +35,7 @@ export abstract class SHHatredComp extends SHUnitComp {
     this._targetId = null;
     this._isStop = this.isPaused = false;
     this.waited = 0;
+    this.ownSpeed = null;
     this.updateSpeed();
     this.owner.on(SHEventType.START, this, this.startAction);
   }
@@ -94,11 +97,12 @@ export abstract class SHHatredComp extends SHUnitComp {
   updateSpeed(): void {
     const factor = this.timer.frameRate / SHSceneTimer.slow_frameRate;
     const speed = this.owner.isAttack ? SHBattleConfig.PLAYER_MOVE_SPEED : SHBattleConfig.MONSTER_MOVE_SPEED;
-    this._moveSpeed = speed.map((length) => length * factor);
+    this._moveSpeed = this.ownSpeed ?? speed.map((length) => length * factor);
   }
 
+  /** Steps in x and y, as long as the unit is in the battle. */
   setMoveSpeed(speed: readonly number[]): void {
-    this._moveSpeed = speed;
+    this._moveSpeed = this.ownSpeed = speed;
   }
 
   get target(): SHUnit | null {

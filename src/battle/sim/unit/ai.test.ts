@@ -36,6 +36,12 @@ test('units walk to their targets where they may, and stop when they are near', 
   const walked = stage.told('MOVE');
   expect(walked[0]).toMatchObject({ owner: 'A1', pointX: -188, pointY: -300, face: true, time: 66 });
   expect(walked.every(({ owner }) => owner === 'A1')).toBe(true);
+
+  attacker.ai?.setMoveSpeed([20, 9]);
+  attacker.ai?.onEnable();
+  defender.moveTo(1000, -300);
+  stage.run(33);
+  expect(attacker.x).toBe(432);
 });
 
 test('a unit waits for a target beyond the reach of its skill, and goes on when that does not come', () => {
