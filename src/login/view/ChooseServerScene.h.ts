@@ -1,23 +1,21 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, column, image, label, richText, row, title, view } from '#ui/layout/pieces';
+import { box, button, column, image, label, row, view } from '#ui/layout/pieces';
 import { InkSpinner } from '#ui/loading/InkSpinner';
-
-const corner = (text: string, visible = true) => button(text, { w: 112, h: 72, size: 24, visible });
+import { cornerButton, gameName, licence, paperStrip } from './loginPieces';
 
 export const ChooseServerSceneH = bind(CBaseScene, {
   bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
-  gameNameTF: title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, wtop: 168, wcenterX: 0 }),
+  gameNameTF: gameName(),
   logoImg: image('', { wtop: 120, wcenterX: 0 }),
   superloginBtn: box({ w: 96, h: 96, wcenterX: 0, wtop: 0 }),
   ageTipBtn: button('', { skin: 'img_dl_slts', w: 88, h: 112, wleft: 24, wtop: 24 }),
   cornerBox: column(
     { gap: 16, wright: 24, wtop: 24, live: true },
-    { postBtn: corner('公告'), customerBtn: corner('客服', false), cacheBtn: corner('修复', false) },
+    { postBtn: cornerButton('公告', true), customerBtn: cornerButton('客服'), cacheBtn: cornerButton('修复') },
   ),
-  /** Small print needs paper under it. */
-  paperImg: image('ui_card', { w: 760, h: 328, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true }),
+  paperImg: paperStrip(208),
   actionBox: column(
     { gap: 24, wbottom: 120, wcenterX: 0, w: 656 },
     {
@@ -56,6 +54,6 @@ export const ChooseServerSceneH = bind(CBaseScene, {
       waitTF: label('正在连接…', { size: 28, stroke: Look.paper }),
     },
   ),
-  copsHtml: richText('', { size: 20, align: 'center', w: 656, wbottom: 40, wcenterX: 0 }),
+  copsHtml: licence(),
   vTF: label('', { size: 20, wleft: 16, wbottom: 8, align: 'left', color: Look.fadedInk }),
 });

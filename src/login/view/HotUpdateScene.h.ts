@@ -1,12 +1,13 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { column, image, label, progress, row, title } from '#ui/layout/pieces';
+import { column, image, label, progress, row } from '#ui/layout/pieces';
+import { gameName, paperStrip } from './loginPieces';
 
 export const HotUpdateSceneH = bind(CBaseScene, {
   bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
-  gameNameTF: title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, wtop: 168, wcenterX: 0 }),
-  paperImg: image('ui_card', { w: 760, h: 344, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true }),
+  gameNameTF: gameName(),
+  paperImg: paperStrip(224),
   updateBox: column(
     { gap: 16, wbottom: 56, wcenterX: 0 },
     {

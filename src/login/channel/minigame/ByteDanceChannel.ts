@@ -115,32 +115,14 @@ export class ByteDanceChannel extends MiniGameChannel {
         ?.qzShare()
         .then(() => undefined);
     });
-    host.onShareTimeline?.(() => {
-      App.log.log('触发 分享到朋友圈 onShareAppMessage');
-      this.track('TIME_LINE');
-      return undefined;
-    });
   }
 
-  protected payRecord(pay: PayInfo, data: DataInfo): object {
-    return {
-      server: String(data.serverId),
-      roleid: String(data.playerID),
-      role: data.playerName,
-      rolelevel: String(data.playerLevel),
-      goodsId: String(pay.goodsID),
-      money: String(pay.goodsBean / 100),
-      gameOrder: String(pay.scid),
-      goodsName: pay.goodsName,
-      goodsNum: String(pay.amount),
-      vipLevel: String(data.playerVip),
-      ext: payExtension(),
-    };
+  protected override payRecord(pay: PayInfo, data: DataInfo): Record<string, unknown> {
+    return asTexts({ ...super.payRecord(pay, data), ext: payExtension() });
   }
 
-  protected roleRecord(data: DataInfo, hasLevel: boolean): Record<string, unknown> {
-    const role = { server: String(data.serverId), roleid: String(data.playerID), role: data.playerName };
-    return hasLevel ? { ...role, rolelevel: String(data.playerLevel) } : role;
+  protected override roleRecord(data: DataInfo, hasLevel: boolean): Record<string, unknown> {
+    return asTexts(super.roleRecord(data, hasLevel));
   }
 
   protected askForShare(): Promise<SdkAnswer> | undefined {
@@ -159,4 +141,9 @@ export class ByteDanceChannel extends MiniGameChannel {
       })
       .catch(() => App.log.log('收藏失败'));
   }
+}
+
+/** This host takes nothing else. */
+function asTexts(record: Record<string, unknown>): Record<string, unknown> {
+  return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, String(value)]));
 }

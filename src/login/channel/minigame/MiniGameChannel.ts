@@ -39,8 +39,6 @@ export abstract class MiniGameChannel extends ChannelModel {
   protected abstract get host(): MiniGameHost | undefined;
   /** Listens to what the host's own menus do. */
   protected abstract listenToHost(host: MiniGameHost): void;
-  protected abstract payRecord(pay: PayInfo, data: DataInfo): object;
-  protected abstract roleRecord(data: DataInfo, hasLevel: boolean): Record<string, unknown>;
   protected abstract askForShare(): Promise<SdkAnswer> | undefined;
   protected abstract openShare(content: { title: string; img_url: string }): void;
 
@@ -52,6 +50,11 @@ export abstract class MiniGameChannel extends ChannelModel {
     pageGlobals.sceneValue = scene;
     pageGlobals.inviteCode = query?.share_code;
     pageGlobals.hangMode = query?.hangMode === undefined ? undefined : Number(query.hangMode);
+    host?.onShareTimeline?.(() => {
+      App.log.log('触发 分享到朋友圈 onShareAppMessage');
+      this.track('TIME_LINE');
+      return undefined;
+    });
     if (host) this.listenToHost(host);
     this.startSdk(() => callback?.call(caller, argument));
   }
@@ -157,6 +160,27 @@ export abstract class MiniGameChannel extends ChannelModel {
     publisherSdk()
       ?.sendChatMessage(record)
       .catch((error) => App.log.warn(`聊天上报失败${messageOf(error)}`));
+  }
+
+  protected payRecord(pay: PayInfo, data: DataInfo): Record<string, unknown> {
+    return {
+      server: String(data.serverId),
+      roleid: data.playerID,
+      role: data.playerName,
+      rolelevel: data.playerLevel,
+      goodsId: pay.goodsID,
+      money: pay.goodsBean / 100,
+      gameOrder: pay.scid,
+      goodsName: pay.goodsName,
+      goodsNum: pay.amount,
+      vipLevel: data.playerVip,
+      ext: '',
+    };
+  }
+
+  protected roleRecord(data: DataInfo, hasLevel: boolean): Record<string, unknown> {
+    const role = { server: String(data.serverId), roleid: data.playerID, role: data.playerName };
+    return hasLevel ? { ...role, rolelevel: data.playerLevel } : role;
   }
 
   /** A check that fails lets nothing through. */

@@ -2,8 +2,6 @@ import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { RegChannel } from '#framework/decorators';
 import type { ChannelCallback, TextCheck } from '../ChannelModel';
-import type { DataInfo } from '../DataInfo';
-import type { PayInfo } from '../PayInfo';
 import { MiniGameChannel, messageOf } from './MiniGameChannel';
 import { type MiniGameHost, type ShareContent, weChatHost } from './MiniGameHost';
 import { publisherSdk, type SdkAnswer, trackingSdk } from './PublisherSdk';
@@ -73,32 +71,6 @@ export class WeChatChannel extends MiniGameChannel {
         ?.shareMsg({})
         .then(contentOf, () => undefined);
     });
-    host.onShareTimeline?.(() => {
-      App.log.log('触发 分享到朋友圈 onShareAppMessage');
-      this.track('TIME_LINE');
-      return undefined;
-    });
-  }
-
-  protected payRecord(pay: PayInfo, data: DataInfo): object {
-    return {
-      server: String(data.serverId),
-      roleid: data.playerID,
-      role: data.playerName,
-      rolelevel: data.playerLevel,
-      goodsId: pay.goodsID,
-      money: pay.goodsBean / 100,
-      gameOrder: pay.scid,
-      goodsName: pay.goodsName,
-      goodsNum: pay.amount,
-      vipLevel: data.playerVip,
-      ext: '',
-    };
-  }
-
-  protected roleRecord(data: DataInfo, hasLevel: boolean): Record<string, unknown> {
-    const role = { server: String(data.serverId), roleid: data.playerID, role: data.playerName };
-    return hasLevel ? { ...role, rolelevel: data.playerLevel } : role;
   }
 
   protected askForShare(): Promise<SdkAnswer> | undefined {

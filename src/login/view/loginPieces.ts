@@ -1,0 +1,23 @@
+import type { Button } from '#engine/controls/Button';
+import { Look, LookPicture } from '#ui/layout/look';
+import type { Piece, Place } from '#ui/layout/Piece';
+import { button, image, richText, title } from '#ui/layout/pieces';
+import type { LabelText } from '#ui/text/LabelText';
+import type { SuperText } from '#ui/text/SuperText';
+import type { NXImage } from '#ui/widgets/NXImage';
+
+/** The game's name over the landscape. */
+export const gameName = (place: Place = { wtop: 168, wcenterX: 0 }): Piece<LabelText> =>
+  title('江湖', { size: 136, color: Look.ink, stroke: Look.paper, ...place });
+
+/** For what is seldom needed, one below the other at the upper right; the channel says which of them there are. */
+export const cornerButton = (text: string, visible = false): Piece<Button> =>
+  button(text, { w: 112, h: 72, size: 24, visible });
+
+/** Small print needs paper under it: a strip at the lower edge, `height` of it to be seen. */
+export const paperStrip = (height: number): Piece<NXImage> =>
+  image(LookPicture.card, { w: 760, h: height + 120, wbottom: -120, wcenterX: 0, alpha: 0.9, stretch: true });
+
+/** The channel's copyright and licence text. */
+export const licence = (place: Place = { wbottom: 40, wcenterX: 0 }): Piece<SuperText> =>
+  richText('', { size: 20, align: 'center', w: 656, ...place });
