@@ -93,3 +93,20 @@ test('enemies nearby raise an attribute every second, and what they gave is give
   stage.run(2100);
   expect(stage.attacker.getAttr('DAMAGE_BOOST')).toBeCloseTo(0.45);
 });
+
+test('behind a shield a healthy unit regenerates, and any other gains MP and regenerates less', () => {
+  const stage = started('SHIELD_RECOVER_OR_MP_ADD', '0.1,0.2', { attacker: IDLE });
+  const { attacker } = stage;
+  attacker.attrs.setMP(100);
+  const seen = (['full', 'full', 'hurt'] as const).map((health) => {
+    attacker.addShield(1, 50);
+    if (health === 'hurt') attacker.attrs.setHP(500);
+    stage.run(1000);
+    return [attacker.getAttr('HP_REGEN'), attacker.attrs.mp];
+  });
+  expect(seen).toEqual([
+    [0.1, 100],
+    [0, 120],
+    [-0.1, 144],
+  ]);
+});
