@@ -2,7 +2,6 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CurrencyItemComp } from '#model/wallet/CurrencyItemComp';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, createView } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
 import { button, column, row, title, view } from '#ui/layout/pieces';
 import type { Sample } from '../Sample';
 
@@ -13,14 +12,11 @@ const PricesWinH = bind(CBaseWin, {
   vitalityRow: row({}, { teaItem: view(() => CurrencyItemComp), drugItem: view(() => CurrencyItemComp) }),
   costColumn: column({ gap: 16, pad: 24 }, { cheap: view(cost), dear: view(cost), missing: view(cost) }),
   bottomBox: row(
-    { gap: 24 },
+    { gap: 16 },
     {
-      cancelBtn: button('取消'),
-      buyBtn: button(
-        '',
-        { main: true },
-        { price: view(cost, {}, { isPriceOnly: true, colors: [Look.paper, '#f9a898'] }) },
-      ),
+      cancelBtn: button('取消', { w: 168 }),
+      buyBtn: button('', { main: true, w: 168 }, { price: view(cost, {}, { isPriceOnly: true }) }),
+      dearBtn: button('', { w: 168 }, { dearPrice: view(cost, {}, { isPriceOnly: true }) }),
     },
   ),
 });
@@ -40,4 +36,5 @@ export const sample: Sample = async ({ root, login }) => {
   window.dear.setCost({ type: 'CURRENCY', code: 1, amount: 123456 });
   window.missing.setCost('2_1103_5', 28);
   window.price.setCost('0_1_50');
+  window.dearPrice.setCost('0_1_99999');
 };

@@ -1,9 +1,15 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { LookPicture } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
 export const CostItemCompH = bind(
   CBaseView,
-  { iconImg: image('', { w: 40, h: 40 }), label: label(), totalLabel: label() },
+  {
+    plateImg: image(LookPicture.field, { x: 0, y: 0, stretch: true, visible: false }),
+    iconImg: image('', { w: 40, h: 40 }),
+    label: label(),
+    totalLabel: label(),
+  },
   { flow: 'row', gap: 0, h: 40 },
 );

@@ -10,6 +10,7 @@ import { CostSO } from '../reward/CostSO';
 import { CostItemCompH } from './CostItemComp.h';
 
 const ICON_SIZE = 40;
+const PLATE_MARGIN = 12;
 
 /** One price: what the player owns of it and what is asked, red while it can't be paid. */
 @component('CostItemComp')
@@ -19,9 +20,10 @@ export class CostItemComp extends CostItemCompH {
   /** Prices that came as text or as a plain record. */
   private ownCost: CostSO | undefined;
 
-  /** Only what is asked, for a button that costs. */
+  /** Only what is asked, for a button that costs: on a plate of paper, where red is red on any button. */
   set isPriceOnly(isOnly: boolean) {
     this.totalLabel.visible = !isOnly;
+    this.plateImg.visible = isOnly;
   }
 
   /** Of a list the first price is shown. */
@@ -39,6 +41,7 @@ export class CostItemComp extends CostItemCompH {
     this.totalLabel.text = `/${needed}`;
     this.label.fontColor = this.colors[parser.checkCost() ? 0 : 1];
     fitView(this.node);
+    this.plateImg.size(this.node.w + PLATE_MARGIN * 2, this.node.h + 8);
     return this;
   }
 
