@@ -33,7 +33,7 @@ export class Director extends EventDispatcher {
 
   constructor() {
     super();
-    this.root.setSceneRoot(true);
+    this.root.becomeSceneRoot();
     this.onPhase('layout', LayoutPass.run);
     this.on(Director.EVENT_RESIZE, LayoutPass, LayoutPass.windowResized);
   }

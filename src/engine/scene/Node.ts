@@ -51,6 +51,7 @@ export class Node extends Placement {
   /** Set while the touches of this node and all below it are paused. */
   isTouchPaused = false;
 
+  private isSceneRoot = false;
   private _parent: Node | null = null;
   private _active = true;
   private _activeInHierarchy = false;
@@ -146,7 +147,6 @@ export class Node extends Placement {
     for (const component of [...this.components]) component.destroy();
     this.event(NodeEvent.NODE_DESTROYED);
     this.offAll();
-    this.markDirty();
   }
 
   /** Gives the node back to the loader, which pools, hides or destroys it. */
@@ -155,13 +155,11 @@ export class Node extends Placement {
     return this;
   }
 
-  /** Marks this node as the root of the running scene. Only the director calls it. */
-  setSceneRoot(isRoot: boolean): void {
-    this._activeInHierarchy = false;
-    this.isSceneRoot = isRoot;
+  /** Makes this node the root of the running scene. Only the director calls it. */
+  becomeSceneRoot(): void {
+    this.isSceneRoot = true;
     this.refreshActivity();
   }
-  private isSceneRoot = false;
 
   // Components
 
@@ -182,6 +180,7 @@ export class Node extends Placement {
     (component as { node: Node }).node = this;
     this.components.push(component);
     this._renderer = undefined;
+    this.markDirty();
     if (this._activeInHierarchy) component.refreshRunning();
     return component;
   }
