@@ -1,6 +1,7 @@
 import { GameScreen } from '../camera/GameScreen';
 import { HostPage } from '../host/HostPage';
 import { Director } from '../scene/Director';
+import { Node } from '../scene/Node';
 import { CanvasFont } from '../text/CanvasFont';
 import { GlyphAtlas } from '../text/GlyphAtlas';
 import { TextFonts } from '../text/TextFonts';
@@ -38,6 +39,8 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
     if (fitCanvas(canvas)) Director.ins.event(Director.EVENT_RESIZE);
   }).observe(canvas);
   document.addEventListener('visibilitychange', () => {
+    // Some devices forget the picture of a page that is hidden.
+    Node.hasChanged = true;
     Director.ins.event(document.hidden ? Director.EVENT_HIDE : Director.EVENT_SHOW);
   });
   runFrames();
