@@ -105,7 +105,8 @@ export function emblemOf(name: string, draw: number): Emblem {
 }
 
 function meantBy(name: string): { icons: string[]; pigment?: string } {
-  if (Object.hasOwn(bodies, name)) return { icons: [name] };
+  const emblem = name.replace(/^skill_/, '');
+  if (Object.hasOwn(bodies, emblem)) return { icons: [emblem] };
   for (const [words, icons, pigment] of MEANINGS) if (words.test(name)) return { icons: existing(icons), pigment };
   // The longest word of the name that an emblem is called by.
   const words = name

@@ -1,11 +1,11 @@
 import * as controls from './controls';
 import { landscape } from './landscape';
 import * as marks from './marks';
-import type { Picture } from './Picture';
+import { type Picture, resized } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
 import { colorIn, qualityIn } from './qualities';
-import { avatarFrame, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
+import { artCard, avatarFrame, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
 import { numeral } from './words';
 
 const CARD = { width: 240, height: 336 };
@@ -48,6 +48,9 @@ function titlePlate(name: string): Picture {
  * "kuang" a ground, "bt" a title, "pz" a quality), their beginning only where they belong: it comes last.
  */
 export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
+  [/^skill_kp_/, artCard],
+  [/^skill_big_/, (name) => resized(artCard(name), 2)],
+  [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
   [/yingzi|shadow/, marks.shadow],
   [/red_?(dot|point)|hongdian/, marks.redDot],
@@ -83,7 +86,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/dian\d*$|page_dot/, (name) => marks.pageDot(isOn(name))],
   [/jdt|jindutiao|progress/, (name) => controls.bar(isGround(name) ? Ink.ink : Ink.jade, !isGround(name))],
   [/bt(?:di)?\d*$|biaoti|title/, titlePlate],
-  [/texiao|guang\d*$|light/, marks.glow],
+  [/texiao|guang\d*$/, marks.glow],
   [/_w?xz\d*$|qiuxz|selected/, (name) => (isOn(name.replace(/01$/, '')) ? controls.selection() : controls.card())],
   [/mask|zhezhao|zz\d*$/, controls.shade],
   [/_bx\d*$|baoxiang\d*$/, (name) => thing(name, 128)],

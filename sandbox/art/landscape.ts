@@ -99,7 +99,7 @@ function wrinkles(brush: Brush, ridge: readonly Point[], rise: number, color: st
 function disc(brush: Brush, width: number, height: number, air: Air): string {
   const radius = Math.min(width, height) * 0.09;
   // Titles stand in the middle of the sky, buttons and money in its upper corners.
-  const x = width * brush.pick([0.16, 0.82]);
+  const x = width * brush.pick([0.13, 0.86]);
   const y = height * (width > height ? brush.between(0.2, 0.3) : brush.between(0.215, 0.235));
   return (
     fill(brush.blob(x, y, radius * 1.5, 0.02), air.disc, 0.12) + fill(brush.blob(x, y, radius, 0.015), air.disc, 0.8)

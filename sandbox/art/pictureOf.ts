@@ -5,7 +5,7 @@ import * as marks from './marks';
 import { type Picture, resized, svgOf } from './Picture';
 import { Ink } from './palette';
 import { thing } from './tiles';
-import { titleWords } from './words';
+import { nameWords, plaque, titleWords } from './words';
 
 const telling = await loadNames();
 
@@ -34,13 +34,22 @@ export function pictureOf(givenName: string): string {
   const name = telling.get(givenName) ?? givenName;
   const make = Object.hasOwn(shared, name) ? shared[name] : undefined;
   if (make) return svgOf(make());
-  const [, words] = /^title_([^!-~].*)/.exec(name) ?? [];
-  if (words) return svgOf(titleWords(words));
+  const [, kind, words = ''] = /^([a-z]+)_([^!-~].*)/.exec(name) ?? [];
+  const write = WRITTEN[kind ?? ''];
+  if (write) return svgOf(write(words));
   const [, size = '', caption = captionIn(name)] = /^(tiny_|big_)?seal_(.+)/.exec(name) ?? [];
   if (caption) return svgOf(resized(marks.seal(caption), SEAL_SCALES[size] ?? 1));
   const family = FAMILIES.find(([words]) => words.test(name));
   return svgOf(family ? family[1](name) : thing(name, iconSize(name)));
 }
+
+/** Pictures of the words that follow in their names. */
+const WRITTEN: Readonly<Record<string, (words: string) => Picture>> = {
+  title: titleWords,
+  name: (words) => nameWords(words, false),
+  vname: (words) => nameWords(words, true),
+  plaque,
+};
 
 const SEAL_SCALES: Readonly<Record<string, number>> = { tiny_: 0.7, big_: 2 };
 

@@ -1,7 +1,7 @@
 import { Brush } from './Brush';
 import { emblemOf } from './emblems';
 import { roughEdge } from './filters';
-import { line, type Picture } from './Picture';
+import { fill, line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { colorIn } from './qualities';
 
@@ -10,7 +10,7 @@ const PIGMENTS = ['#b8863c', '#a8503f', '#4f7f6b', '#4d6f93', '#77588c', '#8a7a4
 
 /** A thing from a bag or a skill: an emblem cut in wood and coloured by hand, on nothing. */
 export function thing(name: string, size: number): Picture {
-  const shown = name.replace(/^(tiny|normal|big)_/, '');
+  const shown = name.replace(/^(tiny|normal|big)_/, '').replace(/_(kp|big|min)_/, '_');
   const brush = new Brush(shown);
   const { body, pigment } = emblemOf(shown, brush.random());
   const tint = colorIn(shown) ?? pigment ?? brush.pick(PIGMENTS);
@@ -18,6 +18,20 @@ export function thing(name: string, size: number): Picture {
     width: size,
     height: size,
     body: cutEmblem(body, size, 0.8, mix(tint, Ink.paper, 0.45), mix(tint, Ink.ink, 0.15)),
+  };
+}
+
+/** What a martial art's card shows, to be laid on the colour of its quality: the emblem in a ring of ink. */
+export function artCard(name: string): Picture {
+  const brush = new Brush(name);
+  const { body } = thing(name, 184);
+  return {
+    width: 240,
+    height: 336,
+    body:
+      fill(brush.blob(120, 156, 92, 0.03), Ink.paper, 0.45) +
+      fill(brush.ring(120, 156, 98, 13), Ink.ink, 0.75) +
+      `<g transform="translate(28 64)">${body}</g>`,
   };
 }
 

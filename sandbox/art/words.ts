@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { FontOutlines } from '../fonts/FontOutlines';
+import { stroke } from './controls';
 import { fill, line, type Picture } from './Picture';
-import { Ink } from './palette';
+import { Ink, mix } from './palette';
 
 const FONT = '@fontsource/ma-shan-zheng/files/ma-shan-zheng-chinese-simplified-400-normal.woff';
 const SIZE = 38;
@@ -19,6 +20,34 @@ export function titleWords(text: string): Picture {
   const { path, width } = outlines().write(text, SIZE);
   const body = `<g transform="translate(4 ${SIZE})">${fill(path, Ink.paper)}</g>`;
   return { width: Math.ceil(width) + 8, height: SIZE + 10, body };
+}
+
+/** A name in ink that can be read on any ground, from left to right or from top to bottom. */
+export function nameWords(text: string, isUpright: boolean): Picture {
+  const signs = isUpright ? [...text] : [text];
+  const lines = signs.map((sign) => outlines().write(sign, SIZE));
+  const shapes = lines.map(
+    ({ path }, i) =>
+      `<g transform="translate(6 ${SIZE * (i + 1)})">${line(path, Ink.paper, 7)}${fill(path, Ink.ink)}</g>`,
+  );
+  const width = Math.max(...lines.map((each) => each.width));
+  return { width: Math.ceil(width) + 12, height: SIZE * signs.length + 12, body: shapes.join('') };
+}
+
+/** What a player is called, on a plate to be borne above the head. */
+export function plaque(text: string): Picture {
+  const { path, width } = outlines().write(text, 34);
+  const plate = stroke(
+    'plaque',
+    mix(Ink.cinnabar, Ink.ink, 0.3),
+    { width: Math.ceil(width) + 96, height: 64 },
+    Ink.gold,
+  );
+  return {
+    ...plate,
+    slice: undefined,
+    body: `${plate.body}<g transform="translate(48 44)">${fill(path, Ink.paper)}</g>`,
+  };
 }
 
 /** A Chinese numeral on its own, up to 99: a day, a place in a row. */

@@ -5,7 +5,7 @@ export default rows(TitleConfigLO, [
   {
     id: 1,
     name: '初出茅庐',
-    url: 'img_title_1',
+    url: 'plaque_初出茅庐',
     rewardIcon: 'big_medal_1',
     quality: 1,
     sort: 0,
@@ -16,7 +16,7 @@ export default rows(TitleConfigLO, [
   {
     id: 2,
     name: '名动江湖',
-    url: 'img_title_2',
+    url: 'plaque_名动江湖',
     rewardIcon: 'big_medal_2',
     quality: 3,
     sort: 1,
@@ -27,7 +27,7 @@ export default rows(TitleConfigLO, [
   {
     id: 3,
     name: '武林盟主',
-    url: 'img_title_3',
+    url: 'plaque_武林盟主',
     rewardIcon: 'big_medal_3',
     quality: 5,
     sort: 2,
