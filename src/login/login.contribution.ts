@@ -58,6 +58,5 @@ function startLogin(): void {
   NetMgr.writeReply = AutoRewardMgr.autoWriteInS2C;
   NetMgr.writePush = AutoRewardMgr.autoWriteInPush;
   NetMgr.onReconnected = () => void relogin();
-  void NetMgr.ins.loadErrorCode();
   void LoginFlowTasksMgr.initTasks();
 }

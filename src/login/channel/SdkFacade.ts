@@ -6,7 +6,6 @@ import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { NativeBridge } from '#framework/native/NativeBridge';
 import type { OperationConfigVo } from '#framework/OperationConfigVo';
 import { reloadGame } from '#framework/reloadGame';
-import { WordFilter } from '#framework/words/WordFilter';
 import { type ChannelCallback, ChannelModel, type ShareOptions, type TextCheck } from './ChannelModel';
 import type { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';
@@ -56,7 +55,6 @@ export class SdkFacade {
   /** Sets the channel's platform up. The callback gets what the adapter reports. */
   static init(caller?: unknown, callback?: ChannelCallback | null, argument?: unknown): void {
     NativeBridge.init();
-    WordFilter.platformCheck = SdkFacade.msgSecCheck;
     LaunchHooks.loadingPush?.('sdkInit_Start');
     NativeBridge.setScreenKeepOn(true);
     const onReady = (...answer: unknown[]) => {

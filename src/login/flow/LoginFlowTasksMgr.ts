@@ -5,6 +5,7 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { reloadGame } from '#framework/reloadGame';
+import { NetMgr } from '#net/NetMgr';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { AccountNetCmd } from '../account/AccountNetCmd';
 import { showRefusedLogin } from '../account/refusedLogin';
@@ -42,6 +43,8 @@ export class LoginFlowTasksMgr {
     LaunchHooks.loadingPush?.('FLOW_GAME_START');
     LoginInitTask.run();
     await LoginLoads.run('launch');
+    // They may stand in the merged files that have just come.
+    void NetMgr.ins.loadErrorCode();
     GameSettingTask.run();
     await LoadingScene.preload();
     LaunchHooks.loadingPush?.('PreLoadScene_END');

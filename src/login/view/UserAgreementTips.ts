@@ -12,6 +12,8 @@ export type UserAgreementType = (typeof UserAgreementType)[keyof typeof UserAgre
 
 /** After the window has arrived. */
 const LOAD_AFTER_MS = 400;
+/** The player would rather read the text that the channel keeps here. */
+const ADDRESS_MS = 5000;
 const TEXT_WIDTH = 528;
 
 /** The texts by kind, once fetched. */
@@ -34,7 +36,7 @@ export class UserAgreementTips extends UserAgreementTipsH {
   override onRefresh(kind: UserAgreementType, title: string): void {
     this._type = kind;
     this.nameTxt.text = title;
-    this.showText('');
+    this.showText('加载中...');
     this.timer.once(LOAD_AFTER_MS, this, this.load);
   }
 
@@ -62,9 +64,9 @@ async function fetchText(kind: UserAgreementType): Promise<string> {
   const channel = SdkFacade.channelObj;
   const address = channel?.userHttpUrl?.[kind];
   if (address) {
-    const text = await HttpHelper.http(address);
+    const text = await HttpHelper.http(address, { trytimes: 1, timeoutMs: ADDRESS_MS });
     if (typeof text === 'string') return text;
-    App.log.login('请求sdk资质信息失败，显示配置的');
+    App.log.login('请求sdk资质信息失败，错误信息：没有回应，显示配置的');
   }
   const file = channel?.userUrl?.[kind];
   if (!file) return '';
