@@ -97,6 +97,7 @@ export class StoryComicScene extends StoryComicSceneH {
 
   private runPage(): void {
     this.nextBtn.visible = this.startBtn.visible = false;
+    this.skipBox.visible = true;
     this.page.play(PAGES[this.index] as ComicClip, () => this.onClipEnd());
   }
 
