@@ -22,8 +22,7 @@ interface MeshPart {
   attachment: MeshAttachment;
   picture: MeshAttachment['pictures'][number];
   look: PartLook | undefined;
-  tint: number;
-  alpha: number;
+  run: MeshRun;
   /** Its first number in `positions` and `uvs`. */
   first: number;
 }
@@ -49,10 +48,11 @@ export class SkeletonMesh {
     if (this.isClipped || !this.movePoints(pose, tint, looks)) this.rebuild(pose, tint, looks);
   }
 
-  /** False when a slot shows something else than before. */
+  /** False when a slot shows something else than before, or a run no longer has one colour. */
   private movePoints(pose: SkeletonPose, tint: Tint, looks: readonly (PartLook | undefined)[]): boolean {
     const { parts } = this;
     let count = 0;
+    let run: MeshRun | null = null;
     for (let i = 0; i < pose.order.length; i++) {
       const slot = pose.order[i] as number;
       const attachment = pose.shown[slot];
@@ -62,9 +62,14 @@ export class SkeletonMesh {
       const alpha = alphaOf(pose, slot, attachment);
       if (alpha <= 0) continue;
       const part = parts[count++];
-      if (part?.slot !== slot || part.attachment !== attachment || part.alpha !== alpha) return false;
-      if (part.look !== looks[slot] || part.picture !== pictureOf(pose, slot, attachment)) return false;
-      if (part.tint !== tintOf(pose, slot, attachment, tint)) return false;
+      if (part?.slot !== slot || part.attachment !== attachment || part.look !== looks[slot]) return false;
+      if (part.picture !== pictureOf(pose, slot, attachment)) return false;
+      const color = tintOf(pose, slot, attachment, tint);
+      if (part.run !== run) {
+        run = part.run;
+        run.tint = color;
+        run.alpha = alpha;
+      } else if (run.tint !== color || run.alpha !== alpha) return false;
       const { bone } = pose.data.slots[slot] as SlotData;
       const deform = pose.deforms[slot] as Float32Array | null;
       placePoints(pose.world, bone, attachment.points, deform, this.positions, part.first);
@@ -108,7 +113,7 @@ export class SkeletonMesh {
     const run = this.runFor(texture, color, alpha, slotData.blend);
     this.reserve(points.count, mesh.indices.length);
     const first = this.vertexCount * 2;
-    this.parts.push({ slot, attachment: mesh, picture, look, tint: color, alpha, first });
+    this.parts.push({ slot, attachment: mesh, picture, look, run, first });
     placePoints(pose.world, slotData.bone, points, pose.deforms[slot] ?? null, this.positions, first);
     this.uvs.set(picture.uvs, first);
     if (look) {

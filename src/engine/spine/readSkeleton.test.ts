@@ -158,6 +158,22 @@ test('animations change pictures, shapes, colours and the order, and clipping cu
   expect(data.findAnimation('move')).toMatchObject({ duration: 3, events: [{ name: 'hit', int: 7, time: 3 }] });
 });
 
+test('parts that fade alike stay together, those that do not are parted', () => {
+  const fade = (end: number) => ({ alpha: [{ value: 1 }, { time: 1, value: 0.5 }, { time: 2, value: end }] });
+  const data = load({
+    bones: [{ name: 'root' }],
+    slots: ['a', 'b'].map((name) => ({ name, bone: 'root', attachment: 'flat' })),
+    skins: [{ name: 'default', attachments: { a: { flat: {} }, b: { flat: {} } } }],
+    animations: { move: { slots: { a: fade(0.25), b: fade(0.75) } } },
+  });
+  const mesh = new SkeletonMesh();
+  const alphas = [0, 1, 2].map((time) => {
+    mesh.build(pose(data, time), [1, 1, 1], []);
+    return mesh.runs.slice(0, mesh.runCount).map((run) => run.alpha);
+  });
+  expect(alphas).toEqual([[1], [0.5], [0.25, 0.75]]);
+});
+
 test('a limb reaches for its target, and a follower keeps to its leader', () => {
   const data = load({
     bones: [
