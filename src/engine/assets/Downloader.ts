@@ -1,3 +1,4 @@
+import { HostFont } from '../host/HostFont';
 import { HostImage } from '../host/HostImage';
 import { HttpRequest, type HttpResponseType } from '../host/HttpRequest';
 import { settleOnce } from './settleOnce';
@@ -54,6 +55,10 @@ export class Downloader {
     '.jpeg': Downloader.image,
     '.webp': Downloader.image,
     '.svg': Downloader.image,
+    '.woff2': Downloader.font,
+    '.woff': Downloader.font,
+    '.ttf': Downloader.font,
+    '.otf': Downloader.font,
     bundle: (url, options, done) => this.fetchBundleRecord(url, options, done),
     default: Downloader.fetcher('arraybuffer'),
   };
@@ -137,5 +142,10 @@ export class Downloader {
       if (error) done(error);
       else HostImage.decode(file as Blob).then((image) => done(null, image), done);
     });
+  }
+  /** Without a page there is nothing to write on, and the file is bytes. */
+  private static font(url: string, options: DownloadOptions, done: Done): void {
+    if (typeof document === 'undefined') Downloader.fetcher('arraybuffer')(url, options, done);
+    else HostFont.load(url, options.timeoutMs ?? TIME_LIMIT_MS).then((face) => done(null, face), done);
   }
 }

@@ -27,12 +27,13 @@ AssetTypes.register('image', ImageAsset, ([image]) => {
   const { width, height, source } = image as DecodedImage;
   return new ImageAsset(width, height, source);
 });
-AssetTypes.register('font', TTFFont, async ([bytes], record) => {
+AssetTypes.register('font', TTFFont, ([file], record) => {
   const data = record.data as { family?: string; letters?: Record<string, string> } | undefined;
   const family = data?.family ?? (record.files[0] as string);
   // A font without a file is one that the device has.
-  if (!bytes || typeof document === 'undefined') return new TTFFont(family, data?.letters);
-  const face = await new FontFace(family, bytes as ArrayBuffer).load();
+  if (!file || typeof document === 'undefined') return new TTFFont(family, data?.letters);
+  const face = file as FontFace;
+  face.family = family;
   document.fonts.add(face);
   return new TTFFont(family, data?.letters, face);
 });

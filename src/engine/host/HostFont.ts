@@ -1,0 +1,16 @@
+/** Fetches font files. */
+export class HostFont {
+  /**
+   * The page loads the file itself: it unpacks a font beside the game, while one made from bytes stops the
+   * game for as long as that takes, which is a third of a second for some thousand characters. The face has
+   * no name yet, and belongs to no page.
+   */
+  static async load(address: string, timeoutMs: number): Promise<FontFace> {
+    const face = new FontFace('unnamed', `url(${JSON.stringify(address)})`);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const tooLate = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error(`The font ${address} did not come`)), timeoutMs);
+    });
+    return Promise.race([face.load(), tooLate]).finally(() => clearTimeout(timer));
+  }
+}
