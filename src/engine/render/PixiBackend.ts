@@ -201,6 +201,7 @@ function rasterize(image: HTMLImageElement, width: number, height: number): HTML
   const canvas = document.createElement('canvas');
   canvas.width = Math.max(1, Math.ceil(width * GameScreen.scale));
   canvas.height = Math.max(1, Math.ceil(height * GameScreen.scale));
-  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  // The hint keeps the canvas off the graphics card: one of its own for each picture costs more than it saves.
+  canvas.getContext('2d', { willReadFrequently: true })?.drawImage(image, 0, 0, canvas.width, canvas.height);
   return canvas;
 }
