@@ -12,8 +12,18 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       // The browser run opens samples with the client as it is published.
       input: mode === 'e2e' ? ['index.html', 'e2e/index.html'] : 'index.html',
-      // Subscriptions are told apart by the names of their functions.
-      output: { keepNames: true },
+      output: {
+        // Subscriptions are told apart by the names of their functions.
+        keepNames: true,
+        // Two files that are fetched side by side; a new version of the game leaves the library in the cache.
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [
+            { name: 'library', tags: ['$initial'], test: /[\\/]node_modules[\\/]/, priority: 1 },
+            { name: 'game', tags: ['$initial'], test: /[\\/]src[\\/](?!client)/ },
+          ],
+        },
+      },
     },
   },
   // One bundle for development too: thousands of single modules take seconds to load.
