@@ -2,6 +2,7 @@ import { AssetManager } from '#engine/assets/AssetManager';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { pageGlobals } from '#engine/host/HostPage';
 import { connectPage } from '#engine/input/connectPage';
+import { Drawing } from '#engine/render/Drawing';
 import { startScreen } from '#engine/render/startScreen';
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { Director } from '#engine/scene/Director';
@@ -27,6 +28,8 @@ import type { Sample } from './Sample';
 
 /** Views ask for their pictures on the frame after they are shown. */
 const QUIET_FRAMES = 4;
+/** A text may find its size while it is drawn, and move others in the next frame. */
+const DRAWN_FRAMES = 3;
 
 /** What the browser run calls from outside. */
 export class SamplePage {
@@ -41,7 +44,15 @@ export class SamplePage {
   }
 
   /** Empties the screen, opens the sample or view, and settles when it is there with its pictures. */
-  async open(name: string): Promise<void> {
+  open(name: string): Promise<void> {
+    return this.undrawn(async () => {
+      this.empty();
+      await this.fill(name);
+      await this.untilQuiet();
+    });
+  }
+
+  private empty(): void {
     // Some views stay when everything is closed.
     App.gui.layerImlp.clear();
     while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
@@ -51,6 +62,9 @@ export class SamplePage {
     App.tips.mapClose();
     MapCutAni.clearAni();
     this.root?.destroy();
+  }
+
+  private async fill(name: string): Promise<void> {
     const load = this.samples[`./samples/${name}.ts`];
     const panel = panels().get(name);
     if (load) {
@@ -63,11 +77,14 @@ export class SamplePage {
     } else {
       throw new Error(`There is no e2e/samples/${name}.ts and no view "${name}". There are: ${this.names.join(', ')}`);
     }
-    await this.settle();
   }
 
   /** Ends when nothing loads and no view is on its way in or out. */
-  async settle(): Promise<void> {
+  settle(): Promise<void> {
+    return this.undrawn(() => this.untilQuiet());
+  }
+
+  private async untilQuiet(): Promise<void> {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     for (let quietFrames = 0; quietFrames < QUIET_FRAMES; ) {
       await this.frames(1);
@@ -96,9 +113,21 @@ export class SamplePage {
     while (LoginModel.ins.isEmpty) await this.frames(1);
     LoginModel.ins.enterGame();
     while (!ModuleMgr.ins.isInit) await this.frames(1);
-    await this.settle();
+    await this.untilQuiet();
     App.gui.closeAll();
-    await this.settle();
+    await this.untilQuiet();
+  }
+
+  /** Only the last frames are looked at; without a graphics card drawing the others would take most of the time. */
+  private async undrawn(run: () => Promise<void>): Promise<void> {
+    const { backend } = Drawing.ins;
+    Drawing.ins.backend = null;
+    try {
+      await run();
+    } finally {
+      Drawing.ins.backend = backend;
+      await this.frames(DRAWN_FRAMES);
+    }
   }
 
   private async frames(count: number): Promise<void> {
@@ -118,18 +147,25 @@ function panels(): Map<string, PanelClass> {
 }
 
 const query = new URLSearchParams(location.search);
-registerContributions();
-const { startLogin } = LaunchHooks;
-// A sample needs every service of the client but no player.
-if (!query.has('play')) LaunchHooks.openSplash = LaunchHooks.startLogin = null;
-// It would lie over every picture.
-EnterGameSteps.fill({ openDebugButton: () => {} });
 pageGlobals.appIdName = 'local';
 SdkFacade.operationConfigVo.uid = query.get('user') ?? '';
-connectPage(await startScreen(document.body));
-const scene = createFirstScene();
-Director.ins.runScene(scene);
-await scene.getComponent(GameLaunch)?.launched;
-await FontMgr.init();
-if (!LaunchHooks.startLogin) App.gui.camera.clearColor = '#f3ead8';
+const startLogin = query.has('play') ? null : await startWithoutPlayer();
+if (!startLogin) await import('../src/client');
+// It would lie over every picture.
+EnterGameSteps.fill({ openDebugButton: () => {} });
+await (App.root as GameLaunch).launched;
 window.samplePage = new SamplePage(import.meta.glob<{ sample: Sample }>('./samples/*.ts'));
+
+/** A sample needs every service of the client but no player. Returns what starts the login. */
+async function startWithoutPlayer(): Promise<() => void> {
+  registerContributions();
+  const { startLogin } = LaunchHooks;
+  LaunchHooks.openSplash = LaunchHooks.startLogin = null;
+  connectPage(await startScreen(document.body));
+  const scene = createFirstScene();
+  Director.ins.runScene(scene);
+  await scene.getComponent(GameLaunch)?.launched;
+  await FontMgr.init();
+  App.gui.camera.clearColor = '#f3ead8';
+  return startLogin as () => void;
+}

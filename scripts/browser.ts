@@ -3,7 +3,7 @@ import { accessSync, constants, existsSync, mkdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { delimiter, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
 export interface BrowserProgram {
   path: string;
@@ -37,7 +37,7 @@ export async function findBrowser(): Promise<BrowserProgram> {
 
 /** A browser without a window, for pictures and tests. */
 export async function launchBrowser(): Promise<Browser> {
-  const { path, env } = await findBrowser();
+  const [{ path, env }, { chromium }] = await Promise.all([findBrowser(), import('playwright-core')]);
   const args = [
     '--disable-background-networking',
     '--disable-component-update',
@@ -45,6 +45,9 @@ export async function launchBrowser(): Promise<Browser> {
     '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
+    // Only the game itself needs the software that stands in for a graphics card; the rest is quicker without it.
+    '--disable-accelerated-2d-canvas',
+    '--disable-gpu-rasterization',
     '--autoplay-policy=no-user-gesture-required',
   ];
   // Chromium refuses its own sandbox to the administrator.
