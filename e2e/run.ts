@@ -18,6 +18,7 @@ try {
   const names = await samples.page.evaluate(() => window.samplePage.names);
   await Promise.all([
     play(),
+    missGame(),
     openEach(samples, names),
     ...Array.from({ length: pages - 1 }, async (_, index) => {
       return openEach(
@@ -39,6 +40,22 @@ async function play(): Promise<void> {
   await playThrough(game);
   if (game.errors.length) failed.push('the way into the game');
   await game.page.close();
+}
+
+/** A player whose network loses the game's files reads so, and can try again. */
+async function missGame(): Promise<void> {
+  const page = await browser.newPage();
+  await page.route('**/library-*.js', (route) => route.abort());
+  await page.goto(world.address);
+  const isOffered = await page
+    .getByRole('button')
+    .waitFor({ timeout: 10_000 })
+    .then(
+      () => true,
+      () => false,
+    );
+  if (!isOffered) failed.push('the page without its game');
+  await page.close();
 }
 
 /** Several pages take their next sample from the same list. */

@@ -12,3 +12,8 @@ const screen = startScreen(document.body);
 // The configuration is on its way while the graphics get ready.
 Director.ins.runScene(createFirstScene());
 connectPage(await screen);
+// Until the first picture stands, the page speaks for the game.
+const endWaiting = Director.ins.onPhase('draw', () => {
+  endWaiting();
+  document.getElementById('wait')?.remove();
+});
