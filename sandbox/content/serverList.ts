@@ -1,10 +1,12 @@
 import { md5 } from 'js-md5';
 import type { ServerListContent, ServerState } from '#login/channel/ServerListContent';
+import type { PlayerLoginInfo } from '#model/player/PlayerRecord';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { world } from '../game/acceptPlayer';
+import type { Feature } from '../game/feature';
 import { serverIdOf } from '../game/GameWorld';
 import { LOGIN_SALT } from '../game/loginSalt';
-
-const DAY_MS = 86_400_000;
+import type { Player } from '../game/Player';
 
 /** Newest first; the first open one is offered to new players. */
 const SERVERS: readonly [id: number, area: string, name: string, state: ServerState][] = [
@@ -30,13 +32,14 @@ export function serverList(address: string, uid: string): { code: number; conten
       const sort = SERVERS.length - index;
       return { id, name, arenaName, sort, states, preState: 'NORMAL', address, titleStyleId: index < 2 ? 1 : 0 };
     }),
-    records: world.playersOf(uid).map(({ account, name }) => {
-      return { serverId: serverIdOf(account), loginTime: timestamp, chargeMoney: 0, name, level: 1 };
+    records: world.playersOf(uid).map((player) => {
+      const { account, name, loggedInAt: loginTime } = player;
+      return { serverId: serverIdOf(account), loginTime, chargeMoney: 0, name, level: levelOf(player) };
     }),
     ipAddress: '本地.江南.网络',
     updateNotices: [
       {
-        createTime: timestamp - DAY_MS,
+        createTime: world.openedAt,
         title: '欢迎',
         content: '欢迎来到江湖！<br/>这里是本地的世界：重新启动后，一切从头开始。',
       },
@@ -44,4 +47,9 @@ export function serverList(address: string, uid: string): { code: number; conten
     autoEntryNewServerInfo: { chargeMoney: 0, outlineDays: 30 },
   };
   return { code: 0, content };
+}
+
+function levelOf(player: Player): number {
+  const feature = world.featureOf(PlayerModuleIdx.MODULE) as Feature<PlayerLoginInfo> | undefined;
+  return feature ? player.stateOf(feature).playerVo.level : 1;
 }

@@ -14,6 +14,8 @@ export class Player {
   source = '';
   /** Milliseconds; the server refuses the login until then. */
   bannedUntil = 0;
+  /** Milliseconds. */
+  loggedInAt = 0;
   private readonly states = new Map<number, unknown>();
 
   constructor(

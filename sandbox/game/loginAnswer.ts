@@ -51,6 +51,7 @@ function logIn(line: PlayerLine, { account, timestamp, key }: Args): unknown {
   // One device at a time: the other one is told and lets go.
   if (player.line !== line) player.push(AccountModuleIdx.MODULE, AccountModuleIdx.PUSH_ENFORCE_LOGOUT, null);
   player.line = line;
+  player.loggedInAt = Date.now();
   line.player = player;
   return result(0);
 }
