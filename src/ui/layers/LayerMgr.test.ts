@@ -48,6 +48,9 @@ class LayerTestWin extends TestWinH {
   }
 }
 
+@component('LayerTestOtherWin')
+class OtherWin extends bind(CBaseWin, {}) {}
+
 const sceneOf = (name: string) => {
   class Scene extends bind(CBaseScene, {}) {}
   component(name)(Scene);
@@ -152,6 +155,23 @@ test('the mask lies under the topmost view, and a tap on it closes a window that
   ModalLayer.ins.onClickHandler();
   ms(400);
   expect([LayerTestWin.showing(), ModalLayer.ins.parent]).toEqual([false, null]);
+});
+
+test('the shade comes and goes with the only window, and stays where another is open below', () => {
+  const shade = ModalLayer.ins;
+  LayerTestWin.openUI();
+  ms(50);
+  expect(shade.alpha).toBeLessThan(0.9);
+  ms(400);
+  OtherWin.openUI();
+  ms(50);
+  expect(shade.alpha).toBe(1);
+  ms(400);
+  LayerTestWin.closeUI();
+  ms(400);
+  OtherWin.closeUI();
+  ms(130);
+  expect([shade.alpha < 0.9, shade.parent !== null]).toEqual([true, true]);
 });
 
 test('a class that is no panel, and a layer that is none, open nothing', () => {
