@@ -6,7 +6,7 @@ import { TinyFileMgr } from '#framework/loader/TinyFileMgr';
 import { WordFilter } from '#framework/words/WordFilter';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { NetMgr } from '#net/NetMgr';
-import { LookPicture } from '#ui/layout/look';
+import { keepLookPictures } from '#ui/layout/keepLookPictures';
 import { FontMgr } from '#ui/text/FontMgr';
 import { LoginInfoSteps } from './account/LoginInfoSteps';
 import { relogin } from './account/relogin';
@@ -41,9 +41,8 @@ export function register(): void {
   // Begun early for the titles of the login; only the game itself waits for them.
   LoginLoads.add('launch', 'fonts', () => void FontMgr.init());
   // Nothing should open undressed.
-  const pictures = [LOGIN_BACKGROUND, ...Object.values(LookPicture)];
   LoginLoads.add('launch', 'pictures', () =>
-    Promise.all(pictures.map((name) => App.loader.loadOne(name, SpriteFrame))),
+    Promise.all([keepLookPictures(), App.loader.loadOne(LOGIN_BACKGROUND, SpriteFrame)]),
   );
   LoginLoads.add('launch', 'merged files', () => TinyFileMgr.ins.load());
   LoginLoads.add('views', 'merged files', () => TinyFileMgr.ins.lastLoad());

@@ -3,10 +3,10 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, column, image, label, row, view } from '#ui/layout/pieces';
 import { InkSpinner } from '#ui/loading/InkSpinner';
-import { cornerButton, gameName, licence, paperStrip } from './loginPieces';
+import { background, cornerButton, gameName, licence, paperStrip } from './loginPieces';
 
 export const ChooseServerSceneH = bind(CBaseScene, {
-  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  bgImg: background(),
   gameNameTF: gameName(),
   logoImg: image('', { wtop: 120, wcenterX: 0 }),
   superloginBtn: box({ w: 96, h: 96, wcenterX: 0, wtop: 0 }),

@@ -3,12 +3,13 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, column, editBox, image, label, row, title, view } from '#ui/layout/pieces';
 import { CreateRoleItem } from './CreateRoleItem';
+import { background } from './loginPieces';
 import { RoleFigureView } from './RoleFigureView';
 
 const portrait = () => view(() => CreateRoleItem);
 
 export const CreateRoleSceneH = bind(CBaseScene, {
-  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  bgImg: background(),
   figureView: view(() => RoleFigureView, { wcenterX: 0, wcenterY: 136 }),
   // The sun stands on the right.
   headTF: title('选择你的江湖', { size: 56, color: Look.ink, stroke: Look.paper, wtop: 40, wleft: 40 }),

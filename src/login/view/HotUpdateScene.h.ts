@@ -1,11 +1,11 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { column, image, label, progress, row } from '#ui/layout/pieces';
-import { gameName, paperStrip } from './loginPieces';
+import { column, label, progress, row } from '#ui/layout/pieces';
+import { background, gameName, paperStrip } from './loginPieces';
 
 export const HotUpdateSceneH = bind(CBaseScene, {
-  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  bgImg: background(),
   gameNameTF: gameName(),
   paperImg: paperStrip(224),
   updateBox: column(

@@ -1,11 +1,11 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { column, image, label, progress } from '#ui/layout/pieces';
-import { cornerButton, gameName, licence, paperStrip } from './loginPieces';
+import { column, label, progress } from '#ui/layout/pieces';
+import { background, cornerButton, gameName, licence, paperStrip } from './loginPieces';
 
 export const LoadingSceneH = bind(CBaseScene, {
-  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  bgImg: background(),
   gameNameTF: gameName(),
   cornerBox: column(
     { gap: 16, wright: 24, wtop: 24, live: true },

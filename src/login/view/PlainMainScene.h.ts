@@ -3,11 +3,12 @@ import { CurrencyItemComp } from '#model/wallet/CurrencyItemComp';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { column, image, label, row, spine, view } from '#ui/layout/pieces';
+import { column, label, row, spine, view } from '#ui/layout/pieces';
 import { HomeGroupView } from './HomeGroupView';
+import { background } from './loginPieces';
 
 export const PlainMainSceneH = bind(CBaseScene, {
-  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  bgImg: background(),
   playerBox: row(
     { gap: 16, wleft: 24, wtop: 24 },
     {

@@ -1,10 +1,11 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { button, image, view } from '#ui/layout/pieces';
+import { button, view } from '#ui/layout/pieces';
 import { ComicPage } from './ComicPage';
+import { background } from './loginPieces';
 
 export const StoryComicSceneH = bind(CBaseScene, {
-  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  bgImg: background(),
   page: view(() => ComicPage, { wcenterX: 0, wcenterY: 0 }),
   skipBox: button('跳过', { w: 128, h: 72, wright: 24, wtop: 24, size: 24 }),
   nextBtn: button('下一页', { w: 240, wbottom: 40, wcenterX: 0, visible: false }),

@@ -2,11 +2,12 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, column, editBox, image, label, row, title } from '#ui/layout/pieces';
+import { background } from './loginPieces';
 
 const name = (text: string) => label(text, { w: 136, align: 'right' });
 
 export const TestLoginSceneH = bind(CBaseScene, {
-  bgImg: image('', { wcenterX: 0, wcenterY: 0 }),
+  bgImg: background(),
   cardImg: image('ui_window', { w: 640, h: 664, wcenterX: 0, wcenterY: 0, stretch: true }),
   formBox: column(
     { gap: 24, wcenterX: 0, wcenterY: 0 },

@@ -5,6 +5,10 @@ import { button, image, richText, title } from '#ui/layout/pieces';
 import type { LabelText } from '#ui/text/LabelText';
 import type { SuperText } from '#ui/text/SuperText';
 import type { NXImage } from '#ui/widgets/NXImage';
+import { LOGIN_BACKGROUND } from './loginBackground';
+
+/** There from the first frame: what lies below must not shine through. `showLoginBackground` fits it to the screen. */
+export const background = (): Piece<NXImage> => image(LOGIN_BACKGROUND, { wcenterX: 0, wcenterY: 0 });
 
 /** The game's name over the landscape. */
 export const gameName = (place: Place = { wtop: 168, wcenterX: 0 }): Piece<LabelText> =>
