@@ -7,6 +7,7 @@ import type { Feature } from '../game/feature';
 import { serverIdOf } from '../game/GameWorld';
 import { LOGIN_SALT } from '../game/loginSalt';
 import type { Player } from '../game/Player';
+import { noticesOf } from './notices';
 
 /** Newest first; the first open one is offered to new players. */
 const SERVERS: readonly [id: number, area: string, name: string, state: ServerState][] = [
@@ -37,13 +38,7 @@ export function serverList(address: string, uid: string): { code: number; conten
       return { serverId: serverIdOf(account), loginTime, chargeMoney: 0, name, level: levelOf(player) };
     }),
     ipAddress: '本地.江南.网络',
-    updateNotices: [
-      {
-        createTime: world.openedAt,
-        title: '欢迎',
-        content: '欢迎来到江湖！<br/>这里是本地的世界：重新启动后，一切从头开始。',
-      },
-    ],
+    updateNotices: noticesOf(world.openedAt),
     autoEntryNewServerInfo: { chargeMoney: 0, outlineDays: 30 },
   };
   return { code: 0, content };
