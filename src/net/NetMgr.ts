@@ -89,7 +89,7 @@ export class NetMgr implements NetSender {
   /** The app is shown again: a line that broke meanwhile is made again, also one that broke without a word. */
   checkSocketConection(): void {
     const { connection } = this;
-    if (!connection.connected || connection.silence > DOUBTFUL_AFTER_MS) connection.reconnect();
+    if (!connection.connected || connection.silenceMs > DOUBTFUL_AFTER_MS) connection.reconnect();
   }
 
   /** The account has logged in elsewhere: this client may not come back by itself. */

@@ -58,8 +58,8 @@ export class SocketConnection extends Listener implements FrameReceiver {
     return this.socket?.connected ?? false;
   }
 
-  /** Milliseconds since the server was heard last. */
-  get silence(): number {
+  /** Since the server was heard last. */
+  get silenceMs(): number {
     return hostSources.now() - this.heardAt;
   }
 
