@@ -1,22 +1,25 @@
 import { startWorld } from '#sandbox/startWorld';
+import { median } from '#test/bench/median';
 import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
 import { openSamplePage } from './openSamplePage';
 
-/** Until a player can press something, with an empty cache. The first of two visits warms up the world, not the page. */
+const VISITS = 5;
+
+/** Until a player can press something, with an empty cache: the median of some visits. The first warms up the world. */
 export async function coldStartMs(): Promise<number> {
   const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
   try {
-    let passed = 0;
-    for (const user of ['first', 'second']) {
-      const { page } = await openSamplePage(browser, world.address, { user, isPlayed: true });
+    const times: number[] = [];
+    for (let visit = 0; visit <= VISITS; visit++) {
+      const { page } = await openSamplePage(browser, world.address, { user: `visitor${visit}`, isPlayed: true });
       const arrival = await page.waitForFunction(() => {
         return window.samplePage.placeOf('ChooseServerScene/enterBtn') && performance.now();
       });
-      passed = Number(await arrival.jsonValue());
+      if (visit > 0) times.push(Number(await arrival.jsonValue()));
       await page.close();
     }
-    return passed;
+    return median(times);
   } finally {
     await browser.close();
     await world.close();

@@ -1,6 +1,7 @@
 import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 import { figureLine } from '#test/bench/figureLine';
+import { isBusy } from '#test/bench/isBusy';
 import { coldStartMs } from '../e2e/coldStartMs';
 
 const outDir = 'node_modules/.cache/bench';
@@ -18,5 +19,8 @@ await build({
   },
 });
 await import(pathToFileURL(`${outDir}/run.js`).href);
-if (COLD_START.includes(wanted)) console.log(figureLine(COLD_START, await coldStartMs(), 1500, 'ms'));
+if (COLD_START.includes(wanted)) {
+  const wasBusy = isBusy();
+  console.log(figureLine(COLD_START, await coldStartMs(), 1500, 'ms', wasBusy || isBusy()));
+}
 process.exit();

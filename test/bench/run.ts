@@ -1,6 +1,8 @@
 import { resetGame } from '#test/resetGame';
 import { type Figure, figures } from './figure';
 import { figureLine } from './figureLine';
+import { isBusy } from './isBusy';
+import { median } from './median';
 
 import.meta.glob(['/src/**/*.bench.ts', '/sandbox/**/*.bench.ts'], { eager: true });
 
@@ -13,8 +15,9 @@ async function report({ name, budget, unit, prepare }: Figure): Promise<void> {
   resetGame();
   const run = await prepare();
   await measure(run, WARM_UP_MS);
+  const wasBusy = isBusy();
   const value = median(await measure(run, MEASURE_MS));
-  console.log(figureLine(name, value, budget, unit));
+  console.log(figureLine(name, value, budget, unit, wasBusy || isBusy()));
 }
 
 async function measure(run: () => unknown, forMs: number): Promise<number[]> {
@@ -27,10 +30,6 @@ async function measure(run: () => unknown, forMs: number): Promise<number[]> {
     values.push(typeof value === 'number' ? value : performance.now() - start);
   }
   return values;
-}
-
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 }
 
 const wanted = process.argv.slice(2).join(' ');
