@@ -9,8 +9,9 @@ export const RewardCellH = bind(
   {
     bgImg: image('', { x: 0, y: 0, w: 110, h: 110 }),
     skinImg: image('', { x: 0, y: 0, scale: 0.72 }),
-    /** Below the cell: whoever shows names leaves 32 free there. */
-    nameTF: label('', { x: 0, y: -72, w: 132, size: 20, stroke: Look.ink, visible: false }),
+    // Below the cell: whoever shows names leaves 32 free there. Their light colours need ink under them.
+    namePlateImg: image(LookPicture.plate, { x: 0, y: -72, w: 128, h: 32, stretch: true, visible: false }),
+    nameTF: label('', { x: 0, y: -72, w: 112, size: 20, visible: false }),
     frameImg: image(LookPicture.selected, { x: 0, y: 0, w: 124, h: 124, stretch: true, visible: false }),
     amountTF: label('', {
       x: 49,

@@ -75,7 +75,7 @@ export class RewardCell extends RewardCellH {
     this.showIcon(parser);
     this.nameTF.text = parser.getName();
     this.nameTF.fontColor = QualityTextUtil.getQuailtyColor(parser.quality);
-    this.nameTF.visible = false;
+    this.showName(false);
     this.setAmount(parser.amount);
     this.amountTF.visible = parser.amount > 1;
     if (activityId !== undefined) this.markNew(parser, activityId);
@@ -94,7 +94,7 @@ export class RewardCell extends RewardCellH {
   }
 
   showName(isShown = false): void {
-    this.nameTF.visible = isShown;
+    this.nameTF.visible = this.namePlateImg.visible = isShown;
   }
 
   hideAmount(): void {
@@ -187,6 +187,7 @@ export class RewardCell extends RewardCellH {
   private showNothing(): void {
     this.bgImg.skin = this.skinImg.skin = '';
     this.nameTF.text = this.amountTF.text = '';
+    this.showName(false);
     this.removeSpine();
   }
 

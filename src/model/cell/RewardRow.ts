@@ -34,5 +34,6 @@ function showPlainName(cell: RewardCell): void {
   cell.showName(true);
   cell.nameTF.fontSize = 24;
   cell.nameTF.fontColor = '#415F7B';
-  cell.nameTF.stroke = 0;
+  cell.nameTF.w = 132;
+  cell.namePlateImg.visible = false;
 }
