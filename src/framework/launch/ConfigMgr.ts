@@ -207,11 +207,14 @@ export class ConfigMgr {
       this.setVerObj(await HttpHelper.http(this.verURL, options));
     });
     App.log.login(' -2: 加载chanel...');
-    await this.timed('channel.json', async () => this.setChanelConfig((await this.fetchJson(this.chanelURL))?.json));
     App.log.login(' -3: 加载gameConfig...');
-    await this.timed('gameConfig.json', async () =>
-      this.setGameConfig((await this.fetchJson(this.gameConfigURL))?.json),
-    );
+    // Neither needs the other, and on a phone each way to the server counts.
+    const [channel, gameConfig] = await Promise.all([
+      this.timed('channel.json', () => this.fetchJson(this.chanelURL)),
+      this.timed('gameConfig.json', () => this.fetchJson(this.gameConfigURL)),
+    ]);
+    this.setChanelConfig(channel?.json);
+    this.setGameConfig(gameConfig?.json);
     App.log.login(' -4: 检查/切换cdn...');
     if (await this.checkCDN()) return true;
     App.log.login(' -5 加载ABConfig...');
@@ -231,10 +234,11 @@ export class ConfigMgr {
     return asset instanceof JsonAsset ? asset : null;
   }
 
-  private async timed(name: string, run: () => Promise<void>): Promise<void> {
+  private async timed<T>(name: string, run: () => Promise<T>): Promise<T> {
     const before = hostSources.now();
-    await run();
+    const result = await run();
     App.log.log(`${name}:${hostSources.now() - before}ms`);
+    return result;
   }
 
   private configAddress(name: string): string {

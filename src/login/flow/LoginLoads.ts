@@ -3,9 +3,9 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 export type Load = () => unknown;
 
 /**
- * When something is loaded. `launch`: before the login is shown. `must`: together, while the player logs
- * in. `views`: one after another behind these, the views of the first minutes. `later`: once the player
- * has arrived.
+ * When something is loaded. `launch`: together, before the login is shown. `must`: together, while the player
+ * logs in. `views`: one after another behind these, the views of the first minutes. `later`: once the
+ * player has arrived.
  */
 export type LoadTime = 'launch' | 'must' | 'views' | 'later';
 
@@ -25,7 +25,7 @@ export class LoginLoads {
 
   static async run(time: LoadTime): Promise<void> {
     const loads = [...LoginLoads.loads[time]];
-    if (time === 'must') await Promise.all(loads.map(runOne));
+    if (time === 'launch' || time === 'must') await Promise.all(loads.map(runOne));
     else for (const load of loads) await runOne(load);
   }
 
