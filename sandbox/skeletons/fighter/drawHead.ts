@@ -8,7 +8,7 @@ export function drawNeck(_look: FighterLook): Drawing {
 }
 
 export function drawFace({ skin, hair, isLady }: FighterLook): Drawing {
-  const brow = isLady ? 0.6 : 1;
+  const brow = isLady ? 0.6 : 1.45;
   const face = new Drawing()
     .reserve('-13 -175, 20 -175, 20 -136, -13 -136')
     .form('-9 -160, -3 -170, 8 -171, 15 -164, 15.6 -155, 14 -147.5, 8.6 -140!, 2 -141.5, -5 -147', skin, 1.3)
@@ -25,10 +25,15 @@ export function drawFace({ skin, hair, isLady }: FighterLook): Drawing {
     .stroke('1.2 -154, 4.6 -156.6, 8.2 -154.8', 1.35)
     .stroke('10.6 -155, 13 -156.5, 15.4 -155', 1.15)
     .stroke('10.6 -152.5, 11.6 -149.4, 10.2 -148.9', 0.7, '#8a5a45')
-    .stroke('6.8 -145.4, 9.4 -144.7, 11.9 -146.1', 1.1, '#9c3f35')
-    .blot('7.6 -151, 5 -149.4, 2 -150.6, 4.6 -152', '#d98a70', 0.25)
+    .stroke('6.8 -145.4, 9.4 -144.7, 11.9 -146.1', 1.1, isLady ? '#9c3f35' : '#7c4a3a')
+    .blot('7.6 -151, 5 -149.4, 2 -150.6, 4.6 -152', '#d98a70', isLady ? 0.25 : 0.1)
     .stroke('8 -143.4, 9.6 -143.2', 0.5, INK, 0.4);
-  if (!isLady) return face;
+  // A shaven cheek and a firm jaw.
+  if (!isLady) {
+    return face
+      .wash('-5 -150, 0 -146, 6 -144.5, 13 -148, 13 -144, 8.6 -140, 2 -141.5, -5 -147', '#6d5a50', 0.2)
+      .stroke('-4.6 -148, 1.6 -142.2, 8.4 -140.6', 1.5);
+  }
   // Long lashes, red lips and a petal on the forehead.
   return face
     .stroke('1.6 -154.4, 0.2 -155.8, -0.8 -157.4', 0.8)
