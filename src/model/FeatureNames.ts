@@ -67,6 +67,7 @@ export type FeatureView =
   | 'EquipDetailWin'
   | 'EquipEnterBtn'
   | 'EvilValleyScene'
+  | 'FamousBossScene'
   | 'MartialArtsCultivateMaterialWin'
   | 'MartialArtsDetailWin'
   | 'MartialArtsEquipSuitItem'

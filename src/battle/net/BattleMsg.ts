@@ -1,0 +1,13 @@
+/** Events of battles, on the manager of the battle rooms or on `BattleNetCmd`. */
+export const BattleMsg = {
+  /** Data: the lineup that the server has told. */
+  GET_MONSTER_INFO: 'GET_MONSTER_INFO',
+  /** Data: when and who died in a battle of several players. */
+  DEATH: 'DEATH',
+  ADD_SPEED: 'ADD_SPEED',
+  ANGER: 'ANGER',
+  CD_CHANGE: 'CD_CHANGE',
+  FINISH: 'FINISH',
+  /** The next wave is about to take the place of the beaten one. */
+  NEXT_1v1_1vN: 'NEXT_1v1_1vN',
+} as const;

@@ -1,0 +1,34 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { pushTable } from '#framework/decorators';
+import * as models from '#model/lateModel';
+import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
+import { SocketConnection } from '#net/SocketConnection';
+import type { BattleUploadVo } from '../sim/data/BattleRecords';
+import { BattleNetCmd } from './BattleNetCmd';
+
+afterEach(() => vi.restoreAllMocks());
+
+test('of a pushed report only what other players did reaches the rooms', () => {
+  const seen: string[] = [];
+  const rooms = { pushPushBattleReport: ({ type }: { type: string }) => seen.push(type) };
+  vi.spyOn(models, 'lateModel').mockReturnValue(rooms);
+  const push = pushTable.get(BattleModuleIdx.MODULE)?.get(BattleModuleIdx.PUSH_BATTLE_REPORT);
+  for (const type of ['JOIN_SCENE', 'MOVE', 'DEATH', 'BOSS_HP', 'END', 'EXIT_SCENE']) {
+    push?.(SocketConnection.transfer.encode({ type, owner: 'A1', time: 5 }).buffer);
+  }
+  expect(seen).toEqual(['JOIN_SCENE', 'DEATH', 'BOSS_HP', 'EXIT_SCENE']);
+});
+
+test('a result is uploaded as one record, and the battle goes on also when it is refused', () => {
+  const send = vi.fn();
+  App.net = { send };
+  const upload = { seed: 7 } as unknown as BattleUploadVo;
+  const done = vi.fn();
+  BattleNetCmd.ins.uploadBattleResult(upload, done);
+  const [module, command, args, reply] = send.mock.calls[0] as [number, number, object, (reply: unknown) => void];
+  expect([module, command, args]).toEqual([31, 7, { vo: upload }]);
+  reply({ code: -3 });
+  reply(-3);
+  expect(done.mock.calls).toEqual([[undefined], [undefined]]);
+});
