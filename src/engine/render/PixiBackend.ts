@@ -1,6 +1,8 @@
 import {
+  DOMAdapter,
   Geometry,
   GlProgram,
+  getMaxFragmentPrecision,
   ImageSource,
   Shader,
   State,
@@ -62,6 +64,7 @@ export class PixiBackend implements DrawBackend {
     // The library would fall back to an older version, which does not know our shaders.
     const context = canvas.getContext('webgl2', { alpha: false, antialias: false, depth: false, stencil: true });
     if (!context) throw new Error('The browser offers no WebGL 2');
+    askOwnContext(context);
     const renderer = new WebGLRenderer();
     const { width, height } = GameScreen;
     // Textures go when their assets do: the library's own clean-up would see them unused by its scene, whose
@@ -179,6 +182,15 @@ export class PixiBackend implements DrawBackend {
     gl.bindTexture(gl.TEXTURE_2D, bound);
     page.patches.length = 0;
   }
+}
+
+/** The library would make a second context to ask how exactly the card reckons, and keep it for ever. */
+function askOwnContext(context: WebGL2RenderingContext): void {
+  const adapter = DOMAdapter.get();
+  const createCanvas = () => ({ getContext: () => context });
+  DOMAdapter.set({ ...adapter, createCanvas: createCanvas as never });
+  getMaxFragmentPrecision();
+  DOMAdapter.set(adapter);
 }
 
 function clearColorOf(text: string): [number, number, number, number] {
