@@ -8,6 +8,8 @@ const isPlainKey = (key: unknown): key is PlainKey => typeof key === 'string' ||
 export class Dictionary<Value = unknown> {
   private map: Record<PlainKey, Value> = Object.create(null);
   private readonly list: Value[] = [];
+  /** The key of each place in the list: two keys may hold the same value. */
+  private readonly order: string[] = [];
   private readonly byObject = new KeyDictionary<unknown, Value>();
 
   get length(): number {
@@ -20,8 +22,12 @@ export class Dictionary<Value = unknown> {
       this.byObject.set(key, value);
       return;
     }
-    if (key in this.map) this.list[this.list.indexOf(this.map[key] as Value)] = value;
-    else this.list.push(value);
+    if (key in this.map) {
+      this.list[this.order.indexOf(`${key}`)] = value;
+    } else {
+      this.list.push(value);
+      this.order.push(`${key}`);
+    }
     this.map[key] = value;
   }
 
@@ -35,7 +41,9 @@ export class Dictionary<Value = unknown> {
       this.byObject.remove(key);
     } else if (key in this.map) {
       delete this.map[key];
-      this.list.splice(this.list.indexOf(value as Value), 1);
+      const place = this.order.indexOf(`${key}`);
+      this.list.splice(place, 1);
+      this.order.splice(place, 1);
     }
     return value;
   }
@@ -73,7 +81,7 @@ export class Dictionary<Value = unknown> {
 
   clear(): void {
     this.map = Object.create(null);
-    this.list.length = 0;
+    this.list.length = this.order.length = 0;
     this.byObject.clear();
   }
 }

@@ -33,11 +33,13 @@ test('values of texts and numbers keep their place, those of objects stand apart
   dictionary.push('b', 'y');
   dictionary.push(7, 'n');
   dictionary.push(key, 'o');
+  dictionary.push('b', 'n');
+  dictionary.push(7, 'm');
   dictionary.push('a', 'z');
-  expect(dictionary.getValues()).toEqual(['z', 'y', 'n']);
-  expect(dictionary.getValues(true)).toEqual(['z', 'y', 'n', 'o']);
+  expect(dictionary.getValues()).toEqual(['z', 'n', 'm']);
+  expect(dictionary.getValues(true)).toEqual(['z', 'n', 'm', 'o']);
   expect(dictionary.getAllKeys()).toEqual(['7', 'a', 'b', key]);
-  expect([dictionary.removeByKey('b'), dictionary.removeByKey('b'), dictionary.length]).toEqual(['y', undefined, 3]);
+  expect([dictionary.removeByKey('b'), dictionary.removeByKey('b'), dictionary.length]).toEqual(['n', undefined, 3]);
   dictionary.push('b', 0);
   expect([dictionary.getOrDefault('b', 5), dictionary.getByKey('b'), dictionary.getByKey('toString')]).toEqual([
     5,
