@@ -45,6 +45,7 @@ export class LayerImlp {
     const record = this.ui_nodes.get(key) ?? this.recordOf(key, config);
     record.config = config;
     record.valid = true;
+    if (record.isLeaving) return;
     if (this.ui_nodes.has(key) && record.node?.isValid) this.showUi(record, UIOpenResult.already);
     else this.load(record);
   }
@@ -227,11 +228,15 @@ export class LayerImlp {
   private takeAway(record: UIRecord, panel: CBasePanel): void {
     const { node } = record;
     ModalLayer.ins.remove(record);
+    // Cleared first: a view that is hidden may ask for itself again, such as a question after a question.
+    record.clear();
+    record.isLeaving = true;
     node?.removeSelf();
     panel.hidePanel();
-    record.clear();
     node?.release();
+    record.isLeaving = false;
     this.sendEvent(panel, false);
+    if (record.valid) this.add(record.config);
   }
 
   private sendEvent(panel: CBasePanel, isOpened: boolean): void {

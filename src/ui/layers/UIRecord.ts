@@ -10,6 +10,8 @@ export class UIRecord {
   cPanel: CBasePanel | null = null;
   /** From its first showing until its closing begins. */
   isShow = false;
+  /** Its node is being taken off the screen; who asks for the view now gets it right after. */
+  isLeaving = false;
   /** Counts the showings and closings, so that an animation's end knows whether it still matters. */
   turn = 0;
 

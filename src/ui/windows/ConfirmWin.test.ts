@@ -37,6 +37,14 @@ test('a question asked from an answer stays open', () => {
   expect([ConfirmWin.showing(), said]).toEqual([false, ['second']]);
 });
 
+test('a question asked because the last one was left is shown', () => {
+  ConfirmWin.openUIView('first', null, () => ConfirmWin.openTips('second'));
+  ms(400);
+  ModalLayer.ins.onClickHandler();
+  ms(400);
+  expect([ConfirmWin.showing(), shown()?.descHtml.text]).toEqual([true, 'second']);
+});
+
 test('a notice has one button in the middle, and nothing else closes it', () => {
   ConfirmWin.openTips1('服务器维护中', say('read'));
   ms(400);
