@@ -61,6 +61,19 @@ test('a cover whose scene was faster never shows, and one that could not be had 
   expect(resume).not.toHaveBeenCalled();
 });
 
+test('a cover asked for again while it loads is on the screen once', async () => {
+  vi.spyOn(SpineAnimation.prototype, 'initByUrl').mockImplementation(async function (this: SpineAnimation) {
+    await settle();
+    return this.spine;
+  });
+  App.tips.cut();
+  App.tips.cutOver();
+  App.tips.cut();
+  await settle();
+  await settle();
+  expect(layer(LayerType.MSG).children).toHaveLength(1);
+});
+
 test('the clouds leave by themselves when nobody parts them', async () => {
   vi.spyOn(SpineAnimation.prototype, 'initByUrl').mockImplementation(async function (this: SpineAnimation) {
     return this.spine;

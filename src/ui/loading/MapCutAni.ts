@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import type { SpineAnimation } from '../spine/SpineAnimation';
-import { hideCover, loadCover, showCover } from './coverAnimation';
+import { hideCover, loadCover, loadingCovers, showCover } from './coverAnimation';
 
 const SKELETON = 'zhuanchang_1';
 const ANIMATION = 'yun2';
@@ -51,5 +51,6 @@ export class MapCutAni {
   static reset(): void {
     MapCutAni.isShow = false;
     MapCutAni._sk = null;
+    loadingCovers.delete(SKELETON);
   }
 }

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import type { SpineAnimation } from '../spine/SpineAnimation';
 import { SpineEvent } from '../spine/SpineEvent';
-import { hideCover, loadCover, showCover } from './coverAnimation';
+import { hideCover, loadCover, loadingCovers, showCover } from './coverAnimation';
 
 const SKELETON = 'zhuanchang_shuimo';
 const ANIMATION = 'anim6';
@@ -51,5 +51,6 @@ export class SceneCutAni {
   static reset(): void {
     SceneCutAni._isPlay = false;
     SceneCutAni._sk = null;
+    loadingCovers.delete(SKELETON);
   }
 }

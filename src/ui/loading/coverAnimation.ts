@@ -6,12 +6,20 @@ import { SpineAnimation } from '../spine/SpineAnimation';
 /** Stages higher than this stretch the cover, which is drawn for a height of 1000. */
 const STRETCH_ABOVE = 1400;
 
-/** Loads the skeleton of a cover; null when it can't be had, so that the next time it is tried again. */
-export async function loadCover(name: string): Promise<SpineAnimation | null> {
-  const cover = new SpineAnimation();
-  if (await cover.initByUrl(name)) return cover;
-  cover.destroy();
-  return null;
+/** By the skeleton's name. */
+export const loadingCovers = new Map<string, Promise<SpineAnimation | null>>();
+
+/**
+ * Loads the skeleton of a cover; null when it can't be had, so that the next time it is tried again. Who
+ * asks while it loads gets the same cover: a second one would stay on the screen for good.
+ */
+export function loadCover(name: string): Promise<SpineAnimation | null> {
+  let cover = loadingCovers.get(name);
+  if (!cover) {
+    cover = load(name).finally(() => loadingCovers.delete(name));
+    loadingCovers.set(name, cover);
+  }
+  return cover;
 }
 
 /** Lays the cover over the whole stage. */
@@ -28,4 +36,11 @@ export function hideCover(cover: SpineAnimation): void {
   cover.stopAni();
   cover.visible = false;
   cover.removeSelf();
+}
+
+async function load(name: string): Promise<SpineAnimation | null> {
+  const cover = new SpineAnimation();
+  if (await cover.initByUrl(name)) return cover;
+  cover.destroy();
+  return null;
 }
