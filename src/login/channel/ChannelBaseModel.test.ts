@@ -28,7 +28,9 @@ test('a guild is reported as long as the player is in it', () => {
     otherInfo: { sociatyrolename: '弟子', sociaty_leader_id: -1, sociaty_leader_name: '无' },
   });
   guild.hasCrops = false;
-  expect(ChannelBaseModel.ins.getDataInfo()).toMatchObject({ sociaty: '', sociatyId: '' });
+  const outside = ChannelBaseModel.ins.getDataInfo();
+  expect(outside).toMatchObject({ sociaty: '', sociatyId: '' });
+  expect(outside.otherInfo).not.toHaveProperty('sociaty_leader_name');
 });
 
 test('goods that no table knows are not bought', () => {

@@ -83,12 +83,11 @@ export class ChannelBaseModel {
   /** The one record, filled with what is known now. */
   getDataInfo(): DataInfo {
     const { dataInfo } = this;
-    const { otherInfo } = dataInfo;
-    Object.assign(dataInfo, new DataInfo(), { otherInfo, now: TimerMgr.time });
+    Object.assign(dataInfo, new DataInfo(), { now: TimerMgr.time });
     dataInfo.uid = SdkFacade.operationConfigVo.uid;
     const server = SdkFacade.curServerVo;
     if (server) Object.assign(dataInfo, { serverName: server.name, serverId: server.id });
-    Object.assign(otherInfo, {
+    Object.assign(dataInfo.otherInfo, {
       profession: '',
       power: 0,
       sociatyroleid: 0,
