@@ -8,6 +8,8 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'es2022',
     emptyOutDir: true,
+    // For the stack traces that players' devices report. No script names its map, so it need not be published.
+    sourcemap: mode === 'production' && 'hidden',
     chunkSizeWarningLimit: 20_000,
     rolldownOptions: {
       // The browser run opens samples with the client as it is published.

@@ -26,7 +26,7 @@ const STAGES: Step[][] = [
       command: 'vitest run --reporter=dot --silent=passed-only',
       help: '"npx vitest PATH" runs one file again at every change.',
     },
-    { name: 'build', command: 'vite build --mode e2e', help: 'The build takes the same sources as "npm start".' },
+    { name: 'build', command: 'vite build', help: 'The build takes the same sources as "npm start".' },
   ],
   [{ name: 'game in the browser', command: 'tsx e2e/run.ts', help: 'A picture of every view is in e2e/out.' }],
 ];
