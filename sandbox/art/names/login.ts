@@ -3,7 +3,7 @@ export default {
   img_dl_fwq: 'ui_card',
   img_dl_xflb: 'ui_card',
   img_dl_slts: 'seal_适龄提示',
-  img_dl_slts_12: 'seal_适龄提示',
+  img_dl_slts_12: 'seal_十二周岁',
   // What wide screens show beside the stage. On a tablet their suns are out of sight.
   img_side_left: 'scene_side_b',
   img_side_right: 'scene_side_d',

@@ -1,6 +1,6 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, LookPicture } from '#ui/layout/look';
 import { box, button, column, image, label, row, view } from '#ui/layout/pieces';
 import { InkSpinner } from '#ui/loading/InkSpinner';
 import { background, cornerButton, gameName, licence, paperStrip } from './loginPieces';
@@ -10,7 +10,11 @@ export const ChooseServerSceneH = bind(CBaseScene, {
   gameNameTF: gameName(),
   logoImg: image('', { wtop: 120, wcenterX: 0 }),
   superloginBtn: box({ w: 96, h: 96, wcenterX: 0, wtop: 0 }),
-  ageTipBtn: button('', { skin: 'img_dl_slts', w: 88, h: 112, wleft: 24, wtop: 24 }),
+  ageTipBtn: button(
+    '',
+    { skin: '', w: 88, h: 112, wleft: 24, wtop: 24 },
+    { ageImg: image('', { w: 88, h: 112, stretch: true }) },
+  ),
   cornerBox: column(
     { gap: 16, wright: 24, wtop: 24, live: true },
     { postBtn: cornerButton('公告', true), customerBtn: cornerButton('客服'), cacheBtn: cornerButton('修复') },
@@ -36,19 +40,27 @@ export const ChooseServerSceneH = bind(CBaseScene, {
       ),
       enterBtn: button('进入江湖', { main: true, w: 320, h: 96, size: 36 }),
       enterBtnWarpBox: row(
-        { gap: 8 },
+        { gap: 0 },
         {
-          agreeBtn: button('', { skin: 'ui_field', w: 56, h: 56 }, { gouImg: image('ui_tick', { w: 40, h: 40 }) }),
+          // Larger than it looks, as the links beside it are: a thumb has to hit them.
+          agreeBtn: button(
+            '',
+            { skin: '', w: 72, h: 72 },
+            {
+              boxImg: image(LookPicture.field, { w: 56, h: 56, stretch: true }),
+              gouImg: image('ui_tick', { w: 40, h: 40 }),
+            },
+          ),
           agreeTF: label('我已阅读并同意', { size: 20 }),
-          userAgreeTF: label('《用户协议》', { size: 20, h: 56, color: Look.cinnabar }),
-          yinsiBox: row({ gap: 0 }, { yinsiTF: label('《隐私政策》', { size: 20, h: 56, color: Look.cinnabar }) }),
+          userAgreeTF: label('《用户协议》', { size: 20, h: 72, color: Look.cinnabar }),
+          yinsiBox: row({ gap: 0 }, { yinsiTF: label('《隐私政策》', { size: 20, h: 72, color: Look.cinnabar }) }),
         },
       ),
     },
   ),
   /** Takes the place of the enter button. */
   waitBox: row(
-    { gap: 24, h: 96, wbottom: 200, wcenterX: 0, visible: false },
+    { gap: 24, h: 96, wbottom: 216, wcenterX: 0, visible: false },
     {
       waitSpinner: view(() => InkSpinner, { w: 40, h: 40, scale: 0.5 }),
       waitTF: label('正在连接…', { size: 28, stroke: Look.paper }),

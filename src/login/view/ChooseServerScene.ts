@@ -20,6 +20,9 @@ const ENTER_PAUSE_MS = 5000;
 /** So many presses on the hidden button open the support login. */
 const SUPPORT_PRESSES = 15;
 const PLAIN_PLATE = 'img_dl_fwq';
+/** The age from which the game may be played has a picture of its own only at 12. */
+const AGE_PICTURES: Readonly<Record<number, string>> = { 12: 'img_dl_slts_12' };
+const PLAIN_AGE_PICTURE = 'img_dl_slts';
 
 /** The player sees the chosen server, may take another one, and enters. */
 @component('ChooseServerScene')
@@ -60,6 +63,7 @@ export class ChooseServerScene extends ChooseServerSceneH {
     this.showEntering();
     void showLoginBackground(this.bgImg);
     this.showLogo();
+    this.ageImg.skin = AGE_PICTURES[SdkFacade.channelObj?.cadpa ?? 0] ?? PLAIN_AGE_PICTURE;
     showLicence(this.copsHtml);
     this.vTF.text = App.config.getVersion();
     this.showServer();
