@@ -10,7 +10,7 @@ export const ServerListWinH = bind(
     titleTF: title('选择服务器'),
     closeBtn: closeButton(),
     listBox: row(
-      { gap: 16, w: 600, h: 720 },
+      { gap: 16, w: 600 },
       {
         tabList: list(() => ServerAreaTabItem, { w: 160, h: 720, grow: false }),
         serverList: list(() => ServerListItem, { w: 424, h: 720, grow: false }),

@@ -2,12 +2,19 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { reloadGame } from '#framework/reloadGame';
+import { fitView } from '#ui/layout/bind';
 import type { ServerVo } from '../channel/ServerListContent';
 import { ChooseServerMsg, SELECTED_SERVER_KEY } from '../servers/ChooseServerMsg';
 import { LoginModel } from '../servers/LoginModel';
 import type { ServerAreaTabItem } from './ServerAreaTabItem';
 import { ServerListWinH } from './ServerListWin.h';
 import { ServerTitleConfig } from './ServerTitleConfig';
+
+/** From the top of one row to the top of the next. */
+const TAB_STEP = 88;
+const SERVER_STEP = 128;
+const LEAST_HEIGHT = 376;
+const MOST_HEIGHT = 720;
 
 /** All servers by area. In the game another server means a fresh start. */
 @component('ServerListWin')
@@ -31,8 +38,18 @@ export class ServerListWin extends ServerListWinH {
 
   override onRefresh(): void {
     this.tabList.array = LoginModel.ins.serverArenaNameList;
+    this.fitLists();
     this.tabList.scrollToIndex(0);
     this.selectArea(0);
+  }
+
+  /** As high as the longest list needs: the window keeps its size when the player looks at another area. */
+  private fitLists(): void {
+    const { serverArenaNameList: areas } = LoginModel.ins;
+    const servers = areas.map((area) => LoginModel.ins.getServerVoByArenaName(area)?.length ?? 0);
+    const needed = Math.max(areas.length * TAB_STEP, Math.max(0, ...servers) * SERVER_STEP);
+    this.tabList.h = this.serverList.h = Math.min(Math.max(needed, LEAST_HEIGHT), MOST_HEIGHT);
+    fitView(this.node);
   }
 
   private selectArea(index: number): void {

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { createView } from '#ui/layout/bind';
+import { createView, fitView } from '#ui/layout/bind';
 import { LoginModel } from '../servers/LoginModel';
 import { UpdateNoticeItem } from './UpdateNoticeItem';
 import { UpdateNoticeWinH } from './UpdateNoticeWin.h';
@@ -8,6 +8,10 @@ import { UpdateNoticeWinH } from './UpdateNoticeWin.h';
 const SEEN_KEY = 'ClientPostCreateTime';
 /** The text comes when the window has arrived, so that it doesn't stutter on its way. */
 const FIRST_TEXT_MS = 200;
+/** Above and below the text. */
+const ENDS = 32;
+const LEAST_HEIGHT = 240;
+const MOST_HEIGHT = 600;
 
 /** What the operator has to tell, one tab for each notice. */
 @component('UpdateNoticeWin')
@@ -40,11 +44,23 @@ export class UpdateNoticeWin extends UpdateNoticeWinH {
       this.tabBox.content?.addChildLast(tab);
       return tab;
     });
+    this.fitPanel(notices.map(({ content }) => content));
     this.select(0);
   }
 
   override onHide(): void {
     this._selectIndex = -1;
+  }
+
+  /** As high as the longest text needs: the window keeps its size when the player reads another one. */
+  private fitPanel(texts: readonly string[]): void {
+    const heights = texts.map((text) => {
+      this.html.text = text;
+      return this.html.h + ENDS;
+    });
+    this.html.text = '';
+    this.panel.h = Math.min(Math.max(LEAST_HEIGHT, ...heights), MOST_HEIGHT);
+    fitView(this.node);
   }
 
   private select(index: number): void {

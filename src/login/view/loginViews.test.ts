@@ -1,0 +1,113 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { hostConsole } from '#framework/core/hostConsole';
+import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
+import { ms, startGui } from '#test/startGui';
+import type { UpdateNoticeVo } from '../channel/ServerListContent';
+import { MustResLoadTask } from '../flow/MustResLoadTask';
+import { LoginModel } from '../servers/LoginModel';
+import { StoryComicScene } from './StoryComicScene';
+import { SuperLoginWin } from './SuperLoginWin';
+import { parseSupportLogin } from './supportLogin';
+import { rememberAccount } from './TestLoginScene';
+import { UpdateNoticeWin } from './UpdateNoticeWin';
+
+beforeEach(() => {
+  vi.spyOn(hostConsole, 'log').mockImplementation(() => {});
+});
+
+test('fifteen presses on the hidden place open the support login, which says what is wrong with a record', async () => {
+  await game.launch();
+  const tips = recordTips();
+  game.ms(1000);
+  game.tap('UpdateNoticeWin/closeBtn');
+  game.ms(1000);
+  for (let press = 0; press < 14; press++) game.tap('superloginBtn');
+  expect(SuperLoginWin.showing()).toBe(false);
+  game.tap('superloginBtn');
+  await game.until(() => SuperLoginWin.showing(), 'the support login');
+  game.ms(400);
+  game.tap('SuperLoginWin/enterBtn');
+  expect([tips.toasts, LoginModel.ins.isEntering]).toEqual([['JSON信息异常'], false]);
+});
+
+const RECORD = { address: 'game.test:9001', account: 'u1.7_3', sign: 's', timestamp: 5 };
+
+test.each<[string, object]>([
+  ['IP参数异常', { address: 'game.test' }],
+  ['IP参数异常', { address: 'game.test:9001:1' }],
+  ['account 参数异常', { account: 'u1.7' }],
+  ['sign 参数异常', { sign: '' }],
+  ['timestamp 参数异常', { timestamp: undefined }],
+])('a support record is refused with "%s" for %j', (reason, damage) => {
+  expect(parseSupportLogin(JSON.stringify({ ...RECORD, ...damage }))).toBe(reason);
+  const { server, uid, agent } = parseSupportLogin(JSON.stringify(RECORD)) as never;
+  expect([server, uid, agent]).toMatchObject([{ ip: 'game.test', port: 9001, id: 3 }, 'u1', '7']);
+});
+
+test('notices open by themselves once for each new one, in a window as high as the longest', () => {
+  startGui();
+  const notice = (createTime: number, lines: number): UpdateNoticeVo => ({
+    createTime,
+    content: Array(lines).fill('江湖').join('<br/>'),
+  });
+  const heightWith = (...notices: UpdateNoticeVo[]): number | undefined => {
+    vi.spyOn(LoginModel.ins, 'updateNotices', 'get').mockReturnValue(notices);
+    UpdateNoticeWin.openUI();
+    ms(400);
+    const height = App.gui.getUI(UpdateNoticeWin)?.panel.h;
+    App.gui.closeUI(UpdateNoticeWin);
+    ms(400);
+    return height;
+  };
+  App.storage.set('ClientPostCreateTime', 5, false);
+  expect([heightWith(notice(5, 1)), heightWith(notice(3, 1), notice(9, 1)), heightWith(notice(9, 1))]).toEqual([
+    undefined,
+    240,
+    undefined,
+  ]);
+  expect([heightWith(notice(10, 1), notice(3, 90)), App.storage.getNumber('ClientPostCreateTime', 0, false)]).toEqual([
+    600, 10,
+  ]);
+});
+
+test.each([
+  ['is not ready in time', false, 500 + 6666],
+  ['is ready', true, 500],
+])('the battle of the comic cannot be skipped, and the comic goes on when it %s', async (_case, isReady, waitMs) => {
+  await game.launch();
+  App.config.setChanelConfig({ local: { flags: [ChannelFlag.START_BATTLE_ON] } });
+  vi.spyOn(MustResLoadTask, 'run').mockResolvedValue();
+  MustResLoadTask.isLoadend = true;
+  let endBattle: (() => void) | undefined;
+  StoryComicScene.playBattle = (onEnd) => {
+    if (isReady) endBattle = onEnd;
+    return isReady;
+  };
+  const turned = vi.fn();
+  void StoryComicScene.openUI().then(turned);
+  await game.until(() => game.sees('skipBox'), 'the comic');
+  for (let page = 0; page < 4; page++) {
+    game.tap('skipBox');
+    game.tap('nextBtn');
+  }
+  await game.until(() => turned.mock.calls.length > 0, 'the last page');
+  game.tap('skipBox');
+  game.ms(3200 + waitMs - 200);
+  expect(endBattle).toBeUndefined();
+  game.ms(400);
+  expect(endBattle !== undefined).toBe(isReady);
+  endBattle?.();
+  game.tap('skipBox');
+  expect(game.sees('startBtn')).toBe(true);
+  StoryComicScene.playBattle = null;
+});
+
+test('a test device knows its last ten accounts, the latest first', () => {
+  for (let id = 1; id <= 11; id++) rememberAccount(`u${id}`);
+  rememberAccount('u5');
+  const known = App.storage.getJson<string[]>('xw_uids', [], false);
+  expect([known.length, known[0], known.at(-1)]).toEqual([10, 'u5', 'u2']);
+});
