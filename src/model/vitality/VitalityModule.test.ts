@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
 import { Timer } from '#framework/core/Timer';
 import { TimerMgr } from '#framework/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
@@ -42,8 +43,11 @@ test('points come back by the clock, and the day gives the purchases back', () =
   const kind = ins.GetVitality(1);
   expect([kind?.Value, kind?.coolTime, kind?.maxCoolTimer, kind?.remainBuyTimes]).toEqual([9, 55_000, 55_000, 0]);
   expect([ins.GetValue(2), ins.GetVitality(2)?.coolTime, ins.GetVitality(9)]).toEqual([12, -1, undefined]);
-  ins.ResetZero();
-  expect(kind?.remainBuyTimes).toBe(2);
+  const send = vi.fn();
+  App.net = { send };
+  ins.onZeroHour();
+  // What the clock doesn't refill, the server does.
+  expect([kind?.remainBuyTimes, send.mock.calls.map(([, , args]) => args)]).toEqual([2, [{ id: [2] }]]);
 });
 
 test('a privilege raises the limit of its own kind only, and whoever shows it hears of that', () => {
