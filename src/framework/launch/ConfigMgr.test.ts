@@ -71,6 +71,22 @@ test.each([
   );
 });
 
+test('a server that takes every call and says nothing is given up in less than a minute', async () => {
+  vi.useFakeTimers();
+  HttpRequest.fetch = (_address, { signal }) =>
+    new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+  vi.spyOn(AbortSignal, 'timeout').mockImplementation((ms) => {
+    const silence = new AbortController();
+    setTimeout(() => silence.abort(new Error('timeout')), ms);
+    return silence.signal;
+  });
+  const config = new ConfigMgr();
+  const ended = vi.fn();
+  void config.loderConfig().then(ended);
+  await vi.advanceTimersByTimeAsync(45_000);
+  expect([ended.mock.calls.length, config.initSuccess]).toEqual([1, false]);
+});
+
 test.each([
   [5, 'http://a/'],
   [6, 'http://b/'],

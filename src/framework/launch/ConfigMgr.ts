@@ -203,8 +203,9 @@ export class ConfigMgr {
   private async fetchAll(): Promise<boolean> {
     App.log.login(' -1: 版本配置MD5...');
     await this.timed('ver.json', async () => {
-      const options = { responseType: 'json', trytimes: MAX_ATTEMPTS, timeoutMs: FILE_TIMEOUT_MS } as const;
-      this.setVerObj(await HttpHelper.http(this.verURL, options));
+      // A bad answer is worth another try; silence is not borne ten times.
+      const limits = { trytimes: MAX_ATTEMPTS, timeoutMs: FILE_TIMEOUT_MS, limitMs: PATIENCE_MS };
+      this.setVerObj(await HttpHelper.http(this.verURL, { responseType: 'json', ...limits }));
     });
     App.log.login(' -2: 加载chanel...');
     App.log.login(' -3: 加载gameConfig...');

@@ -11,6 +11,8 @@ export interface HttpOptions {
   headers?: Record<string, string> | null;
   /** Milliseconds after which a try without an answer has failed. */
   timeoutMs?: number;
+  /** Milliseconds after which the answer is null, however many tries are left. */
+  limitMs?: number;
 }
 
 /** Requests that never fail: what could not be fetched is null. */
@@ -21,6 +23,7 @@ export class HttpHelper {
     request.tryTimes = options.trytimes || 3;
     if (options.timeoutMs) request.timeoutMs = options.timeoutMs;
     return new Promise((resolve) => {
+      if (options.limitMs) setTimeout(resolve, options.limitMs, null);
       request.once(HttpRequest.COMPLETE, null, resolve);
       request.once(HttpRequest.ERROR, null, () => resolve(null));
       request.send(
