@@ -37,6 +37,8 @@ export class PlainMainScene extends PlainMainSceneH {
     this.goldBox.setCurrency('0_1_true');
     this.copperBox.setCurrency('0_0_true');
     this.showPlayer();
+    // A figure that was out of sight has stopped.
+    this.stand();
   }
 
   private showPlayer(): void {
