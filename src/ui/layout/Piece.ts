@@ -1,3 +1,4 @@
+import { Widget } from '#engine/layout/Widget';
 import type { Component, NodeLike } from '#engine/scene/Component';
 import { Node, type Point, toNode } from '#engine/scene/Node';
 
@@ -141,15 +142,22 @@ export function buildPieces(parent: Node, view: object, pieces: Pieces, isWindow
     // A template stands for elements to come and has no node of its own.
     if (!isNodeLike(made)) continue;
     const { children, box, inside, inWindow } = piece.more;
-    const place = isWindow && inWindow && isFlowing(piece.place) ? { ...piece.place, ...inWindow } : piece.place;
+    const isOnFrame = isWindow && inWindow && isFlowing(piece.place);
+    const place = isOnFrame ? { ...piece.place, ...inWindow } : piece.place;
     const node = toNode(made);
     node.name = name;
     applyPlace(node, place);
+    if (isOnFrame) follow(node);
     const inner = inside ? inside(made) : node;
     parts.push({ node, place, box, parts: children ? buildPieces(inner, view, children) : [] });
     parent.addChildLast(node);
   }
   return parts;
+}
+
+/** A window may change its size at any time; what stands on its frame goes with it. */
+export function follow(node: Node): void {
+  (node.getComponent(Widget) as Widget).alignMode = 'always';
 }
 
 /** An element with a place or a margin of its own stands where it says; the others follow each other. */

@@ -1,12 +1,11 @@
 import { Button } from '#engine/controls/Button';
 import { ControlEvent } from '#engine/controls/ControlEvent';
-import { Widget } from '#engine/layout/Widget';
 import type { AnyClass } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { LookPicture } from './look';
-import type { Pieces, Place } from './Piece';
+import { follow, type Pieces, type Place } from './Piece';
 import { addPicture } from './pieces/picture';
 
 /**
@@ -104,9 +103,4 @@ function closeWindow(this: Node): void {
       return;
     }
   }
-}
-
-/** A window may change its size at any time; its frame goes with it. */
-function follow(node: Node): void {
-  (node.getComponent(Widget) as Widget).alignMode = 'always';
 }

@@ -56,6 +56,21 @@ test('a notice has one button in the middle, and nothing else closes it', () => 
   expect([ConfirmWin.showing(), said]).toEqual([false, ['read']]);
 });
 
+test('the title and the close button stay on the frame of a window that grows', () => {
+  const places = () => {
+    const { titleTF, closeBtn, h } = shown();
+    return [titleTF, closeBtn].map(({ y }) => h / 2 - y);
+  };
+  ConfirmWin.openTips('一行');
+  ms(400);
+  const before = places();
+  const { h } = shown();
+  ConfirmWin.openTips('一行<br/>两行<br/>三行');
+  ms(400);
+  expect(shown().h).toBeGreaterThan(h);
+  expect(places()).toEqual(before);
+});
+
 test('once ticked, a question answers itself', () => {
   const ask = () => NoRemindConfirmWin.openUIView(NoRemindType.EQUIP, '?', say('yes'), true, say('no'));
   ask();
