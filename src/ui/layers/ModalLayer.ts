@@ -38,6 +38,9 @@ export class ModalLayer extends Node {
     this._lable = new Node('弹窗提示关闭').addComponent(Label);
     this._lable.fontSize = TypeSize.normal;
     this._lable.fontColor = Look.deepPaper;
+    // It may lie over a text of the view below.
+    this._lable.stroke = 2;
+    this._lable.strokeColor = Look.ink;
     this.addChildLast(this._lable);
     this.on(NodeEvent.TOUCH_END, this, this.onClickHandler);
     App.appInfo.on(AppInfo.ONSCREENRESIZE, this, this.updateView);
