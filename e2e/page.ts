@@ -15,6 +15,7 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoginModel } from '#login/servers/LoginModel';
+import { median } from '#test/bench/median';
 import { findShown } from '#test/driver/findShown';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { LayerType } from '#ui/layers/LayerType';
@@ -30,6 +31,8 @@ import type { Sample } from './Sample';
 const QUIET_FRAMES = 4;
 /** A text may find its size while it is drawn, and move others in the next frame. */
 const DRAWN_FRAMES = 3;
+const MEASURED_BATCHES = 60;
+const BATCH_FRAMES = 5;
 
 /** What the browser run calls from outside. */
 export class SamplePage {
@@ -106,6 +109,20 @@ export class SamplePage {
     const { x, y } = middleOnScreen(node);
     const scale = GameScreen.scale / GameScreen.pixelRatio;
     return { x: x * scale, y: (GameScreen.visibleHeight - y) * scale };
+  }
+
+  /** Script time of a frame of what stands on the screen. */
+  async frameMs(): Promise<number> {
+    const times: number[] = [];
+    while (times.length < MEASURED_BATCHES) {
+      const start = performance.now();
+      // The page's clock is too coarse for a single frame.
+      for (let i = 0; i < BATCH_FRAMES; i++) Director.ins.step(1 / 60);
+      times.push((performance.now() - start) / BATCH_FRAMES);
+      // What was handed to the graphics gets drawn before there is more.
+      await this.frames(2);
+    }
+    return median(times);
   }
 
   private async enter(): Promise<void> {

@@ -3,10 +3,15 @@ import { build } from 'vite';
 import { figureLine } from '#test/bench/figureLine';
 import { isBusy } from '#test/bench/isBusy';
 import { coldStartMs } from '../e2e/coldStartMs';
+import { mainFrameMs } from '../e2e/mainFrameMs';
 
 const outDir = 'node_modules/.cache/bench';
 const wanted = process.argv.slice(2).join(' ');
-const COLD_START = 'from an empty page to the server choice, in a browser';
+/** What only a browser can tell: name, budget and measure. */
+const BROWSER_FIGURES: [name: string, budget: number, measure: () => Promise<number>][] = [
+  ['one frame of the main screen, in a browser', 2, mainFrameMs],
+  ['from an empty page to the server choice, in a browser', 1500, coldStartMs],
+];
 
 // Built like the client: single modules, as tests load them, would make every call across files slower. One file:
 // parts of their own would run before the list of figures is made.
@@ -19,8 +24,9 @@ await build({
   },
 });
 await import(pathToFileURL(`${outDir}/run.js`).href);
-if (COLD_START.includes(wanted)) {
-  const wasBusy = isBusy();
-  console.log(figureLine(COLD_START, await coldStartMs(), 1500, 'ms', wasBusy || isBusy()));
+for (const [name, budget, measure] of BROWSER_FIGURES) {
+  if (!name.includes(wanted)) continue;
+  const wasBusy = await isBusy();
+  console.log(figureLine(name, await measure(), budget, 'ms', wasBusy || (await isBusy())));
 }
 process.exit();

@@ -1,12 +1,15 @@
-const SPIN_MS = 60;
-/** A core of one's own gives nearly all of the time. */
-const FREE_SHARE = 0.9;
+import { cpus } from 'node:os';
 
-/** Whether others on this machine take so much of it that a time measured now says nothing. Takes a moment. */
-export function isBusy(): boolean {
+const LOOK_MS = 250;
+/** With fewer cores idle, others slow us down even on a core of our own. */
+const IDLE_SHARE = 0.5;
+
+/** Whether others use so much of this machine that a time measured now says nothing. */
+export async function isBusy(): Promise<boolean> {
   const start = performance.now();
-  const before = process.cpuUsage();
-  while (performance.now() < start + SPIN_MS);
-  const { user, system } = process.cpuUsage(before);
-  return (user + system) / 1000 < (performance.now() - start) * FREE_SHARE;
+  const before = idleMs();
+  await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
+  return idleMs() - before < (performance.now() - start) * cpus().length * IDLE_SHARE;
 }
+
+const idleMs = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);

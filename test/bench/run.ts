@@ -15,9 +15,9 @@ async function report({ name, budget, unit, prepare }: Figure): Promise<void> {
   resetGame();
   const run = await prepare();
   await measure(run, WARM_UP_MS);
-  const wasBusy = isBusy();
+  const wasBusy = await isBusy();
   const value = median(await measure(run, MEASURE_MS));
-  console.log(figureLine(name, value, budget, unit, wasBusy || isBusy()));
+  console.log(figureLine(name, value, budget, unit, wasBusy || (await isBusy())));
 }
 
 async function measure(run: () => unknown, forMs: number): Promise<number[]> {
