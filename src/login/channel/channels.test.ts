@@ -13,7 +13,7 @@ import './adapters';
 import { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';
 import { DataInfo } from './DataInfo';
-import { hostFrame } from './HostFrame';
+import { hostFrame, parentPage } from './HostFrame';
 import type { ByteDanceChannel } from './minigame/ByteDanceChannel';
 import type { AndroidChannel } from './native/AndroidChannel';
 import type { PayInfo } from './PayInfo';
@@ -90,6 +90,25 @@ test('a host page pays once at a time, and hears of the player unless it is a li
   SdkFacade.report(ChannelReportType.REPORT_LOGIN, data);
   SdkFacade.report(ChannelReportType.APPOINT_TASK, data);
   expect(post.mock.calls.slice(2).map(([, message]) => message.type)).toEqual(['sdkEntrySever']);
+});
+
+test('of all messages only those of the host page itself are heard', () => {
+  const parent = {};
+  let deliver: (event: object) => void = () => {};
+  vi.stubGlobal('window', {
+    parent,
+    addEventListener: (_type: string, listener: typeof deliver) => {
+      deliver = listener;
+    },
+  });
+  const heard = vi.fn();
+  parentPage.listen('https://host.test', heard);
+  deliver({ source: {}, origin: 'https://host.test', data: { type: 'sdkPay' } });
+  deliver({ source: parent, origin: 'https://other.test', data: { type: 'sdkPay' } });
+  expect(heard).not.toHaveBeenCalled();
+  deliver({ source: parent, origin: 'https://host.test', data: { type: 'sdkPay' } });
+  expect(heard).toHaveBeenCalledOnce();
+  vi.unstubAllGlobals();
 });
 
 test('a list that fails is asked for six times in all, then the caller goes on with what there is', async () => {

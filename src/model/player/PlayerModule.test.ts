@@ -4,6 +4,7 @@ import { Timer } from '#framework/core/Timer';
 import { CharmConfigLO } from '#tables/CharmConfigLO';
 import { rows, values } from '#tables/core/TableWriter';
 import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
+import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
 import { useTables } from '#test/useTables';
 import * as models from '../lateModel';
 import { DressKind } from './DressKind';
@@ -68,4 +69,12 @@ test('charm has to exceed a row for its bonus', () => {
   const { ins } = PlayerModule;
   ins.onInit({ playerVo: { ...ins.vo, charmValue: 100 } });
   expect(ins.getAttr()).toEqual([{ type: 'HP', value: 5 }]);
+});
+
+test('a new figure counts once, whoever reports it', () => {
+  useTables(rows(PlayerRoleConfigLO, [{ id: 7, charmValue: 20 }]));
+  const { ins } = PlayerModule;
+  ins.onInit({ playerVo: { ...ins.vo, charmValue: 5 }, hadRoles: [1] });
+  for (let report = 0; report < 2; report++) ins.onUnlockRole(7, false);
+  expect([ins.hadRoles, ins.vo.charmValue]).toEqual([[1, 7], 25]);
 });
