@@ -272,6 +272,37 @@ test.each(['bytedance', 'wechat'])(
   },
 );
 
+test.each([
+  ['wechat', 'wx', true],
+  ['bytedance', 'tt', false],
+])('%s pays for a video that was seen to its end', async (name, hostName, isSilenceEnough) => {
+  use(name);
+  publisherAnswers({ getAdInfo: { info: 'unit' } });
+  let close: (result?: { isEnded: boolean }) => void = () => {};
+  const ignore = () => {};
+  const video = {
+    load: () => Promise.resolve(),
+    show: () => Promise.resolve(),
+    onLoad: ignore,
+    offLoad: ignore,
+    onError: ignore,
+    offError: ignore,
+    offClose: ignore,
+    onClose: (listener: typeof close) => {
+      close = listener;
+    },
+  };
+  pageGlobals[hostName] = { createRewardedVideoAd: () => video };
+  const watched: unknown[] = [];
+  for (const result of [{ isEnded: true }, { isEnded: false }, undefined]) {
+    SdkFacade.getModel?.playAdvertisement('ad', null, (isWatched) => watched.push(isWatched));
+    await settle();
+    close(result);
+  }
+  expect(watched).toEqual([true, false, isSilenceEnough]);
+  pageGlobals[hostName] = pageGlobals.QZSDK = undefined;
+});
+
 test('a text that was not typed on the host’s keyboard is refused without asking', async () => {
   use('bytedance');
   const calls = publisherAnswers({ qzInit: {}, qzCheckWord: { msg: '成功' } });
