@@ -208,17 +208,20 @@ test('the native app is asked until it is ready and has a login, and its answer 
   nativeHost.app = null;
 });
 
-test('an answer of the app that cannot be read ends the login, without its text in the log', () => {
-  use('ios');
-  appAnswers({ init: ['success'], login: ['token=SECRET'] });
-  const done = vi.fn();
-  SdkFacade.init();
-  SdkFacade.login(null, done);
-  expect(done.mock.calls).toEqual([[]]);
-  expect(lines.join()).toContain('登录回调解析失败');
-  expect(lines.join()).not.toContain('SECRET');
-  nativeHost.app = null;
-});
+test.each(['token=SECRET', 'null'])(
+  'an answer of the app that cannot be read ends the login, without its text in the log: %s',
+  (answer) => {
+    use('ios');
+    appAnswers({ init: ['success'], login: [answer] });
+    const done = vi.fn();
+    SdkFacade.init();
+    SdkFacade.login(null, done);
+    expect(done.mock.calls).toEqual([[]]);
+    expect(lines.join()).toContain('登录回调解析失败');
+    expect(lines.join()).not.toContain('SECRET');
+    nativeHost.app = null;
+  },
+);
 
 /** The publisher's SDK: every call answers, some with more. */
 function publisherAnswers(answers: Record<string, unknown>): ReturnType<typeof vi.fn> {

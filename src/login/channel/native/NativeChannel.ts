@@ -66,7 +66,9 @@ export abstract class NativeChannel extends ChannelModel {
   }
 
   protected readLogin(answer: string): AppLogin {
-    return JSON.parse(answer) as AppLogin;
+    const login = JSON.parse(answer) as AppLogin | null;
+    if (!login) throw new TypeError('The app has logged in nobody');
+    return login;
   }
 
   private onLogin(answer: string): void {
