@@ -8,30 +8,43 @@ const FILE = 'errorCode';
 export class ErrorTexts {
   private readonly texts = new Map<string, string>();
   private isLoaded = false;
+  private loading: Promise<void> | undefined;
 
-  /** The text of a code, or the code itself. */
+  /** The text of a code, or the code itself. A file that could not be fetched is asked for again. */
   textOf(code: number): string {
+    if (!this.isLoaded) void this.load();
     return this.texts.get(String(code)) ?? String(code);
   }
 
   /** Once in a run; the callback is left out when the texts are there already. */
   async load(callback?: () => void): Promise<void> {
     if (this.isLoaded) return;
-    for (const line of (await this.fetch()).split('\n')) {
+    this.loading ??= this.read();
+    await this.loading;
+    this.loading = undefined;
+    callback?.();
+  }
+
+  private async read(): Promise<void> {
+    const file = await this.fetch();
+    if (file === null) return;
+    for (const line of file.split('\n')) {
       const [code, text, ...more] = line.trim().split(':');
       if (code && text !== undefined && more.length === 0) this.texts.set(code, text);
     }
     this.isLoaded = true;
-    callback?.();
   }
 
-  private async fetch(): Promise<string> {
+  /** Null when it could not be had; empty when there is none. */
+  private async fetch(): Promise<string | null> {
     if (PlatformInfo.PREVIEW) {
       const res = await App.loader.loadOne(FILE, TextAsset);
-      return res?.imlp() ?? '';
+      return res?.imlp() ?? null;
     }
-    const asset = await App.loader.loadRemote(App.config.getDataFilePath(FILE, 'txt'));
-    if (!(asset instanceof TextAsset)) return '';
+    const path = App.config.getDataFilePath(FILE, 'txt');
+    if (!path) return '';
+    const asset = await App.loader.loadRemote(path);
+    if (!(asset instanceof TextAsset)) return null;
     const { text } = asset;
     asset.destroy();
     return text;
