@@ -23,6 +23,7 @@ import { MapCutAni } from '#ui/loading/MapCutAni';
 import { SceneCutAni } from '#ui/loading/SceneCutAni';
 import { FontMgr } from '#ui/text/FontMgr';
 import { TipsMgr } from '#ui/tips/TipsMgr';
+import { PopMsg } from '#ui/toast/PopMsg';
 import type { PanelClass } from '#ui/UIHooks';
 import { registerContributions } from '../src/contributions';
 import type { Sample } from './Sample';
@@ -59,6 +60,7 @@ export class SamplePage {
     // Some views stay when everything is closed.
     App.gui.layerImlp.clear();
     while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
+    for (const message of PopMsg._showList) message.visible = false;
     App.tips.resClose();
     App.tips.cutOver();
     SceneCutAni.clearAni();

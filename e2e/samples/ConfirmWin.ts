@@ -1,10 +1,7 @@
-import { App } from '#framework/App';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import type { Sample } from '../Sample';
 
-/** A question, with short messages above it. */
+/** A question with two answers. */
 export const sample: Sample = () => {
   ConfirmWin.openTips('强化需要消耗<color=#b23a2e>1200</color>银两，成功率<color=#3f7d68>75%</color>，是否继续？');
-  App.tips.toast('银两不足');
-  App.tips.toast('强化成功');
 };
