@@ -23,6 +23,7 @@ import { GameLaunch } from '#framework/launch/GameLaunch';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { AllABTable } from '#framework/loader/AllABTable';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { resetSingletons } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { logOnlyTips } from '#framework/Tips';
@@ -69,6 +70,7 @@ export function resetGame(): void {
   FontMgr.reset();
   TimerMgr.reset();
   LoginFlags.reset();
+  MainUIMgr.CLS = undefined;
   WordFilter.reset();
   Node.services.release = null;
   Node.services.acrossCameras = null;

@@ -3,6 +3,7 @@
  * is missing here does not compile: so none is misspelt. Whoever asks for another one adds it.
  */
 export type FeatureModel =
+  | 'ActivityModule'
   | 'ArenaModule'
   | 'BattleConst'
   | 'BattleRoomMgr'
@@ -77,4 +78,5 @@ export type FeatureView =
   | 'RewardListScene'
   | 'RoleChangeNameTips'
   | 'RoleUnlockWin'
-  | 'SocialityConfirmWin';
+  | 'SocialityConfirmWin'
+  | 'StorageBoxWin';

@@ -4,6 +4,7 @@ import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
 import { BackpackFragmentView } from './BackpackFragmentView';
 import { BackpackItemView } from './BackpackItemView';
 import { BackpackMnemonicView } from './BackpackMnemonicView';
@@ -19,9 +20,8 @@ export class BackpackWin extends BackpackWinH {
     new TabData('MNEMONIC_BACKPACK', BackpackMnemonicView),
   ];
 
-  /** A tab's UI id, alone or first in a list, or in a list within a list: so functions hand it over. */
   override onRefresh(selected?: unknown): void {
-    const uiId = [selected].flat(2)[0];
+    const uiId = openSelector(selected);
     // The frame counts the tabs that are seen.
     const shown = this.tabs.filter((tab) => tab.checkIsShow());
     const index = shown.findIndex((tab) => tab.uiId === uiId);

@@ -1,0 +1,137 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { DateUtil } from '#framework/DateUtil';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { SpineAnimation } from '#ui/spine/SpineAnimation';
+import { SpineEvent } from '#ui/spine/SpineEvent';
+import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
+import { captionOf, redKeyOf, type UiSetting, UiSettings } from '../opening/UiSettings';
+import type { BaseMainBtn, CountDownFormat } from './BaseMainBtn';
+import { BtnBehaviours } from './BtnBehaviours';
+import { CommonCircleBtnH } from './CommonCircleBtn.h';
+
+/** A round button of the main screen, as it is drawn; its `bindComponent` says how it behaves. */
+@component('CommonCircleBtn')
+export class CommonCircleBtn extends CommonCircleBtnH {
+  override autodestroy = false;
+  uiSettingLo: UiSetting | undefined;
+  bindComponent: BaseMainBtn | undefined;
+  private uiAnimation: SpineAnimation | undefined;
+  private timerId = 0;
+  private endTime = 0;
+  private format: CountDownFormat = DateUtil.chineseCountDown;
+
+  get uiid(): string {
+    return this.uiSettingLo?.id ?? '';
+  }
+
+  override onInit(): void {
+    this.node.addComponent(TouchScaleComp);
+    this.addClick(this, this.onClick);
+  }
+
+  override onShow(): void {
+    this.showEffect();
+  }
+
+  override onVisible(isVisible: boolean): void {
+    if (isVisible) this.showEffect();
+    else this.onHide();
+  }
+
+  override onHide(): void {
+    this.clearCountDown();
+    this.clearSpine();
+  }
+
+  setData(row: UiSetting): void {
+    this.uiSettingLo = row;
+    if (this.bindComponent) this.bindComponent.uiSettingLo = row;
+    if (BtnBehaviours.isShown(row)) {
+      this.setView();
+      this.bindComponent?.onSetData();
+    } else {
+      this.visible = false;
+    }
+    this.showEffect();
+  }
+
+  refresh(): void {
+    if (this.bindComponent && this.uiSettingLo) this.setData(this.uiSettingLo);
+  }
+
+  /** A drawer with one open child looks like that child. */
+  setView(): void {
+    if (!this.uiSettingLo) return;
+    const children = this.bindComponent?.modifiers.length ? this.getOpenFunctions() : undefined;
+    const row = (children?.length === 1 && children[0]) || this.uiSettingLo;
+    if (!this.timerId) this.nameTF.text = captionOf(row);
+    this.iconImg.skin = row.iconPath;
+    this.redPoint.redId = redKeyOf(row);
+    this.redPoint.updateShow();
+    this.visible = BtnBehaviours.isShown(row);
+  }
+
+  getOpenFunctions(): UiSetting[] {
+    const children = this.uiSettingLo ? UiSettings.childrenOf(this.uiSettingLo) : [];
+    return children.filter((child) => MainUIMgr.ins.checkFun(child.id));
+  }
+
+  /** The caption counts down to `endTime`, in server milliseconds; then the title is back. */
+  setCountDown(endTime: number, format: CountDownFormat = DateUtil.chineseCountDown): void {
+    this.format = format;
+    if (!this.timerId || endTime !== this.endTime) {
+      TimerMgr.removeTimeById(this.timerId);
+      this.endTime = endTime;
+      this.timerId = TimerMgr.setDeadline(
+        endTime,
+        () => this.clearCountDown(),
+        () => this.showTimeLeft(),
+      );
+    }
+    this.showTimeLeft();
+  }
+
+  clearCountDown(): void {
+    if (!this.timerId) return;
+    TimerMgr.removeTimeById(this.timerId);
+    this.timerId = 0;
+    if (this.visible) this.setView();
+  }
+
+  showEffect(): void {
+    const url = this.uiSettingLo?.effectUrl;
+    if (!this.visible || !url) {
+      this.clearSpine();
+      return;
+    }
+    this.uiAnimation ??= this.createEffect(url);
+    this.uiAnimation.visible = true;
+    if (this.uiAnimation.isPause) this.uiAnimation.playDefault(true);
+  }
+
+  clearSpine(): void {
+    if (!this.uiAnimation) return;
+    this.uiAnimation.stopAni();
+    this.uiAnimation.visible = false;
+  }
+
+  private onClick(): void {
+    if (this.bindComponent) this.bindComponent.onClick();
+    else App.tips.toast('敬请期待');
+  }
+
+  private showTimeLeft(): void {
+    const leftMs = this.endTime - TimerMgr.time;
+    if (leftMs < 0) this.clearCountDown();
+    else this.nameTF.text = this.format(leftMs);
+  }
+
+  private createEffect(url: string): SpineAnimation {
+    const effect = new SpineAnimation(url).pos(this.iconImg.x, this.iconImg.y);
+    effect.addListener(SpineEvent.LOADED, this, this.showEffect);
+    this.node.addChildAt(effect, 0);
+    return effect;
+  }
+}

@@ -1,0 +1,5 @@
+export enum MainBtnStyle {
+  COMMON,
+  /** On the paper of the more menu. */
+  MORE,
+}

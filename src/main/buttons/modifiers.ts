@@ -1,0 +1,16 @@
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
+import type { BtnModifier } from './BaseMainBtn';
+
+/** The children of a box come out in a drawer. A button that shows its only open child opens that. */
+const storage: BtnModifier = {
+  onClick({ btnIns }) {
+    const [first, second] = btnIns.getOpenFunctions();
+    if (first && !second) MainUIMgr.ins.openFun(first.id);
+    else void TipsMgr.show(btnIns, TipsType.MAIN_STORAGE_TIPS, btnIns.uiid);
+  },
+};
+
+/** By their names in a setting's `type`, as in "RIGHT_OUT.STORAGE". */
+export const MODIFIERS: ReadonlyMap<string, BtnModifier> = new Map([['STORAGE', storage]]);

@@ -1,0 +1,20 @@
+import type { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import type { CBaseGameUI } from '#ui/base/CBaseGameUI';
+
+/** The events after which a function may have opened or closed, so that the menus need know no feature. */
+@SingletonM
+export class MenuEvents {
+  declare static readonly ins: MenuEvents;
+
+  private readonly events = new Map<Listener, Set<string>>();
+
+  reg(model: Listener, ...types: string[]): void {
+    this.events.set(model, new Set([...(this.events.get(model) ?? []), ...types]));
+  }
+
+  /** For a view's `regView`: calls its method after each of the events, until it is hidden. */
+  watch(view: CBaseGameUI, refresh: () => void): void {
+    for (const [model, types] of this.events) for (const type of types) view.regViewFun(model, type, refresh);
+  }
+}

@@ -1,0 +1,61 @@
+import { SingletonM } from '#framework/decorators';
+import { UiSettingLO } from '#tables/UiSettingLO';
+
+export type UiSetting = NonNullable<ReturnType<typeof UiSettingLO.get>>;
+
+/** What the menus ask of `UiSettingLO`. The table never changes, so every answer is worked out once. */
+@SingletonM
+export class UiSettings {
+  declare static readonly ins: UiSettings;
+
+  private readonly byType = new Map<string, readonly UiSetting[]>();
+  private readonly sorted = new Map<string, readonly UiSetting[]>();
+
+  /** The rows whose `type` contains the text, in table order. */
+  static getByType(kind: string): readonly UiSetting[] {
+    return kept(UiSettings.ins.byType, kind, rowsOfType);
+  }
+
+  /** The same rows in the order in which a menu shows them. */
+  static getSorted(kind: string): readonly UiSetting[] {
+    return kept(UiSettings.ins.sorted, kind, sortedRowsOfType);
+  }
+
+  /** The parts of `type` after the placement. */
+  static modifiers(row: UiSetting): readonly string[] {
+    return row.type.split('.').slice(1);
+  }
+
+  /** The children of a storage box that have a row. */
+  static childrenOf(row: UiSetting): UiSetting[] {
+    return (row.storageBoxData ?? []).flatMap((uiId) => UiSettingLO.get(uiId) ?? []);
+  }
+}
+
+export function redKeyOf(row: UiSetting): string {
+  return row.linkRedPointID || row.id;
+}
+
+/** A title may hold a second one for a tab, after a "|". */
+export function captionOf(row: UiSetting): string {
+  const end = row.title.indexOf('|');
+  return end < 0 ? row.title : row.title.slice(0, end);
+}
+
+export function bySort(a: { sort: number }, b: { sort: number }): number {
+  return a.sort - b.sort;
+}
+
+function rowsOfType(kind: string): readonly UiSetting[] {
+  return UiSettingLO.getAll().filter((row) => row.type.includes(kind));
+}
+
+function sortedRowsOfType(kind: string): readonly UiSetting[] {
+  return [...UiSettings.getByType(kind)].sort(bySort);
+}
+
+function kept<T>(answers: Map<string, T>, kind: string, find: (kind: string) => T): T {
+  const answer = answers.get(kind) ?? find(kind);
+  answers.set(kind, answer);
+  return answer;
+}
