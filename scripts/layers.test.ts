@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { layerProblem, runtimeImports } from './layers';
+import { layerProblem, problemsOf, runtimeImports } from './layers';
 
 test('an import is found unless it is a type alone', () => {
   const source = `
@@ -9,7 +9,7 @@ test('an import is found unless it is a type alone', () => {
     export * from '#ui/layout/bind';
     import 'pixi.js';
   `;
-  expect(runtimeImports('src/framework/loader/Loader.ts', source)).toEqual([
+  expect([...runtimeImports('src/framework/loader/Loader.ts', source).values()]).toEqual([
     'src/framework/core/Pool.ts',
     'node_modules/pixi.js',
     'src/ui/layout/bind.ts',
@@ -29,4 +29,38 @@ test.each([
   ['src/engine/render/PixiBackend.ts', 'node_modules/pixi.js', true],
 ])('%s may import %s: %s', (from, to, isAllowed) => {
   expect(layerProblem(from, to) === null).toBe(isAllowed);
+});
+
+test.each([
+  ['class A extends B {}', true],
+  ['@B class A {}', true],
+  ['export class A { static readonly size = B.size; }', true],
+  ['const size = () => B.size; export const SIZES = [1, 2].map(size);', true],
+  ['export class A { size = B.size; static get size(): B { return new B(); } }', false],
+  ['export const rows: B[] = list(() => B, { B: other.B });', false],
+])('across a cycle, %s is refused: %s', (code, isRefused) => {
+  const problems = problemsOf({
+    'src/features/a/A.ts': `import { B } from '#features/b/B';\n${code}`,
+    'src/features/b/B.ts': "import '../a/A';",
+  });
+  expect(problems).toEqual(isRefused ? [expect.stringMatching(/A\.ts:2 reads B .*→ src\/features\/b\/B\.ts/s)] : []);
+});
+
+test('a view may extend its layout in a cycle, and the lower folders may have no cycle at all', () => {
+  const sourcesIn = (folder: string) => ({
+    [`${folder}/Win.ts`]: "import { WinH } from './Win.h'; class Win extends WinH {}",
+    [`${folder}/Win.h.ts`]: "import { Win } from './Win'; export const WinH = bind(() => Win);",
+  });
+  expect(problemsOf(sourcesIn('src/main'))).toEqual([]);
+  expect(problemsOf(sourcesIn('src/ui'))).toEqual([expect.stringContaining('→ src/ui/Win.h.ts')]);
+});
+
+test.each([
+  ['export let count = 0;', true],
+  ['export class A { private static count = 0; }', true],
+  ['export class A { static readonly count = 0; declare static ins: A; size = 0; }', false],
+  ['let count = 0;\nonReset(() => { count = 0; });', false],
+])('in a feature, %s is refused: %s', (code, isRefused) => {
+  const problems = problemsOf({ 'src/features/a/A.ts': code });
+  expect(problems).toEqual(isRefused ? [expect.stringContaining('A.ts:1 count')] : []);
 });

@@ -2,6 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { parseSync } from 'vite';
+import { cycleProblems } from './checks/cycleProblems';
+import { stateProblems } from './checks/stateProblems';
 
 /** The folders from the bottom up. A folder may import at run time what stands before it; `import type` is free. */
 const LAYERS = [
@@ -26,7 +28,7 @@ export function layerProblem(from: string, to: string): string | null {
       ? null
       : 'Only src/engine/render may import the rendering library.';
   }
-  if (!from.startsWith('src/') || /\.(test|bench)\.ts$/.test(from)) return null;
+  if (!from.startsWith('src/') || /\.(test|play|bench)\.ts$/.test(from)) return null;
   if (/^(sandbox|test|e2e)\//.test(to)) {
     return 'The client never imports the local world; it talks to it over HTTP and the socket.';
   }
@@ -39,8 +41,8 @@ export function layerProblem(from: string, to: string): string | null {
   return `${LAYERS[own]} may not import ${LAYERS[other]}, which stands above it. ${ASK_LATE}`;
 }
 
-/** The files that a source imports at run time, as paths from the repository's folder. */
-export function runtimeImports(file: string, source: string): string[] {
+/** The files that a source imports at run time: from the path as it is written to the one from the repository's folder. */
+export function runtimeImports(file: string, source: string): Map<string, string> {
   const { staticImports, staticExports } = parseSync(file, source).module;
   const found: string[] = [];
   for (const each of staticImports) {
@@ -50,7 +52,7 @@ export function runtimeImports(file: string, source: string): string[] {
     const request = each.entries[0]?.moduleRequest;
     if (request && !isTypeOnly(source, each.start)) found.push(request.value);
   }
-  return found.map((specifier) => resolve(file, specifier));
+  return new Map(found.map((specifier) => [specifier, resolve(file, specifier)]));
 }
 
 const isTypeOnly = (source: string, start: number) => /^(import|export)\s+type\b/.test(source.slice(start, start + 40));
@@ -70,21 +72,31 @@ function resolve(file: string, specifier: string): string {
   return target ? posix.normalize(target.replace('*', rest.join('/'))) : `node_modules/${specifier}`;
 }
 
-const withExtension = (path: string) => (/\.\w+$/.test(path) ? path : `${path}.ts`);
+const withExtension = (path: string) => (/\.(ts|json|css)$/.test(path) ? path : `${path}.ts`);
+
+/** Everything that is wrong with these sources, given by their paths. */
+export function problemsOf(sources: Record<string, string>): string[] {
+  const files = new Map(
+    Object.entries(sources).map(([file, source]) => [file, { source, imports: runtimeImports(file, source) }]),
+  );
+  const problems = [...files].flatMap(([file, { source, imports }]) => [
+    ...[...imports.values()].flatMap((to) => {
+      const problem = layerProblem(file, to);
+      return problem ? [`${file} imports ${to}\n  ${problem}`] : [];
+    }),
+    ...stateProblems(file, source),
+  ]);
+  return [...problems, ...cycleProblems(files)];
+}
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
-  const files = ['src', 'sandbox'].flatMap((folder) =>
+  const files = ['src', 'sandbox', 'test'].flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((file) => file.endsWith('.ts'))
       .map((file) => `${folder}/${file.replaceAll('\\', '/')}`),
   );
-  const problems = files.flatMap((file) =>
-    runtimeImports(file, readFileSync(file, 'utf8')).flatMap((to) => {
-      const problem = layerProblem(file, to);
-      return problem ? [`${file} imports ${to}\n  ${problem}`] : [];
-    }),
-  );
+  const problems = problemsOf(Object.fromEntries(files.map((file) => [file, readFileSync(file, 'utf8')])));
   if (problems.length) console.error(problems.join('\n'));
-  console.log(`${files.length} files, ${problems.length} imports against the layers`);
+  console.log(`${files.length} files, ${problems.length} problems`);
   process.exitCode = problems.length ? 1 : 0;
 }

@@ -10,7 +10,6 @@ import { HttpRequest } from '#engine/host/HttpRequest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
-import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
 import { AudioMgr } from '#framework/audio/AudioMgr';
 import { hostSources } from '#framework/core/hostSources';
@@ -55,7 +54,6 @@ export function resetGame(): void {
   AssetManager.reset();
   AudioSystem.reset();
   LocalSettings.reset();
-  PowerSavingMgr.reset();
   flyRegistry.places.clear();
   flyRegistry.targets.clear();
   Host.reset();

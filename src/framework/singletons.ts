@@ -1,4 +1,5 @@
 const lazies = new Map<object, () => object>();
+const resets: (() => void)[] = [];
 
 /** Gives the class an `ins` that is made when it is first read and stays. */
 export function defineSingleton(cls: object, create: () => object): void {
@@ -18,7 +19,13 @@ export function hasSingleton(name: string): boolean {
   return false;
 }
 
+/** For state that cannot live in an `ins`: called at the top level of its file, so that tests start without it. */
+export function onReset(reset: () => void): void {
+  resets.push(reset);
+}
+
 /** Every `ins` is made anew at its next use. */
 export function resetSingletons(): void {
+  for (const reset of resets) reset();
   for (const [cls, create] of lazies) defineSingleton(cls, create);
 }

@@ -3,6 +3,7 @@ import { AppInfo } from '#framework/AppInfo';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import { onReset } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { AccountModule } from '#login/account/AccountModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -151,3 +152,5 @@ export class PowerSavingMgr extends Listener {
 function showIdleBattle(isShown: boolean): void {
   lateModel<{ setActive(isActive: boolean): void }>('HangBattleMgr')?.setActive?.(isShown);
 }
+
+onReset(() => PowerSavingMgr.reset());

@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import { HttpHelper } from '#framework/loader/HttpHelper';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { onReset } from '#framework/singletons';
 import { LoginModel } from '#login/servers/LoginModel';
 import { openView } from '#model/openView';
 import { GuideSettingLO } from '#tables/GuideSettingLO';
@@ -18,6 +19,9 @@ interface Guides {
 const guides = () => needed<Guides>('GuideMgr');
 const TABLE_PORT = 3303;
 let isReloading = false;
+onReset(() => {
+  isReloading = false;
+});
 
 /** Guides, functions and the intranet's battle server. */
 export const worldCommands = {
