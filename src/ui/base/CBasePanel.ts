@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import { LayerType } from '../layers/LayerType';
 import { CBaseGameUI } from './CBaseGameUI';
+import type { OpenParams } from './OpenParams';
 
 /**
  * Base of what can be opened and closed. Opening calls `onOpen` at once and, one frame later, `onInit`
@@ -22,12 +23,16 @@ export class CBasePanel extends CBaseGameUI {
   // biome-ignore-start lint/suspicious/noExplicitAny: every view names its own parameters
   onOpen?(...params: any[]): void;
   onRefresh?(...params: any[]): void;
+  // biome-ignore-end lint/suspicious/noExplicitAny: every view names its own parameters
   onClose?(): void;
 
-  static openUI(...params: any[]): void {
+  /** Takes what the view's `onShow`, `onRefresh` or `onOpen` takes. */
+  static openUI<View extends CBasePanel>(this: new () => View, ...params: OpenParams<View>): void;
+  /** Nobody can call this form. It lets a view declare an `openUI` with parameters of its own. */
+  static openUI(this: never, ...params: never[]): void;
+  static openUI(...params: unknown[]): void {
     App.gui.openUI(this, LayerType.UI, false, true, null, ...params);
   }
-  // biome-ignore-end lint/suspicious/noExplicitAny: every view names its own parameters
 
   static closeUI(): void {
     App.gui.closeUI(this);

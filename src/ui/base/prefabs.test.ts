@@ -67,3 +67,17 @@ test('a view whose parent has gone is not made', async () => {
   expect(warn).toHaveBeenCalledOnce();
   warn.mockRestore();
 });
+
+class MailWin extends bind(CBaseWin, {}) {
+  override onOpen(_mailId: number): void {}
+  override onShow(_mailId: number, _isNew?: boolean): void {}
+}
+
+/** Never called: the compiler is the judge. */
+export function openings(): void {
+  MailWin.openUI(1, true);
+  // @ts-expect-error the id is missing
+  MailWin.openUI();
+  // @ts-expect-error the id is a number
+  MailWin.openUI('1');
+}
