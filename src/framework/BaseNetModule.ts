@@ -1,22 +1,64 @@
+import type { AnyCommands, ArgsOf, ReplyOf } from './Commands';
 import { ModulePart } from './ModulePart';
-import type { NetCallback } from './NetSender';
+import type { RequestLock } from './RequestLock';
 
-/** Base of a feature's requests: its command class sends them, checks the replies and answers the pushes. */
-export class BaseNetModule extends ModulePart {
+type OnReply<Command> = (reply: ReplyOf<Command>) => void;
+type FieldsOf<Command> = readonly (keyof NonNullable<ArgsOf<Command>>)[];
+type ValuesOf<Args, Fields extends readonly unknown[]> = {
+  -readonly [Index in keyof Fields]: Args[Fields[Index] & keyof Args];
+};
+
+/** Takes the values of `Fields` in their order, then the callback. False: its lock has kept the request back. */
+type Sender<Command, Fields extends readonly unknown[]> = [Exclude<keyof ArgsOf<Command>, Fields[number]>] extends [
+  never,
+]
+  ? (...values: [...ValuesOf<NonNullable<ArgsOf<Command>>, Fields>, callback?: OnReply<Command>]) => boolean
+  : { fieldIsNotListed: Exclude<keyof ArgsOf<Command>, Fields[number]> };
+
+/**
+ * Base of a feature's requests: its command class sends them, checks the replies and answers the pushes.
+ * `Commands` says what each request sends and gets back; see `Commands.ts`.
+ */
+export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
   /** One argument object for each command, used again by the next request. */
   readonly _argPool = new Map<number, object>();
 
-  /** Sends a command of this module. Without values it carries no argument object. */
-  protected request(command: number, values?: object | null, callback?: NetCallback): void {
-    if (!values) {
-      this.send(this.moduleId, command, null, callback);
-      return;
-    }
-    let args = this._argPool.get(command);
-    if (!args) {
-      args = {};
-      this._argPool.set(command, args);
-    }
-    this.send(this.moduleId, command, Object.assign(args, values), callback);
+  /**
+   * Makes the sender of a command: `readonly netDraw = this.command(Idx.DRAW, ['target', 'mailId'])` is called
+   * as `netDraw(target, mailId, callback)`. Whatever spends or claims gets a lock; commands may share one.
+   */
+  protected command<Command extends keyof Commands & number, const Fields extends FieldsOf<Commands[Command]> = []>(
+    command: Command,
+    fields?: Fields,
+    lock?: RequestLock,
+  ): Sender<Commands[Command], Fields>;
+  protected command(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
+    return (...values: never[]) => {
+      const args = fields.length > 0 ? Object.fromEntries(fields.map((field, at) => [field, values[at]])) : null;
+      return this.request(command, args as never, values[fields.length], lock);
+    };
+  }
+
+  /** Sends a command of this module. Without values it carries no argument object. False: `lock` has kept it back. */
+  protected request<Command extends keyof Commands & number>(
+    command: Command,
+    values?: ArgsOf<Commands[Command]> | null,
+    callback?: OnReply<Commands[Command]>,
+    lock?: RequestLock,
+  ): boolean {
+    const unlock = lock?.take();
+    if (unlock === null) return false;
+    const unlockFirst: typeof callback = (reply) => {
+      unlock?.();
+      callback?.(reply);
+    };
+    this.send(this.moduleId, command, values ? this.#pooled(command, values) : null, unlock ? unlockFirst : callback);
+    return true;
+  }
+
+  #pooled(command: number, values: object): object {
+    const args = this._argPool.get(command) ?? {};
+    this._argPool.set(command, args);
+    return Object.assign(args, values);
   }
 }

@@ -12,6 +12,8 @@ export class ModuleMgr {
 
   /** False until the login data has been handed over. */
   isInit = false;
+  /** How often login data has come: once at the start, and after every reconnection. */
+  loginCount = 0;
   private readonly _moduleMap = new Map<number, ModuleClass>();
 
   /** A feature's model, for code below it; nothing when the feature is not there. */
@@ -26,6 +28,7 @@ export class ModuleMgr {
 
   /** `loginData` is keyed by module id. */
   initGame(loginData: Readonly<Record<number, unknown>>): void {
+    this.loginCount++;
     this.forEach('onInit', (model, cls) => {
       // Entered first: a model that fails to read its data is still found by its id.
       this._moduleMap.set(model.moduleId, cls);

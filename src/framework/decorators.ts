@@ -1,6 +1,5 @@
 import type { BaseModule } from './BaseModule';
-import type { BaseNetModule } from './BaseNetModule';
-import { missingModule } from './ModulePart';
+import { type ModulePart, missingModule } from './ModulePart';
 import type { Modules } from './Modules';
 import { defineSingleton } from './singletons';
 
@@ -68,12 +67,8 @@ export function RegChannel(name: string) {
 
 /** Lets a method of a net command class answer a push. The module id is the static one of its facade. */
 export function PushNetCmd(command: number) {
-  return <H extends PushHandler>(
-    target: BaseNetModule,
-    _name: string,
-    descriptor: TypedPropertyDescriptor<H>,
-  ): void => {
-    const { moduleId, name } = target.constructor as typeof BaseNetModule;
+  return <H extends PushHandler>(target: ModulePart, _name: string, descriptor: TypedPropertyDescriptor<H>): void => {
+    const { moduleId, name } = target.constructor as typeof ModulePart;
     if (!moduleId) throw new Error(missingModule(name));
     let handlers = pushTable.get(moduleId);
     if (!handlers) {

@@ -1,0 +1,79 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from './App';
+import { BaseNetModule } from './BaseNetModule';
+import type { Bare } from './Commands';
+import { ModuleMgr } from './ModuleMgr';
+import type { NetCallback } from './NetSender';
+import { RequestLock } from './RequestLock';
+
+interface ShopCommands {
+  1(args: { goodsId: number; note: string }): { left: number };
+  2(): Bare<number>;
+}
+
+class ShopFacade extends BaseNetModule<ShopCommands> {
+  static override readonly moduleId = 7;
+  readonly lock = new RequestLock({ timeoutMs: 100, busyText: '请稍候' });
+  readonly netBuy = this.command(1, ['goodsId', 'note'], this.lock);
+  readonly netRefresh = this.command(2, [], this.lock);
+  readonly netIncomplete = this.command(1, ['goodsId']);
+  readonly sent: { command: number; args: unknown; reply: NetCallback }[] = [];
+
+  override send(_module: number, command: number, args?: object | null, reply?: NetCallback): void {
+    this.sent.push({ command, args: args && { ...args }, reply: reply ?? (() => {}) });
+  }
+}
+
+let shop: ShopFacade;
+beforeEach(() => {
+  shop = new ShopFacade();
+});
+
+const wait = (ms: number) => {
+  App.timer.currTimer += ms;
+};
+
+test('one request at a time; the lock is open again when the handler runs', () => {
+  const toast = vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
+  expect(shop.netBuy(3, '剑', ({ content }) => content.left > 0 && shop.netRefresh())).toBe(true);
+  expect(shop.netRefresh()).toBe(false);
+  expect(toast).toHaveBeenCalledExactlyOnceWith('请稍候');
+  shop.sent[0]?.reply({ code: 0, content: { left: 1 } });
+  expect(shop.sent).toMatchObject([
+    { command: 1, args: { goodsId: 3, note: '剑' } },
+    { command: 2, args: null },
+  ]);
+});
+
+test.each([
+  ['its time-out', () => wait(100)],
+  ['new login data', () => ModuleMgr.ins.loginCount++],
+])('%s opens the lock, and the late reply leaves the next request its turn', (_name, giveUp) => {
+  shop.netRefresh();
+  giveUp();
+  expect(shop.netRefresh()).toBe(true);
+  shop.sent[0]?.reply(0);
+  expect(shop.lock.isLocked).toBe(true);
+});
+
+test('a handler can hold the lock past the reply', () => {
+  let onEffectEnd = () => {};
+  shop.netRefresh(() => {
+    onEffectEnd = shop.lock.hold(1000);
+  });
+  shop.sent[0]?.reply(0);
+  wait(500);
+  expect(shop.lock.isLocked).toBe(true);
+  onEffectEnd();
+  expect(shop.lock.isLocked).toBe(false);
+});
+
+/** Never called: the compiler is the judge. */
+export function mistakes(): void {
+  // @ts-expect-error the values are swapped
+  shop.netBuy('剑', 3);
+  // @ts-expect-error a bare reply has no code
+  shop.netRefresh((reply) => reply.code);
+  // @ts-expect-error the facade leaves out a field
+  shop.netIncomplete(3);
+}

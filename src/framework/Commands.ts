@@ -1,0 +1,43 @@
+/**
+ * A feature describes its requests once, in its `records.ts`: each is a method from what is sent to the
+ * reply's `content`. The facade and the local world's answers are both checked against it.
+ *
+ * ```ts
+ * export interface EmailCommands {
+ *   [Idx.COMMAND_DRAW_USER](args: { target: Id; mailId: Id }): RewardRecord[];
+ *   [Idx.COMMAND_PATCH_REMOVE_MAIL](): Bare<number>;
+ * }
+ * ```
+ */
+// biome-ignore lint/suspicious/noExplicitAny: a module that has not described its requests
+export type AnyCommands = Record<number, (args?: any) => any>;
+
+/** Of players, mails and guilds: a number, or a decimal text when it is too large for one. Compare them as text. */
+export type Id = number | string;
+
+/** Only under code 0 is there a `content`. */
+export interface Reply<Content> {
+  code: number;
+  content: Content;
+}
+
+/** A reply that is the value itself, without code and content. */
+export interface Bare<Value> {
+  readonly isBare: true;
+  readonly value: Value;
+}
+
+/** What a command sends; `undefined` when it sends nothing. */
+export type ArgsOf<Command> = Command extends (...args: infer Args) => unknown ? Args[0] : never;
+
+/** What the server's answer to a command is made of. */
+export type ContentOf<Command> = Command extends (...args: never[]) => infer Content ? Content : never;
+
+/** What a command's callback gets. */
+export type ReplyOf<Command> = Wrapped<ContentOf<Command>>;
+
+type Wrapped<Content> = 0 extends 1 & Content
+  ? Content
+  : [Content] extends [Bare<infer Value>]
+    ? Value
+    : Reply<Content>;
