@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, expectTypeOf, test, vi } from 'vitest';
 import { App } from './App';
 import { BaseNetModule } from './BaseNetModule';
 import type { Bare } from './Commands';
@@ -68,12 +68,14 @@ test('a handler can hold the lock past the reply', () => {
   expect(shop.lock.isLocked).toBe(false);
 });
 
-/** Never called: the compiler is the judge. */
-export function mistakes(): void {
-  // @ts-expect-error the values are swapped
-  shop.netBuy('剑', 3);
-  // @ts-expect-error a bare reply has no code
-  shop.netRefresh((reply) => reply.code);
-  // @ts-expect-error the facade leaves out a field
-  shop.netIncomplete(3);
-}
+test('what does not fit a command does not compile', () => {
+  // Never called: the compiler is the judge.
+  expectTypeOf(() => {
+    // @ts-expect-error the values are swapped
+    shop.netBuy('剑', 3);
+    // @ts-expect-error a bare reply has no code
+    shop.netRefresh((reply) => reply.code);
+    // @ts-expect-error the facade leaves out a field
+    shop.netIncomplete(3);
+  }).toBeFunction();
+});

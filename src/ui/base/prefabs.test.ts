@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, expectTypeOf, test, vi } from 'vitest';
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
@@ -73,11 +73,13 @@ class MailWin extends bind(CBaseWin, {}) {
   override onShow(_mailId: number, _isNew?: boolean): void {}
 }
 
-/** Never called: the compiler is the judge. */
-export function openings(): void {
-  MailWin.openUI(1, true);
-  // @ts-expect-error the id is missing
-  MailWin.openUI();
-  // @ts-expect-error the id is a number
-  MailWin.openUI('1');
-}
+test('what a view does not take does not compile', () => {
+  // Never called: the compiler is the judge.
+  expectTypeOf(() => {
+    MailWin.openUI(1, true);
+    // @ts-expect-error the id is missing
+    MailWin.openUI();
+    // @ts-expect-error the id is a number
+    MailWin.openUI('1');
+  }).toBeFunction();
+});
