@@ -1,25 +1,20 @@
 import { afterEach, beforeEach, vi } from 'vitest';
-import { ErrorHook } from '#framework/core/ErrorHook';
+import { collectFailures, takeReportedErrors } from './failures';
 import { resetGame } from './resetGame';
 
-let failures: unknown[] = [];
+export { takeReportedErrors };
 
-/** Takes the errors that game loops reported since the last call, for a test that expects them. */
-export function takeReportedErrors(): unknown[] {
-  const taken = failures;
-  failures = [];
-  return taken;
+/** Every test of the file starts with the client as it has just been loaded, and fails with the first error reported. */
+export function setUpTests(): void {
+  beforeEach(() => {
+    collectFailures();
+    resetGame();
+  });
+
+  afterEach(() => {
+    vi.restoreAllMocks();
+    vi.useRealTimers();
+    const [first] = takeReportedErrors();
+    if (first) throw first;
+  });
 }
-
-beforeEach(() => {
-  failures = [];
-  ErrorHook.reporter = (error) => failures.push(error);
-  resetGame();
-});
-
-afterEach(() => {
-  vi.restoreAllMocks();
-  vi.useRealTimers();
-  const [first] = takeReportedErrors();
-  if (first) throw first;
-});

@@ -5,6 +5,7 @@ import { RequestFrame } from '#net/codec/RequestFrame';
 import { ResponseConstants } from '#net/codec/ResponseConstants';
 import { Transfer } from '#net/codec/Transfer';
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
+import { faults } from './faults';
 import { Bare, Refusal } from './feature';
 import type { GameWorld } from './GameWorld';
 import { loginAnswer } from './loginAnswer';
@@ -76,13 +77,13 @@ export class PlayerLine {
         return { flags: ResponseConstants.IDENTITY_EXCEPTION, body: this.encode(null) };
       }
       if (value === undefined) {
-        console.warn(`Sandbox: nobody answers module ${module}, command ${command}`);
+        faults.report(new Error(`Sandbox: nobody answers module ${module}, command ${command}`));
         return { flags: ResponseConstants.COMMAND_NOT_FOUND, body: this.encode(null) };
       }
       if (value instanceof Uint8Array) return { flags: FrameFlag.RAW, body: value };
       return { flags: 0, body: this.encode(value instanceof Bare ? value.value : value) };
     } catch (error) {
-      console.error(`Sandbox: module ${module}, command ${command} failed`, error);
+      faults.report(new Error(`Sandbox: module ${module}, command ${command} failed: ${error}`, { cause: error }));
       return { flags: ResponseConstants.PROCESSING_EXCEPTION, body: this.encode(null) };
     }
   }

@@ -126,8 +126,9 @@ export class GameDriver {
     return this.node(path).getComponentInChildren(Label)?.text ?? '';
   }
 
-  /** Presses the middle of a node with a finger: whatever covers it gets the tap instead. */
+  /** Once no view moves, presses the middle of a node with a finger: whatever covers it gets the tap instead. */
   tap(path: string): void {
+    for (let i = 0; i < MOST_FRAMES && App.gui.layerImlp.ui_animing.size > 0; i++) this.frames(1);
     const at = middleOnScreen(this.node(path));
     TouchInput.ins.start(at.x, at.y);
     this.frames(1);

@@ -7,8 +7,11 @@ export type ErrorReporter = (error: unknown, where: string) => void;
  */
 export class ErrorHook {
   static reporter: ErrorReporter = ErrorHook.rethrowLater;
+  /** Sees every error, whichever reporter the login has put in place: a test fails by it. */
+  static witness: ErrorReporter | null = null;
 
   static report(error: unknown, where: string): void {
+    ErrorHook.witness?.(error, where);
     ErrorHook.reporter(error, where);
   }
 

@@ -1,0 +1,37 @@
+import { expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { NetMgr } from '#net/NetMgr';
+import { takeReportedErrors } from '../failures';
+import { game } from './GameDriver';
+
+test("a player enters the game without a screen, in the game's own time", async () => {
+  const startedAt = Date.now();
+  await game.login();
+  expect(game.player.name).toBe('令狐冲');
+  game.ms(60_000);
+  expect(Date.now() - startedAt).toBeLessThan(60_000);
+});
+
+test('a tap goes to what lies on top', async () => {
+  await game.launch();
+  await game.until(() => game.sees('UpdateNoticeWin/closeBtn'), 'the notice');
+  game.tap('ChooseServerScene/enterBtn');
+  expect(game.sees('ChooseServerScene/waitTF')).toBe(false);
+  // That tap lay beside the notice and sent it away; the next one waits until it has gone.
+  game.tap('ChooseServerScene/enterBtn');
+  expect(game.sees('ChooseServerScene/waitTF')).toBe(true);
+});
+
+test('what goes wrong after the login fails the test', async () => {
+  await game.login();
+  vi.spyOn(App.log, 'error').mockImplementation(() => {});
+  App.timer.once(1, null, () => {
+    throw new Error('planted');
+  });
+  NetMgr.ins.send(9999, 7);
+  await game.until(() => vi.mocked(App.log.error).mock.calls.length > 0, 'the error');
+  expect(takeReportedErrors().map(String).sort()).toEqual([
+    'Error: Sandbox: nobody answers module 9999, command 7',
+    'Error: planted',
+  ]);
+});
