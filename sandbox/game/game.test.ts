@@ -1,5 +1,5 @@
 import { md5 } from 'js-md5';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Byte } from '#framework/core/Byte';
 import { FrameReader } from '#net/codec/FrameReader';
 import { RequestFrame } from '#net/codec/RequestFrame';
@@ -8,6 +8,7 @@ import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
 import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
 import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
 import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
+import { takeReportedErrors } from '#test/failures';
 import { GameWorld } from './GameWorld';
 import { loadFeatures } from './loadFeatures';
 import { LOGIN_SALT } from './loginSalt';
@@ -94,10 +95,9 @@ test('what is sold is taken, what it brings is given, and both last until the ne
 });
 
 test('an unknown command, and one without a login, are told by the frame', () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(connect().ask(Item.MODULE, Item.COMMAND_GET_ITEMS)).toContain('会话身份异常');
   expect(enter().ask(Item.MODULE, 99)).toContain('请求指令不存在');
-  expect(warn).toHaveBeenCalledOnce();
+  expect(takeReportedErrors()).toHaveLength(1);
 });
 
 test('a second device takes the account over, and only the first is told', () => {

@@ -5,6 +5,7 @@ import { HttpRequest } from '#engine/host/HttpRequest';
 import { App } from '#framework/App';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostConsole } from '#framework/core/hostConsole';
+import { takeReportedErrors } from '#test/failures';
 import { recordTips } from '#test/recordTips';
 import { ChannelSession } from '../channel/ChannelSession';
 import { DotMgr } from './DotMgr';
@@ -72,4 +73,5 @@ test('what the game’s loops catch is reported without a restart; in debug mode
   vi.runAllTimers();
   expect([sent.length, alert.mock.calls.length]).toEqual([1, 1]);
   vi.useRealTimers();
+  expect(takeReportedErrors()).not.toEqual([]);
 });
