@@ -1,5 +1,7 @@
 import { onSimReset } from '../core/simReset';
 
+const SPEED_RATES = [1, 2, 3];
+
 /** Distances and switches that the simulation shares with its presentation. */
 export const BattleConst = {
   /** Writes the statistics of each battle to the console. */
@@ -16,6 +18,13 @@ export const BattleConst = {
   farDis: 450,
   /** Ground line. */
   Y: -300,
+  /** The camera's field of view in degrees, when nothing draws it closer. */
+  cameraNearFov: 45,
+  /** Keys of the client data that the server keeps: the speed level, and whether anger is released by itself. */
+  ADD_SPEED_KEY: 'BATTLE_ADD_SPEED',
+  AUTO_SKILL_KEY: 'BATTLE_AUTO_SKILL',
+  /** The playback rate of a speed level from 1 to 3; nothing for a level that was never stored. */
+  getSpeedRate: (level: unknown): number | undefined => SPEED_RATES[Number(level) - 1],
 };
 
 const ORIGINAL = { ...BattleConst };

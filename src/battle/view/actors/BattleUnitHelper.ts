@@ -1,0 +1,79 @@
+import { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { lateModel, offered } from '#model/lateModel';
+import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
+import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
+import { addPicture } from '#ui/layout/pieces/picture';
+import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
+import { SkillEditorConfig, type SkillEditorSkillCfg } from '../../sim/data/SkillEditorConfig';
+import type { BattleActorBase } from './BattleActorBase';
+import type { UnitArts } from './BattleUnitData';
+
+declare module '#model/lateModel' {
+  interface Managers {
+    BattleUnitHelper: typeof BattleUnitHelper;
+  }
+}
+
+const ATTACK_TYPES = ['ZHANG_QUAN', 'QUN_GUN', 'DAO', 'JIAN', 'GUANG'];
+
+/** What the units of all rooms need. */
+@offered('BattleUnitHelper')
+export class BattleUnitHelper {
+  static get ins(): typeof BattleUnitHelper {
+    return BattleUnitHelper;
+  }
+
+  /** The shadow stays with its actor through the pool. */
+  static addShadow(actor: BattleActorBase, width: number): void {
+    if (!actor.shadow) {
+      actor.shadow = new Node('shadow');
+      addPicture(actor.shadow, 'spine_jiaoxia_yingzi', true);
+      actor.addChildAt(actor.shadow, 0);
+    }
+    actor.shadow.size(width, width / 2).layer = actor.layer;
+  }
+
+  static getSkillMap(arts: readonly BattleMAInfoVo[] | null | undefined): UnitArts {
+    const bySlot = [...(arts ?? [])].sort((a, b) => a.slotId - b.slotId);
+    const skillMap = new Map<string, BattleMAInfoVo>();
+    for (const art of bySlot) {
+      const skillId = art.skillIds?.[0] ?? art.passiveIds?.find(isLightFoot);
+      if (!skillId) continue;
+      art.skillId = skillId;
+      skillMap.set(`${skillId}`, art);
+    }
+    const ofTypes = (types: readonly string[]) =>
+      bySlot.filter((art) => types.includes(MartialArtsConfigLO.get(art.baseId)?.battleType ?? ''));
+    return {
+      skillMap,
+      attackSkills: ofTypes(ATTACK_TYPES),
+      qingGong: ofTypes(['QING_GONG']),
+      neiGong: ofTypes(['XIN_FA']),
+    };
+  }
+
+  /** How the first of these arts makes its entrance; null when there is nothing to be seen of it. */
+  static getSkillConfigByInfos(arts: readonly BattleMAInfoVo[] | null | undefined): SkillEditorSkillCfg | null {
+    const effectId = arts?.[0] && MartialArtsConfigLO.get(arts[0].baseId)?.effectId;
+    const show = effectId ? EffectShowConfigLO.get(effectId) : undefined;
+    const config = show && SkillEditorConfig.ins.getSkillCfg(show.id, false);
+    return config ?? null;
+  }
+
+  /** The layers that a battle covers. While one is in front they stay hidden. */
+  static showOtherLayerUI(isShown: boolean): void {
+    if (isShown && lateModel<{ getCurrentScene(): unknown }>('BattleRoomMgr')?.getCurrentScene()) return;
+    for (const type of [LayerType.MAP, LayerType.UI, LayerType.UI_UP]) {
+      const layer = App.gui.getLayerByName(type);
+      if (layer) layer.visible = isShown;
+    }
+  }
+}
+
+function isLightFoot(passiveId: string): boolean {
+  const effectId = SHPassiveConfigLO.get(passiveId)?.effectId;
+  return !!effectId && EffectShowConfigLO.get(effectId)?.skillType === 'QingGong';
+}

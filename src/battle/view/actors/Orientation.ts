@@ -1,0 +1,5 @@
+/** Where a unit looks. The value is the sign of that direction. */
+export enum Orientation {
+  left = -1,
+  right = 1,
+}

@@ -1,0 +1,43 @@
+import { Node, type Point } from '#engine/scene/Node';
+import { ActorComponent } from './ActorComponent';
+import type { BattleActorBase } from './BattleActorBase';
+import { Orientation } from './Orientation';
+
+/** Turns a unit to the left or the right. What the actor shows when this is added is mirrored; what comes later is not. */
+export class OrientationComp extends ActorComponent<BattleActorBase> {
+  orientationType = Orientation.right;
+  private readonly directionSprite = new Node('directionSprite');
+
+  protected override onAdd(actor: BattleActorBase): void {
+    this.directionSprite.layer = this.room.layer;
+    for (const child of [...actor.children]) this.directionSprite.addChild(child);
+    actor.addChild(this.directionSprite);
+  }
+
+  getType(): Orientation {
+    return this.orientationType;
+  }
+
+  isFaceLeft(): boolean {
+    return this.orientationType === Orientation.left;
+  }
+
+  setOrientation(orientation: Orientation): void {
+    this.orientationType = orientation;
+    this.directionSprite.scaleX = orientation;
+  }
+
+  /** As records tell it: true is to the right. */
+  faceRight(isRight: boolean): void {
+    this.setOrientation(isRight ? Orientation.right : Orientation.left);
+  }
+
+  /** At its own place a unit looks towards the other side. */
+  faceToByPos(x: number): void {
+    this.faceRight(x === this.actor.x ? this.actor.data.isTeam : x > this.actor.x);
+  }
+
+  faceToTarget(target: Point | null | undefined): void {
+    if (target) this.faceToByPos(target.x);
+  }
+}

@@ -1,0 +1,127 @@
+import type { UnitReport } from '../../sim/data/BattleRecords';
+import type { BattleUnitType } from '../../sim/data/BattleUnitType';
+import type { BattlePool } from '../base/BattlePool';
+import type { BattleRoom } from '../base/BattleRoom';
+import type { BattleActorBase } from './BattleActorBase';
+import { BattleUnitHelper } from './BattleUnitHelper';
+
+const SHADOW_WIDTH = 150;
+const TILT_DEGREES = 1;
+
+/** Somebody who takes part in a battle without an actor: an immortal. */
+export interface UnitInfo {
+  id: string | number;
+}
+
+/** The actors of a room, by the id of their unit. */
+export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBase> {
+  /** The player of each side, where the room knows one. */
+  attackPlayer: Actor | null = null;
+  enemyPlayer: Actor | null = null;
+  protected readonly actors = new Map<string, Actor>();
+  protected readonly infos = new Map<string, UnitInfo>();
+
+  constructor(public room: BattleRoom) {}
+
+  /** Brings a unit on the stage that a record tells of. */
+  abstract createUnit(unit: UnitReport): Actor | undefined;
+
+  get poolMgr(): BattlePool {
+    return this.room.poolMgr;
+  }
+
+  /** A battle begins. */
+  update(room: BattleRoom): void {
+    this.room = room;
+    this.infos.clear();
+  }
+
+  getActorById(id: string | null | undefined): Actor | null {
+    return (id && this.actors.get(id)) || null;
+  }
+
+  /** Those of them that are there. */
+  getActorsByIds(ids: readonly string[]): Actor[] {
+    return ids.flatMap((id) => this.actors.get(id) ?? []);
+  }
+
+  getActorListByType(type: BattleUnitType): Actor[] {
+    return this.filter((actor) => actor.type === type);
+  }
+
+  getInfoById(id: string | number): UnitInfo | null {
+    return this.infos.get(`${id}`) ?? null;
+  }
+
+  filter(isWanted: (actor: Actor) => boolean): Actor[] {
+    return [...this.actors.values()].filter(isWanted);
+  }
+
+  forEach(visit: (actor: Actor) => void): void {
+    for (const actor of this.actors.values()) visit(actor);
+  }
+
+  forEachInfos(visit: (info: UnitInfo) => void): void {
+    for (const info of this.infos.values()) visit(info);
+  }
+
+  /** Its effects go with it. */
+  removeActor(actor: Actor): void {
+    if (this.actors.get(actor.unitId) !== actor) return;
+    this.actors.delete(actor.unitId);
+    if (this.attackPlayer === actor) this.attackPlayer = null;
+    if (this.enemyPlayer === actor) this.enemyPlayer = null;
+    this.room.effectMgr.delectById(actor.unitId);
+    this.poolMgr.recover(actor);
+  }
+
+  removeUnitById(id: string): void {
+    const actor = this.actors.get(id);
+    if (actor) this.removeActor(actor);
+  }
+
+  stop(): void {
+    this.forEach((actor) => {
+      actor.spine?.pause();
+      actor.pops?.pause();
+    });
+  }
+
+  resume(): void {
+    this.forEach((actor) => {
+      actor.spine?.resume();
+      actor.pops?.resume();
+    });
+  }
+
+  /** With 1 the skeletons take up a new speed of the room. */
+  setSpeed(rate: number): void {
+    for (const actor of this.actors.values()) actor.spine?.setSpeedRate(rate, true);
+  }
+
+  exit(): void {
+    for (const actor of this.actors.values()) this.removeActor(actor);
+    this.infos.clear();
+  }
+
+  destroy(): void {
+    for (const actor of this.actors.values()) actor.destroy();
+    this.actors.clear();
+    this.infos.clear();
+    this.attackPlayer = this.enemyPlayer = null;
+  }
+
+  /** An actor from the pool whose data is empty but for id and type. It takes the place of another one with this id. */
+  protected addUnitActor(cls: new () => Actor, type: BattleUnitType, id: string): Actor {
+    this.removeUnitById(id);
+    const actor = this.poolMgr.get(cls);
+    actor.data.disposeObj();
+    actor.data.id = id;
+    actor.data.type = type;
+    actor.name = `${id}_${type}`;
+    actor.angle = TILT_DEGREES;
+    BattleUnitHelper.addShadow(actor, SHADOW_WIDTH);
+    this.actors.set(id, actor);
+    return actor;
+  }
+}

@@ -1,0 +1,127 @@
+import type { AttrChange } from '../../sim/data/BattleRecords';
+import { ActorComponent } from '../actors/ActorComponent';
+import type { BattleActorBase } from '../actors/BattleActorBase';
+import { BattleEvent } from '../base/BattleEvent';
+import { BuiltInEffect } from '../base/BuiltInEffect';
+import type { UnitPops } from '../base/roomParts';
+import { BloodComp } from './BloodComp';
+
+/** Keeps the attributes of a unit as the records tell them, and shows their changes: bar, numbers, effects. */
+export class ActorAttrComp extends ActorComponent<BattleActorBase> {
+  declare bloodComp: BloodComp;
+  popComp: UnitPops | undefined;
+  private hasShield = false;
+
+  protected override onAdd(actor: BattleActorBase): void {
+    this.bloodComp = actor.addActorComponent(BloodComp);
+  }
+
+  override refresh(): void {
+    this.hasShield = false;
+    this.bloodComp.refresh();
+  }
+
+  get attr(): Record<string, number> {
+    return this.actor.data.attr;
+  }
+  get hp(): number {
+    return this.actor.data.currentHP;
+  }
+  get mp(): number {
+    return this.actor.data.currentMP;
+  }
+  get anger(): number {
+    return this.actor.data.anger;
+  }
+
+  /** `hitState` holds `DamageState` bits. The change under `skippedKey` is left to the caller. */
+  updateAttrs(
+    changes: AttrChange | null | undefined,
+    hitState = 0,
+    casterId: string | null = null,
+    showShieldNumbers = false,
+    skippedKey: string | null = null,
+  ): void {
+    for (const name in changes) {
+      const change = changes[name] ?? 0;
+      if (name === skippedKey) continue;
+      if (name === 'HP') this.changeHP(change, hitState, casterId);
+      else if (name === 'MP') this.changeMP(change);
+      else if (name === 'ANGER') this.changeAnger(change);
+      else if (name === 'SHIELD') this.changeShield(change, hitState, showShieldNumbers);
+      else this.changeOther(name, change);
+    }
+  }
+
+  /** The blows of a caster who is not seen show no number. */
+  changeHP(change: number, hitState = 0, casterId: string | null = null, showPop = true): void {
+    if (!change) return;
+    const { actor, room } = this;
+    if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true)) this.popComp?.changeHp(change, hitState);
+    this.keepHP(this.hp + change);
+    if (change > 0) room.effectMgr.playEffectById(actor, BuiltInEffect.ZHILIAO);
+    this.bloodComp.setHP();
+    room.event(BattleEvent.HP_CHANGE, actor.unitId, change, casterId);
+  }
+
+  changeShield(change: number, hitState = 0, showNumbers = false): void {
+    if (!change) return;
+    const { actor } = this;
+    const { effectMgr } = this.room;
+    if (showNumbers) this.popComp?.changeShield(change, hitState);
+    else if (change > 0) this.popComp?.playPopState('HuDun');
+    const before = actor.data.shield;
+    const isShielded = before + change > 0;
+    if (isShielded && !this.hasShield) effectMgr.playEffectById(actor, BuiltInEffect.HuDun);
+    if (!isShielded) effectMgr.removeEffectByEffectId(actor, BuiltInEffect.HuDun);
+    if (!isShielded && before > 0) {
+      effectMgr.playEffectById(actor, BuiltInEffect.HuDun_Destroy);
+      if (showNumbers) effectMgr.playEffectById(actor, BuiltInEffect.Zi_Po);
+    }
+    this.hasShield = isShielded;
+    this.setShield(Math.max(0, before + change));
+  }
+
+  changeMP(change: number): void {
+    this.setMP(this.mp + change);
+  }
+
+  changeAnger(change: number): void {
+    this.setAnger(this.anger + change);
+  }
+
+  /** Nothing is shown of it on the dead, or after the end. */
+  setHP(value: number): void {
+    const before = this.hp;
+    this.keepHP(value);
+    if (this.actor.isDie || this.room.isEnd) return;
+    this.bloodComp.setHP();
+    this.popComp?.changeHp(this.hp - before);
+    this.room.event(BattleEvent.HP_CHANGE, this.actor.unitId);
+  }
+
+  setMP(value: number | null | undefined): void {
+    if (typeof value !== 'number') return;
+    this.attr.MP = value;
+    this.room.event(BattleEvent.MP_CHANGE, this.actor.unitId);
+  }
+
+  setAnger(value: number | null | undefined): void {
+    if (typeof value !== 'number') return;
+    this.attr.ANGER = value;
+    this.room.event(BattleEvent.ANGER_CHANGE, this.actor.unitId);
+  }
+
+  setShield(value: number): void {
+    this.attr.SHIELD = value;
+    this.bloodComp.setShield();
+  }
+
+  private changeOther(name: string, change: number): void {
+    this.attr[name] = (this.attr[name] ?? 0) + change;
+  }
+
+  private keepHP(value: number): void {
+    this.attr.HP = Math.max(0, Math.min(value, this.attr.HP_MAX ?? value));
+  }
+}

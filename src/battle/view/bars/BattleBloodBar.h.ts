@@ -1,0 +1,18 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { image } from '#ui/layout/pieces';
+import { battleBar } from './BattleProgressBar';
+
+const FILL = { x: 0, y: 0, w: 96, h: 8 };
+
+export const BattleBloodBarH = bind(
+  CBaseView,
+  {
+    groundImg: image('battle_bar_ground', { x: 0, y: 0, w: 102, h: 14 }),
+    /** Trails behind, so that the loss is seen for a moment. */
+    diBar: battleBar('battle_bar_lost', FILL),
+    upBar: battleBar('battle_bar_enemy', FILL),
+    shieldBar: battleBar('battle_bar_shield', { ...FILL, y: 9, h: 4 }),
+  },
+  { w: 102, h: 14 },
+);

@@ -1,0 +1,69 @@
+import { createView } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import { BattleUnitType } from '../../sim/data/BattleUnitType';
+import { ActorComponent } from '../actors/ActorComponent';
+import type { BattleActorBase } from '../actors/BattleActorBase';
+import { BattleSceneKind } from '../base/BattleSceneKind';
+import { BattleHeadBarView } from './BattleHeadBarView';
+
+const WITH_BAR: readonly BattleUnitType[] = [
+  BattleUnitType.PLAYER,
+  BattleUnitType.MONSTER,
+  BattleUnitType.MONSTER_BOSS,
+];
+
+/** The head bar of a unit. That of a unit which is no boss appears with its first wound. */
+export class BloodComp extends ActorComponent<BattleActorBase> {
+  bloodView: BattleHeadBarView | null = null;
+  private isAllowed = true;
+  private isDue = false;
+
+  protected override onAdd(): void {
+    this.refresh();
+  }
+
+  override refresh(): void {
+    const { actor } = this;
+    this.isDue = actor.data.isBoss;
+    if (this.hasBar) {
+      this.bloodView ??= createView(BattleHeadBarView);
+      actor.addChild(this.bloodView);
+      UIUtil.changeUILayer(this.bloodView.node, this.room.layer);
+      this.bloodView.angle = -actor.angle;
+      this.bloodView.updateBar(actor.data);
+    }
+    this.showBar();
+  }
+
+  /** False hides the bar whatever happens to the unit. */
+  setVisible(isAllowed: boolean): void {
+    this.isAllowed = isAllowed;
+    this.showBar();
+  }
+
+  setHP(): void {
+    this.isDue = true;
+    this.showBar();
+    this.bloodView?.bloodBar.upDateHp(this.room.active);
+  }
+
+  setShield(): void {
+    this.bloodView?.bloodBar.updateShield();
+  }
+
+  protected override onClear(): void {
+    this.isAllowed = true;
+  }
+
+  private get hasBar(): boolean {
+    const { type, isAttacker } = this.actor;
+    const kind = this.room.type;
+    if (!WITH_BAR.includes(type)) return false;
+    if (isAttacker) return kind !== BattleSceneKind.HANG && kind !== BattleSceneKind.DARK_SINGLE;
+    return kind !== BattleSceneKind.FAMOUS_BOSS;
+  }
+
+  private showBar(): void {
+    if (this.bloodView) this.bloodView.visible = this.isAllowed && this.isDue && this.hasBar;
+  }
+}

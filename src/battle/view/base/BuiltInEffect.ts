@@ -1,0 +1,17 @@
+import { names } from '../../sim/data/names';
+
+/** Effects that the code itself plays, by their id in the skill editor's data. */
+export const BuiltInEffect = names(
+  'HuDun',
+  'HuDun_Destroy',
+  'HuDun_Hit',
+  'Zi_Po',
+  'Zi_Zhan',
+  'Hit_HUO',
+  'Hit_Bing',
+  'Hit_Xuan',
+  'Hit_Du',
+  'ZHILIAO',
+  'ShanShen',
+  'WEIYI_PROCEED',
+);

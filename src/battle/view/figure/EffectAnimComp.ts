@@ -1,0 +1,85 @@
+import type { FlowActor } from '../actors/FlowActor';
+import { BattleEvent } from '../base/BattleEvent';
+import { SkeletonComp } from './SkeletonComp';
+import { SpineBattleSkillAnimation } from './SpineBattleSkillAnimation';
+
+/**
+ * Shows and animates the skeleton of an effect. An animation that can't be played, because its file or its name is
+ * missing, tells `ModelPlayOnce` all the same: nobody waits for it for ever.
+ */
+export class EffectAnimComp extends SkeletonComp<FlowActor> {
+  readonly ani = new SpineBattleSkillAnimation();
+  protected readonly skeleton = this.ani.spine;
+  private isLoading = false;
+  private isPlayedOnce = false;
+  /** Counts what was asked for, so that a load which ends too late is known. */
+  private loadCount = 0;
+
+  protected override onAdd(actor: FlowActor): void {
+    actor.addChild(this.ani);
+  }
+
+  protected get unitRate(): number {
+    return this.actor.caster?.data.speedRate ?? 1;
+  }
+
+  loading(): boolean {
+    return this.isLoading;
+  }
+
+  setUrl(url: string): void {
+    const { ani, room } = this;
+    if (ani.compare(url)) {
+      if (!this.isLoading) this.event(BattleEvent.ModelLoaded);
+      return;
+    }
+    ani.layer = room.layer;
+    ani.scaleXY(room.animScale, room.animScale).visible = true;
+    this.listenToSkeleton();
+    this.setSpeedRate(1);
+    void this.load(url);
+  }
+
+  playAnim(name = '', loop = false): void {
+    this.isPlayedOnce = !loop;
+    this.ani.playAni(name, loop);
+    if (!this.isLoading) this.endUnplayable();
+  }
+
+  pause(): void {
+    this.ani.pauseAni();
+  }
+
+  resume(): void {
+    this.ani.resumeAni();
+  }
+
+  stop(): void {
+    this.ani.stopAni();
+  }
+
+  protected setPlaybackRate(rate: number): void {
+    this.ani.playbackRate = rate;
+  }
+
+  protected override onClear(): void {
+    this.loadCount++;
+    this.isLoading = this.isPlayedOnce = false;
+    this.ani.clear();
+  }
+
+  private async load(url: string): Promise<void> {
+    const count = ++this.loadCount;
+    this.isLoading = true;
+    await this.ani.initByUrl(url);
+    if (count !== this.loadCount || !this.isValid) return;
+    this.isLoading = false;
+    this.endUnplayable();
+    this.event(BattleEvent.ModelLoaded);
+  }
+
+  private endUnplayable(): void {
+    if (!this.isPlayedOnce || this.hasAnim(this.ani.action)) return;
+    this.timer.callLater(this, this.event, [BattleEvent.ModelPlayOnce]);
+  }
+}

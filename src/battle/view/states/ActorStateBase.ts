@@ -1,0 +1,35 @@
+import type { BattleActorBase } from '../actors/BattleActorBase';
+import { RoomObject } from '../base/RoomObject';
+import { SpineBattleSkillAnimation } from '../figure/SpineBattleSkillAnimation';
+
+/** Shows one state of a unit while it lasts. As it is, it shows nothing: most states are seen by their buff. */
+export class ActorStateBase extends RoomObject {
+  /** Set by `init`. */
+  declare actor: BattleActorBase;
+  private stateEffect: SpineBattleSkillAnimation | null = null;
+
+  /** The unit has entered the state. */
+  active?(state: number): void;
+
+  protected override onInit(actor: BattleActorBase): void {
+    this.actor = actor;
+  }
+
+  /** A skeleton in front of the figure, until the state ends. */
+  protected createStateEffect(url: string): SpineBattleSkillAnimation {
+    const { animScale } = this.room;
+    this.stateEffect ??= this.poolMgr.get(SpineBattleSkillAnimation);
+    void this.stateEffect.initByUrl(url);
+    this.actor.effectLayers?.addToUp(this.stateEffect.scaleXY(animScale, animScale));
+    return this.stateEffect;
+  }
+
+  protected clearStateEffect(): void {
+    this.poolMgr.recover(this.stateEffect?.removeSelf());
+    this.stateEffect = null;
+  }
+
+  protected override onDispose(): void {
+    this.clearStateEffect();
+  }
+}

@@ -1,0 +1,14 @@
+import { UnitState } from '../../sim/data/UnitState';
+import type { BattleRoom } from '../base/BattleRoom';
+import { RoundDeathState } from './RoundDeathState';
+import { RoundStunState } from './RoundStunState';
+import { StateMgrBase } from './StateMgrBase';
+
+/** The states of units in every room but the idle battle's. */
+export class RoundStateMgr extends StateMgrBase {
+  constructor(room: BattleRoom) {
+    super(room);
+    this.register(UnitState.DEATH, RoundDeathState);
+    this.register(UnitState.STUN, RoundStunState);
+  }
+}
