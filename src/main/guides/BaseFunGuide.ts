@@ -1,0 +1,30 @@
+import { Listener } from '#framework/core/Listener';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import type { CBasePanel } from '#ui/base/CBasePanel';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import type { GuidePanel } from './GuideStepVo';
+import { GuideTaskModel } from './GuideTaskModel';
+
+/** What every guide can ask about the screen. Only a panel that is open and visible counts. */
+export class BaseFunGuide extends Listener {
+  isInMain(): boolean {
+    return MainUIMgr.ins.isInMain();
+  }
+
+  getPanel<T extends CBasePanel>(panel: GuidePanel<T>): T | null {
+    return WindowMgr.getPopUp(panel);
+  }
+
+  checkOpen(panel: GuidePanel): boolean {
+    return this.getPanel(panel) !== null;
+  }
+
+  checkOpenOrList(panels: readonly GuidePanel[]): boolean {
+    return panels.some((panel) => this.checkOpen(panel));
+  }
+
+  /** Reports the guided task of the main line as done. */
+  submitTask(): void {
+    GuideTaskModel.ins.submitTask();
+  }
+}

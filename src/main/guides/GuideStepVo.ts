@@ -1,0 +1,40 @@
+import type { NodeLike } from '#engine/scene/Component';
+import type { GuideTalkSettingLO } from '#tables/guides/GuideTalkSettingLO';
+import type { CBasePanel } from '#ui/base/CBasePanel';
+import type { PanelClass } from '#ui/UIHooks';
+
+/** The class of a scene or window. */
+export type GuidePanel<T extends CBasePanel = CBasePanel> = PanelClass & (abstract new () => T);
+export type GuideTest = () => unknown;
+/** What the hand points at; nothing hides the hand. */
+export type GuideTarget = NodeLike | null | undefined;
+
+/** One step of a guide. Pooled. */
+export class GuideStepVo {
+  /** Whether the step applies. Without it: when the step before is done. */
+  showFun: GuideTest | undefined;
+  /** Whether the step is done. Without it: never. */
+  endFun: GuideTest | undefined;
+  showDisfun: (() => GuideTarget) | undefined;
+  /** In place of a press, when the hand presses by itself. */
+  clickFun: (() => void) | undefined;
+  autoClick = false;
+  /** Where the target stands. Without it the hand shows over everything, also in a battle. */
+  win: GuidePanel | undefined;
+  isStrength = false;
+  isDark = false;
+  index = -1;
+  talkLO: ReturnType<typeof GuideTalkSettingLO.get>;
+
+  /** Gives the step a show test of its own. */
+  when(test: GuideTest): this {
+    this.showFun = test;
+    return this;
+  }
+
+  disposeObj(): void {
+    this.showFun = this.endFun = this.showDisfun = this.clickFun = this.win = this.talkLO = undefined;
+    this.index = -1;
+    this.autoClick = false;
+  }
+}

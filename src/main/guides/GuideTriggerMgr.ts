@@ -1,0 +1,126 @@
+import { CameraMgr } from '#engine/camera/CameraMgr';
+import { hitsNode } from '#engine/input/hitTest';
+import type { UITouch } from '#engine/input/UITouch';
+import { type Node, toNode } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { offered } from '#model/lateModel';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import type { BaseGuide } from './BaseGuide';
+import { GuideMgr } from './GuideMgr';
+import type { GuidePanel } from './GuideStepVo';
+import { type GuideClass, GuideTemplates, guideOf } from './GuideTemplates';
+import { areGuidesOff, windowEvents } from './guideScreen';
+import type { GuideHandler } from './hand/GuideHandler';
+
+declare module '#model/lateModel' {
+  interface Managers {
+    GuideTriggerMgr: GuideTriggerMgr;
+  }
+}
+
+type GuideId = number | string;
+
+/** A window that has just opened has filled itself by then. */
+const SETTLE_FRAMES = 3;
+
+/** Runs a guide that something has asked for, while no main guide runs. It ends as soon as the player strays. */
+@offered('GuideTriggerMgr')
+@SingletonM
+export class GuideTriggerMgr extends Listener {
+  declare static readonly ins: GuideTriggerMgr;
+
+  currGuide: BaseGuide | undefined;
+  private hand: GuideHandler | undefined;
+  private templates: ReadonlyMap<string, GuideClass> | undefined;
+  private guideId: GuideId | undefined;
+  /** Where the hand pointed last. */
+  private pointed: { target: Node; panel: GuidePanel } | undefined;
+
+  override regView(): void {
+    for (const event of windowEvents()) this.regViewFun(WindowMgr.ins, event, this.follow);
+  }
+
+  init(): void {
+    if (areGuidesOff()) return;
+    this.templates = GuideTemplates.ins.onDemand;
+    this.hand = GuideMgr.ins.guide;
+  }
+
+  has(guideId: GuideId): boolean {
+    return !!this.scriptOf(guideId);
+  }
+
+  check(guideId: GuideId): void {
+    if (!GuideMgr.ins.currGuide) this.timer.frameOnce(SETTLE_FRAMES, this, this.run, [guideId]);
+  }
+
+  upDis(): void {
+    this.currGuide?.checkRun();
+  }
+
+  /** Told of every touch that ends, anywhere on the screen. */
+  clickListener(touch: UITouch): void {
+    if (!this.pointed) return;
+    const { target, panel } = this.pointed;
+    const goesOn = GuideMgr.ins.checkIsTop(panel) && !this.currGuide?.isLastStep() && isOn(target, touch);
+    if (!goesOn) this.clear();
+  }
+
+  clear(): void {
+    this.clearGuide();
+    if (this.hand) this.hand.visible = false;
+  }
+
+  /** Drops the guide and leaves the hand to whoever has taken it. */
+  clearGuide(): void {
+    App.pool.recover(this.currGuide);
+    this.currGuide = this.pointed = this.guideId = undefined;
+    this.timer.clear(this, this.runAgain);
+  }
+
+  private scriptOf(guideId: GuideId): GuideClass | undefined {
+    const row = GuideSettingLO.get(guideId);
+    return row && this.templates?.get(row.template);
+  }
+
+  private follow(): void {
+    if (this.guideId !== undefined) this.timer.frameOnce(SETTLE_FRAMES, this, this.runAgain);
+  }
+
+  private runAgain(): void {
+    if (this.guideId !== undefined) this.run(this.guideId);
+  }
+
+  private run(guideId: GuideId): void {
+    if (GuideMgr.ins.currGuide) return;
+    const script = this.scriptOf(guideId);
+    if (!script) {
+      this.clear();
+      return;
+    }
+    this.guideId = guideId;
+    this.currGuide = guideOf(script, this.currGuide);
+    this.currGuide.runParamExe(() => this.update(), GuideSettingLO.get(guideId));
+  }
+
+  private update(): void {
+    if (GuideMgr.ins.currGuide) return;
+    const step = this.currGuide?.stepVo;
+    if (!this.hand || !step || (step.win && !WindowMgr.getPopUp(step.win))) {
+      this.clear();
+      return;
+    }
+    const target = step.showDisfun?.();
+    if (!target?.visible) return;
+    this.pointed = step.win && { target: toNode(target), panel: step.win };
+    this.hand.update(step);
+  }
+}
+
+function isOn(node: Node, touch: UITouch): boolean {
+  const camera = CameraMgr.getCamera(node.layer);
+  return hitsNode(node, camera ? camera.screenToWorld(touch.getScreenLocation()) : touch.getUILocation());
+}

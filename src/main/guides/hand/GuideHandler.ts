@@ -1,0 +1,78 @@
+import type { NodeLike } from '#engine/scene/Component';
+import { type Node, toNode } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { LayerType } from '#ui/layers/LayerType';
+import { UIUtil } from '#ui/UIUtil';
+import { GuideMgr } from '../GuideMgr';
+import type { GuideStepVo } from '../GuideStepVo';
+import { GuideHandItem } from './GuideHandItem';
+
+const FOLLOW_MS = 200;
+const AUTO_CLICK_MS = 3000;
+
+/** Keeps the one hand, which both guide managers share, on its target. */
+export class GuideHandler {
+  hand: GuideHandItem | null = null;
+  private target: Node | undefined;
+  private isShown: boolean | undefined;
+
+  static init(onLoaded: () => void): void {
+    void App.loader.preloadUI(GuideHandItem).then(onLoaded);
+  }
+
+  get visible(): boolean {
+    return this.isShown ?? false;
+  }
+  set visible(isShown: boolean) {
+    if (isShown === this.isShown) return;
+    App.timer.clearAll(this);
+    this.isShown = isShown;
+    if (this.hand) this.hand.visible = isShown;
+    if (isShown) App.timer.loop(FOLLOW_MS, this, this.upPosition);
+    else this.target = undefined;
+  }
+
+  async initData(): Promise<void> {
+    const layer = App.gui.getLayerByName(LayerType.GUIDE);
+    this.hand = layer ? await UIUtil.imlpComponent(true, layer, GuideHandItem) : null;
+    if (this.hand) this.hand.visible = false;
+  }
+
+  /** Whether the hand shows on the step's target. */
+  update(step: GuideStepVo | undefined): boolean {
+    if (!this.hand) return false;
+    const target = step?.showDisfun?.();
+    if (!step || !target?.visible) {
+      GuideMgr.ins.clearGuide();
+      return false;
+    }
+    this.target = toNode(target);
+    this.visible = true;
+    this.upPosition();
+    App.timer.clear(this, this.autoClick);
+    if (step.autoClick) App.timer.once(AUTO_CLICK_MS, this, this.autoClick, [target, step.clickFun]);
+    return true;
+  }
+
+  upPosition(): void {
+    if (this.target?.isValid) this.hand?.setTarget(this.target);
+    else this.visible = false;
+  }
+
+  /** Presses the target as a finger would. */
+  timeoutClick(target: NodeLike): void {
+    toNode(target).event(NodeEvent.TOUCH_END, target);
+  }
+
+  destroy(): void {
+    this.visible = false;
+    this.hand?.node.destroy();
+    this.hand = null;
+  }
+
+  private autoClick(target: NodeLike, click?: () => void): void {
+    if (click) click();
+    else this.timeoutClick(target);
+  }
+}

@@ -1,0 +1,45 @@
+import { defineClip } from '#ui/animation/clips';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { animated, box, image, label, title } from '#ui/layout/pieces';
+
+export const BACKGROUND_FADE_MS = 250;
+
+const fade = (from: number, to: number) => ({
+  tracks: { '': { alpha: [[0, from] as const, [BACKGROUND_FADE_MS / 1000, to] as const] } },
+});
+defineClip('hideBackground', fade(1, 0));
+defineClip('showBackground', fade(0, 1));
+
+export const PlotSceneH = bind(CBaseScene, {
+  shadeImg: image(LookPicture.plate, { stretch: true, x: 0, y: 0, w: 1000, h: 2000 }),
+  bgImg: animated(image('', { x: 0, y: 0, w: 720, h: 1600 }), 'hideBackground', 'showBackground'),
+  dialogBox: box(
+    { x: 0, y: -170, w: 704, h: 232, visible: false },
+    {
+      dialogImg: image(LookPicture.window, { stretch: true, x: 0, y: 0, w: 704, h: 232 }),
+      roleImg: image('', { x: -300, y: 64, w: 256, h: 344 }),
+      nameBox: box(
+        { x: 0, y: 120, w: 264, h: 64 },
+        {
+          nameImg: image(LookPicture.ribbon, { stretch: true, x: 0, y: 0, w: 264, h: 64 }),
+          nameTF: title('', { x: 0, y: 0, size: TypeSize.large }),
+        },
+      ),
+      dialogTF: label('', { x: -160, y: 0, w: 464, wrap: true, align: 'left', size: TypeSize.large }),
+      nextTF: label('轻触继续 ▼', { x: 0, y: -144, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+    },
+  ),
+  bubbleBox: box(
+    { x: 0, y: 0, w: 440, h: 136, visible: false },
+    {
+      bubbleImg: image(LookPicture.card, { stretch: true, x: 0, y: 0, w: 440, h: 136 }),
+      bubbleTF: label('', { x: -192, y: 0, w: 384, wrap: true, align: 'left', size: TypeSize.large }),
+    },
+  ),
+  pointerBox: box(
+    { x: 0, y: 0, w: 0, h: 0, visible: false },
+    { pointerImg: image('img_plot_pointer', { x: 0, y: -76, w: 40, h: 32 }) },
+  ),
+});

@@ -1,0 +1,166 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Label } from '#engine/text/Label';
+import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { PlotSettingLO } from '#tables/guides/PlotSettingLO';
+import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
+import { PlayedPlots } from './PlayedPlots';
+import { BACKGROUND_FADE_MS, PlotSceneH } from './PlotScene.h';
+import { PlotType } from './PlotType';
+
+type Line = NonNullable<ReturnType<typeof PlotSettingLO.get>>;
+
+const FRAMES_PER_CHARACTER = 6;
+const DIALOG_Y = -170;
+const POINTER_DROP = 3;
+const LEFT = { roleX: -300, textX: -160, scaleX: 1 } as const;
+const RIGHT = { roleX: 275, textX: -310, scaleX: -1 } as const;
+
+const linesOf = (plotId: number) => PlotSettingLO.getMulti(['plotId'], [plotId]);
+
+/** Plays a story line by line. A touch completes the line that is being typed, the next touch goes on. */
+@component('PlotScene')
+export class PlotScene extends PlotSceneH {
+  override useSceneStack = false;
+  override ignoreClose = true;
+  private lines: Line[] = [];
+  private line: Line | undefined;
+  /** Counts the lines started, so that a line which was left while it waited knows it. */
+  private turn = 0;
+  private isLineWhole = true;
+  private background = '';
+  private sounds: (number | undefined)[] = [];
+  private onEnd: (() => void) | undefined;
+
+  /** Resolves at the plot's end. Nothing comes back when there is nothing to play, or it was played in this run. */
+  static override openUI(plotId?: number, isRepeatable = false): Promise<void> | undefined {
+    const played = PlayedPlots.ins.ids;
+    if (!plotId || played.has(plotId)) return undefined;
+    if (!isRepeatable) played.add(plotId);
+    if (linesOf(plotId).length === 0) return undefined;
+    RewardShowModule.Resume();
+    return new Promise((resolve) => RewardShowModule.Open(PlotScene, false, null, LayerType.GUIDE, plotId, resolve));
+  }
+
+  /** Whoever waits for a plot that this one replaces goes on. */
+  override onOpen(_plotId: number, onEnd?: () => void): void {
+    this.releaseWaiter();
+    this.onEnd = onEnd;
+  }
+
+  override onRefresh(plotId: number): void {
+    this.addClick(this, this.onSkip);
+    this.empty();
+    this.lines = [...linesOf(plotId)];
+    void this.startLine();
+  }
+
+  override onHide(): void {
+    this.empty();
+    this.releaseWaiter();
+  }
+
+  onSkip(): void {
+    this.timer.clearAll(this);
+    if (this.line?.content && !this.isLineWhole) {
+      this.isLineWhole = true;
+      this.textOf(this.line).text = this.line.content;
+    } else {
+      void this.startLine();
+    }
+  }
+
+  private async startLine(): Promise<void> {
+    const line = this.lines.shift();
+    this.leaveLine();
+    if (!line) {
+      this.releaseWaiter();
+      this.closeSelf();
+      return;
+    }
+    const { turn } = this;
+    this.line = line;
+    this.isLineWhole = false;
+    if (line.background !== this.background) await this.changeBackground(line.background);
+    if (line.delay > 0 && turn === this.turn) await TimeWaitFor.WaitForMS(line.delay);
+    if (turn !== this.turn) return;
+    this.layOut(line);
+    this.sounds = [line.bgSound, line.voice].filter(Boolean).map((sound) => App.audio.playEffect(sound));
+    if (!this.isLineWhole) this.type(line, 1);
+  }
+
+  /** Goes on to its end when the player has moved to a line with the same background. */
+  private async changeBackground(background: string): Promise<void> {
+    this.background = background;
+    await this.fadeBackground('hideBackground');
+    if (background === this.background) await this.bgImg.setSprite(background);
+    if (background === this.background) await this.fadeBackground('showBackground');
+  }
+
+  private fadeBackground(clip: string): Promise<void> {
+    this.bgImg.getComponent(Animation)?.play(clip);
+    return TimeWaitFor.WaitForMS(BACKGROUND_FADE_MS);
+  }
+
+  private layOut(line: Line): void {
+    const [x = 0, y = 0] = line.dialogOffset ?? [];
+    const isBubble = line.type === PlotType.BUBBLE;
+    if (!line.type) App.log.error(`${line.id} --- PlotScene:::没有填写剧情类型`);
+    this.dialogBox.visible = !!line.content && !isBubble;
+    this.bubbleBox.visible = this.pointerBox.visible = !!line.content && isBubble;
+    if (isBubble) {
+      const reach = (this.w - this.bubbleBox.w) / 2;
+      this.bubbleBox.pos(Math.max(-reach, Math.min(reach, x)), y);
+      this.pointerBox.pos(x, y - POINTER_DROP);
+      return;
+    }
+    const side = line.dir === 'left' ? LEFT : RIGHT;
+    this.roleImg.skin = line.roleImg === 'PLAYER' ? playerPortrait() : line.roleImg;
+    this.roleImg.x = side.roleX + line.roleOffsetX;
+    this.roleImg.scaleX = side.scaleX;
+    this.dialogTF.x = side.textX;
+    this.dialogBox.pos(x, DIALOG_Y + y);
+    this.nameTF.text = line.name;
+    this.nameBox.visible = !!line.name;
+  }
+
+  private type(line: Line, count: number): void {
+    const characters = [...line.content];
+    this.textOf(line).text = characters.slice(0, count).join('');
+    if (count < characters.length) this.timer.frameOnce(FRAMES_PER_CHARACTER, this, this.type, [line, count + 1]);
+    else this.timer.once(line.closeTime, this, this.onSkip);
+  }
+
+  private textOf(line: Line): Label {
+    return line.type === PlotType.BUBBLE ? this.bubbleTF : this.dialogTF;
+  }
+
+  private leaveLine(): void {
+    this.turn++;
+    this.timer.clearAll(this);
+    for (const sound of this.sounds.splice(0)) App.audio.putEffect(sound);
+    this.line = undefined;
+    this.dialogBox.visible = this.bubbleBox.visible = this.pointerBox.visible = false;
+    this.dialogTF.text = this.bubbleTF.text = '';
+  }
+
+  private empty(): void {
+    this.leaveLine();
+    this.lines = [];
+    this.bgImg.skin = this.background = '';
+  }
+
+  private releaseWaiter(): void {
+    this.onEnd?.();
+    this.onEnd = undefined;
+  }
+}
+
+function playerPortrait(): string {
+  const model = PlayerRoleConfigLO.get(PlayerModule.ins.vo.role)?.model;
+  return model ? `Story_${model}` : '';
+}

@@ -1,0 +1,51 @@
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { NetCallback } from '#framework/NetSender';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { TaskModuleIdx } from '#net/protocol/TaskModuleIdx';
+import type { TaskEventRecord } from './records';
+import { TaskFacade } from './TaskFacade';
+import { TaskModule } from './TaskModule';
+import { TaskTrunkModule } from './trunk/TaskTrunkModule';
+
+@SingletonM
+export class TaskNetCmd extends TaskFacade {
+  declare static readonly ins: TaskNetCmd;
+
+  /** The callback gets every reply, whatever its code. */
+  updateClientTask(eventId: number | string, progress: number, callback?: NetCallback): void {
+    this.netUpdateClientTask(eventId, progress, callback);
+  }
+
+  drawTaskReward(taskId: number): void {
+    this.drawTrunkReward(taskId, (rewards) => RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS));
+  }
+
+  /** The caller shows the rewards. After a refusal it never settles. */
+  drawTaskRewardPromise(taskId: number): Promise<RewardRecord[]> {
+    return new Promise((resolve) => this.drawTrunkReward(taskId, resolve));
+  }
+
+  @PushNetCmd(TaskModuleIdx.PUSH_ACCEPT_TASK)
+  pushAcceptTask(record: TaskEventRecord): void {
+    TaskModule.ins.acceptTaskPush(record);
+  }
+
+  @PushNetCmd(TaskModuleIdx.PUSH_UPDATE_TASK)
+  pushUpdateTasks(records: TaskEventRecord[]): void {
+    TaskModule.ins.updateTaskPush(records);
+  }
+
+  /** The reply of the draw has told everything. */
+  @PushNetCmd(TaskModuleIdx.PUSH_TRUNK_REWARD)
+  pushPushTrunkReward(): void {}
+
+  private drawTrunkReward(taskId: number, show: (rewards: RewardRecord[]) => void): void {
+    this.netDrawTaskReward(taskId, ({ code, content }) => {
+      if (code !== 0) return;
+      show(content);
+      TaskTrunkModule.ins.onDrawTaskReward(taskId);
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import { SingletonM } from '#framework/decorators';
+import { LoaderMgr } from '#framework/loader/LoaderMgr';
+import { BannerMsgUI, type BannerRequest } from './BannerMsgUI';
+
+/** The banners that tell of finished tasks, one after another. */
+@SingletonM
+export class BannerMsgMgr {
+  declare static readonly ins: BannerMsgMgr;
+
+  readonly dataList: BannerRequest[] = [];
+  private view: BannerMsgUI | null = null;
+
+  static get nowPopNum(): number {
+    return BannerMsgMgr.ins.dataList.length;
+  }
+
+  static async init(): Promise<void> {
+    const { ins } = BannerMsgMgr;
+    ins.view ??= await LoaderMgr.loadUIComp(true, null, BannerMsgUI);
+    if (ins.view) ins.view.visible = false;
+  }
+
+  static show(request: BannerRequest): void {
+    const { dataList, view } = BannerMsgMgr.ins;
+    dataList.push(request);
+    view?.show(dataList);
+  }
+}

@@ -1,0 +1,143 @@
+import { App } from '#framework/App';
+import { SingletonM } from '#framework/decorators';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { ChannelBaseModel } from '#login/channel/ChannelBaseModel';
+import { ChannelReportType } from '#login/channel/ChannelReportType';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { offered } from '#model/lateModel';
+import { GuideValueConfigLO } from '#tables/guides/GuideValueConfigLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
+import { BannerMsgMgr } from '../banner/BannerMsgMgr';
+import type { LastTrunkTask, TaskEventRecord, TaskId, TaskInfos } from '../records';
+import { TaskBaseModel } from '../TaskBaseModel';
+import { TaskEventState } from '../TaskEventState';
+import type { TaskEventVo } from '../TaskEventVo';
+import { TaskModule } from '../TaskModule';
+import { TaskMsg } from '../TaskMsg';
+import { TaskType } from '../TaskType';
+import { TaskTrunkMsg } from './TaskTrunkMsg';
+
+declare module '#model/lateModel' {
+  interface Managers {
+    TaskTrunkModule: TaskTrunkModule;
+  }
+}
+
+export type TrunkTaskRow = NonNullable<ReturnType<typeof TaskTrunkConfigLO.get>>;
+
+const APPOINT_REPORTED_KEY = 'Check_APPOINT_TASK_ID';
+
+/** The main line: which task is the current one, and which reward waits. Tasks without rewards are silent steps. */
+@offered('TaskTrunkModule')
+@SingletonM
+export class TaskTrunkModule extends TaskBaseModel {
+  declare static readonly ins: TaskTrunkModule;
+
+  /** By id: the pool hands the wrapper of a finished task to the very next event. */
+  private currentId: number | undefined;
+
+  constructor() {
+    super(TaskType.TRUNK.name);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateTask);
+  }
+
+  get taskInfos(): TaskInfos | undefined {
+    return TaskModule.ins.trunkTaskInfos;
+  }
+
+  get taskVo(): TaskEventVo | null {
+    const known = this.currentId === undefined ? null : this.getTaskById(this.currentId);
+    return known ?? this.getCurrTrunkTask();
+  }
+
+  get currFinishTask(): TrunkTaskRow | null {
+    return this.getNotDrawFirstTask();
+  }
+
+  get currGuideFinishTask(): TrunkTaskRow | null {
+    return this.getNotDrawGuideTask();
+  }
+
+  get lastFinishTaskInfo(): LastTrunkTask | undefined {
+    return TaskModule.ins.lastFinishTaskInfo;
+  }
+
+  getTrunkTaskList(): readonly TaskEventVo[] | null {
+    return TaskModule.ins.getTaskList(this.taskType);
+  }
+
+  /** The unfinished task with rewards that comes first in the line. */
+  getCurrTrunkTask(): TaskEventVo | null {
+    let first: TaskEventVo | null = null;
+    let firstSort = Number.POSITIVE_INFINITY;
+    for (const task of this.getTrunkTaskList() ?? []) {
+      if (task.isFinish) continue;
+      const row = TaskTrunkConfigLO.get(task.moduleId);
+      if (!row) App.log.warn(`主线任务配置不存在: ${task.moduleId}`);
+      if (!row?.rewards || row.sort >= firstSort) continue;
+      first = task;
+      firstSort = row.sort;
+    }
+    return first;
+  }
+
+  getCurrTrunkTaskLo(): TrunkTaskRow | null {
+    const task = this.taskVo;
+    return (task && TaskTrunkConfigLO.get(task.moduleId)) ?? null;
+  }
+
+  /** Of the tasks whose reward waits, the one with the lowest id. */
+  getNotDrawFirstTask(): TrunkTaskRow | null {
+    for (const id in this.taskInfos) {
+      const row = this.checkDraw(id) ? TaskTrunkConfigLO.get(id) : undefined;
+      if (row?.rewards) return row;
+    }
+    return null;
+  }
+
+  getNotDrawGuideTask(): TrunkTaskRow | null {
+    return this.getNotDrawFirstTask();
+  }
+
+  updateTask(): void {
+    const id = this.getCurrTrunkTask()?.moduleId;
+    if (id === this.currentId) return;
+    this.currentId = id;
+    this.updateModel(TaskTrunkMsg.TRUNKTASK_REFENCE);
+  }
+
+  override onUpdateTaskInfo({ state, moduleConfigId, eventConfigId }: TaskEventRecord): void {
+    if (state !== TaskEventState.FINISH.name) return;
+    if (!TaskTrunkConfigLO.get(moduleConfigId)?.rewards) {
+      delete this.taskInfos?.[moduleConfigId];
+      return;
+    }
+    BannerMsgMgr.show({ taskId: eventConfigId });
+    if (Number(moduleConfigId) === GuideValueConfigLO.APPOINT_TASK_ID) this.reportAppointedTask();
+  }
+
+  override onDrawTaskReward(id: TaskId): void {
+    super.onDrawTaskReward(id);
+    this.updateLastFinishTaskInfo(Number(id));
+    this.updateModel(TaskTrunkMsg.TRUNKTASK_REFENCE);
+  }
+
+  updateLastFinishTaskInfo(taskId: number): void {
+    TaskModule.ins.lastFinishTaskInfo = { finish: true, draw: true, ...this.lastFinishTaskInfo, taskId };
+  }
+
+  checkRed(): void {
+    RedPointMgr.ins.updateRedPoint('DAILY_THUNK_RED', this.getNotDrawFirstTask() !== null);
+  }
+
+  override onExitGame(): void {
+    this.currentId = undefined;
+  }
+
+  /** Once for each player. */
+  private reportAppointedTask(): void {
+    if (ClientDataModule.ins.check(APPOINT_REPORTED_KEY)) return;
+    ChannelBaseModel.ins.reportData(ChannelReportType.APPOINT_TASK);
+    ClientDataModule.ins.setValue(APPOINT_REPORTED_KEY, true);
+  }
+}
