@@ -12,7 +12,7 @@ export function tableArchive(): Promise<Uint8Array> {
 }
 
 export async function tableSamples(): Promise<TableSample[]> {
-  const files = (await readdir(folder)).filter((file) => /^\w+LO\.ts$/.test(file)).sort();
+  const files = (await readdir(folder, { recursive: true })).filter((file) => /\wLO\.ts$/.test(file)).sort();
   return Promise.all(
     files.map(async (file) => {
       const module: { default: TableSample } = await import(/* @vite-ignore */ new URL(file, folder).href);

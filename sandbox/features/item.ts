@@ -121,7 +121,9 @@ function open(chests: readonly { itemId: number; num: number }[], player: Player
     if (rewards.length === 0) refuse(ErrorCode.NOT_FOUND);
     return Array.from({ length: num }, () => rewards[Math.floor(Math.random() * rewards.length)] as Amount);
   });
-  return player.trade(costs, merged(found));
+  const result = player.trade(costs, merged(found));
+  player.tell('OPEN_BOX', found.length);
+  return result;
 }
 
 function compose(works: readonly { synthesisId: number; num: number }[], player: Player): CostAndReward {

@@ -46,11 +46,12 @@ export default feature<PlayerLoginInfo>({
   }),
   holds: {
     EXP: {
-      change({ playerVo }, _code, amount) {
+      change({ playerVo }, _code, amount, player) {
         const oldLevel = playerVo.level;
         const total = playerVo.exp + amount;
         playerVo.level += Math.floor(total / EXP_PER_LEVEL);
         playerVo.exp = total % EXP_PER_LEVEL;
+        if (playerVo.level > oldLevel) player.tellReached('LEVEL', playerVo.level);
         return { level: playerVo.level, exp: playerVo.exp, oldLevel };
       },
     },

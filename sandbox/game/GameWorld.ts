@@ -1,5 +1,5 @@
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
-import type { Feature } from './feature';
+import type { Feature, Happening } from './feature';
 import { Player } from './Player';
 import type { PlayerLine } from './PlayerLine';
 import { protocolDescription } from './serverTypes';
@@ -89,11 +89,17 @@ export class GameWorld {
   /** The login data of all features, by module. */
   loginData(player: Player): Record<number, unknown> {
     const data: Record<number, unknown> = {};
+    // One feature's new state may add to another's, as its tasks do.
+    for (const feature of this.features.values()) player.stateOf(feature);
     for (const feature of this.features.values()) {
       const state = player.stateOf(feature);
       data[feature.module] = feature.loginData ? feature.loginData(state, player) : state;
     }
     return data;
+  }
+
+  tell(player: Player, happening: Happening): void {
+    for (const feature of this.features.values()) feature.hears?.(player.stateOf(feature), happening, player);
   }
 
   /** Breaks every open line, as a lost network does. */

@@ -61,12 +61,23 @@ export class Player {
       this.give(taken);
       throw error;
     }
+    for (const { type, code, amount } of taken) this.tell(`SPEND_${type}_${code}`, Math.abs(amount));
     return taken;
   }
 
   /** The usual reply of a purchase or an exchange. */
   trade(costs: Things, rewards: Things, times = 1): CostAndReward {
     return { _cls_: 'cost.model.CostAndReward', costs: this.take(costs, times), rewards: this.give(rewards, times) };
+  }
+
+  /** Tells all features that the player has done something, so many times. */
+  tell(what: string, amount = 1): void {
+    this.world.tell(this, { what, amount, isReached: false });
+  }
+
+  /** Tells all features how far the player has come: a level, a floor, a number of things owned. */
+  tellReached(what: string, height: number): void {
+    this.world.tell(this, { what, amount: height, isReached: true });
   }
 
   /** Sent only while the player is in the game. */

@@ -19,6 +19,15 @@ export interface Holder<State> {
   change(state: State, code: number, amount: number, player: Player): unknown;
 }
 
+/** Something that a player has done or become; tasks count these. */
+export interface Happening {
+  /** "ARENA_FIGHT", "LEVEL": the `type` of the task events that count it. */
+  what: string;
+  amount: number;
+  /** The amount is no addition but the height that has been reached. */
+  isReached: boolean;
+}
+
 export interface Feature<State> {
   /** `MODULE` of the feature's command table. */
   module: number;
@@ -27,6 +36,8 @@ export interface Feature<State> {
   /** Only when what is sent differs from what is kept. */
   loginData?: (state: State, player: Player) => unknown;
   answers?: Record<number, Answer<State>>;
+  /** Told of everything that any feature tells of the player. */
+  hears?: (state: State, happening: Happening, player: Player) => void;
   /** Reward types whose things this feature keeps, by name ("ITEM"). */
   holds?: Record<string, Holder<State>>;
 }

@@ -27,8 +27,6 @@ export type FeatureModel =
   | 'GemstoneCompsiteMgr'
   | 'GemstoneModule'
   | 'GmNetCmd'
-  | 'GuideMgr'
-  | 'GuideTaskModel'
   | 'GuideTriggerMgr'
   | 'HangAutoBossBtn'
   | 'HangBattleMgr'

@@ -24,20 +24,14 @@ import type { LayerTypeValue } from '#ui/layers/LayerType';
 import type { OpenCallback } from '#ui/layers/UIOpenResult';
 import { UIHooks } from '#ui/UIHooks';
 import { ConditionMgr } from './condition/ConditionMgr';
-import { lateModel } from './lateModel';
 import { RewardShowModule } from './rewardShow/RewardShowModule';
 
 type QueueArgs = [isForced?: boolean, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]];
-
-interface Guides {
-  delayUpDis(): void;
-}
 
 /** The models and reward types enter themselves when they are imported. */
 export function register(): void {
   UIHooks.checkCondition = ConditionMgr.checkCondition;
   UIHooks.checkShowCondition = ConditionMgr.checkShowCondition;
-  UIHooks.checkGuide = () => lateModel<Guides>('GuideMgr')?.delayUpDis();
   UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;
   UIHooks.openQueued = (cls, args) => RewardShowModule.Open(cls, ...(args as QueueArgs));
 }

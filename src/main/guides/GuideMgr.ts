@@ -2,29 +2,23 @@ import { toNode } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { lateModel, offered } from '#model/lateModel';
+import { lateModel } from '#model/lateModel';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { FeatureEntries } from '../FeatureEntries';
 import { TaskModule } from '../tasks/TaskModule';
 import { TaskMsg } from '../tasks/TaskMsg';
 import type { BaseGuide, GuideRow } from './BaseGuide';
 import type { GuidePanel, GuideStepVo } from './GuideStepVo';
 import { GuideTaskModel } from './GuideTaskModel';
-import { type GuideClass, GuideTemplates, guideOf } from './GuideTemplates';
+import { GuideTemplates, guideOf } from './GuideTemplates';
 import { GuideTriggerMgr } from './GuideTriggerMgr';
 import { areGuidesOff, isTopPanel, windowEvents } from './guideScreen';
 import { GuideHandler } from './hand/GuideHandler';
 import { PlotScene } from './plot/PlotScene';
 
-declare module '#model/lateModel' {
-  interface Managers {
-    GuideMgr: GuideMgr;
-  }
-}
-
 const DELAY_UNIT_MS = 100;
 
 /** Runs the guide of the current main-line task, which follows the player until the task changes. */
-@offered('GuideMgr')
 @SingletonM
 export class GuideMgr extends Listener {
   declare static readonly ins: GuideMgr;
@@ -32,7 +26,7 @@ export class GuideMgr extends Listener {
   currGuide: BaseGuide | undefined;
   /** The hand; none while it loads, and in a channel without guides. */
   guide: GuideHandler | undefined;
-  private templates: ReadonlyMap<string, GuideClass> | undefined;
+  readonly templates = new GuideTemplates();
 
   constructor() {
     super();
@@ -47,13 +41,13 @@ export class GuideMgr extends Listener {
   }
 
   regTemp(): void {
-    this.templates = GuideTemplates.ins.main;
+    FeatureEntries.run('guides', this.templates);
   }
 
   /** Runs the guide of the row; with `complete` its form for a finished task. */
   check(row: GuideRow | undefined, complete = false): void {
     if (!this.guide) return;
-    const script = row && this.templates?.get(complete ? row.templateComplete : row.template);
+    const script = row && this.templates.main.get(complete ? row.templateComplete : row.template);
     if (!row || !script) {
       this.clear();
       return;
@@ -112,7 +106,7 @@ export class GuideMgr extends Listener {
   /** No guide of the main line runs any more. */
   debugCloseClear(): void {
     this.clearCurrGuide();
-    this.templates = undefined;
+    this.templates.main.clear();
   }
 
   private createHand(): void {

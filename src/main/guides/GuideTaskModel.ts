@@ -1,7 +1,6 @@
 import { Listener } from '#framework/core/Listener';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { offered } from '#model/lateModel';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { TaskEventType } from '../tasks/TaskEventType';
@@ -14,14 +13,7 @@ import type { GuideRow } from './BaseGuide';
 import { GuideMgr } from './GuideMgr';
 import { areGuidesOff } from './guideScreen';
 
-declare module '#model/lateModel' {
-  interface Managers {
-    GuideTaskModel: GuideTaskModel;
-  }
-}
-
 /** Chooses the guide for the main line's task, and reports the tasks that only the client can see done. */
-@offered('GuideTaskModel')
 @RegGlobalM('GuideTaskModel')
 @SingletonM
 export class GuideTaskModel extends Listener {
@@ -78,8 +70,7 @@ export class GuideTaskModel extends Listener {
     const task = this.taskId === undefined ? null : TaskTrunkModule.ins.getTaskById(this.taskId);
     const event = task?.eventLO;
     if (!task || event?.type !== TaskEventType.NORMAL || !guideRowOf(task.moduleId)?.template) return;
-    this.taskId = undefined;
-    TaskNetCmd.ins.updateClientTask(task.id, event.complete);
+    if (TaskNetCmd.ins.updateClientTask(task.id, event.complete)) this.taskId = undefined;
   }
 }
 

@@ -1,27 +1,39 @@
 import { App } from '#framework/App';
-import { SingletonM } from '#framework/decorators';
 import type { BaseGuide } from './BaseGuide';
+
+declare module '#main/FeatureEntry' {
+  interface Registries {
+    /** Guide scripts that point at the feature's screens. */
+    guides: GuideTemplates;
+  }
+}
 
 export type GuideClass = new () => BaseGuide;
 type Scripts = Readonly<Record<string, GuideClass>>;
 
-/** The guide scripts by the names that `GuideSettingLO` calls them, for the main line and on demand. */
-@SingletonM
+/** The guide scripts by the names that `GuideSettingLO` calls them: `r.reg({ TowerGuide, EndlessGuide })`. */
 export class GuideTemplates {
-  declare static readonly ins: GuideTemplates;
-
   readonly main = new Map<string, GuideClass>();
   readonly onDemand = new Map<string, GuideClass>();
-}
 
-/** Enters scripts from a contribution: `regGuides({ TowerGuide })`. Without `only` both managers can run them. */
-export function regGuides(scripts: Scripts, only?: 'main' | 'onDemand'): void {
-  const { main, onDemand } = GuideTemplates.ins;
-  for (const [name, script] of Object.entries(scripts)) {
-    const known = main.get(name) ?? onDemand.get(name);
-    if (known && known !== script) throw new Error(`Two guide scripts are called ${name}`);
-    if (only !== 'onDemand') main.set(name, script);
-    if (only !== 'main') onDemand.set(name, script);
+  /** For the main line and on demand. */
+  reg(scripts: Scripts): void {
+    this.add(scripts, this.main, this.onDemand);
+  }
+
+  regMainOnly(scripts: Scripts): void {
+    this.add(scripts, this.main);
+  }
+
+  regOnDemandOnly(scripts: Scripts): void {
+    this.add(scripts, this.onDemand);
+  }
+
+  private add(scripts: Scripts, ...registries: Map<string, GuideClass>[]): void {
+    for (const [name, script] of Object.entries(scripts)) {
+      if (this.main.has(name) || this.onDemand.has(name)) throw new Error(`Two guide scripts are called ${name}`);
+      for (const registry of registries) registry.set(name, script);
+    }
   }
 }
 

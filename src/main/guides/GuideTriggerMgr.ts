@@ -11,7 +11,7 @@ import { WindowMgr } from '#ui/layers/WindowMgr';
 import type { BaseGuide } from './BaseGuide';
 import { GuideMgr } from './GuideMgr';
 import type { GuidePanel } from './GuideStepVo';
-import { type GuideClass, GuideTemplates, guideOf } from './GuideTemplates';
+import { type GuideClass, guideOf } from './GuideTemplates';
 import { areGuidesOff, windowEvents } from './guideScreen';
 import type { GuideHandler } from './hand/GuideHandler';
 
@@ -45,7 +45,7 @@ export class GuideTriggerMgr extends Listener {
 
   init(): void {
     if (areGuidesOff()) return;
-    this.templates = GuideTemplates.ins.onDemand;
+    this.templates = GuideMgr.ins.templates.onDemand;
     this.hand = GuideMgr.ins.guide;
   }
 

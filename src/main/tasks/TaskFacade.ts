@@ -1,17 +1,15 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
-import { TaskModuleIdx } from '#net/protocol/TaskModuleIdx';
+import { RequestLock } from '#framework/RequestLock';
+import { TaskModuleIdx as Idx } from '#net/protocol/TaskModuleIdx';
+import type { TaskCommands } from './records';
 
-export class TaskFacade extends BaseNetModule {
-  static override readonly moduleId = TaskModuleIdx.MODULE;
+export class TaskFacade extends BaseNetModule<TaskCommands> {
+  static override readonly moduleId = Idx.MODULE;
 
-  /** `taskId` is the id of the event. */
-  netUpdateClientTask(taskId: number | string, progress: number, callback?: NetCallback): void {
-    this.request(TaskModuleIdx.COMMAND_UPDATE_CLIENT_TASK, { taskId, progress }, callback);
-  }
-
-  /** `taskId` is a row of the main line. */
-  netDrawTaskReward(taskId: number, callback?: NetCallback): void {
-    this.request(TaskModuleIdx.DRAW_TASK_REWARD, { taskId }, callback);
-  }
+  readonly netUpdateClientTask = this.command(
+    Idx.COMMAND_UPDATE_CLIENT_TASK,
+    ['taskId', 'progress'],
+    new RequestLock(),
+  );
+  readonly netDrawTaskReward = this.command(Idx.DRAW_TASK_REWARD, ['taskId'], new RequestLock());
 }

@@ -1,5 +1,5 @@
+import type { Id, Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import type { NetCallback } from '#framework/NetSender';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -13,9 +13,9 @@ import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 export class TaskNetCmd extends TaskFacade {
   declare static readonly ins: TaskNetCmd;
 
-  /** The callback gets every reply, whatever its code. */
-  updateClientTask(eventId: number | string, progress: number, callback?: NetCallback): void {
-    this.netUpdateClientTask(eventId, progress, callback);
+  /** The callback gets every reply, whatever its code. False: an earlier report is still on its way. */
+  updateClientTask(eventId: Id, progress: number, callback?: (reply: Reply<unknown>) => void): boolean {
+    return this.netUpdateClientTask(eventId, progress, callback);
   }
 
   drawTaskReward(taskId: number): void {

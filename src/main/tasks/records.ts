@@ -1,10 +1,14 @@
+import type { Id } from '#framework/Commands';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { TaskModuleIdx } from '#net/protocol/TaskModuleIdx';
+
 /** A row of a feature's own task table. A number and its text are the same task. */
 export type TaskId = number | string;
 
 /** One task that the server is counting. */
 export interface TaskEventRecord {
   /** Of this one event; a report sends it back. */
-  id: number | string;
+  id: Id;
   /** Row of `TaskEventConfigLO`. */
   eventConfigId: number;
   /** Row of the owner's task table. */
@@ -40,4 +44,11 @@ export interface TaskLoginInfo {
   trunkTaskInfos?: TaskInfos;
   /** The task of the main line whose reward was drawn last. */
   lastFinishTaskInfo?: LastTrunkTask | null;
+}
+
+export interface TaskCommands {
+  /** `taskId` is the id of the event. */
+  [TaskModuleIdx.COMMAND_UPDATE_CLIENT_TASK](args: { taskId: Id; progress: number }): unknown;
+  /** `taskId` is a row of the main line. */
+  [TaskModuleIdx.DRAW_TASK_REWARD](args: { taskId: number }): RewardRecord[];
 }

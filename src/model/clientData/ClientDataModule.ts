@@ -9,8 +9,8 @@ declare module '#framework/Modules' {
   }
 }
 
-/** Numbers and texts; whoever keeps more writes it as JSON. */
-export type ClientValue = number | string | null | undefined;
+/** Numbers, texts and truth values; whoever keeps more writes it as JSON. */
+export type ClientValue = number | string | boolean | null | undefined;
 type Store = Record<string, ClientValue>;
 
 interface ClientDataInfo {

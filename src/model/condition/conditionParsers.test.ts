@@ -5,7 +5,7 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
 import { HangBlocksSettingLO } from '#tables/HangBlocksSettingLO';
-import { TaskTrunkConfigLO } from '#tables/TaskTrunkConfigLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { useTables } from '#test/useTables';
 import * as models from '../lateModel';
 import { conditionParsers } from './conditionParsers';

@@ -1,26 +1,17 @@
-import type { Listener } from '#framework/core/Listener';
-import { TaskTrunkConfigLO } from '#tables/TaskTrunkConfigLO';
+import type { TaskTrunkModule, TrunkTaskRow } from '#main/tasks/trunk/TaskTrunkModule';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser } from './ConditionParser';
 
-type TaskRow = NonNullable<ReturnType<typeof TaskTrunkConfigLO.get>>;
+const trunk = () => lateModel<TaskTrunkModule>('TaskTrunkModule');
 
-interface TaskTrunk extends Listener {
-  /** Its `moduleId` is a row of `TaskTrunkConfigLO`. */
-  taskVo?: { moduleId: number } | null;
-  getNotDrawFirstTask(): TaskRow | null | undefined;
-  lastFinishTaskInfo?: { taskId: number } | null;
-}
-
-const trunk = () => lateModel<TaskTrunk>('TaskTrunkModule');
-
-function currentRow(): TaskRow | undefined {
+function currentRow(): TrunkTaskRow | undefined {
   const model = trunk();
   return model?.taskVo ? TaskTrunkConfigLO.get(model.taskVo.moduleId) : (model?.getNotDrawFirstTask() ?? undefined);
 }
 
 /** Main-line tasks still to be done before the target is behind the player; 0 when it is. */
-function tasksLeft(target: TaskRow, current: TaskRow): number {
+function tasksLeft(target: TrunkTaskRow, current: TrunkTaskRow): number {
   const isAhead = target.sort > 0 && current.sort >= 0 && target.sort >= current.sort;
   return isAhead ? target.sort - current.sort + 1 : 0;
 }
@@ -30,7 +21,7 @@ const leftText = (count: number) => `还需完成${count}个主线任务解锁`;
 /** A task of the main line lies behind the player. */
 export function taskCondition(player: { level(): number; boundary(): number }): ConditionParser {
   /** Between two tasks a grown player is measured by the last one. */
-  function measuredRow(): TaskRow | undefined {
+  function measuredRow(): TrunkTaskRow | undefined {
     const row = currentRow();
     if (row || player.level() < 5 || player.boundary() < 2) return row;
     const last = trunk()?.lastFinishTaskInfo?.taskId;

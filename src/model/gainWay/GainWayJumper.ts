@@ -1,4 +1,5 @@
 import { MainUIMgr } from '#framework/MainUIMgr';
+import type { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { fieldClass } from '#tables/core/FieldClasses';
 import { GoodsSettingLO } from '#tables/GoodsSettingLO';
 import { lateModel } from '../lateModel';
@@ -8,11 +9,6 @@ declare module '#tables/core/FieldClasses' {
   interface FieldClasses {
     GainWayJumper: GainWayJumper;
   }
-}
-
-interface GuideTrigger {
-  has(id: string): boolean;
-  check(id: string): void;
 }
 
 /** Takes the player to a place where something can be got: buys the good, starts the guide or opens the function. */
@@ -42,7 +38,7 @@ export class GainWayJumper {
   /** As `exe`, but a guide that leads there goes first. */
   run(): void {
     if (!this._data) return;
-    const guides = lateModel<GuideTrigger>('GuideTriggerMgr');
+    const guides = lateModel<GuideTriggerMgr>('GuideTriggerMgr');
     if (guides?.has(this._data)) guides.check(this._data);
     else this.exe();
   }

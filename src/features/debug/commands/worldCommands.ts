@@ -3,20 +3,14 @@ import { HttpHelper } from '#framework/loader/HttpHelper';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { onReset } from '#framework/singletons';
 import { LoginModel } from '#login/servers/LoginModel';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { openView } from '#model/openView';
-import { GuideSettingLO } from '#tables/GuideSettingLO';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { DebugWin } from '../view/DebugWin';
-import { needed } from './needed';
 
-interface Guides {
-  check(setting: unknown, isCompleted: boolean): void;
-  clearCurrGuide(): void;
-  debugCloseClear(): void;
-}
-
-const guides = () => needed<Guides>('GuideMgr');
 const TABLE_PORT = 3303;
 let isReloading = false;
 onReset(() => {
@@ -25,7 +19,7 @@ onReset(() => {
 
 /** Guides, functions and the intranet's battle server. */
 export const worldCommands = {
-  closeGuide: () => guides()?.debugCloseClear(),
+  closeGuide: () => GuideMgr.ins.debugCloseClear(),
   petDungeon(): void {
     if (MainUIMgr.CLS) MainUIMgr.ins.openFun('PET_DUNGEON');
     else App.tips.toast('还没有主界面，无法打开');
@@ -38,15 +32,15 @@ export const worldCommands = {
   debug_Guide(text: string): void {
     const [id = '', done] = text.split('/');
     const setting = GuideSettingLO.get(id);
-    if (setting) guides()?.check(setting, !!done);
+    if (setting) GuideMgr.ins.check(setting, !!done);
     else App.tips.toast(`没有指引${id}`);
   },
 
   /** A guide that the player has asked for gives way to no other, so the main one is dropped first. */
   debug_StepGuide(id: string): void {
-    guides()?.clearCurrGuide();
+    GuideMgr.ins.clearCurrGuide();
     DebugWin.closeUI();
-    needed<{ check(id: string): void }>('GuideTriggerMgr')?.check(id);
+    GuideTriggerMgr.ins.check(id);
   },
 
   /** The battle server reads its tables again. */

@@ -3,7 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
-import { lateModel } from '#model/lateModel';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { SystemModule } from '#model/system/SystemModule';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -15,10 +15,6 @@ import type { DebugTabItem } from './DebugTabItem';
 import { DebugWinH } from './DebugWin.h';
 
 type Item = DebugBtn | DebugInputItem;
-
-interface GuideTasks {
-  getTaskVo(): { readonly moduleId: string } | undefined;
-}
 
 const COLUMNS = 3;
 
@@ -38,7 +34,7 @@ export class DebugWin extends DebugWinH {
     this.tabList.renderHandler = (item: DebugTabItem, index) => item.show(index === this.selectIndex);
     this.tabList.selectHandler = (index) => this.select(index);
     this.select(0);
-    const task = lateModel<GuideTasks>('GuideTaskModel')?.getTaskVo();
+    const task = GuideTaskModel.ins.getTaskVo();
     this.taskTF.text = task ? `指引任务：${task.moduleId}` : '没有指引任务';
   }
 

@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
+import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { ChannelBaseModel } from '#login/channel/ChannelBaseModel';
 import { ChannelReportType } from '#login/channel/ChannelReportType';
@@ -127,7 +128,7 @@ export class TaskTrunkModule extends TaskBaseModel {
   }
 
   checkRed(): void {
-    RedPointMgr.ins.updateRedPoint('DAILY_THUNK_RED', this.getNotDrawFirstTask() !== null);
+    RedPointMgr.ins.updateRedPoint(RedPointId.DAILY_THUNK_RED, this.getNotDrawFirstTask() !== null);
   }
 
   override onExitGame(): void {

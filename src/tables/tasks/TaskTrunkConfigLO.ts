@@ -1,4 +1,4 @@
-import { Int, Lang, Rewards, table } from './core/table';
+import { Int, Lang, Rewards, table } from '../core/table';
 
 /** Tasks of the main line. */
 export const TaskTrunkConfigLO = table('TaskTrunkConfigLO', {

@@ -1,5 +1,5 @@
-import { BoundaryConfigLO } from '#tables/BoundaryConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 
 export default rows(
   BoundaryConfigLO,

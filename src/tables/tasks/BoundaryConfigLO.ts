@@ -1,5 +1,5 @@
-import { Attrs } from './core/columns';
-import { Int, Lang, Text, table } from './core/table';
+import { Attrs } from '../core/columns';
+import { Int, Lang, Text, table } from '../core/table';
 
 /** Realms of the player. */
 export const BoundaryConfigLO = table('BoundaryConfigLO', {

@@ -1,4 +1,4 @@
-import { Bool, Int, Text, table } from './core/table';
+import { Bool, Int, Text, table } from '../core/table';
 
 /** Guides that lead the player to a button. */
 export const GuideSettingLO = table('GuideSettingLO', {

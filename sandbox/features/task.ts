@@ -1,0 +1,181 @@
+import type { TaskEventRecord, TaskId, TaskInfos, TaskLoginInfo } from '#main/tasks/records';
+import { TaskModuleIdx as Idx } from '#net/protocol/TaskModuleIdx';
+import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import playerFeature from './player';
+
+/** Finished tasks are kept too, until their owner ends them. */
+interface Task {
+  record: TaskEventRecord;
+  isDrawn: boolean;
+}
+
+interface Tasks {
+  tasks: Task[];
+  /** Types that the login data names, also when none of their tasks runs any more. */
+  types: Set<string>;
+  nextId: number;
+  /** How often things have happened in all. */
+  totals: Record<string, number>;
+  heights: Record<string, number>;
+  /** Before its first login data the client is told nothing. */
+  isKnown: boolean;
+}
+
+interface TaskRow {
+  id: number;
+  eventId: number;
+}
+
+interface StartOptions {
+  /** What happened before the start counts too. Heights always do. */
+  countsPast?: boolean;
+}
+
+const TRUNK = 'TRUNK';
+const NEVER = 4_102_444_800_000;
+
+/** Counts the tasks of all features, and leads along the main line one task at a time. */
+const tasks = feature<Tasks>({
+  module: Idx.MODULE,
+  state(player) {
+    const state: Tasks = { tasks: [], types: new Set(), nextId: 1, totals: { LOGIN: 1 }, heights: {}, isKnown: false };
+    start(state, player, TRUNK, TaskTrunkConfigLO.getAll().slice(0, 1), { countsPast: true });
+    return state;
+  },
+  loginData(state, player): TaskLoginInfo {
+    state.isKnown = true;
+    const running = (type: string) => ofType(state, type).flatMap((task) => (isFinished(task) ? [] : [task.record]));
+    const last = ofType(state, TRUNK).findLast((task) => task.isDrawn);
+    return {
+      taskEventVoMap: Object.fromEntries([...state.types].map((type) => [type, running(type)])),
+      trunkTaskInfos: taskInfos(player, TRUNK),
+      lastFinishTaskInfo: last ? { taskId: last.record.moduleConfigId, finish: true, draw: true } : null,
+    };
+  },
+  hears(state, { what, amount, isReached }, player) {
+    if (isReached) state.heights[what] = Math.max(state.heights[what] ?? 0, amount);
+    else state.totals[what] = (state.totals[what] ?? 0) + amount;
+    const counting = state.tasks.filter((task) => !isFinished(task) && eventOf(task)?.type === what);
+    for (const task of counting) {
+      const before = task.record.progress ?? 0;
+      advance(task, isReached ? Math.max(before, amount) : before + amount);
+    }
+    pushUpdate(state, player, counting);
+  },
+  answers: {
+    [Idx.COMMAND_UPDATE_CLIENT_TASK](state, { taskId, progress }, player) {
+      const task = state.tasks.find(({ record }) => record.id === taskId) ?? refuse(ErrorCode.NOT_FOUND);
+      if (eventOf(task)?.type !== 'NORMAL') refuse(ErrorCode.FAILED);
+      advance(task, progress);
+      pushUpdate(state, player, [task]);
+    },
+    [Idx.DRAW_TASK_REWARD](_state, { taskId }, player) {
+      const row = TaskTrunkConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);
+      drawTasks(player, TRUNK, [taskId]);
+      const rewards = player.give(row.rewards);
+      const next = TaskTrunkConfigLO.get(row.id + 1);
+      if (next) startTasks(player, TRUNK, [next], { countsPast: true });
+      player.tellReached('TRUNK_TASK', row.id);
+      return rewards;
+    },
+  },
+});
+
+export default tasks;
+
+/** Begins to count tasks of a `TaskType`; one that is there already begins anew. */
+export function startTasks(player: Player, type: string, rows: readonly TaskRow[], options: StartOptions = {}): void {
+  start(player.stateOf(tasks), player, type, rows, options);
+}
+
+/** Forgets these tasks of a type, or all of them. */
+export function endTasks(player: Player, type: string, ids?: readonly TaskId[]): void {
+  const state = player.stateOf(tasks);
+  const ended = ofType(state, type, ids);
+  state.tasks = state.tasks.filter((task) => !ended.includes(task));
+}
+
+/** The task infos of a type, for its owner's login data. */
+export function taskInfos(player: Player, type: string, ids?: readonly TaskId[]): TaskInfos {
+  const infos: TaskInfos = {};
+  for (const task of ofType(player.stateOf(tasks), type, ids)) {
+    const { moduleConfigId: taskId, eventConfigId: eventId } = task.record;
+    infos[taskId] = { taskId, eventId, finish: isFinished(task), draw: task.isDrawn };
+  }
+  return infos;
+}
+
+/** Marks rewards as drawn; refuses unless every one of them waits. The owner then gives them. */
+export function drawTasks(player: Player, type: string, ids: readonly TaskId[]): void {
+  const waiting = ofType(player.stateOf(tasks), type, ids).filter((task) => isFinished(task) && !task.isDrawn);
+  if (waiting.length === 0 || waiting.length !== ids.length) refuse(ErrorCode.FAILED);
+  for (const task of waiting) task.isDrawn = true;
+}
+
+/** For stages and tests: finishes these tasks of a type, or all of them. */
+export function finishTasks(player: Player, type: string, ids?: readonly TaskId[]): void {
+  const state = player.stateOf(tasks);
+  const running = ofType(state, type, ids).filter((task) => !isFinished(task));
+  for (const task of running) advance(task, Number.POSITIVE_INFINITY);
+  pushUpdate(state, player, running);
+}
+
+/** For stages and tests: everything before this task of the main line is done and drawn. */
+export function skipTrunkTo(player: Player, id: number): void {
+  const before = TaskTrunkConfigLO.getAll().filter((row) => row.id < id);
+  const state = player.stateOf(tasks);
+  finishTasks(player, TRUNK);
+  endTasks(player, TRUNK);
+  state.tasks.push(...before.map((row) => ({ record: newRecord(state, TRUNK, row, 'FINISH'), isDrawn: true })));
+  const row = TaskTrunkConfigLO.get(id);
+  if (row) startTasks(player, TRUNK, [row]);
+}
+
+function start(state: Tasks, player: Player, type: string, rows: readonly TaskRow[], options: StartOptions): void {
+  const ids = rows.map(({ id }) => id);
+  const replaced = ofType(state, type, ids);
+  const started = rows.map((row) => ({ record: newRecord(state, type, row, 'RUNNING'), isDrawn: false }));
+  state.tasks = [...state.tasks.filter((task) => !replaced.includes(task)), ...started];
+  state.types.add(type);
+  for (const task of started) {
+    if (state.isKnown) player.push(Idx.MODULE, Idx.PUSH_ACCEPT_TASK, task.record);
+    const what = eventOf(task)?.type ?? '';
+    const height = what === 'LEVEL' ? player.stateOf(playerFeature).playerVo.level : state.heights[what];
+    advance(task, height ?? (options.countsPast ? (state.totals[what] ?? 0) : 0));
+  }
+  const advanced = started.filter(({ record }) => record.progress);
+  pushUpdate(state, player, advanced);
+}
+
+function newRecord(state: Tasks, moduleType: string, row: TaskRow, taskState: string): TaskEventRecord {
+  const ids = { id: state.nextId++, eventConfigId: row.eventId, moduleConfigId: row.id };
+  return { ...ids, moduleType, progress: 0, state: taskState, expireTime: NEVER };
+}
+
+function advance(task: Task, progress: number): void {
+  const complete = eventOf(task)?.complete || 1;
+  const state = progress >= complete ? 'FINISH' : 'RUNNING';
+  task.record = { ...task.record, progress: Math.min(progress, complete), state };
+}
+
+function pushUpdate(state: Tasks, player: Player, changed: readonly Task[]): void {
+  const records = changed.map(({ record }) => record);
+  if (state.isKnown && records.length > 0) player.push(Idx.MODULE, Idx.PUSH_UPDATE_TASK, records);
+}
+
+function ofType(state: Tasks, type: string, ids?: readonly TaskId[]): Task[] {
+  const wanted = ids?.map(Number);
+  return state.tasks.filter(({ record }) => record.moduleType === type && (wanted?.includes(record.moduleConfigId) ?? true));
+}
+
+function eventOf({ record }: Task) {
+  return TaskEventConfigLO.get(record.eventConfigId);
+}
+
+function isFinished({ record }: Task): boolean {
+  return record.state === 'FINISH';
+}

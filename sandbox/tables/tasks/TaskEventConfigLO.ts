@@ -1,0 +1,7 @@
+import { rows } from '#tables/core/TableWriter';
+import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
+import { eventRow, plannedTasks } from './plans';
+
+const { trunk, daily, weekly } = await plannedTasks();
+
+export default rows(TaskEventConfigLO, [...trunk, ...daily, ...weekly].map(eventRow));

@@ -1,0 +1,18 @@
+import { rows } from '#tables/core/TableWriter';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
+import { plannedTasks } from './plans';
+
+const { trunk } = await plannedTasks();
+
+export default rows(
+  TaskTrunkConfigLO,
+  trunk.map(({ id, eventId, level, text, guide, rewards }) => ({
+    id,
+    sort: id,
+    eventId,
+    guideId: guide ? id : 0,
+    name: text,
+    desc: text,
+    rewards: rewards ?? `0_1_${10 + level},0_0_${1000 * level},1_0_500`,
+  })),
+);
