@@ -49,7 +49,9 @@ const tasks = feature<Tasks>({
   loginData(state, player): TaskLoginInfo {
     state.isKnown = true;
     const running = (type: string) => ofType(state, type).flatMap((task) => (isFinished(task) ? [] : [task.record]));
-    const last = ofType(state, TRUNK).findLast((task) => task.isDrawn);
+    const last = ofType(state, TRUNK)
+      .filter((task) => task.isDrawn)
+      .at(-1);
     return {
       taskEventVoMap: Object.fromEntries([...state.types].map((type) => [type, running(type)])),
       trunkTaskInfos: taskInfos(player, TRUNK),
@@ -169,7 +171,9 @@ function pushUpdate(state: Tasks, player: Player, changed: readonly Task[]): voi
 
 function ofType(state: Tasks, type: string, ids?: readonly TaskId[]): Task[] {
   const wanted = ids?.map(Number);
-  return state.tasks.filter(({ record }) => record.moduleType === type && (wanted?.includes(record.moduleConfigId) ?? true));
+  return state.tasks.filter(
+    ({ record }) => record.moduleType === type && (wanted?.includes(record.moduleConfigId) ?? true),
+  );
 }
 
 function eventOf({ record }: Task) {

@@ -14,7 +14,14 @@ const me = (content: string) => ({ name: '我', roleImg: 'PLAYER', content, dir:
 const voice = (content: string) => ({ type: 'BUBBLE', content, dialogOffset: [0, 160] });
 
 const plot = (plotId: number, background: string, lines: readonly object[]) =>
-  lines.map((line, index) => ({ id: plotId * 100 + index, plotId, background, type: 'NORMAL', closeTime: 200, ...line }));
+  lines.map((line, index) => ({
+    id: plotId * 100 + index,
+    plotId,
+    background,
+    type: 'NORMAL',
+    closeTime: 200,
+    ...line,
+  }));
 
 export default rows(PlotSettingLO, [
   ...plot(1, 'bg_plot_gate', [

@@ -63,7 +63,13 @@ export async function plannedTasks() {
   const all = <Kind extends keyof Plans>(kind: Kind) => plans.map((each) => each[kind]);
   return {
     trunk: numbered(withLevels(all('trunk').flatMap((list) => list ?? [])), 6001),
-    daily: numbered(all('daily').flatMap((list) => list ?? []), 76_001),
-    weekly: numbered(all('weekly').flatMap((list) => list ?? []), 76_501),
+    daily: numbered(
+      all('daily').flatMap((list) => list ?? []),
+      76_001,
+    ),
+    weekly: numbered(
+      all('weekly').flatMap((list) => list ?? []),
+      76_501,
+    ),
   };
 }

@@ -18,7 +18,14 @@ export const trunk: TrunkPlan[] = [
   { level: 25, text: '境界达到登堂入室', counts: 'BOUNDARY', complete: 3, go: 'BOUNDARY' },
   { level: 40, text: '境界达到融会贯通', counts: 'BOUNDARY', complete: 4, go: 'BOUNDARY' },
   { level: 60, text: '境界达到出神入化', counts: 'BOUNDARY', complete: 6, go: 'BOUNDARY' },
-  { level: 80, text: '境界达到天人合一', counts: 'BOUNDARY', complete: 8, go: 'BOUNDARY', rewards: '0_1_1000,2_1302_1' },
+  {
+    level: 80,
+    text: '境界达到天人合一',
+    counts: 'BOUNDARY',
+    complete: 8,
+    go: 'BOUNDARY',
+    rewards: '0_1_1000,2_1302_1',
+  },
 ];
 
 export const daily: DailyPlan[] = [
