@@ -239,6 +239,21 @@ export function plate(): Picture {
   };
 }
 
+/** Carries a threshold on a bar: jade once it is reached. */
+export function milestone(isReached: boolean): Picture {
+  const brush = new Brush('milestone');
+  const size = { width: 88, height: 40 };
+  const shape = brush.box(4, 4, 80, 32, 15);
+  const rim = isReached ? line(shape, Ink.gold, 2) : '';
+  return {
+    ...size,
+    slice: [16, 24, 16, 24],
+    body:
+      `<defs>${roughEdge('r', size, brush, 2)}</defs><g filter="url(#r)">` +
+      `${line(shape, Ink.ink, 5)}${fill(shape, isReached ? Ink.jade : Ink.paper)}${rim}</g>`,
+  };
+}
+
 /** Thin ink over what can't be used now or is done. */
 export const shade = (): Picture => ({
   width: 96,

@@ -1,11 +1,11 @@
 import * as controls from './controls';
-import { landscape } from './landscape';
+import { banner, landscape } from './landscape';
 import * as marks from './marks';
 import { type Picture, resized } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
 import { colorIn, qualityIn } from './qualities';
-import { artCard, avatarFrame, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
+import { artCard, avatarFrame, goldEmblem, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
 import { numeral } from './words';
 
 const CARD = { width: 240, height: 336 };
@@ -48,6 +48,8 @@ function titlePlate(name: string): Picture {
  * "kuang" a ground, "bt" a title, "pz" a quality), their beginning only where they belong: it comes last.
  */
 export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
+  [/^ui_banner_/, banner],
+  [/^ui_emblem_/, (name) => goldEmblem(name.slice('ui_emblem_'.length))],
   [/^skill_kp_/, artCard],
   [/^skill_big_/, (name) => resized(artCard(name), 2)],
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],

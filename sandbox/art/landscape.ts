@@ -1,4 +1,5 @@
 import { Brush, closedCurve, n } from './Brush';
+import { roughEdge } from './filters';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
@@ -18,7 +19,38 @@ const NIGHT: Air = { sky: '#141a28', mist: '#3d4a63', ink: '#0e1320', disc: '#ec
 /** Ink hills behind each other, with mist between them; each name has mountains of its own. */
 export function landscape(name: string, width: number, height: number, isNight = false): Picture {
   const brush = new Brush(name);
-  const air = isNight ? NIGHT : brush.random() < 0.7 ? DAY : DUSK;
+  return hills(brush, isNight ? NIGHT : brush.random() < 0.7 ? DAY : DUSK, width, height);
+}
+
+const BANNER_COLORS: Readonly<Record<string, string>> = {
+  red: '#a5281f',
+  orange: '#bd5f1c',
+  gold: '#a57a1c',
+  green: '#33703f',
+  teal: '#1f7470',
+  blue: '#2a5690',
+  purple: '#63398c',
+};
+
+/** Hills in the colour that ends the name, dark enough for light text, in a frame of ink and gold. */
+export function banner(name: string): Picture {
+  const size = { width: 640, height: 240 };
+  const brush = new Brush(name);
+  const color = BANNER_COLORS[name.slice(name.lastIndexOf('_') + 1)] ?? Ink.night;
+  const mist = mix(color, '#f6d9a0', 0.3);
+  const air = { sky: mix(color, Ink.ink, 0.45), mist, ink: mix(color, '#0c0a10', 0.85), disc: 'none' };
+  const edge = brush.box(5, 5, size.width - 10, size.height - 10, 12);
+  const rim = brush.box(13, 13, size.width - 26, size.height - 26, 7);
+  return {
+    ...size,
+    body:
+      `<defs>${roughEdge('r', size, brush, 3)}<clipPath id="c"><path d="${edge}"/></clipPath></defs>` +
+      `<g clip-path="url(#c)">${hills(brush, air, size.width, size.height).body}</g>` +
+      `<g filter="url(#r)">${line(edge, Ink.ink, 6)}${line(rim, Ink.gold, 1.8, 0.85)}</g>`,
+  };
+}
+
+function hills(brush: Brush, air: Air, width: number, height: number): Picture {
   const horizon = height * (width > height ? 0.72 : 0.6);
   const layers = 5;
   const parts: string[] = [];

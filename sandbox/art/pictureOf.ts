@@ -25,6 +25,8 @@ const shared: Record<string, () => Picture> = {
   ui_handle: controls.handle,
   ui_selected: controls.selection,
   ui_plate: controls.plate,
+  ui_milestone: () => controls.milestone(true),
+  ui_milestone_off: () => controls.milestone(false),
   ui_bookmark: () => controls.bookmark(true),
   ui_bookmark_off: () => controls.bookmark(false),
 };

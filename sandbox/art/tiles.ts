@@ -21,6 +21,12 @@ export function thing(name: string, size: number): Picture {
   };
 }
 
+/** The sign of an activity, to stand on its banner. */
+export function goldEmblem(name: string): Picture {
+  const { body } = emblemOf(name, new Brush(name).random());
+  return { width: 256, height: 256, body: cutEmblem(body, 256, 0.8, '#fff1c4', Ink.gold) };
+}
+
 /** What a martial art's card shows, to be laid on the colour of its quality: the emblem in a ring of ink. */
 export function artCard(name: string): Picture {
   const brush = new Brush(name);

@@ -14,6 +14,9 @@ import { CellEffect } from './CellEffect';
 import { PooledIcon } from './PooledIcon';
 import { RewardCellH } from './RewardCell.h';
 
+/** A parser, or any record with type, code and amount. */
+export type RewardLike = BaseRewardParser | RewardRecord;
+
 const ICON_SIZE = 100;
 /** These draw themselves, with a view of their own on the cell. */
 const WITHOUT_ICON: ReadonlySet<string> = new Set([RewardType.MARTIAL_ARTS_EQUIP.name, RewardType.ZHAO_SHI.name]);

@@ -2,6 +2,7 @@
 export { animated } from './pieces/animated';
 export { box, column, grid, row, stack } from './pieces/boxes';
 export { button, closeButton, editBox, progress, slider } from './pieces/controls';
+export { countdown } from './pieces/countdown';
 export { image } from './pieces/image';
 export { emptyState, list } from './pieces/list';
 export { scroll } from './pieces/scroll';

@@ -1,0 +1,34 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ActivityBannerH } from './ActivityBanner.h';
+import type { RewardLike } from './RewardCell';
+
+export type BannerColor = 'red' | 'orange' | 'gold' | 'green' | 'teal' | 'blue' | 'purple';
+
+export interface Banner {
+  title: string;
+  /** One line that says what there is to get. */
+  slogan?: string;
+  color: BannerColor;
+  /** An emblem by its name, or by words for it: "dragon-head", "sword". It is drawn in gold. */
+  emblem: string;
+  bestReward?: RewardLike | undefined;
+  /** Server milliseconds; left out for what never ends. */
+  endTime?: number | undefined;
+  onEnd?: () => void;
+}
+
+/** The head of an activity or a shop: hills in its own colour, emblem, title, the best reward and the time left. */
+@component('ActivityBanner')
+export class ActivityBanner extends ActivityBannerH {
+  /** At every showing, for the sake of the countdown. */
+  show({ title, slogan = '', color, emblem, bestReward, endTime, onEnd }: Banner): void {
+    this.bgImg.skin = `ui_banner_${color}`;
+    this.emblemImg.skin = `ui_emblem_${emblem}`;
+    this.titleTF.text = title;
+    this.sloganTF.text = slogan;
+    this.bestCell.visible = !!bestReward;
+    this.bestCell.setData(bestReward);
+    this.timeBox.visible = !!endTime;
+    this.timeTF.set(endTime, onEnd);
+  }
+}

@@ -1,0 +1,79 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { LookPicture } from '#ui/layout/look';
+import { image, stack, view } from '#ui/layout/pieces';
+import { Shake } from '#ui/widgets/Shake';
+import { RewardCell, type RewardLike } from '../cell/RewardCell';
+import { ClaimState } from './ClaimState';
+
+export interface Claimable {
+  /** The thing itself, or the name of a chest's picture. */
+  reward: RewardLike | string;
+  state: ClaimState;
+  onClaim(): void;
+  /** A tap while there is nothing to claim. Without it a thing shows its details. */
+  onPreview?(): void;
+}
+
+const ClaimableCellH = bind(
+  CBaseView,
+  {
+    glowImg: image('ui_guang', { w: 208, h: 208 }),
+    shakeBox: stack(
+      { w: 110, h: 110 },
+      {
+        rewardCell: view(() => RewardCell),
+        chestImg: image('', { w: 120, h: 120 }),
+        selectImg: image(LookPicture.selected, { w: 124, h: 124, stretch: true }),
+        redImg: image('red_dot', { x: 48, y: 48, w: 32, h: 32 }),
+      },
+    ),
+    maskImg: image('ui_mask', { w: 104, h: 104, stretch: true, alpha: 0.7 }),
+    getImg: image('seal_已领', { w: 52, h: 78, angle: 12 }),
+    lockImg: image('lock', { x: -38, y: 38, w: 35, h: 40 }),
+  },
+  { flow: 'stack', w: 110, h: 110 },
+);
+
+/** A reward that is earned: under a lock, plain, glowing and shaking until a tap claims it, then stamped. */
+@component('ClaimableCell')
+export class ClaimableCell extends ClaimableCellH {
+  private claimable: Claimable | undefined;
+
+  override onShow(): void {
+    this.rewardCell.allowClick(false);
+    this.addClick(this, this.onTap);
+    this.updateShake();
+  }
+
+  setData(claimable: Claimable): void {
+    this.claimable = claimable;
+    const { reward, state } = claimable;
+    const isChest = typeof reward === 'string';
+    const isClaimed = state === ClaimState.CLAIMED;
+    this.rewardCell.setData(isChest ? null : reward);
+    this.rewardCell.setEffectState(!isClaimed);
+    this.chestImg.skin = isChest ? reward : '';
+    this.chestImg.alpha = isClaimed ? 0.45 : 1;
+    this.glowImg.visible = this.redImg.visible = state === ClaimState.CLAIMABLE;
+    this.selectImg.visible = !isChest && state === ClaimState.CLAIMABLE;
+    this.maskImg.visible = !isChest && (isClaimed || state === ClaimState.LOCKED);
+    this.getImg.visible = isClaimed;
+    this.lockImg.visible = state === ClaimState.LOCKED;
+    this.updateShake();
+  }
+
+  private updateShake(): void {
+    const shake = this.shakeBox.getComponent(Shake);
+    if (this.claimable?.state === ClaimState.CLAIMABLE) (shake ?? this.shakeBox.addComponent(Shake)).play();
+    else shake?.stop();
+  }
+
+  private onTap(): void {
+    const { claimable } = this;
+    if (claimable?.state === ClaimState.CLAIMABLE) claimable.onClaim();
+    else if (claimable?.onPreview) claimable.onPreview();
+    else this.rewardCell.clickHandler();
+  }
+}

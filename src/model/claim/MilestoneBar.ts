@@ -1,0 +1,57 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind, prefabOf } from '#ui/layout/bind';
+import { progress } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { type Milestone, MilestoneMarker } from './MilestoneMarker';
+import { type FillRule, fillBetween } from './milestoneFill';
+
+/** From the bar's lower or left edge to the middle of its track. */
+const TRACK_INSET = { lying: 24, upright: 48 };
+
+const MilestoneBarH = bind(CBaseView, { trackBar: progress({ x: 0, y: 0 }) });
+
+/**
+ * A bar with milestones at even distances, lying from left to right or upright from top to bottom. With more
+ * of them than fit, it grows: put it into a `scroll` then.
+ */
+@component('MilestoneBar')
+export class MilestoneBar extends MilestoneBarH {
+  isUpright = false;
+  /** The least distance of two milestones; beside a column of rows, that of the rows. */
+  pitch = 104;
+  fillRule: FillRule = fillBetween;
+  private readonly markers: MilestoneMarker[] = [];
+  private givenLength: number | undefined;
+
+  /** `milestones` rise by their thresholds. */
+  show(value: number, milestones: readonly Milestone[]): void {
+    const { isUpright, trackBar } = this;
+    const count = milestones.length;
+    this.givenLength ??= isUpright ? this.h : this.w;
+    const length = Math.max(this.givenLength, count * this.pitch);
+    this[isUpright ? 'h' : 'w'] = length;
+
+    // Each milestone stands in the middle of its share of the length, so the way to the first is half as long.
+    const distanceOf = (passed: number) => (length / count) * (passed < 1 ? passed / 2 : passed - 0.5);
+    const thresholds = milestones.map(({ threshold }) => threshold);
+    trackBar.visible = count > 0;
+    if (count > 0) {
+      trackBar.w = distanceOf(count);
+      trackBar.node.angle = isUpright ? -90 : 0;
+      trackBar.progress = distanceOf(this.fillRule(value, thresholds)) / trackBar.w;
+      this.place(trackBar, trackBar.w / 2);
+    }
+
+    UIUtil.simpleReuse(this, this.markers, prefabOf(MilestoneMarker), milestones, (marker: MilestoneMarker, index) => {
+      const milestone: Milestone = marker.dataSource;
+      marker.show(milestone, value >= milestone.threshold, isUpright);
+      this.place(marker, distanceOf(index + 1));
+    });
+  }
+
+  private place(part: { pos(x: number, y: number): unknown }, distance: number): void {
+    if (this.isUpright) part.pos(TRACK_INSET.upright - this.w / 2, this.h / 2 - distance);
+    else part.pos(distance - this.w / 2, TRACK_INSET.lying - this.h / 2);
+  }
+}

@@ -1,0 +1,38 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { TimerMgr } from '#framework/TimerMgr';
+import { ms, startGui } from '#test/startGui';
+import { countdown } from '../layout/pieces';
+import type { CountdownLabel } from './CountdownLabel';
+
+let label: CountdownLabel;
+beforeEach(() => {
+  startGui();
+  hostSources.now = () => 1_000_000 + App.timer.currTimer;
+  label = countdown('$1后结束').make('timeTF');
+  App.persist.addChildLast(label);
+});
+
+test('it writes at once, ticks, and reports its end once, also to a handler that sets the same time again', () => {
+  const endTime = TimerMgr.time + 3500;
+  const onEnd = vi.fn(() => label.set(endTime, onEnd));
+  label.set(endTime, onEnd);
+  expect(label.text).toBe('00:00:03后结束');
+  ms(1200);
+  expect(label.text).toBe('00:00:02后结束');
+  ms(6000);
+  expect(onEnd).toHaveBeenCalledOnce();
+  expect(label.visible).toBe(false);
+});
+
+test.each([
+  ['its view is closed', () => label.node.removeSelf()],
+  ['it gets a later time', () => label.set(TimerMgr.time + 60_000)],
+])('the end is not reported after %s', (_name, change) => {
+  const onEnd = vi.fn();
+  label.set(TimerMgr.time + 1000, onEnd);
+  change();
+  ms(3000);
+  expect(onEnd).not.toHaveBeenCalled();
+});
