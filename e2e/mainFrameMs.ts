@@ -10,7 +10,7 @@ export async function mainFrameMs(): Promise<number> {
     const { page } = await openSamplePage(browser, world.address);
     return await page.evaluate(async () => {
       const { samplePage } = window;
-      await samplePage.open(samplePage.names.includes('MainScene') ? 'MainScene' : 'PlainMainScene');
+      await samplePage.open('MainScene');
       return samplePage.frameMs();
     });
   } finally {

@@ -1,5 +1,7 @@
 import * as controls from './controls';
 import { banner, landscape } from './landscape';
+import { landscape } from './landscape';
+import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
 import { type Picture, resized } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
@@ -50,6 +52,9 @@ function titlePlate(name: string): Picture {
 export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/^ui_banner_/, banner],
   [/^ui_emblem_/, (name) => goldEmblem(name.slice('ui_emblem_'.length))],
+  [/^menu_/, (name) => medallion(name.replace('menu_', ''))],
+  [/^poster_/, (name) => poster(name.replace('poster_', ''))],
+  [/^jianzhu_\d+$/, building],
   [/^skill_kp_/, artCard],
   [/^skill_big_/, (name) => resized(artCard(name), 2)],
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],

@@ -1,3 +1,4 @@
+import { CLOSED } from '#sandbox/functions/closedFunctions';
 import { ConditionSettingLO } from '#tables/ConditionSettingLO';
 import { rows } from '#tables/core/TableWriter';
 
@@ -8,4 +9,7 @@ const byLevel = (level: number) => ({
   desc: `达到${level}级`,
 });
 
-export default rows(ConditionSettingLO, [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 60, 70, 80, 90, 100].map(byLevel));
+export default rows(ConditionSettingLO, [
+  ...Array.from({ length: 120 }, (_, index) => byLevel(index + 1)),
+  { ...byLevel(999), id: CLOSED, pop: '敬请期待', desc: '敬请期待' },
+]);

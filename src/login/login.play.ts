@@ -3,6 +3,7 @@ import { HostPage } from '#engine/host/HostPage';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { hostConsole } from '#framework/core/hostConsole';
+import { MainScene } from '#main/scene/MainScene';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { GameSocket } from '#net/GameSocket';
@@ -17,7 +18,6 @@ import { recordTips } from '#test/recordTips';
 import { LoginModel } from './servers/LoginModel';
 import { CreateRoleScene } from './view/CreateRoleScene';
 import { LoadingScene } from './view/LoadingScene';
-import { PlainMainScene } from './view/PlainMainScene';
 import { StoryComicScene } from './view/StoryComicScene';
 
 // Whole logins, frame by frame.
@@ -48,7 +48,7 @@ async function enterAsNewPlayer(): Promise<void> {
   await seen(CreateRoleScene);
   await game.until(() => !!App.gui.getUI(CreateRoleScene)?.input.text, 'a name');
   game.tap('createBtn');
-  await seen(PlainMainScene);
+  await seen(MainScene);
 }
 
 test('a new player reads the comic, makes a role and is in the game', async () => {

@@ -1,6 +1,7 @@
 import type { MainBtnReg } from './buttons/MainBtnReg';
 import type { MenuEvents } from './menus/MenuEvents';
 import type { OpenRegistry } from './opening/OpenUITable';
+import type { MainWidgets } from './scene/MainWidgets';
 import type { StorageBoxReg } from './storage/StorageBoxReg';
 import type { MainSwiperTimeHelper } from './widgets/MainSwiperTimeHelper';
 
@@ -21,6 +22,10 @@ export interface Registries {
   cards: MainSwiperTimeHelper;
   /** Events after which the main screen looks again at what is open. */
   menuEvents: MenuEvents;
+  /** Views that stand on the main scene. */
+  widgets: MainWidgets;
+  /** Called whenever a finger lifts, anywhere on the screen. */
+  touches: Set<() => void>;
 }
 
 /** Views whose UI ids stand in tables or models. They come after all `opens`, by `order`, and may replace any. */
@@ -31,7 +36,7 @@ export interface OpenLoop {
 
 export type FeatureHooks = { [Hook in keyof Registries]?: (registry: Registries[Hook]) => void };
 
-/** What a `*.contribution.ts` exports as `entry`. The hooks above run at the first login, when the models have their data. */
+/** What a `*.contribution.ts` exports as `entry`. Each hook runs once, when the models have their login data. */
 export interface FeatureEntry extends FeatureHooks {
   loops?: readonly OpenLoop[];
 }

@@ -1,4 +1,5 @@
 import { Drawing, INK, type Spot } from '../Drawing';
+import { buildingOf } from './buildings';
 import type { Effect, EffectPart } from './EffectPart';
 
 const GOLD = '#c9a24b';
@@ -181,14 +182,16 @@ const flash = (): Effect => ({
 });
 
 /** The first word that a skeleton's name contains says what it shows. Names are in pinyin, as everywhere in the data. */
-const BY_WORD: [words: RegExp, make: () => Effect][] = [
+const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^\d\d\.img_/, flash],
   [/zhuanchang_1/, cloudCurtain],
   [/zhuanchang/, inkCurtain],
-  [/jianzhu_\d|fangzi|liandanlu/, house],
+  [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],
+  [/fangzi|liandanlu/, house],
+  [/^fx_xuanzhong$|^fx_zjm_icon/, glow],
   [/xuehua/, () => petals('#ffffff')],
   [/chuangjue_bg/, () => petals('#b98a5a')],
-  [/huaban|taohua|yezi|shuye|_shu$/, petals],
+  [/huaban|taohua|yezi|shuye|_shu$/, () => petals()],
   [/yun(?!a|shi)|_wu$/, clouds],
   [/feiniao|niao|weiyi/, birds],
   [/jdt|jindutiao|liuguang|heng_/, gleam],
@@ -198,5 +201,5 @@ const BY_WORD: [words: RegExp, make: () => Effect][] = [
 ];
 
 export function effectOf(name: string): Effect {
-  return (BY_WORD.find(([words]) => words.test(name))?.[1] ?? glow)();
+  return (BY_WORD.find(([words]) => words.test(name))?.[1] ?? glow)(name);
 }

@@ -15,7 +15,6 @@ import { SdkFacade } from '../channel/SdkFacade';
 import { ChooseServerScene } from '../view/ChooseServerScene';
 import { CreateRoleWin } from '../view/CreateRoleWin';
 import { LoadingScene } from '../view/LoadingScene';
-import { PlainMainScene } from '../view/PlainMainScene';
 import { SplashView } from '../view/SplashView';
 import { TestLoginScene } from '../view/TestLoginScene';
 import { EnterGameSteps } from './EnterGameSteps';
@@ -77,8 +76,7 @@ export class EnterGameMgr extends Listener {
 
   /** Without the idle battle nobody else would uncover the screen. */
   private openMainScene(): void {
-    if (EnterGameSteps.has('openMainScene')) EnterGameSteps.run('openMainScene');
-    else PlainMainScene.openUI();
+    EnterGameSteps.run('openMainScene');
     if (EnterGameSteps.has('startIdleBattle')) return;
     LoadingScene.closeUI();
     SplashView.close();

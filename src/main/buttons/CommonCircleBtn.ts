@@ -6,7 +6,8 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
-import { captionOf, redKeyOf, type UiSetting, UiSettings } from '../opening/UiSettings';
+import { showRedPointOf } from '../opening/showRedPointOf';
+import { captionOf, type UiSetting, UiSettings } from '../opening/UiSettings';
 import type { BaseMainBtn, CountDownFormat } from './BaseMainBtn';
 import { BtnBehaviours } from './BtnBehaviours';
 import { CommonCircleBtnH } from './CommonCircleBtn.h';
@@ -68,8 +69,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     const row = (children?.length === 1 && children[0]) || this.uiSettingLo;
     if (!this.timerId) this.nameTF.text = captionOf(row);
     this.iconImg.skin = row.iconPath;
-    this.redPoint.redId = redKeyOf(row);
-    this.redPoint.updateShow();
+    showRedPointOf(this.redPoint, row);
     this.visible = BtnBehaviours.isShown(row);
   }
 

@@ -1,5 +1,6 @@
 /** Everything that a view's layout is made of. */
 export { animated } from './pieces/animated';
+export { backed } from './pieces/backed';
 export { box, column, grid, row, stack } from './pieces/boxes';
 export { button, closeButton, editBox, progress, slider } from './pieces/controls';
 export { countdown } from './pieces/countdown';

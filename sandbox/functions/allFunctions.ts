@@ -1,0 +1,41 @@
+import { existsSync } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { CLOSED, closedFunctions } from './closedFunctions';
+import type { SampleFunction } from './ui';
+
+const tables = new URL('../tables/', import.meta.url);
+
+async function declaredFunctions(): Promise<SampleFunction[]> {
+  const owners = (await readdir(tables)).sort();
+  const files = owners.map((owner) => new URL(`${owner}/functions.ts`, tables)).filter((file) => existsSync(file));
+  const modules: { default: SampleFunction[] }[] = await Promise.all(
+    files.map((file) => import(/* @vite-ignore */ file.href)),
+  );
+  return modules.flatMap((module) => module.default);
+}
+
+const byId = new Map<string, SampleFunction>();
+for (const declared of await declaredFunctions()) {
+  if (byId.has(declared.id)) throw new Error(`Two functions.ts declare ${declared.id}`);
+  byId.set(declared.id, declared);
+}
+for (const closed of closedFunctions) {
+  if (!byId.has(closed.id)) byId.set(closed.id, { ...closed, condition: CLOSED });
+}
+
+/** What every `tables/<owner>/functions.ts` declares, and then the closed ones that nobody has declared. */
+export const allFunctions: readonly SampleFunction[] = [...byId.values()];
+
+/** The medallion of a function. */
+export function iconOf({ id, emblem }: SampleFunction): string {
+  return `menu_${emblem ?? id.toLowerCase()}`;
+}
+
+export function childrenOf(box: SampleFunction): string[] {
+  const joined = allFunctions.filter((each) => each.box === box.id).sort((a, b) => sortOf(a) - sortOf(b));
+  return [...new Set([...(box.storageBoxData ?? []), ...joined.map((each) => each.id)])];
+}
+
+export function sortOf({ sort }: SampleFunction): number {
+  return sort ?? 100;
+}

@@ -1,0 +1,67 @@
+import { type SampleFunction, ui } from './ui';
+
+/** The condition that never holds. */
+export const CLOSED = 'CLOSED';
+
+const closed = (id: string, title: string, emblem?: string) => ui(id, title, { emblem });
+
+/**
+ * Functions that a layout or another table names. Each counts only while no `functions.ts` declares its id: it has
+ * a title and an icon, stands in no menu, and says "敬请期待".
+ */
+export const closedFunctions: readonly SampleFunction[] = [
+  // The bottom bar
+  closed('MARTIAL_ARTS_ENTER', '功法', 'secret-book'),
+  closed('CORPS', '帮派', 'tattered-banner'),
+  closed('INSTALLATION', '门派', 'shinto-shrine'),
+  closed('SLG', '江湖', 'treasure-map'),
+  // The main scene
+  closed('ROLE_ENTER', '角色', 'ninja-heroic-stance'),
+  closed('LOTTERY', '奇遇', 'scroll-unfurled'),
+  // The cultivation hub
+  closed('EQUIPMENT', '器魂', 'rune-sword'),
+  closed('PET', '侠客', 'two-shadows'),
+  closed('VEIN', '经脉', 'meditation'),
+  closed('WEAPON', '暗器', 'shuriken'),
+  closed('WING', '羽翼', 'feathered-wing'),
+  closed('SUPER_PET', '灵宠', 'fox-head'),
+  closed('GEMSTONE', '宝石', 'cut-diamond'),
+  closed('IMMORTAL', '仙缘', 'lotus'),
+  closed('MALL_ENTER', '商城', 'shop'),
+  // The gameplay list
+  closed('COPIES_BREAK', '日常历练'),
+  closed('TOWER', '试炼塔'),
+  closed('ARENA_ENTER', '论剑'),
+  closed('ENDLESS', '无尽试炼'),
+  closed('RUNE_BOSS', '符阵首领'),
+  closed('TEAM_DUNGEON', '连环坞'),
+  closed('CAVERN', '洞窟寻宝'),
+  closed('DARK_SINGLE', '暗域'),
+  closed('EVILVALLEY', '恶人谷'),
+  closed('GROUP_ARENA', '群英会'),
+  // Where items come from and what they lead to
+  closed('ABATTOIR', '修罗场'),
+  closed('ARENA', '论剑'),
+  closed('BOUNDARY', '境界'),
+  closed('CHARGE', '充值'),
+  closed('CORPS_BOSS', '帮派首领'),
+  closed('DAILY_TASK', '每日'),
+  closed('EMAIL', '信笺'),
+  closed('EQUIP_ENTER', '装备'),
+  closed('FRIEND', '好友'),
+  closed('FUND', '基金'),
+  closed('HANG', '闯荡'),
+  closed('MALL_CORPS', '帮派商店'),
+  closed('MARTIAL_ARTS_CAMP', '正邪'),
+  closed('MARTIAL_ARTS_EQUIP', '武学装备'),
+  closed('MARTIAL_ARTS_LOTTERY_ENTER', '求学'),
+  closed('PET_DUNGEON', '侠客秘境'),
+  closed('PET_SUMMON', '招募'),
+  closed('PLANT', '药圃'),
+  closed('ROLE_AVATAR', '形象'),
+  closed('ROLE_SETTING', '设置'),
+  closed('SEVEN_DAY', '七日'),
+  closed('SIGN', '签到'),
+  closed('SUPER_VALUE', '超值'),
+  closed('TREASURE_BOX', '宝匣'),
+];

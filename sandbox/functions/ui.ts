@@ -1,0 +1,37 @@
+import type { UiSettingType } from '#main/opening/UiSettingType';
+
+/** A menu of the main screen. With ".STORAGE" a box opens a drawer of buttons instead of a window of tabs. */
+type Placement = `${UiSettingType}` | `${UiSettingType}.STORAGE` | 'More';
+
+/** One function of the game: its UI setting, its place in a box and its unlock are made of this. */
+export interface SampleFunction {
+  id: string;
+  /** "window|tab" when its tab has a title of its own. */
+  title: string;
+  /** The name of its icon in `@iconify-json/game-icons`. */
+  emblem?: string;
+  type?: Placement;
+  /** Among its neighbours in a menu, drawer or tab bar; 100 when left out. */
+  sort?: number;
+  /** The player level that opens it. */
+  level?: number;
+  /** A row of `ConditionSettingLO`, in place of a level. */
+  condition?: string;
+  /** The storage box that holds it, after the children that the box names itself. */
+  box?: string;
+  storageBoxData?: string[];
+  /** Its opening is celebrated. It has to be in the bottom bar, or directly in the box of one of its entries. */
+  unlock?: boolean;
+  effectUrl?: string;
+  linkRedPointID?: string;
+  /** Copper and gold when left out. */
+  currencyTypes?: string[];
+}
+
+export function ui(id: string, title: string, options: Omit<SampleFunction, 'id' | 'title'> = {}): SampleFunction {
+  return { id, title, ...options };
+}
+
+export function conditionOf({ condition, level }: Pick<SampleFunction, 'condition' | 'level'>): string {
+  return condition ?? (level ? `LEVEL_${level}` : '');
+}

@@ -1,0 +1,102 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { blockTouches } from '#ui/base/blockTouches';
+import type { CBasePanel } from '#ui/base/CBasePanel';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { UIUtil } from '#ui/UIUtil';
+import { OpenUITable } from '../opening/OpenUITable';
+import { FunctionOnMgr } from '../unlock/FunctionOnMgr';
+import { MainBottomAreaSceneH } from './MainBottomAreaScene.h';
+import { MainBottomBtn } from './MainBottomBtn';
+import type { MainBottomHangBtn } from './MainBottomHangBtn';
+import { WINDOW_EVENTS } from './windowEvents';
+
+/** The bar along the lower edge. It stays over the main scene and the hubs that it opens, and hides elsewhere. */
+@component('MainBottomAreaScene')
+export class MainBottomAreaScene extends MainBottomAreaSceneH {
+  override useSceneStack = false;
+  override ignoreClose = true;
+  override stopPropagation = false;
+  /** Of two hubs that are seen at once the later one counts. */
+  readonly infos: readonly string[] = [
+    UiId.CULTIVATE_ENTER,
+    UiId.GAMEPLAY_LIST,
+    UiId.CORPS,
+    UiId.MARTIAL_ARTS_ENTER,
+    UiId.INSTALLATION,
+    UiId.SLG,
+  ];
+  private readonly buttons = new Map<string, MainBottomBtn>();
+  private selectedUiId: string | undefined;
+
+  /** The open bar, seen or not. */
+  static get ins(): MainBottomAreaScene | null {
+    return WindowMgr.getPopView(MainBottomAreaScene);
+  }
+
+  override onInit(): void {
+    blockTouches(this.barImg.node, true);
+    UIUtil.findComponent(this.entryBox, MainBottomBtn, (button) => this.buttons.set(button.uiid, button));
+    for (const uiId of this.infos) this.getComp(uiId)?.init(OpenUITable.ins.get(uiId)?.viewCls);
+    this.checkView();
+    FunctionOnMgr.ins.checkFunctionInStack();
+  }
+
+  override regView(): void {
+    for (const event of WINDOW_EVENTS) this.regViewFun(WindowMgr.ins, event, this.checkView);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.showExp);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showExp);
+  }
+
+  /** Finds out which entry is selected, whether the bar is seen, and over what. */
+  checkView(): void {
+    let hub: CBasePanel | null = null;
+    this.selectedUiId = undefined;
+    for (const uiId of this.infos) {
+      const scene = shownScene(uiId);
+      const button = this.getComp(uiId);
+      if (button) button.select = !!scene;
+      if (!scene) continue;
+      hub = scene;
+      this.selectedUiId = uiId;
+    }
+    this.visible = !!hub || MainUIMgr.ins.isInMain();
+    this.standOver(hub ?? shownScene(UiId.MAIN_ENTER));
+    if (hub) WindowMgr.ins.eventSelectViewEnd();
+    this.showExp();
+  }
+
+  getComp(uiId: string): MainBottomBtn | undefined {
+    return this.buttons.get(uiId);
+  }
+
+  getHomeBtn(): MainBottomHangBtn {
+    return this.homeBtn;
+  }
+
+  getSelectBtn(): MainBottomBtn | undefined {
+    return this.selectedUiId === undefined ? undefined : this.getComp(this.selectedUiId);
+  }
+
+  /** Right over it, and so under the windows that it has opened. */
+  private standOver(scene: CBasePanel | null): void {
+    if (scene?.node.parent !== this.node.parent) return;
+    const below = scene.node.getSiblingIndex();
+    const own = this.node.getSiblingIndex();
+    if (own !== below + 1) this.node.setSiblingIndex(own < below ? below : below + 1);
+  }
+
+  private showExp(): void {
+    const { playerExp, curLO } = PlayerModule.ins;
+    this.expNode.visible = this.selectedUiId === undefined;
+    this.expImg.progress = curLO?.exp ? playerExp / curLO.exp : 1;
+  }
+}
+
+function shownScene(uiId: string): CBasePanel | null {
+  const view = OpenUITable.ins.get(uiId)?.viewCls;
+  return view ? WindowMgr.getPopUp(view) : null;
+}

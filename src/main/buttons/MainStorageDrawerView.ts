@@ -1,0 +1,42 @@
+import { Layout } from '#engine/layout/Layout';
+import { component } from '#engine/scene/ClassRegistry';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { LayerType } from '#ui/layers/LayerType';
+import { arrangeView, bind } from '#ui/layout/bind';
+import { grid } from '#ui/layout/pieces';
+import { tipsTitle } from '#ui/tips/pieces';
+import type { TipsInterface } from '#ui/tips/TipsInterface';
+import { captionOf, UiSettings } from '../opening/UiSettings';
+import { MainBtnReg } from './MainBtnReg';
+import { MenuButtons } from './MenuButtons';
+
+const MainStorageDrawerViewH = bind(
+  CBaseView,
+  { titleTF: tipsTitle(), contentBox: grid({ w: 400, gap: 16, columns: 4 }) },
+  { frame: 'tips' },
+);
+
+/** The open children of a storage box, as buttons beside the box's own. */
+@component('MainStorageDrawerView')
+export class MainStorageDrawerView extends MainStorageDrawerViewH implements TipsInterface {
+  override autodestroy = false;
+  readonly layerType = LayerType.UI;
+  readonly isClickSelfClose = true;
+  private readonly btnMap = new MenuButtons();
+
+  override onHide(): void {
+    this.btnMap.removeAll(this.contentBox);
+  }
+
+  setData(boxUiId: string): void {
+    const box = UiSettingLO.get(boxUiId);
+    if (!box) return;
+    this.titleTF.text = captionOf(box);
+    this.btnMap.place(UiSettings.childrenOf(box).filter(MainBtnReg.checkIsShow), this.contentBox);
+    const layout = this.contentBox.getComponent(Layout);
+    layout?.updateLayout();
+    this.node.h = this.contentBox.h + 104;
+    arrangeView(this.node);
+  }
+}

@@ -1,0 +1,72 @@
+import type { Node } from '#engine/scene/Node';
+import { UIUtil } from '#ui/UIUtil';
+import type { UiSetting } from '../opening/UiSettings';
+import type { BaseMainBtn } from './BaseMainBtn';
+import { CommonCircleBtn } from './CommonCircleBtn';
+import { MainBtnReg } from './MainBtnReg';
+import { MainBtnStyle } from './MainBtnStyle';
+
+/** The round buttons that one menu, or one row of it, has borrowed. */
+export class MenuButtons {
+  private readonly buttons = new Map<string, BaseMainBtn>();
+
+  constructor(private readonly style = MainBtnStyle.COMMON) {}
+
+  get isEmpty(): boolean {
+    return this.buttons.size === 0;
+  }
+
+  get(uiId: string): CommonCircleBtn | undefined {
+    return this.buttons.get(uiId)?.btnIns;
+  }
+
+  /** For a menu: a function gets its button when it opens, and keeps it while it is to be shown. True when one was added. */
+  follow(rows: readonly UiSetting[], container: Node): boolean {
+    let isAdded = false;
+    for (const row of rows) {
+      const known = this.buttons.get(row.id);
+      if (!MainBtnReg.checkIsShow(row)) {
+        this.remove(row.id, container);
+      } else if (known || MainBtnReg.ins.isBtnEnable(row.id)) {
+        // An open drawer may have it just now.
+        const { node } = known ?? MainBtnReg.ins.getIns(row.id, this.style);
+        isAdded ||= !node.parent;
+        this.show(row, node.parent ?? container);
+      }
+    }
+    return isAdded;
+  }
+
+  /** Exactly these buttons, in the order of their `sort`, wherever they stood before. */
+  place(rows: readonly UiSetting[], container: Node): void {
+    for (const uiId of this.buttons.keys()) if (!rows.some((row) => row.id === uiId)) this.remove(uiId, container);
+    for (const row of rows) this.show(row, container);
+    orderButtons(container, (row) => row.sort);
+  }
+
+  removeAll(container: Node): void {
+    for (const uiId of this.buttons.keys()) this.remove(uiId, container);
+  }
+
+  private show(row: UiSetting, container: Node): void {
+    const behaviour = MainBtnReg.ins.getIns(row.id, this.style);
+    this.buttons.set(row.id, behaviour);
+    if (behaviour.node.parent !== container) container.addChildLast(behaviour);
+    behaviour.btnIns.setData(row);
+  }
+
+  private remove(uiId: string, container: Node): void {
+    const behaviour = this.buttons.get(uiId);
+    if (behaviour?.node.parent === container) MainBtnReg.ins.recycle(behaviour);
+    this.buttons.delete(uiId);
+  }
+}
+
+/** The lowest rank first. */
+export function orderButtons(container: Node, rankOf: (row: UiSetting) => number): void {
+  const rank = (node: Node): number => {
+    const row = node.getComponent(CommonCircleBtn)?.uiSettingLo;
+    return row ? rankOf(row) : 0;
+  };
+  UIUtil.sortByPositionY(container, (a, b) => rank(a) - rank(b));
+}

@@ -1,0 +1,39 @@
+import { UiId } from '#framework/UiId';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { box, closeButton, image, scroll, spine, title, view } from '#ui/layout/pieces';
+import { GameplayListItem } from './GameplayListItem';
+
+const MAP = { w: 720, h: 2240 };
+
+/** Left and right in turn, down the trail that the map shows. */
+const building = (uiid: UiId, stop: number) =>
+  view(() => GameplayListItem, { x: stop % 2 ? 160 : -160, y: MAP.h / 2 - 334 - stop * 176 }, { uiid });
+
+export const GameplayListSceneH = bind(CBaseScene, {
+  bgImg: image('main_trail', { sidedAlign: -96, w: 720 }),
+  panel: scroll(
+    { sidedAlign: 0 },
+    {
+      mapBox: box(MAP, {
+        mapImg: image('main_trail', { x: 0, y: 0, ...MAP }),
+        itemOne: building(UiId.COPIES_BREAK, 0),
+        itemTwo: building(UiId.TOWER, 1),
+        itemThree: building(UiId.ARENA_ENTER, 2),
+        itemFour: building(UiId.ENDLESS, 3),
+        itemFive: building(UiId.RUNE_BOSS, 4),
+        itemSix: building(UiId.TEAM_DUNGEON, 5),
+        itemSeven: building(UiId.CAVERN, 6),
+        itemEight: building(UiId.DARK_SINGLE, 7),
+        itemNine: building(UiId.EVILVALLEY, 8),
+        itemTen: building(UiId.GROUP_ARENA, 9),
+      }),
+    },
+  ),
+  uiSpineCloud: spine('yun', { wcenterX: 0, wtop: 120, scale: 1.2, alpha: 0.7 }),
+  uiSpineNiao: spine('feiniao', { wcenterX: -200, wtop: 280 }),
+  uiSpineHuaBan: spine('huaban', { wcenterX: 0, wtop: 320, scale: 1.4 }),
+  uiSpineJuanZhou: spine('juanzhou', { wcenterX: 0, wtop: 72 }),
+  titleTF: title('江湖历练', { wcenterX: 0, wtop: 36 }),
+  closeBtn: closeButton({ wright: 16, wtop: 24 }),
+});

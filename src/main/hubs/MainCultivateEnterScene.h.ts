@@ -1,0 +1,36 @@
+import { UiId } from '#framework/UiId';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { backed, box, image, spine, title, view } from '#ui/layout/pieces';
+import { PlayerFunctionEntrance } from './PlayerFunctionEntrance';
+
+const entrance = (uiid: UiId, x: number, y: number) => view(() => PlayerFunctionEntrance, { x, y }, { uiid });
+
+/** Everything counts from the middle of the room, whatever the height of the screen. */
+export const MainCultivateEnterSceneH = bind(CBaseScene, {
+  bgImg: image('main_room', { wcenterX: 0, wcenterY: 0, w: 720, h: 1600 }),
+  chuanghuUiSpine: spine('peiyang', { x: 0, y: 200, scale: 2.4, alpha: 0.25 }),
+  guangxianUiSpine: spine('peiyang', { x: 0, y: -40, scale: 2.2, alpha: 0.4 }),
+  roleModel: spine('', { x: 0, y: -244, scale: 2.6 }),
+  baoshiUiSpine: spine('', { x: -200, y: -352, scale: 0.9 }),
+  taohuaUiSpine: spine('taohua', { x: -80, y: 320, scale: 1.4 }),
+  nameBox: backed(
+    box({ x: 0, y: 536, w: 320, h: 72 }, { nameTF: title('', { w: 272, color: Look.deepPaper }) }),
+    'main_tablet',
+  ),
+  enterNode: box(
+    { x: 0, y: 0 },
+    {
+      equipmentBtn: entrance(UiId.EQUIPMENT, -272, 296),
+      veinBtn: entrance(UiId.VEIN, -288, 96),
+      weaponBtn: entrance(UiId.WEAPON, -272, -104),
+      petBtn: entrance(UiId.PET, 272, 296),
+      wingBtn: entrance(UiId.WING, 288, 96),
+      superPetBtn: entrance(UiId.SUPER_PET, 272, -104),
+      gemstoneBtn: entrance(UiId.GEMSTONE, -200, -376),
+      immortalBtn: entrance(UiId.IMMORTAL, 0, -392),
+      mallBtn: entrance(UiId.MALL_ENTER, 200, -376),
+    },
+  ),
+});

@@ -1,0 +1,68 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { SpineEvent } from '#ui/spine/SpineEvent';
+import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
+import { showRedPointOf } from '../opening/showRedPointOf';
+import { captionOf } from '../opening/UiSettings';
+import { captionColor, lockText } from './lockedLook';
+import { PlayerFunctionEntranceH } from './PlayerFunctionEntrance.h';
+
+/** The way from the cultivation hub into one function. */
+@component('PlayerFunctionEntrance')
+export class PlayerFunctionEntrance extends PlayerFunctionEntranceH {
+  uiid = '';
+  /** A skeleton that takes the place of the icon once the function is open. */
+  uiSpineUrl = '';
+  /** Its one animation; left empty, it plays all that it has by chance. */
+  customSpineName = '';
+
+  override onInit(): void {
+    this.node.addComponent(TouchScaleComp);
+    this.addClick(this, this.open);
+    this.uiSpine.on(SpineEvent.LOADED, this, this.playFirst);
+    this.uiSpine.on(SpineEvent.COMPLETE, this, this.playNext);
+    if (!this.uiid) App.log.warn(`${this.node.name} has no UI id`);
+  }
+
+  override onShow(): void {
+    this.setItem();
+    this.playFirst();
+  }
+
+  checkOpen(): boolean {
+    return MainUIMgr.ins.checkFun(this.uiid);
+  }
+
+  setItem(): void {
+    const row = UiSettingLO.get(this.uiid);
+    const isOpen = this.checkOpen();
+    const hasSkeleton = isOpen && this.uiSpineUrl !== '';
+    this.iconImg.skin = row?.iconPath ?? '';
+    this.iconImg.gray = !isOpen;
+    this.iconImg.visible = !hasSkeleton;
+    this.uiSpine.visible = hasSkeleton;
+    if (hasSkeleton) void this.uiSpine.initByUrl(this.uiSpineUrl);
+    this.titleTF.text = row ? captionOf(row) : '';
+    this.titleTF.fontColor = captionColor(isOpen);
+    this.lockTF.text = isOpen ? '' : lockText(row);
+    showRedPointOf(this.redPont, isOpen ? row : undefined);
+  }
+
+  private playFirst(): void {
+    if (this.customSpineName) this.uiSpine.playAni(this.customSpineName);
+    else this.uiSpine.playDefault();
+  }
+
+  private playNext(): void {
+    const names = this.uiSpine.getAniNames();
+    this.uiSpine.playAni(this.customSpineName || (names[Math.floor(hostSources.random() * names.length)] ?? ''));
+  }
+
+  private open(): void {
+    if (UiSettingLO.has(this.uiid)) MainUIMgr.ins.openFun(this.uiid);
+    else App.tips.toast('敬请期待');
+  }
+}

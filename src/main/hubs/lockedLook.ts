@@ -1,0 +1,19 @@
+import { ConditionSettingLO } from '#tables/ConditionSettingLO';
+import { Look } from '#ui/layout/look';
+import type { Place } from '#ui/layout/Piece';
+import { label } from '#ui/layout/pieces';
+import type { UiSetting } from '../opening/UiSettings';
+
+export function captionColor(isOpen: boolean): string {
+  return isOpen ? '#EBE6C6' : '#A6A6A6';
+}
+
+/** The line under a closed entrance that says what opens it. */
+export function lockLabel(place: Place) {
+  return label('', { w: 176, size: 20, color: Look.paper, stroke: Look.ink, ...place });
+}
+
+export function lockText(row: UiSetting | undefined): string {
+  const condition = ConditionSettingLO.get(row?.conditionID ?? '');
+  return condition?.pop || condition?.desc || '';
+}

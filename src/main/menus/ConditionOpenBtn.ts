@@ -1,0 +1,28 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { CBaseView } from '#ui/base/CBaseView';
+
+/** Makes any node the entry of a function: it is seen once the player's level has met the function's condition. */
+@component('ConditionOpenBtn')
+export class ConditionOpenBtn extends CBaseView {
+  uiId = '';
+
+  override onInit(): void {
+    this.addClick(this, this.open);
+  }
+
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.onShow);
+  }
+
+  override onShow(): void {
+    this.visible = ConditionMgr.checkConditionByUiId(this.uiId);
+  }
+
+  private open(): void {
+    if (ConditionMgr.checkConditionByUiId(this.uiId)) MainUIMgr.ins.openFun(this.uiId);
+  }
+}

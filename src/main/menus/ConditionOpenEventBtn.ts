@@ -1,0 +1,11 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ConditionOpenBtn } from './ConditionOpenBtn';
+import { MenuEvents } from './MenuEvents';
+
+/** The same for a condition that tasks, activities or battles may meet. */
+@component('ConditionOpenEventBtn')
+export class ConditionOpenEventBtn extends ConditionOpenBtn {
+  override regView(): void {
+    MenuEvents.ins.watch(this, this.onShow);
+  }
+}

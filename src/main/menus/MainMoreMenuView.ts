@@ -1,0 +1,86 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { LookPicture } from '#ui/layout/look';
+import { backed, box, column, grid } from '#ui/layout/pieces';
+import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
+import { MainBtnStyle } from '../buttons/MainBtnStyle';
+import { MenuButtons } from '../buttons/MenuButtons';
+import { RedPointTreeReg } from '../opening/RedPointTreeReg';
+import { redKeyOf, UiSettings } from '../opening/UiSettings';
+import { MORE_TYPE } from '../opening/UiSettingType';
+import { checkGuides } from './checkGuides';
+import { MenuEvents } from './MenuEvents';
+import { foldButton } from './pieces';
+import { withoutInReview } from './withoutInReview';
+
+/** Lit by the functions in the menu, which are out of sight most of the time. */
+const MORE_RED = 'MAIN_MORE';
+
+const MainMoreMenuViewH = bind(
+  CBaseView,
+  {
+    menuRoot: box(
+      { sidedAlign: 0, visible: false },
+      {
+        paperBox: backed(
+          column(
+            { w: 448, anchorY: 0, wright: 8, wbottom: 320, pad: [24, 24, 32, 24], live: true },
+            { btnRoot: grid({ w: 400, gap: 16, columns: 4, justify: 'end' }) },
+          ),
+          LookPicture.card,
+        ),
+      },
+    ),
+    switchBtn: foldButton('更多', 'main_more', { wright: 8, wbottom: 224 }),
+  },
+  { w: 720, h: 1280 },
+);
+
+/** What is needed now and then, on a sheet that opens above its button. */
+@component('MainMoreMenuView')
+export class MainMoreMenuView extends MainMoreMenuViewH {
+  private readonly buttons = new MenuButtons(MainBtnStyle.MORE);
+
+  get isShowMenu(): boolean {
+    return this.menuRoot.visible;
+  }
+
+  override onInit(): void {
+    this.addClick(this.switchBtn, () => this.showMenu(!this.isShowMenu));
+    this.addClick(this.menuRoot, () => this.showMenu(false));
+    this.arrowImg.visible = false;
+    RedPointTreeReg.ins.registRedPoint(MORE_RED, UiSettings.getByType(MORE_TYPE).map(redKeyOf));
+    this.redPoint.redId = MORE_RED;
+    this.redPoint.updateShow();
+  }
+
+  override regView(): void {
+    MenuEvents.ins.watch(this, this.refresh);
+  }
+
+  override onShow(): void {
+    this.refresh();
+  }
+
+  /** A function that opens later goes to the end, so that the others keep their places. */
+  refresh(): void {
+    this.buttons.follow(withoutInReview(UiSettings.getSorted(MORE_TYPE), UiId.MALL_ENTER), this.btnRoot);
+  }
+
+  getSwitchBtn(): Button {
+    return this.switchBtn;
+  }
+
+  getMenuBtn(uiId: string): CommonCircleBtn | undefined {
+    return this.buttons.get(uiId);
+  }
+
+  private showMenu(isShown: boolean): void {
+    this.menuRoot.visible = isShown;
+    this.refresh();
+    checkGuides();
+  }
+}

@@ -1,0 +1,77 @@
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { LookPicture } from '#ui/layout/look';
+import { animated, backed, box, column, grid, image } from '#ui/layout/pieces';
+import { foldButton } from './pieces';
+
+const DRAWER_WIDTH = 448;
+
+for (const [side, outside] of [
+  ['left', -DRAWER_WIDTH],
+  ['right', DRAWER_WIDTH],
+] as const) {
+  defineClip(`show_${side}`, {
+    tracks: {
+      '': {
+        visible: [[0, true]],
+        alpha: [
+          [0, 0],
+          [0.15, 1],
+        ],
+        x: [
+          [0, outside],
+          [0.25, 0, 'quadOut'],
+        ],
+      },
+    },
+  });
+  defineClip(`hide_${side}`, {
+    tracks: {
+      '': {
+        visible: [
+          [0, true],
+          [0.15, false],
+        ],
+        alpha: [
+          [0, 1],
+          [0.15, 0],
+        ],
+        x: [
+          [0, 0],
+          [0.15, outside],
+        ],
+      },
+    },
+  });
+}
+
+/** Laid out for the right edge; the view mirrors it for the left. */
+export const MainSideMenuViewH = bind(
+  CBaseView,
+  {
+    btnOutRoot: column({ w: 88, gap: 8, anchorY: 1, wright: 8, wtop: 128 }),
+    pickBtn: foldButton('福利', 'main_fold_right', { wright: 8, wbottom: 464 }),
+    inRoot: box({ sidedAlign: 0, visible: false }),
+    maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -96, wbottom: 0, w: 720, alpha: 0.6, visible: false }),
+    drawerBox: box(
+      { w: DRAWER_WIDTH, h: 0, wright: 8, wtop: 240 },
+      {
+        panel: animated(
+          backed(
+            column(
+              { x: 0, y: 0, w: DRAWER_WIDTH, anchorY: 1, pad: 24, live: true, visible: false },
+              { btnInRoot: grid({ w: 400, gap: 16, columns: 4, justify: 'start' }) },
+            ),
+            LookPicture.tips,
+          ),
+          'show_right',
+          'hide_right',
+          'show_left',
+          'hide_left',
+        ),
+      },
+    ),
+  },
+  { w: 720, h: 1280 },
+);

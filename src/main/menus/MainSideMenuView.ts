@@ -1,0 +1,133 @@
+import { Animation } from '#engine/animation/Animation';
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { RedPointId } from '#framework/RedPointId';
+import { UiId } from '#framework/UiId';
+import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
+import { MainBtnReg } from '../buttons/MainBtnReg';
+import { MenuButtons, orderButtons } from '../buttons/MenuButtons';
+import { type UiSetting, UiSettings } from '../opening/UiSettings';
+import { UiSettingType } from '../opening/UiSettingType';
+import { checkGuides } from './checkGuides';
+import { MainSideMenuViewH } from './MainSideMenuView.h';
+import { MenuEvents } from './MenuEvents';
+import { withoutInReview } from './withoutInReview';
+
+/** Where the left column begins: below the pick button, or in its place. */
+const LEFT_TOP = { belowPick: 330, alone: 246 };
+/** More than any `sort`. */
+const ON_DEMAND_RANK = 1e9;
+
+/** The round buttons along one edge: a column that is always seen, and more of them on demand. */
+@component('MainSideMenuView')
+export class MainSideMenuView extends MainSideMenuViewH {
+  uiTypeOut = UiSettingType.RIGHT_OUT;
+  uiTypeIn = UiSettingType.RIGHT_IN;
+  /** The buttons on demand slide out in a drawer; otherwise they join the column. */
+  isDrawer = false;
+  /** They fold when this one unfolds. */
+  exclusiveViews: readonly MainSideMenuView[] = [];
+  private isExpanded = false;
+  private readonly outButtons = new MenuButtons();
+  private readonly inButtons = new MenuButtons();
+
+  private get isLeft(): boolean {
+    return this.uiTypeIn === UiSettingType.LEFT_IN;
+  }
+
+  override onInit(): void {
+    this.addClick(this.pickBtn, this.onPackUp);
+    this.addClick(this.inRoot, this.checkShowBg);
+    this.redPoint.redId = this.isLeft ? RedPointId.MAIN_SIDE_LEFT : RedPointId.MAIN_SIDE_RIGHT;
+    this.redPoint.updateShow();
+    if (this.isLeft) this.moveToLeft();
+    else this.arrowImg.x = -this.arrowImg.x;
+  }
+
+  override regView(): void {
+    MenuEvents.ins.watch(this, this.refresh);
+  }
+
+  override onShow(): void {
+    this.refresh();
+  }
+
+  refresh(): void {
+    const inRoot = this.isDrawer ? this.btnInRoot : this.btnOutRoot;
+    if (this.isDrawer || this.isExpanded) this.initBtnList(this.inButtons, this.uiTypeIn, inRoot);
+    else this.inButtons.removeAll(inRoot);
+    this.initBtnList(this.outButtons, this.uiTypeOut, this.btnOutRoot);
+    this.onUpdateMenu();
+  }
+
+  /** Unfolds the menu, or folds it. */
+  onPackUp(): void {
+    this.isExpanded = !this.isExpanded;
+    this.refresh();
+    this.playDrawer();
+    checkGuides();
+  }
+
+  /** Folds the menu. A column keeps its buttons until the next refresh. */
+  checkShowBg(): void {
+    if (!this.isExpanded) return;
+    this.isExpanded = false;
+    this.playDrawer();
+    this.onUpdateMenu();
+    checkGuides();
+  }
+
+  getPickBtn(): Button {
+    return this.pickBtn;
+  }
+
+  /** The placement that is unfolded now. */
+  getMenuState(): UiSettingType {
+    return this.isExpanded ? this.uiTypeIn : this.uiTypeOut;
+  }
+
+  /** Among the buttons of that placement. */
+  getBtn(uiId: string): CommonCircleBtn | undefined {
+    return (this.isExpanded ? this.inButtons : this.outButtons).get(uiId);
+  }
+
+  private initBtnList(buttons: MenuButtons, placement: UiSettingType, container: Node): void {
+    const rows = withoutInReview(UiSettings.getSorted(placement), UiId.CHARGE_CARD);
+    if (buttons.follow(rows, container)) orderButtons(container, (row) => this.rankOf(row));
+  }
+
+  private rankOf({ type, sort }: UiSetting): number {
+    return type.startsWith(this.uiTypeOut) ? sort : ON_DEMAND_RANK + sort;
+  }
+
+  private onUpdateMenu(): void {
+    const { isExpanded, isDrawer } = this;
+    this.arrowImg.scaleX = isExpanded === this.isLeft ? 1 : -1;
+    if (isExpanded) for (const other of this.exclusiveViews) other.checkShowBg();
+    this.inRoot.visible = isDrawer && isExpanded;
+    this.maskImg.visible = isDrawer && isExpanded;
+    this.pickBtn.visible = isDrawer
+      ? !isExpanded && !this.inButtons.isEmpty
+      : UiSettings.getByType(this.uiTypeIn).some(MainBtnReg.checkIsShow);
+    if (this.isLeft && !this.inRoot.visible) {
+      this.btnOutRoot.wtop = this.pickBtn.visible ? LEFT_TOP.belowPick : LEFT_TOP.alone;
+    }
+  }
+
+  private playDrawer(): void {
+    if (!this.isDrawer) return;
+    this.panel.getComponent(Animation)?.play(`${this.isExpanded ? 'show' : 'hide'}_${this.isLeft ? 'left' : 'right'}`);
+  }
+
+  private moveToLeft(): void {
+    for (const node of [this.btnOutRoot, this.pickBtn.node, this.drawerBox]) {
+      node.wleft = node.wright;
+      node.wright = Number.NaN;
+    }
+    this.pickBtn.node.wbottom = Number.NaN;
+    this.pickBtn.node.wtop = LEFT_TOP.alone - 4;
+    this.foldImg.skin = 'main_fold_left';
+    this.foldTF.text = '盛会';
+  }
+}

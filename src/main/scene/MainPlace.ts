@@ -1,0 +1,21 @@
+import type { Place } from '#ui/layout/Piece';
+
+/** What the bottom bar covers of the main scene and of every hub. */
+export const BOTTOM_BAR_HEIGHT = 144;
+
+/** The places of the main scene that are kept for the views of others, each with the room that it has. */
+export const MainPlace = {
+  /** 400 × 96 */
+  hangBar: { wcenterX: 24, wtop: 128 },
+  /** 280 × 112 */
+  bossBtn: { wcenterX: 0, wbottom: 336 },
+  /** 496 × 112 */
+  taskBar: { wleft: 8, wbottom: 216 },
+  /** 704 × 48 */
+  chatLine: { wcenterX: 0, wbottom: 160 },
+  /** 96 × 96 each */
+  missionEntry: { wleft: 8, wbottom: 344 },
+  thousandLottery: { wleft: 112, wbottom: 344 },
+  /** 200 × 112 */
+  teamBubble: { wright: 8, wbottom: 336 },
+} as const satisfies Record<string, Place>;

@@ -1,0 +1,39 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { showRedPointOf } from '../opening/showRedPointOf';
+import { MainPlayerViewH } from './MainPlayerView.h';
+
+const CHANGES = [
+  PlayerMsg.PLAYER_FIGHT_CHANGE,
+  PlayerMsg.PLAYER_FIGURE_CHANGE,
+  PlayerMsg.PLAYER_INFO_CHANGE,
+  PlayerMsg.PLAYER_LEVEL_CHANGE,
+  PlayerMsg.PLAYER_NAME_CHANGE,
+];
+
+/** Who the player is, in the main scene's corner. A tap opens the role. */
+@component('MainPlayerView')
+export class MainPlayerView extends MainPlayerViewH {
+  override onInit(): void {
+    this.head.useClick = false;
+    this.addClick(this, () => MainUIMgr.ins.openFun(UiId.ROLE_ENTER));
+    showRedPointOf(this.roleRed, UiSettingLO.get(UiId.ROLE_ENTER));
+  }
+
+  override regView(): void {
+    for (const change of CHANGES) this.regViewFun(PlayerModule.ins, change, this.onShow);
+  }
+
+  override onShow(): void {
+    const { name, level, fight } = PlayerModule.ins;
+    this.head.setMy();
+    this.nameTF.text = name;
+    this.levelTF.text = `${level}级`;
+    this.fightTF.text = StringUtil.num2Wan(fight);
+  }
+}

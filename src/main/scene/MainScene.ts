@@ -1,0 +1,83 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { Sounds } from '#framework/audio/Sounds';
+import { LaunchHooks } from '#framework/launch/LaunchHooks';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import { FlyTargetType } from '#model/fly/flyTypes';
+import { lateModel } from '#model/lateModel';
+import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
+import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
+import { FeatureEntries } from '../FeatureEntries';
+import type { MainMoreMenuView } from '../menus/MainMoreMenuView';
+import type { MainSideMenuView } from '../menus/MainSideMenuView';
+import type { MainLeftSwiper } from '../widgets/MainLeftSwiper';
+import { MainSceneH } from './MainScene.h';
+import { type MainWidget, MainWidgets } from './MainWidgets';
+
+/** The main city: the lowest scene for the whole run. The idle battle is its picture, and shows through it. */
+@component('MainScene')
+export class MainScene extends MainSceneH {
+  override autodestroy = false;
+  override ignoreClose = true;
+  override stopPropagation = false;
+  override SOUND = Sounds.zhucheng;
+  private widgets: MainWidgets | undefined;
+
+  /** Closes everything that lies over it. */
+  static override openUI(): void {
+    MainUIMgr.ins.closeAllWinReturnToMainScene();
+    super.openUI();
+  }
+
+  override onInit(): void {
+    LaunchHooks.loadingPush?.('enterGame_SHOW_MainScene');
+    this.copperBox.setCurrency('0_0_true');
+    this.goldBox.setCurrency('0_1_true');
+    this.leftMenuView.exclusiveViews = [this.rightMenuView];
+    this.rightMenuView.exclusiveViews = [this.leftMenuView];
+    this.widgets = new MainWidgets(this.widgetBox);
+    FeatureEntries.run('widgets', this.widgets);
+    MainBottomAreaScene.openUI();
+  }
+
+  override onShow(): void {
+    CommonFlyEffect.setTarget(FlyTargetType.DEFAULT, this.moreMenuView.getSwitchBtn());
+    CommonFlyEffect.setTarget(FlyTargetType.CURRENCY_1, this.copperBox.currencyImg);
+    CommonFlyEffect.setTarget(FlyTargetType.CURRENCY_2, this.goldBox.currencyImg);
+  }
+
+  /** Opened again, the scene has been put over the bar. */
+  override onRefresh(): void {
+    MainBottomAreaScene.ins?.checkView();
+  }
+
+  override onVisible(isVisible: boolean): void {
+    lateModel<{ setActive(isActive: boolean): void }>('HangBattleMgr')?.setActive(isVisible);
+    this.widgets?.onSceneVisible(isVisible);
+  }
+
+  getMenuView(): MainMoreMenuView {
+    return this.moreMenuView;
+  }
+
+  getLeftMenuView(): MainSideMenuView {
+    return this.leftMenuView;
+  }
+
+  getRightMenuView(): MainSideMenuView {
+    return this.rightMenuView;
+  }
+
+  getLotteryBtn(): CommonCircleBtn {
+    return this.lotteryBtn;
+  }
+
+  getLeftSwiper(): MainLeftSwiper {
+    return this.leftSwiper;
+  }
+
+  /** A view that a feature has put here. */
+  getWidget<Widget extends MainWidget>(viewCls: new () => Widget): Widget | undefined {
+    return this.widgets?.get(viewCls);
+  }
+}

@@ -1,0 +1,18 @@
+import type { UITouch } from '#engine/input/UITouch';
+import { component } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+
+const PHASES = [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL];
+
+/** Its node hears every touch, and what lies beneath still gets it. */
+@component('TouchPassComp')
+export class TouchPassComp extends Component {
+  override onLoad(): void {
+    for (const phase of PHASES) this.node.on(phase, this, this.pass);
+  }
+
+  private pass(touch: UITouch): void {
+    touch.preventSwallow = true;
+  }
+}

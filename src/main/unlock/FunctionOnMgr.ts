@@ -1,0 +1,98 @@
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { FunctionOnConfigLO } from '#tables/FunctionOnConfigLO';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
+import type { MainBottomBtn } from '../bottom/MainBottomBtn';
+import { MenuEvents } from '../menus/MenuEvents';
+import { FunctionOnScene } from './FunctionOnScene';
+import { readSeenVersions, writeSeenVersions } from './seenVersions';
+
+/** Finds the functions that have just opened, and has each celebrated once. */
+@SingletonM
+export class FunctionOnMgr extends Listener {
+  declare static readonly ins: FunctionOnMgr;
+
+  /** The one that is being celebrated. */
+  functionId: string | undefined;
+  /** Those that wait; the last is next. */
+  private readonly functionOpenList: string[] = [];
+  private pending: Set<string> | undefined;
+
+  /** At the login: what is open and has never been recorded is no news. A function of a newer version is. */
+  checkOpened(): void {
+    const seen = readSeenVersions();
+    const known = FunctionOnConfigLO.getAll().filter(
+      ({ id, version }) => MainUIMgr.ins.checkFun(id) && (seen[id] ?? Number.POSITIVE_INFINITY) >= version,
+    );
+    this.setHistoryOpen(known.map((row) => row.id));
+  }
+
+  /** Queues what has opened, when the player is in the main city and no window is open. */
+  checkFunctionInStack(): void {
+    this.pending ??= this.start();
+    const main = MainUIMgr.ins;
+    if (SdkFacade.checkFlag(ChannelFlag.SH_ON) || !main.isInMain() || MainUIMgr.isPopUpClear()) return;
+    const opened: string[] = [];
+    for (const id of this.pending) {
+      if (!main.checkFun(id)) continue;
+      this.pending.delete(id);
+      if (!this.checkHistoryOpen(id)) opened.push(id);
+    }
+    if (this.pending.size === 0) this.unRegView();
+    // Recorded first: who leaves during the celebration doesn't get it again.
+    this.setHistoryOpen(opened);
+    this.functionOpenList.push(...opened);
+    this.checkFunctionOpen();
+  }
+
+  /** Starts the next celebration, unless one is running. */
+  checkFunctionOpen(): void {
+    if (this.functionId) return;
+    this.functionId = this.functionOpenList.pop();
+    if (!this.functionId) return;
+    MainBottomAreaScene.ins?.getComp(this.functionId)?.onAnimationBefore();
+    FunctionOnScene.openUI();
+  }
+
+  /** Where the present function is kept: its own entry of the bar, or the one whose box holds it. */
+  getFunctionBtn(): MainBottomBtn | undefined {
+    const bar = MainBottomAreaScene.ins;
+    const id = this.functionId ?? '';
+    const box = bar?.infos.find((uiId) => UiSettingLO.get(uiId)?.storageBoxData?.includes(id));
+    const button = bar?.getComp(id) ?? bar?.getComp(box ?? '');
+    if (!button) App.log.error('功能开启错误：功能ID必须收纳到底部某一个功能入口下', id);
+    return button;
+  }
+
+  checkHistoryOpen(id: string): boolean {
+    return (readSeenVersions()[id] ?? 0) >= versionOf(id);
+  }
+
+  setHistoryOpen(ids: readonly string[]): void {
+    if (ids.length === 0) return;
+    const seen = readSeenVersions();
+    for (const id of ids) seen[id] = versionOf(id);
+    writeSeenVersions(seen);
+  }
+
+  /** Whether events lead to further checks is decided here, once for the run. */
+  private start(): Set<string> {
+    if (MainUIMgr.ins.checkFun(UiId.FUNCTION_ON)) {
+      MenuEvents.ins.watch(this, this.checkFunctionInStack);
+      this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.checkFunctionInStack);
+      this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.checkFunctionInStack);
+    }
+    return new Set(FunctionOnConfigLO.getAll().map((row) => row.id));
+  }
+}
+
+function versionOf(id: string): number {
+  return FunctionOnConfigLO.get(id)?.version ?? 1;
+}
