@@ -10,7 +10,6 @@ const PRESSES = [
   'CreateRoleScene/createBtn',
   'ChooseServerScene/enterBtn',
 ];
-const GOALS = ['MainScene', 'PlainMainScene'];
 const PATIENCE_MS = 90_000;
 
 /** Plays from the first picture to the main scene with real presses, and leaves a picture of every kind of step. */
@@ -19,16 +18,13 @@ export async function playThrough({ page, errors }: OpenedPage): Promise<void> {
   const pressed: string[] = [];
   const picture = (name: string) => page.screenshot({ path: `e2e/out/play-${name.replace('/', '-')}.png` });
   for (const end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
-    const next = await page.evaluate(
-      async ([goals, presses]) => {
-        // Views slide in; a press on the way would miss.
-        await window.samplePage.settle();
-        if (goals.some((name) => window.samplePage.placeOf(name))) return 'there';
-        const name = presses.find((path) => window.samplePage.placeOf(path));
-        return name ? { name, at: window.samplePage.placeOf(name) } : null;
-      },
-      [GOALS, PRESSES] as const,
-    );
+    const next = await page.evaluate(async (presses) => {
+      // Views slide in; a press on the way would miss.
+      await window.samplePage.settle();
+      if (window.samplePage.placeOf('MainScene')) return 'there';
+      const name = presses.find((path) => window.samplePage.placeOf(path));
+      return name ? { name, at: window.samplePage.placeOf(name) } : null;
+    }, PRESSES);
     if (next === 'there') {
       await picture('main');
       return;

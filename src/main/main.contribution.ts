@@ -15,6 +15,10 @@ import { GameplayListScene } from './hubs/GameplayListScene';
 import { MainCultivateEnterScene } from './hubs/MainCultivateEnterScene';
 import { MainUIMgrImpl } from './opening/MainUIMgrImpl';
 import { RedPointTreeReg } from './opening/RedPointTreeReg';
+import { FeaturesPreviewBtn } from './preview/FeaturesPreviewBtn';
+import { FeaturesPreviewModule } from './preview/FeaturesPreviewModule';
+import { FeaturesPreviewMsg } from './preview/FeaturesPreviewMsg';
+import { FeaturesPreviewWin } from './preview/FeaturesPreviewWin';
 import { MainScene } from './scene/MainScene';
 import { TopClickScene } from './touch/TopClickScene';
 import { FunctionOnMgr } from './unlock/FunctionOnMgr';
@@ -24,12 +28,17 @@ export const entry: FeatureEntry = {
     r.regOpenView(UiId.MAIN_ENTER, MainScene);
     r.regOpenView(UiId.CULTIVATE_ENTER, MainCultivateEnterScene);
     r.regOpenView(UiId.GAMEPLAY_LIST, GameplayListScene);
+    r.regOpenView(UiId.FEATURES_PREVIEW, FeaturesPreviewWin);
     r.regOpenView(UiId.BACKPACK, BackpackWin);
     for (const tab of [UiId.ITEM_BACKPACK, UiId.EQUIP_BACKPACK, UiId.MNEMONIC_BACKPACK]) {
       r.regOpenView(tab, BackpackWin, undefined, tab);
     }
   },
+  buttons(r) {
+    r.regComponent(UiId.FEATURES_PREVIEW, FeaturesPreviewBtn);
+  },
   menuEvents(r) {
+    r.reg(FeaturesPreviewModule.ins, FeaturesPreviewMsg.FEATURES_PREVIEW_UPDATE);
     r.reg(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE);
     r.reg(SystemModule.ins, SystemMsg.ZERO_EVENT);
   },

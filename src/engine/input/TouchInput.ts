@@ -44,6 +44,8 @@ const WHOLE_SCENE: View = { visibility: ~0, screenToWorld: (point) => point };
 export class TouchInput {
   static readonly ins = new TouchInput();
 
+  /** Nodes that hand every touch on: for a mouse wheel they aren't there. */
+  readonly passing = new WeakSet<Node>();
   private readonly fingers = new Map<number, Finger>();
 
   constructor() {
@@ -101,7 +103,7 @@ export class TouchInput {
 
   /** The topmost listening node at a place, which a mouse wheel turns over. */
   nodeAt(x: number, y: number): Node | null {
-    return this.hitsAt(x, y)[0]?.node ?? null;
+    return this.hitsAt(x, y).find((hit) => !this.passing.has(hit.node))?.node ?? null;
   }
 
   cancelAll(): void {

@@ -41,14 +41,17 @@ export class MainBottomAreaScene extends MainBottomAreaSceneH {
     blockTouches(this.barImg.node, true);
     UIUtil.findComponent(this.entryBox, MainBottomBtn, (button) => this.buttons.set(button.uiid, button));
     for (const uiId of this.infos) this.getComp(uiId)?.init(OpenUITable.ins.get(uiId)?.viewCls);
-    this.checkView();
-    FunctionOnMgr.ins.checkFunctionInStack();
   }
 
   override regView(): void {
     for (const event of WINDOW_EVENTS) this.regViewFun(WindowMgr.ins, event, this.checkView);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.showExp);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showExp);
+  }
+
+  override onShow(): void {
+    this.checkView();
+    FunctionOnMgr.ins.checkFunctionInStack();
   }
 
   /** Finds out which entry is selected, whether the bar is seen, and over what. */

@@ -46,16 +46,16 @@ for (const [side, outside] of [
   });
 }
 
-/** Laid out for the right edge; the view mirrors it for the left. */
+/** The view moves it to its edge of the screen. */
 export const MainSideMenuViewH = bind(
   CBaseView,
   {
-    btnOutRoot: column({ w: 88, gap: 8, anchorY: 1, wright: 8, wtop: 128 }),
-    pickBtn: foldButton('福利', 'main_fold_right', { wright: 8, wbottom: 464 }),
+    btnOutRoot: column({ w: 88, gap: 8, anchorY: 1, wtop: 128 }),
+    pickBtn: foldButton('福利', 'main_fold_right', { y: 0 }),
     inRoot: box({ sidedAlign: 0, visible: false }),
     maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -96, wbottom: 0, w: 720, alpha: 0.6, visible: false }),
     drawerBox: box(
-      { w: DRAWER_WIDTH, h: 0, wright: 8, wtop: 240 },
+      { w: DRAWER_WIDTH, h: 0, wtop: 240 },
       {
         panel: animated(
           backed(

@@ -16,6 +16,8 @@ import { withoutInReview } from './withoutInReview';
 
 /** Where the left column begins: below the pick button, or in its place. */
 const LEFT_TOP = { belowPick: 330, alone: 246 };
+const RIGHT_PICK_BOTTOM = 464;
+const MARGIN = 8;
 /** More than any `sort`. */
 const ON_DEMAND_RANK = 1e9;
 
@@ -41,8 +43,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
     this.addClick(this.inRoot, this.checkShowBg);
     this.redPoint.redId = this.isLeft ? RedPointId.MAIN_SIDE_LEFT : RedPointId.MAIN_SIDE_RIGHT;
     this.redPoint.updateShow();
-    if (this.isLeft) this.moveToLeft();
-    else this.arrowImg.x = -this.arrowImg.x;
+    this.moveToEdge();
   }
 
   override regView(): void {
@@ -120,14 +121,16 @@ export class MainSideMenuView extends MainSideMenuViewH {
     this.panel.getComponent(Animation)?.play(`${this.isExpanded ? 'show' : 'hide'}_${this.isLeft ? 'left' : 'right'}`);
   }
 
-  private moveToLeft(): void {
-    for (const node of [this.btnOutRoot, this.pickBtn.node, this.drawerBox]) {
-      node.wleft = node.wright;
-      node.wright = Number.NaN;
+  private moveToEdge(): void {
+    for (const node of [this.btnOutRoot, this.pickBtn.node, this.drawerBox])
+      node[this.isLeft ? 'wleft' : 'wright'] = MARGIN;
+    if (this.isLeft) {
+      this.pickBtn.node.wtop = LEFT_TOP.alone - 4;
+      this.foldImg.skin = 'main_fold_left';
+      this.foldTF.text = '盛会';
+    } else {
+      this.pickBtn.node.wbottom = RIGHT_PICK_BOTTOM;
+      this.arrowImg.x = -this.arrowImg.x;
     }
-    this.pickBtn.node.wbottom = Number.NaN;
-    this.pickBtn.node.wtop = LEFT_TOP.alone - 4;
-    this.foldImg.skin = 'main_fold_left';
-    this.foldTF.text = '盛会';
   }
 }

@@ -37,10 +37,10 @@ export class MainScene extends MainSceneH {
     this.rightMenuView.exclusiveViews = [this.leftMenuView];
     this.widgets = new MainWidgets(this.widgetBox);
     FeatureEntries.run('widgets', this.widgets);
-    MainBottomAreaScene.openUI();
   }
 
   override onShow(): void {
+    MainBottomAreaScene.openUI();
     CommonFlyEffect.setTarget(FlyTargetType.DEFAULT, this.moreMenuView.getSwitchBtn());
     CommonFlyEffect.setTarget(FlyTargetType.CURRENCY_1, this.copperBox.currencyImg);
     CommonFlyEffect.setTarget(FlyTargetType.CURRENCY_2, this.goldBox.currencyImg);

@@ -1,3 +1,4 @@
+import { TouchInput } from '#engine/input/TouchInput';
 import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
@@ -10,6 +11,7 @@ const PHASES = [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE, NodeEvent.TOUCH_END
 export class TouchPassComp extends Component {
   override onLoad(): void {
     for (const phase of PHASES) this.node.on(phase, this, this.pass);
+    TouchInput.ins.passing.add(this.node);
   }
 
   private pass(touch: UITouch): void {

@@ -1,0 +1,37 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, title } from '#ui/layout/pieces';
+import { FeaturesPreviewItem } from './FeaturesPreviewItem';
+import { FeaturesPreviewModule } from './FeaturesPreviewModule';
+import { FeaturesPreviewMsg } from './FeaturesPreviewMsg';
+
+const FeaturesPreviewWinH = bind(CBaseWin, {
+  titleTF: title('功能预告'),
+  previewList: list(() => FeaturesPreviewItem, { h: 840, empty: '江湖诸事，少侠均已见识' }),
+});
+
+/** What will open on the way up, and the gifts for getting there. */
+@component('FeaturesPreviewWin')
+export class FeaturesPreviewWin extends FeaturesPreviewWinH {
+  override onInit(): void {
+    this.previewList.renderHandler = (item: FeaturesPreviewItem) => item.setData(item.dataSource);
+  }
+
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.fill);
+    this.regViewFun(FeaturesPreviewModule.ins, FeaturesPreviewMsg.FEATURES_PREVIEW_UPDATE, this.fill);
+    this.regViewFun(FeaturesPreviewModule.ins, FeaturesPreviewMsg.FEATURES_PREVIEW_ZERO, this.fill);
+  }
+
+  override onShow(): void {
+    this.fill();
+    this.previewList.scrollTo(0);
+  }
+
+  private fill(): void {
+    this.previewList.array = FeaturesPreviewModule.ins.previewList();
+  }
+}

@@ -1,0 +1,5 @@
+export enum PreviewState {
+  LOCKED = 1,
+  DRAWABLE = 2,
+  DRAWN = 3,
+}
