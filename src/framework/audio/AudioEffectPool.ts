@@ -72,6 +72,7 @@ export class AudioEffectPool {
       this.tellEnd(id);
       return;
     }
+    if (!this.parent.isValid) return;
     if (COMMON_SOUNDS.has(path)) loaded.setLock();
     this.start(id, loaded);
   }
