@@ -1,5 +1,5 @@
 import * as controls from './controls';
-import { banner, landscape, landscape } from './landscape';
+import { banner, landscape } from './landscape';
 import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
 import { type Picture, resized } from './Picture';

@@ -1,11 +1,8 @@
-import { lateModel } from '#model/lateModel';
-
-interface Guides {
-  upDis(): void;
-}
+import { GuideMgr } from '../guides/GuideMgr';
+import { GuideTriggerMgr } from '../guides/GuideTriggerMgr';
 
 /** A menu has folded or unfolded: the hand looks again for what it points at. */
 export function checkGuides(): void {
-  lateModel<Guides>('GuideMgr')?.upDis();
-  lateModel<Guides>('GuideTriggerMgr')?.upDis();
+  GuideMgr.ins.upDis();
+  GuideTriggerMgr.ins.upDis();
 }

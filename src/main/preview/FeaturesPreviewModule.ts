@@ -8,6 +8,8 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
 import { FeaturesPreviewConfigLO } from '#tables/FeaturesPreviewConfigLO';
+import { TaskModule } from '../tasks/TaskModule';
+import { TaskMsg } from '../tasks/TaskMsg';
 import { FeaturesPreviewMsg } from './FeaturesPreviewMsg';
 import { PreviewState } from './PreviewState';
 import type { FeaturesPreviewVo } from './records';
@@ -33,6 +35,7 @@ export class FeaturesPreviewModule extends BaseModule {
 
   override onEnterGame(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.redPoint);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.redPoint);
     this.redPoint();
   }
 

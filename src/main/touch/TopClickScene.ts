@@ -4,13 +4,13 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { Sounds } from '#framework/audio/Sounds';
 import { NativeBridge } from '#framework/native/NativeBridge';
-import { lateModel } from '#model/lateModel';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { spine } from '#ui/layout/pieces';
 import { FeatureEntries } from '../FeatureEntries';
+import { GuideTriggerMgr } from '../guides/GuideTriggerMgr';
 import { TouchPassComp } from './TouchPassComp';
 
 const VIBRATION_MS = 15;
@@ -43,7 +43,7 @@ export class TopClickScene extends TopClickSceneH {
     this.clickAnim.pos(x, y).visible = true;
     this.clickAnim.playAni('enter');
     App.audio.playEffect(Sounds.dianji);
-    lateModel<{ clickListener(touch: UITouch): void }>('GuideTriggerMgr')?.clickListener(touch);
+    GuideTriggerMgr.ins.clickListener(touch);
     for (const watcher of this.watchers) watcher();
     NativeBridge.vibrate(VIBRATION_MS);
   }
