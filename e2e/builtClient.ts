@@ -9,12 +9,12 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The client as it is published, with the samples beside it. Nothing is written to the disk. */
-export async function builtClient(): Promise<ServeClient> {
+/** The client as it is published, with the samples beside it. Nothing is written to the disk. Unminified, its errors can be read. */
+export async function builtClient({ isMinified = true } = {}): Promise<ServeClient> {
   const { output } = (await build({
     mode: 'e2e',
     logLevel: 'warn',
-    build: { write: false },
+    build: { write: false, minify: isMinified, reportCompressedSize: false },
   })) as Rolldown.RolldownOutput;
   const files = new Map(output.map((file) => [file.fileName, file.type === 'chunk' ? file.code : file.source]));
   return (request, response) => {

@@ -8,7 +8,7 @@ const VISITS = 5;
 
 /** Until a player can press something, with an empty cache: the median of some visits. The first warms up the world. */
 export async function coldStartMs(): Promise<number> {
-  const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
+  const [world, browser] = await Promise.all([startWorld(() => builtClient()), launchBrowser()]);
   try {
     const times: number[] = [];
     for (let visit = 0; visit <= VISITS; visit++) {

@@ -1,10 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { world } from '#sandbox/game/acceptPlayer';
-import type { SamplePage } from './page';
+import type { SamplePage } from './SamplePage';
+import type { ShotPlayer } from './ShotPlayer';
 
 declare global {
   interface Window {
     samplePage: SamplePage;
+    shotPlayer: ShotPlayer;
   }
 }
 
@@ -23,6 +25,8 @@ export interface PageOptions {
   scale?: number;
   /** Who enters the game when a sample asks for it. Each page needs its own: the server lets one go for another. */
   user?: string;
+  /** The states of the sandbox that the user's role is in. */
+  stages?: readonly string[];
   /** Starts the game as a new player sees it. */
   isPlayed?: boolean;
 }
@@ -53,7 +57,7 @@ export async function openSamplePage(
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
     else if (message.type() === 'warning') sayOnce(message.text());
   });
-  await page.goto(`${address}e2e/index.html?user=${user}${isPlayed ? '&play' : ''}`);
-  await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: 60_000 });
+  await page.goto(`${address}e2e/index.html?user=${encodeURIComponent(user)}${isPlayed ? '&play' : ''}`);
+  await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: 60_000, polling: 20 });
   return { page, errors };
 }

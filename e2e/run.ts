@@ -1,4 +1,5 @@
 import { availableParallelism } from 'node:os';
+import { faults } from '#sandbox/game/faults';
 import { startWorld } from '#sandbox/startWorld';
 import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
@@ -9,29 +10,31 @@ import { takePicture } from './takePicture';
 /** Half the size is enough to see what went wrong, and takes half the time. `shot.ts` makes large pictures. */
 const SCALE = 0.5;
 
-const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
+const [world, browser] = await Promise.all([startWorld(() => builtClient()), launchBrowser()]);
 const failed: string[] = [];
 let openedViews = 0;
+let users = 0;
+faults.report = (error) => {
+  console.error(error);
+  failed.push('the local world');
+};
 try {
-  const pages = Math.max(1, Math.min(4, availableParallelism() >> 1));
-  const samples = await openSamplePage(browser, world.address, { user: 'sample1', scale: SCALE });
-  const names = await samples.page.evaluate(() => window.samplePage.names);
+  const [first, second] = await Promise.all([newPage(), newPage()]);
+  const samples = await first.page.evaluate(() => window.samplePage.sampleNames);
+  const uiIds = await second.page.evaluate(() => window.samplePage.openUiIds());
+  const helpers = availableParallelism() > 4 ? [samples, uiIds] : [];
   await Promise.all([
     play(),
     missGame(),
-    openEach(samples, names),
-    ...Array.from({ length: pages - 1 }, async (_, index) => {
-      return openEach(
-        await openSamplePage(browser, world.address, { user: `sample${index + 2}`, scale: SCALE }),
-        names,
-      );
-    }),
+    openEach(first, samples),
+    openEach(second, uiIds),
+    ...helpers.map(async (names) => openEach(await newPage(), names)),
   ]);
 } finally {
   await browser.close();
   await world.close();
 }
-console.log(`A new player entered the game; ${openedViews} samples and views were opened. Pictures are in e2e/out`);
+console.log(`A new player entered the game; ${openedViews} samples and functions were opened. Pictures are in e2e/out`);
 if (failed.length) console.error(`Errors in: ${failed.join(', ')}`);
 process.exit(failed.length ? 1 : 0);
 
@@ -58,11 +61,20 @@ async function missGame(): Promise<void> {
   await page.close();
 }
 
-/** Several pages take their next sample from the same list. */
-async function openEach(page: OpenedPage, names: string[]): Promise<void> {
-  if (page.errors.length) failed.push('the launch');
+function newPage(): Promise<OpenedPage> {
+  return openSamplePage(browser, world.address, { user: `sample${++users}`, scale: SCALE, stages: ['veteran'] });
+}
+
+/** Several pages take their next name from the same list. */
+async function openEach(first: OpenedPage, names: string[]): Promise<void> {
+  let opened = first;
+  if (opened.errors.length) failed.push('the launch');
   for (let name = names.shift(); name; name = names.shift()) {
+    if (!(await opened.page.evaluate((next) => window.samplePage.canGoOnWith(next), name))) {
+      await opened.page.close();
+      opened = await newPage();
+    }
     openedViews++;
-    if ((await takePicture(page, name)).length) failed.push(name);
+    if ((await takePicture(opened, name)).length) failed.push(name);
   }
 }

@@ -1,28 +1,57 @@
+import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
+import { faults } from '#sandbox/game/faults';
 import { startWorld } from '#sandbox/startWorld';
 import { launchBrowser } from '../scripts/browser';
 import { builtClient } from './builtClient';
-import { openSamplePage } from './openSamplePage';
-import { takePicture } from './takePicture';
+import { type OpenedPage, openSamplePage } from './openSamplePage';
+import type { Picture } from './ShotPlayer';
+import { saveSheets } from './saveSheets';
+import { shotSteps } from './shotSteps';
 
-const { positionals: names, values } = parseArgs({
+const { positionals, values } = parseArgs({
   allowPositionals: true,
-  options: { size: { type: 'string', default: '720x1280' }, wait: { type: 'string', default: '0' } },
+  options: {
+    stage: { type: 'string', default: 'veteran' },
+    size: { type: 'string', default: '720x1280' },
+    scale: { type: 'string' },
+    out: { type: 'string' },
+  },
 });
 const [width, height] = values.size.split('x').map(Number);
-if (!names.length || !width || !height) {
-  console.error('npx tsx e2e/shot.ts <SampleOrView> … [--size 720x1280] [--wait 0]');
+if (!positionals.length || !width || !height) {
+  console.error(
+    'npx tsx e2e/shot.ts <UI_ID,tap,300ms,…> … [--stage veteran] [--size 720x1280] [--scale 1] [--out name]',
+  );
   process.exit(2);
 }
 
-const [world, browser] = await Promise.all([startWorld(builtClient), launchBrowser()]);
+const shots = positionals.map(shotSteps);
+const count = shots.flat().filter(({ kind }) => kind === 'picture').length;
+const scale = Number(values.scale ?? (count <= 2 ? 1 : count <= 4 ? 0.65 : 0.5));
+const stages = values.stage.split(',').filter((stage) => stage !== 'new');
+faults.report = (error) => {
+  console.error(error);
+  process.exitCode = 1;
+};
+
+const [world, browser] = await Promise.all([startWorld(() => builtClient({ isMinified: false })), launchBrowser()]);
 try {
-  const opened = await openSamplePage(browser, world.address, { viewport: { width, height } });
-  for (const name of names) {
-    const errors = await takePicture(opened, name, Number(values.wait));
-    console.log(`e2e/out/${name}.png${errors.length ? `, with ${errors.length} errors` : ''}`);
+  const pictures: Picture[] = [];
+  let opened: OpenedPage | undefined;
+  for (const [index, steps] of shots.entries()) {
+    const [first] = steps;
+    const name = first?.kind === 'open' ? first.name : '';
+    if (!opened || !(await opened.page.evaluate((next) => window.samplePage.canGoOnWith(next), name))) {
+      await opened?.page.close();
+      const user = `少侠${index + 1}`;
+      opened = await openSamplePage(browser, world.address, { viewport: { width, height }, scale, stages, user });
+    }
+    pictures.push(...(await opened.page.evaluate((all) => window.shotPlayer.play(all), steps)));
+    if (opened.errors.length) process.exitCode = 1;
   }
-  process.exitCode = opened.errors.length ? 1 : 0;
+  const name = values.out ?? positionals[0]?.split(',')[0] ?? '';
+  for (const file of await saveSheets(browser, pictures, name)) console.log(resolve(file));
 } finally {
   await browser.close();
   await world.close();

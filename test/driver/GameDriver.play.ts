@@ -28,10 +28,10 @@ test('what goes wrong after the login fails the test', async () => {
   App.timer.once(1, null, () => {
     throw new Error('planted');
   });
-  NetMgr.ins.send(250, 7);
+  NetMgr.ins.send(127, 120);
   await game.until(() => vi.mocked(App.log.error).mock.calls.length > 0, 'the error');
   expect(takeReportedErrors().map(String).sort()).toEqual([
-    'Error: Sandbox: nobody answers module 250, command 7',
+    'Error: Sandbox: nobody answers module 127, command 120',
     'Error: planted',
   ]);
 });

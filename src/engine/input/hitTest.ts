@@ -23,7 +23,7 @@ export function hitsNode(node: Node, world: Point): boolean {
   return isInside(node, node.worldToLocal({ x: world.x, y: world.y }));
 }
 
-function listensToTouches(node: Node): boolean {
+export function listensToTouches(node: Node): boolean {
   for (const type of TOUCH_TYPES) if (node.hasListener(type)) return true;
   return false;
 }

@@ -1,0 +1,105 @@
+import { AssetManager } from '#engine/assets/AssetManager';
+import { type DrawBackend, Drawing } from '#engine/render/Drawing';
+import { Director } from '#engine/scene/Director';
+import { Node } from '#engine/scene/Node';
+import { hostSources } from '#framework/core/hostSources';
+import { NetMgr } from '#net/NetMgr';
+
+const FRAME_MS = 1000 / 60;
+/** By the host's clock: a file or a reply that takes longer is left behind. */
+const ARRIVAL_MS = 10_000;
+/** By the host's clock. */
+const PATIENCE_MS = 60_000;
+
+/**
+ * Steps the frames of a page by hand. They run as fast as the machine can, undrawn, and files and replies take no
+ * time of the game: a busy machine shows the same moment as an idle one.
+ */
+export class HandClock {
+  private backend: DrawBackend | null = null;
+  private now = 0;
+  private lostReplies = 0;
+  /** Several may wait at once; they share each frame. */
+  private frame: Promise<void> | null = null;
+
+  /** Until then the page's own loop runs, and this only waits for its frames. */
+  takeOver(): void {
+    this.now = Date.now();
+    hostSources.now = () => Math.round(this.now);
+    this.backend = Drawing.ins.backend;
+    Drawing.ins.backend = null;
+    Director.ins.pauseLoop();
+  }
+
+  async ms(duration: number): Promise<void> {
+    for (let i = Math.max(1, Math.round(duration / FRAME_MS)); i > 0; i--) await this.next();
+  }
+
+  async until(condition: () => boolean, what: string): Promise<void> {
+    for (const end = performance.now() + PATIENCE_MS; !condition(); await this.next()) {
+      if (performance.now() > end) throw new Error(`Waited a minute for ${what}`);
+    }
+  }
+
+  /** Keeps the frames running for work that may wait for them. */
+  async during(work: unknown, what: string): Promise<void> {
+    let hasEnded = false;
+    const ended = Promise.resolve(work).finally(() => {
+      hasEnded = true;
+    });
+    await Promise.all([ended, this.until(() => hasEnded, what)]);
+  }
+
+  draw(frames: number, eachMs: number): void {
+    Drawing.ins.backend = this.backend;
+    for (let i = 0; i < frames; i++) {
+      Node.hasChanged = true;
+      this.step(eachMs);
+    }
+    Drawing.ins.backend = null;
+  }
+
+  /** The screen at this moment, as the address of a PNG. */
+  picture(): string {
+    // A text may find its size while it is drawn, and move others in the next frame.
+    this.draw(2, 0);
+    return document.querySelector('canvas')?.toDataURL() ?? '';
+  }
+
+  private next(): Promise<unknown> {
+    if (!this.backend) return new Promise((resolve) => requestAnimationFrame(resolve));
+    this.frame ??= this.stepAndWait().finally(() => {
+      this.frame = null;
+    });
+    return this.frame;
+  }
+
+  private async stepAndWait(): Promise<void> {
+    this.step(FRAME_MS);
+    const { clientDataMap: asked, connection } = NetMgr.ins;
+    // The steps of the login have time-outs, and wait for things that nobody counts.
+    await (connection.connected ? nextTask() : sleep(FRAME_MS / 2));
+    const end = performance.now() + ARRIVAL_MS;
+    const isAwaited = () => AssetManager.downloader.isBusy || asked.size > this.lostReplies;
+    while (isAwaited() && performance.now() < end) await sleep(2);
+    this.lostReplies = asked.size;
+  }
+
+  private step(byMs: number): void {
+    this.now += byMs;
+    Director.ins.resumeLoop();
+    Director.ins.step(byMs / 1000);
+    Director.ins.pauseLoop();
+  }
+}
+
+const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Sooner than a timer, which the browser holds back. */
+function nextTask(): Promise<unknown> {
+  const { port1, port2 } = new MessageChannel();
+  port2.postMessage(null);
+  return new Promise((resolve) => {
+    port1.onmessage = resolve;
+  });
+}

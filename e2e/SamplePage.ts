@@ -1,0 +1,154 @@
+import { GameScreen } from '#engine/camera/GameScreen';
+import { ClassRegistry } from '#engine/scene/ClassRegistry';
+import { Director } from '#engine/scene/Director';
+import { Node, type Point } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { LoginModel } from '#login/servers/LoginModel';
+import { OpenUITable } from '#main/opening/OpenUITable';
+import { median } from '#test/bench/median';
+import { findShown } from '#test/driver/findShown';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { LayerType } from '#ui/layers/LayerType';
+import { MapCutAni } from '#ui/loading/MapCutAni';
+import { SceneCutAni } from '#ui/loading/SceneCutAni';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { PopMsg } from '#ui/toast/PopMsg';
+import type { PanelClass } from '#ui/UIHooks';
+import type { HandClock } from './HandClock';
+import type { Sample } from './Sample';
+
+/** Views ask for their pictures on the frame after they are shown, and tips fade in. */
+const QUIET_FRAMES = 10;
+/** The windows that greet a player have come by then. */
+const GREETED_AFTER_MS = 2000;
+const MEASURED_BATCHES = 60;
+const BATCH_FRAMES = 5;
+
+/** What the browser run calls from outside. */
+export class SamplePage {
+  readonly sampleNames: string[];
+  private root: Node | null = null;
+  private entered: Promise<void> | undefined;
+
+  constructor(
+    private readonly samples: Record<string, () => Promise<{ sample: Sample }>>,
+    private readonly clock: HandClock,
+    private readonly startLogin: (() => void) | null,
+  ) {
+    this.sampleNames = Object.keys(samples).map((file) => file.slice('./samples/'.length, -'.ts'.length));
+  }
+
+  /** Every function that the player of this page may open. */
+  async openUiIds(): Promise<string[]> {
+    await this.goHome();
+    return OpenUITable.ins.uiIds.filter((uiId) => MainUIMgr.ins.checkFun(uiId));
+  }
+
+  /** A sample takes the main scene away, and a battle stays: what needs the main scene then needs a new page. */
+  async canGoOnWith(name: string): Promise<boolean> {
+    if (this.root) return this.sampleNames.includes(name);
+    if (!this.entered) return true;
+    await this.goHome();
+    return MainUIMgr.ins.isInMain();
+  }
+
+  /** A sample on an empty screen; a UI id, or a view that needs no arguments, over what is there. */
+  async open(name: string): Promise<void> {
+    const load = this.samples[`./samples/${name}.ts`];
+    if (load) await this.openSample((await load()).sample);
+    else if (MainUIMgr.ins.checkFun(name)) MainUIMgr.ins.openFun(name);
+    else App.gui.openUI(panelOf(name));
+    await this.settle();
+  }
+
+  /** Enters the game, or closes everything above its main scene. */
+  async goHome(): Promise<void> {
+    await this.login();
+    closeNotes();
+    MainUIMgr.ins.closeAllWinReturnToMainScene();
+    await this.settle();
+  }
+
+  /** Ends when nothing loads and no view is on its way in or out. */
+  async settle(): Promise<void> {
+    const { ui_animing, ui_loading } = App.gui.layerImlp;
+    let quietFrames = 0;
+    await this.clock.until(() => {
+      quietFrames = ui_animing.size + ui_loading.size > 0 ? 0 : quietFrames + 1;
+      return quietFrames > QUIET_FRAMES;
+    }, 'the views to stand still');
+  }
+
+  /** Where the middle of a visible node lies on the page, or null. */
+  placeOf(path: string): Point | null {
+    const node = findShown(Director.ins.root, path.split('/'));
+    if (!node) return null;
+    const { x, y } = middleOnScreen(node);
+    const scale = GameScreen.scale / GameScreen.pixelRatio;
+    return { x: x * scale, y: (GameScreen.visibleHeight - y) * scale };
+  }
+
+  /** Script time of a frame of what stands on the screen. */
+  async frameMs(): Promise<number> {
+    const times: number[] = [];
+    while (times.length < MEASURED_BATCHES) {
+      const start = performance.now();
+      // The page's clock is too coarse for a single frame.
+      this.clock.draw(BATCH_FRAMES, 1000 / 60);
+      times.push((performance.now() - start) / BATCH_FRAMES);
+      // What was handed to the graphics gets drawn before there is more.
+      for (let i = 0; i < 2; i++) await new Promise((resolve) => requestAnimationFrame(resolve));
+    }
+    return median(times);
+  }
+
+  private async openSample(sample: Sample): Promise<void> {
+    this.root?.destroy();
+    // Some views stay when everything is closed.
+    App.gui.layerImlp.clear();
+    closeNotes();
+    this.root = new Node('sample');
+    App.gui.getLayerByName(LayerType.UI)?.addChildLast(this.root);
+    const login = async () => {
+      if (this.entered) return;
+      await this.login();
+      App.gui.layerImlp.clear();
+      await this.settle();
+    };
+    await this.clock.during(sample({ root: this.root, login }), 'the sample');
+  }
+
+  /** As the player whom the local world knows already. */
+  private login(): Promise<void> {
+    this.entered ??= this.enter();
+    return this.entered;
+  }
+
+  private async enter(): Promise<void> {
+    this.startLogin?.();
+    await this.clock.until(() => !LoginModel.ins.isEmpty, 'the server list');
+    LoginModel.ins.enterGame();
+    await this.clock.until(() => ModuleMgr.ins.isInit, 'the main scene');
+    await this.clock.ms(GREETED_AFTER_MS);
+    await this.settle();
+  }
+}
+
+/** Tips, messages and covers are no views. */
+function closeNotes(): void {
+  while (TipsMgr.ins.tips) TipsMgr.ins.removeStackOnce();
+  for (const message of PopMsg._showList) message.visible = false;
+  App.tips.resClose();
+  App.tips.cutOver();
+  SceneCutAni.clearAni();
+  App.tips.mapClose();
+  MapCutAni.clearAni();
+}
+
+function panelOf(name: string): PanelClass {
+  const cls: unknown = new Map(ClassRegistry.all()).get(name);
+  if (typeof cls === 'function' && 'openUI' in cls) return cls as unknown as PanelClass;
+  throw new Error(`"${name}" is no sample, no view, and no UI id that is open for this player`);
+}
