@@ -1,4 +1,4 @@
-import { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
+import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { standIn } from './standIn';
 
 /** Some gemstones of the player, and what they can become. */

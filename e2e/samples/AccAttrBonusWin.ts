@@ -1,5 +1,5 @@
 import { AccAttrBonusWin } from '#model/attribute/view/AccAttrBonusWin';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {

@@ -1,5 +1,5 @@
-import { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
-import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
+import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';

@@ -1,4 +1,4 @@
-import { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
+import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';

@@ -1,5 +1,5 @@
 import { RewardModel } from '#model/reward/RewardModel';
-import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';

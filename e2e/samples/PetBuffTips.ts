@@ -1,4 +1,4 @@
-import { PetBuffLevelConfigLO } from '#tables/PetBuffLevelConfigLO';
+import { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';

@@ -1,5 +1,5 @@
 import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
-import { FeaturesPreviewConfigLO } from '#tables/FeaturesPreviewConfigLO';
+import { FeaturesPreviewConfigLO } from '#tables/main/FeaturesPreviewConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 

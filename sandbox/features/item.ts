@@ -1,7 +1,7 @@
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
-import { BoxRewardConfigLO } from '#tables/BoxRewardConfigLO';
-import { ItemConfigLO } from '#tables/ItemConfigLO';
-import { SynthesisConfigLO } from '#tables/SynthesisConfigLO';
+import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { SynthesisConfigLO } from '#tables/item/SynthesisConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';

@@ -1,7 +1,7 @@
 import type { PlayerLoginInfo, PlayerRecord } from '#model/player/PlayerRecord';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
-import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
-import { PlayerRoleSuitLevelConfigLO } from '#tables/PlayerRoleSuitLevelConfigLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
+import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, type Holder, refuse } from '../game/feature';
 

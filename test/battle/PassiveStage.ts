@@ -12,7 +12,7 @@ import type { SHSkill } from '#battle/sim/skill/SHSkill';
 import { SHSkillHelper } from '#battle/sim/skill/SHSkillHelper';
 import type { SHUnit } from '#battle/sim/unit/SHUnit';
 import { rows } from '#tables/core/TableWriter';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { BattleStage, type StageSetup } from './BattleStage';
 
 export interface PassiveSetup extends StageSetup {

@@ -1,17 +1,17 @@
 import { resetSim } from '#battle/sim/core/simReset';
-import { BattleConfigLO } from '#tables/BattleConfigLO';
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
+import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
+import { HSelectConfigLO } from '#tables/battle/HSelectConfigLO';
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
+import { HSkillEffectConfigLO } from '#tables/battle/HSkillEffectConfigLO';
+import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
+import { SHInitEffectConfigLO } from '#tables/battle/SHInitEffectConfigLO';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import type { Columns, SampleOf } from '#tables/core/Field';
 import { type FormulaFunction, FormulaMap, formula } from '#tables/core/FormulaMap';
 import { rows, type TableSample, values } from '#tables/core/TableWriter';
-import { FormulaLO } from '#tables/FormulaLO';
-import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
-import { HSelectConfigLO } from '#tables/HSelectConfigLO';
-import { HSkillConfigLO } from '#tables/HSkillConfigLO';
-import { HSkillEffectConfigLO } from '#tables/HSkillEffectConfigLO';
-import { SHBuffConfigLO } from '#tables/SHBuffConfigLO';
-import { SHInitEffectConfigLO } from '#tables/SHInitEffectConfigLO';
-import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
 import { useTables } from '../useTables';
 
 type Sample<Table extends { columns: Columns }> = SampleOf<Table['columns']> & { id: string };

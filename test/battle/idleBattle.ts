@@ -4,12 +4,12 @@ import { SHMonsterFactoryComp } from '#battle/sim/scene/SHMonsterFactoryComp';
 import { SHPartnerCreateComp } from '#battle/sim/scene/SHPartnerCreateComp';
 import { SHPlayerCreateComp } from '#battle/sim/scene/SHPlayerCreateComp';
 import type { SHUnitInitData } from '#battle/sim/unit/SHUnitInitData';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { rows } from '#tables/core/TableWriter';
-import { HangMonsterConfigLO } from '#tables/HangMonsterConfigLO';
-import { HangMonsterLevelConfigLO } from '#tables/HangMonsterLevelConfigLO';
-import { HangMonsterSelectLO } from '#tables/HangMonsterSelectLO';
-import { HangMonsterShowOutLO } from '#tables/HangMonsterShowOutLO';
-import { RoleSkinLO } from '#tables/RoleSkinLO';
+import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
+import { HangMonsterLevelConfigLO } from '#tables/hang/HangMonsterLevelConfigLO';
+import { HangMonsterSelectLO } from '#tables/hang/HangMonsterSelectLO';
+import { HangMonsterShowOutLO } from '#tables/hang/HangMonsterShowOutLO';
 import { type BattleRules, battleTables } from './battleTables';
 
 const hero: SHUnitInitData = {

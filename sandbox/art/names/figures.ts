@@ -1,4 +1,4 @@
-import skins from '#sandbox/tables/RoleSkinLO';
+import skins from '#sandbox/tables/battle/RoleSkinLO';
 
 const PICTURES = { fang: 'squareIcon', yuan: 'circleIcon', card: 'cardImg', body: 'bodyImg' };
 

@@ -1,4 +1,4 @@
-import { EQUIP_SLOTS } from '#sandbox/tables/equipSlots';
+import { EQUIP_SLOTS } from '#sandbox/tables/gear/equipSlots';
 
 export default {
   // Gear that is not known yet, by its slot.

@@ -2,8 +2,8 @@ import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { DifficultyRatingModuleIdx } from '#net/protocol/DifficultyRatingModuleIdx';
-import { DifficultyRatingConfigLO } from '#tables/DifficultyRatingConfigLO';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { DifficultyRatingConfigLO } from '#tables/main/DifficultyRatingConfigLO';
 
 type RatingRow = NonNullable<ReturnType<typeof DifficultyRatingConfigLO.get>>;
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { Director } from '#engine/scene/Director';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { rows } from '#tables/core/TableWriter';
-import { DifficultyRatingConfigLO } from '#tables/DifficultyRatingConfigLO';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { DifficultyRatingConfigLO } from '#tables/main/DifficultyRatingConfigLO';
 import { useTables } from '#test/useTables';
 import { createView } from '#ui/layout/bind';
 import { DifficultyRatingTips } from './view/DifficultyRatingTips';

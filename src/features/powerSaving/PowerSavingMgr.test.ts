@@ -7,7 +7,7 @@ import { AccountModule } from '#login/account/AccountModule';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ImageQuality, LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { values } from '#tables/core/TableWriter';
-import { PowerSavingValueConfigLO } from '#tables/PowerSavingValueConfigLO';
+import { PowerSavingValueConfigLO } from '#tables/main/PowerSavingValueConfigLO';
 import { frames, ms, startGui } from '#test/startGui';
 import { useTables } from '#test/useTables';
 import { PowerSavingMgr } from './PowerSavingMgr';

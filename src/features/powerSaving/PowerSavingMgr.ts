@@ -11,7 +11,7 @@ import { lateModel } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
-import { PowerSavingValueConfigLO } from '#tables/PowerSavingValueConfigLO';
+import { PowerSavingValueConfigLO } from '#tables/main/PowerSavingValueConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 
 interface Room {

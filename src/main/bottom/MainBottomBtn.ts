@@ -3,7 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { createClip } from '#ui/animation/clips';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { Look } from '#ui/layout/look';

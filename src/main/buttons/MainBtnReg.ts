@@ -1,6 +1,6 @@
 import { SingletonM } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { createView } from '#ui/layout/bind';
 import { FeatureEntries } from '../FeatureEntries';
 import { type UiSetting, UiSettings } from '../opening/UiSettings';

@@ -1,6 +1,6 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { LayerType } from '#ui/layers/LayerType';
 import { arrangeView, bind } from '#ui/layout/bind';

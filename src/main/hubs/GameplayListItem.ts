@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { showRedPointOf } from '../opening/showRedPointOf';
 import type { UiSetting } from '../opening/UiSettings';

@@ -1,7 +1,7 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { UiId } from '#framework/UiId';
 import { lateModel } from '#model/lateModel';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { captionOf } from '../opening/UiSettings';
 
 const BUILDINGS: Readonly<Record<string, string>> = {

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
 import { showRedPointOf } from '../opening/showRedPointOf';

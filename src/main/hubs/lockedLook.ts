@@ -1,4 +1,4 @@
-import { ConditionSettingLO } from '#tables/ConditionSettingLO';
+import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { Look } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { label } from '#ui/layout/pieces';

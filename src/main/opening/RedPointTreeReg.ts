@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
 import { type RedPointKey, RedPointMgr } from '#framework/RedPointMgr';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { RED_POINT_TREE } from './redPointTree';
 import { redKeyOf, UiSettings } from './UiSettings';
 import { UiSettingType } from './UiSettingType';

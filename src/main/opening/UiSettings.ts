@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 
 export type UiSetting = NonNullable<ReturnType<typeof UiSettingLO.get>>;
 

@@ -7,7 +7,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
-import { FeaturesPreviewConfigLO } from '#tables/FeaturesPreviewConfigLO';
+import { FeaturesPreviewConfigLO } from '#tables/main/FeaturesPreviewConfigLO';
 import { TaskModule } from '../tasks/TaskModule';
 import { TaskMsg } from '../tasks/TaskMsg';
 import { FeaturesPreviewMsg } from './FeaturesPreviewMsg';

@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { lateView, openViewOn } from '#model/openView';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import type { OpenableView } from '../opening/OpenUIData';

@@ -1,5 +1,5 @@
 import { SingletonM } from '#framework/decorators';
-import { ActivityTypeConfigLO } from '#tables/ActivityTypeConfigLO';
+import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { FeatureEntries } from '../FeatureEntries';
 import { StorageData, type StorageView } from './StorageData';
 import type { StorageTab } from './StorageTab';

@@ -1,4 +1,4 @@
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import type { CBaseView } from '#ui/base/CBaseView';
 import type { UiSetting } from '../opening/UiSettings';
 import { StorageTab } from './StorageTab';

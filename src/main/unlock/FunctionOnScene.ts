@@ -2,7 +2,7 @@ import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
-import { FunctionOnConfigLO } from '#tables/FunctionOnConfigLO';
+import { FunctionOnConfigLO } from '#tables/main/FunctionOnConfigLO';
 import { createClip } from '#ui/animation/clips';
 import { LayerType } from '#ui/layers/LayerType';
 import type { MainBottomBtn } from '../bottom/MainBottomBtn';

@@ -1,4 +1,4 @@
-import { AttrFightFormulaConfigLO } from '#tables/AttrFightFormulaConfigLO';
+import { AttrFightFormulaConfigLO } from '#tables/attribute/AttrFightFormulaConfigLO';
 import type { FormulaField } from '#tables/core/FormulaField';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import type { AttrSums } from './AttrValue';

@@ -1,6 +1,6 @@
-import FORMULAS from '#sandbox/tables/FormulaLO';
-import ATTRIBUTES from '#sandbox/tables/PlayValuesLO';
-import { AttrFightFormulaConfigLO } from '#tables/AttrFightFormulaConfigLO';
+import FORMULAS from '#sandbox/tables/attribute/FormulaLO';
+import ATTRIBUTES from '#sandbox/tables/attribute/PlayValuesLO';
+import { AttrFightFormulaConfigLO } from '#tables/attribute/AttrFightFormulaConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { figure } from '#test/bench/figure';
 import { useTables } from '#test/useTables';

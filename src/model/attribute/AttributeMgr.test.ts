@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { FormulaField } from '#tables/core/FormulaField';
 import { FormulaMap } from '#tables/core/FormulaMap';
 import { rows } from '#tables/core/TableWriter';
-import { FormulaLO } from '#tables/FormulaLO';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
 import { useTables } from '#test/useTables';
 import { PlayerModule } from '../player/PlayerModule';
 import { AttrFightFormulaConfig } from './AttrFightFormulaConfig';

@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { StringUtil } from '#framework/StringUtil';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { lateModel } from '../lateModel';
 import { AttrSourceType } from './AttrSourceType';

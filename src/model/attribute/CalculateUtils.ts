@@ -1,7 +1,7 @@
 import { RegGlobalM } from '#framework/decorators';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import type { FormulaField } from '#tables/core/FormulaField';
-import { FormulaLO } from '#tables/FormulaLO';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
 import { AttrFightFormulaConfig } from './AttrFightFormulaConfig';
 import type { AttrSums } from './AttrValue';
 

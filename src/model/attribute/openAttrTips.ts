@@ -1,5 +1,5 @@
 import type { NodeLike } from '#engine/scene/Component';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/scene/Node';
-import { BoxRewardConfigLO } from '#tables/BoxRewardConfigLO';
-import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { lateModel } from '../lateModel';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import { RewardModel } from '../reward/RewardModel';

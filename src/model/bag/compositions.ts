@@ -1,4 +1,4 @@
-import { SynthesisConfigLO } from '#tables/SynthesisConfigLO';
+import { SynthesisConfigLO } from '#tables/item/SynthesisConfigLO';
 
 /** The composition that consumes items of the kind. */
 export function compositionFrom(baseId: number) {

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
-import { MartialArtsEquipConfigLO } from '#tables/MartialArtsEquipConfigLO';
-import { MartialArtsEquipQualityConfigLO } from '#tables/MartialArtsEquipQualityConfigLO';
-import { MartialArtsEquipTypeConfigLO } from '#tables/MartialArtsEquipTypeConfigLO';
+import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
+import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
+import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { fitView, prefabOf } from '#ui/layout/bind';

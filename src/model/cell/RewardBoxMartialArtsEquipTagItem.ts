@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { MartialArtsEquipQualityConfigLO } from '#tables/MartialArtsEquipQualityConfigLO';
+import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { RewardBoxMartialArtsEquipTagItemH } from './RewardBoxMartialArtsEquipTagItem.h';
 
 /** Equipment of martial arts on a reward cell. */

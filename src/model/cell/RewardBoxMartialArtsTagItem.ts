@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { ItemConfigLO } from '#tables/ItemConfigLO';
-import type { ItemExtraConfigLO } from '#tables/ItemExtraConfigLO';
-import type { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
-import { MartialArtsTypeConfigLO } from '#tables/MartialArtsTypeConfigLO';
+import type { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import type { ItemExtraConfigLO } from '#tables/item/ItemExtraConfigLO';
+import type { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { StarContainer } from '#ui/widgets/star/StarContainer';
 import { StarType } from '#ui/widgets/star/StarType';
 import { RewardBoxMartialArtsTagItemH } from './RewardBoxMartialArtsTagItem.h';

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
-import { ActivityShowNewConfigLO } from '#tables/ActivityShowNewConfigLO';
+import { ActivityShowNewConfigLO } from '#tables/activity/ActivityShowNewConfigLO';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { QualityTextUtil } from '../quality/QualityTextUtil';
 import { QualityUrlUtil } from '../quality/QualityUrlUtil';

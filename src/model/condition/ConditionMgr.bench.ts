@@ -1,6 +1,6 @@
 import { ModuleMgr } from '#framework/ModuleMgr';
-import { ConditionSettingLO } from '#tables/ConditionSettingLO';
 import { rows } from '#tables/core/TableWriter';
+import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { figure } from '#test/bench/figure';
 import { useTables } from '#test/useTables';
 import { ConditionMgr } from './ConditionMgr';

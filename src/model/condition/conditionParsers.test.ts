@@ -4,7 +4,7 @@ import { DateUtil } from '#framework/DateUtil';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { rows } from '#tables/core/TableWriter';
-import { HangBlocksSettingLO } from '#tables/HangBlocksSettingLO';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { useTables } from '#test/useTables';
 import * as models from '../lateModel';

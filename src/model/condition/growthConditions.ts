@@ -1,6 +1,6 @@
 import type { Listener } from '#framework/core/Listener';
-import { InstallationConfigLO } from '#tables/InstallationConfigLO';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, inColor, pairOf } from './ConditionParser';
 

@@ -1,5 +1,5 @@
 import type { Listener } from '#framework/core/Listener';
-import { TowerLevelConfigLO } from '#tables/TowerLevelConfigLO';
+import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, numberOf } from './ConditionParser';
 

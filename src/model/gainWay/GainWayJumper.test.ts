@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { rows } from '#tables/core/TableWriter';
-import { GoodsSettingLO } from '#tables/GoodsSettingLO';
+import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { useTables } from '#test/useTables';
 import * as models from '../lateModel';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';

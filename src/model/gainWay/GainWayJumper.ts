@@ -1,7 +1,7 @@
 import { MainUIMgr } from '#framework/MainUIMgr';
 import type { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { fieldClass } from '#tables/core/FieldClasses';
-import { GoodsSettingLO } from '#tables/GoodsSettingLO';
+import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { lateModel } from '../lateModel';
 import type { GainWay } from './GainWay';
 

@@ -1,5 +1,5 @@
-import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
+import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {

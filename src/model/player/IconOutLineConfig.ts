@@ -1,5 +1,5 @@
 import { rowClass, rowOf } from '#tables/core/RowClasses';
-import { IconOutLineConfigLO } from '#tables/IconOutLineConfigLO';
+import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {

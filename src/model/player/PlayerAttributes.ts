@@ -1,10 +1,10 @@
-import { CharmConfigLO } from '#tables/CharmConfigLO';
-import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
-import { IconConfigLO } from '#tables/IconConfigLO';
-import { IconOutLineConfigLO } from '#tables/IconOutLineConfigLO';
-import { LevelSettingLO } from '#tables/LevelSettingLO';
-import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
-import { TitleConfigLO } from '#tables/TitleConfigLO';
+import { CharmConfigLO } from '#tables/player/CharmConfigLO';
+import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
+import { IconConfigLO } from '#tables/player/IconConfigLO';
+import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
+import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import type { AttrValue } from '../attribute/AttrValue';
 import { isFunctionOpen } from '../isFunctionOpen';
 import { DressKind } from './DressKind';

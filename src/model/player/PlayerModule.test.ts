@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
-import { CharmConfigLO } from '#tables/CharmConfigLO';
 import { rows, values } from '#tables/core/TableWriter';
-import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
-import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { CharmConfigLO } from '#tables/player/CharmConfigLO';
+import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { useTables } from '#test/useTables';
 import * as models from '../lateModel';
 import { DressKind } from './DressKind';

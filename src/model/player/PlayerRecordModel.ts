@@ -1,8 +1,8 @@
 import { BaseModule } from '#framework/BaseModule';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
-import { LevelSettingLO } from '#tables/LevelSettingLO';
-import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
+import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
 import { completeLoginInfo, type Expiries, type PlayerLoginInfo, type PlayerRecord } from './PlayerRecord';
 import { PlayerRoleConfig } from './PlayerRoleConfig';
 

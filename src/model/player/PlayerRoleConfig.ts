@@ -1,6 +1,6 @@
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
-import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
-import { RoleSkinLO } from '#tables/RoleSkinLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {

@@ -1,10 +1,10 @@
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { TimerMgr } from '#framework/TimerMgr';
-import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
-import { IconConfigLO } from '#tables/IconConfigLO';
-import { IconOutLineConfigLO } from '#tables/IconOutLineConfigLO';
-import { PlayerRoleSuitLevelConfigLO } from '#tables/PlayerRoleSuitLevelConfigLO';
+import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
+import { IconConfigLO } from '#tables/player/IconConfigLO';
+import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
+import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
 import { AttributeMgr } from '../attribute/AttributeMgr';
 import { AttrSourceType } from '../attribute/AttrSourceType';
 import type { AttrValue } from '../attribute/AttrValue';

@@ -1,6 +1,6 @@
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
-import { PlayerRoleSuitLevelConfigLO } from '#tables/PlayerRoleSuitLevelConfigLO';
+import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
 import type { AttrValue } from '../attribute/AttrValue';
 
 /** Levels of the suits of figures. */

@@ -1,6 +1,6 @@
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { ConditionMgr } from '../condition/ConditionMgr';
 
 type RoleRow = NonNullable<ReturnType<typeof PlayerRoleConfigLO.get>>;

@@ -1,5 +1,5 @@
 import { StringUtil } from '#framework/StringUtil';
-import { PlayerConfigValueLO } from '#tables/PlayerConfigValueLO';
+import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
 import { lateModel } from '../lateModel';
 
 interface ServerList {

@@ -1,5 +1,5 @@
 import { TimerMgr } from '#framework/TimerMgr';
-import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
+import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 
 export interface PrivilegeGrant {
   /** Row of `PrivilegedSettingLO`. */

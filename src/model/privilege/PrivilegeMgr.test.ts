@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
 import { rows } from '#tables/core/TableWriter';
-import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
+import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { useTables } from '#test/useTables';
 import { PrivilegeMgr } from './PrivilegeMgr';
 import { PrivilegeType } from './PrivilegeType';

@@ -4,8 +4,8 @@ import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
-import { ActivityTypeConfigLO } from '#tables/ActivityTypeConfigLO';
-import { PrivilegedSettingLO } from '#tables/PrivilegedSettingLO';
+import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { Privilege, type PrivilegeSource } from './Privilege';
 import type { PrivilegeType } from './PrivilegeType';
 

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
-import { QualityConfigLO } from '#tables/QualityConfigLO';
+import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 
 const NAMES: Readonly<Record<number, string>> = { 2: '绿', 3: '蓝', 4: '紫', 5: '橙', 6: '红' };
 

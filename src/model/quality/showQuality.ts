@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import { QualityConfigLO } from '#tables/QualityConfigLO';
+import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 
 /** Writes "[极品]" in the colours of the quality. */
 export function showQuality(label: Label, quality: number): void {

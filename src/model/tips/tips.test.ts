@@ -3,7 +3,7 @@ import type { NodeLike } from '#engine/scene/Component';
 import { Node, toNode } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
-import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { recordTips } from '#test/recordTips';
 import { frames, startGui } from '#test/startGui';
 import { useSampleTables } from '#test/useTables';

@@ -4,7 +4,7 @@ import { MVCRegister } from '#framework/decorators';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { TimerMgr } from '#framework/TimerMgr';
 import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
-import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
 import { PrivilegeType } from '../privilege/PrivilegeType';
 import type { RewardRecord } from '../reward/RewardRecord';

@@ -1,5 +1,5 @@
 import { TimerMgr } from '#framework/TimerMgr';
-import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
 import { PrivilegeType } from '../privilege/PrivilegeType';
 

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { StringUtil } from '#framework/StringUtil';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
-import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { followOwned } from '../followOwned';
 import { CurrencyItemCompH } from './CurrencyItemComp.h';
 import { CurrencyShowData } from './CurrencyShowData';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { PlatformInfo } from '#framework/PlatformInfo';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CommonFullTitleH } from './CommonFullTitle.h';
 import { helpIdOf } from './TabData';
 

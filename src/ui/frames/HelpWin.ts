@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
-import { HelpConfigLO } from '#tables/HelpConfigLO';
+import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 import { fitView } from '../layout/bind';
 import { HelpWinH } from './HelpWin.h';
 

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RedPointMgr, type RedPointVod } from '#framework/RedPointMgr';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '../base/CBaseView';
 import { bind } from '../layout/bind';
 import { image } from '../layout/pieces';

@@ -1,5 +1,5 @@
-import { HelpConfigLO } from '#tables/HelpConfigLO';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { HelpConfigLO } from '#tables/main/HelpConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { UIHooks } from '../UIHooks';
 import type { TabView } from './TabContent';
 

@@ -4,7 +4,7 @@ import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { rows } from '#tables/core/TableWriter';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { frames, startGui } from '#test/startGui';
 import { useTables } from '#test/useTables';
 import { CBaseView } from '../base/CBaseView';

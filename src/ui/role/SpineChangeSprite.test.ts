@@ -16,7 +16,7 @@ import { GameConfig } from '#framework/launch/GameConfig';
 import { Loader } from '#framework/loader/Loader';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { rows } from '#tables/core/TableWriter';
-import { ZhiWawaSkinConfigLO } from '#tables/ZhiWawaSkinConfigLO';
+import { ZhiWawaSkinConfigLO } from '#tables/player/ZhiWawaSkinConfigLO';
 import { useTables } from '#test/useTables';
 import { SpineComponent } from '../spine/SpineComponent';
 import type { PaperDoll } from './PaperDoll';

@@ -6,7 +6,7 @@ import { Component } from '#engine/scene/Component';
 import { SkeletonData } from '#engine/spine/SkeletonData';
 import { App } from '#framework/App';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
-import { ZhiWawaSkinConfigLO } from '#tables/ZhiWawaSkinConfigLO';
+import { ZhiWawaSkinConfigLO } from '#tables/player/ZhiWawaSkinConfigLO';
 import { SpineComponent } from '../spine/SpineComponent';
 import type { PaperDoll, PartTable } from './PaperDoll';
 import { WeaponType } from './WeaponType';

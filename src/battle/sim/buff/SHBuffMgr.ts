@@ -1,4 +1,4 @@
-import { SHBuffConfigLO } from '#tables/SHBuffConfigLO';
+import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import { SHTempInfoKey } from '../core/SHTempInfoKey';

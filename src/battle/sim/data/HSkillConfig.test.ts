@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { HSkillConfigLO } from '#tables/HSkillConfigLO';
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { battleTables } from '#test/battle/battleTables';
 import './HSkillConfig';
 

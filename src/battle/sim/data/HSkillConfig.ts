@@ -1,5 +1,5 @@
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
-import { HSkillConfigLO } from '#tables/HSkillConfigLO';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {

@@ -1,10 +1,10 @@
-import type { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
-import type { HSelectConfigLO } from '#tables/HSelectConfigLO';
-import type { HSkillConfigLO } from '#tables/HSkillConfigLO';
-import type { HSkillEffectConfigLO } from '#tables/HSkillEffectConfigLO';
-import type { SHBuffConfigLO } from '#tables/SHBuffConfigLO';
-import type { SHInitEffectConfigLO } from '#tables/SHInitEffectConfigLO';
-import type { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import type { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
+import type { HSelectConfigLO } from '#tables/battle/HSelectConfigLO';
+import type { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
+import type { HSkillEffectConfigLO } from '#tables/battle/HSkillEffectConfigLO';
+import type { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
+import type { SHInitEffectConfigLO } from '#tables/battle/SHInitEffectConfigLO';
+import type { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 
 type RowOf<Table extends { get(id: string): unknown }> = NonNullable<ReturnType<Table['get']>>;
 

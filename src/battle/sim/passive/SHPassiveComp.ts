@@ -1,5 +1,5 @@
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
-import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { SHEventType } from '../core/SHEventType';
 import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';

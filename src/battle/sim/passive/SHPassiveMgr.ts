@@ -1,5 +1,5 @@
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
-import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import type { Id } from '../core/sameId';

@@ -1,4 +1,4 @@
-import { GemstoneStyleConfigLO } from '#tables/GemstoneStyleConfigLO';
+import { GemstoneStyleConfigLO } from '#tables/gemstone/GemstoneStyleConfigLO';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import { sameId } from '../core/sameId';
 import type { SHSkill } from '../skill/SHSkill';

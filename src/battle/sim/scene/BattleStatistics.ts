@@ -1,6 +1,6 @@
 import { hostConsole } from '#framework/core/hostConsole';
 import { hostSources } from '#framework/core/hostSources';
-import { PetBaseConfigLO } from '#tables/PetBaseConfigLO';
+import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { SHEventType } from '../core/SHEventType';
 import type { BattleInitInfo } from '../data/BattleInitInfo';
 import type { AttrChange, BattleRecord, DamageRecord } from '../data/BattleRecords';

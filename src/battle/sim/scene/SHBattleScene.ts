@@ -1,6 +1,6 @@
 import { hostConsole } from '#framework/core/hostConsole';
-import { BattleConfigLO } from '#tables/BattleConfigLO';
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SeededRandom } from '../core/SeededRandom';
 import { BattleConst } from '../data/BattleConst';

@@ -1,5 +1,5 @@
 import { ErrorHook } from '#framework/core/ErrorHook';
-import { SHInitEffectConfigLO } from '#tables/SHInitEffectConfigLO';
+import { SHInitEffectConfigLO } from '#tables/battle/SHInitEffectConfigLO';
 import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';
 import { BattleConst } from '../data/BattleConst';

@@ -1,9 +1,9 @@
 import { hostSources } from '#framework/core/hostSources';
-import { HangMonsterConfigLO } from '#tables/HangMonsterConfigLO';
-import { HangMonsterLevelConfigLO } from '#tables/HangMonsterLevelConfigLO';
-import { HangMonsterSelectLO } from '#tables/HangMonsterSelectLO';
-import { HangMonsterShowOutLO } from '#tables/HangMonsterShowOutLO';
-import { RoleSkinLO } from '#tables/RoleSkinLO';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
+import { HangMonsterLevelConfigLO } from '#tables/hang/HangMonsterLevelConfigLO';
+import { HangMonsterSelectLO } from '#tables/hang/HangMonsterSelectLO';
+import { HangMonsterShowOutLO } from '#tables/hang/HangMonsterShowOutLO';
 import { SHComponent } from '../core/SHComponent';
 import { SHEventType } from '../core/SHEventType';
 import { simLog } from '../core/simLog';

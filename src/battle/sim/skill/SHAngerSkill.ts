@@ -1,4 +1,4 @@
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { SHActionState } from '../core/SHActionState';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';

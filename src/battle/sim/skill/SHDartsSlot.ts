@@ -1,4 +1,4 @@
-import { SkillConditionConfigLO } from '#tables/SkillConditionConfigLO';
+import { SkillConditionConfigLO } from '#tables/battle/SkillConditionConfigLO';
 import type { Id } from '../core/sameId';
 import type { SHUnit } from '../unit/SHUnit';
 import type { SHDefaultSkill } from './SHDefaultSkill';

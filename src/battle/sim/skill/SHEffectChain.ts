@@ -1,4 +1,4 @@
-import { HSkillEffectConfigLO } from '#tables/HSkillEffectConfigLO';
+import { HSkillEffectConfigLO } from '#tables/battle/HSkillEffectConfigLO';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';

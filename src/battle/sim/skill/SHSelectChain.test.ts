@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
 import { BattleStage } from '#test/battle/BattleStage';
 import { complaints } from '#test/battle/complaints';
 import type { SHUnit } from '../unit/SHUnit';

@@ -1,5 +1,5 @@
-import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
-import { HSelectConfigLO } from '#tables/HSelectConfigLO';
+import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
+import { HSelectConfigLO } from '#tables/battle/HSelectConfigLO';
 import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';
 import { BattleUnitType } from '../data/BattleUnitType';

@@ -1,5 +1,5 @@
-import { HSkillConfigLO } from '#tables/HSkillConfigLO';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { SHSceneTimer } from '../core/SHSceneTimer';
 import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';

@@ -1,5 +1,5 @@
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
-import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { SHActionState } from '../core/SHActionState';
 import { SHEventType } from '../core/SHEventType';
 import type { Id } from '../core/sameId';

@@ -1,4 +1,4 @@
-import { HSkillConfigLO } from '#tables/HSkillConfigLO';
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import type { Id } from '../core/sameId';
 import { simLog } from '../core/simLog';
 import type { BattleMAInfoVo } from '../data/BattleInitInfo';

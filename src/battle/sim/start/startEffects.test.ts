@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { rows } from '#tables/core/TableWriter';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
 import type { SHUnit } from '../unit/SHUnit';
 

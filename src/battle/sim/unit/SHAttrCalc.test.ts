@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { SHAngerConfigLO } from '#tables/battle/SHAngerConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { SHAngerConfigLO } from '#tables/SHAngerConfigLO';
 import { BattleStage } from '#test/battle/BattleStage';
 import { complaints } from '#test/battle/complaints';
 import { SHBattleContext } from '../core/SHBattleContext';

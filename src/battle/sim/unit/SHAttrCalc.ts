@@ -1,4 +1,4 @@
-import { SHAngerConfigLO } from '#tables/SHAngerConfigLO';
+import { SHAngerConfigLO } from '#tables/battle/SHAngerConfigLO';
 import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SHActionState } from '../core/SHActionState';
 import { SHBattleContext } from '../core/SHBattleContext';

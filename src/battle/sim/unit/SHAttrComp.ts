@@ -1,4 +1,4 @@
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { SHBuffEffectType } from '../buff/SHBuffEffectType';
 import { SHActionState } from '../core/SHActionState';
 import type { SHBattleContext } from '../core/SHBattleContext';

@@ -1,7 +1,7 @@
 import { hostConsole } from '#framework/core/hostConsole';
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
-import { ElementLvConfigLO } from '#tables/ElementLvConfigLO';
-import { FormulaLO } from '#tables/FormulaLO';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { ElementLvConfigLO } from '#tables/battle/ElementLvConfigLO';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import { SHTempInfoKey } from '../core/SHTempInfoKey';

@@ -1,4 +1,4 @@
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { BattleReportType } from '../data/BattleReportType';
 import { SHUnitComp } from './SHUnitComp';

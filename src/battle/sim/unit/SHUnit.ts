@@ -1,4 +1,4 @@
-import { BattleConfigLO } from '#tables/BattleConfigLO';
+import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import { SHActionState } from '../core/SHActionState';
 import { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';

@@ -1,5 +1,5 @@
-import { AttrFightFormulaConfigLO } from '#tables/AttrFightFormulaConfigLO';
-import { FormulaLO } from '#tables/FormulaLO';
+import { AttrFightFormulaConfigLO } from '#tables/attribute/AttrFightFormulaConfigLO';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
 
 /**
  * The score of an attribute record: each attribute's own score, by the part of its scale in which it lies, is

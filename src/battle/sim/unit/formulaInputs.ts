@@ -1,4 +1,4 @@
-import { FormulaLO } from '#tables/FormulaLO';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
 import { simLog } from '../core/simLog';
 
 /**

@@ -1,4 +1,4 @@
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { BattleUnitType } from '../data/BattleUnitType';
 import { SHBattleMoleType } from '../data/SHBattleMode';
 import type { SHUnit } from './SHUnit';

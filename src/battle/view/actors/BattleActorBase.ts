@@ -1,5 +1,5 @@
 import type { Node, Point } from '#engine/scene/Node';
-import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import type { WeaponType } from '#ui/role/WeaponType';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { SkillEditorUnitCfg } from '../../sim/data/SkillEditorConfig';

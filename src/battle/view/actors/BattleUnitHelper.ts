@@ -1,9 +1,9 @@
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { lateModel, offered } from '#model/lateModel';
-import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
-import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { addPicture } from '#ui/layout/pieces/picture';
 import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';

@@ -3,7 +3,7 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
 import { lateModel } from '#model/lateModel';
-import { HangChapterSettingLO } from '#tables/HangChapterSettingLO';
+import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugWin } from '../view/DebugWin';
 import { needed } from './needed';

@@ -1,7 +1,7 @@
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { TextCheckScene, WordFilter } from '#framework/words/WordFilter';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { RedPoint } from '#ui/frames/RedPoint';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { lateModel } from '#model/lateModel';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
-import { HangBlocksSettingLO } from '#tables/HangBlocksSettingLO';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugRewardWin } from '../view/DebugRewardWin';
 import { DebugWin } from '../view/DebugWin';

@@ -3,10 +3,10 @@ import { Fs } from '#framework/native/Fs';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { BaseSO } from '#model/reward/BaseSO';
 import { BaseSOs } from '#model/reward/BaseSOs';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
-import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
-import { HSkillConfigLO } from '#tables/HSkillConfigLO';
 import { needed } from './needed';
 
 interface SkillEditor {

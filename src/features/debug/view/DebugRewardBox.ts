@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import type { RewardSO } from '#model/reward/RewardSO';
 import { RewardType } from '#model/reward/RewardType';
-import { MartialArtsStarConfigLO } from '#tables/MartialArtsStarConfigLO';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { Look } from '#ui/layout/look';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugRewardBoxH } from './DebugRewardBox.h';

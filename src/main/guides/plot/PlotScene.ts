@@ -6,7 +6,7 @@ import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { PlotSettingLO } from '#tables/guides/PlotSettingLO';
-import { PlayerRoleConfigLO } from '#tables/PlayerRoleConfigLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { PlayedPlots } from './PlayedPlots';
 import { BACKGROUND_FADE_MS, PlotSceneH } from './PlotScene.h';

@@ -1,7 +1,7 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { scroll, template, title } from '#ui/layout/pieces';

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { rows } from '#tables/core/TableWriter';
-import { PlayValuesLO } from '#tables/PlayValuesLO';
 import { useTables } from '#test/useTables';
 import { createView } from '#ui/layout/bind';
 import { TipsMgr } from '#ui/tips/TipsMgr';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { BoxRewardConfigLO } from '#tables/BoxRewardConfigLO';
+import type { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, column, label, view } from '#ui/layout/pieces';

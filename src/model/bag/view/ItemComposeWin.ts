@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { SynthesisConfigLO } from '#tables/SynthesisConfigLO';
+import { SynthesisConfigLO } from '#tables/item/SynthesisConfigLO';
 import { fitView } from '#ui/layout/bind';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
 import { ItemNetCmd } from '../ItemNetCmd';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { BoxRewardConfigLO } from '#tables/BoxRewardConfigLO';
-import { ItemConfigLO } from '#tables/ItemConfigLO';
+import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, column, image, label } from '#ui/layout/pieces';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { IconConfigLO } from '#tables/IconConfigLO';
-import { IconOutLineConfigLO } from '#tables/IconOutLineConfigLO';
+import { IconConfigLO } from '#tables/player/IconConfigLO';
+import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';

@@ -1,4 +1,4 @@
-import { ChatBubbleConfigLO } from '#tables/ChatBubbleConfigLO';
+import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';

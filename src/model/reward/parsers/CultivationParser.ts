@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
-import { CultivationMaterialConfigLO } from '#tables/CultivationMaterialConfigLO';
+import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';

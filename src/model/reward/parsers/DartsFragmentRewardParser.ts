@@ -1,5 +1,5 @@
 import type { Node } from '#engine/scene/Node';
-import { DartsConfigLO } from '#tables/DartsConfigLO';
+import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { fragmentMark } from '../../cell/fragmentMark';
 import { lateModel } from '../../lateModel';

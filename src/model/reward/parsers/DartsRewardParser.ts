@@ -1,5 +1,5 @@
-import { DartsConfigLO } from '#tables/DartsConfigLO';
-import { DartsQualityConfigLO } from '#tables/DartsQualityConfigLO';
+import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
+import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';

@@ -1,6 +1,6 @@
-import { EquipConfigLO } from '#tables/EquipConfigLO';
-import { EquipFixedConfigLO } from '#tables/EquipFixedConfigLO';
-import { EquipQualityConfigLO } from '#tables/EquipQualityConfigLO';
+import { EquipConfigLO } from '#tables/gear/EquipConfigLO';
+import { EquipFixedConfigLO } from '#tables/gear/EquipFixedConfigLO';
+import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import type { AttrValue } from '../../attribute/AttrValue';
 import { lateModel } from '../../lateModel';

@@ -1,5 +1,5 @@
-import { EquipmentBaseConfigLO } from '#tables/EquipmentBaseConfigLO';
-import { EquipmentQualityConfigLO } from '#tables/EquipmentQualityConfigLO';
+import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
+import { EquipmentQualityConfigLO } from '#tables/gear/EquipmentQualityConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

@@ -1,5 +1,5 @@
-import { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
-import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
+import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

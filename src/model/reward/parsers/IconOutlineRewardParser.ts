@@ -1,4 +1,4 @@
-import { IconOutLineConfigLO } from '#tables/IconOutLineConfigLO';
+import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';

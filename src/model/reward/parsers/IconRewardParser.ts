@@ -1,4 +1,4 @@
-import { IconConfigLO } from '#tables/IconConfigLO';
+import { IconConfigLO } from '#tables/player/IconConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { IntegralConfigLO } from '#tables/IntegralConfigLO';
+import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { IntegralModule } from '../../wallet/IntegralModule';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

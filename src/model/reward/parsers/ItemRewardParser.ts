@@ -1,8 +1,8 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { ItemConfigLO } from '#tables/ItemConfigLO';
-import { ItemExtraConfigLO } from '#tables/ItemExtraConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { ItemExtraConfigLO } from '#tables/item/ItemExtraConfigLO';
 import { BagModule } from '../../bag/BagModule';
 import { ItemType, ItemUseType } from '../../bag/ItemType';
 import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';

@@ -1,4 +1,4 @@
-import { RewardItemLO } from '#tables/RewardItemLO';
+import { RewardItemLO } from '#tables/item/RewardItemLO';
 import { KeptRewardParser } from '../KeptRewardParser';
 
 export type RewardItemRow = NonNullable<ReturnType<typeof RewardItemLO.get>>;

@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { PetBaseConfigLO } from '#tables/PetBaseConfigLO';
+import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

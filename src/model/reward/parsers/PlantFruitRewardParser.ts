@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { PlantSeedConfigLO } from '#tables/PlantSeedConfigLO';
+import { PlantSeedConfigLO } from '#tables/home/PlantSeedConfigLO';
 import type { GainWay } from '../../gainWay/GainWay';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';

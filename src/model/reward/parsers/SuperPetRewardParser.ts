@@ -1,4 +1,4 @@
-import { SuperPetConfigLO } from '#tables/SuperPetConfigLO';
+import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

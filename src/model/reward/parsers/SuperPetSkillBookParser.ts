@@ -1,6 +1,6 @@
-import { SuperPetSkillConfigLO } from '#tables/SuperPetSkillConfigLO';
-import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/SuperPetSkillLevelBookAssortConfigLO';
-import { SuperPetSkillLevelConfigLO } from '#tables/SuperPetSkillLevelConfigLO';
+import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
+import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
+import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

@@ -1,4 +1,4 @@
-import { TitleConfigLO } from '#tables/TitleConfigLO';
+import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';

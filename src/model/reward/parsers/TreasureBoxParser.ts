@@ -1,4 +1,4 @@
-import { TreasureBoxConfigLO } from '#tables/TreasureBoxConfigLO';
+import { TreasureBoxConfigLO } from '#tables/item/TreasureBoxConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

@@ -1,4 +1,4 @@
-import { RewardItemLO } from '#tables/RewardItemLO';
+import { RewardItemLO } from '#tables/item/RewardItemLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

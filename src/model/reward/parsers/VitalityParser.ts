@@ -1,4 +1,4 @@
-import { VitalitySettingLO } from '#tables/VitalitySettingLO';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { VitalityModule } from '../../vitality/VitalityModule';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';

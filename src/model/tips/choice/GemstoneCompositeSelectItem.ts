@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
-import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
+import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
 import { ChoiceRow } from './ChoiceRow';
 

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
 import { ChoiceTips } from './ChoiceTips';
 import type { GemstoneKind, GemstoneLevel } from './gemstones';

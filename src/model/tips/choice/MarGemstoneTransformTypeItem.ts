@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { RewardType } from '../../reward/RewardType';
 import { ChoiceRow } from './ChoiceRow';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { ItemConfigLO } from '#tables/ItemConfigLO';
+import type { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { lateModel } from '../../lateModel';
 import { ChoiceTips } from './ChoiceTips';

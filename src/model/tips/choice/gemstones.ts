@@ -1,5 +1,5 @@
-import type { GemstoneConfigLO } from '#tables/GemstoneConfigLO';
-import type { GemstoneLevelConfigLO } from '#tables/GemstoneLevelConfigLO';
+import type { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
+import type { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
 
 export type GemstoneKind = NonNullable<ReturnType<typeof GemstoneConfigLO.get>>;

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { HelpConfigLO } from '#tables/HelpConfigLO';
+import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { row } from '#ui/layout/pieces';

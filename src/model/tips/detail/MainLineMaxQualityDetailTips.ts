@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { QualityConfigLO } from '#tables/QualityConfigLO';
+import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 import { NamedTextTips } from '#ui/tips/NamedTextTips';
 import { QualityTextUtil } from '../../quality/QualityTextUtil';
 

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { PetBuffLevelConfigLO } from '#tables/PetBuffLevelConfigLO';
+import type { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
 import { Look } from '#ui/layout/look';
 import { attrLines } from '../attrLines';
 import { ThingTips } from './ThingTips';

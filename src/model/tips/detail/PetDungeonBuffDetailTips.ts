@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
-import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
-import { PetDungeonBuffConfigLO } from '#tables/PetDungeonBuffConfigLO';
-import { PetDungeonSkillConfigLO } from '#tables/PetDungeonSkillConfigLO';
+import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { PetDungeonBuffConfigLO } from '#tables/pet/PetDungeonBuffConfigLO';
+import { PetDungeonSkillConfigLO } from '#tables/pet/PetDungeonSkillConfigLO';
 import { NamedTextTips } from '#ui/tips/NamedTextTips';
 import { skillText } from '../levels/skillText';
 

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { MartialArtsZhaoShiQualityConfigLO } from '#tables/MartialArtsZhaoShiQualityConfigLO';
-import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
+import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import { skillText } from '../levels/skillText';
 import type { PetBuffLevel } from './PetBuffTips';
 import { ThingTips } from './ThingTips';

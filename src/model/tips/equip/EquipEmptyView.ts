@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { EquipTypeConfigLO } from '#tables/EquipTypeConfigLO';
+import { EquipTypeConfigLO } from '#tables/gear/EquipTypeConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';

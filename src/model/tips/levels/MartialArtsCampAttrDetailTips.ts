@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { MartialArtsCampAttrBaseConfigLO } from '#tables/MartialArtsCampAttrBaseConfigLO';
-import { MartialArtsCampAttrConfigLO } from '#tables/MartialArtsCampAttrConfigLO';
-import { MartialArtsCampConfigLO } from '#tables/MartialArtsCampConfigLO';
+import { MartialArtsCampAttrBaseConfigLO } from '#tables/martialArts/MartialArtsCampAttrBaseConfigLO';
+import { MartialArtsCampAttrConfigLO } from '#tables/martialArts/MartialArtsCampAttrConfigLO';
+import { MartialArtsCampConfigLO } from '#tables/martialArts/MartialArtsCampConfigLO';
 import { Direction } from '#ui/tips/Direction';
 import { campOf } from './campOf';
 import { LevelTips } from './LevelTips';

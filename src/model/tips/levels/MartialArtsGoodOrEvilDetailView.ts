@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { MartialArtsCampConfigLO } from '#tables/MartialArtsCampConfigLO';
-import { MartialArtsCampLevelConfigLO } from '#tables/MartialArtsCampLevelConfigLO';
+import { MartialArtsCampConfigLO } from '#tables/martialArts/MartialArtsCampConfigLO';
+import { MartialArtsCampLevelConfigLO } from '#tables/martialArts/MartialArtsCampLevelConfigLO';
 import { Direction } from '#ui/tips/Direction';
 import { campOf } from './campOf';
 import { LevelTips } from './LevelTips';

@@ -1,5 +1,5 @@
 import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
-import type { MartialArtsCampLevelConfigLO } from '#tables/MartialArtsCampLevelConfigLO';
+import type { MartialArtsCampLevelConfigLO } from '#tables/martialArts/MartialArtsCampLevelConfigLO';
 import type { CBaseView } from '#ui/base/CBaseView';
 import { createView } from '#ui/layout/bind';
 import { attrLines } from '../attrLines';

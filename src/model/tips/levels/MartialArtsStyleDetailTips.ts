@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { GemstoneStyleConfigLO } from '#tables/GemstoneStyleConfigLO';
-import { GemstoneStyleTypeConfigLO } from '#tables/GemstoneStyleTypeConfigLO';
+import { GemstoneStyleConfigLO } from '#tables/gemstone/GemstoneStyleConfigLO';
+import { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import { lateModel } from '../../lateModel';
 import { LevelTips } from './LevelTips';
 import { MartialArtsStyleLevelItem, type Style } from './MartialArtsStyleLevelItem';

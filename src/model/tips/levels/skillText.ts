@@ -1,5 +1,5 @@
+import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import type { ConfigDict } from '#tables/core/ConfigDict';
-import { ModuleSkillConfigLO } from '#tables/ModuleSkillConfigLO';
 
 interface SkillTexts {
   readonly desc: string;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
 import { BuffStage } from '#test/battle/BuffStage';
 import { SHSkillContext } from '../../core/SHSkillContext';
 import { UnitState } from '../../data/UnitState';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { rows } from '#tables/core/TableWriter';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { BattleStage } from '#test/battle/BattleStage';
 import { BuffStage } from '#test/battle/BuffStage';
 import { SHActionState } from '../../core/SHActionState';

@@ -1,4 +1,4 @@
-import { MartialArtsStarConfigLO } from '#tables/MartialArtsStarConfigLO';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { numbersOf } from '../../core/content';
 import { simLog } from '../../core/simLog';
 import type { BattleMAInfoVo } from '../../data/BattleInitInfo';

@@ -1,4 +1,4 @@
-import { SHBuffConfigLO } from '#tables/SHBuffConfigLO';
+import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
 import { SHBuffMgr } from '../../buff/SHBuffMgr';
 import { fieldsOf, groupsOf, jsonListOf } from '../../core/content';
 import { SHBattleContext } from '../../core/SHBattleContext';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
+import { HSelectConfigLO } from '#tables/battle/HSelectConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
-import { HSelectConfigLO } from '#tables/HSelectConfigLO';
-import { MartialArtsConfigLO } from '#tables/MartialArtsConfigLO';
-import { MartialArtsStarConfigLO } from '#tables/MartialArtsStarConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import type { StageSetup } from '#test/battle/BattleStage';
 import { complaints } from '#test/battle/complaints';
 import { SkillStage } from '#test/battle/SkillStage';

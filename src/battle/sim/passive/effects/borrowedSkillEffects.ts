@@ -1,4 +1,4 @@
-import { SHPassiveConfigLO } from '#tables/SHPassiveConfigLO';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import { SHBattleContext } from '../../core/SHBattleContext';
 import type { SHSkillContext } from '../../core/SHSkillContext';
 import type { Id } from '../../core/sameId';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
 import { BattleConst } from '../../data/BattleConst';
 import { SkillEditorConfig, SkillPosType } from '../../data/SkillEditorConfig';

@@ -1,4 +1,4 @@
-import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { SHActionState } from '../../core/SHActionState';
 import { SHEventType } from '../../core/SHEventType';
 import { SHTempInfoKey } from '../../core/SHTempInfoKey';

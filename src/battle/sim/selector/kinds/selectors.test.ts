@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
+import { HSelectConfigLO } from '#tables/battle/HSelectConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { HSelectChainConfigLO } from '#tables/HSelectChainConfigLO';
-import { HSelectConfigLO } from '#tables/HSelectConfigLO';
 import { BattleStage } from '#test/battle/BattleStage';
 import { SHSelectChain } from '../../skill/SHSelectChain';
 

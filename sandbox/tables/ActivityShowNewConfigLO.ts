@@ -1,4 +1,0 @@
-import { ActivityShowNewConfigLO } from '#tables/ActivityShowNewConfigLO';
-import { rows } from '#tables/core/TableWriter';
-
-export default rows(ActivityShowNewConfigLO, [{ id: 1, newRewards: [{ code: 1401, type: 'ITEM' }] }]);

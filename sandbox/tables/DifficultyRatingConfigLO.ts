@@ -1,6 +1,0 @@
-import { rows } from '#tables/core/TableWriter';
-import { DifficultyRatingConfigLO } from '#tables/DifficultyRatingConfigLO';
-
-export default rows(DifficultyRatingConfigLO, [
-  { id: 'DARK_SINGLE', openConditionId: 'LEVEL_40', increaseAttrs: ['HP', 'ATTACK'] },
-]);

@@ -1,8 +1,0 @@
-import { rows } from '#tables/core/TableWriter';
-import { EquipTypeConfigLO } from '#tables/EquipTypeConfigLO';
-import { EQUIP_SLOTS } from './equipSlots';
-
-export default rows(
-  EquipTypeConfigLO,
-  EQUIP_SLOTS.map(({ name, icon }, index) => ({ id: index + 1, equipType: index + 1, name, icon, prefix: icon })),
-);

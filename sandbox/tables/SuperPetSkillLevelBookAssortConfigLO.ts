@@ -1,7 +1,0 @@
-import { rows } from '#tables/core/TableWriter';
-import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/SuperPetSkillLevelBookAssortConfigLO';
-
-export default rows(
-  SuperPetSkillLevelBookAssortConfigLO,
-  ['初阶', '中阶', '高阶'].map((name, index) => ({ id: index + 1, quality: index + 2, name })),
-);

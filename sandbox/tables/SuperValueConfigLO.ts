@@ -1,4 +1,0 @@
-import { values } from '#tables/core/TableWriter';
-import { SuperValueConfigLO } from '#tables/SuperValueConfigLO';
-
-export default values(SuperValueConfigLO, { SUPER_POP_CONDITON: 'LEVEL_20' });

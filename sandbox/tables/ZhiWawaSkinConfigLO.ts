@@ -1,7 +1,0 @@
-import { rows } from '#tables/core/TableWriter';
-import { ZhiWawaSkinConfigLO } from '#tables/ZhiWawaSkinConfigLO';
-
-export default rows(ZhiWawaSkinConfigLO, [
-  { id: 1, name: '束发', head: 'tou_1', spineQ: 'hair_front_1', spineH: 'hair_back_1', body: 'body_1', wuqi: 'jian' },
-  { id: 2, name: '斗笠', head: 'tou_2', spineQ: 'hair_front_2', spineH: 'hair_back_2', body: 'body_2', wuqi: 'dao' },
-]);

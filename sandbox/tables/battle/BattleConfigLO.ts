@@ -1,0 +1,16 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import { rows } from '#tables/core/TableWriter';
+
+export default rows(
+  BattleConfigLO,
+  BattleType.getAllEnum().map(({ name }) => ({
+    id: name,
+    maxTime: 60,
+    isPvp: /ARENA|ABATTOIR|MATCH|MELEE/.test(name),
+    closePowerSuppression: /ARENA|ABATTOIR|MATCH|MELEE/.test(name),
+    music: 'battle',
+    bgImg: 'DJ',
+    jump: 3,
+  })),
+);

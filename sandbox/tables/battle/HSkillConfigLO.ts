@@ -1,0 +1,40 @@
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
+import { rows } from '#tables/core/TableWriter';
+import { MARTIAL_ARTS } from '../martialArts/martialArts';
+import { ART_EFFECTS } from './artEffects';
+
+const normal = (id: string, reach: number) => ({
+  id,
+  skillType: 'NORMAL',
+  isPhsy: true,
+  weight: 1,
+  addMp: 20,
+  addAnger: 20,
+  range: [reach, 60],
+  selectChainId: 'ENEMY',
+  effectChainIds: ['BLOW'],
+});
+
+export default rows(HSkillConfigLO, [
+  normal('DAO_NORMAL', 150),
+  normal('JIAN_NORMAL', 150),
+  normal('QUAN_NORMAL', 120),
+  normal('QIANG_NORMAL', 200),
+  { ...normal('HANG_NORMAL', 150), effectChainIds: ['WEAK_BLOW'] },
+  ...MARTIAL_ARTS.map(({ id, type, power, cdMs }) => ({
+    id: `MA_${id}`,
+    isPhsy: type !== 'XIN_FA',
+    cd: cdMs,
+    costMp: 100,
+    standardMp: 100,
+    addAnger: 60,
+    weight: 1,
+    range: [260, 120],
+    selectChainId: id % 4 === 0 ? 'ENEMIES' : 'ENEMY',
+    effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
+    tag: `${id}`,
+  })),
+  // Hidden weapons.
+  { id: 'LEAF_DART', cd: 6000, selectChainId: 'ENEMY', effectChainIds: ['LEAF_DART'] },
+  { id: 'BONE_NAIL', cd: 10000, selectChainId: 'ENEMY', effectChainIds: ['BONE_NAIL'] },
+]);

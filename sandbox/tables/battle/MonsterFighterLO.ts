@@ -1,0 +1,22 @@
+import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
+import { rows } from '#tables/core/TableWriter';
+
+/** Martial arts at their first stars: each fighter has four, so that one is always ready, and both assisting ones. */
+const ARTS = [101, 201, 301, 402, 502, 603, 703, 804];
+const ASSISTS = [1102, 1202];
+
+const monster = (id: number, level: number) => ({
+  id,
+  level,
+  modelInfo: { roleId: 1, modelId: 101 + (id % 6) },
+  maStarId: [0, 1, 3, 6].map((step) => ARTS[(id + step) % ARTS.length] ?? 101),
+  fuzhuMaStarId: ASSISTS,
+  // Every fifth one comes back to life once.
+  initIds: id % 5 === 0 ? ['LAST_STAND'] : [],
+  values: { HP: 4000 + 800 * level, ATTACK: 150 + 35 * level, DEFEND: 40 + 10 * level, SPEED: 100, MP: 1000 },
+});
+
+export default rows(
+  MonsterFighterLO,
+  Array.from({ length: 30 }, (_, index) => monster(index + 1, 5 * (index + 1))),
+);

@@ -1,0 +1,24 @@
+import { rows } from '#tables/core/TableWriter';
+import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
+
+export default rows(IntegralConfigLO, [
+  {
+    id: 1,
+    name: '论剑积分',
+    desc: '在论剑场中获得，可在论剑商店兑换。',
+    url: 'medal_arena',
+    quality: 2,
+    gainType: [{ type: 'ARENA' }],
+    limit: 99999,
+  },
+  {
+    id: 2,
+    name: '活跃度',
+    desc: '完成每日事务获得。',
+    url: 'lantern',
+    quality: 1,
+    gainType: [{ type: 'DAILY_TASK' }],
+    limit: 100,
+  },
+  { id: 3, name: '帮贡', desc: '为帮派出力所得。', url: 'guild_banner', quality: 2, gainType: [{ type: 'CORPS' }] },
+]);

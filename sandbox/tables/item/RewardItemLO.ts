@@ -1,0 +1,27 @@
+import { rows } from '#tables/core/TableWriter';
+import { RewardItemLO } from '#tables/item/RewardItemLO';
+
+export default rows(RewardItemLO, [
+  {
+    id: 'CURRENCY_0',
+    name: '铜钱',
+    desc: '江湖通用的铜钱，升级武学与兵器都离不开它。',
+    url: 'coin_copper',
+    quality: 1,
+    openFun: 'HANG',
+    gainType: [{ type: 'HANG', actionName: '闯荡' }],
+  },
+  {
+    id: 'CURRENCY_1',
+    name: '元宝',
+    desc: '成色十足的元宝，可在商城换取珍宝。',
+    url: 'yuanbao',
+    quality: 4,
+    openFun: 'CHARGE',
+    gainType: [{ type: 'MALL_ENTER', actionName: '前往' }],
+  },
+  { id: 'EXP_0', name: '经验', desc: '行走江湖的阅历，积满便可升级。', url: 'book_exp', quality: 2 },
+  { id: 'VIP_EXP_0', name: '贵宾经验', desc: '提升贵宾等级。', url: 'medal_vip', quality: 3 },
+  { id: 'CORPS_RESOURCE_0', name: '帮派资财', desc: '用于升级帮派建筑。', url: 'guild_chest', quality: 2 },
+  { id: 'TIME_QUEUE_0', name: '加速时间', desc: '缩短家园建筑所需的时间。', url: 'hourglass', quality: 2 },
+]);

@@ -1,0 +1,37 @@
+import { rows } from '#tables/core/TableWriter';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+
+export default rows(VitalitySettingLO, [
+  {
+    id: 1,
+    name: '精力',
+    desc: '挑战秘境时消耗。',
+    url: 'tea',
+    quality: 1,
+    limit: 120,
+    recoveryInterval: 360,
+    dailyBuyLimit: 5,
+    costItem: '0_1_50',
+  },
+  {
+    id: 2,
+    name: '侠义',
+    desc: '组队行侠时消耗。',
+    url: 'fist',
+    quality: 2,
+    limit: 20,
+    recoveryInterval: 3600,
+    dailyBuyLimit: 2,
+    costItem: '0_1_100',
+  },
+  {
+    id: 3,
+    name: '探险令',
+    desc: '每日赠送，不随时间恢复。',
+    url: 'compass',
+    quality: 2,
+    limit: 10,
+    dailyBuyLimit: 1,
+    costItem: '0_1_100',
+  },
+]);

@@ -1,0 +1,29 @@
+import { rows } from '#tables/core/TableWriter';
+import { IconConfigLO } from '#tables/player/IconConfigLO';
+
+const NAMES = ['破阵', '伏虎', '听雪', '断水', '流云', '绵雨'];
+
+export default rows(IconConfigLO, [
+  ...NAMES.map((name, index) => ({
+    id: index + 1,
+    boundary: 1,
+    name,
+    URL: `hero_head_${index + 1}`,
+    quality: 1,
+    init: true,
+    sort: index,
+    Desc: '随角色获得',
+  })),
+  {
+    id: 101,
+    boundary: 1,
+    name: '华山之巅',
+    URL: 'hero_head_huashan',
+    quality: 4,
+    condition: 'LEVEL_50',
+    sort: 10,
+    lockDesc: '50级后获得',
+    rewardDesc: '论剑华山者方可佩戴',
+    fixedValues: [{ type: 'ATTACK', value: 100 }],
+  },
+]);

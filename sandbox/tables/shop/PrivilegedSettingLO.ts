@@ -1,0 +1,12 @@
+import { rows } from '#tables/core/TableWriter';
+import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
+
+export default rows(PrivilegedSettingLO, [
+  {
+    id: 1,
+    type: 'VITALITY_LIMIT',
+    desc: '精力上限提高20点',
+    effects: [{ type: 'VITALITY_LIMIT', target: '1', value: 20 }],
+  },
+  { id: 2, type: 'HANG_REWARD', desc: '闯荡收获增加10%', effects: [{ type: 'HANG_REWARD', value: 0.1 }] },
+]);

@@ -1,0 +1,11 @@
+import { Int, Text, table } from '../core/table';
+
+/** Figures: their skeleton and pictures. */
+export const RoleSkinLO = table('RoleSkinLO', {
+  id: Int,
+  URL: Text,
+  bodyImg: Text,
+  cardImg: Text,
+  squareIcon: Text,
+  circleIcon: Text,
+});

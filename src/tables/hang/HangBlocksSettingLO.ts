@@ -1,0 +1,16 @@
+import { Int, Lang, Rewards, table } from '../core/table';
+
+/** Blocks of the idle main line, in their order. */
+export const HangBlocksSettingLO = table('HangBlocksSettingLO', {
+  id: Int,
+  nextId: Int,
+  chapter: Int,
+  /** Waves before the boss may be challenged. */
+  attackNum: Int,
+  fighterSettingId: Int,
+  lvName: Lang,
+  attrId: Int,
+  levelLimit: Int,
+  level: Int,
+  firstReward: Rewards,
+});

@@ -1,0 +1,32 @@
+import { Bool, dict, Int, Lang, list, Rewards, Text, table, UInt8 } from '../core/table';
+
+/** Kinds of martial arts. */
+export const MartialArtsConfigLO = table('MartialArtsConfigLO', {
+  id: Int,
+  type: Text,
+  battleType: Text,
+  name: Lang,
+  isGreat: Bool,
+  job: Lang,
+  tag: Lang,
+  galleryExp: Int,
+  skillTag2Lv: dict(Int),
+  cultivateId: Int,
+  jhcwdes: Lang,
+  bigKapaiIcon: Text,
+  kapaiIcon: Text,
+  kapaiHNameIcon: Text,
+  kapaiVNameIcon: Text,
+  minKapaiIcon: Text,
+  minKapaiNameIcon: Text,
+  squareIcon: Text,
+  themeShowImg: Text,
+  featureIcon: Text,
+  featureName: Lang,
+  effectId: Text,
+  rewards: Rewards,
+  zhaoShiIds: list(Int),
+  hideHandBook: UInt8,
+  decomposeRewards: Rewards,
+  isInRank: UInt8,
+});

@@ -1,0 +1,14 @@
+import { Attrs } from '../core/columns';
+import { dict, Int, Lang, Text, table } from '../core/table';
+
+/** Moves of martial arts. */
+export const MartialArtsZhaoShiConfigLO = table('MartialArtsZhaoShiConfigLO', {
+  id: Int,
+  name: Lang,
+  desc: Lang,
+  icon: Text,
+  minIcon: Text,
+  quality: Int,
+  attrs: Attrs,
+  skillTag2Lv: dict(Int),
+});

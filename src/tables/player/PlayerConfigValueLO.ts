@@ -1,0 +1,11 @@
+import { Cost, constants, Float, Int, Lang, list } from '../core/table';
+
+/** Constants of the player's record. */
+export const PlayerConfigValueLO = constants('PlayerConfigValueLO', {
+  TEMP_SERVER_NAME: Lang,
+  /** Hours. */
+  RESET_NAME_CD_TIME: Float,
+  PLAYER_RENAME_COSTS: Cost,
+  /** Least and most length. */
+  PLAYER_NAME_LIMIT: list(Int),
+});

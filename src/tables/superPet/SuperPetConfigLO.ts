@@ -1,0 +1,16 @@
+import { Float, Int, Lang, list, Text, table } from '../core/table';
+
+/** Spirit pets. */
+export const SuperPetConfigLO = table('SuperPetConfigLO', {
+  id: Int,
+  name: Lang,
+  quality: Int,
+  petDesc: Lang,
+  initIntelligence: Int,
+  skillId: Int,
+  petImg: Text,
+  petBaseImg: Text,
+  petModelId: Int,
+  modelScale: Float,
+  initValueLimit: list(Float),
+});
