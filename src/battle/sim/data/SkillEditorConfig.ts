@@ -1,46 +1,9 @@
 import { onSimReset } from '../core/simReset';
+import { readEditorFile } from './editor/editorFile';
+import { SkillEditorSkillCfg, SkillEditorUnitCfg } from './editor/records';
 
-/** Where a skill wants its caster to stand. */
-export enum SkillPosType {
-  /** Dashes in. */
-  near = 0,
-  /** Keeps its distance; the hit waits for the bullet. */
-  track = 1,
-  stillness = 2,
-}
-
-export interface SkillEditorDamageSection {
-  /** Share of the skill's damage. */
-  rate: number;
-  /** ms after the release. */
-  playTime: number;
-}
-
-/** Timing of one skill, in ms from its start. */
-export class SkillEditorSkillCfg {
-  skillPos = SkillPosType.stillness;
-  singTime = 0;
-  hitTime = 450;
-  afterTime = 950;
-  multiDamage: SkillEditorDamageSection[] | null = null;
-
-  constructor(public skillId: string) {}
-
-  /** Whether the section interrupts its target. No skill does: the skill table's own column decides alone. */
-  getBreakOther(_section: number): boolean {
-    return false;
-  }
-}
-
-/** Measures and skills of one unit model. */
-export class SkillEditorUnitCfg {
-  width = 100;
-  readonly height = 200;
-  scale = 1;
-  readonly skillObj = new Map<string, SkillEditorSkillCfg>();
-
-  constructor(public origin: string) {}
-}
+export * from './editor/codes';
+export * from './editor/records';
 
 /** The skill editor's data. Without its file every skill has the default timing, so battles run all the same. */
 export class SkillEditorConfig {
@@ -54,8 +17,12 @@ export class SkillEditorConfig {
     onSimReset(() => this.units.clear());
   }
 
-  setUnitConfig(unit: SkillEditorUnitCfg): void {
-    this.units.set(unit.origin, unit);
+  /** Replaces all that is known. A damaged file throws, and changes nothing. */
+  decodeData(bytes: ArrayBuffer | Uint8Array): ReadonlyMap<string, SkillEditorUnitCfg> {
+    const units = readEditorFile(bytes);
+    this.units.clear();
+    for (const unit of units) this.units.set(unit.origin, unit);
+    return this.units;
   }
 
   /** An unknown model gets a record with defaults, which is kept. */

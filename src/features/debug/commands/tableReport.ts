@@ -1,3 +1,4 @@
+import { SkillEditorConfig, type SkillEditorSkillCfg } from '#battle/sim/data/SkillEditorConfig';
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
@@ -7,7 +8,6 @@ import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
-import { needed } from './needed';
 
 interface SkillEditor {
   getSkillCfg(effectId: string): { readonly skillId: string; readonly action?: string } | undefined;
@@ -19,10 +19,8 @@ const WITHOUT_ACTION = ['NORMAL', 'Neigong', 'linshi', 'anqi', 'monster'];
 /** Mistakes in the config tables; the report goes to the log and to the clipboard. */
 export const tableCommands = {
   checkBattleConfig(): void {
-    const editor = needed<SkillEditor>('SkillEditorConfig');
-    if (!editor) return;
     const ids = new Set(HSkillConfigLO.getAll().flatMap(({ skillEffect }) => effectIdsOf(skillEffect)));
-    const found = [...ids].filter((id) => lacksAction(editor.getSkillCfg(id)));
+    const found = [...ids].filter((id) => lacksAction(SkillEditorConfig.ins.getSkillCfg(id)));
     if (found.length) App.log.warn('没配置动作的技能表现');
     report(
       found.map((id) => {
@@ -82,9 +80,9 @@ function effectIdsOf(text: string): string[] {
     .filter(Boolean);
 }
 
-function lacksAction(skill: { readonly skillId: string; readonly action?: string } | undefined): boolean {
-  if (!skill?.skillId.includes('_') || WITHOUT_ACTION.some((word) => skill.skillId.includes(word))) return false;
-  return !skill.action?.includes('skill_');
+function lacksAction(skill: SkillEditorSkillCfg): boolean {
+  if (!skill.skillId.includes('_') || WITHOUT_ACTION.some((word) => skill.skillId.includes(word))) return false;
+  return !skill.action.includes('skill_');
 }
 
 function report(lines: readonly string[]): void {
