@@ -36,7 +36,7 @@ const flight = record({
   speed: parts(u16, 1000),
   fireBone: mapped(
     u8,
-    (index) => bakeFire[index] ?? null,
+    (index): string | null => bakeFire[index] ?? null,
     (name) => bakeFire.indexOf(name ?? ''),
   ),
   hitType: u8,
