@@ -22,6 +22,12 @@ export function titleWords(text: string): Picture {
   return { width: Math.ceil(width) + 8, height: SIZE + 10, body };
 }
 
+/** Words with the middle of their base line at (0, 0), to be put into a picture. */
+export function brushWords(text: string, size: number, color: string, edge?: string): string {
+  const { path, width } = outlines().write(text, size);
+  return `<g transform="translate(${-width / 2} 0)">${edge ? line(path, edge, size / 6) : ''}${fill(path, color)}</g>`;
+}
+
 /** A name in ink that can be read on any ground, from left to right or from top to bottom. */
 export function nameWords(text: string, isUpright: boolean): Picture {
   const signs = isUpright ? [...text] : [text];

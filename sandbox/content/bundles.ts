@@ -1,5 +1,6 @@
 import type { BundleRecord } from '#engine/assets/BundleRecord';
 import type { BundleEntry } from '#framework/loader/LoaderConfigAB';
+import { MAP_PICTURE_NAMES } from '../maps/mapFile';
 
 /** The bundles of the content server. Where a star stands for the name, any name is answered. */
 const records: BundleRecord[] = [
@@ -19,6 +20,12 @@ const records: BundleRecord[] = [
       'doll_T_body_1/texture': { type: 'texture', files: ['doll_T_body_1.svg'] },
       'doll_T_body_2/texture': { type: 'texture', files: ['doll_T_body_2.svg'] },
     },
+  },
+  {
+    name: 'map',
+    assets: Object.fromEntries(
+      MAP_PICTURE_NAMES.map((name) => [`${name}/spriteFrame`, { type: 'spriteFrame', files: [`${name}.svg`] }]),
+    ),
   },
   { name: 'sound', assets: { '*/sound': { type: 'sound', files: ['*.wav'] } } },
   {
@@ -43,9 +50,11 @@ export const bundleTable: BundleEntry[] = records.map(({ name, assets }) => ({
   assets: Object.keys(assets).some((path) => path.startsWith('*')) ? ['*'] : listOf(assets),
 }));
 
-/** A texture is marked by a "$" before its name. */
+/** A texture is marked by a "$" before its name, a sprite frame by an "@". */
 function listOf(assets: BundleRecord['assets']): string[] {
-  return Object.keys(assets).map((path) => path.replace(/^(.+)\/texture$/, '$$$1'));
+  return Object.keys(assets).map((path) =>
+    path.replace(/^(.+)\/texture$/, '$$$1').replace(/^(.+)\/spriteFrame$/, '@$1'),
+  );
 }
 
 export function bundleRecord(name: string): BundleRecord | undefined {

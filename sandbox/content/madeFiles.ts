@@ -5,6 +5,7 @@ const makers: Record<string, (name: string, extension: string) => Promise<Body>>
   art: async (name, extension) => (extension === 'svg' ? (await import('../art/pictureOf')).pictureOf(name) : null),
   spine: async (name, extension) => (await import('../skeletons/skeletonFile')).skeletonFile(name, extension),
   doll: async (name, extension) => (await import('../skeletons/doll/dollFile')).dollFile(name, extension),
+  map: async (name, extension) => (extension === 'svg' ? (await import('../maps/mapFile')).mapFile(name) : null),
   sound: async (name, extension) => (extension === 'wav' ? (await import('../sounds/soundOf')).soundOf(name) : null),
   font: async (name) => (await import('../fonts/fontFile')).fontFile(name),
 };

@@ -20,6 +20,7 @@ export const BattleConfigValueLO = constants('BattleConfigValueLO', {
   ANGER_OPENID: Text,
   USE_DEFEND_SKILL: Text,
   OPEN_HANG_XIAKE: Text,
+  OPEN_MAP_EFFECT: Text,
   OPEN_BACKEND_CHARGE: Text,
   OPEN_BACKEND_UNCHARGE: Text,
 });

@@ -7,4 +7,8 @@ export const EffectShowConfigLO = table('EffectShowConfigLO', {
   skillDesc: Lang,
   skillType: Text,
   icon: Text,
+  /** The small picture of a buff. */
+  cornermarkURL: Text,
+  /** The picture that pops up when the effect sets in. */
+  pop: Text,
 });
