@@ -4,11 +4,11 @@ import type { WeaponType } from '#ui/role/WeaponType';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { SkillEditorUnitCfg } from '../../sim/data/SkillEditorConfig';
 import { ActorAttrComp } from '../bars/ActorAttrComp';
-import type { UnitPops } from '../base/roomParts';
 import { EffectLayerComp } from '../figure/EffectLayerComp';
 import { SpineBattleRoleAnimation } from '../figure/SpineBattleRoleAnimation';
 import { UnitSoundComp } from '../figure/UnitSoundComp';
 import { UnitSpineComp } from '../figure/UnitSpineComp';
+import type { UnitPopComp } from '../pops/UnitPopComp';
 import { UnitStateComp } from '../states/UnitStateComp';
 import { ActorMoveComp } from './ActorMoveComp';
 import { BattleActor } from './BattleActor';
@@ -74,7 +74,7 @@ export class BattleActorBase<View extends ActorSkillView = ActorSkillView> exten
   get attrs(): ActorAttrComp | undefined {
     return this.getActorComponent(ActorAttrComp);
   }
-  get pops(): UnitPops | undefined {
+  get pops(): UnitPopComp | undefined {
     return this.attrs?.popComp;
   }
   get states(): UnitStateComp | undefined {

@@ -60,7 +60,7 @@ export class BattleUnitHelper {
     const effectId = arts?.[0] && MartialArtsConfigLO.get(arts[0].baseId)?.effectId;
     const show = effectId ? EffectShowConfigLO.get(effectId) : undefined;
     const config = show && SkillEditorConfig.ins.getSkillCfg(show.id, false);
-    return config ?? null;
+    return config?.effect_sing?.length ? config : null;
   }
 
   /** The layers that a battle covers. While one is in front they stay hidden. */

@@ -3,17 +3,18 @@ import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 import { BattleEvent } from '../base/BattleEvent';
 import { BuiltInEffect } from '../base/BuiltInEffect';
-import type { UnitPops } from '../base/roomParts';
+import { UnitPopComp } from '../pops/UnitPopComp';
 import { BloodComp } from './BloodComp';
 
 /** Keeps the attributes of a unit as the records tell them, and shows their changes: bar, numbers, effects. */
 export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   declare bloodComp: BloodComp;
-  popComp: UnitPops | undefined;
+  declare popComp: UnitPopComp;
   private hasShield = false;
 
   protected override onAdd(actor: BattleActorBase): void {
     this.bloodComp = actor.addActorComponent(BloodComp);
+    this.popComp = actor.addActorComponent(UnitPopComp);
   }
 
   override refresh(): void {
@@ -57,7 +58,7 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   changeHP(change: number, hitState = 0, casterId: string | null = null, showPop = true): void {
     if (!change) return;
     const { actor, room } = this;
-    if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true)) this.popComp?.changeHp(change, hitState);
+    if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true)) this.popComp.changeHp(change, hitState);
     this.keepHP(this.hp + change);
     if (change > 0) room.effectMgr.playEffectById(actor, BuiltInEffect.ZHILIAO);
     this.bloodComp.setHP();
@@ -68,8 +69,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     if (!change) return;
     const { actor } = this;
     const { effectMgr } = this.room;
-    if (showNumbers) this.popComp?.changeShield(change, hitState);
-    else if (change > 0) this.popComp?.playPopState('HuDun');
+    if (showNumbers) this.popComp.changeShield(change, hitState);
+    else if (change > 0) this.popComp.playPopState('HuDun');
     const before = actor.data.shield;
     const isShielded = before + change > 0;
     if (isShielded && !this.hasShield) effectMgr.playEffectById(actor, BuiltInEffect.HuDun);
@@ -96,7 +97,7 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     this.keepHP(value);
     if (this.actor.isDie || this.room.isEnd) return;
     this.bloodComp.setHP();
-    this.popComp?.changeHp(this.hp - before);
+    this.popComp.changeHp(this.hp - before);
     this.room.event(BattleEvent.HP_CHANGE, this.actor.unitId);
   }
 

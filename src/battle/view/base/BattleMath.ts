@@ -1,6 +1,6 @@
 import type { Point } from '#engine/scene/Node';
 import { Point2D } from '../../sim/data/Point2D';
-import { BulletPathType } from './BulletPathType';
+import { BulletPathType } from '../../sim/data/SkillEditorConfig';
 
 /** How a bullet flies, of all that the skill editor says about it. */
 export interface BulletPath {

@@ -2,11 +2,12 @@ import type { Node } from '#engine/scene/Node';
 import type { EventDispatcher } from '#framework/core/EventDispatcher';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 import type { UnitMgrBase } from '../actors/UnitMgrBase';
+import type { BattleEffectMgr } from '../effects/BattleEffectMgr';
+import type { BattleStage } from '../stage/BattleStage';
 import type { StateMgrBase } from '../states/StateMgrBase';
 import type { BattlePool } from './BattlePool';
 import type { BattleRoomTimer } from './BattleRoomTimer';
 import type { BattleSceneKind } from './BattleSceneKind';
-import type { RoomEffects, RoomStage } from './roomParts';
 
 export interface RoomData {
   /** How many times faster than life the room plays. */
@@ -45,23 +46,23 @@ export interface BattleRoom extends EventDispatcher {
 
   readonly timer: BattleRoomTimer;
   readonly poolMgr: BattlePool;
-  readonly effectMgr: RoomEffects;
+  readonly effectMgr: BattleEffectMgr;
   readonly unitMgr: UnitMgrBase;
   readonly stateMgr: StateMgrBase;
   readonly actionMgr: RoomActions;
 
   /** Null until the room's first start; the members below it are there from then on. */
-  readonly node: RoomStage | null;
+  readonly node: BattleStage | null;
   readonly screenDownLayer: Node;
   readonly effectDownLayer: Node;
   readonly heroUnitLayer: Node;
   readonly effectUpLayer: Node;
   readonly screenUpLayer: Node;
   readonly battleTextLayer: Node;
-  readonly spaceLayer: RoomStage['spaceLayer'];
-  readonly camera: RoomStage['camera'];
-  readonly battleMap: RoomStage['battleMap'];
-  readonly shakeAnim: RoomStage['shakeAnim'];
+  readonly spaceLayer: BattleStage['spaceLayer'];
+  readonly camera: BattleStage['camera'];
+  readonly battleMap: BattleStage['battleMap'];
+  readonly shakeAnim: BattleStage['shakeAnim'];
   readonly width: number;
   readonly height: number;
   /** Where cut-ins are shown, in rooms that have a HUD. */

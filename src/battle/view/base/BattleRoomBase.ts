@@ -2,12 +2,13 @@ import type { Node } from '#engine/scene/Node';
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { UIUtil } from '#ui/UIUtil';
 import type { UnitMgrBase } from '../actors/UnitMgrBase';
+import type { BattleEffectMgr } from '../effects/BattleEffectMgr';
+import type { BattleStage } from '../stage/BattleStage';
 import type { StateMgrBase } from '../states/StateMgrBase';
 import { BattlePool } from './BattlePool';
 import type { BattleRoom, RoomActions, RoomData } from './BattleRoom';
 import { BattleRoomTimer } from './BattleRoomTimer';
 import type { BattleSceneKind } from './BattleSceneKind';
-import type { RoomEffects, RoomStage } from './roomParts';
 
 const SORT_FRAMES = 3;
 
@@ -17,7 +18,7 @@ export abstract class BattleRoomBase extends EventDispatcher implements BattleRo
   abstract readonly data: RoomData;
   abstract readonly isBackOut: boolean;
   abstract readonly priority: number;
-  abstract readonly effectMgr: RoomEffects;
+  abstract readonly effectMgr: BattleEffectMgr;
   abstract readonly unitMgr: UnitMgrBase;
   abstract readonly stateMgr: StateMgrBase;
   abstract readonly actionMgr: RoomActions;
@@ -25,7 +26,7 @@ export abstract class BattleRoomBase extends EventDispatcher implements BattleRo
 
   readonly timer = new BattleRoomTimer();
   readonly poolMgr: BattlePool = new BattlePool(this);
-  node: RoomStage | null = null;
+  node: BattleStage | null = null;
   layer = 0;
   animScale = 1;
   isEnd = true;
@@ -60,16 +61,16 @@ export abstract class BattleRoomBase extends EventDispatcher implements BattleRo
   get battleTextLayer(): Node {
     return this.stage.battleTextLayer;
   }
-  get spaceLayer(): RoomStage['spaceLayer'] {
+  get spaceLayer(): BattleStage['spaceLayer'] {
     return this.stage.spaceLayer;
   }
-  get camera(): RoomStage['camera'] {
+  get camera(): BattleStage['camera'] {
     return this.stage.camera;
   }
-  get battleMap(): RoomStage['battleMap'] {
+  get battleMap(): BattleStage['battleMap'] {
     return this.stage.battleMap;
   }
-  get shakeAnim(): RoomStage['shakeAnim'] {
+  get shakeAnim(): BattleStage['shakeAnim'] {
     return this.stage.shakeAnim;
   }
   get width(): number {
@@ -95,7 +96,7 @@ export abstract class BattleRoomBase extends EventDispatcher implements BattleRo
     this.setChildTop(this.#topSprite);
   }
 
-  private get stage(): RoomStage {
+  private get stage(): BattleStage {
     if (!this.node) throw new Error(`The room of ${this.battleType} has no view before its start`);
     return this.node;
   }

@@ -1,0 +1,162 @@
+import { App } from '#framework/App';
+import {
+  EffectType,
+  SkillEditorConfig,
+  type SkillEditorEffectCfg,
+  type SkillEditorSkillCfg,
+} from '../../sim/data/SkillEditorConfig';
+import type { BattleActorBase } from '../actors/BattleActorBase';
+import { BattleEvent } from '../base/BattleEvent';
+import type { BattleRoom } from '../base/BattleRoom';
+import { EffectCategory } from './EffectCategory';
+import { EffectChainMgr } from './EffectChainMgr';
+import type { EffectData } from './EffectData';
+import type { EffectPlayer } from './EffectPlayer';
+import { BlowupEffectPlayer } from './players/BlowupEffectPlayer';
+import { BulletEffectPlayer } from './players/BulletEffectPlayer';
+import { CameraAnimEffectPlayer } from './players/CameraAnimEffectPlayer';
+import { CutAnimEffectPlayer } from './players/CutAnimEffectPlayer';
+import { HitEffectPlayer } from './players/HitEffectPlayer';
+import { MoveEffectPlayer } from './players/MoveEffectPlayer';
+import { NormalEffectPlayer } from './players/NormalEffectPlayer';
+import { ShakeEffectPlayer } from './players/ShakeEffectPlayer';
+import { SlowEffectPlayer } from './players/SlowEffectPlayer';
+import { SoundEffectPlayer } from './players/SoundEffectPlayer';
+import { SpaceEffectPlayer } from './players/SpaceEffectPlayer';
+import { StateEffectPlayer } from './players/StateEffectPlayer';
+
+const PLAYERS: Readonly<Record<EffectType, new () => EffectPlayer>> = {
+  [EffectType.Normal]: NormalEffectPlayer,
+  [EffectType.BULLET]: BulletEffectPlayer,
+  [EffectType.HIT]: HitEffectPlayer,
+  [EffectType.SPACE]: SpaceEffectPlayer,
+  [EffectType.Move]: MoveEffectPlayer,
+  [EffectType.Shake]: ShakeEffectPlayer,
+  [EffectType.Blowup]: BlowupEffectPlayer,
+  [EffectType.State]: StateEffectPlayer,
+  [EffectType.CutAnim]: CutAnimEffectPlayer,
+  [EffectType.CameraAnim]: CameraAnimEffectPlayer,
+  [EffectType.SoundAnim]: SoundEffectPlayer,
+  [EffectType.SLOW]: SlowEffectPlayer,
+};
+
+type Actor = BattleActorBase | null | undefined;
+type Targets = readonly BattleActorBase[] | null | undefined;
+
+/** Starts, keeps and ends the effects of one room. */
+export class BattleEffectMgr {
+  private readonly store = new EffectChainMgr(() => this.room.poolMgr);
+  private isStopped = false;
+  private isActive = true;
+  private lastId = 0;
+
+  constructor(private room: BattleRoom) {}
+
+  /** How many effects are running. */
+  get size(): number {
+    return this.store.players.size;
+  }
+
+  /** A battle begins. */
+  update(room: BattleRoom): void {
+    this.room = room;
+    this.isStopped = false;
+    this.isActive = true;
+  }
+
+  /** Nothing starts while the room is paused or out of sight. With `adition` the targets don't flinch. */
+  playEffects(
+    key: string,
+    effects: readonly SkillEditorEffectCfg[] | null | undefined,
+    actor: Actor,
+    targets: Targets,
+    category: EffectCategory,
+    speed = 1,
+    adition = false,
+  ): void {
+    if (this.isStopped || !this.isActive || !effects || !actor) return;
+    // The skill fills its list anew while effects still wait for their turn.
+    const kept = targets ? [...targets] : [];
+    for (const cfg of effects) {
+      this.playEffect({ id: ++this.lastId, loId: key, category, cfg, caster: actor, targets: kept, adition }, speed);
+    }
+  }
+
+  playEffectById(actor: Actor, effectId: string, speed = 1): void {
+    this.playEffectBySkillCfg(actor, SkillEditorConfig.ins.getSkillCfg(effectId, false), speed);
+  }
+
+  playEffectBySkillCfg(actor: Actor, skill: SkillEditorSkillCfg | null | undefined, speed = 1): void {
+    if (skill) this.playEffects(skill.skillId, skill.effect_sing, actor, null, EffectCategory.NORMAL, speed);
+  }
+
+  removeEffect(player: EffectPlayer): void {
+    this.store.delect(player);
+  }
+
+  removeEffectByEffectId(actor: Actor, effectId: string): void {
+    if (actor) for (const player of this.getEffect(actor.unitId, EffectCategory.NORMAL, effectId)) player.exit();
+  }
+
+  delectById(actorId: string, category?: EffectCategory, key?: string): void {
+    this.store.delectById(actorId, category, key);
+  }
+
+  getEffect(actorId: string, category?: EffectCategory, key?: string): EffectPlayer[] {
+    return this.store.getEffect(actorId, category, key);
+  }
+
+  getWearEffect(actorId: string): EffectPlayer[] {
+    return [...this.getEffect(actorId, EffectCategory.BUFF), ...this.getEffect(actorId, EffectCategory.PASSIVE)];
+  }
+
+  /** Hides and holds every running effect, or shows it again. */
+  setVisible(isVisible: boolean): void {
+    for (const player of this.store.players) player.setVisible(isVisible);
+  }
+
+  stop(): void {
+    this.isStopped = true;
+    for (const player of this.store.players) player.stop();
+  }
+
+  resume(): void {
+    this.isStopped = false;
+    for (const player of this.store.players) player.resume();
+  }
+
+  /** With 1 the effects take up a new speed of the room. */
+  setSpeed(rate: number): void {
+    for (const player of this.store.players) player.setSpeed(rate);
+  }
+
+  setActive(isActive: boolean): void {
+    this.isActive = isActive;
+    if (!isActive) this.clear();
+  }
+
+  clear(): void {
+    this.store.clear();
+  }
+
+  exit(): void {
+    this.clear();
+  }
+
+  destroy(): void {
+    this.clear();
+  }
+
+  private playEffect(data: EffectData, speed: number): void {
+    const { cfg, caster } = data;
+    if (cfg.enemyHide && !caster.isAttacker) return;
+    if (cfg.type === EffectType.Normal && !(cfg.res && cfg.action)) return;
+    if (!(cfg.type in PLAYERS) && App.config?.isDebug) App.log.log('Battle-->createEffect找不到特效类型：', cfg.type);
+    const player = this.room.poolMgr.get(PLAYERS[cfg.type] ?? NormalEffectPlayer);
+    player.data = data;
+    player.groupId = caster.unitId;
+    player.once(BattleEvent.EFFECT_PLAY_OVER, this, this.removeEffect);
+    this.store.add(player);
+    player.play(speed || 1);
+  }
+}

@@ -1,0 +1,47 @@
+import type { BattleActorBase } from '../../actors/BattleActorBase';
+import { BattleSceneKind } from '../../base/BattleSceneKind';
+import { RoleAnimName } from '../../figure/RoleAnimName';
+import { facingOf } from '../EffectPlaceUtil';
+import { EffectPlayer } from '../EffectPlayer';
+
+/** For a skeleton whose hit bone lies on the ground. */
+const BODY_HEIGHT = 60;
+/** Where a reaction with `stopLast` freezes. */
+const FROZEN_SHARE = 0.63;
+
+/** A blow lands: its sound, a spark, and the flinch of each target. */
+export class HitEffectPlayer extends EffectPlayer {
+  play(speed: number): void {
+    this.addTimer(this.cfg.delayTime / speed, this.hit);
+  }
+
+  private hit(): void {
+    const { caster } = this.data;
+    // The hero of the idle battle would do nothing but flinch.
+    const isFelt = this.room.type !== BattleSceneKind.HANG || caster.isAttacker;
+    for (const target of this.targets) {
+      target.sound?.play(this.cfg.sound);
+      if (this.hasAnimation && !caster.isDie) this.showSpark(target);
+      if (isFelt && !target.isDie) this.react(target);
+    }
+    this.endIfEmpty();
+  }
+
+  private showSpark(target: BattleActorBase): void {
+    const { offX, offY, scaleX, scaleY } = this.cfg;
+    const { x, y } = target.hitPos(false);
+    const side = facingOf(target);
+    const node = this.getEffectActor('hit_effect');
+    target.effectLayers?.addToUp(node);
+    node.pos(x + offX * side, (y || BODY_HEIGHT) + offY).scaleXY(scaleX * side, scaleY);
+    this.animate(node, false);
+  }
+
+  private react({ spine }: BattleActorBase): void {
+    const { HIT } = RoleAnimName;
+    spine?.playOnHitColorAnim();
+    if (this.cfg.hitAction !== 0 || this.data.adition || !spine?.hasAnim(HIT)) return;
+    if (this.cfg.stopLast) spine.playHalf(HIT, spine.getAnimTime(HIT) * FROZEN_SHARE);
+    else spine.playAnimOnEndRunStand(HIT);
+  }
+}

@@ -1,0 +1,36 @@
+import { EffectType, SkillEditorEffectCfg } from '../../../sim/data/SkillEditorConfig';
+import { EffectPlayer } from '../EffectPlayer';
+
+const FRAME_MS = 33;
+
+/** Darkens the scene around the caster and the targets. */
+export class SpaceEffectPlayer extends EffectPlayer {
+  private isDark = false;
+
+  /** The effects of a darkening that the code asks for itself. */
+  static SpaceEffectConfig(ms: number): SkillEditorEffectCfg[] {
+    const space = { darkTime: ms, frozenTime: ms };
+    return [Object.assign(new SkillEditorEffectCfg(), { type: EffectType.SPACE, space })];
+  }
+
+  play(): void {
+    const { darkTime = 0, frozenTime = 0 } = this.cfg.space ?? {};
+    if (darkTime > FRAME_MS) {
+      this.isDark = true;
+      this.room.spaceLayer.run(this.data.caster, this.targets);
+      this.addTimer(darkTime, this.lighten);
+    }
+    this.addTimer(Math.max(frozenTime, darkTime), this.playOver);
+  }
+
+  protected override onDispose(): void {
+    super.onDispose();
+    this.lighten();
+  }
+
+  private lighten(): void {
+    if (!this.isDark) return;
+    this.isDark = false;
+    this.room.spaceLayer.end();
+  }
+}

@@ -1,0 +1,40 @@
+import { Animation } from '#engine/animation/Animation';
+import { Component } from '#engine/scene/Component';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import type { BattlePopType } from './popKinds';
+
+/** Something that pops up over a unit and plays its clip once, in real time. It comes from the room's pool. */
+export class BattlePopItem extends Component {
+  declare readonly type: BattlePopType;
+  /** The node that the clip moves. */
+  declare readonly anim: Node;
+  onComplete: ((pop: BattlePopItem) => void) | null = null;
+
+  protected get animation(): Animation | null {
+    return this.anim.getComponent(Animation);
+  }
+
+  pause(): void {
+    this.animation?.pause();
+  }
+
+  resume(): void {
+    this.animation?.resume();
+  }
+
+  disposeObj(): void {
+    this.onComplete = null;
+    this.animation?.stop();
+    App.timer.clear(this, this.complete);
+  }
+
+  protected play(): void {
+    const clip = this.animation?.play()?.clip;
+    App.timer.once(clip ? (clip.duration / clip.speed) * 1000 : 0, this, this.complete);
+  }
+
+  protected complete(): void {
+    this.onComplete?.(this);
+  }
+}

@@ -1,0 +1,140 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { LoaderConfig } from '#framework/loader/LoaderConfig';
+import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
+import { UIUtil } from '#ui/UIUtil';
+import { BattleType } from '../../sim/data/BattleType';
+import { DamageState } from '../../sim/data/DamageState';
+import { ActorComponent } from '../actors/ActorComponent';
+import type { BattleActorBase } from '../actors/BattleActorBase';
+import { BuiltInEffect } from '../base/BuiltInEffect';
+import type { BattlePopItem } from './BattlePopItem';
+import { BuffCornerMark } from './BuffCornerMark';
+import { between, CritDamagePop, DamagePop, DodgeReducePop, ElementDamagePop, HealPop, ShieldPop } from './numberPops';
+import { PopStateType } from './popKinds';
+import { StatePop } from './StatePop';
+
+/** What a room's pool must know before the first blow. */
+export const POP_VIEWS = [
+  DamagePop,
+  CritDamagePop,
+  HealPop,
+  ShieldPop,
+  DodgeReducePop,
+  ElementDamagePop,
+  StatePop,
+  BuffCornerMark,
+];
+
+const ELEMENT_EFFECTS: Readonly<Record<string, string>> = {
+  HUO: BuiltInEffect.Hit_HUO,
+  BING: BuiltInEffect.Hit_Bing,
+  XUAN: BuiltInEffect.Hit_Xuan,
+  DU: BuiltInEffect.Hit_Du,
+};
+
+const SCALE = 0.8;
+const GAP = 16;
+/** After as many, a stack begins at its bottom again. */
+const STACK_SIZE = 9;
+const STACK = { height: 230, spread: 20 };
+const WORLD_BOSS_STACK = { height: 330, spread: 86 };
+
+/** The numbers and words that rise from a unit. A room out of sight shows none. */
+export class UnitPopComp extends ActorComponent<BattleActorBase> {
+  /** From the oldest on. */
+  private readonly effects: BattlePopItem[] = [];
+  private readonly giveBack = (pop: BattlePopItem): void => {
+    this.effects.splice(this.effects.indexOf(pop), 1);
+    this.poolMgr.recover(pop);
+  };
+
+  /** `hitState` holds `DamageState` bits. */
+  changeHp(value: number, hitState = 0): void {
+    this.playState(hitState);
+    if (value > 0) this.pop(HealPop)?.setValue(value);
+    else if (value < 0 && hitState & DamageState.CRITICAL) this.pop(CritDamagePop)?.setValue(value);
+    else if (value < 0) this.pop(DamagePop)?.setValue(value);
+  }
+
+  changeShield(value: number, hitState = 0): void {
+    this.playState(hitState);
+    if (value) this.pop(ShieldPop)?.setValue(value);
+  }
+
+  additionalHp(value: number, element: string): void {
+    if (!value) return;
+    if (value > 0) this.pop(HealPop)?.setValue(value);
+    else this.pop(ElementDamagePop)?.setValue(value, element);
+    const effectId = ELEMENT_EFFECTS[element];
+    if (effectId) this.room.effectMgr.playEffectById(this.actor, effectId);
+  }
+
+  changeDodge(value: number): void {
+    if (value) this.pop(DodgeReducePop)?.setValue(value);
+  }
+
+  playState(hitState: number): void {
+    if (hitState & DamageState.DODGE) this.playPopState(PopStateType.DODGE);
+    if (hitState & DamageState.BLOCK) this.playPopState(PopStateType.GeDang);
+    if (hitState & DamageState.ARMOR_BREAK) this.playPopState(PopStateType.YiShang);
+  }
+
+  playPopState(state: PopStateType): void {
+    this.popPicture(`img_state_${state}`);
+  }
+
+  playPopStateByEffectId(effectId: string | null | undefined): void {
+    const picture = effectId && EffectShowConfigLO.get(effectId)?.pop;
+    if (picture) this.popPicture(picture);
+  }
+
+  pause(): void {
+    for (const pop of this.effects) pop.pause();
+  }
+
+  resume(): void {
+    for (const pop of this.effects) pop.resume();
+  }
+
+  protected override onActive(isActive: boolean): void {
+    if (isActive) this.resume();
+    else this.pause();
+  }
+
+  protected override onClear(): void {
+    for (const pop of this.effects.splice(0)) this.poolMgr.recover(pop);
+  }
+
+  private popPicture(picture: string): void {
+    if (!LoaderConfig.hasAsset(picture, SpriteFrame)) return;
+    const { x, y } = this.actor;
+    this.pop(StatePop)
+      ?.pos(x + between(-30, 30), y + 170 + between(-35, 35))
+      .setValue(picture);
+  }
+
+  /** A new pop at the bottom of its stack. */
+  private pop<T extends BattlePopItem>(cls: new () => T): T | undefined {
+    const { room } = this;
+    const pop = room.active ? this.poolMgr.getPrefab(cls) : undefined;
+    if (!pop) return undefined;
+    if (pop.node.layer !== room.layer) UIUtil.changeUILayer(pop.node, room.layer);
+    pop.scaleXY(SCALE, SCALE).onComplete = this.giveBack;
+    room.battleTextLayer.addChild(pop);
+    this.effects.push(pop);
+    this.stack(pop);
+    return pop;
+  }
+
+  private stack(newest: BattlePopItem): void {
+    const { actor, effects } = this;
+    const isWorldBoss = this.room.battleType === BattleType.FAMOUS_BOSS_PVE.name && !actor.isAttacker;
+    const { height, spread } = isWorldBoss ? WORLD_BOSS_STACK : STACK;
+    for (let i = effects.length - 1, level = 0; i >= 0; i--) {
+      const pop = effects[i];
+      // Words keep the place that they were given.
+      if (pop?.type !== newest.type || (pop instanceof StatePop && pop !== newest)) continue;
+      pop.pos(actor.x + between(-spread, spread), actor.y + height + (level++ % STACK_SIZE) * (newest.h + GAP));
+    }
+  }
+}

@@ -1,0 +1,98 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Label } from '#engine/text/Label';
+import { hostSources } from '#framework/core/hostSources';
+import { FontMgr } from '#ui/text/FontMgr';
+import { BattleMath } from '../base/BattleMath';
+import { BattlePopType } from './popKinds';
+import { BlowPopH, CritPopH, RisePopH } from './pops.h';
+
+type Ink = readonly [size: number, color: string, edge: string];
+
+const DAMAGE: Ink = [56, '#fff8e6', '#4a2116'];
+const CRITICAL: Ink = [78, '#ffdc4a', '#5c120c'];
+const HEAL: Ink = [54, '#a8f59a', '#17452a'];
+const SHIELD: Ink = [50, '#ffe9a8', '#6b4a12'];
+const AVOIDED: Ink = [46, '#d5dde6', '#39434f'];
+const FROST: Ink = [48, '#b6ecff', '#17446e'];
+const ELEMENTS: Readonly<Record<string, Ink>> = {
+  HUO: [48, '#ffa24a', '#661a08'],
+  BING: FROST,
+  XUAN: [48, '#e2b8ff', '#3d1a66'],
+  DU: [48, '#c8f04e', '#2a440e'],
+};
+const ELEMENT_LIFT = 50;
+
+export const between = (low: number, high: number): number => low + (high - low) * hostSources.random();
+
+function write(label: Label, sign: string, value: number, [size, color, edge]: Ink): void {
+  label.font = FontMgr.ins?.numberAsset ?? null;
+  label.fontSize = size;
+  label.fontColor = color;
+  label.stroke = 4;
+  label.strokeColor = edge;
+  label.text = sign + BattleMath.popnumber(Math.abs(value));
+}
+
+@component('DamagePop')
+export class DamagePop extends BlowPopH {
+  override readonly type = BattlePopType.normal;
+
+  setValue(value: number): void {
+    write(this.numTF, '-', value, DAMAGE);
+    this.play();
+  }
+}
+
+@component('CritDamagePop')
+export class CritDamagePop extends CritPopH {
+  override readonly type = BattlePopType.crit;
+
+  setValue(value: number): void {
+    write(this.numTF, 'b-', value, CRITICAL);
+    this.numberBox.y = Math.floor(between(-30, 60));
+    this.play();
+  }
+}
+
+@component('HealPop')
+export class HealPop extends RisePopH {
+  override readonly type = BattlePopType.addHp;
+
+  setValue(value: number): void {
+    write(this.numTF, '+', value, HEAL);
+    this.numTF.y = Math.floor(between(-20, 19));
+    this.play();
+  }
+}
+
+@component('ShieldPop')
+export class ShieldPop extends BlowPopH {
+  override readonly type = BattlePopType.shield;
+
+  setValue(value: number): void {
+    write(this.numTF, value < 0 ? '-' : '', value, SHIELD);
+    this.play();
+  }
+}
+
+@component('ElementDamagePop')
+export class ElementDamagePop extends BlowPopH {
+  override readonly type = BattlePopType.additional;
+
+  setValue(value: number, element = ''): void {
+    write(this.numTF, '-', value, ELEMENTS[element] ?? FROST);
+    this.y += ELEMENT_LIFT;
+    this.play();
+  }
+}
+
+/** The damage that a dodge took off. */
+@component('DodgeReducePop')
+export class DodgeReducePop extends RisePopH {
+  override readonly type = BattlePopType.normal;
+
+  setValue(value: number): void {
+    write(this.numTF, '', value, AVOIDED);
+    this.play();
+  }
+}

@@ -1,0 +1,40 @@
+import { defineClip } from '#ui/animation/clips';
+import { bind } from '#ui/layout/bind';
+import type { Pieces } from '#ui/layout/Piece';
+import { animated, box, image, label } from '#ui/layout/pieces';
+import { BattlePopItem } from './BattlePopItem';
+
+type Keys = readonly (readonly [time: number, value: number, ease?: 'quadOut' | 'quadIn' | 'backOut'])[];
+
+function definePop(name: string, size: Keys, y: Keys, fadeFrom: number): void {
+  const end = y.at(-1)?.[0] ?? 0;
+  const alpha: Keys = [
+    [fadeFrom, 1],
+    [end, 0],
+  ];
+  defineClip(name, { tracks: { '': { scaleX: size, scaleY: size, y, alpha } } });
+}
+
+// biome-ignore format: keys read best in one line
+definePop('popBlow', [[0, 1.9], [0.1, 1, 'quadOut']], [[0, -70], [0.14, -20, 'quadOut'], [0.5, -10], [0.8, 34, 'quadIn']], 0.55);
+// biome-ignore format: keys read best in one line
+definePop('popCrit', [[0, 2.8], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], [[0, -10], [0.7, 0], [1, 44, 'quadIn']], 0.75);
+// biome-ignore format: keys read best in one line
+definePop('popRise', [[0, 0.5], [0.2, 1, 'backOut']], [[0, -60], [1, 30, 'quadOut']], 0.65);
+
+const CENTRE = { x: 0, y: 0 };
+
+function pop<C extends Pieces>(clip: string, height: number, content: C) {
+  return bind(BattlePopItem, { anim: animated(box(CENTRE, content), clip) }, { w: 0, h: height });
+}
+
+export const BlowPopH = pop('popBlow', 24, { numTF: label('', CENTRE) });
+export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
+export const CritPopH = pop('popCrit', 40, {
+  numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),
+});
+export const StatePopH = pop('popRise', 24, { stateImg: image('', CENTRE) });
+export const BuffCornerMarkH = pop('popRise', 40, {
+  iconImg: image('', { ...CENTRE, w: 40, h: 40 }),
+  amountTF: label('', { x: 16, y: -14, size: 20, color: '#ffffff', stroke: '#2b2622' }),
+});
