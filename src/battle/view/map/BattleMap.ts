@@ -3,7 +3,7 @@ import type { Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { BattleConfigValueLO } from '#tables/BattleConfigValueLO';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { SpineComponent } from '#ui/spine/SpineComponent';
 import { BattleMapH } from './BattleMap.h';
 import { BattleMapLayerType, MAP_PICTURE_COUNT, mapPictureName } from './BattleMapLayerType';

@@ -1,6 +1,6 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
-import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { UIUtil } from '#ui/UIUtil';
 import { BattleType } from '../../sim/data/BattleType';
 import { DamageState } from '../../sim/data/DamageState';

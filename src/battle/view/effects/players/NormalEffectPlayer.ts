@@ -1,4 +1,4 @@
-import { EffectShowConfigLO } from '#tables/EffectShowConfigLO';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { EffectAddType } from '../../../sim/data/SkillEditorConfig';
 import type { BattleActorBase } from '../../actors/BattleActorBase';
 import { EffectPlaceUtil } from '../EffectPlaceUtil';
