@@ -44,6 +44,11 @@ const glow = (): Effect => ({
   ],
 });
 
+/** Soft light without rays, for what is there all the time. */
+const halo = (): Effect => ({
+  parts: [{ drawing: new Drawing().glow(0, 0, 104, LIGHT, 0.9), isLight: true, pulse: 0.06 }, ...sparks(6, 84)],
+});
+
 const burst = (): Effect => ({
   isBurst: true,
   parts: [
@@ -188,7 +193,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],
   [/fangzi|liandanlu/, house],
-  [/^fx_xuanzhong$|^fx_zjm_icon/, glow],
+  [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$/, halo],
   [/xuehua/, () => petals('#ffffff')],
   [/chuangjue_bg/, () => petals('#b98a5a')],
   [/huaban|taohua|yezi|shuye|_shu$/, () => petals()],

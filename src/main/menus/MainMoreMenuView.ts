@@ -22,13 +22,14 @@ const MORE_RED = 'MAIN_MORE';
 const MainMoreMenuViewH = bind(
   CBaseView,
   {
-    menuRoot: box(
-      { sidedAlign: 0, visible: false },
+    outsideBox: box({ sidedAlign: 0, visible: false }),
+    sheetBox: box(
+      { w: 448, h: 0, wright: 8, wbottom: 320 },
       {
-        paperBox: backed(
+        menuRoot: backed(
           column(
-            { w: 448, anchorY: 0, wright: 8, wbottom: 320, pad: [24, 24, 32, 24], live: true },
-            { btnRoot: grid({ w: 400, gap: 16, columns: 4, justify: 'end' }) },
+            { x: 0, y: 0, w: 448, anchorY: 0, pad: [24, 24, 32, 24], live: true, visible: false },
+            { btnRoot: grid({ w: 400, gap: 16, columns: 4, justify: 'start' }) },
           ),
           LookPicture.card,
         ),
@@ -50,7 +51,7 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
 
   override onInit(): void {
     this.addClick(this.switchBtn, () => this.showMenu(!this.isShowMenu));
-    this.addClick(this.menuRoot, () => this.showMenu(false));
+    for (const node of [this.menuRoot, this.outsideBox]) this.addClick(node, () => this.showMenu(false));
     this.arrowImg.visible = false;
     RedPointTreeReg.ins.registRedPoint(MORE_RED, UiSettings.getByType(MORE_TYPE).map(redKeyOf));
     this.redPoint.redId = MORE_RED;
@@ -79,7 +80,7 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
   }
 
   private showMenu(isShown: boolean): void {
-    this.menuRoot.visible = isShown;
+    this.menuRoot.visible = this.outsideBox.visible = isShown;
     this.refresh();
     checkGuides();
   }

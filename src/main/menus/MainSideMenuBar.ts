@@ -22,7 +22,7 @@ const menuColumn = (place: number) => column({ w: 88, gap: 8, anchorY: 1, wright
 const MainSideMenuBarH = bind(
   CBaseView,
   {
-    btn: foldButton('福利', 'main_fold_right', { wright: 0, wtop: 0 }),
+    btn: foldButton('礼遇', 'main_fold_right', { wright: 0, wtop: 0 }),
     outMenuNode: menuColumn(0),
     inMenuNode: menuColumn(1),
     overflowTwoMenuNode: menuColumn(2),

@@ -17,6 +17,7 @@ import { withoutInReview } from './withoutInReview';
 /** Where the left column begins: below the pick button, or in its place. */
 const LEFT_TOP = { belowPick: 330, alone: 246 };
 const RIGHT_PICK_BOTTOM = 464;
+const RIGHT_DRAWER_TOP = 480;
 const MARGIN = 8;
 /** More than any `sort`. */
 const ON_DEMAND_RANK = 1e9;
@@ -130,6 +131,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
       this.foldTF.text = '盛会';
     } else {
       this.pickBtn.node.wbottom = RIGHT_PICK_BOTTOM;
+      this.drawerBox.wtop = RIGHT_DRAWER_TOP;
       this.arrowImg.x = -this.arrowImg.x;
     }
   }
