@@ -145,6 +145,8 @@ function trailMap(): Picture {
   };
 }
 
+const dot = (color: string): Picture => ({ width: 128, height: 128, body: disc(60, Ink.ink) + disc(44, color) });
+
 /** The parts of the main screen and its hubs, by name. */
 export const MAIN_SCREEN: Readonly<Record<string, () => Picture>> = {
   main_bar: bottomBar,
@@ -158,6 +160,8 @@ export const MAIN_SCREEN: Readonly<Record<string, () => Picture>> = {
     height: 120,
     body: `<defs>${gradient('lit', [Ink.gold, 0], [Ink.gold, 0.25], [Ink.cinnabar, 0.9])}</defs><rect width="96" height="120" rx="8" fill="url(#lit)"/>`,
   }),
+  main_dot: () => dot(PALE_GOLD),
+  main_dot_off: () => dot(Ink.fadedInk),
   main_room: quietRoom,
   main_trail: trailMap,
   main_home: () => medallion('crossed-swords', Ink.cinnabar),

@@ -29,8 +29,8 @@ export default {
   img_ztzm_xlrw_tsyq03: 'tab_off',
   img_zxlb_anniu01: 'tab_on',
   img_zxlb_anniu02: 'tab_off',
-  img_zjm_qiehuandian01: 'page_dot',
-  img_zjm_qiehuandian02: 'page_dot_off',
+  img_zjm_qiehuandian01: 'main_dot',
+  img_zjm_qiehuandian02: 'main_dot_off',
   // The dot of an ordinary page has no number.
   img_common_dian: 'page_dot_off',
   // Qualities that count in their own way.

@@ -1,0 +1,121 @@
+import { expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { BackpackWin } from '#model/bag/view/BackpackWin';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
+import { GameplayListScene } from '../hubs/GameplayListScene';
+import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
+import type { OpenableView } from '../opening/OpenUIData';
+import { OpenUITable } from '../opening/OpenUITable';
+import { FeaturesPreviewModule } from '../preview/FeaturesPreviewModule';
+import { StorageBoxMgr } from '../storage/StorageBoxMgr';
+import { TopClickScene } from '../touch/TopClickScene';
+import { MainScene } from './MainScene';
+
+async function arrive(): Promise<void> {
+  await game.login();
+  await game.until(() => game.sees('MainBottomAreaScene/homeBtn') && TopClickScene.showing(), 'the main scene');
+  game.frames(2);
+}
+
+async function enter(button: string, scene: string): Promise<void> {
+  game.tap(button);
+  await game.until(() => game.sees(scene), scene);
+  game.frames(3);
+}
+
+test('the bar leads from hub to hub and home, and stays on top', async () => {
+  await arrive();
+  const bar = MainBottomAreaScene.ins;
+  await enter('cultivateBtn', 'MainCultivateEnterScene');
+  await enter('gameplayBtn', 'GameplayListScene');
+  expect([bar?.getSelectBtn()?.uiid, game.sees('expNode')]).toEqual([UiId.GAMEPLAY_LIST, false]);
+  expect(WindowMgr.getPopView(MainCultivateEnterScene)).toBeNull();
+  await enter('homeBtn', 'MainScene');
+  expect([bar?.getSelectBtn(), game.sees('expNode'), MainUIMgr.ins.isInMain()]).toEqual([undefined, true, true]);
+});
+
+test('opening the main scene closes all that lies over it, covered scenes too', async () => {
+  await arrive();
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.open(UiId.GAMEPLAY_LIST);
+  await game.open(UiId.BACKPACK);
+  game.ms(400);
+  MainScene.openUI();
+  game.ms(400);
+  const covering: OpenableView[] = [MainCultivateEnterScene, GameplayListScene, BackpackWin];
+  expect(covering.filter((view) => App.gui.getUI(view))).toEqual([]);
+  await enter('cultivateBtn', 'MainCultivateEnterScene');
+});
+
+test('a locked entry says so', async () => {
+  await arrive();
+  const toast = vi.spyOn(App.tips, 'toast');
+  game.tap('slgBtn');
+  expect(toast.mock.calls).toEqual([['敬请期待']]);
+});
+
+test('whatever stands in a menu, a hub or the bar opens a view once it is open', async () => {
+  await arrive();
+  const listed = UiSettingLO.getAll().flatMap((row) => {
+    if (row.type.includes('STORAGE')) return row.storageBoxData ?? [];
+    return row.type ? [row.id] : [];
+  });
+  const hubs = [UiId.CULTIVATE_ENTER, UiId.GAMEPLAY_LIST].flatMap(
+    (hub) => UiSettingLO.get(hub)?.storageBoxData?.slice(1) ?? [],
+  );
+  const leadsNowhere = (uiId: string) => !OpenUITable.ins.get(uiId) && StorageBoxMgr.ins.getOpenBox(uiId).length === 0;
+  expect([...listed, ...hubs].filter(leadsNowhere)).toEqual([]);
+});
+
+test('the gameplay list scrolls under the click layer, once its buildings have entered', async () => {
+  await arrive();
+  await game.open(UiId.GAMEPLAY_LIST);
+  const panel = App.gui.getUI(GameplayListScene)?.panel;
+  const playEffect = vi.spyOn(App.audio, 'playEffect');
+  const dragUp = () => {
+    const before = panel?.content?.y ?? 0;
+    const { x, y } = middleOnScreen(game.node('GameplayListScene'));
+    TouchInput.ins.start(x, y);
+    for (const way of [50, 100, 150]) {
+      TouchInput.ins.move(x, y + way);
+      game.frames();
+    }
+    TouchInput.ins.end(x, y + 150);
+    return (panel?.content?.y ?? 0) > before;
+  };
+  expect([dragUp(), game.sees('itemTen/box')]).toEqual([false, false]);
+  game.ms(1100);
+  expect([dragUp(), game.sees('itemTen/box')]).toEqual([true, true]);
+  expect(playEffect.mock.calls).toEqual([['dianji'], ['dianji']]);
+  const { x, y } = middleOnScreen(game.node('itemTwo'));
+  expect(TouchInput.ins.nodeAt(x, y)?.name).toBe('itemTwo');
+});
+
+test('a gift of the preview is drawn once and goes to the end; the last one puts the red point out', async () => {
+  await arrive();
+  const previews = FeaturesPreviewModule.ins;
+  const isLit = () => RedPointMgr.ins.getRedPointVod(UiId.FEATURES_PREVIEW).checkLight();
+  await game.open(UiId.FEATURES_PREVIEW);
+  game.tap('FeaturesPreviewItem#1/drawBtn');
+  await game.until(() => game.sees('RewardListScene'), 'the gift');
+  expect([previews.previewList().at(-1)?.id, isLit()]).toEqual([1, true]);
+  for (const { id } of previews.previewLos()) previews.updateDrawIds(id);
+  game.frames(2);
+  expect([isLit(), game.sees('MainScene/FEATURES_PREVIEW')]).toEqual([false, false]);
+});
+
+test('what is open at the first login is recorded without a celebration', async () => {
+  await arrive();
+  game.ms(500);
+  expect(game.sees('FunctionOnScene')).toBe(false);
+  expect(ClientDataModule.ins.getValue('FUNCTION_TEMP_VERSION')).toContain('"GAMEPLAY_LIST":1');
+});
