@@ -30,7 +30,7 @@ export class EnterGameMgr extends Listener {
   enterGame(): void {
     ChannelBaseModel.ins.reportData(ChannelReportType.REPORT_LOGIN);
     this.init();
-    void this.openGameUI();
+    this.openGameUI();
   }
 
   init(): void {
@@ -42,12 +42,11 @@ export class EnterGameMgr extends Listener {
     EnterGameSteps.run('noteOpenFunctions');
   }
 
-  async openGameUI(): Promise<void> {
+  openGameUI(): void {
     LaunchHooks.loadingPush?.('OPEN_MainComScene');
     AttributeMgr.ins.check(AttrSourceType.ALL, false);
     ChooseServerScene.closeUI();
     TestLoginScene.closeUI();
-    await EnterGameSteps.run('loadMenuButtons');
     this.openMainScene();
     EnterGameSteps.run('openDebugButton');
     EnterGameSteps.run('startIdleBattle');

@@ -7,7 +7,6 @@ export interface EnterGameStep {
   prepareVipService: () => void;
   /** Functions that are open already are not announced as new. */
   noteOpenFunctions: () => void;
-  loadMenuButtons: () => unknown;
   openMainScene: () => void;
   openDebugButton: () => void;
   startIdleBattle: () => void;

@@ -2,6 +2,7 @@ import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { box, closeButton, image, scroll, spine, title, view } from '#ui/layout/pieces';
+import { BOTTOM_BAR_HEIGHT } from '../scene/MainPlace';
 import { GameplayListItem } from './GameplayListItem';
 
 const MAP = { w: 720, h: 2240 };
@@ -13,7 +14,7 @@ const building = (uiid: UiId, stop: number) =>
 export const GameplayListSceneH = bind(CBaseScene, {
   bgImg: image('main_trail', { sidedAlign: -96, w: 720 }),
   panel: scroll(
-    { sidedAlign: 0 },
+    { wleft: 0, wright: 0, wtop: 0, wbottom: BOTTOM_BAR_HEIGHT - 16 },
     {
       mapBox: box(MAP, {
         mapImg: image('main_trail', { x: 0, y: 0, ...MAP }),

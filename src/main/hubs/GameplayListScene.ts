@@ -41,8 +41,11 @@ export class GameplayListScene extends GameplayListSceneH {
     }
   }
 
+  /** For guides: the building is scrolled into view. */
   getFunction(uiId: string): GameplayListItem | undefined {
-    return this.buildings.find((building) => building.uiid === uiId);
+    const building = this.buildings.find(({ uiid }) => uiid === uiId);
+    if (building) this.panel.scrollIntoView(building);
+    return building;
   }
 
   private onEntered(): void {

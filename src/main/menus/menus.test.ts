@@ -8,7 +8,7 @@ import { Listener } from '#framework/core/Listener';
 import { TimerMgr } from '#framework/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { rows } from '#tables/core/TableWriter';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { frames, ms, startGui } from '#test/startGui';
 import { useFunctions } from '#test/useFunctions';
