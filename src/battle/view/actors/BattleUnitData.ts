@@ -7,6 +7,7 @@ import type { SkillEditorUnitCfg } from '../../sim/data/SkillEditorConfig';
 import { UnitState } from '../../sim/data/UnitState';
 
 const HEAD_HEIGHT = 200;
+const SLOWEST_RATE = 0.5;
 
 /** The martial arts of a unit: by the id of their skill, and in groups that are sorted by slot. */
 export interface UnitArts {
@@ -49,8 +50,7 @@ export class BattleUnitData implements UnitArts {
   }
   /** How much faster its haste makes it act. */
   get speedRate(): number {
-    const rate = 1 + (this.attr.HASTE ?? 0);
-    return rate > 0 ? rate : 1;
+    return Math.max(SLOWEST_RATE, 1 + (this.attr.HASTE ?? 0));
   }
   get currentHP(): number {
     return this.attr.HP ?? 0;
