@@ -1,5 +1,6 @@
 import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
 import { rows } from '#tables/core/TableWriter';
+import { BLOCK_BOSSES } from '../hang/bosses';
 
 /** Martial arts at their first stars: each fighter has four, so that one is always ready, and both assisting ones. */
 const ARTS = [101, 201, 301, 402, 502, 603, 703, 804];
@@ -16,7 +17,7 @@ const monster = (id: number, level: number) => ({
   values: { HP: 4000 + 800 * level, ATTACK: 150 + 35 * level, DEFEND: 40 + 10 * level, SPEED: 100, MP: 1000 },
 });
 
-export default rows(
-  MonsterFighterLO,
-  Array.from({ length: 30 }, (_, index) => monster(index + 1, 5 * (index + 1))),
-);
+export default rows(MonsterFighterLO, [
+  ...Array.from({ length: 30 }, (_, index) => monster(index + 1, 5 * (index + 1))),
+  ...BLOCK_BOSSES,
+]);

@@ -1,37 +1,23 @@
 import { rows } from '#tables/core/TableWriter';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 
-export default rows(HangChapterSettingLO, [
-  {
-    id: 1,
-    name: '第一章',
-    title: '初入江湖',
-    desc: '青石镇外，_少年执剑而来',
-    mapId: 'DJ',
-    chapterReward: '0_1_100,2_1401_1',
-  },
-  {
-    id: 2,
-    name: '第二章',
-    title: '烟雨江南',
-    desc: '画舫灯影，_暗藏刀光',
-    mapId: 'DJ',
-    chapterReward: '0_1_100,2_1401_1',
-  },
-  {
-    id: 3,
-    name: '第三章',
-    title: '大漠孤烟',
-    desc: '黄沙漫漫，_驼铃声断',
-    mapId: 'DJ',
-    chapterReward: '0_1_200,2_1401_2',
-  },
-  {
-    id: 4,
-    name: '第四章',
-    title: '雪岭问剑',
-    desc: '千山雪尽，_一剑光寒',
-    mapId: 'DJ',
-    chapterReward: '0_1_200,2_1401_2',
-  },
-]);
+const CHAPTERS = [
+  ['第一章', '初入江湖', '青石镇外竹影深，_少年执剑入红尘', 'zhulin'],
+  ['第二章', '烟雨江南', '画舫灯影摇春水，_烟雨深处藏刀光', 'jiangnan'],
+  ['第三章', '大漠孤烟', '黄沙漫漫驼铃断，_一骑孤烟出玉关', 'damo'],
+  ['第四章', '雪岭问剑', '千山雪尽人踪灭，_一剑光寒十九州', 'xueling'],
+] as const;
+
+export default rows(
+  HangChapterSettingLO,
+  CHAPTERS.map(([name, title, desc, mapId], index) => ({
+    id: index + 1,
+    name,
+    title,
+    desc,
+    mapId,
+    effectURL: `fx_tianqi_${mapId}`,
+    winBg: `banner_${mapId}`,
+    chapterReward: `0_1_${100 * (index + 1)},2_1401_${index + 1}`,
+  })),
+);

@@ -1,12 +1,18 @@
 import { rows } from '#tables/core/TableWriter';
 import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
+import { figureOf } from './mainLine';
+
+/** How tough each kind of a chapter's figures is. */
+const TOUGHNESS = { 1: 0.7, 2: 1, 3: 1.4, 9: 3 };
 
 export default rows(
   HangMonsterConfigLO,
-  [101, 102, 103, 104, 105, 106].map((modeId, index) => ({
-    id: index + 1,
-    modeId,
-    dynamics: { HP: 0.8 + 0.2 * index, ATTACK: 0.9 + 0.1 * index, DEFEND: 1, SPEED: 1 },
-    isBoss: index === 5,
-  })),
+  [1, 2, 3, 4].flatMap((chapter) =>
+    Object.entries(TOUGHNESS).map(([kind, HP]) => ({
+      id: figureOf(chapter, Number(kind)),
+      modeId: figureOf(chapter, Number(kind)),
+      dynamics: { HP, ATTACK: 1, DEFEND: 1, SPEED: 1 },
+      isBoss: kind === '9',
+    })),
+  ),
 );

@@ -1,10 +1,12 @@
 import { rows } from '#tables/core/TableWriter';
 import { HangMonsterLevelConfigLO } from '#tables/hang/HangMonsterLevelConfigLO';
+import { BLOCKS, bareValue } from './mainLine';
 
+/** A plain monster takes two blows of a player of its block's level. */
 export default rows(
   HangMonsterLevelConfigLO,
-  Array.from({ length: 40 }, (_, index) => ({
-    id: index + 1,
-    fixed: { HP: 400 + 160 * index, ATTACK: 40 + 14 * index, DEFEND: 10 + 4 * index, SPEED: 80 },
-  })),
+  BLOCKS.map(({ id, level }) => {
+    const attack = bareValue(level, 'ATTACK');
+    return { id, fixed: { HP: Math.round(1.3 * attack), ATTACK: attack / 4, DEFEND: attack / 10, SPEED: 80 } };
+  }),
 );

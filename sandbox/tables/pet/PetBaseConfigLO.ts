@@ -25,6 +25,7 @@ export default rows(
     qualityBg: `img_xk_pz${quality}`,
     qualityFrame: `img_common_pzk0${quality}`,
     petSkills: [`${(index % 8) + 1}`],
+    playerRates: [1, 0.4 * quality, 1],
     baseRewards: `103_${index + 1}_1`,
   })),
 );

@@ -1,4 +1,4 @@
-import { Int, Lang, list, Reward, Text, table } from '../core/table';
+import { Float, Int, Lang, list, Reward, Text, table } from '../core/table';
 
 /** Kinds of companions. */
 export const PetBaseConfigLO = table('PetBaseConfigLO', {
@@ -19,4 +19,6 @@ export const PetBaseConfigLO = table('PetBaseConfigLO', {
   /** Tags of `ModuleSkillConfigLO`. */
   petSkills: list(Text),
   baseRewards: Reward,
+  /** Its life, attack and defence in the idle battle, as multiples of the player's. */
+  playerRates: list(Float),
 });

@@ -1,0 +1,21 @@
+import { values } from '#tables/core/TableWriter';
+import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
+
+export default values(HangConfigValueLO, {
+  PLOT_POINTID: 8,
+  CLOSE_MAINLINE_VIEW_CONDITION: 10,
+  CLOSE_MAINLINE_INTETVAL: 5,
+  IDLE_SETTLE_TIME: 60,
+  MINI_OFFLINE_IDLE_MINUTE: 5,
+  MAX_OFFLINE_IDLE_MINUTE: 480,
+  HANG_OFFLINE_CHARGE_TYPE: 'MONTHLY',
+  HANG_OFFLINE_DESC: '月卡特权：离线收益上限_+4小时',
+  HANG_OFFLINE_ICON: 'item_hourglass',
+  FREE_SWEEP_TIMES: 2,
+  HANG_BUY_SWEEP_NUM: 3,
+  BUY_SWEEP_COST: '0_1_20,0_1_50,0_1_100',
+  SWEEP_REWARD_HOURS: 2,
+  HANG_SWEEP_CONDITION: 'LEVEL_8',
+  OPEN_AUTO_HANG_FIGHT: 'LEVEL_12',
+  DAILY_EQUIP_BUILD_NUM: 300,
+});

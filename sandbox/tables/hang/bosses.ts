@@ -1,0 +1,33 @@
+import { BLOCKS, BLOCKS_OF_CHAPTER, bareValue, bossOf, figureOf } from './mainLine';
+
+/** The martial arts of each chapter's bosses; one has all but one of them. */
+const ARTS = [
+  [201, 301],
+  [101, 402, 502],
+  [201, 402, 502, 703],
+  [101, 603, 703, 804],
+];
+/** Its footwork gives a boss the normal attack. */
+const FOOTWORK = 1102;
+
+/** A player of the block's level wins; at the end of a chapter it is close. */
+export const BLOCK_BOSSES = BLOCKS.map((block) => {
+  const { id, chapter, step, level } = block;
+  const isLeader = step % 5 === 0;
+  const strength = 0.55 + (0.25 * step) / BLOCKS_OF_CHAPTER;
+  const share = (type: string, factor: number) => Math.round(bareValue(level, type) * factor);
+  return {
+    id: bossOf(block),
+    level,
+    modelInfo: { roleId: 0, modelId: figureOf(chapter, isLeader ? 9 : 1 + (step % 3)) },
+    maStarId: (ARTS[chapter - 1] ?? []).filter((_, slot, all) => slot !== id % all.length),
+    fuzhuMaStarId: [FOOTWORK],
+    values: {
+      HP: share('HP', 1.1),
+      ATTACK: share('ATTACK', strength),
+      DEFEND: share('DEFEND', 1),
+      SPEED: 90,
+      MP: 1000,
+    },
+  };
+});

@@ -1,0 +1,44 @@
+import levels from '../player/LevelSettingLO';
+
+/** One block of the sample main line; all its tables follow from these. */
+export interface Block {
+  id: number;
+  chapter: number;
+  /** From 1 to 10 in its chapter. */
+  step: number;
+  /** The player level that it is made for. */
+  level: number;
+}
+
+export const BLOCKS_OF_CHAPTER = 10;
+/** The level of each chapter's first block, and how many levels lie between two of its blocks. */
+const PACES = [
+  [1, 1],
+  [12, 2],
+  [32, 2.5],
+  [58, 3],
+] as const;
+
+export const BLOCKS: readonly Block[] = PACES.flatMap(([first, pace], index) =>
+  Array.from({ length: BLOCKS_OF_CHAPTER }, (_, before) => ({
+    id: index * BLOCKS_OF_CHAPTER + before + 1,
+    chapter: index + 1,
+    step: before + 1,
+    level: Math.floor(first + pace * before),
+  })),
+);
+
+/** The figures of a chapter: 1 to 3 are its monsters, 9 is their leader. */
+export const figureOf = (chapter: number, kind: number): number => 1000 + 100 * chapter + kind;
+
+export const bossOf = ({ id }: Block): number => 1000 + id;
+
+const levelRow = (level: number) => levels.records[level - 1] as { exp: number; fixedValues: Values };
+type Values = readonly { type: string; value: number }[];
+
+/** What a player of that level has without anything else. */
+export function bareValue(level: number, type: string): number {
+  return levelRow(level).fixedValues.find((each) => each.type === type)?.value ?? 0;
+}
+
+export const expOfLevel = (level: number): number => levelRow(level).exp;

@@ -1,0 +1,45 @@
+import { BattleConst } from '../../sim/data/BattleConst';
+import { RoleAnimName } from '../figure/RoleAnimName';
+import { ActorComponent } from './ActorComponent';
+import type { BattleActorBase } from './BattleActorBase';
+
+const DISTANCE = 150;
+/** The share of the gap that a frame closes. */
+const SMOOTH_FACTOR = 0.1;
+
+/** Keeps a companion or a pet behind its master. It stays where it is while it casts. */
+export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
+  follow: BattleActorBase | null = null;
+  private gait: string = RoleAnimName.WALK;
+
+  setFollow(master: BattleActorBase | null, gait: string = RoleAnimName.WALK): void {
+    this.follow = master;
+    this.gait = gait;
+    this.actor.visible = true;
+    this.timer.frameLoop(1, this, this.followHandler);
+  }
+
+  stop(): void {
+    this.timer.clear(this, this.followHandler);
+  }
+
+  followHandler(): void {
+    const { actor, follow } = this;
+    const { spine, facing } = actor;
+    if (!follow?.facing || actor.isPlaying) return;
+    const direction = follow.facing.getType();
+    const x = Math.floor(actor.x + SMOOTH_FACTOR * (follow.x - direction * DISTANCE - actor.x));
+    if (Math.abs(x - actor.x) > 1) {
+      if (!spine?.isPlaying(this.gait)) spine?.playAnim(this.gait);
+      facing?.faceToByPos(x);
+    } else if (!spine?.isPlayIdle()) {
+      spine?.playStand();
+      facing?.setOrientation(direction);
+    }
+    actor.pos(x, BattleConst.Y);
+  }
+
+  protected override onClear(): void {
+    this.follow = null;
+  }
+}
