@@ -1,14 +1,15 @@
+import type { AnyCommands, ArgsOf, Bare as BareReply, ContentOf } from '#framework/Commands';
 import type { Player } from './Player';
-
-/** What the client sent: a record, or nothing. */
-// biome-ignore lint/suspicious/noExplicitAny: each command has fields of its own
-export type Args = any;
 
 /**
  * The answer to one command. What it returns is the reply's `content` under code 0. Change `state` for
  * whatever must still hold after the next login.
  */
-export type Answer<State> = (state: State, args: Args, player: Player) => unknown;
+export type Answer<State, Command = AnyCommands[number]> = (
+  state: State,
+  args: ArgsOf<Command>,
+  player: Player,
+) => ContentOf<Command>;
 
 /** Keeps the things of one reward type: gives them to the player or takes them away. */
 export interface Holder<State> {
@@ -28,14 +29,15 @@ export interface Happening {
   isReached: boolean;
 }
 
-export interface Feature<State> {
+/** `Commands` is the type that the feature's facade sends by, from its `records.ts`. */
+export interface Feature<State, Commands = AnyCommands> {
   /** `MODULE` of the feature's command table. */
   module: number;
   /** The feature's part of a new player's login data. It is kept, changed by the answers, and sent again at each login. */
   state?: (player: Player) => State;
   /** Only when what is sent differs from what is kept. */
   loginData?: (state: State, player: Player) => unknown;
-  answers?: Record<number, Answer<State>>;
+  answers?: { [Command in keyof Commands]?: Answer<State, Commands[Command]> };
   /** Told of everything that any feature tells of the player. */
   hears?: (state: State, happening: Happening, player: Player) => void;
   /** Reward types whose things this feature keeps, by name ("ITEM"). */
@@ -43,16 +45,20 @@ export interface Feature<State> {
 }
 
 /** Declares what the local world knows of one feature; export it as the file's default. */
-export function feature<State = undefined>(definition: Feature<State>): Feature<State> {
-  return definition;
+export function feature<State = undefined, Commands = AnyCommands>(
+  definition: Feature<State, NoInfer<Commands>>,
+): Feature<State> {
+  return definition as Feature<State>;
 }
 
 /** A reply that is the value itself, without code and content. */
-export class Bare {
-  constructor(readonly value: unknown) {}
+export class Bare<Value = unknown> implements BareReply<Value> {
+  readonly isBare = true;
+
+  constructor(readonly value: Value) {}
 }
 
-export const bare = (value: unknown): Bare => new Bare(value);
+export const bare = <Value>(value: Value): Bare<Value> => new Bare(value);
 
 /** Ends an answer with an error code. */
 export class Refusal extends Error {
