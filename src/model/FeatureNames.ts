@@ -46,6 +46,7 @@ export type FeatureModel =
   | 'OrderModule'
   | 'PetModule'
   | 'PlantModule'
+  | 'PostMgr'
   | 'SkillEditorConfig'
   | 'SocialityModule'
   | 'SocialityNetCmd'

@@ -1,0 +1,104 @@
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { Dictionary } from '#framework/core/Dictionary';
+import { MVCRegister } from '#framework/decorators';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { redKeyOf } from '#main/opening/UiSettings';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { EmailModuleIdx } from '#net/protocol/EmailModuleIdx';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { EmailMsg } from './EmailMsg';
+import { canDraw } from './mailRules';
+import type { DrawnMails, Mail, Mailbox, MailTargets } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    EmailModule: EmailModule;
+  }
+}
+
+/** The player's mailbox. Login data and every fetch replace all its mails: keep a mail's id, not the mail. */
+@MVCRegister('EmailModule')
+export class EmailModule extends BaseModule {
+  declare static readonly ins: EmailModule;
+  static override readonly moduleId = EmailModuleIdx.MODULE;
+
+  /** The box as it last came. */
+  vo: Mailbox | undefined;
+  readonly mailMap = new Dictionary<Mail>();
+  private isNewMailWaiting = false;
+
+  override onInit(mailbox?: Mailbox): void {
+    this.initData(mailbox, false);
+  }
+
+  override onEnterGame(): void {
+    this.redHandler();
+  }
+
+  get mails(): readonly Mail[] {
+    return this.mailMap.getValues();
+  }
+
+  /** The server has a mail that is not in the box yet. */
+  get hasNew(): boolean {
+    return this.isNewMailWaiting;
+  }
+  set hasNew(hasNew: boolean) {
+    this.isNewMailWaiting = hasNew;
+    if (hasNew) this.updateModel(EmailMsg.EMAIL_NEW);
+  }
+
+  /** Leaves the red point as it is. */
+  initData(mailbox: Mailbox | undefined, notify = true): void {
+    this.vo = mailbox;
+    this.mailMap.clear();
+    for (const mail of mailbox?.receives ?? []) this.mailMap.push(mail.id, mail);
+    this.hasNew = false;
+    if (notify) this.updateModel(EmailMsg.EMAIL_CHANGE);
+  }
+
+  readAMail(ids: readonly Id[]): void {
+    for (const mail of this.mailsOf(ids)) mail.readed = true;
+    this.updateModel(EmailMsg.EMAIL_READ);
+    this.redHandler();
+  }
+
+  /** Only shows the rewards: they are in their models before a reply is handled. */
+  drawHandle(rewards: readonly RewardRecord[], ids: readonly Id[]): void {
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    this.drawAllMail(ids);
+  }
+
+  patchDrawEmailHandler({ rewardResults, drawEmailId }: DrawnMails): void {
+    this.drawHandle(rewardResults, drawEmailId ?? []);
+  }
+
+  drawAllMail(ids: readonly Id[]): void {
+    for (const mail of this.mailsOf(ids)) mail.drawed = mail.readed = true;
+    this.updateModel(EmailMsg.EMAIL_DRAW);
+    App.timer.callLater(this, this.redHandler);
+  }
+
+  removeEmail(targets: MailTargets): void {
+    for (const id of Object.keys(targets)) this.mailMap.removeByKey(id);
+    this.updateModel(EmailMsg.EMAIL_CHANGE);
+    this.redHandler();
+  }
+
+  redHandler(): void {
+    const setting = UiSettingLO.get(UiId.EMAIL);
+    if (!setting) return;
+    const isWaiting = this.hasNew || this.mails.some((mail) => !mail.readed || canDraw(mail));
+    RedPointMgr.ins.updateRedPoint(redKeyOf(setting), isWaiting && ConditionMgr.checkCondition(setting.conditionID));
+  }
+
+  private mailsOf(ids: readonly Id[]): Mail[] {
+    return ids.flatMap((id) => this.mailMap.getByKey(id) ?? []);
+  }
+}

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { BagModule } from '#model/bag/BagModule';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { sendMail } from '#sandbox/features/mail';
+import { game } from '#test/driver/GameDriver';
+import { EmailModule } from './EmailModule';
+import { EmailNetCmd } from './EmailNetCmd';
+
+const isDotLit = () => RedPointMgr.ins.getRedPointVod(UiId.EMAIL).checkLight();
+
+async function closeRewards(): Promise<void> {
+  await game.until(() => game.sees('RewardListScene'), 'the rewards');
+  RewardListScene.closeUI();
+  await game.until(() => !game.sees('RewardListScene'), 'the rewards to go');
+}
+
+test('a template mail is read, drawn and deleted, although a fetch has replaced it meanwhile', async () => {
+  await game.login();
+  const pills = () => BagModule.ins.getItemByBaseID(1001)?.amount ?? 0;
+  const before = pills();
+  await game.open(UiId.EMAIL);
+  game.tap('EmailWin/下山饯行');
+  await game.until(() => game.sees('EmailContentWin/发件人:青崖老人'), 'the letter');
+
+  EmailNetCmd.ins.getMailBox();
+  game.tap('EmailContentWin/领取');
+  await closeRewards();
+  expect(pills()).toBe(before + 5);
+
+  game.tap('EmailContentWin/删除');
+  await game.until(() => !game.sees('EmailContentWin') && !game.sees('EmailWin/下山饯行'), 'the mail to go');
+});
+
+test('taking all and deleting the read ones act on both tabs; a new mail lights the dot again', async () => {
+  await game.login();
+  expect(isDotLit()).toBe(true);
+  await game.open(UiId.EMAIL);
+  game.tap('EmailWin/英雄帖');
+  await game.until(() => game.sees('EmailContentWin'), 'the letter');
+  game.tap('EmailContentWin/closeBtn');
+
+  game.tap('EmailWin/日常');
+  game.tap('EmailWin/一键领取');
+  await closeRewards();
+  expect(isDotLit()).toBe(false);
+  game.tap('EmailWin/删除已读');
+  await game.until(() => !game.sees('EmailListItem'), 'the mails to go');
+  expect(EmailModule.ins.mails).toEqual([]);
+
+  sendMail(game.player, { template: 2 });
+  await game.until(isDotLit, 'the dot');
+});

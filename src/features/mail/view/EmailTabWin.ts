@@ -1,0 +1,65 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import type { Listener } from '#framework/core/Listener';
+import { UiId } from '#framework/UiId';
+import { lateModel } from '#model/lateModel';
+import { UiSettingLO } from '#tables/UiSettingLO';
+import { UIUtil } from '#ui/UIUtil';
+import { EmailModule } from '../EmailModule';
+import { EmailMsg } from '../EmailMsg';
+import { EmailNetCmd } from '../EmailNetCmd';
+import { canDraw, type EmailType, isDone, mailsOfType } from '../mailRules';
+import type { EmailTabItem } from './EmailTabItem';
+import { EmailTabWinH } from './EmailTabWin.h';
+
+const TYPE_OF_TAB: Readonly<Record<string, EmailType>> = { [UiId.EMAIL_SYSTEM]: 'SYSTEM', [UiId.EMAIL_DAILY]: 'DAILY' };
+
+/** The mails, a tab for each type. The two buttons act on the mails of all tabs. */
+@component('EmailTabWin')
+export class EmailTabWin extends EmailTabWinH {
+  private emailType: EmailType = 'SYSTEM';
+  private readonly tabItems: EmailTabItem[] = [];
+
+  override regView(): void {
+    for (const event of [EmailMsg.EMAIL_CHANGE, EmailMsg.EMAIL_READ, EmailMsg.EMAIL_DRAW]) {
+      this.regViewFun(EmailModule.ins, event, this.showMails);
+    }
+  }
+
+  override onShow(): void {
+    this.addClick(this.delredBtn, this.deleteRead);
+    this.addClick(this.getallBtn, this.drawAll);
+    EmailNetCmd.ins.getMailBox();
+    lateModel<Listener>('MallModule')?.updateModel('MALL_CHANGE');
+  }
+
+  /** Whoever holds the view calls this when it is shown: it begins at its first tab. */
+  onUpdate(): void {
+    const uiIds = UiSettingLO.get(UiId.EMAIL)?.storageBoxData ?? Object.keys(TYPE_OF_TAB);
+    UIUtil.simpleReuse(this.tabContentBox, this.tabItems, this.tabNode, uiIds, (item: EmailTabItem) =>
+      item.setData(item.dataSource, (uiId) => this.select(uiId)),
+    );
+    this.select(uiIds[0] ?? '');
+  }
+
+  private select(uiId: string): void {
+    this.emailType = TYPE_OF_TAB[uiId] ?? this.emailType;
+    for (const item of this.tabItems) item.selected = item.uiId === uiId;
+    this.showMails();
+    this.emailList.scrollTo(0);
+  }
+
+  private showMails(): void {
+    this.emailList.array = mailsOfType(EmailModule.ins.mails, this.emailType);
+  }
+
+  private deleteRead(): void {
+    if (EmailModule.ins.mails.some(isDone)) EmailNetCmd.ins.removePatch();
+    else App.tips.toast('没有可操作邮件');
+  }
+
+  private drawAll(): void {
+    if (EmailModule.ins.mails.some(canDraw)) EmailNetCmd.ins.patchDrawEmailReward();
+    else App.tips.toast('没有附件可收取');
+  }
+}
