@@ -10,8 +10,14 @@ export const EmailContentWinH = bind(CBaseWin, {
   headTF: title('信笺'),
   titleTF: title('', { w: 544, color: Look.ink }),
   lineImg: image('divider', { w: 544, h: 16, stretch: true }),
-  panel: scroll({ h: 280, align: 'start', pad: [0, 24, 0, 24] }, { contentHtml: richText('', { w: 512, size: TypeSize.large }) }),
-  signatureBox: column({ fill: true, gap: 4, pad: [0, 24, 0, 24] }, { authorTF: label('', SIGNATURE), timeTF: label('', SIGNATURE) }),
+  panel: scroll(
+    { h: 280, align: 'start', pad: [0, 24, 0, 24] },
+    { contentHtml: richText('', { w: 512, size: TypeSize.large }) },
+  ),
+  signatureBox: column(
+    { fill: true, gap: 4, pad: [0, 24, 0, 24] },
+    { authorTF: label('', SIGNATURE), timeTF: label('', SIGNATURE) },
+  ),
   rewardBox: column(
     { fill: true, gap: 0 },
     {
