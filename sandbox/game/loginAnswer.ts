@@ -1,14 +1,17 @@
 import { md5 } from 'js-md5';
+import type { AnyCommands, ArgsOf } from '#framework/Commands';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { ErrorCode } from './errorCodes';
-import { type Args, bare } from './feature';
+import { bare } from './feature';
 import { uidOf } from './GameWorld';
 import { LOGIN_SALT } from './loginSalt';
 import type { PlayerLine } from './PlayerLine';
 import { randomName } from './randomName';
 import { result } from './records';
 
+/** What the client sent: a record, or nothing. */
+type Args = ArgsOf<AnyCommands[number]>;
 type LoginAnswer = (line: PlayerLine, args: Args) => unknown;
 
 const ACCOUNT: Record<number, LoginAnswer> = {

@@ -7,9 +7,7 @@ import { button, column, image, label, list, richText, scroll, stack, title } fr
 const SIGNATURE = { fill: true, align: 'right', size: TypeSize.small, color: Look.fadedInk } as const;
 
 export const EmailContentWinH = bind(CBaseWin, {
-  headTF: title('信笺'),
-  titleTF: title('', { w: 544, color: Look.ink }),
-  lineImg: image('divider', { w: 544, h: 16, stretch: true }),
+  titleTF: title('', { w: 320 }),
   panel: scroll(
     { h: 280, align: 'start', pad: [0, 24, 0, 24] },
     { contentHtml: richText('', { w: 512, size: TypeSize.large }) },

@@ -12,11 +12,11 @@ export const EmailListItemH = bind(
     bgImg: image('', { sidedAlign: 0, w: 560, h: 160, stretch: true }),
     emailImg: image('', { w: 96, h: 96 }),
     textBox: column(
-      { w: 304, align: 'start', gap: 4 },
+      { w: 400, align: 'start', gap: 4 },
       {
-        nameTF: label('', { fill: true, size: TypeSize.large, align: 'left' }),
-        rewardStrip: view(() => RewardStrip, { fill: true }),
-        dateTF: label('', { ...FADED, over: true, w: 304, align: 'left' }),
+        nameTF: label('', { w: 304, size: TypeSize.large, align: 'left' }),
+        rewardStrip: view(() => RewardStrip, { w: 400 }),
+        dateTF: label('', { ...FADED, over: true, w: 400, align: 'left' }),
       },
     ),
     redImg: image('red_dot', { wleft: 88, wtop: 32, w: 32, h: 32 }),

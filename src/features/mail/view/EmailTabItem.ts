@@ -24,7 +24,7 @@ export class EmailTabItem extends EmailTabItemH {
   }
 
   set selected(isSelected: boolean) {
-    this.bgImg.skin = isSelected ? 'img_btn_yjyq02' : 'img_btn_yjyq01';
+    this.bgImg.skin = isSelected ? 'ui_tab' : 'ui_tab_off';
     this.titleTF.fontColor = isSelected ? Look.cinnabar : Look.fadedInk;
   }
 }
