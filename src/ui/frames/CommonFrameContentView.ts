@@ -21,7 +21,7 @@ export class CommonFrameContentView extends CommonFrameContentViewH {
 
   setData(uiId: string): void {
     const row = UiSettingLO.get(uiId);
-    this.setTitle(row?.titlePath ?? '');
+    this.setTitle(row?.titlePath.split(',')[0] ?? '');
     this.setHelpId(helpIdOf(uiId));
     this.setCurrency(row?.currencyTypes);
   }

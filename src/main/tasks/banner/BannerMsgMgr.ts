@@ -1,4 +1,5 @@
 import { SingletonM } from '#framework/decorators';
+import { NXTypeDefinition } from '#framework/loader/AssetMarks';
 import { LoaderMgr } from '#framework/loader/LoaderMgr';
 import { BannerMsgUI, type BannerRequest } from './BannerMsgUI';
 
@@ -16,7 +17,7 @@ export class BannerMsgMgr {
 
   static async init(): Promise<void> {
     const { ins } = BannerMsgMgr;
-    ins.view ??= await LoaderMgr.loadUIComp(true, null, BannerMsgUI);
+    ins.view ??= await LoaderMgr.loadUIComp(true, NXTypeDefinition.EMPTY, BannerMsgUI);
     if (ins.view) ins.view.visible = false;
   }
 
