@@ -50,14 +50,11 @@ const OLD_LETTERS: Letter[] = [
 
 const mail = feature<PostOffice, EmailCommands>({
   module: Idx.MODULE,
-  state: (player) =>
-    [FIRST_LETTER, ...OLD_LETTERS].reduce(
-      (office, letter) => {
-        deliver(office, letter, player);
-        return office;
-      },
-      { receives: [], lastId: 0 } as PostOffice,
-    ),
+  state(player) {
+    const office: PostOffice = { receives: [], lastId: 0 };
+    for (const letter of [FIRST_LETTER, ...OLD_LETTERS]) deliver(office, letter, player);
+    return office;
+  },
   loginData: ({ receives }): Mailbox => ({ receives }),
   answers: {
     [Idx.COMMAND_GET_MAILBOX]: ({ receives }) => ({ receives }),

@@ -77,6 +77,7 @@ export class GameDriver {
     await this.launch();
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');
+    await this.until(() => this.sees('MainBottomAreaScene'), 'the main scene');
   }
 
   /** Opens a function of the game by its UI id, as its menu button does, and waits until something new is shown. */
@@ -86,6 +87,14 @@ export class GameDriver {
     await this.until(() => App.gui.layerImlp.ui_nodes.size > before, `"${uiId}" to open`);
     // Opened views fill themselves on the frame after they are shown.
     this.frames(2);
+  }
+
+  /** Waits for the window that shows what was won, and taps it away. */
+  async closeRewards(): Promise<void> {
+    const hint = 'RewardListScene/hintTF';
+    await this.until(() => this.sees(hint), 'the rewards to be shown');
+    this.tap(hint);
+    await this.until(() => !this.sees('RewardListScene'), 'the rewards to go');
   }
 
   frames(count = 1): void {

@@ -2,19 +2,12 @@ import { expect, test } from 'vitest';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
-import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { sendMail } from '#sandbox/features/mail';
 import { game } from '#test/driver/GameDriver';
 import { EmailModule } from './EmailModule';
 import { EmailNetCmd } from './EmailNetCmd';
 
 const isDotLit = () => RedPointMgr.ins.getRedPointVod(UiId.EMAIL).checkLight();
-
-async function closeRewards(): Promise<void> {
-  await game.until(() => game.sees('RewardListScene'), 'the rewards');
-  RewardListScene.closeUI();
-  await game.until(() => !game.sees('RewardListScene'), 'the rewards to go');
-}
 
 test('a template mail is read, drawn and deleted, although a fetch has replaced it meanwhile', async () => {
   await game.login();
@@ -26,7 +19,7 @@ test('a template mail is read, drawn and deleted, although a fetch has replaced 
 
   EmailNetCmd.ins.getMailBox();
   game.tap('EmailContentWin/领取');
-  await closeRewards();
+  await game.closeRewards();
   expect(pills()).toBe(before + 5);
 
   game.tap('EmailContentWin/删除');
@@ -43,7 +36,7 @@ test('taking all and deleting the read ones act on both tabs; a new mail lights 
 
   game.tap('EmailWin/日常');
   game.tap('EmailWin/一键领取');
-  await closeRewards();
+  await game.closeRewards();
   expect(isDotLit()).toBe(false);
   game.tap('EmailWin/删除已读');
   await game.until(() => !game.sees('EmailListItem'), 'the mails to go');
