@@ -11,7 +11,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EmailModuleIdx } from '#net/protocol/EmailModuleIdx';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { EmailMsg } from './EmailMsg';
 import { canDraw } from './mailRules';
 import type { DrawnMails, Mail, Mailbox, MailTargets } from './records';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { captionOf, redKeyOf } from '#main/opening/UiSettings';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { Look } from '#ui/layout/look';
 import { EmailTabItemH } from './EmailTabItem.h';
 

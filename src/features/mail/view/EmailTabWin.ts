@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import { lateModel } from '#model/lateModel';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { UIUtil } from '#ui/UIUtil';
 import { EmailModule } from '../EmailModule';
 import { EmailMsg } from '../EmailMsg';
