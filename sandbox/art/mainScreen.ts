@@ -6,6 +6,7 @@ import { fill, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
 const LACQUERS = ['#8f3228', '#2f6553', '#35557a', '#5d4476', '#8a5a24', '#2d626d'];
+const MAP_PAPER = '#ece0c8';
 const PALE_GOLD = '#f6e3ac';
 
 const CHEVRON = 'M30 10L16 24L30 38';
@@ -140,7 +141,7 @@ function trailMap(): Picture {
     height,
     body:
       `<defs>${gradient('range0', ['#4f7468', 0.85], ['#9db29a', 0.5], [Ink.paper, 0])}${gradient('range1', ['#53707f', 0.8], ['#a9b8ae', 0.45], [Ink.paper, 0])}</defs>` +
-      `<rect width="${width}" height="${height}" fill="#ece0c8"/>${ranges.join('')}${line(trail, '#f6eedb', 30, 0.8)}` +
+      `<rect width="${width}" height="${height}" fill="${MAP_PAPER}"/>${ranges.join('')}${line(trail, '#f6eedb', 30, 0.8)}` +
       `<path d="${trail}" fill="none" stroke="${Ink.wood}" stroke-width="5" stroke-linecap="round" stroke-dasharray="2 16" opacity=".7"/>`,
   };
 }
@@ -162,6 +163,14 @@ export const MAIN_SCREEN: Readonly<Record<string, () => Picture>> = {
   }),
   main_dot: () => dot(PALE_GOLD),
   main_dot_off: () => dot(Ink.fadedInk),
+  main_alarm: () => ({
+    width: 256,
+    height: 256,
+    body:
+      `<defs><radialGradient id="a" r=".62"><stop offset=".35" stop-color="${Ink.cinnabar}" stop-opacity="0"/>` +
+      `<stop offset="1" stop-color="${Ink.cinnabar}" stop-opacity=".95"/></radialGradient></defs><rect width="256" height="256" fill="url(#a)"/>`,
+  }),
+  main_paper: () => ({ width: 64, height: 64, body: fill('M0 0H64V64H0Z', MAP_PAPER) }),
   main_room: quietRoom,
   main_trail: trailMap,
   main_home: () => medallion('crossed-swords', Ink.cinnabar),

@@ -21,14 +21,14 @@ const BUILDINGS: Readonly<Record<string, string>> = {
 };
 
 /** The modes whose battle goes on after the player has backed out of it. */
-const BACKGROUND_BATTLES: Readonly<Record<string, BattleType>> = {
-  [UiId.COPIES_BREAK]: BattleType.DAILY_SINGLE,
-  [UiId.TOWER]: BattleType.TOWER,
-  [UiId.ENDLESS]: BattleType.ENDLESS,
+const BACKGROUND_BATTLES: Readonly<Record<string, string>> = {
+  [UiId.COPIES_BREAK]: BattleType.DAILY_SINGLE.name,
+  [UiId.TOWER]: BattleType.TOWER.name,
+  [UiId.ENDLESS]: BattleType.ENDLESS.name,
 };
 
 interface Rooms {
-  getBattleRoom(type: BattleType): { readonly isBackOut: boolean } | null | undefined;
+  getBattleRoom(type: string): { readonly isBackOut: boolean } | null | undefined;
 }
 
 /** What the gameplay list knows of a mode, by its UI id. */

@@ -12,7 +12,7 @@ const building = (uiid: UiId, stop: number) =>
   view(() => GameplayListItem, { x: stop % 2 ? 160 : -160, y: MAP.h / 2 - 334 - stop * 176 }, { uiid });
 
 export const GameplayListSceneH = bind(CBaseScene, {
-  bgImg: image('main_trail', { sidedAlign: -96, w: 720 }),
+  bgImg: image('main_paper', { sidedAlign: -128, w: 720 }),
   panel: scroll(
     { wleft: 0, wright: 0, wtop: 0, wbottom: BOTTOM_BAR_HEIGHT - 16 },
     {

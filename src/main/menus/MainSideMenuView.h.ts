@@ -53,7 +53,7 @@ export const MainSideMenuViewH = bind(
     btnOutRoot: column({ w: 88, gap: 8, anchorY: 1, wtop: 128 }),
     pickBtn: foldButton('礼遇', 'main_fold_right', { y: 0 }),
     inRoot: box({ sidedAlign: 0, visible: false }),
-    maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -96, wbottom: 0, w: 720, alpha: 0.6, visible: false }),
+    maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -128, wbottom: 0, w: 720, alpha: 0.6, visible: false }),
     drawerBox: box(
       { w: DRAWER_WIDTH, h: 0, wtop: 240 },
       {

@@ -10,7 +10,7 @@ import { MainLeftSwiper } from '../widgets/MainLeftSwiper';
 import { MainPlayerView } from './MainPlayerView';
 
 /** The washes reach beyond the safe area, under a notch. */
-const OVERHANG = 96;
+const OVERHANG = 128;
 
 export const MainSceneH = bind(CBaseScene, {
   topWashImg: image('main_wash_top', { wleft: 0, wright: 0, wtop: -OVERHANG, h: 168 + OVERHANG }),

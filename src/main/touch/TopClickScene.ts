@@ -36,6 +36,7 @@ export class TopClickScene extends TopClickSceneH {
     FeatureEntries.run('touches', this.watchers);
     this.addListener(this, NodeEvent.TOUCH_END, this.onTouchEnd);
     this.node.addComponent(TouchPassComp);
+    this.clickAnim.playbackRate = 2;
   }
 
   private onTouchEnd(touch: UITouch): void {

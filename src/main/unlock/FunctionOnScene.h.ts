@@ -27,7 +27,7 @@ defineClip(ENTER_CLIP, {
 });
 
 export const FunctionOnSceneH = bind(CBaseScene, {
-  shadeImg: image('main_mask', { sidedAlign: -96, w: 720, alpha: 0 }),
+  shadeImg: image('main_mask', { sidedAlign: -128, w: 720, alpha: 0 }),
   stageBox: box(
     { x: 0, y: ICON_Y, alpha: 0 },
     {

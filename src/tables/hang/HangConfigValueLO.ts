@@ -24,5 +24,7 @@ export const HangConfigValueLO = constants('HangConfigValueLO', {
   SWEEP_REWARD_HOURS: Float,
   HANG_SWEEP_CONDITION: Text,
   OPEN_AUTO_HANG_FIGHT: Text,
+  /** Seconds in which the warning of a boss fades. */
+  MAIN_AUTO_ATTACK_BOSS_HIDE: Float,
   DAILY_EQUIP_BUILD_NUM: Int,
 });
