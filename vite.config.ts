@@ -17,7 +17,8 @@ export default defineConfig(({ mode }) => ({
       output: {
         // Subscriptions are told apart by the names of their functions.
         keepNames: true,
-        // Two files that are fetched side by side; a new version of the game leaves the library in the cache.
+        // Two files that are fetched side by side; a new version of the game leaves the library in the cache. What
+        // src/gameContributions.ts leads to is a third, fetched from the server choice on.
         codeSplitting: {
           includeDependenciesRecursively: false,
           groups: [

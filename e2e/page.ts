@@ -8,6 +8,7 @@ import { GameLaunch } from '#framework/launch/GameLaunch';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
+import { LoginHooks } from '#login/LoginHooks';
 import { FontMgr } from '#ui/text/FontMgr';
 import { registerContributions } from '../src/contributions';
 import { HandClock } from './HandClock';
@@ -21,8 +22,6 @@ SdkFacade.operationConfigVo.uid = query.get('user') ?? '';
 const clock = new HandClock();
 const startLogin = query.has('play') ? null : await startWithoutPlayer();
 if (!startLogin) await import('../src/client');
-// It would lie over every picture.
-EnterGameSteps.fill({ openDebugButton: () => {} });
 await (App.root as GameLaunch).launched;
 const samplePage = new SamplePage(import.meta.glob<{ sample: Sample }>('./samples/*.ts'), clock, startLogin);
 window.shotPlayer = new ShotPlayer(samplePage, clock);
@@ -38,7 +37,9 @@ async function startWithoutPlayer(): Promise<() => void> {
   const scene = createFirstScene();
   Director.ins.runScene(scene);
   await clock.during(scene.getComponent(GameLaunch)?.launched, 'the launch');
-  await FontMgr.init();
+  await Promise.all([FontMgr.init(), LoginHooks.loadGame?.()]);
+  // It would lie over every picture.
+  EnterGameSteps.fill({ openDebugButton: () => {} });
   App.gui.camera.clearColor = '#f3ead8';
   return startLogin as () => void;
 }

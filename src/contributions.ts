@@ -1,15 +1,41 @@
+import { App } from '#framework/App';
 import { ErrorHook } from '#framework/core/ErrorHook';
-
+import { LoginHooks } from '#login/LoginHooks';
 import { FeatureEntries } from '#main/FeatureEntries';
 import type { FeatureEntry } from '#main/FeatureEntry';
 
-const files = import.meta.glob<{ register?(): void; entry?: FeatureEntry }>('./**/*.contribution.ts', { eager: true });
+/** The `*.contribution.ts` files by their paths. */
+export type Contributions = Record<string, { register?(): void; entry?: FeatureEntry }>;
+
+const loginFiles: Contributions = import.meta.glob(['./**/*.contribution.ts', '!./{battle,main,features}/**'], {
+  eager: true,
+});
 
 /**
- * Enters everything that the folders and features offer. Files are found by their name, in the order of
- * their paths; when one fails the others still start.
+ * Enters what the way to the server choice needs. The battle, the main scene and the features are a file of their
+ * own, which the login asks for through `LoginHooks.loadGame`.
  */
 export function registerContributions(): void {
+  enter(loginFiles);
+  let loading: Promise<boolean> | undefined;
+  LoginHooks.loadGame = () => {
+    loading ??= loadGame();
+    return loading;
+  };
+}
+
+async function loadGame(): Promise<boolean> {
+  try {
+    enter((await import('./gameContributions')).gameFiles);
+    return true;
+  } catch (error) {
+    App.log.error('游戏内容加载失败', error);
+    return false;
+  }
+}
+
+/** In the order of their paths; when one fails the others still start. */
+function enter(files: Contributions): void {
   for (const [file, { register, entry }] of Object.entries(files)) {
     if (entry) FeatureEntries.add(file, entry);
     try {

@@ -33,7 +33,11 @@ export function register(): void {
   LaunchHooks.updateApp = () => HotUpdateScene.run(HotUpdateMgr.ins, 'project.manifest');
   LaunchHooks.startLogin = startLogin;
 
-  LoginHooks.openServerChoice = () => ChooseServerScene.openUI();
+  LoginHooks.openServerChoice = () => {
+    ChooseServerScene.openUI();
+    // It travels while the player chooses.
+    void LoginHooks.loadGame?.();
+  };
   LoginHooks.isServerChoiceOpen = () => ChooseServerScene.showing();
   LoginHooks.startFlow = () => void LoginFlowTasksMgr.loginFlow();
 

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
+import { LoginHooks } from '#login/LoginHooks';
+import { LoginModel } from '#login/servers/LoginModel';
 import { NetMgr } from '#net/NetMgr';
 import { takeReportedErrors } from '../failures';
 import { game } from './GameDriver';
@@ -34,4 +36,11 @@ test('what goes wrong after the login fails the test', async () => {
     'Error: Sandbox: nobody answers module 127, command 120',
     'Error: planted',
   ]);
+});
+
+test('a player whose network loses the code behind the login is offered a retry', async () => {
+  await game.launch();
+  LoginHooks.loadGame = async () => false;
+  LoginModel.ins.enterGame();
+  await game.until(() => game.sees('游戏内容没能载入，请检查网络后重试'), 'the offer');
 });

@@ -2,7 +2,7 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
-import type { Node } from '#engine/scene/Node';
+import type { Node, Point } from '#engine/scene/Node';
 import { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
@@ -12,6 +12,7 @@ import { createFirstScene } from '#framework/launch/firstScene';
 import { GameLaunch } from '#framework/launch/GameLaunch';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
+import { LoginHooks } from '#login/LoginHooks';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GameSocket } from '#net/GameSocket';
 import { contentOf } from '#sandbox/content/contentOf';
@@ -19,6 +20,8 @@ import { acceptPlayer, world } from '#sandbox/game/acceptPlayer';
 import type { Player } from '#sandbox/game/Player';
 import { LocalSocket } from '#test/LocalSocket';
 import { registerContributions } from '../../src/contributions';
+// Loaded beforehand: the game's clock would run out while the test runner reads it.
+import '../../src/gameContributions';
 import { findShown } from './findShown';
 import { middleOnScreen } from './middleOnScreen';
 
@@ -68,6 +71,7 @@ export class GameDriver {
       Logger.init = init;
     }
     await this.until(() => !LoginModel.ins.isEmpty, 'the server list');
+    await LoginHooks.loadGame?.();
   }
 
   /** Enters the game with a role that exists already. */
@@ -108,13 +112,16 @@ export class GameDriver {
     this.frames(Math.ceil(duration / FRAME_MS));
   }
 
+  /** Like `ms`, but replies and files arrive meanwhile. */
+  async pass(duration: number): Promise<void> {
+    for (let left = duration; left > 0; left -= FRAME_MS) await this.frameWithAnswers();
+  }
+
   /** Steps frames until the condition holds. The world's answers take no time of the game. */
   async until(condition: () => boolean, what: string): Promise<void> {
     for (let i = 0; i < MOST_FRAMES; i++) {
       if (condition()) return;
-      this.frames(1);
-      do await new Promise((resolve) => setImmediate(resolve));
-      while (this.fetching > 0);
+      await this.frameWithAnswers();
     }
     throw new Error(`Waited a minute for ${what}. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
   }
@@ -138,11 +145,20 @@ export class GameDriver {
   /** Once no view moves, presses the middle of a node with a finger: whatever covers it gets the tap instead. */
   tap(path: string): void {
     for (let i = 0; i < MOST_FRAMES && App.gui.layerImlp.ui_animing.size > 0; i++) this.frames(1);
-    const at = middleOnScreen(this.node(path));
+    this.tapAt(middleOnScreen(this.node(path)));
+  }
+
+  tapAt(at: Point): void {
     TouchInput.ins.start(at.x, at.y);
     this.frames(1);
     TouchInput.ins.end(at.x, at.y);
     this.frames(1);
+  }
+
+  private async frameWithAnswers(): Promise<void> {
+    this.frames(1);
+    do await new Promise((resolve) => setImmediate(resolve));
+    while (this.fetching > 0);
   }
 
   private async fetchFromWorld(address: string): Promise<Response> {

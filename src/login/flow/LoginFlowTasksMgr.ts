@@ -10,6 +10,7 @@ import { WindowMgr } from '#ui/layers/WindowMgr';
 import { AccountNetCmd } from '../account/AccountNetCmd';
 import { showRefusedLogin } from '../account/refusedLogin';
 import { SdkFacade } from '../channel/SdkFacade';
+import { LoginHooks } from '../LoginHooks';
 import { LoginInitTask } from '../report/LoginInitTask';
 import { LoginModel } from '../servers/LoginModel';
 import { ChooseServerScene } from '../view/ChooseServerScene';
@@ -57,6 +58,11 @@ export class LoginFlowTasksMgr {
   /** The line to the chosen server is open: everything up to the game. */
   static async loginFlow(): Promise<void> {
     try {
+      if ((await LoginHooks.loadGame?.()) === false) {
+        // A page never asks again for a script that has failed.
+        App.tips.alert('游戏内容没能载入，请检查网络后重试', '', reloadGame);
+        return;
+      }
       await LoadDescriptTask.run();
       await LoginFlowTasksMgr.checkPlayer();
       if (!LoginModel.ins.hasAccout) await LoginFlowTasksMgr.createRole();
