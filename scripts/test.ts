@@ -22,11 +22,18 @@ const STAGES: Step[][] = [
   ],
   [
     {
-      name: 'unit tests',
+      name: 'unit tests and plays',
       command: 'vitest run --reporter=dot --silent=passed-only',
-      help: '"npx vitest PATH" runs one file again at every change.',
+      help: '"npx vitest run PATH" runs one file again.',
     },
     { name: 'build', command: 'vite build', help: 'The build takes the same sources as "npm start".' },
+  ],
+  [
+    {
+      name: 'crawl',
+      command: 'tsx scripts/crawl.ts --depth 1',
+      help: '"npm run crawl UI_ID" crawls one function again.',
+    },
   ],
   [{ name: 'game in the browser', command: 'tsx e2e/run.ts', help: 'A picture of every view is in e2e/out.' }],
 ];

@@ -35,6 +35,11 @@ export abstract class TextRenderer extends Renderer {
     this.updateText();
   }
 
+  /** Of the longest line, which may be less than the node's. */
+  get textWidth(): number {
+    return this.block.width;
+  }
+
   /** The same as `text`. */
   get string(): string {
     return this.text;

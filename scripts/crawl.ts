@@ -1,0 +1,45 @@
+import { fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { Findings } from '#test/crawl/Findings';
+import type { ShardOrder, ShardResult } from '#test/crawl/shard';
+import { nodeBundle } from './nodeBundle';
+
+const SHARD = 'test/crawl/shard.ts';
+
+const { positionals: uiIds, values } = parseArgs({
+  allowPositionals: true,
+  options: { depth: { type: 'string', default: '99' }, stage: { type: 'string', default: 'new,veteran' } },
+});
+const count = Math.min(availableParallelism(), uiIds.length ? Math.ceil(uiIds.length / 4) : Infinity);
+const order = { count, uiIds, stages: values.stage.split(','), depth: Number(values.depth) };
+const shardFile = fileURLToPath((await nodeBundle([SHARD]))(SHARD));
+const results = await Promise.all(Array.from({ length: count }, (_, index) => runShard({ ...order, index })));
+
+const findings = new Findings();
+for (const result of results) findings.add(result.findings);
+const crawled = new Set(results.flatMap((result) => result.uiIds));
+const closed = uiIds.filter((uiId) => !crawled.has(uiId)).map((uiId) => `No player can open ${uiId}`);
+findings.note('errors', closed, values.stage);
+
+for (const [text, way] of findings.warnings) console.log(`! ${text}\n    ${way}`);
+const missed = results[0]?.registeredViews.filter((view) => !findings.views.has(view)) ?? [];
+if (!uiIds.length && missed.length) console.log(`\nNever reached: ${missed.sort().join(' ')}`);
+for (const [text, way] of findings.errors) console.log(`\n✗ ${way}\n  ${text}`);
+const { views, taps, errors, warnings } = findings;
+console.log(
+  `\n${crawled.size} UI ids, ${views.size} views, ${taps} taps: ${errors.size} errors, ${warnings.size} warnings`,
+);
+process.exitCode = errors.size ? 1 : 0;
+
+function runShard(shard: ShardOrder): Promise<ShardResult> {
+  const child = fork(shardFile, [JSON.stringify(shard)], {
+    execArgv: ['--enable-source-maps'],
+    serialization: 'advanced',
+  });
+  return new Promise((resolve, reject) => {
+    child.once('message', resolve);
+    child.once('close', (code) => reject(new Error(`A part of the crawl ended with ${code}`)));
+  });
+}

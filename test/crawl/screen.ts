@@ -1,0 +1,42 @@
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { type Touchable, touchables } from '../driver/touchables';
+
+/** Something that takes a tap. */
+export interface Target extends Touchable {
+  /** The open view or tips that it stands in; none for a mask or a battle. */
+  view: string | undefined;
+  /** The names from its view down to it; the same at every visit. */
+  path: string;
+  kind: 'plain' | 'tab' | 'exit';
+}
+
+const EXIT = /(close|back|return|cancel|exit|quit|skip|home)(Btn|Box)?$|^模态$|^tipsMask$/i;
+const TAB = /tab/i;
+
+/** The nodes of the open views and tips by their classes' names, the latest last. */
+export function openViews(): Map<string, Node> {
+  const panels = [...App.gui.layerImlp.ui_nodes.values()].flatMap(({ cPanel }) => cPanel ?? []);
+  return new Map([...panels, ...TipsMgr.ins.tipsStack].map((view) => [view.constructor.name, view.node]));
+}
+
+/** What a finger can reach now; of the cells of a list only the first `mostAlike`. */
+export function targets(mostAlike = Infinity): Target[] {
+  const viewsByNode = new Map([...openViews()].map(([name, node]) => [node, name]));
+  const counts = new Map<string, number>();
+  return touchables()
+    .reverse()
+    .flatMap(({ node, at }) => {
+      const names: string[] = [];
+      let each: Node | null = node;
+      for (; each && !viewsByNode.has(each); each = each.parent) names.unshift(each.name);
+      const view = each ? viewsByNode.get(each) : undefined;
+      const path = view ? [view, ...names].join('/') : names.slice(-2).join('/');
+      const kind = EXIT.test(node.name) ? 'exit' : TAB.test(node.name) ? 'tab' : 'plain';
+      const count = (counts.get(path) ?? 0) + 1;
+      counts.set(path, count);
+      if (count > mostAlike && kind !== 'tab') return [];
+      return [{ node, at, view, kind, path: count > 1 ? `${path}#${count}` : path }];
+    });
+}

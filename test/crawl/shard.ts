@@ -1,0 +1,66 @@
+import { ClassRegistry } from '#engine/scene/ClassRegistry';
+import { ErrorHook } from '#framework/core/ErrorHook';
+import { hostConsole } from '#framework/core/hostConsole';
+import { collectFailures } from '../failures';
+import { Crawler } from './Crawler';
+import { Findings } from './Findings';
+
+/** The part of a crawl that one process takes. */
+export interface ShardOrder {
+  index: number;
+  count: number;
+  stages: string[];
+  depth: number;
+  /** None for all. */
+  uiIds: string[];
+}
+
+export interface ShardResult {
+  findings: Findings;
+  /** What at least one of the players can open. */
+  uiIds: string[];
+  registeredViews: string[];
+}
+
+const { index, count, stages, depth, uiIds: wanted }: ShardOrder = JSON.parse(process.argv[2] ?? '');
+
+collectFailures();
+// What the log calls an error fails a crawl as it fails the browser run. The login logs what was reported once more.
+const { witness } = ErrorHook;
+let lastReported = '';
+ErrorHook.witness = (error, where) => {
+  lastReported = String(error);
+  witness?.(error, where);
+};
+hostConsole.error = (...args) => {
+  const text = args.join(' ');
+  if (!lastReported || !text.startsWith(lastReported)) witness?.(text, 'log');
+};
+hostConsole.log = () => {};
+process.on('unhandledRejection', (error) => ErrorHook.report(error, 'promise'));
+
+const findings = new Findings();
+const uiIds: string[] = [];
+for (const stage of stages) {
+  const crawler = new Crawler(stage, depth);
+  for (const uiId of await crawler.uiIds()) {
+    if (wanted.length && !wanted.includes(uiId)) continue;
+    if (uiIds.push(uiId) % count !== index) continue;
+    drawFromSeed();
+    await crawler.crawl(uiId);
+  }
+  findings.add(crawler.findings);
+}
+const isPanel = (cls: object) => 'NX_FLAG' in cls && ['CBaseScene', 'CBaseWin'].includes(String(cls.NX_FLAG));
+const registeredViews = [...ClassRegistry.all()].filter(([, cls]) => isPanel(cls)).map(([, cls]) => cls.name);
+const result: ShardResult = { findings, uiIds, registeredViews };
+process.send?.(result, () => process.exit());
+
+/** The same luck in every crawl of a UI id, so that what it finds can be found again. */
+function drawFromSeed(): void {
+  let state = 1;
+  Math.random = () => {
+    state = (state * 48_271) % 0x7fff_ffff;
+    return state / 0x7fff_ffff;
+  };
+}

@@ -1,0 +1,73 @@
+import { Director } from '#engine/scene/Director';
+import type { Node } from '#engine/scene/Node';
+import { TextRenderer } from '#engine/text/TextRenderer';
+import { shownBelow, textOf } from '../driver/findShown';
+import { placeOnScreen } from '../driver/middleOnScreen';
+
+interface Box {
+  left: number;
+  right: number;
+  bottom: number;
+  top: number;
+}
+
+const BROKEN = /undefined|NaN|\[object/;
+/** Lines have room above and below their characters, and widths are estimates without a screen. */
+const SLACK = 12;
+const ALIGN_SHARES = { left: 0, center: 0.5, right: 1 };
+
+const quoted = (node: Node) => `${node.parent?.name}/${node.name} "${textOf(node)?.slice(0, 40)}"`;
+
+/** Texts anywhere on the screen that show a value which was not there. */
+export function brokenTexts(): string[] {
+  const broken = shownBelow(Director.ins.root).filter((node) => BROKEN.test(textOf(node) ?? ''));
+  return broken.map((node) => `A text is broken: ${quoted(node)}`);
+}
+
+/** Texts that stand out at the sides of their view, or lie on each other. */
+export function misplacedTexts(view: Node): string[] {
+  const frame = boxOf(view, 0, 1);
+  const texts = shownBelow(view).flatMap((node) => {
+    const box = textBoxOf(node);
+    return box ? [{ node, box }] : [];
+  });
+  return texts.flatMap(({ node, box }, index) => {
+    const isOutside = box.left < frame.left - SLACK || box.right > frame.right + SLACK;
+    const covered = texts.slice(index + 1).filter((other) => overlap(box, other.box));
+    return [
+      ...(isOutside ? [`${quoted(node)} stands outside ${view.name}`] : []),
+      ...covered.map((other) => `${quoted(node)} lies on ${quoted(other.node)} in ${view.name}`),
+    ];
+  });
+}
+
+/** What can be seen of a node's text: a list cuts off what it has scrolled away. */
+function textBoxOf(node: Node): Box | null {
+  const text = node.getComponent(TextRenderer);
+  if (!text?.text.trim() || !node.w) return null;
+  const share = Math.min(1, text.textWidth / node.w);
+  const from = (1 - share) * ALIGN_SHARES[text.align];
+  let box = boxOf(node, from, from + share);
+  for (let each: Node | null = node; each; each = each.parent) {
+    if (each.alpha === 0) return null;
+    if (each.clipsChildren) box = common(box, boxOf(each, 0, 1));
+  }
+  return box.left < box.right && box.bottom < box.top ? box : null;
+}
+
+function boxOf(node: Node, fromShare: number, toShare: number): Box {
+  const [low, high] = [placeOnScreen(node, fromShare, 0), placeOnScreen(node, toShare, 1)];
+  return { left: low.x, right: high.x, bottom: low.y, top: high.y };
+}
+
+const common = (a: Box, b: Box): Box => ({
+  left: Math.max(a.left, b.left),
+  right: Math.min(a.right, b.right),
+  bottom: Math.max(a.bottom, b.bottom),
+  top: Math.min(a.top, b.top),
+});
+
+function overlap(a: Box, b: Box): boolean {
+  const { left, right, bottom, top } = common(a, b);
+  return right - left > SLACK && top - bottom > SLACK;
+}
