@@ -1,3 +1,4 @@
+import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
 import { banner, landscape } from './landscape';
 import { building, medallion, poster } from './mainScreen';
@@ -57,6 +58,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/^skill_kp_/, artCard],
   [/^skill_big_/, (name) => resized(artCard(name), 2)],
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
+  ...HUD_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
   [/yingzi|shadow/, marks.shadow],
   [/red_?(dot|point)|hongdian/, marks.redDot],

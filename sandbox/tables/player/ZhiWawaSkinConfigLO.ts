@@ -2,6 +2,24 @@ import { rows } from '#tables/core/TableWriter';
 import { ZhiWawaSkinConfigLO } from '#tables/player/ZhiWawaSkinConfigLO';
 
 export default rows(ZhiWawaSkinConfigLO, [
-  { id: 1, name: '束发', head: 'tou_1', spineQ: 'hair_front_1', spineH: 'hair_back_1', body: 'body_1', wuqi: 'jian' },
-  { id: 2, name: '斗笠', head: 'tou_2', spineQ: 'hair_front_2', spineH: 'hair_back_2', body: 'body_2', wuqi: 'dao' },
+  {
+    id: 1,
+    name: '束发',
+    head: 'tou_1',
+    icon: 'hero_head_doll_1',
+    spineQ: 'hair_front_1',
+    spineH: 'hair_back_1',
+    body: 'body_1',
+    wuqi: 'jian',
+  },
+  {
+    id: 2,
+    name: '斗笠',
+    head: 'tou_2',
+    icon: 'hero_head_doll_2',
+    spineQ: 'hair_front_2',
+    spineH: 'hair_back_2',
+    body: 'body_2',
+    wuqi: 'dao',
+  },
 ]);

@@ -1,18 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { pushTable } from '#framework/decorators';
-import * as models from '#model/lateModel';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
 import type { BattleUploadVo } from '../sim/data/BattleRecords';
+import { BattleRoomMgr } from '../view/room/BattleRoomMgr';
 import { BattleNetCmd } from './BattleNetCmd';
 
 afterEach(() => vi.restoreAllMocks());
 
 test('of a pushed report only what other players did reaches the rooms', () => {
   const seen: string[] = [];
-  const rooms = { pushPushBattleReport: ({ type }: { type: string }) => seen.push(type) };
-  vi.spyOn(models, 'lateModel').mockReturnValue(rooms);
+  vi.spyOn(BattleRoomMgr.ins, 'pushPushBattleReport').mockImplementation(({ type }) => void seen.push(type));
   const push = pushTable.get(BattleModuleIdx.MODULE)?.get(BattleModuleIdx.PUSH_BATTLE_REPORT);
   for (const type of ['JOIN_SCENE', 'MOVE', 'DEATH', 'BOSS_HP', 'END', 'EXIT_SCENE']) {
     push?.(SocketConnection.transfer.encode({ type, owner: 'A1', time: 5 }).buffer);

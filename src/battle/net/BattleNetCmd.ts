@@ -1,12 +1,11 @@
 import { Byte } from '#framework/core/Byte';
 import { PushNetCmd, RegGlobalM, SingletonM } from '#framework/decorators';
 import type { NetCallback } from '#framework/NetSender';
-import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
-import type { BattleInitInfo } from '../sim/data/BattleInitInfo';
 import type { BattleRecord, BattleUploadVo } from '../sim/data/BattleRecords';
+import { BattleRoomMgr } from '../view/room/BattleRoomMgr';
 import { BattleFacade } from './BattleFacade';
 import { BattleMsg } from './BattleMsg';
 
@@ -14,11 +13,6 @@ import { BattleMsg } from './BattleMsg';
 type Content = any;
 type ContentHandler = (content: Content) => void;
 type Bytes = ArrayBuffer | Uint8Array;
-
-interface BattleRooms {
-  pushPushBattleReport(record: BattleRecord): void;
-  pushBattleInitInfo(info: BattleInitInfo): void;
-}
 
 /** What other players do to a battle that several fight at once. The rest of a pushed report is our own. */
 const SHARED_RECORDS: ReadonlySet<string> = new Set(['JOIN_SCENE', 'EXIT_SCENE', 'DEATH', 'BOSS_HP']);
@@ -77,13 +71,13 @@ export class BattleNetCmd extends BattleFacade {
   @PushNetCmd(BattleModuleIdx.PUSH_BATTLE_REPORT)
   pushPushBattleReport(bytes: Bytes): void {
     const record = decode<BattleRecord>(bytes);
-    if (SHARED_RECORDS.has(record.type)) lateModel<BattleRooms>('BattleRoomMgr')?.pushPushBattleReport(record);
+    if (SHARED_RECORDS.has(record.type)) BattleRoomMgr.ins.pushPushBattleReport(record);
   }
 
   /** A battle against the boss of all players begins. */
   @PushNetCmd(BattleModuleIdx.PUSH_BATTLE_INIT_INFO_2G)
   pushPushBattleInitInfo(bytes: Bytes): void {
-    lateModel<BattleRooms>('BattleRoomMgr')?.pushBattleInitInfo(decode(bytes));
+    BattleRoomMgr.ins.pushBattleInitInfo(decode(bytes));
     openView('FamousBossScene');
   }
 

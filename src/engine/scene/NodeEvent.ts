@@ -28,4 +28,4 @@ export type NodeEventType = (typeof NodeEvent)[keyof typeof NodeEvent];
 export const TransformBit = { POSITION: 1, ROTATION: 2, SCALE: 4 } as const;
 
 /** Which cameras see a node. Battle rooms take the bits from 1 << 8 on. */
-export const RenderLayer = { DEFAULT: 1, UI_2D: 2 } as const;
+export const RenderLayer = { DEFAULT: 1, UI_2D: 2, BATTLE: 4 } as const;

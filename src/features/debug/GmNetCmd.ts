@@ -1,3 +1,4 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
@@ -15,10 +16,6 @@ interface Reply {
   code: number;
   // biome-ignore lint/suspicious/noExplicitAny: each command answers with content of its own
   content?: any;
-}
-
-interface BattleRooms {
-  enter(battleInfo: unknown): { isServerCheck: boolean } | undefined;
 }
 
 interface IdleBattle {
@@ -268,6 +265,6 @@ function toastUnlessRefused(text: string) {
 /** The server shall not hear of the result. */
 function enterBattle({ code, content }: Reply): void {
   if (code !== 0) return;
-  const room = lateModel<BattleRooms>('BattleRoomMgr')?.enter(content);
-  if (room) room.isServerCheck = false;
+  const param = BattleRoomMgr.ins.enter(content);
+  if (param) param.isServerCheck = false;
 }

@@ -1,3 +1,5 @@
+import { BattleUnitHelper } from '#battle/view/actors/BattleUnitHelper';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { Listener } from '#framework/core/Listener';
@@ -13,15 +15,6 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { PowerSavingValueConfigLO } from '#tables/main/PowerSavingValueConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
-
-interface Room {
-  isBackOut: boolean;
-  data: { battleType: string };
-}
-interface Rooms {
-  getBattleRoom(battleType: string): Room | undefined;
-  getCurrentScene(): Room | undefined;
-}
 
 /** Battles that the player watches. */
 const WATCHED = ['DARK_SINGLE', 'TEST'];
@@ -103,9 +96,9 @@ export class PowerSavingMgr extends Listener {
 
   /** False during a battle that wants to be watched. */
   static canTrigger(): boolean {
-    const rooms = lateModel<Rooms>('BattleRoomMgr');
-    if (rooms?.getBattleRoom?.('FAMOUS_BOSS_PVE')?.isBackOut === false) return false;
-    return !WATCHED.includes(rooms?.getCurrentScene?.()?.data.battleType ?? '');
+    const rooms = BattleRoomMgr.ins;
+    if (rooms.getBattleRoom('FAMOUS_BOSS_PVE')?.isBackOut === false) return false;
+    return !WATCHED.includes(rooms.getCurrentScene()?.data.battleType ?? '');
   }
 
   static open(): void {
@@ -131,9 +124,7 @@ export class PowerSavingMgr extends Listener {
     App.gui.showLayers();
     showIdleBattle(true);
     // A battle has the screen to itself.
-    if (lateModel<Rooms>('BattleRoomMgr')?.getCurrentScene?.()) {
-      lateModel<{ showOtherLayerUI(isShown: boolean): void }>('BattleUnitHelper')?.showOtherLayerUI?.(false);
-    }
+    if (BattleRoomMgr.ins.isFighting) BattleUnitHelper.showOtherLayerUI(false);
     PowerSavingMgr.lockScreen?.closeUI();
     PowerSavingMgr.refreshTimer();
   }

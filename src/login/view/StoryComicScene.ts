@@ -61,6 +61,8 @@ export class StoryComicScene extends StoryComicSceneH {
    * battle's layer fills the slot.
    */
   static playBattle: ((onEnd: () => void) => boolean) | null = null;
+  /** Loads the opening battle while the first pages are read. */
+  static loadBattle: (() => void) | null = null;
   override useSceneStack = false;
   override ignoreClose = true;
   private resolve: (() => void) | null = null;
@@ -88,7 +90,7 @@ export class StoryComicScene extends StoryComicSceneH {
     this.index = 0;
     this._page4_index = 0;
     this.runPage();
-    void MustResLoadTask.run();
+    void MustResLoadTask.run().then(() => this.hasBattle && StoryComicScene.loadBattle?.());
   }
 
   private get hasBattle(): boolean {

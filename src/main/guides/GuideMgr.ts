@@ -1,8 +1,9 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { toNode } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { lateModel } from '#model/lateModel';
+import { offered } from '#model/lateModel';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { FeatureEntries } from '../FeatureEntries';
 import { TaskModule } from '../tasks/TaskModule';
@@ -16,9 +17,16 @@ import { areGuidesOff, isTopPanel, windowEvents } from './guideScreen';
 import { GuideHandler } from './hand/GuideHandler';
 import { PlotScene } from './plot/PlotScene';
 
+declare module '#model/lateModel' {
+  interface Managers {
+    GuideMgr: GuideMgr;
+  }
+}
+
 const DELAY_UNIT_MS = 100;
 
 /** Runs the guide of the current main-line task, which follows the player until the task changes. */
+@offered('GuideMgr')
 @SingletonM
 export class GuideMgr extends Listener {
   declare static readonly ins: GuideMgr;
@@ -116,7 +124,7 @@ export class GuideMgr extends Listener {
   }
 
   private isInSight({ win, showDisfun }: GuideStepVo): boolean {
-    const battle = lateModel<{ getCurrentScene(): unknown }>('BattleRoomMgr')?.getCurrentScene();
+    const battle = BattleRoomMgr.ins.getCurrentScene();
     if (win && (battle || !this.checkIsTop(win))) return false;
     const target = showDisfun?.();
     return !!target?.visible && toNode(target).activeInHierarchy;

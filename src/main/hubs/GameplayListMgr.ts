@@ -1,6 +1,6 @@
 import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
-import { lateModel } from '#model/lateModel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { captionOf } from '../opening/UiSettings';
 
@@ -27,10 +27,6 @@ const BACKGROUND_BATTLES: Readonly<Record<string, string>> = {
   [UiId.ENDLESS]: BattleType.ENDLESS.name,
 };
 
-interface Rooms {
-  getBattleRoom(type: string): { readonly isBackOut: boolean } | null | undefined;
-}
-
 /** What the gameplay list knows of a mode, by its UI id. */
 export class GameplayListMgr {
   static getMessages(uiId: string): string {
@@ -44,6 +40,6 @@ export class GameplayListMgr {
 
   static getIsAutoFighting(uiId: string): boolean {
     const type = BACKGROUND_BATTLES[uiId];
-    return type !== undefined && !!lateModel<Rooms>('BattleRoomMgr')?.getBattleRoom(type)?.isBackOut;
+    return type !== undefined && !!BattleRoomMgr.ins.getBattleRoom(type)?.isBackOut;
   }
 }

@@ -1,9 +1,9 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { lateModel } from '#model/lateModel';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -68,7 +68,7 @@ export class MainUIMgrImpl extends MainUIMgr {
   isInMain(): boolean {
     const scene = OpenUITable.ins.get(UiId.MAIN_ENTER)?.viewCls;
     if (!scene || !WindowMgr.getPopUp(scene)) return false;
-    return !lateModel<{ readonly isFighting: boolean }>('BattleRoomMgr')?.isFighting;
+    return !BattleRoomMgr.ins.isFighting;
   }
 
   closeAllWinReturnToMainScene(): void {

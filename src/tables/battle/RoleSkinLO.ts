@@ -1,8 +1,9 @@
-import { Int, Text, table } from '../core/table';
+import { Int, Lang, Text, table } from '../core/table';
 
 /** Figures: their skeleton and pictures. */
 export const RoleSkinLO = table('RoleSkinLO', {
   id: Int,
+  name: Lang,
   URL: Text,
   bodyImg: Text,
   cardImg: Text,

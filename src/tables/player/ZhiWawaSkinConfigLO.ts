@@ -5,6 +5,8 @@ export const ZhiWawaSkinConfigLO = table('ZhiWawaSkinConfigLO', {
   id: Int,
   name: Lang,
   head: Text,
+  /** Picture of the head. */
+  icon: Text,
   spineQ: Text,
   spineH: Text,
   body: Text,

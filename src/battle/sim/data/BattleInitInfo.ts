@@ -31,9 +31,17 @@ export interface BattleFighterVo {
   monsterId?: unknown;
   attack?: boolean;
   units?: BattleUnitVo[];
-  immortalInfos?: { id: string | number; passiveIds?: (string | number)[] }[];
-  modelInfo?: { name?: string; roleId?: string | number; modelId?: string | number } | null;
+  immortalInfos?: ImmortalInfo[];
+  modelInfo?: { name?: string; icon?: number; roleId?: string | number; modelId?: string | number } | null;
   maDeployInfo?: unknown;
+}
+
+/** An immortal lends her passives to a fighter; she is no unit. */
+export interface ImmortalInfo {
+  /** Begins with "A" on the attacking side. */
+  id: string | number;
+  immortalId?: number;
+  passiveIds?: (string | number)[];
 }
 
 export interface BattleUnitVo {

@@ -26,7 +26,7 @@ import type { ReportHandler } from './SHSceneBase';
 
 /** Wall-clock time that a battle computed at once may take. */
 const BUDGET_MS = 5000;
-const DEFAULT_LIMIT_S = 120;
+export const DEFAULT_LIMIT_S = 120;
 
 export type EndHandler = (scene: SHBattleScene) => void;
 
@@ -65,16 +65,12 @@ export class SHBattleScene extends SHLineupScene {
       this.addComponent(SHMonsterFactoryComp).init();
       return this.generateBattleSceneAndInitializeReport();
     }
-    this.type = info.type;
-    this.seed = info.seed;
-    this.random = new SeededRandom(info.seed);
+    this.takeSeed(info);
     if (BattleConst.LOG) {
       this.statistics = new BattleStatistics();
       this.statistics.init(this, info);
     }
-    this.builderFighter(info.attackerVo, true);
-    this.builderFighter(info.defendVo, false);
-    this.battleMode.set(SHBattleMoleType._1V1, false, true, this.config?.closePowerSuppression ?? false);
+    this.buildSides(info);
     this.onEnd = onEnd;
     return null;
   }
@@ -148,6 +144,12 @@ export class SHBattleScene extends SHLineupScene {
     this._active = false;
     this.onReport = null;
     this.finishOnce();
+  }
+
+  /** Ends the battle without a word: nobody hears of its last record. */
+  abandon(): void {
+    this.onReport = null;
+    this.finish();
   }
 
   /** Ends the battle after that battle time, unless it is called again. */
@@ -274,6 +276,24 @@ export class SHBattleScene extends SHLineupScene {
     this.unitMgr.init(this);
     SHPassiveMgr.registerEventListener(this);
     SHBuffMgr.registerEvent(this);
+  }
+
+  protected takeSeed({ type, seed }: BattleInitInfo): void {
+    this.type = type;
+    this.seed = seed;
+    this.random = new SeededRandom(seed);
+  }
+
+  /** Brings in the fighters and sets the rules. */
+  protected buildSides(info: BattleInitInfo): void {
+    this.builderFighter(info.attackerVo, true);
+    this.builderFighter(info.defendVo, false);
+    this.setMode(SHBattleMoleType._1V1, false);
+  }
+
+  /** Skills cost MP, and the kind of battle says whether the stronger side has an advantage. */
+  protected setMode(mode: SHBattleMoleType, canMove: boolean): void {
+    this.battleMode.set(mode, canMove, true, this.config?.closePowerSuppression ?? false);
   }
 
   /** How the sides came out: one fighter each, or a list of them in battles of many. */

@@ -1,3 +1,4 @@
+import type { ImmortalInfo } from '../../sim/data/BattleInitInfo';
 import type { UnitReport } from '../../sim/data/BattleRecords';
 import type { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { BattlePool } from '../base/BattlePool';
@@ -8,18 +9,13 @@ import { BattleUnitHelper } from './BattleUnitHelper';
 const SHADOW_WIDTH = 150;
 const TILT_DEGREES = 1;
 
-/** Somebody who takes part in a battle without an actor: an immortal. */
-export interface UnitInfo {
-  id: string | number;
-}
-
 /** The actors of a room, by the id of their unit. */
 export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBase> {
   /** The player of each side, where the room knows one. */
   attackPlayer: Actor | null = null;
   enemyPlayer: Actor | null = null;
   protected readonly actors = new Map<string, Actor>();
-  protected readonly infos = new Map<string, UnitInfo>();
+  protected readonly infos = new Map<string, ImmortalInfo>();
 
   constructor(public room: BattleRoom) {}
 
@@ -49,7 +45,7 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
     return this.filter((actor) => actor.type === type);
   }
 
-  getInfoById(id: string | number): UnitInfo | null {
+  getInfoById(id: string | number): ImmortalInfo | null {
     return this.infos.get(`${id}`) ?? null;
   }
 
@@ -61,7 +57,7 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
     for (const actor of this.actors.values()) visit(actor);
   }
 
-  forEachInfos(visit: (info: UnitInfo) => void): void {
+  forEachInfos(visit: (info: ImmortalInfo) => void): void {
     for (const info of this.infos.values()) visit(info);
   }
 

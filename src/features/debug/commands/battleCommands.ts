@@ -1,4 +1,6 @@
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import type { BattleInfo } from '#battle/view/room/BattleReport';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
@@ -9,22 +11,6 @@ import { DebugWin } from '../view/DebugWin';
 import { needed } from './needed';
 import { readClipboard } from './readClipboard';
 
-interface Room {
-  readonly isEnd: boolean;
-  readonly isBackOut: boolean;
-  destroy(): void;
-}
-
-interface Rooms {
-  /** The last battle, as text or as it came. */
-  readonly tmpReport: unknown;
-  readonly rooms: Map<string, Room | null>;
-  enter(battleInfo: unknown, onEnd?: () => void): unknown;
-  playByUrl(url: string): void;
-  getBattleRoom(battleType: string): Room | undefined;
-  show(battleType: string): void;
-}
-
 interface IdleBattle {
   closeHang: boolean;
   readonly clientBattle: { readonly battleMap: { setMap(mapId: string): void; setEffect(url: string): void } };
@@ -32,21 +18,20 @@ interface IdleBattle {
   resume(): void;
 }
 
-const neededRooms = () => needed<Rooms>('BattleRoomMgr');
 const stateOf = (isOn: boolean) => (isOn ? '开启' : '关闭');
 
 /** The last battle; the tester is told when there is none. */
-function lastReport(): unknown {
-  const rooms = neededRooms();
-  if (rooms && !rooms.tmpReport) App.tips.toast('还没有打过战斗');
-  return rooms?.tmpReport;
+function lastReport(): BattleInfo | null {
+  const { tmpReport } = BattleRoomMgr.ins;
+  if (!tmpReport) App.tips.toast('还没有打过战斗');
+  return tmpReport;
 }
 
 /** Enters a battle from its report; when it ends, the debug window is there again. */
 function enterReport(text: string): void {
   try {
     const report = JSON.parse(text);
-    neededRooms()?.enter(report, () => DebugWin.openUI());
+    BattleRoomMgr.ins.enter(report, () => DebugWin.openUI());
   } catch (error) {
     App.tips.toast('战报不是json格式');
     App.log.error('剪切板中战报已损坏', error);
@@ -57,7 +42,7 @@ function enterReport(text: string): void {
 export const battleCommands = {
   repeatBallte(): void {
     const report = lastReport();
-    if (report) neededRooms()?.enter(report);
+    if (report) BattleRoomMgr.ins.enter(report);
   },
 
   battleBallte(): void {
@@ -85,10 +70,10 @@ export const battleCommands = {
   },
 
   challengeHang(): void {
-    const rooms = lateModel<Rooms>('BattleRoomMgr');
-    const room = rooms?.getBattleRoom('HANG');
+    const rooms = BattleRoomMgr.ins;
+    const room = rooms.getBattleRoom('HANG');
     if (room && !room.isEnd && room.isBackOut) {
-      rooms?.show('HANG');
+      rooms.show('HANG');
       return;
     }
     lateModel<{ clearTimer(): void }>('HangAutoBossBtn')?.clearTimer();
@@ -111,11 +96,7 @@ export const battleCommands = {
   },
 
   clearPool(): void {
-    const all = lateModel<Rooms>('BattleRoomMgr')?.rooms ?? new Map<string, Room | null>();
-    for (const [type, room] of [...all]) {
-      all.set(type, null);
-      room?.destroy();
-    }
+    for (const type of [...BattleRoomMgr.ins.rooms.keys()]) BattleRoomMgr.ins.clearRoom(type);
     App.pool._globalPool.clearAll();
     App.tips.toast('对象池已清空');
   },
@@ -133,7 +114,7 @@ export const battleCommands = {
     DebugWin.closeUI();
     GmNetCmd.ins.pveMonster(Number(text));
   },
-  playURlBattle: (url: string) => neededRooms()?.playByUrl(url),
+  playURlBattle: (url: string) => BattleRoomMgr.ins.playByUrl(url),
 
   changeHangMapId(mapId: string): void {
     const map = needed<IdleBattle>('HangBattleMgr')?.clientBattle.battleMap;

@@ -1,0 +1,114 @@
+import type {
+  BossHpRecord,
+  ExitSceneRecord,
+  JoinSceneRecord,
+  MoveRecord,
+  ReviveRecord,
+  SkillMoveRecord,
+  SummonRecord,
+} from '../../sim/data/BattleRecords';
+import { SHMoveType } from '../../sim/data/BattleReportType';
+import { UnitState } from '../../sim/data/UnitState';
+import { BattleEvent } from '../base/BattleEvent';
+import { RoleAnimName } from '../figure/RoleAnimName';
+import type { BaseBattleScene } from '../room/BaseBattleScene';
+import type { RoundActor } from '../round/RoundActor';
+import { isAttackerId } from '../round/sides';
+import { BattleReportAction } from './BattleReportAction';
+import { RoundAction } from './RoundAction';
+
+/** A unit that has not been moved for this long has stopped running. */
+const HALT_MS = 120;
+
+export class MoveAction extends RoundAction<MoveRecord> {
+  protected override playOn(actor: RoundActor, { pointX, pointY, face }: MoveRecord): void {
+    // A dash, a tumble or a knock-back is on its way there already.
+    if (actor.mover?.isMoving || actor.isDie) return;
+    const isWalking = actor.x !== pointX || actor.y !== pointY;
+    actor.pos(pointX, pointY);
+    actor.facing?.faceRight(face);
+    this.room.sortUnit();
+    if (!isWalking || !actor.spine || actor.isPlaying) return;
+    if (actor.spine.isPlayIdle()) actor.spine.playAnim(RoleAnimName.RUN);
+    actor.timer.once(HALT_MS, actor, halt, null, true);
+  }
+}
+
+/** A skill takes its caster to where it wants him. */
+export class SkillMoveAction extends RoundAction<SkillMoveRecord> {
+  protected override readonly logName = '技能移动战报';
+
+  protected override playOn(actor: RoundActor, { moveType, pointX, pointY, costTime }: SkillMoveRecord): void {
+    if (actor.isDie) return;
+    if (moveType !== SHMoveType.MOVE) {
+      const pose = moveType === SHMoveType.DASH ? RoleAnimName.PLAYER_MOVE : RoleAnimName.PLAYER_FLIP;
+      actor.facing?.faceToTarget(actor.attached.target);
+      if (!actor.spine?.isPlaying(pose)) actor.spine?.playAnim(pose);
+      actor.timer.once(costTime + HALT_MS, actor, halt, null, true);
+    }
+    actor.mover?.moveTo(pointX, pointY, costTime);
+    this.room.sortUnit();
+  }
+}
+
+export class ReviveAction extends BattleReportAction<ReviveRecord, BaseBattleScene> {
+  protected override onPlay({ hp, unit }: ReviveRecord): void {
+    const { actor } = this;
+    if (!actor?.states) {
+      this.room.unitMgr.createUnit(unit);
+      return;
+    }
+    actor.states.removeState(UnitState.DEATH);
+    actor.mover?.clear();
+    actor.scaleXY(1, 1).alpha = 1;
+    actor.visible = true;
+    actor.spine?.resume();
+    actor.spine?.playStand();
+    if (hp) actor.attrs?.setHP(hp);
+  }
+}
+
+/** The server tells how the boss of all players stands. */
+export class BossHpAction extends RoundAction<BossHpRecord> {
+  protected override playOn(actor: RoundActor, { hp }: BossHpRecord): void {
+    const { spine } = actor;
+    if (actor.isDie && (!actor.visible || spine?.getCurrentAnim() === RoleAnimName.DEATH)) return;
+    actor.attrs?.setHP(hp);
+    if (!actor.isDie) return;
+    spine?.playAnim(RoleAnimName.DEATH, false);
+    spine?.once(BattleEvent.ModelPlayOnce, actor, () => {
+      actor.visible = false;
+    });
+  }
+}
+
+export class SummonAction extends BattleReportAction<SummonRecord, BaseBattleScene> {
+  protected override onPlay({ units, fighterVo }: SummonRecord): void {
+    const { unitMgr } = this.room;
+    // A copy: the record may be played again.
+    const fighter = { ...fighterVo, id: `${units[0]?.id}_${`${fighterVo.id}`.charAt(0)}` };
+    unitMgr.createFighterOne(fighter, unitMgr.getPlayer(!isAttackerId(fighter.id))?.unitId);
+    this.room.event(BattleEvent.PLAYER_CHANGE);
+  }
+}
+
+export class JoinSceneAction extends BattleReportAction<JoinSceneRecord, BaseBattleScene> {
+  protected override onPlay({ fighterVo }: JoinSceneRecord): void {
+    const { unitMgr } = this.room;
+    if (unitMgr.createFighter) unitMgr.createFighter(fighterVo);
+    else unitMgr.createFighterOne(fighterVo);
+  }
+}
+
+export class ExitSceneAction extends BattleReportAction<ExitSceneRecord, BaseBattleScene> {
+  protected override onPlay({ playerId }: ExitSceneRecord): void {
+    this.room.unitMgr.removeFighter?.(playerId);
+  }
+}
+
+const MOVING_POSES = [RoleAnimName.RUN, RoleAnimName.PLAYER_MOVE, RoleAnimName.PLAYER_FLIP];
+
+/** No record tells that a move is over. */
+function halt(this: RoundActor): void {
+  if (MOVING_POSES.some((pose) => this.spine?.isPlaying(pose))) this.spine?.playStand();
+}

@@ -1,0 +1,77 @@
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { animated, box, image, label, spine, title, view } from '#ui/layout/pieces';
+import { BattleSkillCarView2 } from './cards/BattleSkillCarView2';
+import { BattleSkillCellView } from './cards/BattleSkillCellView';
+import { BattleBtnBox } from './controls/BattleBtnBox';
+import { BattleHanZhaoAnimView } from './cutIns/BattleHanZhaoAnimView';
+import { BattleImmortalHanZhaoView } from './cutIns/BattleImmortalHanZhaoView';
+import { BattleDartView } from './heads/BattleDartView';
+import { BattleImmortalView } from './heads/BattleImmortalView';
+import { BattlePetView } from './heads/BattlePetView';
+import { BattlePlayerInfoView } from './panels/BattlePlayerInfoView';
+
+defineClip('BattleStartAnim', {
+  tracks: {
+    '': {
+      scaleX: [
+        [0, 3],
+        [0.18, 1, 'quadIn'],
+        [0.75, 1.1],
+        [0.9, 1.5],
+      ],
+      scaleY: [
+        [0, 3],
+        [0.18, 1, 'quadIn'],
+        [0.75, 1.1],
+        [0.9, 1.5],
+      ],
+      alpha: [
+        [0, 0],
+        [0.15, 1],
+        [0.7, 1],
+        [0.9, 0],
+      ],
+    },
+  },
+});
+
+/** The fans of cards and the cut-ins count from the middle of a screen of the design's height. */
+const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
+const FROM_TOP = { x: 0, wtop: 640, w: 0, h: 0 };
+
+export const RoundBattleUIRoomH = bind(
+  CBaseView,
+  {
+    cutLayer: box({ x: 0, y: 0 }),
+    topShade: image('battle_shade_top', { wleft: 0, wright: 0, wtop: -96, h: 320 }),
+    bottomShade: image('battle_shade_bottom', { wleft: 0, wright: 0, wbottom: -64, h: 352 }),
+    attackInfoView: view(() => BattlePlayerInfoView, { x: -200, wtop: 16 }),
+    enemyInfoView: view(() => BattlePlayerInfoView, { x: 200, wtop: 16 }, { isMirrored: true }),
+    timeBox: box(
+      { x: 0, wtop: 32, w: 72, h: 72 },
+      {
+        timeImg: image('battle_disc', { x: 0, y: 0, w: 72, h: 72 }),
+        excTimeTF: label('', { x: 0, y: 0, w: 56, size: 28, color: Look.paper }),
+      },
+    ),
+    partnerView: view(() => BattlePetView, { x: 0, wtop: 176 }),
+    immortalView: view(() => BattleImmortalView, { x: 0, wtop: 236 }),
+    dartBox: view(() => BattleDartView, { x: 0, wtop: 296 }),
+    carView: view(() => BattleSkillCellView, FROM_BOTTOM),
+    carView2: view(() => BattleSkillCarView2, FROM_BOTTOM),
+    bottomBtnBox: view(() => BattleBtnBox, { x: 0, wbottom: 0 }),
+    attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -170, wtop: 368, visible: false }),
+    enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 170, wtop: 368, visible: false }, { isMirrored: true }),
+    attackImmortalView: view(() => BattleImmortalHanZhaoView, FROM_TOP),
+    enemyImmortalView: view(() => BattleImmortalHanZhaoView, FROM_TOP),
+    startAnim: spine('fx_zhandou_kaiqi', { x: 0, y: 120, scale: 2, visible: false }),
+    startTF: animated(
+      title('开战', { x: 0, y: 120, size: 144, color: Look.paper, stroke: '#5a1d18', visible: false }),
+      'BattleStartAnim',
+    ),
+  },
+  { w: 720, h: 1280, sidedAlign: 0 },
+);

@@ -1,0 +1,42 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { box, template } from '#ui/layout/pieces';
+import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
+import type { RoundActor } from '../../round/RoundActor';
+import { BattleSkillCardItem } from './BattleSkillCardItem';
+import { type Arc, CardFan } from './CardFan';
+
+const ARC: Arc = { x: 230, y: -1230, radius: 830, middle: 105.5, step: 9 };
+const DEFEND_STEP = 72;
+
+const BattleSkillCarView2H = bind(CBaseView, {
+  skillPrefabb: template(() => BattleSkillCardItem),
+  // The arc rises to the right; turned by its own slope it lies level.
+  skillBox: box({ x: 32, y: -112, angle: -15.5 }),
+  defendBox: box({ x: 316, y: -576 }),
+});
+
+/** The hand of cards with the hero's light feet and inner methods beside it. */
+@component('BattleSkillCarView2')
+export class BattleSkillCarView2 extends BattleSkillCarView2H {
+  private attacks: CardFan | undefined;
+  private defences: CardFan | undefined;
+
+  setData(hero: RoundActor | null): void {
+    const { attackSkills = [], qingGong = [], neiGong = [] } = hero?.data ?? {};
+    this.attacks ??= new CardFan(this.skillBox, this.skillPrefabb);
+    this.attacks.fill(attackSkills, hero, 0.7, 1.23);
+    this.attacks.spread(ARC);
+    this.defences ??= new CardFan(this.defendBox, this.skillPrefabb);
+    this.defences.fill([...qingGong, ...neiGong], hero, 0.5, 1.37);
+    const { cards } = this.defences;
+    for (const [index, card] of cards.entries()) card.x = (index + 1 - cards.length) * DEFEND_STEP;
+  }
+
+  updateSkill(info: BattleMAInfoVo, isAttacker: boolean): void {
+    if (!isAttacker) return;
+    this.attacks?.select(info);
+    this.defences?.select(info);
+  }
+}

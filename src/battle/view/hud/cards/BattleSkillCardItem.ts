@@ -1,0 +1,90 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
+import { shareOf } from '../../bars/BattleProgressBar';
+import type { RoundActor } from '../../round/RoundActor';
+import type { RoundSkillView } from '../../skills/RoundSkillView';
+import { BattleSkillCardItemH } from './BattleSkillCardItem.h';
+
+const SINK_MS = 100;
+
+/** One of the hero's martial arts: the card rises when he uses it, and lies in shade until it is ready again. */
+@component('BattleSkillCardItem')
+export class BattleSkillCardItem extends BattleSkillCardItemH {
+  /** ms for which a used card stays up. */
+  static readonly ShowTime = 625;
+
+  vo: BattleMAInfoVo | null = null;
+  private hero: RoundActor | null = null;
+  private cooling: RoundSkillView | null = null;
+
+  override onHide(): void {
+    this.stopSweep();
+    App.Tween.clearAll(this.showAnim);
+  }
+
+  setData(vo: BattleMAInfoVo, hero: RoundActor): void {
+    this.stopSweep();
+    this.timer.clearAll(this);
+    this.vo = vo;
+    this.hero = hero;
+    this.skillCar.setBattleData(vo);
+    this.cdImg.type = 'filled';
+    this.cdImg.fillType = 'vertical';
+    this.showLit(false);
+    this.showAnim.scaleXY(1, 1);
+    this.showAnim.y = 0;
+  }
+
+  select(isSelected: boolean): void {
+    if (!isSelected) return;
+    this.stopSweep();
+    App.Tween.clearAll(this.showAnim);
+    this.showAnim.getComponent(Animation)?.play();
+    this.showLit(true);
+    this.timer.once(BattleSkillCardItem.ShowTime, this, this.reset);
+  }
+
+  private reset(): void {
+    this.startSweep();
+    this.showLit(false);
+    App.Tween.to(this.showAnim, { scaleX: 1, scaleY: 1, y: 0 }, SINK_MS);
+  }
+
+  private showLit(isLit: boolean): void {
+    this.selectImg.visible = this.uiSpineUp.visible = this.uiSpineDown.visible = isLit;
+    if (isLit) {
+      this.uiSpineUp.playAni('up');
+      this.uiSpineDown.playAni('down');
+    } else {
+      this.uiSpineUp.stopAni();
+      this.uiSpineDown.stopAni();
+    }
+  }
+
+  private startSweep(): void {
+    const { hero, vo } = this;
+    if (!hero || !vo?.skillId) return;
+    this.cooling = hero.getSkillBySkilId(vo.skillId) ?? null;
+    if (!this.cooling) {
+      App.log.warn('技能不存在', vo.skillId);
+      return;
+    }
+    hero.timer.frameLoop(1, this, this.sweep);
+    this.sweep();
+  }
+
+  private sweep(): void {
+    const { cooling, hero } = this;
+    if (!cooling || !hero) return;
+    this.cdImg.fillRange = shareOf(cooling.nextPlayTime - hero.timer.currTimer, cooling.cd);
+    if (this.cdImg.fillRange === 0) this.stopSweep();
+  }
+
+  private stopSweep(): void {
+    this.hero?.timer.clear(this, this.sweep);
+    this.cooling = null;
+    this.cdImg.fillRange = 0;
+  }
+}

@@ -1,0 +1,40 @@
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { animated, box, button, image, label, spine, title } from '#ui/layout/pieces';
+import { caption, disc } from './pieces';
+
+defineClip('BattleAutoAnim', {
+  wrapMode: 'loop',
+  tracks: {
+    '': {
+      angle: [
+        [0, 0],
+        [1.6, -360],
+      ],
+    },
+  },
+});
+
+export const BattleAngerBoxH = bind(
+  CBaseView,
+  {
+    wrapBox: box(
+      { x: 0, y: 0, w: 208, h: 112 },
+      {
+        autoBtn: button('', disc({ x: -64, y: -16 }), {
+          autoAnim: animated(image('battle_ring', { x: 0, y: 0, w: 88, h: 88 }), 'BattleAutoAnim'),
+          autoTF: caption('自动'),
+        }),
+        angerSpine: spine('fx_nuqiji', { x: 48, y: 0, scale: 0.9, visible: false }),
+        angerBox: button('', disc({ x: 48, y: 0, w: 112, h: 112 }), {
+          angerBar: image('battle_anger', { x: 0, y: 0, w: 96, h: 96 }),
+          angerTF: title('怒', { x: 0, y: 0, size: 56, stroke: Look.ink }),
+        }),
+        angerValueTF: label('', { x: 48, y: 68, size: 20, color: Look.paper, stroke: Look.ink }),
+      },
+    ),
+  },
+  { w: 208, h: 112 },
+);

@@ -1,0 +1,88 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { ClickInterval } from '#framework/ClickInterval';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { BattleConst } from '../../../sim/data/BattleConst';
+import { BattleType } from '../../../sim/data/BattleType';
+import type { BaseBattleScene } from '../../room/BaseBattleScene';
+import { BattleRoomMgr } from '../../room/BattleRoomMgr';
+import { BattleBtnBoxH } from './BattleBtnBox.h';
+
+const SKIP_INTERVAL_MS = 1500;
+
+/** Speed, skipping, leaving for the background, and the anger. */
+@component('BattleBtnBox')
+export class BattleBtnBox extends BattleBtnBoxH {
+  private room!: BaseBattleScene;
+  private elapsedMs = 0;
+  /** The last tap has told what opens the third speed; the next one goes back to the first. */
+  private hasHinted = false;
+
+  /** A mode with rules of its own for skipping binds that button itself. */
+  setRoom(room: BaseBattleScene, bindsSkip = true): void {
+    this.room = room;
+    this.angerBox.setData(room);
+    if (bindsSkip) this.addClick(this.skipBtn, this.skip);
+    this.addClick(this.backOutBtn, this.backOut);
+    this.addClick(this.addSpeedBtn, this.changeSpeed);
+    this.addSpeedTF.text = `×${speedLevel()}`;
+  }
+
+  updateCDTime(elapsedMs: number): void {
+    this.elapsedMs = elapsedMs;
+  }
+
+  upShowBtn(): void {
+    const { battleSettingLO, param } = this.room.data;
+    const skipCondition = battleSettingLO?.jumpConditionId;
+    this.visible = true;
+    this.addSpeedBtn.visible = !param.isReplayReport;
+    this.skipBtn.visible = !skipCondition || param.isReplayReport || ConditionMgr.checkShowCondition(skipCondition);
+    this.backOutBtn.visible = !param.isReplayReport && this.checkBackEndOpen();
+  }
+
+  checkBackEndOpen(showTips = false): boolean {
+    const row = this.room.data.battleSettingLO;
+    if (!row || SdkFacade.checkFlag(ChannelFlag.SH_ON)) return false;
+    return ConditionMgr.checkCondition(row.backendIdPoor) || ConditionMgr.checkCondition(row.backendIdRich, showTips);
+  }
+
+  @ClickInterval(SKIP_INTERVAL_MS)
+  private skip(): void {
+    if (this.maySkip()) BattleRoomMgr.ins.skip(this.room.battleType);
+  }
+
+  private maySkip(): boolean {
+    const { battleType, battleSettingLO: row, param } = this.room.data;
+    if (!row || battleType === BattleType.TEST.name || param.isReplayReport) return true;
+    if (row.jumpConditionId && !ConditionMgr.checkCondition(row.jumpConditionId, true)) return false;
+    const leftMs = row.jump * 1000 - this.elapsedMs;
+    if (leftMs > 0) App.tips.toast(`${Math.ceil(leftMs / 1000)}秒后才可跳过`);
+    return leftMs <= 0;
+  }
+
+  private backOut(): void {
+    if (this.checkBackEndOpen(true)) BattleRoomMgr.ins.hide(this.room.battleType);
+  }
+
+  private changeSpeed(): void {
+    const { OPEN_SPEED2_ID, OPEN_SPEED3_ID } = BattleConfigValueLO;
+    if (this.room.data.param.isReplayReport || !ConditionMgr.checkCondition(OPEN_SPEED2_ID, true)) return;
+    let level = (speedLevel() % 3) + 1;
+    if (level === 3 && !ConditionMgr.checkCondition(OPEN_SPEED3_ID, !this.hasHinted)) {
+      this.hasHinted = !this.hasHinted;
+      if (this.hasHinted) return;
+      level = 1;
+    }
+    this.addSpeedTF.text = `×${level}`;
+    BattleRoomMgr.ins.setSpeedType(this.room.battleType, level);
+  }
+}
+
+function speedLevel(): number {
+  return Number(ClientDataModule.ins.getValue(BattleConst.ADD_SPEED_KEY)) || 1;
+}

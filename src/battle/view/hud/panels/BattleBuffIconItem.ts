@@ -1,0 +1,38 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
+
+const BattleBuffIconItemH = bind(
+  CBaseView,
+  {
+    groundImg: image('battle_disc', { x: 0, y: 0, w: 42, h: 42 }),
+    buffImg: image('', { x: 0, y: 0, w: 38, h: 38 }),
+    countTF: label('', { x: 14, y: -12, size: 18, color: Look.paper, stroke: Look.ink }),
+  },
+  { w: 40, h: 40 },
+);
+
+/** One buff's mark; a tap explains it. */
+@component('BattleBuffIconItem')
+export class BattleBuffIconItem extends BattleBuffIconItemH {
+  private row: ReturnType<typeof EffectShowConfigLO.get>;
+
+  override onInit(): void {
+    this.addClick(this.buffImg, () => TipsMgr.show(this.node, TipsType.BATTLE_BUFF_DETAIL_TIPS, this.row));
+  }
+
+  override onHide(): void {
+    this.row = undefined;
+  }
+
+  updateMark(effectId: string, count: number): void {
+    this.row = EffectShowConfigLO.get(effectId);
+    this.buffImg.skin = this.row?.cornermarkURL ?? '';
+    this.countTF.text = `${count}`;
+  }
+}

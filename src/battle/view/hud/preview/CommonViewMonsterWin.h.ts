@@ -1,0 +1,27 @@
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, column, image, label, scroll, template, title } from '#ui/layout/pieces';
+import { BattleCardFace, CARD } from '../cards/BattleCardFace';
+
+export const CommonViewMonsterWinH = bind(CBaseWin, {
+  titleTF: title('敌方信息'),
+  portraitBox: box(
+    { w: 560, h: 400 },
+    {
+      bgImg: image('img_zxgq_bg_guanqia01', { x: 0, y: 0, w: 560, h: 400 }),
+      enemyRoleBox: box({ x: 0, y: -152, scale: 1.5 }),
+      bossNameTF: title('', { x: 0, y: 168, stroke: Look.ink }),
+      plateImg: image('ui_plate', { x: 0, y: -176, w: 240, h: 40, stretch: true }),
+      fightTF: label('', { x: 0, y: -176, color: Look.gold }),
+    },
+  ),
+  bossSkillBox: column(
+    { w: 560, gap: 8 },
+    {
+      skillsTF: label('所用武学', { color: Look.fadedInk }),
+      skillsPanel: scroll({ horizontal: true, w: 560, h: CARD.h, gap: 0 }),
+      bossSkillItemPrefab: template(() => BattleCardFace),
+    },
+  ),
+});

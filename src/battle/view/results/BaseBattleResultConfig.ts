@@ -1,0 +1,59 @@
+import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import type { PanelClass } from '#ui/UIHooks';
+import { BattleResult } from '../../sim/data/BattleResult';
+import type { BattleParam } from '../room/BattleParam';
+import type { BattleReport, ModuleObj } from '../room/BattleReport';
+
+/** What a feature hands to the windows of its result. */
+// biome-ignore lint/suspicious/noExplicitAny: every feature has its own record
+export type AditionData = any;
+
+/** Decides what follows a battle of one kind. One object serves all battles of the kind. */
+export abstract class BaseBattleResultConfig {
+  onCloseFun: ((battleType: string) => void) | null = null;
+  aditionData: AditionData = null;
+  reprot: BattleReport | null = null;
+  moduleObj: ModuleObj = null;
+  battleType = '';
+  /** The flags of the room whose result is shown. */
+  protected param: BattleParam | null = null;
+
+  /** `belongToScene` is closed when the battle goes to the background. */
+  constructor(readonly belongToScene: PanelClass | null = null) {}
+
+  get isWin(): boolean {
+    return this.reprot?.battleResult === BattleResult.ATTACK.name;
+  }
+
+  get battleSettingLO(): ReturnType<typeof BattleConfigLO.get> {
+    return BattleConfigLO.get(this.battleType);
+  }
+
+  init(reprot: BattleReport, aditionData?: AditionData): void {
+    this.reprot = reprot;
+    this.aditionData = aditionData;
+    this.battleType = reprot.battleInitInfo.type;
+  }
+
+  runResult(onClose: (battleType: string) => void, moduleObj: ModuleObj, param: BattleParam | null = null): void {
+    this.onCloseFun = onClose;
+    this.moduleObj = moduleObj;
+    this.param = param;
+    this.openResult(this.isWin, moduleObj, this.aditionData);
+  }
+
+  /** The window of the result calls this when it closes; the room exits then. */
+  closeResult(isReset = true): void {
+    if (isReset) this.param?.reset();
+    this.onCloseFun?.(this.battleType);
+  }
+
+  exit(): void {
+    this.aditionData = this.reprot = null;
+    this.onDispose();
+  }
+
+  protected abstract openResult(isWin: boolean, moduleObj: ModuleObj, aditionData: AditionData): void;
+
+  protected onDispose(): void {}
+}

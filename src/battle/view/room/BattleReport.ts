@@ -1,0 +1,75 @@
+import { Byte } from '#framework/core/Byte';
+import { SocketConnection } from '#net/SocketConnection';
+import type { BattleFighterVo, BattleInitInfo } from '../../sim/data/BattleInitInfo';
+import type { BattleRecord, BattleRecordVo, EndRecord } from '../../sim/data/BattleRecords';
+import { BattleReportType } from '../../sim/data/BattleReportType';
+
+type Bytes = ArrayBuffer | ArrayBufferView;
+
+/** A whole battle: how it began and, once it is decided, how it went. */
+export interface BattleReport extends BattleRecordVo {
+  battleInitInfo: BattleInitInfo;
+}
+
+/** A report as the server sends it: its records may still be packed, or be left to the client to compute. */
+export interface PackedReport extends Partial<Omit<BattleReport, 'allReports'>> {
+  battleInitInfo: BattleInitInfo;
+  allReports?: BattleRecord[] | Bytes | null;
+}
+
+/** What a battle is entered with. */
+export type BattleInfo = BattleInitInfo | PackedReport;
+
+/** How a battle stands that several players fight at once, when one joins it. */
+export interface SharedBattleInfo {
+  sceneId: number;
+  seed: number;
+  battleType: string;
+  fighterVos: BattleFighterVo[];
+}
+
+/** A feature's own part of the server's verdict: rewards, the next level. */
+// biome-ignore lint/suspicious/noExplicitAny: every feature has its own record
+export type ModuleObj = any;
+
+/** Called once, when the room closes. A replay that can't be played calls it without arguments. */
+export type BattleComplete = (isWin?: boolean, moduleObj?: ModuleObj) => void;
+
+/** The server's answer to an uploaded result. */
+export interface BattleEndVo {
+  result: string;
+  battleType: string;
+  moduleObj: ModuleObj;
+}
+
+export function isReport(info: BattleInfo): info is PackedReport {
+  return 'battleInitInfo' in info && !!info.battleInitInfo;
+}
+
+/** Throws when the bytes are no value of the wire. */
+export function decodeBytes(bytes: Bytes): unknown {
+  const view = ArrayBuffer.isView(bytes) ? new Uint8Array(bytes.buffer, bytes.byteOffset, bytes.byteLength) : bytes;
+  return SocketConnection.transfer.decode(new Byte(view));
+}
+
+/** The same object with its records unpacked and nothing absent. Throws when they are damaged. */
+export function unpackReport(report: PackedReport): BattleReport {
+  const { allReports = null } = report;
+  const isPacked = allReports instanceof ArrayBuffer || ArrayBuffer.isView(allReports);
+  const records = isPacked ? decodeBytes(allReports) : allReports;
+  if (records !== null && !(Array.isArray(records) && records.every((record) => record?.type))) {
+    throw new Error('The records of a battle report are no list of records');
+  }
+  return Object.assign(report, {
+    battleReportAddress: report.battleReportAddress ?? null,
+    battleResult: report.battleResult ?? null,
+    allReports: records,
+    attackRecorder: report.attackRecorder ?? null,
+    defendRecorder: report.defendRecorder ?? null,
+    costTime: report.costTime ?? 0,
+  });
+}
+
+export function endOf(records: readonly BattleRecord[]): EndRecord | undefined {
+  return records.find((record) => record.type === BattleReportType.END);
+}

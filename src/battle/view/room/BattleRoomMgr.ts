@@ -1,0 +1,301 @@
+import { BufferAsset } from '#engine/assets/BufferAsset';
+import { JsonAsset } from '#engine/assets/JsonAsset';
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { lateModel, offered } from '#model/lateModel';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { BattleMsg } from '../../net/BattleMsg';
+import { BattleConst } from '../../sim/data/BattleConst';
+import type { BattleRecord } from '../../sim/data/BattleRecords';
+import { BattleType } from '../../sim/data/BattleType';
+import { SHBattleRoomMgr, SHRoomResult } from '../../sim/rooms/SHBattleRoomMgr';
+import type { AditionData } from '../results/BaseBattleResultConfig';
+import type { BaseBattleScene } from './BaseBattleScene';
+import type { BattleParam } from './BattleParam';
+import {
+  type BattleComplete,
+  type BattleInfo,
+  decodeBytes,
+  isReport,
+  type SharedBattleInfo,
+  unpackReport,
+} from './BattleReport';
+import { refreshGuideSoon } from './neighbours';
+
+declare module '#model/lateModel' {
+  interface Managers {
+    BattleRoomMgr: BattleRoomMgr;
+  }
+}
+
+export type RoomClass = new () => BaseBattleScene;
+
+/** The one door into battles: it keeps a room for each kind, and knows which of them has the screen. */
+@offered('BattleRoomMgr')
+@SingletonM
+export class BattleRoomMgr extends Listener {
+  declare static readonly ins: BattleRoomMgr;
+  /** A running battle has gone to the background. */
+  static readonly BACK_OUT = 'BACK_OUT';
+  /** The room that is registered under this serves every kind without one of its own. */
+  static readonly ANY_OTHER = 'default';
+
+  readonly rooms = new Map<string, BaseBattleScene>();
+  /** The last battle, in debug builds. */
+  tmpReport: BattleInfo | null = null;
+  private readonly roomClasses = new Map<string, RoomClass>();
+  private currentScene: BaseBattleScene | undefined;
+  /** Entered in this frame. */
+  private readonly waiting = new Set<BaseBattleScene>();
+
+  get isFighting(): boolean {
+    return !!this.currentScene;
+  }
+
+  /** Called from the contribution of the feature whose battles need the room. */
+  registerRoom(battleType: string, cls: RoomClass): void {
+    const other = this.roomClasses.get(battleType);
+    if (other) throw new Error(`Battles of ${battleType} have two rooms: ${other.name} and ${cls.name}`);
+    this.roomClasses.set(battleType, cls);
+  }
+
+  getSceneCls(battleType: string): RoomClass {
+    const cls = this.roomClasses.get(battleType) ?? this.roomClasses.get(BattleRoomMgr.ANY_OTHER);
+    if (!cls) throw new Error(`Battles of ${battleType} have no room: the contributions have not registered`);
+    return cls;
+  }
+
+  getBattleRoom(battleType: string): BaseBattleScene | undefined {
+    return this.rooms.get(battleType);
+  }
+
+  /** The room that has the screen. */
+  getCurrentScene(): BaseBattleScene | undefined {
+    return this.currentScene;
+  }
+
+  /** While this holds `enter` refuses the kind, and what it returns belongs to the running battle. */
+  isRunning(battleType: string): boolean {
+    const room = this.rooms.get(battleType);
+    return !!room && (!room.isEnd || this.waiting.has(room));
+  }
+
+  /** The room starts with the next frame; until then the caller may change the flags that it gets. */
+  enter(
+    info: BattleInfo | null | undefined,
+    onComplete: BattleComplete | null = null,
+    aditionData?: AditionData,
+    isReplay = false,
+  ): BattleParam | null {
+    if (!info || typeof info !== 'object') return refuse('找不到战斗信息!');
+    try {
+      if (isReport(info)) unpackReport(info);
+    } catch (error) {
+      App.log.warn('战报已损坏', error);
+      return refuse('战报已损坏');
+    }
+    this.keepForDebug(info);
+    const { type } = isReport(info) ? info.battleInitInfo : info;
+    if (!type) return refuse('找不到战斗类型!');
+    const isRunning = this.isRunning(type);
+    const room = this.rooms.get(type) ?? this.createRoom(type);
+    const { param } = room.data;
+    if (isRunning) {
+      App.tips.toast('正在战斗中');
+      return param;
+    }
+    param.ignore = false;
+    param.isReplayReport = isReplay;
+    this.waiting.add(room);
+    const init = () => {
+      // A result that has closed meanwhile has put the flags back.
+      param.isReplayReport = isReplay;
+      room.init(info, aditionData, onComplete);
+    };
+    this.timer.frameOnce(1, this, () => void this.startRoom(type, room, init));
+    return param;
+  }
+
+  async playByUrl(address: string, onComplete?: BattleComplete | null, aditionData?: AditionData): Promise<void> {
+    if (!address) {
+      App.log.warn('战报地址为空');
+      return;
+    }
+    const file = await App.loader.loadRemote(address);
+    if (!(file instanceof BufferAsset)) {
+      App.tips.toast(file ? '战报已损坏' : '战报已过期');
+      return;
+    }
+    let report: BattleInfo | null;
+    try {
+      report = decodeBytes(file.buffer) as BattleInfo | null;
+    } catch {
+      App.tips.toast('战报已损坏');
+      return;
+    }
+    if (report) this.enter(report, onComplete, aditionData, true);
+    else App.tips.toast('战报已丢失');
+  }
+
+  async playByLocalUrl(path: string, onComplete?: BattleComplete | null, aditionData?: AditionData): Promise<void> {
+    const report = path ? ((await App.loader.loadOne(path, JsonAsset))?.imlp().json as BattleInfo | undefined) : null;
+    if (report) {
+      this.enter(report, onComplete, aditionData, true);
+      return;
+    }
+    onComplete?.();
+    if (path) App.tips.toast('战报已过期');
+    else App.log.warn('战报地址为空');
+  }
+
+  /** The server has let the player into a battle that others fight too. */
+  pushBattleInitInfo(info: SharedBattleInfo | null): void {
+    if (!info || this.rooms.has(info.battleType)) return;
+    this.createRoom(info.battleType).join?.(info);
+  }
+
+  pushPushBattleReport(record: BattleRecord): void {
+    this.rooms.get(record.battleType ?? '')?.addReport(record);
+  }
+
+  skip(battleType: string): void {
+    this.rooms.get(battleType)?.skip();
+  }
+
+  /** The level is kept for later battles. */
+  setSpeedType(battleType: string, level: number): void {
+    ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, level);
+    this.rooms.get(battleType)?.setSpeed(BattleConst.getSpeedRate(level) ?? 1, true);
+    this.updateModel(BattleMsg.ADD_SPEED);
+  }
+
+  actionAngerSkill(battleType: string): void {
+    if (SHBattleRoomMgr.ins.actionAngerSkill(battleType) === SHRoomResult.SUCCESS) this.updateModel(BattleMsg.ANGER);
+  }
+
+  /** Holds the simulation; what is shown goes on. */
+  pause(battleType: string): void {
+    SHBattleRoomMgr.ins.pause(battleType);
+  }
+
+  resume(battleType: string): void {
+    SHBattleRoomMgr.ins.resume(battleType);
+  }
+
+  /** The attackers give up. */
+  finish(battleType: string): void {
+    const room = this.rooms.get(battleType);
+    this.pause(battleType);
+    this.leaveScreen(room);
+    room?.finish();
+    this.updateModel(BattleMsg.FINISH);
+  }
+
+  /** The battle is decided: its result is shown, once. The room exits when that closes. */
+  finishBattle(battleType: string): void {
+    const room = this.rooms.get(battleType);
+    if (!room || room.isFinished || battleType === BattleType.FAMOUS_BOSS_PVE.name) return;
+    room.isEnd = room.isFinished = true;
+    const { resultCfg, moduleObj, param } = room.data;
+    // A result that closes after the room's next battle has begun must not end that one.
+    const close = () => room.isFinished && this.exitRoom(battleType);
+    if (resultCfg) resultCfg.runResult(close, moduleObj, param);
+    else close();
+  }
+
+  /** Brings a battle back from the background; one that is still loading comes to the front when it is ready. */
+  show(battleType: string): void {
+    const room = this.rooms.get(battleType);
+    if (!room || room.isEnd || room.active) return;
+    this.takeScreen(room);
+    room.isBackOut = false;
+    refreshGuideSoon();
+  }
+
+  /** The battle goes on in the background. */
+  hide(battleType: string): void {
+    const room = this.rooms.get(battleType);
+    if (!room || (room !== this.currentScene && !room.active)) return;
+    this.leaveScreen(room);
+    room.isBackOut = true;
+    this.updateModel(BattleRoomMgr.BACK_OUT);
+    App.gui.closeUI(room.data.resultCfg?.belongToScene);
+    refreshGuideSoon();
+  }
+
+  /** Ends whatever runs in the room and frees all that it holds. */
+  clearRoom(battleType: string): void {
+    const room = this.rooms.get(battleType);
+    if (!room) return;
+    this.rooms.delete(battleType);
+    this.waiting.delete(room);
+    this.leaveScreen(room);
+    room.exit();
+    room.destroy();
+  }
+
+  private createRoom(battleType: string): BaseBattleScene {
+    const room = new (this.getSceneCls(battleType))();
+    room.data.battleType = battleType;
+    this.rooms.set(battleType, room);
+    return room;
+  }
+
+  private async startRoom(battleType: string, room: BaseBattleScene, init: () => void): Promise<void> {
+    if (!this.waiting.delete(room)) return;
+    try {
+      init();
+      if (room.data.isIgnored) {
+        room.decideUnseen();
+        return;
+      }
+      if (!room.isBackOut) this.takeScreen(room);
+      else if (room === this.currentScene) this.leaveScreen(room);
+      await room.start();
+    } catch (error) {
+      // Reports come from outside. One that makes no battle must not keep the screen.
+      App.log.error(`A battle of ${battleType} could not start`, error);
+      App.tips.toast('战报已损坏');
+      room.data.param.reset();
+      this.exitRoom(battleType);
+    }
+  }
+
+  private exitRoom(battleType: string): void {
+    const room = this.rooms.get(battleType);
+    if (room) {
+      this.leaveScreen(room);
+      this.keepForDebug(room.data.resultCfg?.reprot);
+      room.exit();
+    } else App.log.warn('战斗场景已经移除了');
+    this.updateModel(BattleMsg.FINISH);
+  }
+
+  /** There is one screen: a battle that has it goes on in the background. */
+  private takeScreen(room: BaseBattleScene): void {
+    const before = this.currentScene;
+    this.currentScene = room;
+    if (before && before !== room) before.isBackOut = true;
+    RewardShowModule.Pause();
+  }
+
+  private leaveScreen(room: BaseBattleScene | undefined): void {
+    if (room === this.currentScene) this.currentScene = undefined;
+    if (this.currentScene) return;
+    lateModel<{ resume(): void }>('HangBattleMgr')?.resume();
+    RewardShowModule.Resume();
+  }
+
+  private keepForDebug(info: BattleInfo | null | undefined): void {
+    if (!info || !App.config?.isDebug) return;
+    this.tmpReport = info;
+    if (BattleConst.LOG) App.log.log(JSON.stringify(info));
+  }
+}
+
+function refuse(reason: string): null {
+  App.tips.toast(reason);
+  return null;
+}

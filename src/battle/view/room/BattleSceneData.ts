@@ -1,0 +1,192 @@
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import { BattleConst } from '../../sim/data/BattleConst';
+import type { BattleRecord, BattleRecordVo, EndRecord } from '../../sim/data/BattleRecords';
+import { BattleReportType } from '../../sim/data/BattleReportType';
+import { BattleResult } from '../../sim/data/BattleResult';
+import { BattleType } from '../../sim/data/BattleType';
+import { SHBattleMoleType } from '../../sim/data/SHBattleMode';
+import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
+import type { ReportHandler } from '../../sim/scene/SHSceneBase';
+import type { AditionData, BaseBattleResultConfig } from '../results/BaseBattleResultConfig';
+import { BattleResultRegistry } from '../results/BattleResultRegistry';
+import { BattleParam } from './BattleParam';
+import { type BattleComplete, type BattleInfo, endOf, isReport, type ModuleObj, unpackReport } from './BattleReport';
+import { ResultUpload } from './ResultUpload';
+
+const REPLAY_SPEED = 2;
+/** A result that was sent when the battle was computed has had the whole battle to be answered. */
+const SENT_EARLIER_LIMIT_MS = 3300;
+const SENT_NOW_LIMIT_MS = 8000;
+
+/** Where the battle of a room comes from (a report, computed at once, or fought live) and where its result goes. */
+export class BattleSceneData {
+  readonly param = new BattleParam();
+  battleType = '';
+  /** It holds the report of the battle. */
+  resultCfg: BaseBattleResultConfig | null = null;
+  battleComplete: BattleComplete | null = null;
+  moduleObj: ModuleObj = null;
+  needRequestUploadBattleResult = false;
+  /** Played from a list of records, not fought live. */
+  isQuickBattle = false;
+  /** The server has decided the battle. */
+  isPlayReprot = false;
+  speed = 1;
+  isStop = false;
+  private autoSkill = false;
+  private upload: ResultUpload | null = null;
+
+  get battleSettingLO(): ReturnType<typeof BattleConfigLO.get> {
+    return BattleConfigLO.get(this.battleType);
+  }
+
+  get model(): SHBattleMoleType {
+    return SHBattleMoleType._1V1;
+  }
+
+  get isAutoSkill(): boolean {
+    return this.isPlayReprot || this.autoSkill;
+  }
+
+  /** Nobody is to see the battle. */
+  get isIgnored(): boolean {
+    return BattleConst.ignore || this.param.ignore;
+  }
+
+  /** The rate of the level that the player has chosen. */
+  get storedSpeed(): number {
+    const level = ClientDataModule.ins.getValue(BattleConst.ADD_SPEED_KEY);
+    return BattleConst.getSpeedRate(level) ?? (this.param.isReplayReport ? REPLAY_SPEED : 1);
+  }
+
+  init(info: BattleInfo, aditionData?: AditionData, battleComplete: BattleComplete | null = null): void {
+    this.takeBattle(info, aditionData, battleComplete);
+    const { param } = this;
+    this.needRequestUploadBattleResult =
+      !this.isPlayReprot && this.battleType !== BattleType.TEST.name && param.isServerCheck && !param.isReplayReport;
+    this.isQuickBattle = this.isPlayReprot || BattleConst.isQuickBattle || this.isIgnored || param.isQuickBattle;
+    if (this.getReports().length === 0) SHBattleRoomMgr.ins.enter(this.resultCfg?.reprot?.battleInitInfo ?? null);
+  }
+
+  /** A live battle begins to tell its records; any other has all of them afterwards. */
+  start(onReport: ReportHandler | null = null): void {
+    const scene = SHBattleRoomMgr.ins.getRoom(this.battleType);
+    if (!this.isQuickBattle) {
+      scene?.action(onReport, this.speed, this.battleSettingLO?.isPvp ?? false);
+      return;
+    }
+    if (scene && this.getReports().length === 0) {
+      this.copyBattleReport(scene.quickBattle(this.resultCfg?.reprot?.battleInitInfo.angerManualInfos));
+    }
+    const end = this.getEnd();
+    if (this.needRequestUploadBattleResult) this.sendResult(end);
+  }
+
+  getReports(): BattleRecord[] {
+    return this.resultCfg?.reprot?.allReports ?? [];
+  }
+
+  /** The last record of a battle that is played from a list. A list that breaks off gets one, or it would never end. */
+  getEnd(): EndRecord {
+    const records = this.getReports();
+    const found = endOf(records);
+    if (found) return found;
+    const { time = 0, realtime } = records.at(-1) ?? {};
+    const result = this.resultCfg?.reprot?.battleResult ?? BattleResult.DEFEND.name;
+    const end: EndRecord = { type: BattleReportType.END, owner: null, time, realtime, result, uploadVo: null };
+    this.addReport(end);
+    return end;
+  }
+
+  addReport(record: BattleRecord): void {
+    const report = this.resultCfg?.reprot;
+    if (!report) return;
+    report.allReports ??= [];
+    // A unit fills its one record of moves again and again.
+    report.allReports.push(record.type === BattleReportType.MOVE ? { ...record } : record);
+  }
+
+  /** Fills what the room's report lacks. */
+  copyBattleReport(computed: BattleRecordVo): void {
+    const report = this.resultCfg?.reprot;
+    if (!report) return;
+    if (!report.allReports?.length) report.allReports = computed.allReports;
+    report.battleResult ??= computed.battleResult;
+    report.attackRecorder ??= computed.attackRecorder;
+    report.defendRecorder ??= computed.defendRecorder;
+    report.battleReportAddress ??= computed.battleReportAddress;
+    report.costTime ||= computed.costTime;
+  }
+
+  /** Takes the end of the battle into the report. `onDone` runs when it is known who has won: the server may know better. */
+  judge(end: EndRecord, onDone: () => void): void {
+    const report = this.resultCfg?.reprot;
+    if (report) report.battleResult = end.result;
+    if (report && end.uploadVo) {
+      report.attackRecorder = end.uploadVo.attackerUploadVo;
+      report.defendRecorder = end.uploadVo.defenderUploadVo;
+      report.costTime = end.uploadVo.costTime;
+    }
+    if (this.needRequestUploadBattleResult && !this.isQuickBattle) this.sendResult(end);
+    if (this.upload) this.upload.whenDone(this.isQuickBattle ? SENT_EARLIER_LIMIT_MS : SENT_NOW_LIMIT_MS, onDone);
+    else onDone();
+  }
+
+  setAutoSkill(isAuto: boolean): void {
+    if (!this.isPlayReprot) this.autoSkill = isAuto;
+  }
+
+  /** Tells the feature how its battle went. */
+  end(): void {
+    const { resultCfg } = this;
+    this.dropUpload();
+    this.runModuleCallBack();
+    resultCfg?.exit();
+  }
+
+  runModuleCallBack(): void {
+    const { battleComplete, moduleObj } = this;
+    this.battleComplete = this.moduleObj = null;
+    battleComplete?.(this.resultCfg?.isWin ?? false, moduleObj);
+  }
+
+  dispose(): void {
+    this.dropUpload();
+    this.resultCfg = this.battleComplete = this.moduleObj = null;
+    this.speed = 1;
+    this.isStop = false;
+  }
+
+  /** What every kind of room does with a new battle; nothing of the last one remains. */
+  protected takeBattle(info: BattleInfo, aditionData: AditionData, battleComplete: BattleComplete | null): void {
+    this.dispose();
+    this.battleComplete = battleComplete;
+    this.isPlayReprot = isReport(info);
+    const report = unpackReport(isReport(info) ? info : { battleInitInfo: info });
+    this.battleType = report.battleInitInfo.type;
+    const results = BattleResultRegistry.ins;
+    this.resultCfg = this.param.isReplayReport
+      ? results.getTestResult(report, aditionData)
+      : results.getResult(report, aditionData);
+    this.speed = this.storedSpeed;
+    this.autoSkill = !!ClientDataModule.ins.getValue(BattleConst.AUTO_SKILL_KEY);
+  }
+
+  private sendResult(end: EndRecord): void {
+    this.dropUpload();
+    if (!end.uploadVo) return;
+    const report = this.resultCfg?.reprot;
+    this.upload = new ResultUpload(end.uploadVo, ({ result, moduleObj }) => {
+      end.result = result;
+      if (report) report.battleResult = result;
+      this.moduleObj = moduleObj ?? {};
+    });
+    this.upload.send();
+  }
+
+  private dropUpload(): void {
+    this.upload?.cancel();
+    this.upload = null;
+  }
+}

@@ -1,0 +1,57 @@
+import { RenderLayer } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
+import { lateModel } from '#model/lateModel';
+import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
+import { LayerType } from '#ui/layers/LayerType';
+import { createView } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import { BattleType } from '../../sim/data/BattleType';
+import type { BattleCameraController } from '../camera/BattleCameraController';
+import { POP_VIEWS } from '../pops/UnitPopComp';
+import { BattleStage } from '../stage/BattleStage';
+import type { BaseBattleScene } from './BaseBattleScene';
+import type { RoomHud } from './RoomHud';
+
+export const DEFAULT_MAP = 'DJ';
+/** The views that were just made place themselves meanwhile. */
+const SETTLING_FRAMES = 2;
+
+/** Gives a room its stage, its landscape and its HUD. Both are made once and kept for the room's later battles. */
+export class InitBattleLayerTask {
+  /** The room is not seen yet: `setActive` shows it. */
+  static async run(
+    room: BaseBattleScene,
+    hudClass: (new () => RoomHud) | null,
+    cameraClass?: new () => BattleCameraController,
+  ): Promise<void> {
+    room.node ??= BattleStage.create(cameraClass);
+    const { node: stage, camera } = room;
+    camera.init(room, RenderLayer.BATTLE);
+    if (!stage.node.parent) {
+      stage.node.name = room.battleType;
+      UIUtil.changeUILayer(stage.node, room.layer);
+      camera.setActive(false);
+      App.root.addChild(stage);
+    }
+    room.spaceLayer.updateRoom(room);
+    room.battleMap.init(room);
+    room.poolMgr.init(POP_VIEWS);
+    if (hudClass) {
+      room.uiLayer ??= createView(hudClass);
+      room.uiLayer.visible = room.active;
+      App.gui.getLayerByName(LayerType.BATTLE)?.addChildLast(room.uiLayer);
+    }
+    InitBattleLayerTask.setMap(room);
+    await TimeWaitFor.WaitForFrame(SETTLING_FRAMES);
+  }
+
+  /** The boss of a chapter is met in the chapter's own landscape. */
+  static setMap({ data, battleMap }: BaseBattleScene): void {
+    const isOfChapter = data.battleType === BattleType.HANG.name && !data.isPlayReprot;
+    const chapterId = isOfChapter ? lateModel<{ curChapter: number }>('HangModule')?.curChapter : undefined;
+    const chapter = HangChapterSettingLO.get(chapterId ?? 0);
+    battleMap.setMap((chapter ? chapter.mapId : data.battleSettingLO?.bgImg) || DEFAULT_MAP);
+    battleMap.setEffect((chapter ?? data.battleSettingLO)?.effectURL ?? '');
+  }
+}

@@ -1,0 +1,63 @@
+import { App } from '#framework/App';
+import { Sounds } from '#framework/audio/Sounds';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
+import { fightersOf } from '../../sim/rooms/SHNvNBattleScene';
+import { BattleEvent } from '../base/BattleEvent';
+import { BattleSceneKind } from '../base/BattleSceneKind';
+import { RoundBattleUIRoom } from '../hud/RoundBattleUIRoom';
+import { BaseBattleScene } from './BaseBattleScene';
+import { InitBattleLayerTask } from './InitBattleLayerTask';
+import { refreshGuide } from './neighbours';
+import { QingGongEnterAnimTask } from './QingGongEnterAnimTask';
+
+const CLOUDS_PART_MS = 800;
+
+/** The room of a duel, and of every kind of battle that has none of its own. */
+export class RoundBattleScene extends BaseBattleScene {
+  readonly type: BattleSceneKind = BattleSceneKind.ROUND;
+
+  async start(): Promise<void> {
+    const { data } = this;
+    const goesOn = this.begin();
+    this.setCovered(!this.isBackOut);
+    await InitBattleLayerTask.run(this, RoundBattleUIRoom);
+    if (!goesOn()) return;
+    this.createActors();
+    this.uiLayer?.updateRoom(this);
+    if (data.isQuickBattle) data.start();
+    this.setSpeed(1, false, false);
+    this.setActive(!this.isBackOut);
+    refreshGuide();
+    if (!this.isBackOut) await this.waitForFigures();
+    if (!goesOn()) return;
+    this.setCovered(false);
+    if (this.isBackOut) QingGongEnterAnimTask.place(this);
+    else await this.playEntrance(goesOn);
+    if (!goesOn()) return;
+    this.uiLayer?.upShowBtn();
+    if (data.isQuickBattle) {
+      data.getEnd();
+      this.actionMgr.start(data.getReports());
+    } else data.start((record) => this.addReport(record));
+    this.setSpeed();
+    refreshGuide();
+    this.event(BattleEvent.Battle_Begin, this);
+  }
+
+  protected createActors(): void {
+    const info = this.data.resultCfg?.reprot?.battleInitInfo;
+    this.unitMgr.createPlayer(
+      fightersOf(info?.attackerList, info?.attackerVo),
+      fightersOf(info?.defenderList, info?.defendVo),
+    );
+    this.sortChildsByY();
+  }
+
+  protected async playEntrance(goesOn: () => boolean): Promise<void> {
+    await Promise.all([QingGongEnterAnimTask.run(this), TimeWaitFor.WaitForMS(CLOUDS_PART_MS)]);
+    if (!goesOn()) return;
+    if (this.active) App.audio.playEffect(Sounds.battle_gs);
+    await this.uiLayer?.showAnim();
+    this.sortChildsByY();
+  }
+}

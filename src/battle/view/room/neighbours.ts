@@ -1,0 +1,28 @@
+import { lateModel } from '#model/lateModel';
+import { BattleUnitHelper } from '../actors/BattleUnitHelper';
+
+interface OwnMap {
+  changeInsMainSceneVisible(isShown: boolean): void;
+}
+
+/**
+ * Everything that gives way to a battle: the layers of scenes and windows, and the maps that features draw
+ * themselves. False when they can't come back because another battle has the screen.
+ */
+export function showOtherScreens(isShown: boolean): boolean {
+  if (isShown && lateModel<{ isFighting: boolean }>('BattleRoomMgr')?.isFighting) return false;
+  BattleUnitHelper.showOtherLayerUI(isShown);
+  lateModel<OwnMap>('InstallationUIMgr')?.changeInsMainSceneVisible(isShown);
+  lateModel<OwnMap>('PetDungeonMapMovementManager')?.changeInsMainSceneVisible(isShown);
+  return true;
+}
+
+/** What the guide points at has come or gone. */
+export function refreshGuide(): void {
+  lateModel<{ upDis(): void }>('GuideMgr')?.upDis();
+}
+
+/** The same once the screen has settled. */
+export function refreshGuideSoon(): void {
+  lateModel<{ delayUpDis(): void }>('GuideMgr')?.delayUpDis();
+}

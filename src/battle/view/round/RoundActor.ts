@@ -1,0 +1,53 @@
+import { BattleUnitType } from '../../sim/data/BattleUnitType';
+import type { SkillRow } from '../../sim/data/rows';
+import { SHBattleConfig } from '../../sim/data/SHBattleConfig';
+import { SHSkillType } from '../../sim/skill/SHSkillType';
+import { BattleActorBase } from '../actors/BattleActorBase';
+import { BattleEvent } from '../base/BattleEvent';
+import type { BaseBattleScene } from '../room/BaseBattleScene';
+import type { RoundSkillView } from '../skills/RoundSkillView';
+import { RoundPlayerInfo } from './RoundPlayerInfo';
+
+/** A unit in every room but the idle battle's. */
+export class RoundActor extends BattleActorBase<RoundSkillView> {
+  declare room: BaseBattleScene;
+  /** Made anew for every unit that the actor shows. */
+  declare attached: RoundPlayerInfo;
+  /** The inner method that it has last braced itself with. */
+  deSkill: SkillRow | null = null;
+
+  protected override onInit(): void {
+    this.attached = new RoundPlayerInfo(this.room.unitMgr);
+    this.deSkill = null;
+  }
+
+  /** The view that shows a skill or a light-foot passive of this unit. */
+  getSkill(skillId: string | number): RoundSkillView {
+    return this.room.skillMgr.getSkill(this, `${skillId}`);
+  }
+
+  /** Only a view that was asked for before. */
+  getSkillBySkilId(skillId: string | number): RoundSkillView | undefined {
+    return this.skillMap.get(`${skillId}`);
+  }
+
+  addSkill(skillId: string, view: RoundSkillView): void {
+    this.skillMap.set(skillId, view);
+  }
+
+  /** The HUD hears of the martial arts of players. */
+  playSkillStart(view: RoundSkillView, isAnnounced = true): void {
+    this.curSkill = view;
+    const isNormal = view.skillId === SHBattleConfig.DEFAULT_NORMAL_SKILL_ID;
+    const art = isAnnounced && !isNormal && this.type === BattleUnitType.PLAYER && this.data.getMaVo(view.skillId);
+    if (art) this.room.event(BattleEvent.SKILL_RELEASE, art, this.isAttacker, this.unitId);
+  }
+
+  emptySkill(): void {
+    this.playSkillEnd(false);
+  }
+
+  setDefendSkill(row: SkillRow | undefined): void {
+    if (row?.skillType === SHSkillType.DEFEND) this.deSkill = row;
+  }
+}

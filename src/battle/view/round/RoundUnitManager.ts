@@ -1,0 +1,144 @@
+import { App } from '#framework/App';
+import { WeaponType } from '#ui/role/WeaponType';
+import type { BattleFighterVo, BattleUnitVo, ImmortalInfo } from '../../sim/data/BattleInitInfo';
+import type { BattleUploadVo, UnitReport } from '../../sim/data/BattleRecords';
+import { BattleUnitType } from '../../sim/data/BattleUnitType';
+import { UnitState } from '../../sim/data/UnitState';
+import { PartnerFollowComp } from '../actors/PartnerFollowComp';
+import { UnitMgrBase } from '../actors/UnitMgrBase';
+import { BattleEvent } from '../base/BattleEvent';
+import { BattleSceneKind } from '../base/BattleSceneKind';
+import { UnitSoundComp } from '../figure/UnitSoundComp';
+import { fillUnitData } from './fillUnitData';
+import { RoundActor } from './RoundActor';
+import { isAttackerId } from './sides';
+
+/** Tells an opponent from the player's own figure. */
+const OPPONENT_TINT = '#aab4b4';
+/** They are seen only while they act, or once they follow somebody. */
+const HIDDEN_AT_FIRST: readonly BattleUnitType[] = [BattleUnitType.PARTNER, BattleUnitType.PET, BattleUnitType.DARTS];
+
+/** Makes actors of the server's fighters, and knows the player of each side. */
+export class RoundUnitManager extends UnitMgrBase<RoundActor> {
+  /** Where fighters come and go, the room's manager says what that means. */
+  createFighter?(fighter: BattleFighterVo): void;
+  removeFighter?(playerId: unknown): void;
+  /** Where a side has several players: shows that one in the HUD. */
+  updatePlayer?(playerId: unknown): void;
+
+  /** Each fighter begins with the one opposite as its target. */
+  createPlayer(attackers: readonly BattleFighterVo[], defenders: readonly BattleFighterVo[]): void {
+    for (let i = 0; i < Math.max(attackers.length, defenders.length); i++) {
+      this.createFighterOne(attackers[i], leaderIdOf(defenders[i]));
+      this.createFighterOne(defenders[i], leaderIdOf(attackers[i]));
+    }
+  }
+
+  /** Gives the actor of the fighter's player. */
+  createFighterOne(fighter: BattleFighterVo | undefined, targetId: string | null = null): RoundActor | undefined {
+    if (!fighter) return undefined;
+    const isAttack = isAttackerId(fighter.id);
+    const leader = leaderOf(fighter);
+    const player = leader && this.createHeroUnit(leader, isAttack);
+    player?.attached.resetImmortalMap();
+    for (const immortal of fighter.immortalInfos ?? []) {
+      this.createImmortalUnit(immortal);
+      player?.attached.addImmortal(immortal);
+    }
+    for (const unit of fighter.units ?? []) {
+      if (unit === leader) continue;
+      const actor = this.createHeroUnit(unit, isAttack);
+      if (player) actor.attached.setBelong(player);
+      if (actor.type === BattleUnitType.PARTNER) player?.attached.addPartner(actor);
+      if (actor.type === BattleUnitType.PET) player?.attached.setPet(actor);
+    }
+    this.setTarget(fighter, targetId);
+    if (!player) {
+      App.log.log('RoundUnitManager._createFighterOne没有找到playUnit');
+      return undefined;
+    }
+    player.attached.setPlayer(fighter);
+    this.setPlayer(player, isAttack);
+    return player;
+  }
+
+  setTarget(fighter: BattleFighterVo, targetId: string | null): void {
+    for (const { id } of fighter.units ?? []) this.getActorById(id)?.attached.setTarget(targetId);
+  }
+
+  override createUnit({ id, data }: UnitReport): RoundActor {
+    const [x, y] = data.initPoint;
+    const { baseId, modelId, type, attr, skillIds, battleMAInfoVos, state } = data;
+    const unitModelInfo = { baseId: baseId ?? 0, model: modelId, unitType: type, fight: -1 };
+    const unit = { id, point: { x, y }, unitModelInfo, values: attr, skillIds, battleMAInfoVos, state };
+    return this.createHeroUnit(unit, isAttackerId(id));
+  }
+
+  /** A unit that has an actor already is filled anew, and keeps its relations. */
+  createHeroUnit(unit: BattleUnitVo, isAttack: boolean): RoundActor {
+    const before = this.getActorById(unit.id);
+    const relations = before?.attached;
+    const wasPlayer = !!before && before === this.getPlayer(isAttack);
+    const actor = this.addUnitActor(RoundActor, unit.unitModelInfo.unitType, unit.id);
+    if (relations) actor.attached = relations;
+    if (wasPlayer) this.setPlayer(actor, isAttack);
+    fillUnitData(actor.data, unit, isAttack);
+    actor.pos(actor.data.initPoint.x, actor.data.initPoint.y);
+    if (actor.isDie) App.log.log('死亡角色？');
+    else this.bringOnStage(actor);
+    return actor;
+  }
+
+  createImmortalUnit(immortal: ImmortalInfo): void {
+    this.infos.set(`${immortal.id}`, immortal);
+  }
+
+  getPlayer(isAttack: boolean): RoundActor | null {
+    return isAttack ? this.attackPlayer : this.enemyPlayer;
+  }
+
+  setPlayer(actor: RoundActor, isAttack: boolean): void {
+    if (isAttack) this.attackPlayer = actor;
+    else this.enemyPlayer = actor;
+  }
+
+  /** After a skip: the units as the battle has left them. */
+  showOutcome(outcome: BattleUploadVo): void {
+    const { attackerUploadVo, defenderUploadVo, attackerUploadVos = [], defenderUploadVos = [] } = outcome;
+    const fighters = [attackerUploadVo, defenderUploadVo, ...attackerUploadVos, ...defenderUploadVos];
+    for (const { id, curHp, curMp } of fighters.flatMap((fighter) => fighter?.unitUploadVos ?? [])) {
+      const actor = this.getActorById(id);
+      if (!actor?.attrs) continue;
+      actor.attrs.setHP(curHp);
+      actor.attrs.setMP(curMp);
+      actor.attrs.bloodComp.setHP();
+      this.room.event(BattleEvent.HP_CHANGE, id);
+      if (curHp <= 0) actor.states?.addUnitState(UnitState.DEATH);
+    }
+  }
+
+  private bringOnStage(actor: RoundActor): void {
+    const { data } = actor;
+    actor.visible = !HIDDEN_AT_FIRST.includes(data.type);
+    actor.addActorComponent(UnitSoundComp);
+    actor.addUnitComponents();
+    const isFollowing = this.room.type === BattleSceneKind._1vN_1v1 && data.type === BattleUnitType.PARTNER;
+    if (isFollowing && data.isAttacker) actor.addActorComponent(PartnerFollowComp);
+    const isRole = actor.switchWeapon(WeaponType.dao);
+    if (data.zhiWawa || !isRole) actor.spine?.load(data.zhiWawa ?? data.modelUrl);
+    else if (!data.isAttacker) actor.spine?.setOrgColor(OPPONENT_TINT);
+    actor.spine?.playStand();
+    // The cards of the HUD read their cooldown from these.
+    for (const skillId of data.skillMap.keys()) actor.getSkill(skillId);
+    this.room.heroUnitLayer.addChild(actor);
+  }
+}
+
+function leaderOf(fighter: BattleFighterVo | undefined): BattleUnitVo | undefined {
+  return fighter?.units?.find((unit) => unit.unitModelInfo.unitType === BattleUnitType.PLAYER);
+}
+
+/** Targets are units; a fighter need not have the id of its player. */
+function leaderIdOf(fighter: BattleFighterVo | undefined): string | null {
+  return leaderOf(fighter)?.id ?? (fighter?.id === undefined ? null : `${fighter.id}`);
+}

@@ -1,0 +1,82 @@
+import type { Point } from '#engine/scene/Node';
+import { BattleConst } from '../../sim/data/BattleConst';
+import { SHBattleConfig } from '../../sim/data/SHBattleConfig';
+import { SkillPosType } from '../../sim/data/SkillEditorConfig';
+import { BattleMath } from '../base/BattleMath';
+import { BattleSceneKind } from '../base/BattleSceneKind';
+import { BattleCameraMode } from '../camera/BattleCameraMode';
+import { EffectCategory } from '../effects/EffectCategory';
+import { SpaceEffectPlayer } from '../effects/players/SpaceEffectPlayer';
+import { RoleAnimName } from '../figure/RoleAnimName';
+import { NormalSkillView } from './NormalSkillView';
+import type { Entries } from './RoundSkillView';
+
+/** The stage darkens before the companion's own effects begin. */
+const DARKEN_FRAMES = 2;
+
+/** A companion appears beside the enemy, strikes in the dark and leaves. Among waves he walks along and simply strikes. */
+export class PartnerSkillView extends NormalSkillView {
+  /** Waits on its behalf end when the cast is broken. */
+  private readonly singer = {};
+
+  override break(): void {
+    this.timer.clearAll(this.singer);
+    super.break();
+  }
+
+  protected override async onSing(): Promise<void> {
+    if (this.isAmongWaves) return super.onSing();
+    const { caster, room } = this;
+    const { action, speed, singTime, afterTime } = this.skillConfig;
+    const anchor = this.takePlace();
+    caster.spine?.playAnim(RoleAnimName.PARTNER_ENTER, false);
+    await this.WaitForMS(SHBattleConfig.XIAKE_ENTER_TIME, this.singer);
+    if (room.isEnd) return;
+    caster.moveTopLayer();
+    if (room.active) room.camera.switchCamera(BattleCameraMode.customize, caster, anchor);
+    this.playEffects(SpaceEffectPlayer.SpaceEffectConfig(afterTime), EffectCategory.SING);
+    this.timer.frameOnce(DARKEN_FRAMES, this, this.playSingEffect);
+    if (action) {
+      caster.spine?.setSpeedRate(speed);
+      caster.spine?.playAnim(action, false);
+    }
+    await this.WaitForMS(singTime, this.singer);
+  }
+
+  protected override async onPlay(entries: Entries): Promise<void> {
+    if (this.isAmongWaves) return super.onPlay(entries);
+    const { caster, room } = this;
+    this.playRelease();
+    await this.wait(this.hitDelay);
+    await this.wait(this.getTrackSkillHitTime());
+    this.playHits(entries);
+    await this.wait(this.castLength + SHBattleConfig.XIAKE_ENTER_TIME - this.elapsed);
+    caster.spine?.setSpeedRate(1);
+    caster.spine?.playAnim(RoleAnimName.PARTNER_LEAVE, false);
+    await this.wait(caster.spine?.getAnimTime(RoleAnimName.PARTNER_LEAVE) ?? 0);
+    if (room.active) room.camera.switchCamera(BattleCameraMode.normal);
+    caster.visible = false;
+  }
+
+  protected override onDispose(): void {
+    this.timer.clearAll(this.singer);
+  }
+
+  private get isAmongWaves(): boolean {
+    return this.room.type === BattleSceneKind._1vN_1v1 && !this.room.unitMgr.enemyPlayer;
+  }
+
+  /** On his own player's side of the targets; gives the place that he looks at. */
+  private takePlace(): Point {
+    const { caster, targetActors } = this;
+    const own = caster.attached.belongToActor;
+    const foe = own && targetActors.includes(own) ? this.room.unitMgr.getPlayer(!caster.isAttacker) : null;
+    if (foe) targetActors.push(foe);
+    const { x, y } = foe ?? BattleMath.getMidPoint(targetActors) ?? caster;
+    const distance = this.skillConfig.skillPos === SkillPosType.near ? BattleConst.nearDis : BattleConst.farDis;
+    caster.visible = true;
+    caster.pos(own && own.x > x ? x + distance : x - distance, y);
+    caster.facing?.faceToByPos(x);
+    return { x, y };
+  }
+}

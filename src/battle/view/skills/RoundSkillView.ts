@@ -1,0 +1,202 @@
+import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
+import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
+import type { SkillEffectTarget } from '../../sim/data/BattleRecords';
+import { BattleUnitType } from '../../sim/data/BattleUnitType';
+import type { SkillRow } from '../../sim/data/rows';
+import type { SkillEditorEffectCfg, SkillEditorSkillCfg, SkillEditorSoundCfg } from '../../sim/data/SkillEditorConfig';
+import { SHSkillType } from '../../sim/skill/SHSkillType';
+import type { ActorSkillView } from '../actors/BattleActorBase';
+import { BezierMoveComp } from '../actors/BezierMoveComp';
+import { BattleMath } from '../base/BattleMath';
+import { RoomObject } from '../base/RoomObject';
+import { EffectCategory } from '../effects/EffectCategory';
+import { RoleAnimName } from '../figure/RoleAnimName';
+import type { BaseBattleScene } from '../room/BaseBattleScene';
+import type { RoundActor } from '../round/RoundActor';
+
+/** Waits that are no longer than this are not worth a frame. */
+const SHORTEST_WAIT_MS = 33;
+const SHORTEST_REST_MS = 23;
+
+export type Entries = readonly SkillEffectTarget[];
+
+/** Shows one skill of one unit: `sing` when the cast begins, `play` when it is released. */
+export abstract class RoundSkillView extends RoomObject<BaseBattleScene> implements ActorSkillView {
+  /** Set by `init`. */
+  declare caster: RoundActor;
+  declare skillConfig: SkillEditorSkillCfg;
+  /** Of the skill or passive in the simulation. */
+  skillId = '';
+  targetActors: RoundActor[] = [];
+  /** ms */
+  cd = 0;
+  /** Room time at which the skill is ready again. */
+  nextPlayTime = 0;
+  /** Room time at which the cast began. */
+  protected castTime = 0;
+  private isReleased = false;
+
+  protected onSing?(): Promise<void> | void;
+  protected onPlay?(entries: Entries): Promise<void> | void;
+
+  /** Of its look in the skill editor; its effects are kept under it. */
+  get id(): string {
+    return this.skillConfig.skillId;
+  }
+
+  protected override onInit(caster: RoundActor, skillConfig: SkillEditorSkillCfg, skillId: string): void {
+    this.caster = caster;
+    this.skillConfig = skillConfig;
+    this.skillId = skillId;
+    this.cd = (this.getSkillLO() ?? SHPassiveConfigLO.get(skillId))?.cd ?? 0;
+    this.nextPlayTime = 0;
+    this.targetActors = [];
+  }
+
+  async sing(targetIds: readonly string[]): Promise<void> {
+    if (this.room.isEnd) return;
+    this.begin(targetIds);
+    await this.onSing?.();
+    // The release may have come in the same frame.
+    if (!this.isReleased) this.leaveCaster();
+  }
+
+  async play(entries: Entries): Promise<void> {
+    if (this.room.isEnd) return;
+    this.isReleased = true;
+    this.caster.playSkillStart(this, false);
+    this.targetActors = this.room.unitMgr.getActorsByIds(entries.map(({ owner }) => owner));
+    await this.onPlay?.(entries);
+    this.leaveCaster();
+  }
+
+  break(): void {
+    const { effectMgr } = this.room;
+    effectMgr.delectById(this.caster.unitId, EffectCategory.SING, this.id);
+    for (const { unitId } of this.targetActors) effectMgr.delectById(unitId, EffectCategory.EFFECT, this.id);
+    this.caster.spine?.setSpeedRate(1);
+  }
+
+  getMaVo(): BattleMAInfoVo | undefined {
+    return this.caster.data.getMaVo(this.skillId);
+  }
+
+  getSkillLO(): SkillRow | undefined {
+    return HSkillConfigLO.get(this.skillId);
+  }
+
+  /** Room time since the cast began. */
+  protected get elapsed(): number {
+    return this.timer.currTimer - this.castTime;
+  }
+
+  /** From the release to the hit. */
+  protected get hitDelay(): number {
+    return this.skillConfig.hitTime - this.skillConfig.singTime;
+  }
+
+  /** Of the whole cast: its animation, or what the editor says when that is longer. */
+  protected get castLength(): number {
+    const { action, speed, afterTime } = this.skillConfig;
+    return Math.max(action ? (this.caster.spine?.getAnimTime(action) ?? 0) / speed : 0, afterTime);
+  }
+
+  protected begin(targetIds: readonly string[]): void {
+    this.isReleased = false;
+    this.targetActors = this.room.unitMgr.getActorsByIds(targetIds);
+    this.castTime = this.timer.currTimer;
+    this.nextPlayTime = this.castTime + this.cd;
+    this.caster.playSkillStart(this);
+  }
+
+  /** A wait ends with the view: what would follow it does not happen then. */
+  protected wait(ms: number): Promise<void> | undefined {
+    return ms > SHORTEST_WAIT_MS ? this.WaitForMS(ms, this) : undefined;
+  }
+
+  protected rest(ms: number): Promise<void> | undefined {
+    return ms > SHORTEST_REST_MS ? this.WaitForMS(ms, this) : undefined;
+  }
+
+  /** The skill's own animation at its own speed, then standing. */
+  protected playOwnAction(): void {
+    const { action, speed } = this.skillConfig;
+    if (!action) return;
+    this.caster.spine?.setSpeedRate(speed);
+    this.caster.spine?.playAnimOnEndRunStand(action);
+  }
+
+  protected playSingEffect(): void {
+    const art = this.getMaVo();
+    const isGreat = this.caster.isAttacker && art && MartialArtsConfigLO.get(art.baseId)?.isGreat;
+    if (isGreat) this.playSound(this.skillConfig.sound_sing);
+    this.playEffects(this.skillConfig.effect_sing, EffectCategory.SING);
+  }
+
+  protected playRelease(): void {
+    this.playEffects(this.skillConfig.effect_release, EffectCategory.RELEASE);
+  }
+
+  protected playEffects(effects: readonly SkillEditorEffectCfg[] | null, category: EffectCategory): void {
+    if (this.room.isEnd) return;
+    this.room.effectMgr.playEffects(this.id, effects, this.caster, this.targetActors, category, this.skillConfig.speed);
+  }
+
+  /** The skill reaches its targets. */
+  protected playHits(entries: Entries): void {
+    for (const entry of entries) this.playEffect(entry);
+  }
+
+  /** Gives the target, as the skill has found it. */
+  protected updateTarget({ owner, curState, mp }: SkillEffectTarget): RoundActor | null {
+    const target = this.room.isEnd ? null : this.room.unitMgr.getActorById(owner);
+    target?.states?.setState(curState);
+    target?.attrs?.setMP(mp);
+    return target;
+  }
+
+  /** How long its bullet flies; the time to the hit for a skill without one. */
+  protected getTrackSkillHitTime(): number {
+    const { caster, skillConfig } = this;
+    const [target] = this.targetActors;
+    const bullet = skillConfig.hasBulletEffect() && skillConfig.findBulletEffect();
+    if (!bullet || !target) return Math.max(0, this.hitDelay);
+    return BezierMoveComp.flightTime(BattleMath.calcDistance(caster.x, caster.y, target.x, target.y), bullet);
+  }
+
+  private playEffect(entry: SkillEffectTarget): void {
+    const target = this.updateTarget(entry);
+    if (!target) return;
+    const { multiDamage, effect_Effect, speed } = this.skillConfig;
+    if (!multiDamage) {
+      if (target.spine?.hasAnim(RoleAnimName.DODGE)) target.spine.playAnimOnEndRunStand(RoleAnimName.DODGE);
+    } else if (!target.data.isDodgeing) {
+      const { effectMgr } = this.room;
+      const adition = !this.breaks(target);
+      effectMgr.playEffects(this.id, effect_Effect, this.caster, [target], EffectCategory.EFFECT, speed, adition);
+    }
+  }
+
+  /** Whether the target reels under the blow. */
+  private breaks(target: RoundActor): boolean {
+    if (this.caster.type === BattleUnitType.PARTNER || target.states?.isBaTi()) return false;
+    return this.getBreakOther(0) && !target.curSkill?.getSkillLO()?.notBeBreak;
+  }
+
+  private getBreakOther(section: number): boolean {
+    const row = this.getSkillLO();
+    if (!row || row.skillType === SHSkillType.NORMAL) return false;
+    return row.breakOther === 1 || (row.breakOther === 2 && this.skillConfig.getBreakOther(section));
+  }
+
+  private playSound({ res, delayTime }: SkillEditorSoundCfg): void {
+    if (res && !this.room.isEnd) this.addTimer(delayTime, () => this.caster.sound?.play(res));
+  }
+
+  /** Unless the caster has gone on to another skill. */
+  private leaveCaster(): void {
+    if (this.caster.curSkill === this) this.caster.emptySkill();
+  }
+}

@@ -1,0 +1,23 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { RoleModelTable } from '#ui/role/RoleModelTable';
+import { SpineComponent } from '#ui/spine/SpineComponent';
+
+const WITH_SABRE: Readonly<Record<string, string>> = { idle: 'idle_dao', run: 'run_dao' };
+const PRESENTING: Readonly<Record<number, string>> = { 1301: 'idle_jian2', 1302: 'idle_kongshou2' };
+
+/** A role outside a battle. One whose skeleton stands and runs only with a weapon does so with the sabre. */
+@component('RoleSpineAni')
+export class RoleSpineAni extends SpineComponent {
+  override playAni(name: string, loop = false, start = 0): void {
+    super.playAni((this.lacks(name) && WITH_SABRE[name]) || name, loop, start);
+  }
+
+  /** Standing, it presents the weapon of that role. */
+  playStandAni(roleId: number, name: string, loop = false): void {
+    super.playAni(name === 'idle' && this.lacks(name) ? (PRESENTING[roleId] ?? 'idle_dao2') : name, loop);
+  }
+
+  private lacks(name: string): boolean {
+    return this.isReady && RoleModelTable.hasRole(this.spineUrl) && !this.checkHasAnim(name);
+  }
+}

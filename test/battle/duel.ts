@@ -1,0 +1,29 @@
+import type { BattleFighterVo, BattleInitInfo, BattleUnitVo } from '#battle/sim/data/BattleInitInfo';
+import { sampleFighter } from './sampleLineup';
+
+/** A hero of the sample tables with all that a player can bring: anger, hidden weapons, companions, a pet, an immortal. */
+function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): BattleFighterVo {
+  const fighter = sampleFighter(monsterId, side);
+  const [main] = fighter.units as [BattleUnitVo];
+  main.unitModelInfo.baseId = role;
+  main.angerSkillId = 'MA_8';
+  main.dartsInfos = ['LEAF_DART', 'BONE_NAIL'].map((skillId, slot) => ({ slot, baseId: slot + 1, skillId, pro: 0.5 }));
+  const helpers = (['PARTNER', 'PARTNER', 'PET'] as const).map((unitType, index) => ({
+    id: `${side}${index + 2}`,
+    unitModelInfo: { baseId: index + 1, model: 0, fight: 0, unitType },
+    values: { ...main.values },
+    skillIds: [`MA_${index + 1}`],
+  }));
+  return {
+    ...fighter,
+    id: main.id,
+    modelInfo: { name, icon: role },
+    units: [main, ...helpers],
+    immortalInfos: [{ id: `${side}9`, immortalId: side === 'A' ? 1 : 2, passiveIds: ['MA_7'] }],
+  };
+}
+
+/** Two such heroes; the attacker is the stronger. */
+export function duel(type = 'TEST', seed = 7): BattleInitInfo {
+  return { type, seed, attackerVo: hero(12, 'A', '令狐冲', 3), defendVo: hero(10, 'D', '田伯光', 4) };
+}
