@@ -23,6 +23,8 @@ import type { Sample } from './Sample';
 const QUIET_FRAMES = 10;
 /** The windows that greet a player have come by then. */
 const GREETED_AFTER_MS = 2000;
+/** What the last sample sent flying has landed by then. */
+const FADED_AFTER_MS = 1500;
 const MEASURED_BATCHES = 60;
 const BATCH_FRAMES = 5;
 
@@ -105,6 +107,7 @@ export class SamplePage {
   }
 
   private async openSample(sample: Sample): Promise<void> {
+    if (this.root) await this.clock.ms(FADED_AFTER_MS);
     this.root?.destroy();
     // Some views stay when everything is closed.
     App.gui.layerImlp.clear();
