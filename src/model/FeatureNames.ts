@@ -4,13 +4,13 @@
  */
 export type FeatureModel =
   | 'ActivityModule'
-  | 'ArenaModule'
   | 'BattleConst'
   | 'BattleRoomMgr'
   | 'BattleUnitHelper'
   | 'BoundaryModule'
   | 'ChannelBaseModel'
   | 'CorpsModule'
+  | 'CrossArenaModule'
   | 'CultivationModule'
   | 'CutAKnifeNetCmd'
   | 'DailySingleModule'
@@ -24,6 +24,7 @@ export type FeatureModel =
   | 'EquipModule'
   | 'EquipmentModule'
   | 'FissionModule'
+  | 'FundModule'
   | 'GemstoneCompsiteMgr'
   | 'GemstoneModule'
   | 'GmNetCmd'
@@ -45,6 +46,7 @@ export type FeatureModel =
   | 'MartialArtsModule'
   | 'MartialArtsSkinMgr'
   | 'MartialArtsZhaoshiMgr'
+  | 'MonthlyCardModule'
   | 'OrderModule'
   | 'PetDungeonMapMovementManager'
   | 'PetModule'
@@ -80,5 +82,5 @@ export type FeatureView =
   | 'RewardListScene'
   | 'RoleChangeNameTips'
   | 'RoleUnlockWin'
-  | 'SocialityConfirmWin'
+  | 'SocialityPopWin'
   | 'StorageBoxWin';

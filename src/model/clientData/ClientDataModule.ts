@@ -24,6 +24,8 @@ interface ClientDataInfo {
 export class ClientDataModule extends BaseModule {
   declare static readonly ins: ClientDataModule;
   static override readonly moduleId = ClientDataModuleIdx.MODULE;
+  /** A lasting value was set. */
+  static readonly VALUE_CHANGE = 'CLIENT_VALUE_CHANGE';
 
   data: ClientDataInfo = emptyInfo();
   isInit = false;
@@ -56,6 +58,7 @@ export class ClientDataModule extends BaseModule {
     if (this.getValue(key) === kept) return;
     this.data.clientData[key] = kept;
     ClientDataNetCmd.ins.saveClientData(key, kept);
+    this.updateModel(ClientDataModule.VALUE_CHANGE);
   }
 
   checkDay(key: string): boolean {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ActivityInsHelper, type ActivityState } from '#framework/ActivityInsHelper';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -8,6 +9,7 @@ import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { useTables } from '#test/useTables';
 import * as models from '../lateModel';
+import { IntegralModule } from '../wallet/IntegralModule';
 import { conditionParsers } from './conditionParsers';
 
 const OPENED = 1_000_000;
@@ -64,4 +66,41 @@ test('between two main-line tasks only a grown player is measured by the last on
     features = { PlayerModule: { level }, BoundaryModule: { current: 2 }, TaskTrunkModule: trunk };
     expect(answer('TASK', target)).toBe(expected);
   }
+});
+
+test.each<[type: string, content: string, (isMet: boolean) => Partial<ActivityState>]>([
+  ['FIRST_CHARGE', '1', (isMet) => ({ isActivityOpen: () => true, isBuy: () => isMet })],
+  ['ACTIVITY_DAY', '1,3', (isMet) => ({ getOpenDay: () => (isMet ? 3 : 2) })],
+  ['FUND_SYS', '1', (isMet) => ({ hasBuy: isMet })],
+])('%s %s asks its activity', (type, content, activity) => {
+  const { ins } = ActivityInsHelper;
+  const results = [false, true].map((isMet) => {
+    ActivityInsHelper.ins = {
+      getActivityVoById: () => ({ isOpen: () => true, getOpenDay: () => 1, ...activity(isMet) }),
+    };
+    return answer(type, content) === true;
+  });
+  ActivityInsHelper.ins = ins;
+  expect(results).toEqual([false, true]);
+});
+
+test.each<[type: string, content: string, model: string, (isMet: boolean) => object]>([
+  ['CHARGE_AMOUNT', '6', 'OrderModule', (isMet) => ({ money: () => (isMet ? 60 : 59) })],
+  ['MONTH_CARD', 'NORMAL_CARD', 'MonthlyCardModule', (isMet) => ({ checkCard: () => !isMet })],
+  ['ARENA_CHALLENGE', '5', 'CrossArenaModule', (isMet) => ({ attackTimes: isMet ? 5 : 4 })],
+])('%s %s asks %s, and listens to it', (type, content, model, state) => {
+  for (const isMet of [false, true]) {
+    features[model] = state(isMet);
+    expect(answer(type, content) === true).toBe(isMet);
+  }
+  expect(Object.values(conditionParsers()[type]?.getEventInfo() ?? {})).toContain(features[model]);
+});
+
+test('points of a season open what asks for as many or fewer', () => {
+  vi.spyOn(IntegralModule.ins, 'getHistoryAmount').mockReturnValue(100);
+  expect(['7,99', '7,100', '7,101'].map((content) => answer('INTEGRAL_SEASON', content) === true)).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });

@@ -1,29 +1,50 @@
 import { ActivityInsHelper } from '#framework/ActivityInsHelper';
+import type { Listener } from '#framework/core/Listener';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import { lateModel } from '../lateModel';
-import { type ConditionParser, conditionParser, numberOf, pairOf } from './ConditionParser';
+import { type ConditionParser, conditionParser, type EventSources, numberOf, pairOf } from './ConditionParser';
 
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
-const hasPet = (content: string) =>
-  lateModel<{ hasPet(baseId: number): boolean }>('PetModule')?.hasPet(numberOf(content));
-const isBought = (content: string) => !!activityOf(numberOf(content))?.isBuy;
+const order = () => lateModel<Listener & { money(): number }>('OrderModule');
+const tower = () => lateModel<Listener & { passlevel: number }>('TowerModule');
+const arena = () => lateModel<Listener & { attackTimes: number }>('CrossArenaModule');
+const guild = () => lateModel<Listener & { corpsVo?: { level: number } | null | undefined }>('CorpsModule');
+const pets = () => lateModel<Listener & { hasPet(baseId: number): boolean }>('PetModule');
+/** `checkCard` is true for a card that does not run. */
+const cards = () => lateModel<Listener & { checkCard(cardId: string): boolean }>('MonthlyCardModule');
+
+const hasPet = (content: string) => pets()?.hasPet(numberOf(content));
+
+function told(model: () => Listener | undefined, ...events: string[]): () => EventSources {
+  return () => Object.fromEntries(events.map((event) => [event, model()]));
+}
 
 /** A number that a feature's model offers has reached the content. */
-function reached(current: () => number | undefined, describe: (content: string) => string): ConditionParser {
+function reached(
+  current: () => number | undefined,
+  describe: (content: string) => string,
+  events: () => EventSources,
+): ConditionParser {
   return conditionParser({
     passes: (content) => (current() ?? 0) >= numberOf(content),
     tip: describe,
     value: (content) => [current() ?? 0, numberOf(content)],
+    events,
   });
 }
 
 /** Something is there or not. */
-function present(isPresent: (content: string) => boolean | undefined, text: string): ConditionParser {
+function present(
+  isPresent: (content: string) => boolean | undefined,
+  text: string,
+  events: () => EventSources,
+): ConditionParser {
   return conditionParser({
     passes: (content) => isPresent(content) ?? false,
     tip: () => text,
     value: (content) => [isPresent(content) ? 1 : 0, 1],
+    events,
   });
 }
 
@@ -32,12 +53,12 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
   FIRST_CHARGE: conditionParser({
     passes(content) {
       const activity = activityOf(numberOf(content));
-      return !!activity?.isActivityOpen && !!activity.isBuy;
+      return !!activity?.isActivityOpen?.() && !!activity.isBuy?.();
     },
     desc: () => '未完成首充充值',
     value(content) {
       const activity = activityOf(numberOf(content));
-      return activity?.isOpen ? [1, activity.isBuy ? 1 : 0] : [0, 0];
+      return activity?.isOpen() ? [1, activity.isBuy?.() ? 1 : 0] : [0, 0];
     },
   }),
   RICH_MAN_DAY: conditionParser({
@@ -51,36 +72,53 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
   ACTIVITY_DAY: conditionParser({
     passes(content) {
       const [id, days] = pairOf(content);
-      return (activityOf(id)?.getOpenDay ?? -1) >= days;
+      return (activityOf(id)?.getOpenDay() ?? -1) >= days;
     },
     desc: () => '活动天数不足',
     value(content) {
       const [id, days] = pairOf(content);
-      return [activityOf(id)?.getOpenDay ?? 0, days];
+      return [activityOf(id)?.getOpenDay() ?? 0, days];
     },
   }),
+  /** The content is in yuan, the total in tenths of one. */
   CHARGE_AMOUNT: reached(
-    () => lateModel<{ money(): number }>('OrderModule')?.money(),
+    () => (order()?.money() ?? 0) / 10,
     (content) => `累计充值${content}元后可领取`,
+    told(order, 'MONEY_CHANGE'),
   ),
   TOWER_LEVEL: reached(
-    () => lateModel<{ passlevel: number }>('TowerModule')?.passlevel,
+    () => tower()?.passlevel,
     (content) => `${content}层`,
+    told(tower, 'TOWER_LOGIN_UPDATE', 'TOWER_LEVEL_UPDATE'),
   ),
   ARENA_CHALLENGE: reached(
-    () => lateModel<{ challengeTimes: number }>('ArenaModule')?.challengeTimes,
+    () => arena()?.attackTimes,
     (content) => `${content}次`,
+    told(arena, 'GET_CROSSARENA_INFO', 'ATTACK_MIRROR_ENENY', 'QUICK_BATTLE'),
   ),
   CORPS_LEVEL: reached(
-    () => lateModel<{ corpsVo?: { level: number } | null }>('CorpsModule')?.corpsVo?.level,
+    () => guild()?.corpsVo?.level,
     (content) => `帮派等级达到${content}级后开放`,
+    told(guild, 'CORPS_INFO_UP', 'CORPS_UP_LEVEL'),
   ),
-  /** Funds and monthly cards are activities that are bought. */
-  FUND_SYS: present(isBought, '购买基金后可领取'),
-  MONTH_CARD: present(isBought, '激活月卡后开放'),
-  PET_OWNER: present(hasPet, '获得指定伙伴后开放'),
-  HAS_PET: present(hasPet, '未拥有该伙伴'),
-  CLIENT: present((content) => !!ClientDataModule.ins.getValue(content), '条件未达成'),
+  /** The content is the fund's activity. */
+  FUND_SYS: present(
+    (content) => activityOf(numberOf(content))?.hasBuy,
+    '购买基金后可领取',
+    told(() => lateModel<Listener>('FundModule'), 'BUY_FUND'),
+  ),
+  MONTH_CARD: present((content) => cards()?.checkCard(content) === false, '激活月卡后开放', told(cards, 'UPDATE_VIEW')),
+  PET_OWNER: present(hasPet, '获得指定伙伴后开放', told(pets, 'ADD_PET')),
+  HAS_PET: present(hasPet, '未拥有该伙伴', told(pets, 'ADD_PET')),
+  CLIENT: present(
+    (content) => !!ClientDataModule.ins.getValue(content),
+    '条件未达成',
+    told(() => ClientDataModule.ins, ClientDataModule.VALUE_CHANGE),
+  ),
   /** The content names the red point that tells of the reward. */
-  HAS_REWARD: present((content) => RedPointMgr.ins.getRedPointVod(content).checkLight(), '暂无可领取的奖励'),
+  HAS_REWARD: present(
+    (content) => RedPointMgr.ins.getRedPointVod(content).checkLight(),
+    '暂无可领取的奖励',
+    told(() => RedPointMgr.ins, RedPointMgr.RED_POINT_CHANGE),
+  ),
 };

@@ -78,10 +78,10 @@ export class PrivilegeMgr extends Listener {
     this.reset();
     for (const { id } of ActivityTypeConfigLO.getAll()) {
       const activity = ActivityInsHelper.ins?.getActivityVoById(id);
-      if (activity?.isOpen && 'getPrivileges' in activity) this.reg(activity as unknown as PrivilegeSource);
+      if (activity?.isOpen() && isSource(activity)) this.reg(activity);
     }
     for (const cls of ModuleMgr.ins.getModules().values()) {
-      if ('getPrivileges' in cls.ins) this.reg(cls.ins as unknown as PrivilegeSource);
+      if (isSource(cls.ins)) this.reg(cls.ins);
     }
     for (const source of this.modulePrivilege.keys()) this.addAllOf(source);
     this.expire();
@@ -156,6 +156,10 @@ export class PrivilegeMgr extends Listener {
     if (Number.isFinite(next)) this.deadline = TimerMgr.setDeadline(next + 1, () => this.expire());
     else App.log.log('特权清空');
   }
+}
+
+function isSource(owner: object): owner is PrivilegeSource {
+  return 'getPrivileges' in owner;
 }
 
 function drop<T>(list: T[], item: T): void {

@@ -112,7 +112,7 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
 
 /** The window answers once more, with false, when it closes. */
 function ask(text: string, title: string, onYes: () => void): void {
-  openView('SocialityConfirmWin', text, title, (isSure: boolean) => {
+  openView('SocialityPopWin', text, title, (isSure: boolean) => {
     if (isSure) onYes();
   });
 }
