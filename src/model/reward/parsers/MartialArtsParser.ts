@@ -10,6 +10,7 @@ import { loadCellPart } from '../../cell/loadCellPart';
 import { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { lateModel } from '../../lateModel';
 import { lateView, openView } from '../../openView';
+import { starQualityOf } from '../../quality/starQualityOf';
 import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
@@ -64,9 +65,9 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
     return row;
   }
 
-  /** The star's quality; the row class of the martial arts knows it. */
   starQualityLo(): { quality: number } | undefined {
-    return (this.starLo as { qualityLo?: { quality: number } } | undefined)?.qualityLo;
+    const { starLo } = this;
+    return starLo && starQualityOf(starLo.baseId, starLo.star);
   }
 
   get martialArtsType(): string | undefined {

@@ -1,0 +1,11 @@
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
+import { MartialArtsStarQualityConfigLO } from '#tables/martialArts/MartialArtsStarQualityConfigLO';
+
+/** Martial arts that begin with fewer stars keep their first quality, however many they gain. */
+export const INIT_STAR = 4;
+
+/** The quality row of a kind of martial art at a star. */
+export function starQualityOf(baseId: number, star: number) {
+  const firstStar = MartialArtsStarConfigLO.getMultiOne(['baseId'], [baseId])?.star ?? star;
+  return MartialArtsStarQualityConfigLO.get(firstStar < INIT_STAR ? firstStar : star);
+}
