@@ -44,6 +44,19 @@ const round = (numbers: ArrayLike<number>) => Array.from(numbers, (value) => Mat
 const arm = { name: 'arm', parent: 'root', x: 10, rotation: 90, length: 10 };
 const moving = (move: AnimationJson) => load({ bones: [{ name: 'root' }, arm], animations: { move } });
 
+test('a curve of version 3.7, a list of shares, serves both numbers of its key', () => {
+  const translate = [
+    { time: 0, x: 0, y: 0, curve: [0.5, 0, 0.5, 1] },
+    { time: 2, x: 40, y: 80 },
+  ];
+  const data = load({
+    skeleton: { spine: '3.7.94' },
+    bones: [{ name: 'root' }],
+    animations: { move: { bones: { root: { translate } } } },
+  });
+  expect(round(pose(data, 1).world.subarray(4))).toEqual([20, 40]);
+});
+
 test('keys of version 3.8 and 4 move bones alike: curves, jumps and the shortest way round', () => {
   const old = moving({
     bones: {

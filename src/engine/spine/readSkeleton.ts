@@ -5,7 +5,7 @@ import { AttachmentReader, readColor } from './readAttachments';
 import { readConstraints } from './readConstraints';
 import type { SkeletonAtlas } from './SkeletonAtlas';
 import type { SkeletonContent } from './SkeletonData';
-import type { BoneJson, SkeletonJson } from './SkeletonJson';
+import type { AnimationJson, BoneJson, SkeletonJson } from './SkeletonJson';
 import type { BoneData, SlotData } from './SkeletonParts';
 
 /** Reads a skeleton file. Whatever it names must exist, or it throws and says what is missing. */
@@ -46,10 +46,23 @@ export function readSkeleton(
     setupChannels: new Float32Array(setup),
   };
   const reader = new AnimationReader(content, json.events ?? {});
+  const isOld = /^[23]\./.test(json.skeleton?.spine ?? '');
   for (const [name, animation] of Object.entries(json.animations ?? {})) {
-    content.animations.push(reader.read(name, animation));
+    content.animations.push(reader.read(name, isOld ? renewed(animation) : animation));
   }
   return content;
+}
+
+/**
+ * Before version 3.8 a curve is a list of four shares, which would pass for the seconds and values of version 4,
+ * and the keys of paths stand under "paths".
+ */
+function renewed({ paths, ...animation }: AnimationJson & { paths?: unknown }): AnimationJson {
+  return JSON.parse(JSON.stringify({ path: paths, ...animation }), (_name, value) => {
+    if (!Array.isArray(value?.curve) || typeof value.curve[0] !== 'number') return value;
+    const [curve, c2, c3, c4] = value.curve;
+    return { ...value, curve, c2, c3, c4 };
+  });
 }
 
 /** In the order of `BoneChannel`. */
