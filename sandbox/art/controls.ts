@@ -254,6 +254,13 @@ export function milestone(isReached: boolean): Picture {
   };
 }
 
+/** An upright rod of ink with a thread of gold, for any height. */
+export const sideEdge = (): Picture => ({
+  width: 12,
+  height: 12,
+  body: `<rect width="12" height="12" fill="${Ink.ink}"/><rect x="5" width="2" height="12" fill="${Ink.gold}"/>`,
+});
+
 /** Thin ink over what can't be used now or is done. */
 export const shade = (): Picture => ({
   width: 96,

@@ -29,6 +29,7 @@ const shared: Record<string, () => Picture> = {
   ui_plate: controls.plate,
   ui_milestone: () => controls.milestone(true),
   ui_milestone_off: () => controls.milestone(false),
+  ui_side_edge: controls.sideEdge,
   ui_bookmark: () => controls.bookmark(true),
   ui_bookmark_off: () => controls.bookmark(false),
 };

@@ -16,8 +16,11 @@ export class WebSideScene extends WebSideSceneH {
   override ignoreClose = true;
   override stopPropagation = false;
 
+  /** On a narrow screen it waits for that to be turned or widened. */
   static override openUI(): void {
+    App.gui.off(LayerMgr.RESIZE, WebSideScene, WebSideScene.openUI);
     if (ScreenMetrics.isWideScreen) App.gui.openUI(WebSideScene, LayerType.TOP, false, true);
+    else App.gui.on(LayerMgr.RESIZE, WebSideScene, WebSideScene.openUI);
   }
 
   override onShow(): void {
@@ -30,14 +33,16 @@ export class WebSideScene extends WebSideSceneH {
   }
 
   private place(): void {
-    for (const image of [this.leftImg, this.rightImg]) image.visible = ScreenMetrics.isWideScreen;
+    for (const image of [this.leftImg, this.rightImg, this.leftEdgeImg, this.rightEdgeImg])
+      image.visible = ScreenMetrics.isWideScreen;
     if (!ScreenMetrics.isWideScreen) return;
     this.leftImg.wleft = this.fit(this.leftImg);
     this.rightImg.wright = this.fit(this.rightImg);
   }
 
+  /** Large enough to cover its whole side, and with it whatever is drawn beyond the stage. */
   private fit(image: NXImage): number {
-    const scale = ScreenMetrics.RenderH / image.h;
+    const scale = Math.max(ScreenMetrics.RenderH / image.h, ScreenMetrics.startX / image.w);
     image.scaleXY(scale, scale);
     return OUTSIDE * scale;
   }
