@@ -1,6 +1,6 @@
 /** The elixir furnace. */
 export const FurnaceModuleIdx = {
-  MODULE: 66,
+  MODULE: 16,
 
   // Requests
   ACTIVE: 1,

@@ -1,12 +1,13 @@
 /** Spirit pets. */
 export const SuperPetModuleIdx = {
-  MODULE: 16,
+  MODULE: 66,
 
   // Requests
   INFO: 1,
   INCUBATE: 2,
-  OPEN_INCUBATE: 3,
-  DRAW_INCUBATE: 4,
+  /** Rewards name it as their source, "66-3". */
+  DRAW_INCUBATE: 3,
+  OPEN_INCUBATE: 4,
   HANDBOOK_UP: 5,
   DRAW_GALLERY_REWARD: 6,
   SWALLOW: 7,
