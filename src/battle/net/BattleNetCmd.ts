@@ -1,7 +1,7 @@
 import { Byte } from '#framework/core/Byte';
 import { PushNetCmd, RegGlobalM, SingletonM } from '#framework/decorators';
 import type { NetCallback } from '#framework/NetSender';
-import { openView } from '#model/openView';
+import { lateView } from '#model/openView';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
 import type { BattleRecord, BattleUploadVo } from '../sim/data/BattleRecords';
@@ -78,7 +78,8 @@ export class BattleNetCmd extends BattleFacade {
   @PushNetCmd(BattleModuleIdx.PUSH_BATTLE_INIT_INFO_2G)
   pushPushBattleInitInfo(bytes: Bytes): void {
     BattleRoomMgr.ins.pushBattleInitInfo(decode(bytes));
-    openView('FamousBossScene');
+    // Not by `openUI`: that would send another attack.
+    lateView<{ openUIVIew(): void }>('FamousBossScene')?.openUIVIew();
   }
 
   private tellLineup(content: Content): void {

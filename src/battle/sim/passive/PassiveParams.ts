@@ -97,7 +97,8 @@ const WHOLE: ReadonlySet<ParamName> = new Set(['MAX_TIMES', 'TIMES']);
 
 /**
  * Reads a passive's content by a format that looks like it: "PRO,SELECT_ID;ADD_ATTRS". ";" separates groups,
- * "," fields; `NAME=1` has a default for content that lacks the field, `NAME...` takes all further fields of its
+ * "," fields; `NAME=1` has a default for content that lacks the field, `NAME#` drops its fraction,
+ * `NAME...` takes all further fields of its
  * group as a list, and `ADD_ATTRS` takes a whole group of attributes. A field that the content lacks stays absent.
  */
 export function params(format: string): ParamReader {
@@ -119,11 +120,11 @@ function readGroup(found: Record<string, unknown>, fields: string[], group: stri
   }
   const texts = fieldsOf(group);
   fields.forEach((field, index) => {
-    const [name, fallback = ''] = field.replace('...', '').split('=') as [ParamName, string | undefined];
+    const [name, fallback = ''] = field.replace(/\.\.\.|#/, '').split('=') as [ParamName, string | undefined];
     if (field.endsWith('...')) found[name] = texts.slice(index).map((text) => read(name, text));
     else {
       const value = read(name, texts[index] || fallback);
-      if (value !== undefined) found[name] = value;
+      if (value !== undefined) found[name] = field.endsWith('#') ? Math.trunc(Number(value)) : value;
     }
   });
 }

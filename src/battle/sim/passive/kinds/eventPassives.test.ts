@@ -114,6 +114,13 @@ test("an enemy companion's cast goes astray and strikes its own player", () => {
   ]);
 });
 
+test("the owner's own companion is not led astray", () => {
+  const stage = new PassiveStage('PARTNER_CONVERT_TARGET', '', { attackers: [{ type: 'PARTNER', skillIds: [] }] });
+  stage.run(33);
+  stage.skill('DAO_NORMAL', stage.unit('A2')).play();
+  expect(stage.told('Damage').map(({ owner }) => owner)).toEqual(['D1']);
+});
+
 test('a dying fighter takes its enemies along', () => {
   const stage = new PassiveStage('HAS_BUFF_TAG_DEATH', 'BAD,ENEMIES,2', { isDefending: true });
   const { attacker, defender } = stage;

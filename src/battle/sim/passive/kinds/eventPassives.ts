@@ -48,7 +48,7 @@ export const eventPassives: PassiveDefinitions = {
   DODGE_BADY_CASTER_BUFF: { ...passive('CAST_BUFF_SELF', GIVEN, 'EMPTY'), events: { DODGE_BODY: onDodge } },
   DODGE_BODY_CAST_BUFF: { ...passive('CAST_BUFF_SELF', GIVEN, 'EMPTY'), events: { DODGE_BODY: onDodge } },
   DODGE_BADY_REDUCE_SKILL_CD: {
-    ...passive('REDUCE_SKILL_CD', 'CONEFFICIENT', 'EMPTY'),
+    ...passive('REDUCE_SKILL_CD', 'CONEFFICIENT#', 'EMPTY'),
     events: { DODGE_BODY: onDodge },
   },
   DODGE_BODY_HAS_BUFF_TAG_SZ_DAMAGE: {
