@@ -22,7 +22,7 @@ SdkFacade.operationConfigVo.uid = query.get('user') ?? '';
 const clock = new HandClock();
 const startLogin = query.has('play') ? null : await startWithoutPlayer();
 if (!startLogin) await import('../src/client');
-await (App.root as GameLaunch).launched;
+await App.root.launched;
 const samplePage = new SamplePage(import.meta.glob<{ sample: Sample }>('./samples/*.ts'), clock, startLogin);
 window.shotPlayer = new ShotPlayer(samplePage, clock);
 window.samplePage = samplePage;

@@ -46,7 +46,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('CHARGE', '充值'),
   closed('CORPS_BOSS', '帮派首领'),
   closed('DAILY_TASK', '每日'),
-  closed('EMAIL', '信笺'),
   closed('EQUIP_ENTER', '装备'),
   closed('FRIEND', '好友'),
   closed('FUND', '基金'),

@@ -1,4 +1,3 @@
-import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import type { LayerMgr } from '#ui/layers/LayerMgr';
 import type { AppInfo } from './AppInfo';
@@ -7,6 +6,7 @@ import { Pool } from './core/Pool';
 import { STween } from './core/STween';
 import { Timer } from './core/Timer';
 import type { ConfigMgr } from './launch/ConfigMgr';
+import type { GameLaunch } from './launch/GameLaunch';
 import './core/setHelpers';
 import { Logger } from './Logger';
 import type { Loader } from './loader/Loader';
@@ -28,7 +28,7 @@ export class App {
   static config: ConfigMgr;
   static appInfo: AppInfo;
   /** The launch component of the first scene. */
-  static root: Component;
+  static root: GameLaunch;
   /** Survives every change of scene. */
   static persist: Node;
   static gui: LayerMgr;

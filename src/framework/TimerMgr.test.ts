@@ -40,6 +40,14 @@ test('a ticking countdown ticks each second and ends once', () => {
   expect(Timer.gSysTimer._handlers).toHaveLength(0);
 });
 
+test('of those that end in one pass, the ticking ones come first, then the newest', () => {
+  TimerMgr.setCountdown(500, note('ticking'), note('tick'));
+  TimerMgr.setCountdown(500, note('old'));
+  TimerMgr.setCountdown(500, note('new'));
+  pass(100, 15);
+  expect(calls).toEqual(['ticking', 'new', 'old']);
+});
+
 test('without a tick the service sleeps until the earliest end', () => {
   TimerMgr.setCountdown(5000, note('five'));
   TimerMgr.setDeadline(TimerMgr.time - 1, note('past'));
@@ -60,10 +68,14 @@ test('without a tick the service sleeps until the earliest end', () => {
 
 test('a handler may remove others or fail', () => {
   const first = TimerMgr.setCountdown(1000, note('first'), note('first ticks'));
-  TimerMgr.setCountdown(1000, () => {
-    TimerMgr.removeTimeById(first);
-    throw new Error('broken');
-  });
+  TimerMgr.setCountdown(
+    1000,
+    () => {
+      TimerMgr.removeTimeById(first);
+      throw new Error('broken');
+    },
+    () => {},
+  );
   pass(16);
   pass(1000, 3);
   expect(calls).toEqual([]);

@@ -111,10 +111,11 @@ export class TimerMgr {
     TimerMgr.check(false);
   }
 
-  /** Ends what is over and, on the beat of a second, ticks the others; the newest first. */
+  /** Ends what is over and, on the beat of a second, ticks the others: first those that tick, the newest first. */
   private static check(isBeat: boolean): void {
     const { time, countdowns } = TimerMgr;
-    for (const id of [...countdowns.keys()].reverse()) {
+    const isTicking = (id: number) => Number(!!countdowns.get(id)?.everySecondHandler);
+    for (const id of [...countdowns.keys()].sort((a, b) => isTicking(b) - isTicking(a) || b - a)) {
       const countdown = countdowns.get(id);
       // A handler of this pass may have removed it.
       if (!countdown) continue;

@@ -89,7 +89,7 @@ export class GameLaunch extends Component {
     App.log.login('-引擎修改...');
     DownloaderPatch.init();
     App.timer = App.persist.addComponent(TimerComp).timer;
-    App.gui = LaunchHooks.createGui((App.root as GameLaunch).gui);
+    App.gui = LaunchHooks.createGui(App.root.gui);
     App.stage = App.gui.uiRoot.addComponent(Stage).init(App.gui.topLayer);
     App.audio = App.persist.addComponent(AudioMgr).load();
     App.Tween = STween;

@@ -2,7 +2,6 @@ import type { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import type { GameLaunch } from '#framework/launch/GameLaunch';
 import { createView } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { RemoteBgLoader } from '#ui/widgets/RemoteBgLoader';
@@ -27,7 +26,7 @@ export class SplashView extends SplashViewH {
   private ownBackground: SpriteFrame | null = null;
 
   static open(): void {
-    const node = (App.root as GameLaunch | undefined)?.firstNode;
+    const node = App.root?.firstNode;
     if (!node || SplashView.shown) return;
     SplashView.shown = createView(SplashView);
     node.addChildLast(SplashView.shown);
@@ -37,7 +36,7 @@ export class SplashView extends SplashViewH {
   static close(): void {
     SplashView.shown?.node.destroy();
     SplashView.shown = null;
-    const root = App.root as GameLaunch | undefined;
+    const { root } = App;
     root?.firstNode?.destroy();
     if (root) root.firstNode = null;
   }

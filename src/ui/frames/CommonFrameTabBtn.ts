@@ -26,7 +26,7 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
     this.upRedPoint();
   }
 
-  /** `callback` gets the tab's view once it is there. */
+  /** `callback` gets the tab's view when this call has made it. */
   async setSelected(isSelected: boolean, showTips = false, callback?: (view: TabView) => void): Promise<void> {
     const canSelect = this._data.checkCanSelect(showTips);
     this.node.setGray(!canSelect);
@@ -36,8 +36,9 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
       this.content.hide();
       return;
     }
+    const known = this.content.view;
     const view = await this.content.show(this._addtionViewParnt, this._data);
-    if (view) callback?.(view);
+    if (view && view !== known) callback?.(view);
     WindowMgr.ins.eventSelectViewEnd();
   }
 

@@ -111,6 +111,16 @@ test('of the scenes only the latest is seen, and closing it shows the one before
   expect(b.showing()).toBe(true);
 });
 
+test('closing all spares a window that asks for it', () => {
+  LayerTestWin.openUI();
+  OtherWin.openUI();
+  ms(400);
+  Object.assign(App.gui.getUI(OtherWin) ?? {}, { ignoreClose: true });
+  App.gui.closeAll();
+  ms(400);
+  expect([LayerTestWin.showing(), OtherWin.showing()]).toEqual([false, true]);
+});
+
 test('a window closed on its way in is gone, and nothing is told of its arrival', () => {
   const events: string[] = [];
   const listener = { opened: () => events.push('open'), closed: () => events.push('close') };
