@@ -39,7 +39,7 @@ export async function openSamplePage(
 ): Promise<OpenedPage> {
   const { viewport = { width: 720, height: 1280 }, scale = 1, user = 'sample', isPlayed = false } = options;
   const account = `${user}.${AGENT_AND_SERVER}`;
-  if (!isPlayed && !world.playerOf(account)) world.createPlayer(account, user, 1);
+  if (!isPlayed && !world.playerOf(account)) world.createPlayer(account, user, 1, options.stages);
   const errors: string[] = [];
   const said = new Set<string>();
   const page = await browser.newPage({ viewport, deviceScaleFactor: scale });

@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { contentOf } from './content/contentOf';
-import { acceptPlayer } from './game/acceptPlayer';
+import { acceptPlayer, world } from './game/acceptPlayer';
 
 /** Answers for the client's own files. */
 export type ServeClient = (request: IncomingMessage, response: ServerResponse) => void;
@@ -15,6 +15,7 @@ export interface World {
 }
 
 const LOOPBACK = '127.0.0.1';
+const TICK_MS = 250;
 
 /**
  * Serves the client and its local world on one port of this machine, which nobody else can reach. Without a
@@ -26,8 +27,18 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     try {
-      const address = new URL(`http://${LOOPBACK}:${(server.address() as AddressInfo).port}${request.url}`);
-      const content = await contentOf(address);
+      const address = readAddress(`http://${LOOPBACK}:${(server.address() as AddressInfo).port}${request.url}`);
+      if (!address) {
+        response.writeHead(400).end();
+        return;
+      }
+      if (address.pathname === '/' && !address.searchParams.has('gameid')) {
+        address.searchParams.set('gameid', 'local');
+        response.writeHead(302, { location: `/${address.search}` }).end();
+        return;
+      }
+      const page = readAddress(request.headers.referer ?? '');
+      const content = await contentOf(address, page?.searchParams.get('stage')?.split(','));
       if (!content) {
         serveClient(request, response);
         return;
@@ -51,14 +62,27 @@ export async function startWorld(clientFor: (server: Server) => Promise<ServeCli
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(port, LOOPBACK, resolve);
   });
+  const ticking = setInterval(() => world.tick(), TICK_MS).unref();
   return {
     address: `http://${LOOPBACK}:${(server.address() as AddressInfo).port}/`,
     server,
     close: () =>
       new Promise((resolve) => {
+        clearInterval(ticking);
         for (const player of players.clients) player.terminate();
         server.closeAllConnections();
         server.close(() => resolve());
       }),
   };
+}
+
+/** Null when the text is no address, or its path can't be decoded. */
+function readAddress(text: string): URL | null {
+  try {
+    const address = new URL(text);
+    decodeURIComponent(address.pathname);
+    return address;
+  } catch {
+    return null;
+  }
 }

@@ -10,7 +10,7 @@ const world = await startWorld(devClient, PORT).catch((error: NodeJS.ErrnoExcept
   console.log(`Port ${PORT} is taken, so another one is used. PORT=… chooses.`);
   return startWorld(devClient);
 });
-const address = `${world.address}?gameid=local`;
+const { address } = world;
 console.log(`\n  The game is at ${address}\n  Ctrl+C ends it.\n`);
 
 const hasScreen = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;

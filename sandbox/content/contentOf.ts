@@ -1,3 +1,5 @@
+import { reportFile } from '../battles/battleReport';
+import { world } from '../game/acceptPlayer';
 import { bundleRecord, bundleTable } from './bundles';
 import { dataFiles } from './dataFiles';
 import { channels, gameConfig, versions } from './launchFiles';
@@ -20,9 +22,9 @@ const TYPES: Record<string, string> = {
 
 /**
  * What the content server answers at an address below its base, or null when it has no such file. A path
- * is only ever looked up or read as a name, never opened.
+ * is only ever looked up or read as a name, never opened. `stages` are those that the asking page's address names.
  */
-export async function contentOf(address: URL): Promise<Content | null> {
+export async function contentOf(address: URL, stages: readonly string[] = []): Promise<Content | null> {
   const path = decodeURIComponent(address.pathname).replace(/^\/+/, '');
   switch (path) {
     case 'ver.json':
@@ -34,12 +36,13 @@ export async function contentOf(address: URL): Promise<Content | null> {
     case 'config/ABConfig.json':
       return json(bundleTable);
     case 'config/serverlist.json':
-      return json(serverList(address.host, address.searchParams.get('userId') || 'player'));
+      return json(serverList(address.host, address.searchParams.get('userId') || 'player', stages));
   }
   const [folder, ...rest] = path.split('/');
   if (folder === 'Data' || folder === 'ProjectData') return dataFile(rest.join('/'));
   if (folder === 'remote' && rest.length > 1) return bundleFile(rest[0] as string, rest.slice(1).join('/'));
-  return null;
+  const report = reportFile(world, path);
+  return report ? { type: typeOf('bin'), body: report } : null;
 }
 
 async function dataFile(file: string): Promise<Content | null> {

@@ -11,7 +11,7 @@ export async function versions(): Promise<Record<string, string>> {
   return Object.fromEntries(names.map((name) => [name, VERSION]));
 }
 
-/** Without a game id the client shows its test login; `?gameid=local` goes straight to the server choice. */
+/** Without a game id the client shows its test login; `local`, which the bare address leads to, plays the game. */
 export const channels = {
   default: {
     name: 'local',

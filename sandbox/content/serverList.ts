@@ -1,19 +1,16 @@
 import { md5 } from 'js-md5';
 import type { ServerListContent, ServerState } from '#login/channel/ServerListContent';
-import type { PlayerLoginInfo } from '#model/player/PlayerRecord';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
+import playerFeature from '../features/player';
 import { world } from '../game/acceptPlayer';
-import type { Feature } from '../game/feature';
-import { serverIdOf } from '../game/GameWorld';
+import { serverIdOf, uidInStages, VETERAN_SERVER } from '../game/accounts';
 import { LOGIN_SALT } from '../game/loginSalt';
-import type { Player } from '../game/Player';
 import { noticesOf } from './notices';
 
 /** Newest first; the first open one is offered to new players. */
 const SERVERS: readonly [id: number, area: string, name: string, state: ServerState][] = [
   [4, '中原', '光明顶', 'MAINTENANCE'],
-  [3, '中原', '华山论剑', 'RECOMMEND'],
-  [2, '中原', '桃花岛', 'NORMAL'],
+  [3, '中原', '初入江湖', 'RECOMMEND'],
+  [VETERAN_SERVER, '中原', '一代宗师', 'NORMAL'],
   [1, '中原', '侠客行', 'CONGEST'],
   [13, '江南', '西子听雨', 'RECOMMEND'],
   [12, '江南', '燕子坞', 'NORMAL'],
@@ -22,9 +19,20 @@ const SERVERS: readonly [id: number, area: string, name: string, state: ServerSt
   [21, '塞北', '雁门关', 'CLOSE_REGISTER'],
 ];
 
-/** The reply of the channel's server-list address. Every server of the list is this process, at `address`. */
-export function serverList(address: string, uid: string): { code: number; content: ServerListContent } {
-  const timestamp = Date.now();
+/**
+ * The reply of the channel's server-list address. Every server of the list is this process, at `address`.
+ * The user's roles begin in those of the stages that the world knows.
+ */
+export function serverList(
+  address: string,
+  user: string,
+  stages: readonly string[] = [],
+): { code: number; content: ServerListContent } {
+  const uid = uidInStages(
+    user,
+    stages.filter((stage) => world.features.stages.has(stage)),
+  );
+  const timestamp = world.now();
   const content: ServerListContent = {
     account: uid,
     timestamp,
@@ -35,16 +43,17 @@ export function serverList(address: string, uid: string): { code: number; conten
     }),
     records: world.playersOf(uid).map((player) => {
       const { account, name, loggedInAt: loginTime } = player;
-      return { serverId: serverIdOf(account), loginTime, chargeMoney: 0, name, level: levelOf(player) };
+      return {
+        serverId: serverIdOf(account),
+        loginTime,
+        chargeMoney: 0,
+        name,
+        level: player.stateOf(playerFeature).playerVo.level,
+      };
     }),
     ipAddress: '本地.江南.网络',
     updateNotices: noticesOf(world.openedAt),
     autoEntryNewServerInfo: { chargeMoney: 0, outlineDays: 30 },
   };
   return { code: 0, content };
-}
-
-function levelOf(player: Player): number {
-  const feature = world.featureOf(PlayerModuleIdx.MODULE) as Feature<PlayerLoginInfo> | undefined;
-  return feature ? player.stateOf(feature).playerVo.level : 1;
 }

@@ -4,6 +4,6 @@ import { feature } from '../game/feature';
 /** The login itself is answered by the game server; this is the account's part of the login data. */
 export default feature({
   module: AccountModuleIdx.MODULE,
-  state: () => ({ createdOn: Date.now() }),
-  loginData: ({ createdOn }) => ({ createdOn, loginOn: Date.now() }),
+  state: ({ world }) => ({ createdOn: world.now() }),
+  loginData: ({ createdOn }, { world }) => ({ createdOn, loginOn: world.now() }),
 });

@@ -6,6 +6,9 @@ type Values = Record<string, unknown>;
 export default feature({
   module: ClientDataModuleIdx.MODULE,
   state: () => ({ clientData: {} as Values, dataForTomorrowClear: {} as Values }),
+  newDay(state) {
+    state.dataForTomorrowClear = {};
+  },
   answers: {
     [ClientDataModuleIdx.SAVE_CLIENT_DATA]({ clientData }, { key, value }) {
       clientData[key] = value;

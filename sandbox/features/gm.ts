@@ -2,7 +2,6 @@ import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { passTime } from './system';
 
 const nothing = () => null;
 
@@ -16,7 +15,7 @@ const answers: Record<number, Answer<undefined>> = {
     player.give(thing(player, rewardType, code, amount)),
   [Idx.GM_COST]: (_state, { costType, code, amount }, player) => player.take(thing(player, costType, code, amount)),
   [Idx.ADD_WINDOWS_SYSTEM_SECONDS](_state, { addSeconds }, player) {
-    passTime(player, Number(addSeconds) || refuse(ErrorCode.FAILED));
+    player.world.passTime(1000 * (Number(addSeconds) || refuse(ErrorCode.FAILED)));
   },
   [Idx.RELOAD_EXCEL]: () => '',
   [Idx.JUMP_VERIFY]: nothing,

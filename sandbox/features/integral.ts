@@ -1,4 +1,5 @@
 import { IntegralModuleIdx } from '#net/protocol/IntegralModuleIdx';
+import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { feature } from '../game/feature';
 
 type Points = Record<number, number>;
@@ -6,6 +7,14 @@ type Points = Record<number, number>;
 export default feature({
   module: IntegralModuleIdx.MODULE,
   state: () => ({ integerInfo: {} as Points, dailyIncrease: {} as Points, seasonObtain: {} as Points }),
+  stages: {
+    veteran({ integerInfo }) {
+      for (const { id } of IntegralConfigLO.getAll()) integerInfo[id] = 20_000;
+    },
+  },
+  newDay(state) {
+    state.dailyIncrease = {};
+  },
   holds: {
     INTEGRAL: {
       change({ integerInfo, seasonObtain }, code, amount) {

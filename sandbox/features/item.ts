@@ -25,8 +25,8 @@ interface Bag {
 /** What one piece brings when it is sold. */
 const PRICE = 100;
 
-/** What a new player finds in the bag: something of every kind, by the kind's number. */
-const FIRST_ITEMS: Readonly<Record<number, number>> = {
+/** What a veteran finds in the bag: something of every kind, by the kind's number. */
+const VETERAN_ITEMS: Readonly<Record<number, number>> = {
   1302: 3,
   1304: 12,
   1301: 25,
@@ -64,10 +64,14 @@ const stack = (baseId: number, amount: number, owner: string): ItemRecord => ({
 /** A stack of each kind, whose id is the kind's own number. The client reads totals, not differences. */
 export default feature<Bag>({
   module: ItemModuleIdx.MODULE,
-  state: ({ id }) => ({
-    itemVos: Object.entries(FIRST_ITEMS).map(([baseId, amount]) => stack(Number(baseId), amount, id)),
-    itemHistory: Object.keys(FIRST_ITEMS).map(Number),
-  }),
+  state: () => ({ itemVos: [], itemHistory: [] }),
+  stages: {
+    veteran(_bag, player) {
+      player.give(
+        Object.entries(VETERAN_ITEMS).map(([code, amount]) => ({ type: 'ITEM', code: Number(code), amount })),
+      );
+    },
+  },
   loginData: ({ itemVos, itemHistory }) => ({ itemVos: itemVos.filter(({ amount }) => amount > 0), itemHistory }),
   holds: {
     ITEM: {

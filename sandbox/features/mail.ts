@@ -5,8 +5,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, type Things } from '../game/records';
-
-const HOUR_MS = 3_600_000;
+import { HOUR_MS } from '../game/WorldClock';
 
 /** A template's number, or a title and a body. */
 export interface Letter extends Partial<Pick<Mail, 'template' | 'title' | 'content' | 'sender' | 'system' | 'readed'>> {
@@ -98,7 +97,7 @@ function deliver(office: PostOffice, { rewards, hoursAgo = 0, ...letter }: Lette
     readed: false,
     drawed: false,
     attachment: amountsOf(rewards),
-    createTime: Date.now() - hoursAgo * HOUR_MS,
+    createTime: player.world.now() - hoursAgo * HOUR_MS,
     ...letter,
   });
 }

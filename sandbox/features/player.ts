@@ -1,24 +1,30 @@
-import type { PlayerLoginInfo, PlayerRecord } from '#model/player/PlayerRecord';
+import type { PlayerLoginInfo } from '#model/player/PlayerRecord';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
+import { castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, type Holder, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
+import { HOUR_MS } from '../game/WorldClock';
 
-const EXP_PER_LEVEL = 1000;
+/** No function asks for more. */
+const VETERAN_LEVEL = 120;
 /** The first new name is free. */
 const RENAME_COST = '0_1_200';
 
 const nothing = () => null;
 
-export default feature<PlayerLoginInfo>({
+const playerFeature = feature<PlayerLoginInfo>({
   module: Idx.MODULE,
   state: ({ id, name, role }) => ({
     playerVo: {
       id,
       shortId: Number(id.slice(-6)),
       name,
-      level: 30,
+      level: 1,
       exp: 0,
       fight: 0,
       topFight: 0,
@@ -36,21 +42,28 @@ export default feature<PlayerLoginInfo>({
       suits: {},
       icons: {},
       iconsOutLines: {},
-      // One for ever, one for two hours.
-      titles: { 1: -1, 2: Date.now() + 7_200_000 },
+      titles: {},
       chatBubbles: {},
     },
     hadRoles: [role],
     renameNum: 0,
     smallRoutineRewardInfos: {},
   }),
+  stages: {
+    veteran({ playerVo }, player) {
+      playerVo.level = VETERAN_LEVEL;
+      // One for ever, one for two hours.
+      playerVo.titles = { 1: -1, 2: player.world.now() + 2 * HOUR_MS };
+      player.give('0_0_50000000,0_1_200000');
+      player.tellReached('LEVEL', VETERAN_LEVEL);
+    },
+  },
   holds: {
     EXP: {
       change({ playerVo }, _code, amount, player) {
         const oldLevel = playerVo.level;
-        const total = playerVo.exp + amount;
-        playerVo.level += Math.floor(total / EXP_PER_LEVEL);
-        playerVo.exp = total % EXP_PER_LEVEL;
+        playerVo.exp += amount;
+        while (playerVo.exp >= expToLeave(playerVo.level)) playerVo.exp -= expToLeave(playerVo.level++);
         if (playerVo.level > oldLevel) player.tellReached('LEVEL', playerVo.level);
         return { level: playerVo.level, exp: playerVo.exp, oldLevel };
       },
@@ -67,6 +80,7 @@ export default feature<PlayerLoginInfo>({
       return { name, role };
     },
     [Idx.COMMAND_RENAME](state, { name }, player) {
+      if (player.world.isNameTaken(name)) refuse(ErrorCode.NAME_TAKEN);
       const costs = state.renameNum > 0 ? player.take(RENAME_COST) : [];
       state.renameNum++;
       state.playerVo.name = player.name = name;
@@ -118,9 +132,15 @@ export default feature<PlayerLoginInfo>({
     },
     [Idx.UNLOCK_SCENE]: nothing,
     [Idx.CHANGE_SCENE]: nothing,
-    [Idx.VIEW_OTHER]: ({ playerVo }, { otherId }) => profileOf(otherId, playerVo),
+    [Idx.VIEW_OTHER]: (_state, { otherId }, player) => profileOf(String(otherId), player.world),
   },
 });
+export default playerFeature;
+
+/** The last level is never left. */
+function expToLeave(level: number): number {
+  return (LevelSettingLO.get(level + 1) && LevelSettingLO.get(level)?.exp) || Number.POSITIVE_INFINITY;
+}
 
 /** Dress items by id, for ever. */
 function dress(kind: 'icons' | 'iconsOutLines' | 'chatBubbles' | 'titles'): Holder<PlayerLoginInfo> {
@@ -133,13 +153,19 @@ function dress(kind: 'icons' | 'iconsOutLines' | 'chatBubbles' | 'titles'): Hold
   };
 }
 
-/** Nobody else plays here: another player looks like this one, with a name of their own. */
-function profileOf(otherId: string | number, playerVo: PlayerRecord): object {
-  const { id, level, icon, iconOutLine, title, role, fight, shortId } = playerVo;
-  const name = String(otherId) === id ? playerVo.name : `侠客${String(otherId).slice(-4)}`;
+/** How lists and profiles name a player on the wire; the cast has the same in `baseVo`. */
+export function baseVoOf(player: Player) {
+  const { id, name, level, icon, iconOutLine, title, role, fight } = player.stateOf(playerFeature).playerVo;
+  return { id, name, level, icon, iconOutLine, title, roleId: role, score: fight };
+}
+
+function profileOf(id: string, world: GameWorld): object {
+  const member = castMember(id);
+  const player = world.allPlayers().find((each) => each.id === id);
   return {
-    playerBaseVo: { id: otherId, name, level, icon, iconOutLine, title, roleId: role, score: fight },
-    shortId,
+    playerBaseVo: member?.baseVo ?? baseVoOf(player ?? refuse('查无此人')),
+    shortId: member?.shortId ?? player?.stateOf(playerFeature).playerVo.shortId,
+    corpsInfo: member?.guild ?? null,
     blockId: 1,
     deployInfo: { mainSlotInfos: {}, assistSlotInfos: {} },
     immortalVos: [],

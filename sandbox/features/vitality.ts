@@ -8,15 +8,18 @@ const BOUGHT_AT_ONCE = 10;
 /** Stamina. The records are the new totals. */
 export default feature({
   module: VitalityModuleIdx.MODULE,
-  state: () => ({
+  state: ({ world }) => ({
     vitalityInfos: KINDS.map((id) => ({
       id,
       value: 50,
-      preRecoverDate: Date.now(),
+      preRecoverDate: world.now(),
       dailyRecoverTimes: 0,
       dailyBuyTimes: 0,
     })),
   }),
+  newDay({ vitalityInfos }) {
+    for (const record of vitalityInfos) record.dailyBuyTimes = record.dailyRecoverTimes = 0;
+  },
   holds: {
     VITALITY: {
       change({ vitalityInfos }, code, amount) {

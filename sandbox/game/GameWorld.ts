@@ -1,11 +1,13 @@
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
-import type { Feature, Happening } from './feature';
+import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { serverIdOf, stagesOf, uidOf } from './accounts';
+import { type AnyFeature, FeatureIndex } from './FeatureIndex';
+import { faults } from './faults';
+import type { Happening } from './feature';
 import { Player } from './Player';
 import type { PlayerLine } from './PlayerLine';
 import { protocolDescription } from './serverTypes';
-
-// biome-ignore lint/suspicious/noExplicitAny: features of every state
-type AnyFeature = Feature<any>;
+import { DAY_MS, WorldClock } from './WorldClock';
 
 /**
  * Where the line is to break: when the command arrives, or when its answer, already decided, would go out.
@@ -21,53 +23,81 @@ const SERVER_BITS = 40n;
 /** Ids of the real servers are as long; the client reads the server's number from them. */
 const FIRST_ID = 1n << 60n;
 
+export function playerIdOf(serverId: number, serial: number): string {
+  return String(FIRST_ID + (BigInt(serverId) << SERVER_BITS) + BigInt(serial));
+}
+
 /** Everything that the local game server knows. It lasts as long as the process. */
 export class GameWorld {
-  readonly openedAt = Date.now() - 3 * 86_400_000;
+  openedAt = 0;
+  readonly features: FeatureIndex;
   readonly lines = new Set<PlayerLine>();
   /** Breaks that are still to come; each happens once. */
   readonly cuts: LineCut[] = [];
   /** The protocol description as it is sent. */
   readonly description: Uint8Array;
   readonly descriptionBytes: Uint8Array;
-  private readonly features = new Map<number, AnyFeature>();
-  private readonly holders = new Map<string, AnyFeature>();
+  private clock!: WorldClock;
   private readonly players = new Map<string, Player>();
+  /** Those who have logged in at least once. */
+  private readonly arrived = new Set<Player>();
+  private readonly sharedStates = new Map<unknown, unknown>();
 
   constructor(features: Iterable<AnyFeature>) {
-    for (const feature of features) {
-      if (this.features.has(feature.module)) throw new Error(`Sandbox: two features answer module ${feature.module}`);
-      this.features.set(feature.module, feature);
-      for (const type of Object.keys(feature.holds ?? {})) this.holders.set(type, feature);
-    }
+    this.features = new FeatureIndex(features);
     this.descriptionBytes = protocolDescription().toBytes();
     this.description = ZlibAnalyzer.compressData(this.descriptionBytes);
+    this.reset();
   }
 
-  /** As new: no roles, no lines, no breaks to come. */
-  reset(): void {
+  /** As new: no roles, no lines, no breaks and no jobs to come. Its time is what `source` says. */
+  reset(source: () => number = Date.now): void {
     this.cutLines();
     this.players.clear();
+    this.arrived.clear();
+    this.sharedStates.clear();
     this.cuts.length = 0;
+    this.clock = new WorldClock(source);
+    this.openedAt = this.now() - 3 * DAY_MS;
+    this.clock.daily(0, () => this.strike('newDay'));
+    this.clock.daily(5, () => this.strike('fiveOClock'));
   }
 
-  featureOf(module: number): AnyFeature | undefined {
-    return this.features.get(module);
+  /** Milliseconds. Features read no other clock. */
+  now(): number {
+    return this.clock.now();
   }
 
-  isHeld(rewardType: string): boolean {
-    return this.holders.has(rewardType);
+  /** Runs the job once, at that time. */
+  at(time: number, job: () => void): void {
+    this.clock.at(time, job);
   }
 
-  holderOf(rewardType: string): AnyFeature {
-    const feature = this.holders.get(rewardType);
-    if (!feature)
-      throw new Error(`Sandbox: no feature holds ${rewardType}; add it to "holds" of the feature that does`);
-    return feature;
+  /** Does what has become due. */
+  tick(): void {
+    if (this.runDue()) this.tellTime();
+  }
+
+  /** Turns the clock on for everybody. */
+  passTime(byMs: number): void {
+    this.clock.turnOn(byMs);
+    this.runDue();
+    this.tellTime();
+  }
+
+  /** What all players have in common, made at the first call. The function is its key: declare it once. */
+  shared<State>(create: (world: GameWorld) => State): State {
+    if (!this.sharedStates.has(create)) this.sharedStates.set(create, create(this));
+    return this.sharedStates.get(create) as State;
   }
 
   playerOf(account: string): Player | undefined {
     return this.players.get(account);
+  }
+
+  /** The roles that have been played; the cast is not among them. */
+  allPlayers(): Player[] {
+    return [...this.arrived];
   }
 
   /** The roles of one user on all servers, newest last. */
@@ -79,27 +109,39 @@ export class GameWorld {
     return [...this.players.values()].some((player) => player.name === name);
   }
 
-  createPlayer(account: string, name: string, role: number): Player {
-    const id = FIRST_ID + (BigInt(serverIdOf(account)) << SERVER_BITS) + BigInt(this.players.size + 1);
-    const player = new Player(this, account, String(id), name, role);
+  createPlayer(account: string, name: string, role: number, stages: readonly string[] = stagesOf(account)): Player {
+    const unknown = stages.find((stage) => !this.features.stages.has(stage));
+    if (unknown) throw new Error(`Sandbox: no stage "${unknown}"; there are ${[...this.features.stages].join(', ')}`);
+    const player = new Player(this, account, playerIdOf(serverIdOf(account), this.players.size + 1), name, role);
+    player.stages = new Set(stages);
     this.players.set(account, player);
     return player;
   }
 
-  /** The login data of all features, by module. */
+  /** At a role's first login every feature makes its state, and then adds to each stage in turn. */
+  welcome(player: Player): void {
+    if (this.arrived.has(player)) return;
+    this.arrived.add(player);
+    for (const feature of this.features.all) player.stateOf(feature);
+    for (const stage of player.stages) {
+      for (const feature of this.features.all) feature.stages?.[stage]?.(player.stateOf(feature), player);
+    }
+  }
+
+  /** The login data by module; the features of one module each bring their own fields. */
   loginData(player: Player): Record<number, unknown> {
     const data: Record<number, unknown> = {};
-    // One feature's new state may add to another's, as its tasks do.
-    for (const feature of this.features.values()) player.stateOf(feature);
-    for (const feature of this.features.values()) {
+    for (const feature of this.features.all) {
       const state = player.stateOf(feature);
-      data[feature.module] = feature.loginData ? feature.loginData(state, player) : state;
+      const own = feature.loginData ? feature.loginData(state, player) : state;
+      const others = data[feature.module];
+      data[feature.module] = others && own ? { ...others, ...own } : (own ?? others);
     }
     return data;
   }
 
   tell(player: Player, happening: Happening): void {
-    for (const feature of this.features.values()) feature.hears?.(player.stateOf(feature), happening, player);
+    for (const feature of this.features.all) feature.hears?.(player.stateOf(feature), happening, player);
   }
 
   /** Breaks every open line, as a lost network does. */
@@ -114,13 +156,19 @@ export class GameWorld {
     this.cuts.splice(index, 1);
     return true;
   }
-}
 
-/** "uid.agent_server", where the uid itself may hold dots. */
-export function uidOf(account: string): string {
-  return account.slice(0, account.lastIndexOf('.'));
-}
+  private runDue(): boolean {
+    return this.clock.runDue((cause) => faults.report(new Error(`Sandbox: a job failed: ${cause}`, { cause })));
+  }
 
-export function serverIdOf(account: string): number {
-  return Number(account.slice(account.lastIndexOf('_') + 1)) || 0;
+  private strike(hook: 'newDay' | 'fiveOClock'): void {
+    for (const player of this.arrived) {
+      for (const feature of this.features.all) feature[hook]?.(player.stateOf(feature), player);
+    }
+  }
+
+  private tellTime(): void {
+    for (const player of this.arrived)
+      player.push(SystemModuleIdx.MODULE, SystemModuleIdx.PUSH_SYSTEM_TIME, this.now());
+  }
 }

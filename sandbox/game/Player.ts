@@ -16,29 +16,31 @@ export class Player {
   bannedUntil = 0;
   /** Milliseconds. */
   loggedInAt = 0;
-  private readonly states = new Map<number, unknown>();
+  /** Milliseconds; a stage may make the player's server older or younger. */
+  serverOpenedAt: number;
+  /** The stages in which the role began. */
+  stages: ReadonlySet<string> = new Set();
+  private readonly states = new Map<object, unknown>();
 
   constructor(
-    private readonly world: GameWorld,
+    readonly world: GameWorld,
     readonly account: string,
     /** Decimal text: it has more digits than a number holds. */
     readonly id: string,
     public name: string,
     public role: number,
-  ) {}
-
-  get serverOpenedAt(): number {
-    return this.world.openedAt;
+  ) {
+    this.serverOpenedAt = world.openedAt;
   }
 
   stateOf<State>(feature: Feature<State>): State {
-    if (!this.states.has(feature.module)) this.states.set(feature.module, feature.state?.(this));
-    return this.states.get(feature.module) as State;
+    if (!this.states.has(feature)) this.states.set(feature, feature.state?.(this));
+    return this.states.get(feature) as State;
   }
 
   /** Whether some feature keeps things of this type. */
   canHold(type: string): boolean {
-    return type === 'CURRENCY' || this.world.isHeld(type);
+    return type === 'CURRENCY' || this.world.features.holding(type) !== undefined;
   }
 
   /** Gives things and returns their records: put them into the reply, directly or one level deep. */
@@ -90,7 +92,8 @@ export class Player {
       const contents = this.wallet.change(code, amount);
       return contents === null && amount < 0 ? refuse(ErrorCode.NOT_ENOUGH) : contents;
     }
-    const feature = this.world.holderOf(type);
+    const feature = this.world.features.holding(type);
+    if (!feature) throw new Error(`Sandbox: no feature holds ${type}; add it to "holds" of the feature that does`);
     const contents = feature.holds?.[type]?.change(this.stateOf(feature), code, amount, this);
     return contents === null ? refuse(ErrorCode.NOT_ENOUGH) : contents;
   }

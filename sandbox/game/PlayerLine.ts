@@ -43,6 +43,7 @@ export class PlayerLine {
       console.warn(`Sandbox: a message of ${message.byteLength} bytes is no request`);
       return;
     }
+    this.world.tick();
     const { head } = request;
     if (this.world.takeCut(head.module, head.command, 'request')) {
       this.cut();
@@ -90,7 +91,7 @@ export class PlayerLine {
 
   /** Undefined when no feature knows the command. */
   private featureAnswer(module: number, command: number, args: unknown): unknown {
-    const feature = this.world.featureOf(module);
+    const feature = this.world.features.answering(module, command);
     const answer = feature?.answers?.[command];
     if (!feature || !answer || !this.player) return undefined;
     this.player.source = `${module}-${command}`;

@@ -3,7 +3,7 @@ export const CURRENCIES = ['COPPER', 'GOLD'];
 
 /** The player's money. Every currency that the tables name by a code must stand in `CURRENCIES`. */
 export class Wallet {
-  readonly currencyMap: Record<string, number> = { COPPER: 200_000, GOLD: 8_888 };
+  readonly currencyMap: Record<string, number> = { COPPER: 1000, GOLD: 50 };
 
   /** The `contents` of the record, or null when there is too little. */
   change(code: number, amount: number): unknown {

@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
 /** The codes with which the local world refuses, and what the client says then. */
 export const ErrorCode = {
   FAILED: -1,
@@ -24,9 +26,32 @@ const TEXTS: Record<number, string> = {
   [ErrorCode.BANNED]: '账号已被封禁',
 };
 
+const FIRST_TEXT_CODE = -900_001;
+const REFUSAL = /\brefuse\(\s*'([^'\n]+)'/g;
+const features = new URL('../features/', import.meta.url);
+
+let ownTexts: string[] | undefined;
+
+/** The client fetches all texts when it starts, before any answer has run: so they are read from the sources. */
+function textsOfFeatures(): string[] {
+  if (!ownTexts) {
+    const files = readdirSync(features, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts'));
+    const sources = files.map((file) => readFileSync(new URL(file, features), 'utf8')).join('\n');
+    ownTexts = [...new Set(Array.from(sources.matchAll(REFUSAL), ([, text = '']) => text))].sort();
+  }
+  return ownTexts;
+}
+
+export function codeOfText(text: string): number {
+  const index = textsOfFeatures().indexOf(text);
+  if (index < 0)
+    throw new Error(`Sandbox: "${text}" has no code; write it out in a call of refuse in sandbox/features`);
+  return FIRST_TEXT_CODE - index;
+}
+
 /** The data file "errorCode": one "code:text" a line. */
 export function errorCodeFile(): string {
-  return Object.entries(TEXTS)
+  return [...Object.entries(TEXTS), ...textsOfFeatures().map((text) => [codeOfText(text), text])]
     .map(([code, text]) => `${code}:${text}\n`)
     .join('');
 }

@@ -1,4 +1,7 @@
+import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import type { AnyCommands, ArgsOf, Bare as BareReply, ContentOf } from '#framework/Commands';
+import type { Fighter } from '../battles/heroFighter';
+import { codeOfText } from './errorCodes';
 import type { Player } from './Player';
 
 /**
@@ -42,6 +45,18 @@ export interface Feature<State, Commands = AnyCommands> {
   hears?: (state: State, happening: Happening, player: Player) => void;
   /** Reward types whose things this feature keeps, by name ("ITEM"). */
   holds?: Record<string, Holder<State>>;
+  /** What the feature adds to named stages, once, before the role's first login data. */
+  stages?: Record<string, (state: State, player: Player) => void>;
+  /** At midnight, also for players who are away. */
+  newDay?: (state: State, player: Player) => void;
+  fiveOClock?: (state: State, player: Player) => void;
+  /** Adds what the player has raised to their lineup. */
+  arms?: (state: State, fighter: Fighter, player: Player) => void;
+  /** By battle type: what follows from a battle that the client has fought. The result is the verdict's `moduleObj`. */
+  battles?: Record<
+    string,
+    (state: State, outcome: { isWin: boolean; upload: BattleUploadVo }, player: Player) => unknown
+  >;
 }
 
 /** Declares what the local world knows of one feature; export it as the file's default. */
@@ -70,6 +85,7 @@ export class Refusal extends Error {
   }
 }
 
-export function refuse(code: number, content?: unknown): never {
-  throw new Refusal(code, content);
+/** With an `ErrorCode`, or with the text that the player is to read, written out in the call. */
+export function refuse(reason: number | string, content?: unknown): never {
+  throw new Refusal(typeof reason === 'string' ? codeOfText(reason) : reason, content);
 }

@@ -1,11 +1,10 @@
 import { readdir } from 'node:fs/promises';
-import type { Feature } from './feature';
+import type { AnyFeature } from './FeatureIndex';
 
 const folder = new URL('../features/', import.meta.url);
 
 /** Every file in `features/`: there is no list to keep. */
-// biome-ignore lint/suspicious/noExplicitAny: features of every state
-export async function loadFeatures(): Promise<Feature<any>[]> {
+export async function loadFeatures(): Promise<AnyFeature[]> {
   const files = (await readdir(folder)).filter((file) => /^\w+\.ts$/.test(file)).sort();
   return Promise.all(
     files.map(async (file) => {

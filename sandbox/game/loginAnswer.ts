@@ -2,9 +2,9 @@ import { md5 } from 'js-md5';
 import type { AnyCommands, ArgsOf } from '#framework/Commands';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { uidOf } from './accounts';
 import { ErrorCode } from './errorCodes';
 import { bare } from './feature';
-import { uidOf } from './GameWorld';
 import { LOGIN_SALT } from './loginSalt';
 import type { PlayerLine } from './PlayerLine';
 import { randomName } from './randomName';
@@ -50,11 +50,12 @@ function logIn(line: PlayerLine, { account, timestamp, key }: Args): unknown {
   if (key !== md5(`${uidOf(account)}${timestamp}${LOGIN_SALT}`)) return result(ErrorCode.BAD_SIGNATURE);
   const player = line.world.playerOf(account);
   if (!player) return result(ErrorCode.NO_ROLE);
-  if (player.bannedUntil > Date.now()) return result(ErrorCode.BANNED, { banTime: player.bannedUntil });
+  if (player.bannedUntil > line.world.now()) return result(ErrorCode.BANNED, { banTime: player.bannedUntil });
   // One device at a time: the other one is told and lets go.
   if (player.line !== line) player.push(AccountModuleIdx.MODULE, AccountModuleIdx.PUSH_ENFORCE_LOGOUT, null);
+  line.world.welcome(player);
   player.line = line;
-  player.loggedInAt = Date.now();
+  player.loggedInAt = line.world.now();
   line.player = player;
   return result(0);
 }

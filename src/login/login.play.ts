@@ -24,7 +24,7 @@ import { StoryComicScene } from './view/StoryComicScene';
 vi.setConfig({ testTimeout: 20_000 });
 
 beforeEach(() => {
-  world.reset();
+  game.resetWorld();
   vi.spyOn(HostPage, 'reload').mockImplementation(() => {});
   vi.spyOn(hostConsole, 'log').mockImplementation(() => {});
 });
@@ -135,7 +135,7 @@ test('a hasty finger makes one role', async () => {
 
 test('a banned player hears until when, and starts afresh', async () => {
   const player = world.createPlayer('player.1_3', '东方不败', 1);
-  player.bannedUntil = Date.now() + 86_400_000;
+  player.bannedUntil = world.now() + 86_400_000;
   await game.launch();
   const tips = recordTips();
   LoginModel.ins.enterGame();

@@ -121,7 +121,7 @@ export class Crawler {
   private async enterGame(): Promise<void> {
     this.lastTaps = [];
     resetGame();
-    await game.login();
+    await game.login({ stages: this.stage === 'new' ? [] : [this.stage] });
     await this.settle(GREETED_AFTER_MS);
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     await this.settle(AFTER_TAP_MS);

@@ -28,6 +28,8 @@ import { middleOnScreen } from './middleOnScreen';
 const FRAME_MS = 1000 / 60;
 /** A minute of the game's own time. */
 const MOST_FRAMES = 3600;
+/** Every play begins on a Wednesday, at ten in the morning. */
+const START = new Date(2026, 5, 10, 10).getTime();
 const ADDRESS = 'http://127.0.0.1/';
 /** User, agent and server as the local channel gives them. */
 const ACCOUNT = 'player.1_3';
@@ -39,17 +41,19 @@ const ACCOUNT = 'player.1_3';
 export class GameDriver {
   /** The role on the server's side: give it things, or push to it. */
   player!: Player;
-  private passTime: (byMs: number) => void = () => {};
+  private now = START;
   /** Requests that the world has not answered yet. */
   private fetching = 0;
 
+  /** A world without roles, whose clock moves with the frames. `login` begins with it. */
+  resetWorld(): void {
+    this.now = START;
+    world.reset(() => Math.floor(this.now));
+  }
+
   /** Launches the client up to the choice of a server. */
   async launch(): Promise<void> {
-    let now = Date.now();
-    hostSources.now = () => now;
-    this.passTime = (byMs) => {
-      now += byMs;
-    };
+    hostSources.now = () => this.now;
     pageGlobals.cdn = ADDRESS;
     pageGlobals.appIdName = 'local';
     HttpRequest.fetch = (address) => this.fetchFromWorld(address);
@@ -74,10 +78,10 @@ export class GameDriver {
     await LoginHooks.loadGame?.();
   }
 
-  /** Enters the game with a role that exists already. */
-  async login(): Promise<void> {
-    world.reset();
-    this.player = world.createPlayer(ACCOUNT, '令狐冲', 1);
+  /** Enters the game with a role that exists already: a new one, or one in these stages of the sandbox. */
+  async login({ stages = [] }: { stages?: readonly string[] } = {}): Promise<void> {
+    this.resetWorld();
+    this.player = world.createPlayer(ACCOUNT, '令狐冲', 1, stages);
     await this.launch();
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');
@@ -103,7 +107,8 @@ export class GameDriver {
 
   frames(count = 1): void {
     for (let i = 0; i < count; i++) {
-      this.passTime(FRAME_MS);
+      this.now += FRAME_MS;
+      world.tick();
       Director.ins.step(FRAME_MS / 1000);
     }
   }
@@ -115,6 +120,14 @@ export class GameDriver {
   /** Like `ms`, but replies and files arrive meanwhile. */
   async pass(duration: number): Promise<void> {
     for (let left = duration; left > 0; left -= FRAME_MS) await this.frameWithAnswers();
+  }
+
+  /** Lets hours or days pass without their frames. The world does what falls due on the way, and the client hears of it. */
+  async skip(durationMs: number): Promise<void> {
+    this.now += durationMs;
+    world.passTime(0);
+    await new Promise((resolve) => setImmediate(resolve));
+    this.frames(2);
   }
 
   /** Steps frames until the condition holds. The world's answers take no time of the game. */

@@ -21,7 +21,7 @@ import { TopClickScene } from '../touch/TopClickScene';
 import { MainScene } from './MainScene';
 
 async function arrive(): Promise<void> {
-  await game.login();
+  await game.login({ stages: ['veteran'] });
   await game.until(() => game.sees('MainBottomAreaScene/homeBtn') && TopClickScene.showing(), 'the main scene');
   game.frames(2);
 }

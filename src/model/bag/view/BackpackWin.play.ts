@@ -5,7 +5,7 @@ import { BagModule } from '../BagModule';
 import { BackpackWin } from './BackpackWin';
 
 test('the bag opens on the tab that was asked for, and makes all that can be made', async () => {
-  await game.login();
+  await game.login({ stages: ['veteran'] });
   BackpackWin.openUI([['FRAGMENT_BACKPACK']]);
   await game.until(() => game.sees('BackpackFragmentView'), 'the tab of the pieces');
   game.ms(400);

@@ -23,7 +23,7 @@ async function use(baseId: number, window: string): Promise<void> {
 const rewardsShown = () => game.until(() => game.sees('RewardListScene'), 'the rewards');
 
 beforeEach(async () => {
-  await game.login();
+  await game.login({ stages: ['veteran'] });
   tips = recordTips();
 });
 

@@ -1,4 +1,4 @@
 import { values } from '#tables/core/TableWriter';
-import { SuperValueConfigLO } from '#tables/superPet/SuperValueConfigLO';
+import { SuperValueConfigLO } from '#tables/shop/SuperValueConfigLO';
 
 export default values(SuperValueConfigLO, { SUPER_POP_CONDITON: 'LEVEL_20' });

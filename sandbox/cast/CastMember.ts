@@ -1,0 +1,54 @@
+import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
+import { playerIdOf } from '../game/GameWorld';
+
+export interface Guild {
+  id: number;
+  name: string;
+}
+
+const SERVER = 3;
+/** Far above the roles that visitors create. */
+const FIRST_SERIAL = 100_001;
+const TOP_LEVEL = 126;
+/** Rows of the sample tables: figures and heads, frames of heads, and monsters to take martial arts from. */
+const [ROLES, FRAMES, SCHOOLS] = [6, 3, 30];
+
+/** Another player, who never changes. */
+export class CastMember implements Hero {
+  readonly id: string;
+  readonly shortId: number;
+  readonly level: number;
+  readonly role: number;
+  readonly icon: number;
+  readonly iconOutLine: number;
+  #fight: number | undefined;
+
+  constructor(
+    /** 0 is the strongest. */
+    readonly place: number,
+    readonly name: string,
+    readonly guild: Guild | null,
+  ) {
+    this.shortId = FIRST_SERIAL + place;
+    this.id = playerIdOf(SERVER, this.shortId);
+    this.level = TOP_LEVEL - 2 * place;
+    this.role = this.icon = 1 + (place % ROLES);
+    this.iconOutLine = Math.max(1, FRAMES - Math.floor(place / 5));
+  }
+
+  /** The power of the lineup. It needs the config tables: ask in an answer or a state, not while loading. */
+  get fight(): number {
+    this.#fight ??= this.fighter().units[0].unitModelInfo.fight;
+    return this.#fight;
+  }
+
+  /** How lists and profiles name a player on the wire. */
+  get baseVo() {
+    const { id, name, level, icon, iconOutLine, role: roleId, fight: score } = this;
+    return { id, name, level, icon, iconOutLine, title: null, roleId, score };
+  }
+
+  fighter(): Fighter {
+    return heroFighter(this, 1 + (this.place % SCHOOLS));
+  }
+}

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
+import { BufferAsset } from '#engine/assets/BufferAsset';
+import { App } from '#framework/App';
+import { Byte } from '#framework/core/Byte';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { SocketConnection } from '#net/SocketConnection';
+import { game } from '#test/driver/GameDriver';
+import { battleReport, hasAttackerWon } from './battles/battleReport';
+import { playerFighter } from './battles/playerFighter';
+import { CAST, castNear } from './cast/cast';
+import { DAY_MS } from './game/WorldClock';
+
+test('a new role has level 1, and the client hears of a new day', async () => {
+  await game.login();
+  expect(PlayerModule.ins.level).toBe(1);
+  ClientDataModule.ins.setDayValue('seen', true);
+  await game.skip(DAY_MS);
+  expect(ClientDataModule.ins.checkDay('seen')).toBe(false);
+});
+
+test('a veteran beats one of the cast, and the client finds the same battle at its address', async () => {
+  await game.login({ stages: ['veteran'] });
+  const powers = CAST.map((member) => member.fight);
+  expect(new Set(powers).size).toBe(60);
+  expect(powers).toEqual([...powers].sort((a, b) => b - a));
+
+  const defender = castNear(60, 1)[0]?.fighter() ?? {};
+  const report = battleReport(game.player.world, { type: 'SPAR', attacker: playerFighter(game.player), defender });
+  expect(hasAttackerWon(report)).toBe(true);
+  let file: unknown;
+  void App.loader.loadRemote(report.battleReportAddress ?? '').then((loaded) => {
+    file = loaded;
+  });
+  await game.until(() => file instanceof BufferAsset, 'the report');
+  const read = SocketConnection.transfer.decode(new Byte((file as BufferAsset).buffer)) as typeof report;
+  expect(read.allReports).toHaveLength(report.allReports?.length ?? -1);
+  const again = new SHBattleScene();
+  if (read.battleInitInfo) again.initData(read.battleInitInfo);
+  expect(again.quickBattle().costTime).toBe(report.costTime);
+});
