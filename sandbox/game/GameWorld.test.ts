@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
+import battle from '../features/battle';
 import { errorCodeFile } from './errorCodes';
 import { feature, refuse } from './feature';
 import { GameWorld } from './GameWorld';
@@ -45,4 +47,22 @@ test('a text that a feature refuses with is known to the client beforehand', () 
   const code = Number(/(-\d+):查无此人/.exec(errorCodeFile())?.[1]);
   expect(() => refuse('查无此人')).toThrow(`refused with ${code}`);
   expect(() => refuse('无人写过')).toThrow('has no code');
+});
+
+test('an uploaded result is judged by the feature of its battle type', () => {
+  const tower = feature({ module: 9, battles: { TOWER: (_state, { isWin }) => ({ isWin }) } });
+  const player = new GameWorld([battle, tower]).createPlayer('u.1_3', '甲', 1);
+  const upload = (type: string, battleResult: string) =>
+    battle.answers?.[BattleModuleIdx.UPLOAD_BATTLE_RESULT]?.(
+      player.stateOf(battle),
+      { vo: { type, battleResult } },
+      player,
+    );
+  expect(upload('TOWER', 'ATTACK')).toMatchObject({
+    result: 'ATTACK',
+    battleType: 'TOWER',
+    moduleObj: { isWin: true },
+  });
+  expect(upload('TOWER', 'TIME_OUT')).toMatchObject({ moduleObj: { isWin: false } });
+  expect(() => upload('GUARD', 'ATTACK')).toThrow('GUARD');
 });
