@@ -67,8 +67,8 @@ export class Crawler {
     let tab: string[] = [];
     for (let taps = 0; taps < MOST_TAPS_IN_A_VIEW; taps++) {
       const keyOf = ({ kind, path }: Target) => (kind === 'tab' ? path : `${tab} ${path}`);
-      const left = targets(this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow).filter(
-        (each) => own.includes(each.view ?? '') && !tried.has(keyOf(each)),
+      const left = targets(own, this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow).filter(
+        (each) => !tried.has(keyOf(each)),
       );
       const target = left.find(({ kind }) => kind === 'plain') ?? left.find(({ kind }) => kind === 'tab');
       if (!target) return;
@@ -81,8 +81,7 @@ export class Crawler {
         await this.explore(wayOn, opened);
       await this.leave(opened);
       if (target.kind === 'tab') tab = [target.path];
-      const isHere = () =>
-        here.every((view) => openViews().has(view)) && targets().some(({ view }) => own.includes(view ?? ''));
+      const isHere = () => here.every((view) => openViews().has(view)) && targets(own).length > 0;
       if (isHere()) continue;
       await this.goTo([...way, ...tab]);
       if (!isHere()) return;
@@ -97,7 +96,7 @@ export class Crawler {
     for (let round = 0; round < LEAVING.rounds; round++) {
       for (let taps = 0; taps < LEAVING.taps; taps++) {
         if (!left().length) return;
-        const [target] = targets(MOST_ALIKE.shallow).sort((a, b) => costOf(a) - costOf(b));
+        const [target] = targets(undefined, MOST_ALIKE.shallow).sort((a, b) => costOf(a) - costOf(b));
         if (!target) break;
         uses.set(target.path, (uses.get(target.path) ?? 0) + 1);
         await this.tap(target);

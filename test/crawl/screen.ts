@@ -5,8 +5,6 @@ import { type Touchable, touchables } from '../driver/touchables';
 
 /** Something that takes a tap. */
 export interface Target extends Touchable {
-  /** The open view or tips that it stands in; none for a mask or a battle. */
-  view: string | undefined;
   /** The names from its view down to it; the same at every visit. */
   path: string;
   kind: 'plain' | 'tab' | 'exit';
@@ -21,11 +19,12 @@ export function openViews(): Map<string, Node> {
   return new Map([...panels, ...TipsMgr.ins.tipsStack].map((view) => [view.constructor.name, view.node]));
 }
 
-/** What a finger can reach now; of the cells of a list only the first `mostAlike`. */
-export function targets(mostAlike = Infinity): Target[] {
-  const viewsByNode = new Map([...openViews()].map(([name, node]) => [node, name]));
+/** What a finger can reach now, in these views or anywhere; of the cells of a list only the first `mostAlike`. */
+export function targets(views?: readonly string[], mostAlike = Infinity): Target[] {
+  const open = openViews();
+  const viewsByNode = new Map([...open].map(([name, node]) => [node, name]));
   const counts = new Map<string, number>();
-  return touchables()
+  return touchables(views?.flatMap((view) => open.get(view) ?? []))
     .reverse()
     .flatMap(({ node, at }) => {
       const names: string[] = [];
@@ -37,6 +36,6 @@ export function targets(mostAlike = Infinity): Target[] {
       const count = (counts.get(path) ?? 0) + 1;
       counts.set(path, count);
       if (count > mostAlike && kind !== 'tab') return [];
-      return [{ node, at, view, kind, path: count > 1 ? `${path}#${count}` : path }];
+      return [{ node, at, kind, path: count > 1 ? `${path}#${count}` : path }];
     });
 }

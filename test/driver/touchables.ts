@@ -4,7 +4,7 @@ import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
 import type { Node, Point } from '#engine/scene/Node';
 import { shownBelow } from './findShown';
-import { placeOnScreen } from './middleOnScreen';
+import { middleOnScreen, placeOnScreen } from './middleOnScreen';
 
 export interface Touchable {
   node: Node;
@@ -12,25 +12,34 @@ export interface Touchable {
   at: Point;
 }
 
-/** The middle first; a mask is covered there, and is reached near its edges. */
-const SHARES = [
-  [0.5, 0.5],
+/** A mask is covered in its middle, and so is a row by its button: these are reached near their edges. */
+const EDGES = [
   [0.5, 0.08],
   [0.02, 0.5],
   [0.5, 0.92],
 ] as const;
 
-/** Whatever a finger can reach now, the topmost first. */
-export function touchables(): Touchable[] {
-  return shownBelow(Director.ins.root)
+/** Whatever a finger can reach now in these nodes, the topmost first. */
+export function touchables(within: readonly Node[] = [Director.ins.root]): Touchable[] {
+  return within
+    .flatMap((root) => [...shownBelow(root), root])
     .filter(listensToTouches)
     .flatMap((node) => {
-      const at = SHARES.map(([x, y]) => placeOnScreen(node, x, y)).find((place) => reaches(place, node));
+      const at = placeToReach(node);
       return at ? [{ node, at }] : [];
     });
 }
 
-function reaches({ x, y }: Point, node: Node): boolean {
+function placeToReach(node: Node): Point | undefined {
+  const middle = middleOnScreen(node);
+  let cover = nodeAt(middle);
+  if (cover === node) return middle;
+  while (cover && cover !== node) cover = cover.parent;
+  if (!cover && node.w < GameScreen.designWidth) return undefined;
+  return EDGES.map(([x, y]) => placeOnScreen(node, x, y)).find((place) => nodeAt(place) === node);
+}
+
+function nodeAt({ x, y }: Point): Node | null {
   const isOnScreen = x >= 0 && y >= 0 && x <= GameScreen.visibleWidth && y <= GameScreen.visibleHeight;
-  return isOnScreen && TouchInput.ins.nodeAt(x, y) === node;
+  return isOnScreen ? TouchInput.ins.nodeAt(x, y) : null;
 }
