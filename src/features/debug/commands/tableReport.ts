@@ -9,10 +9,6 @@ import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
 
-interface SkillEditor {
-  getSkillCfg(effectId: string): { readonly skillId: string; readonly action?: string } | undefined;
-}
-
 /** Skills of these kinds move without an action of their own. */
 const WITHOUT_ACTION = ['NORMAL', 'Neigong', 'linshi', 'anqi', 'monster'];
 
