@@ -8,7 +8,7 @@ import { type ConditionParser, conditionParser, type EventSources, numberOf, pai
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
 const order = () => lateModel<Listener & { money(): number }>('OrderModule');
 const tower = () => lateModel<Listener & { passlevel: number }>('TowerModule');
-const arena = () => lateModel<Listener & { attackTimes: number }>('CrossArenaModule');
+const arena = () => lateModel<Listener & { historyTimes?: number | undefined }>('CrossArenaModule');
 const guild = () => lateModel<Listener & { corpsVo?: { level: number } | null | undefined }>('CorpsModule');
 const pets = () => lateModel<Listener & { hasPet(baseId: number): boolean }>('PetModule');
 /** `checkCard` is true for a card that does not run. */
@@ -92,7 +92,7 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     told(tower, 'TOWER_LOGIN_UPDATE', 'TOWER_LEVEL_UPDATE'),
   ),
   ARENA_CHALLENGE: reached(
-    () => arena()?.attackTimes,
+    () => arena()?.historyTimes,
     (content) => `${content}次`,
     told(arena, 'GET_CROSSARENA_INFO', 'ATTACK_MIRROR_ENENY', 'QUICK_BATTLE'),
   ),
