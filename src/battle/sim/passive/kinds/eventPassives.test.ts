@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { PassiveStage } from '#test/battle/PassiveStage';
 import { SHBuffMgr } from '../../buff/SHBuffMgr';
 import { SHBattleContext } from '../../core/SHBattleContext';
@@ -119,6 +119,16 @@ test("the owner's own companion is not led astray", () => {
   stage.run(33);
   stage.skill('DAO_NORMAL', stage.unit('A2')).play();
   expect(stage.told('Damage').map(({ owner }) => owner)).toEqual(['D1']);
+});
+
+test("a burst that another has laid on a fighter strikes with that one's attack", () => {
+  const stage = new PassiveStage('HAS_BUFF_TAG_DEATH', 'BAD,ENEMIES,2', { isDefending: true });
+  const { attacker, defender } = stage;
+  stage.state.caster = attacker;
+  vi.spyOn(attacker, 'getAttr').mockImplementation((name) => (name === 'ATTACK' ? 30 : 0));
+  stage.give(defender, 'DEBUFF');
+  defender.attrs.modify(attacker, 'HP', -5000, new SHBattleContext(), []);
+  expect(attacker.attrs.hp).toBe(940);
 });
 
 test('a dying fighter takes its enemies along', () => {
