@@ -27,7 +27,7 @@ test('a template mail is read, drawn and deleted, although a fetch has replaced 
 });
 
 test('taking all and deleting the read ones act on both tabs; a new mail lights the dot again', async () => {
-  await game.login();
+  await game.login({ stages: ['veteran'] });
   expect(isDotLit()).toBe(true);
   await game.open(UiId.EMAIL);
   game.tap('EmailWin/英雄帖');
