@@ -1,0 +1,73 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Timer } from '#framework/core/Timer';
+import { sampleFighter } from '#test/battle/sampleLineup';
+import { useSampleTables } from '#test/useTables';
+import { SHComponent } from '../core/SHComponent';
+import type { BattleFighterVo } from '../data/BattleInitInfo';
+import type { BattleRecord, EndRecord } from '../data/BattleRecords';
+import { SH1vN1v1BattleScene } from './SH1vN1v1BattleScene';
+import { SHBattleRoomMgr } from './SHBattleRoomMgr';
+
+const rooms = SHBattleRoomMgr.ins;
+
+beforeEach(useSampleTables);
+
+function fighter(monsterId: number, id: string): BattleFighterVo {
+  const vo = sampleFighter(monsterId, 'A');
+  return { ...vo, id, units: vo.units.slice(0, 1).map((unit) => ({ ...unit, id })) };
+}
+
+function run(ms: number): void {
+  for (let left = ms; left > 0; left -= 16) Timer.gSysTimer.step(16);
+}
+
+test('one against three: they stand in rows, he begins in their middle, and each has his own result', () => {
+  const defenderList = ['D1', 'D2', 'D3'].map((id) => fighter(1, id));
+  const info = { type: 'EVIL_VALLEY', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: {}, defenderList };
+  const records = rooms.quickBattle(info)?.allReports ?? [];
+  expect(defenderList.map(({ units }) => units?.[0]?.point?.y)).toEqual([-150, -300, -450]);
+  expect(records.find(({ type, owner }) => type === 'SKILL_SING' && owner === 'A1')).toMatchObject({ skillTargets: ['D2'] });
+  const { uploadVo } = records.at(-1) as EndRecord;
+  expect([uploadVo?.attackerUploadVo, uploadVo?.attackerUploadVos.length, uploadVo?.defenderUploadVos.length]).toEqual([null, 1, 3]);
+  expect(rooms.getRoom(info.type)).toBeUndefined();
+});
+
+class NoWaves extends SHComponent {
+  init(): void {}
+  createMonster(): void {}
+  stop(): void {}
+}
+
+function startRun() {
+  const { spawners } = SH1vN1v1BattleScene;
+  if (!spawners.has('DHARMA')) spawners.set('DHARMA', NoWaves);
+  const records: BattleRecord[] = [];
+  const info = { type: 'DHARMA', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: fighter(1, 'D1') };
+  rooms.enter(info, (record) => records.push(record));
+  const scene = rooms.getRoom('DHARMA') as SH1vN1v1BattleScene;
+  scene.action(null);
+  run(5000);
+  return { scene, info, records, last: () => records.at(-1) as EndRecord };
+}
+
+test('who skips the waves has lost to nobody, and the kind is free again', () => {
+  const { last } = startRun();
+  rooms.skip('DHARMA');
+  expect(last()).toMatchObject({ result: 'DEFEND', uploadVo: { defenderUploadVo: { unitUploadVos: [], maUploadVos: [] } } });
+  expect(rooms.getRoom('DHARMA')).toBeUndefined();
+});
+
+test('the duel counts its own time; once it is won the scene stays for the next run, which has no limit', () => {
+  const { scene, info, records, last } = startRun();
+  scene.action1v1([900, -300], info.defendVo);
+  run(10_000);
+  expect(records.find(({ type }) => type === 'SKILL_SING')?.time).toBeLessThan(1000);
+  expect(last()).toMatchObject({ result: 'ATTACK', uploadVo: { defenderUploadVo: { unitUploadVos: [{ id: 'D1' }] } } });
+
+  scene.next(info, (record) => records.push(record));
+  scene.action(null);
+  run(130_000);
+  rooms.release('DHARMA');
+  expect(records.filter(({ type }) => type === 'END')).toHaveLength(1);
+  expect(rooms.getRoom('DHARMA')).toBeUndefined();
+});

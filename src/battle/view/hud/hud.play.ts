@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { duel } from '#test/battle/duel';
+import { RoomProbe } from '#test/battle/RoomProbe';
+import { game } from '#test/driver/GameDriver';
+import type { BattleRecord } from '../../sim/data/BattleRecords';
+import { BattleSkillCardItem } from './cards/BattleSkillCardItem';
+
+let probe: RoomProbe;
+let toasts: string[];
+
+beforeEach(async () => {
+  probe = await RoomProbe.start();
+  toasts = [];
+  vi.spyOn(App.tips, 'toast').mockImplementation((text) => void toasts.push(text));
+  vi.spyOn(ConditionMgr, 'checkCondition').mockImplementation((id, showTips) => {
+    const isOpen = id !== BattleConfigValueLO.OPEN_SPEED3_ID;
+    if (!isOpen && showTips) toasts.push('hint');
+    return isOpen;
+  });
+  await probe.enter(duel('TOWER'));
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+const isAngerSkill = (record: BattleRecord) => record.type === 'SKILL_SING' && record.owner === 'A1' && record.anger < 500 && record.skillId === 'MA_8';
+
+test('with the third speed closed the button goes 1, 2, hint, 1', () => {
+  const seen = [1, 2, 3, 4].map(() => {
+    game.tap('addSpeedBtn');
+    return `${game.text('addSpeedTF')} ${probe.room.timer.scale} ${toasts.length}`;
+  });
+  expect(seen).toEqual(['×2 2 0', '×2 2 1', '×1 1 1', '×2 2 1']);
+});
+
+test('skipping says how long it has to wait', async () => {
+  game.tap('skipBtn');
+  expect(toasts).toEqual([`${probe.room.data.battleSettingLO?.jump}秒后才可跳过`]);
+  await game.pass(5000);
+  game.tap('skipBtn');
+  await game.pass(100);
+  expect(probe.results).toHaveLength(1);
+});
+
+test.each(['angerBox/angerTF', 'autoBtn'])('full anger waits for %s', async (button) => {
+  const hero = probe.room.unitMgr.attackPlayer?.data;
+  game.tap('angerBox/angerTF');
+  expect(toasts).toEqual(['怒气不足']);
+  await game.until(() => game.sees('angerSpine'), 'the anger to be full');
+  await game.pass(500);
+  expect(hero?.anger).toBeGreaterThanOrEqual(hero?.totalAnger ?? NaN);
+  game.tap(button);
+  await game.until(() => !game.sees('angerSpine'), 'the anger to be spent');
+  expect(probe.room.data.getReports().some(isAngerSkill)).toBe(true);
+});
+
+test('a used card is shouted, rises, and lies in shade until it is ready', async () => {
+  await game.until(() => game.sees('selectImg') && game.sees('attackHanZhaoView'), 'a martial art');
+  const card = game.node('selectImg').parent?.parent?.getComponent(BattleSkillCardItem) as BattleSkillCardItem;
+  await game.pass(BattleSkillCardItem.ShowTime + 200);
+  const shade = card.cdImg.fillRange;
+  expect(shade).toBeGreaterThan(0.7);
+  await game.pass(1000);
+  expect(card.cdImg.fillRange).toBeLessThan(shade);
+});

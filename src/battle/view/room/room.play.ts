@@ -1,0 +1,182 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BufferAsset } from '#engine/assets/BufferAsset';
+import { App } from '#framework/App';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { SocketConnection } from '#net/SocketConnection';
+import { duel } from '#test/battle/duel';
+import { RoomProbe } from '#test/battle/RoomProbe';
+import { game } from '#test/driver/GameDriver';
+import { BattleConst } from '../../sim/data/BattleConst';
+import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
+import type { BattleReport } from './BattleReport';
+import { BattleRoomMgr } from './BattleRoomMgr';
+
+const TYPE = 'TOWER';
+let probe: RoomProbe;
+let toasts: string[];
+let errors: unknown[];
+
+beforeEach(async () => {
+  probe = await RoomProbe.start();
+  toasts = [];
+  errors = [];
+  vi.spyOn(App.tips, 'toast').mockImplementation((text) => void toasts.push(text));
+  vi.spyOn(App.log, 'error').mockImplementation((text) => void errors.push(text));
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+function reportOf(seed = 7): BattleReport {
+  const battleInitInfo = duel(TYPE, seed);
+  return { ...(SHBattleRoomMgr.ins.quickBattle(battleInitInfo) as BattleReport), battleInitInfo };
+}
+
+const packed = (value: unknown) => SocketConnection.transfer.encode(value).buffer as ArrayBuffer;
+
+function expectBarsAsComputed(): void {
+  const { attackRecorder, defendRecorder } = probe.reprot ?? {};
+  const computed = [attackRecorder, defendRecorder].map((side) => Math.max(0, side?.unitUploadVos[0]?.curHp ?? NaN));
+  expect([game.text('attackInfoView/hpTF'), game.text('enemyInfoView/hpTF')].map(Number)).toEqual(computed);
+  for (const [index, id] of ['A1', 'D1'].entries()) {
+    const actor = probe.room.unitMgr.getActorById(id);
+    const shown = actor?.attrs?.bloodComp.bloodView?.bloodBar.upBar.rate;
+    expect(shown).toBeCloseTo((computed[index] ?? NaN) / (actor?.data.totalHp ?? NaN), 3);
+  }
+}
+
+function expectScreenBack(): void {
+  expect([BattleRoomMgr.ins.isFighting, RewardShowModule.pause]).toEqual([false, false]);
+  expect([game.sees('MainBottomAreaScene'), game.sees('RoundBattleUIRoom')]).toEqual([true, false]);
+}
+
+test.each([
+  ['live', 1, 7],
+  ['live', 2, 8],
+  ['live', 3, 9],
+  ['from a report', 3, 10],
+])('%s at speed %i the bars end as the battle was computed', async (how, level, seed) => {
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, level);
+  await probe.enter(how === 'live' ? duel(TYPE, seed) : reportOf(seed));
+  expect([game.sees('MainBottomAreaScene'), RewardShowModule.pause]).toEqual([false, true]);
+  await probe.untilResult();
+  expectBarsAsComputed();
+  expect(probe.replies).toHaveLength(how === 'live' ? 1 : 0);
+  probe.closeResult();
+  expect(probe.onComplete.mock.calls).toEqual([[probe.results[0]?.isWin, how === 'live' ? 'prize' : null]]);
+  expectScreenBack();
+  expect([probe.room.timer.size, probe.room.heroUnitLayer.children.length, errors]).toEqual([0, 0, []]);
+});
+
+test.each([
+  ['a live battle', () => probe.enter(duel(TYPE)), 'prize'],
+  ['one computed at once', () => probe.enter(duel(TYPE), { isQuickBattle: true }), 'prize'],
+  ['a report', () => probe.enter(reportOf()), null],
+])('skipping %s shows its true end, and one result', async (_, enter, moduleObj) => {
+  await enter();
+  await game.pass(1000);
+  BattleRoomMgr.ins.skip(TYPE);
+  BattleRoomMgr.ins.skip(TYPE);
+  await game.pass(500);
+  expectBarsAsComputed();
+  await game.pass(30_000);
+  expect(probe.results).toEqual([{ isWin: true, moduleObj }]);
+});
+
+test("the server's verdict holds over the client's", async () => {
+  probe.isAnswering = false;
+  await probe.enter(duel(TYPE));
+  BattleRoomMgr.ins.skip(TYPE);
+  probe.replies[0]?.({ result: 'DEFEND', battleType: TYPE, moduleObj: 'nothing' });
+  expect(probe.results).toEqual([{ isWin: false, moduleObj: 'nothing' }]);
+  expect(errors).toEqual(['【战斗】战斗输赢返回结果不一致']);
+});
+
+test.each([{}, { isQuickBattle: true }, { ignore: true }])(
+  'an upload without an answer ends with a word and a result, and its late answer belongs to nobody: %o',
+  async (flags) => {
+    probe.isAnswering = false;
+    await probe.enter(duel(TYPE), flags);
+    BattleRoomMgr.ins.skip(TYPE);
+    await probe.untilResult();
+    expect([probe.results, toasts]).toEqual([[{ isWin: true, moduleObj: {} }], ['战斗结果未能确认，请检查网络']]);
+    probe.closeResult();
+    expectScreenBack();
+
+    await probe.enter(duel(TYPE));
+    probe.replies[0]?.({ result: 'DEFEND', battleType: TYPE, moduleObj: 'late' });
+    expect([probe.room.data.moduleObj, probe.reprot?.battleResult]).toEqual([null, null]);
+  },
+);
+
+test('a battle goes on in the background and can be brought back, also while it is still starting', async () => {
+  await probe.enter(duel(TYPE), { isBackOut: true });
+  expectScreenBack();
+  expect(BattleRoomMgr.ins.enter(duel(TYPE))).toBe(probe.room.data.param);
+  expect(toasts).toEqual(['正在战斗中']);
+  await game.pass(2000);
+  BattleRoomMgr.ins.show(TYPE);
+  expect([game.sees('MainBottomAreaScene'), game.sees('RoundBattleUIRoom')]).toEqual([false, true]);
+  BattleRoomMgr.ins.hide(TYPE);
+  expectScreenBack();
+  await probe.untilResult();
+  probe.closeResult();
+
+  Object.assign(BattleRoomMgr.ins.enter(duel(TYPE)) ?? {}, { isBackOut: true });
+  await game.until(() => !probe.room.isEnd, 'the room to start');
+  BattleRoomMgr.ins.show(TYPE);
+  await game.until(() => game.sees('skipBtn'), 'the battle in front');
+});
+
+test.each([1, 20, 300])('a room that is cleared after %i frames leaves nothing, and its kind is free', async (frames) => {
+  BattleRoomMgr.ins.enter(duel(TYPE));
+  await game.pass((frames * 1000) / 60);
+  BattleRoomMgr.ins.clearRoom(TYPE);
+  await game.pass(4000);
+  expectScreenBack();
+  expect([probe.results, probe.replies, errors, SHBattleRoomMgr.ins.getRoom(TYPE)]).toEqual([[], [], [], undefined]);
+  await probe.enter(duel(TYPE));
+  await game.until(() => probe.room.data.getReports().length > 10, 'the next battle to be fought');
+});
+
+test('a replay is fetched, unpacked and played at double speed; one whose records break off ends all the same', async () => {
+  const report = reportOf();
+  const file = packed({ ...report, allReports: new Uint8Array(packed(report.allReports?.slice(0, 30))) });
+  vi.spyOn(App.loader, 'loadRemote').mockResolvedValue(new BufferAsset(file));
+  await BattleRoomMgr.ins.playByUrl('reports/1.bin');
+  await game.until(() => game.sees('skipBtn'), 'the replay');
+  expect(BattleRoomMgr.ins.getCurrentScene()?.data.speed).toBe(2);
+  expect([game.sees('addSpeedBtn'), game.sees('backOutBtn')]).toEqual([false, false]);
+  await probe.untilResult();
+  expect([probe.results, probe.replies]).toEqual([[{ isWin: true, moduleObj: null }], []]);
+});
+
+test.each([
+  ['that is gone', () => null, '战报已过期'],
+  ['that is cut short', () => packed(reportOf()).slice(0, 500), '战报已损坏'],
+  ['that is empty', () => packed(null), '战报已丢失'],
+  ['with damaged records', () => packed({ ...reportOf(), allReports: new Uint8Array([255, 1]) }), '战报已损坏'],
+  [
+    'whose fighters make no sense',
+    () => packed({ ...reportOf(), battleInitInfo: { type: TYPE, attackerVo: { units: [{ id: 'A1' }] } } }),
+    '战报已损坏',
+  ],
+])('a replay %s gets a word, and leaves the screen as it was', async (_, bytesOf, word) => {
+  const bytes = bytesOf();
+  vi.spyOn(App.loader, 'loadRemote').mockResolvedValue(bytes && new BufferAsset(bytes));
+  await BattleRoomMgr.ins.playByUrl('reports/1.bin');
+  await game.pass(1000);
+  expect([toasts, probe.results]).toEqual([[word], []]);
+  expectScreenBack();
+});
+
+test('figures that do not load keep no battle from its end', async () => {
+  const { loadOne } = App.loader;
+  vi.spyOn(App.loader, 'loadOne').mockImplementation((name, type) =>
+    name?.startsWith('role_') ? Promise.resolve(null) : loadOne.call(App.loader, name, type),
+  );
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await probe.enter(duel(TYPE));
+  await probe.untilResult();
+  expectBarsAsComputed();
+});
