@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
+import { BattleNetCmd } from '#battle/net/BattleNetCmd';
 import { BaseBattleResultConfig } from '#battle/view/results/BaseBattleResultConfig';
 import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
-import { BattleNetCmd } from '#battle/net/BattleNetCmd';
 import type { BaseBattleScene } from '#battle/view/room/BaseBattleScene';
 import type { BattleEndVo, BattleInfo, ModuleObj } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
@@ -29,7 +29,8 @@ export class RoomProbe extends BaseBattleResultConfig {
     }
     vi.spyOn(BattleNetCmd.ins, 'uploadBattleResult').mockImplementation(({ type, battleResult }, reply) => {
       probe.replies.push(reply);
-      if (probe.isAnswering) queueMicrotask(() => reply({ result: battleResult, battleType: type, moduleObj: 'prize' }));
+      if (probe.isAnswering)
+        queueMicrotask(() => reply({ result: battleResult, battleType: type, moduleObj: 'prize' }));
     });
     return probe;
   }

@@ -47,7 +47,7 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     if (!formula.HIT_RATE(target, skill.intensity, context)) {
       context.addTempInfo(target, SHTempInfoKey.DODGE, true);
       context.addTempInfo(target, SHTempInfoKey.BASE_DAMAGE, -base * cast.per);
-      this.execPassive(caster, target, chain, context, [], target.isDie());
+      this.passivesOfMiss(caster, target, chain, context);
       return { hit: false, valueReport: this.missReport(caster, target, chain) };
     }
     const isBlocked = formula.BLOCK(target, context);
@@ -246,6 +246,17 @@ export abstract class SHDamageEffect extends SHSkillEffect {
       valueReports,
       derateDamage,
     };
+  }
+
+  /** Passives act on a miss too. Its record has no changes, so what they did to HP is told on its own. */
+  protected passivesOfMiss(caster: SHUnit, target: SHUnit, chain: SHEffectChain, context: SHBattleContext): void {
+    const changes = this.execPassive(caster, target, chain, context, [], target.isDie());
+    const { battleScene } = this;
+    for (const [owner, attrChange] of Object.entries(changes)) {
+      if (!attrChange.HP && !attrChange.SHIELD) continue;
+      const time = battleScene.execTime;
+      battleScene.addReport({ type: BattleReportType.VALUE_REPORT, owner, time, attrChange, valueReports: null });
+    }
   }
 
   protected missReport(caster: SHUnit, target: SHUnit, chain: SHEffectChain, derateDamage = 0): DamageRecord {

@@ -26,9 +26,15 @@ test('one against three: they stand in rows, he begins in their middle, and each
   const info = { type: 'EVIL_VALLEY', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: {}, defenderList };
   const records = rooms.quickBattle(info)?.allReports ?? [];
   expect(defenderList.map(({ units }) => units?.[0]?.point?.y)).toEqual([-150, -300, -450]);
-  expect(records.find(({ type, owner }) => type === 'SKILL_SING' && owner === 'A1')).toMatchObject({ skillTargets: ['D2'] });
+  expect(records.find(({ type, owner }) => type === 'SKILL_SING' && owner === 'A1')).toMatchObject({
+    skillTargets: ['D2'],
+  });
   const { uploadVo } = records.at(-1) as EndRecord;
-  expect([uploadVo?.attackerUploadVo, uploadVo?.attackerUploadVos.length, uploadVo?.defenderUploadVos.length]).toEqual([null, 1, 3]);
+  expect([uploadVo?.attackerUploadVo, uploadVo?.attackerUploadVos.length, uploadVo?.defenderUploadVos.length]).toEqual([
+    null,
+    1,
+    3,
+  ]);
   expect(rooms.getRoom(info.type)).toBeUndefined();
 });
 
@@ -47,22 +53,25 @@ function startRun() {
   const scene = rooms.getRoom('DHARMA') as SH1vN1v1BattleScene;
   scene.action(null);
   run(5000);
-  return { scene, info, records, last: () => records.at(-1) as EndRecord };
+  return { scene, info, records, end: () => records.find(({ type }) => type === 'END') };
 }
 
 test('who skips the waves has lost to nobody, and the kind is free again', () => {
-  const { last } = startRun();
+  const { end } = startRun();
   rooms.skip('DHARMA');
-  expect(last()).toMatchObject({ result: 'DEFEND', uploadVo: { defenderUploadVo: { unitUploadVos: [], maUploadVos: [] } } });
+  expect(end()).toMatchObject({
+    result: 'DEFEND',
+    uploadVo: { defenderUploadVo: { unitUploadVos: [], maUploadVos: [] } },
+  });
   expect(rooms.getRoom('DHARMA')).toBeUndefined();
 });
 
 test('the duel counts its own time; once it is won the scene stays for the next run, which has no limit', () => {
-  const { scene, info, records, last } = startRun();
+  const { scene, info, records, end } = startRun();
   scene.action1v1([900, -300], info.defendVo);
   run(10_000);
   expect(records.find(({ type }) => type === 'SKILL_SING')?.time).toBeLessThan(1000);
-  expect(last()).toMatchObject({ result: 'ATTACK', uploadVo: { defenderUploadVo: { unitUploadVos: [{ id: 'D1' }] } } });
+  expect(end()).toMatchObject({ result: 'ATTACK', uploadVo: { defenderUploadVo: { unitUploadVos: [{ id: 'D1' }] } } });
 
   scene.next(info, (record) => records.push(record));
   scene.action(null);

@@ -64,7 +64,7 @@ export class ReviveAction extends BattleReportAction<ReviveRecord, BaseBattleSce
     actor.visible = true;
     actor.spine?.resume();
     actor.spine?.playStand();
-    if (hp) actor.attrs?.setHP(hp);
+    if (hp) actor.attrs?.revive(hp);
   }
 }
 

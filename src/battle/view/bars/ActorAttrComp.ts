@@ -11,6 +11,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   declare bloodComp: BloodComp;
   declare popComp: UnitPopComp;
   private hasShield = false;
+  /** The blow that killed it is still to be told. */
+  private isBlowUntold = false;
 
   protected override onAdd(actor: BattleActorBase): void {
     this.bloodComp = actor.addActorComponent(BloodComp);
@@ -18,7 +20,7 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
   }
 
   override refresh(): void {
-    this.hasShield = false;
+    this.hasShield = this.isBlowUntold = false;
     this.bloodComp.refresh();
   }
 
@@ -59,7 +61,8 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     if (!change) return;
     const { actor, room } = this;
     if (showPop && (room.unitMgr.getActorById(casterId)?.visible ?? true)) this.popComp.changeHp(change, hitState);
-    this.keepHP(this.hp + change);
+    if (change < 0 && this.isBlowUntold) this.isBlowUntold = false;
+    else this.keepHP(this.hp + change);
     if (change > 0) room.effectMgr.playEffectById(actor, BuiltInEffect.ZHILIAO);
     this.bloodComp.setHP();
     room.event(BattleEvent.HP_CHANGE, actor.unitId, change, casterId);
@@ -99,6 +102,16 @@ export class ActorAttrComp extends ActorComponent<BattleActorBase> {
     this.bloodComp.setHP();
     this.popComp.changeHp(this.hp - before);
     this.room.event(BattleEvent.HP_CHANGE, this.actor.unitId);
+  }
+
+  /** Who rises in the instant of his fall does so before the record of the blow, which must not cost him twice. */
+  revive(hp: number): void {
+    this.isBlowUntold = this.hp > 0;
+    this.timer.callLater(this, () => {
+      this.isBlowUntold = false;
+    });
+    this.keepHP(0);
+    this.setHP(hp);
   }
 
   setMP(value: number | null | undefined): void {

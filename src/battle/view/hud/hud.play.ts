@@ -25,7 +25,8 @@ beforeEach(async () => {
 
 afterEach(() => vi.restoreAllMocks());
 
-const isAngerSkill = (record: BattleRecord) => record.type === 'SKILL_SING' && record.owner === 'A1' && record.anger < 500 && record.skillId === 'MA_8';
+const isAngerSkill = (record: BattleRecord) =>
+  record.type === 'SKILL_SING' && record.owner === 'A1' && record.anger < 500 && record.skillId === 'MA_8';
 
 test('with the third speed closed the button goes 1, 2, hint, 1', () => {
   const seen = [1, 2, 3, 4].map(() => {

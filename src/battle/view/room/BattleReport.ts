@@ -57,7 +57,7 @@ export function unpackReport(report: PackedReport): BattleReport {
   const { allReports = null } = report;
   const isPacked = allReports instanceof ArrayBuffer || ArrayBuffer.isView(allReports);
   const records = isPacked ? decodeBytes(allReports) : allReports;
-  if (records !== null && !(Array.isArray(records) && records.every((record) => record?.type))) {
+  if (allReports !== null && !(Array.isArray(records) && records.every((record) => record?.type))) {
     throw new Error('The records of a battle report are no list of records');
   }
   return Object.assign(report, {

@@ -234,6 +234,7 @@ export class BattleRoomMgr extends Listener {
     this.leaveScreen(room);
     room.exit();
     room.destroy();
+    this.updateModel(BattleMsg.FINISH);
   }
 
   private createRoom(battleType: string): BaseBattleScene {

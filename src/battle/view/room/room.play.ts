@@ -46,6 +46,7 @@ function expectBarsAsComputed(): void {
 }
 
 function expectScreenBack(): void {
+  game.frames(1);
   expect([BattleRoomMgr.ins.isFighting, RewardShowModule.pause]).toEqual([false, false]);
   expect([game.sees('MainBottomAreaScene'), game.sees('RoundBattleUIRoom')]).toEqual([true, false]);
 }
@@ -66,6 +67,18 @@ test.each([
   expect(probe.onComplete.mock.calls).toEqual([[probe.results[0]?.isWin, how === 'live' ? 'prize' : null]]);
   expectScreenBack();
   expect([probe.room.timer.size, probe.room.heroUnitLayer.children.length, errors]).toEqual([0, 0, []]);
+});
+
+test('a fighter who rises again at once is shown with the life that he has', async () => {
+  const info = duel(TYPE);
+  for (const { units } of [info.attackerVo, info.defendVo]) Object.assign(units?.[0] ?? {}, { initEffectIds: ['LAST_STAND'] });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await probe.enter(info);
+  await game.until(() => probe.room.data.getReports().some(({ type }) => type === 'REVIVE'), 'a revival');
+  const units = SHBattleRoomMgr.ins.getRoom(TYPE)?.unitMgr.unitinfos ?? [];
+  expect(units.map(({ id }) => probe.room.unitMgr.getActorById(id)?.data.currentHP)).toEqual(units.map(({ attrs }) => attrs.hp));
+  await probe.untilResult();
+  expectBarsAsComputed();
 });
 
 test.each([
@@ -128,16 +141,19 @@ test('a battle goes on in the background and can be brought back, also while it 
   await game.until(() => game.sees('skipBtn'), 'the battle in front');
 });
 
-test.each([1, 20, 300])('a room that is cleared after %i frames leaves nothing, and its kind is free', async (frames) => {
-  BattleRoomMgr.ins.enter(duel(TYPE));
-  await game.pass((frames * 1000) / 60);
-  BattleRoomMgr.ins.clearRoom(TYPE);
-  await game.pass(4000);
-  expectScreenBack();
-  expect([probe.results, probe.replies, errors, SHBattleRoomMgr.ins.getRoom(TYPE)]).toEqual([[], [], [], undefined]);
-  await probe.enter(duel(TYPE));
-  await game.until(() => probe.room.data.getReports().length > 10, 'the next battle to be fought');
-});
+test.each([1, 20, 300])(
+  'a room that is cleared after %i frames leaves nothing, and its kind is free',
+  async (frames) => {
+    BattleRoomMgr.ins.enter(duel(TYPE));
+    await game.pass((frames * 1000) / 60);
+    BattleRoomMgr.ins.clearRoom(TYPE);
+    await game.pass(4000);
+    expectScreenBack();
+    expect([probe.results, probe.replies, errors, SHBattleRoomMgr.ins.getRoom(TYPE)]).toEqual([[], [], [], undefined]);
+    await probe.enter(duel(TYPE));
+    await game.until(() => probe.room.data.getReports().length > 10, 'the next battle to be fought');
+  },
+);
 
 test('a replay is fetched, unpacked and played at double speed; one whose records break off ends all the same', async () => {
   const report = reportOf();

@@ -39,7 +39,7 @@ export class SHElementDamageEffect extends SHDamageEffect {
     if (!this.rollHit(caster, target, context)) {
       context.addTempInfo(target, SHTempInfoKey.DODGE, true);
       context.addTempInfo(target, SHTempInfoKey.BASE_DAMAGE, -base * per);
-      this.execPassive(caster, target, chain, context, [], target.isDie());
+      this.passivesOfMiss(caster, target, chain, context);
       return { hit: false, valueReport: this.missReport(caster, target, chain, dodged) };
     }
     const isCritical = formula.CRITICAL(target, context);

@@ -19,7 +19,7 @@ export class SHMagicPhysicalEffect extends SHPlainDamageEffect {
     const { formula } = caster;
     if (!formula.HIT_RATE(target, skill.intensity, context)) {
       context.addTempInfo(target, SHTempInfoKey.DODGE, true);
-      this.execPassive(caster, target, chain, context, [], target.isDie());
+      this.passivesOfMiss(caster, target, chain, context);
       return { hit: false, valueReport: this.missReport(caster, target, chain) };
     }
     SHPassiveMgr.execPassive(caster, caster, target, context, SHPassivePhase.EFFECT_START);
