@@ -47,7 +47,8 @@ export class MainBottomAreaScene extends MainBottomAreaSceneH {
 
   override regView(): void {
     for (const event of WINDOW_EVENTS) this.regViewFun(WindowMgr.ins, event, this.checkView);
-    for (const event of [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT]) this.regViewFun(BattleRoomMgr.ins, event, this.checkView);
+    for (const event of [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT])
+      this.regViewFun(BattleRoomMgr.ins, event, this.checkView);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.showExp);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showExp);
   }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
@@ -22,8 +22,6 @@ beforeEach(async () => {
   });
   await probe.enter(duel('TOWER'));
 });
-
-afterEach(() => vi.restoreAllMocks());
 
 const isAngerSkill = (record: BattleRecord) =>
   record.type === 'SKILL_SING' && record.owner === 'A1' && record.anger < 500 && record.skillId === 'MA_8';

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { BufferAsset } from '#engine/assets/BufferAsset';
 import { App } from '#framework/App';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -24,8 +24,6 @@ beforeEach(async () => {
   vi.spyOn(App.tips, 'toast').mockImplementation((text) => void toasts.push(text));
   vi.spyOn(App.log, 'error').mockImplementation((text) => void errors.push(text));
 });
-
-afterEach(() => vi.restoreAllMocks());
 
 function reportOf(seed = 7): BattleReport {
   const battleInitInfo = duel(TYPE, seed);
@@ -71,12 +69,15 @@ test.each([
 
 test('a fighter who rises again at once is shown with the life that he has', async () => {
   const info = duel(TYPE);
-  for (const { units } of [info.attackerVo, info.defendVo]) Object.assign(units?.[0] ?? {}, { initEffectIds: ['LAST_STAND'] });
+  for (const { units } of [info.attackerVo, info.defendVo])
+    Object.assign(units?.[0] ?? {}, { initEffectIds: ['LAST_STAND'] });
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   await probe.enter(info);
   await game.until(() => probe.room.data.getReports().some(({ type }) => type === 'REVIVE'), 'a revival');
   const units = SHBattleRoomMgr.ins.getRoom(TYPE)?.unitMgr.unitinfos ?? [];
-  expect(units.map(({ id }) => probe.room.unitMgr.getActorById(id)?.data.currentHP)).toEqual(units.map(({ attrs }) => attrs.hp));
+  expect(units.map(({ id }) => probe.room.unitMgr.getActorById(id)?.data.currentHP)).toEqual(
+    units.map(({ attrs }) => attrs.hp),
+  );
   await probe.untilResult();
   expectBarsAsComputed();
 });
