@@ -57,7 +57,7 @@ function addressOf(serial: number): string {
 }
 
 /** Records tell the side of a unit by the first letter of its id. */
-function onSide(fighter: BattleFighterVo, side: 'A' | 'D'): BattleFighterVo {
+export function onSide(fighter: BattleFighterVo, side: 'A' | 'D'): BattleFighterVo {
   const units = (fighter.units ?? []).map((unit, index) => ({ ...unit, id: `${side}${index + 1}` }));
   return { ...fighter, id: side, attack: side === 'A', units };
 }

@@ -27,6 +27,7 @@ const records: BundleRecord[] = [
       MAP_PICTURE_NAMES.map((name) => [`${name}/spriteFrame`, { type: 'spriteFrame', files: [`${name}.svg`] }]),
     ),
   },
+  { name: 'story', assets: { EnterBattleReport: { type: 'json', files: ['EnterBattleReport.json'] } } },
   { name: 'sound', assets: { '*/sound': { type: 'sound', files: ['*.wav'] } } },
   {
     name: 'font',

@@ -23,6 +23,7 @@ export const channels = {
       ChannelFlag.USE_WS,
       ChannelFlag.CHOOSE_SERVER_ON,
       ChannelFlag.OPEN_MANHUA,
+      ChannelFlag.START_BATTLE_ON,
       ChannelFlag.USERAGREE_ON,
       ChannelFlag.AGREE_CHOOSE_XIANYI_YINSI_ON,
       ChannelFlag.ADVERTISEMENT_OFF,

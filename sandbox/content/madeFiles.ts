@@ -7,6 +7,7 @@ const makers: Record<string, (name: string, extension: string) => Promise<Body>>
   doll: async (name, extension) => (await import('../skeletons/doll/dollFile')).dollFile(name, extension),
   map: async (name, extension) => (extension === 'svg' ? (await import('../maps/mapFile')).mapFile(name) : null),
   sound: async (name, extension) => (extension === 'wav' ? (await import('../sounds/soundOf')).soundOf(name) : null),
+  story: async (name) => (name === 'EnterBattleReport' ? (await import('../battles/firstBattle')).firstBattle() : null),
   font: async (name) => (await import('../fonts/fontFile')).fontFile(name),
 };
 

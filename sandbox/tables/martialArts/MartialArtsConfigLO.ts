@@ -2,12 +2,15 @@ import { rows } from '#tables/core/TableWriter';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MARTIAL_ARTS } from './martialArts';
 
+/** Battles know some kinds by other names. */
+const BATTLE_TYPES: Readonly<Record<string, string>> = { QUAN: 'ZHANG_QUAN', QIANG: 'QUN_GUN', AN: 'GUANG' };
+
 export default rows(
   MartialArtsConfigLO,
   MARTIAL_ARTS.map(({ id, name, type, star, desc }) => ({
     id,
     type,
-    battleType: type,
+    battleType: BATTLE_TYPES[type] ?? type,
     name,
     isGreat: star >= 4,
     job: star >= 3 ? '奇招' : '常招',

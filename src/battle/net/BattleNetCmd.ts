@@ -8,6 +8,7 @@ import type { BattleRecord, BattleUploadVo } from '../sim/data/BattleRecords';
 import { BattleRoomMgr } from '../view/room/BattleRoomMgr';
 import { BattleFacade } from './BattleFacade';
 import { BattleMsg } from './BattleMsg';
+import type { MonsterLineup } from './records';
 
 // biome-ignore lint/suspicious/noExplicitAny: the content of battle replies depends on the command
 type Content = any;
@@ -24,12 +25,12 @@ export class BattleNetCmd extends BattleFacade {
   declare static readonly ins: BattleNetCmd;
 
   /** Nothing is called when the server refuses. */
-  viewMonsterLineup(monsterId: number, callback?: ContentHandler): void {
+  viewMonsterLineup(monsterId: number, callback?: (lineup: MonsterLineup) => void): void {
     this.netViewMonsterLineup(monsterId, this.whenAccepted(this.tellLineup, callback));
   }
 
   /** The promise stays open when the server refuses. */
-  ayncViewMonsterLineup(monsterId: number): Promise<Content> {
+  ayncViewMonsterLineup(monsterId: number): Promise<MonsterLineup> {
     return new Promise((resolve) => this.viewMonsterLineup(monsterId, resolve));
   }
 

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { openViewOn } from '#model/openView';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { LayerType } from '#ui/layers/LayerType';
 import type { BattleFighterVo } from '../../../sim/data/BattleInitInfo';
 import type { BattleUnitData } from '../../actors/BattleUnitData';
@@ -29,7 +30,7 @@ export class BattlePlayerInfoView extends BattlePlayerInfoViewH {
     if (!actor?.data) return;
     this.heroData = actor.data;
     this.playerVo = actor.attached.info;
-    this.nameTF.text = this.playerVo?.modelInfo?.name ?? '';
+    this.nameTF.text = this.playerVo?.modelInfo?.name || RoleSkinLO.get(actor.data.modelId ?? 0)?.name || '';
     this.headImg.skin = headOf(actor);
     this.updateAttrInfo();
     this.updateMark();
