@@ -1,7 +1,7 @@
+import type { MonsterLineup } from '#battle/net/records';
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { BattleModuleIdx as Idx } from '#net/protocol/BattleModuleIdx';
-import type { MonsterLineup } from '#battle/net/records';
 import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { monsterFighter } from '../battles/heroFighter';

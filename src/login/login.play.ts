@@ -39,11 +39,16 @@ async function enterAsNewPlayer(): Promise<void> {
   game.ms(1000);
   game.tap('enterBtn');
   await seen(StoryComicScene);
+  // The comic's duel has a play of its own.
+  StoryComicScene.playBattle = (onEnd) => {
+    App.timer.callLater(null, onEnd);
+    return true;
+  };
   for (let page = 0; page < 4; page++) {
     game.ms(4000);
     game.tap('nextBtn');
   }
-  game.ms(8000);
+  await game.until(() => game.sees('startBtn'), 'the end of the comic');
   game.tap('startBtn');
   await seen(CreateRoleScene);
   await game.until(() => !!App.gui.getUI(CreateRoleScene)?.input.text, 'a name');
@@ -107,6 +112,11 @@ test('a server that does not answer leaves the player at the choice, with a word
   game.ms(5000);
   game.tap('enterBtn');
   await seen(StoryComicScene);
+  // The comic's duel has a play of its own.
+  StoryComicScene.playBattle = (onEnd) => {
+    App.timer.callLater(null, onEnd);
+    return true;
+  };
 });
 
 test('a server that never answers a step of the login is no endless wait', async () => {

@@ -55,11 +55,7 @@ export function decodeBytes(bytes: Bytes): unknown {
 /** The same object with its records unpacked and nothing absent. Throws when they are damaged. */
 export function unpackReport(report: PackedReport): BattleReport {
   const { allReports = null } = report;
-  const isPacked = allReports instanceof ArrayBuffer || ArrayBuffer.isView(allReports);
-  const records = isPacked ? decodeBytes(allReports) : allReports;
-  if (allReports !== null && !(Array.isArray(records) && records.every((record) => record?.type))) {
-    throw new Error('The records of a battle report are no list of records');
-  }
+  const records = allReports && recordsIn(allReports);
   return Object.assign(report, {
     battleReportAddress: report.battleReportAddress ?? null,
     battleResult: report.battleResult ?? null,
@@ -72,4 +68,10 @@ export function unpackReport(report: PackedReport): BattleReport {
 
 export function endOf(records: readonly BattleRecord[]): EndRecord | undefined {
   return records.find((record) => record.type === BattleReportType.END);
+}
+
+function recordsIn(sent: BattleRecord[] | Bytes): BattleRecord[] {
+  const records = sent instanceof ArrayBuffer || ArrayBuffer.isView(sent) ? decodeBytes(sent) : sent;
+  if (Array.isArray(records) && records.every((record) => record?.type)) return records;
+  throw new Error('The records of a battle report are no list of records');
 }

@@ -69,8 +69,10 @@ test.each([
 
 test('a fighter who rises again at once is shown with the life that he has', async () => {
   const info = duel(TYPE);
-  for (const { units } of [info.attackerVo, info.defendVo])
-    Object.assign(units?.[0] ?? {}, { initEffectIds: ['LAST_STAND'] });
+  // Martial arts would dispel what lets the defender rise.
+  for (const unit of info.attackerVo.units ?? [])
+    Object.assign(unit, { battleMAInfoVos: [], skillIds: ['DAO_NORMAL'] });
+  Object.assign(info.defendVo.units?.[0]?.values ?? {}, { HP: 9000, HP_MAX: 9000 });
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   await probe.enter(info);
   await game.until(() => probe.room.data.getReports().some(({ type }) => type === 'REVIVE'), 'a revival');
