@@ -23,6 +23,21 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): B
   };
 }
 
+/** Five such heroes a side, who stand for a long time. */
+export function melee(): BattleInitInfo {
+  const team = (side: 'A' | 'D') =>
+    [1, 2, 3, 4, 5].map((place) => {
+      const fighter = hero(place + 10, side, '侠客', place);
+      const units = (fighter.units ?? []).slice(0, 1).map((unit) => ({
+        ...unit,
+        id: `${side}${place}`,
+        values: { ...unit.values, HP: 1e7, HP_MAX: 1e7 },
+      }));
+      return { ...fighter, id: `${side}${place}`, units };
+    });
+  return { ...duel('EVIL_VALLEY'), attackerList: team('A'), defenderList: team('D') };
+}
+
 /** Two such heroes; the attacker is the stronger. */
 export function duel(type = 'TEST', seed = 7): BattleInitInfo {
   return { type, seed, attackerVo: hero(12, 'A', '令狐冲', 3), defendVo: hero(10, 'D', '田伯光', 4) };

@@ -4,6 +4,9 @@ import { App } from '#framework/App';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { SocketConnection } from '#net/SocketConnection';
+import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
+import { world } from '#sandbox/game/acceptPlayer';
+import { BattleNetCmd } from '../../net/BattleNetCmd';
 import { duel } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
@@ -124,6 +127,25 @@ test.each([{}, { isQuickBattle: true }, { ignore: true }])(
     expect([probe.room.data.moduleObj, probe.reprot?.battleResult]).toEqual([null, null]);
   },
 );
+
+test('a battle outlasts a hidden page and a cut line; cut again at its upload, it ends once', async () => {
+  vi.mocked(BattleNetCmd.ins.uploadBattleResult).mockRestore();
+  world.cuts.push({ module: BattleModuleIdx.MODULE, command: BattleModuleIdx.UPLOAD_BATTLE_RESULT, at: 'request' });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await probe.enter(duel(TYPE));
+  App.appInfo.appOnHide();
+  await game.skip(60_000);
+  App.appInfo.appOnShow();
+  world.cutLines();
+  await game.until(() => toasts.includes('重新连接成功!'), 'the line');
+  expect([game.sees('RoundBattleUIRoom'), game.sees('MainScene'), RewardShowModule.pause]).toEqual([true, false, true]);
+  await probe.untilResult();
+  await game.pass(10_000);
+  expectBarsAsComputed();
+  expect([probe.results.length, toasts.filter((text) => text.startsWith('战斗')).length]).toEqual([1, 1]);
+  probe.closeResult();
+  expectScreenBack();
+});
 
 test('a battle goes on in the background and can be brought back, also while it is still starting', async () => {
   await probe.enter(duel(TYPE), { isBackOut: true });

@@ -43,6 +43,9 @@ export class RoundSkillMgr {
       return isShown ? this.getSkillCls(SkillShowType.QingGong, actor, effectId, skillId) : this.getEmptySkill(actor);
     }
     const lookId = presentationOf(actor, skillId);
+    if (lookId && App.config?.isDebug && !SkillEditorConfig.ins.getSkillCfg(lookId, false)) {
+      App.log.log(`${skillId}技能配置,编辑器技能配置不存在`);
+    }
     if (lookId) return this.getSkillCls(showTypeOf(actor, skillId), actor, lookId, skillId);
     if (actor.type === BattleUnitType.PET) return this.getSkillCls(SkillShowType.PET, actor, skillId, skillId);
     const isMissed = actor.type === BattleUnitType.PLAYER || actor.type === BattleUnitType.PARTNER;
