@@ -1,3 +1,4 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { GameScreen } from '#engine/camera/GameScreen';
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { Director } from '#engine/scene/Director';
@@ -69,6 +70,7 @@ export class SamplePage {
   async goHome(): Promise<void> {
     await this.login();
     closeNotes();
+    endBattles();
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     await this.settle();
   }
@@ -109,6 +111,7 @@ export class SamplePage {
   private async openSample(sample: Sample): Promise<void> {
     if (this.root) await this.clock.ms(FADED_AFTER_MS);
     this.root?.destroy();
+    endBattles();
     // Some views stay when everything is closed.
     App.gui.layerImlp.clear();
     closeNotes();
@@ -154,4 +157,8 @@ function panelOf(name: string): PanelClass {
   const cls: unknown = new Map(ClassRegistry.all()).get(name);
   if (typeof cls === 'function' && 'openUI' in cls) return cls as unknown as PanelClass;
   throw new Error(`"${name}" is no sample, no view, and no UI id that is open for this player`);
+}
+
+function endBattles(): void {
+  for (const type of [...BattleRoomMgr.ins.rooms.keys()]) BattleRoomMgr.ins.clearRoom(type);
 }

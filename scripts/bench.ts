@@ -10,6 +10,7 @@ const wanted = process.argv.slice(2).join(' ');
 /** What only a browser can tell: name, budget and measure. */
 const BROWSER_FIGURES: [name: string, budget: number, measure: () => Promise<number>][] = [
   ['one frame of the main screen, in a browser', 2, mainFrameMs],
+  ['one frame of five against five, in a browser', 4, () => mainFrameMs('Melee')],
   ['from an empty page to the server choice, in a browser', 1500, coldStartMs],
 ];
 
