@@ -1,0 +1,15 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { DailyModuleIdx as Idx } from '#net/protocol/DailyModuleIdx';
+import type { DailyCommands } from './records';
+
+export class DailyFacade extends BaseNetModule<DailyCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  private readonly lock = new RequestLock();
+  readonly netGetDailyInfo = this.command(Idx.GET_INFO);
+  readonly netDrawTaskReward = this.command(Idx.DRAW_ACHIEVE_REWARD, ['ids'], this.lock);
+  readonly netDrawScoreReward = this.command(Idx.DRAW_SCORE_REWARD, ['dailyRewardIds'], this.lock);
+  readonly netDrawWeekTaskReward = this.command(Idx.DRAW_WEEK_TASK_REWARD, ['configIds'], this.lock);
+  readonly netDrawWeeklyScoreReward = this.command(Idx.DRAW_WEEKLY_SCORE_REWARD, ['configIds'], this.lock);
+}

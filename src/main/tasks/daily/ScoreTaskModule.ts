@@ -1,0 +1,52 @@
+import { isFunctionOpen } from '#model/isFunctionOpen';
+import type { DailySettingLO } from '#tables/tasks/DailySettingLO';
+import type { TaskInfo, TaskInfos } from '../records';
+import { TaskBaseModel } from '../TaskBaseModel';
+import { TaskState } from '../TaskState';
+
+export type ScoreTaskRow = NonNullable<ReturnType<typeof DailySettingLO.get>>;
+
+/** Tasks that add to an active score: what those of the day and of the week have in common. */
+export abstract class ScoreTaskModule extends TaskBaseModel {
+  abstract readonly rows: readonly ScoreTaskRow[];
+
+  constructor(
+    taskType: string,
+    readonly taskInfos: TaskInfos,
+  ) {
+    super(taskType);
+  }
+
+  /** Those whose function is open. */
+  get showTaskLos(): ScoreTaskRow[] {
+    return this.rows.filter((row) => this.isShown(row));
+  }
+
+  get showTaskInfo(): TaskInfo[] {
+    return this.showTaskLos.flatMap((row) => this.taskInfos[row.id] ?? []);
+  }
+
+  /** Also those that are not shown. */
+  get drawableIds(): number[] {
+    return this.rows.filter((row) => this.isDrawable(row)).map((row) => row.id);
+  }
+
+  /** Gives the score that the task adds. */
+  drawTaskReward(id: number): number {
+    this.onDrawTaskReward(id);
+    return this.rows.find((row) => row.id === Number(id))?.score ?? 0;
+  }
+
+  checkRed(): boolean {
+    return this.rows.some((row) => this.isDrawable(row) && this.isShown(row));
+  }
+
+  private isDrawable({ id }: ScoreTaskRow): boolean {
+    return this.getTaskState(id) === TaskState.FINISH;
+  }
+
+  private isShown({ eventId }: ScoreTaskRow): boolean {
+    const uiId = this.getEventLO(eventId)?.openFun?.data;
+    return !!uiId && isFunctionOpen(uiId);
+  }
+}

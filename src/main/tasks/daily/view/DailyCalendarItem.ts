@@ -1,0 +1,40 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { TimerMgr } from '#framework/TimerMgr';
+import type { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, row, template, title } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { DailyTaskCalendarListItem } from './DailyTaskCalendarListItem';
+
+const DAY_NAMES = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
+
+const DailyCalendarItemH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { stretch: true, sidedAlign: 0, w: 560, h: 152 }),
+    dayTF: title('', { x: -220, y: 0 }),
+    contentBox: row({ x: 48, y: 0, w: 432, h: 136, gap: 0, justify: 'start' }),
+    contentItem: template(() => DailyTaskCalendarListItem),
+  },
+  { w: 560, h: 152 },
+);
+
+/** One day of the calendar; today stands out. */
+@component('DailyCalendarItem')
+export class DailyCalendarItem extends DailyCalendarItemH {
+  declare dataSource: NonNullable<ReturnType<typeof DailyCalendarConfigLO.get>>;
+  private readonly entries: DailyTaskCalendarListItem[] = [];
+
+  setData(): void {
+    const { id, uiids = [], timeDesc } = this.dataSource;
+    const isToday = id === (new Date(TimerMgr.time).getDay() || 7);
+    this.dayTF.text = DAY_NAMES[id - 1] ?? '';
+    this.dayTF.fontColor = isToday ? Look.cinnabar : Look.fadedInk;
+    this.bgImg.skin = isToday ? 'img_mrrw_lbdk01' : 'img_mrrw_lbdk02';
+    UIUtil.simpleReuse(this.contentBox, this.entries, this.contentItem, uiids, (entry: DailyTaskCalendarListItem, index) =>
+      entry.setData(entry.dataSource, isToday, timeDesc?.[index] ?? ''),
+    );
+  }
+}

@@ -1,0 +1,30 @@
+import { milestoneBar } from '#model/claim/pieces';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { column, image, label, scroll, spine, stack, title } from '#ui/layout/pieces';
+
+export const DailyScoreBarH = bind(
+  CBaseView,
+  {
+    scoreBox: column(
+      { w: 104, gap: 0 },
+      {
+        badgeBox: stack(
+          {},
+          {
+            badgeImg: image('img_daily_score', { w: 104, h: 104 }),
+            scoreTF: title('', { w: 72, stroke: Look.ink }),
+            spine: spine('ui_huoyue_jihuo', { visible: false }),
+          },
+        ),
+        captionTF: label('活跃度', { size: TypeSize.small, color: Look.fadedInk }),
+      },
+    ),
+    rewardPanel: scroll(
+      { horizontal: true, grow: true, h: 160 },
+      { rewardBar: milestoneBar({ w: 448, fill: false, pitch: 89 }) },
+    ),
+  },
+  { flow: 'row', gap: 4, w: 560, h: 160 },
+);

@@ -1,0 +1,27 @@
+import { Layout } from '#engine/layout/Layout';
+import { component } from '#engine/scene/ClassRegistry';
+import { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { scroll, template } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { DailyCalendarItem } from './DailyCalendarItem';
+
+const DailyTaskCalendarViewH = bind(CBaseView, {
+  wrapPanel: scroll({ gap: 8 }),
+  panelItem: template(() => DailyCalendarItem),
+});
+
+/** What is on, on each day of the week. */
+@component('DailyTaskCalendarView')
+export class DailyTaskCalendarView extends DailyTaskCalendarViewH {
+  private readonly days: DailyCalendarItem[] = [];
+
+  onUpdate(): void {
+    const { content } = this.wrapPanel;
+    if (!content) return;
+    const rows = DailyCalendarConfigLO.getAll();
+    UIUtil.simpleReuse(content, this.days, this.panelItem, rows, (day: DailyCalendarItem) => day.setData());
+    content.getComponent(Layout)?.updateLayout();
+  }
+}

@@ -1,0 +1,42 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { TaskRow } from '#model/claim/TaskRow';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { label } from '#ui/layout/pieces';
+import { TaskState } from '../../TaskState';
+import { taskRowOf } from '../../taskRow';
+import { DailyMgr } from '../DailyMgr';
+import type { ScoreTaskRow } from '../ScoreTaskModule';
+import { DailyTaskWin } from './DailyTaskWin';
+
+const DailyTaskItemH = bind(TaskRow, {
+  scoreTF: label('', { x: 88, y: -20, align: 'right', size: TypeSize.small, color: Look.jade }),
+});
+
+/** A task of the day or of the week, with the score that it adds. */
+@component('DailyTaskItem')
+export class DailyTaskItem extends DailyTaskItemH {
+  declare dataSource: ScoreTaskRow;
+
+  show(kind: string): void {
+    const model = DailyMgr.ins.tasksOf(kind);
+    if (!model) return;
+    const { id, eventId, score, rewards } = this.dataSource;
+    const isLocked = model.getTaskState(id) === TaskState.NOT_STARTED;
+    const go = () => {
+      model.getEventLO(eventId)?.openFun?.exe();
+      DailyTaskWin.closeUI();
+    };
+    this.setData({
+      ...taskRowOf(model, id, eventId),
+      rewards: rewards?.parserList,
+      onClaim: () => DailyMgr.ins.drawReward(kind, [id]),
+      onGo: isLocked ? () => App.tips.toast('任务未接取') : go,
+    });
+    this.scoreTF.text = score ? `活跃+${score}` : '';
+    this.scoreTF.alpha = this.taskBox.alpha;
+    this.goBtn.gray = isLocked;
+    this.goBtn.text = isLocked ? '未开启' : '前往';
+  }
+}

@@ -1,0 +1,31 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { list } from '#ui/layout/pieces';
+import { TaskModule } from '../../TaskModule';
+import { TaskMsg } from '../../TaskMsg';
+import { TaskTrunkModule } from '../../trunk/TaskTrunkModule';
+import { TaskTrunkMsg } from '../../trunk/TaskTrunkMsg';
+import { trunkInOrder } from '../taskOrder';
+import { DailyThunkTaskItem } from './DailyThunkTaskItem';
+
+const DailyThunkTaskViewH = bind(CBaseView, { taskList: list(() => DailyThunkTaskItem, { empty: '暂无主线任务' }) });
+
+/** The main line from the current task on, and then what lies behind the player. */
+@component('DailyThunkTaskView')
+export class DailyThunkTaskView extends DailyThunkTaskViewH {
+  override regView(): void {
+    this.regViewFun(TaskTrunkModule.ins, TaskTrunkMsg.TRUNKTASK_REFENCE, this.refresh);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.refresh);
+  }
+
+  onUpdate(): void {
+    this.taskList.renderHandler = (item: DailyThunkTaskItem) => item.show(item.dataSource);
+    this.refresh();
+    this.taskList.scrollToIndex(0);
+  }
+
+  private refresh(): void {
+    this.taskList.array = trunkInOrder();
+  }
+}

@@ -1,0 +1,141 @@
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { MissionModuleIdx } from '#net/protocol/MissionModuleIdx';
+import { MissionTaskConfigLO } from '#tables/tasks/MissionTaskConfigLO';
+import { MissionTaskInfoConfigLO } from '#tables/tasks/MissionTaskInfoConfigLO';
+import { MissionTaskValueConfigLO } from '#tables/tasks/MissionTaskValueConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowUtil } from '#ui/layers/WindowUtil';
+import { PlotScene } from '../../guides/plot/PlotScene';
+import { MissionMsg } from './MissionMsg';
+import { MissionNetCmd } from './MissionNetCmd';
+import { MissionTaskModule, type MissionTaskRow } from './MissionTaskModule';
+import type { MissionDraw, MissionInfo } from './records';
+import { MissionWin } from './view/MissionWin';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    MissionModule: MissionModule;
+  }
+}
+
+type Story = 'openStoryId' | 'repeatStoryId' | 'failStoryId';
+
+const AUTO_POP_KEY = 'TARGET_SYSTEM_AUTO_POP';
+
+/** Timed sets of tasks, one at a time. The client starts a mission that waits and stops one whose time has run out. */
+@MVCRegister('MissionModule')
+export class MissionModule extends BaseModule {
+  declare static readonly ins: MissionModule;
+  static override readonly moduleId = MissionModuleIdx.MODULE;
+
+  info: MissionInfo | undefined;
+  /** Made with the first mission that runs. */
+  task: MissionTaskModule | undefined;
+  private countdownId = 0;
+
+  get endTime(): number {
+    return this.info?.endTime ?? -1;
+  }
+
+  get missionTaskId(): number {
+    return this.info?.missionTaskId ?? -1;
+  }
+
+  override onInit(info?: MissionInfo | null): void {
+    void this.onGetInfo(info);
+  }
+
+  override onEnterGame(): void {
+    this.checkAutoPop();
+  }
+
+  checkOpen(): boolean {
+    return !!this.info?.taskVoList && this.endTime >= TimerMgr.time;
+  }
+
+  getTasks(missionTaskId: number): readonly MissionTaskRow[] {
+    return MissionTaskConfigLO.getMulti(['infoId'], [missionTaskId]);
+  }
+
+  /** `replyTo` is the request that brought the info. It is not sent again: a server that stays as it is would be flooded. */
+  async onGetInfo(info: MissionInfo | null | undefined, isReplay = false, replyTo?: 'start' | 'stop'): Promise<void> {
+    this.info = info ?? undefined;
+    TimerMgr.removeTimeById(this.countdownId);
+    if (info?.endTime === 0 && replyTo !== 'start') {
+      MissionNetCmd.ins.start(replyTo === 'stop');
+      return;
+    }
+    if (info?.endTime) {
+      this.task ??= new MissionTaskModule(info);
+      this.task.init(info);
+      if (info.endTime < TimerMgr.time) {
+        if (replyTo !== 'stop') this.stop();
+      } else {
+        if (isReplay) await this.present('repeatStoryId');
+        this.checkAutoPop();
+        this.startCountdown();
+      }
+    }
+    this.updateModel(MissionMsg.GET_INFO);
+  }
+
+  async onPushTaskStart(info: MissionInfo): Promise<void> {
+    void this.onGetInfo(info);
+    await this.present('openStoryId');
+    this.startCountdown();
+  }
+
+  onDrawTaskReward({ taskInfoVo, rewardResultList }: MissionDraw): void {
+    void this.onGetInfo(taskInfoVo);
+    RewardModel.ins.writeIn(rewardResultList, RewardWriteMode.TIPS);
+    TimerMgr.removeTimeById(this.countdownId);
+    if (taskInfoVo) MissionNetCmd.ins.start();
+  }
+
+  /** A mission whose tasks are all finished is not stopped. */
+  stop(): void {
+    if (this.task && !this.task.isAllFinish) MissionNetCmd.ins.stop();
+  }
+
+  /** Opens the window by itself, once for each player, when its condition holds. */
+  checkAutoPop(): void {
+    if (!this.info) return;
+    const condition = MissionTaskValueConfigLO.AUTO_POP_CONDITION;
+    if (ConditionMgr.checkCondition(condition)) this.popOnce();
+    else if (condition) ConditionMgr.regViewFunByConId(condition, this, this.popOnce);
+  }
+
+  private popOnce(): void {
+    if (!this.info || ClientDataModule.ins.check(AUTO_POP_KEY)) return;
+    ClientDataModule.ins.setValue(AUTO_POP_KEY, 1);
+    RewardShowModule.Open(MissionWin, false, null, LayerType.UI_UP);
+  }
+
+  /** The story, and then the window, once the player is on the main scene. */
+  private async present(story: Story): Promise<void> {
+    await this.tell(story);
+    WindowUtil.ins.addDelayWindow(MissionWin, true, false, null, LayerType.UI_UP);
+  }
+
+  private tell(story: Story): Promise<void> | undefined {
+    return PlotScene.openUI(MissionTaskInfoConfigLO.get(this.missionTaskId)?.[story], true);
+  }
+
+  private startCountdown(): void {
+    TimerMgr.removeTimeById(this.countdownId);
+    if (this.endTime > TimerMgr.time) this.countdownId = TimerMgr.setDeadline(this.endTime, () => void this.onTimeOut());
+  }
+
+  private async onTimeOut(): Promise<void> {
+    await this.tell('failStoryId');
+    // A mission that has begun meanwhile goes on.
+    if (this.endTime <= TimerMgr.time) this.stop();
+  }
+}

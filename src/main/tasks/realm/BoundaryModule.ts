@@ -1,0 +1,128 @@
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { BoundaryModuleIdx } from '#net/protocol/BoundaryModuleIdx';
+import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
+import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
+import { GuideMgr } from '../../guides/GuideMgr';
+import type { TaskId, TaskInfos } from '../records';
+import { TaskModule } from '../TaskModule';
+import { TaskMsg } from '../TaskMsg';
+import { BoundaryMsg } from './BoundaryMsg';
+import { BoundaryTaskModel } from './BoundaryTaskModel';
+import type { BoundaryInfo } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    BoundaryModule: BoundaryModule;
+  }
+}
+
+export type BoundaryRow = NonNullable<ReturnType<typeof BoundaryConfigLO.get>>;
+
+/** The player's realm. When its tasks are done the player rises to the next, whose attributes take its place. */
+@MVCRegister('BoundaryModule')
+export class BoundaryModule extends BaseModule {
+  declare static readonly ins: BoundaryModule;
+  static override readonly moduleId = BoundaryModuleIdx.MODULE;
+
+  current = 0;
+  readonly taskModel = new BoundaryTaskModel();
+  private tempAttr: readonly AttrValue[] | undefined;
+
+  get taskInfos(): TaskInfos {
+    return this.taskModel.taskInfos;
+  }
+
+  get preBoundaryConfig(): BoundaryRow | null {
+    return BoundaryConfigLO.get(this.current - 1) ?? null;
+  }
+
+  get currentBoundaryConfig(): BoundaryRow | null {
+    return BoundaryConfigLO.get(this.current) ?? null;
+  }
+
+  /** Null in the highest realm. */
+  get nextBoundaryConfig(): BoundaryRow | null {
+    return BoundaryConfigLO.get(this.current + 1) ?? null;
+  }
+
+  get isFinish(): boolean {
+    return Object.values(this.taskInfos).every((info) => info.finish);
+  }
+
+  override onInit(info?: BoundaryInfo): void {
+    this.current = info?.current ?? 0;
+    this.taskModel.init(info?.taskInfos ?? {});
+    this.tempAttr = undefined;
+  }
+
+  override onEnterGame(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.checkRed);
+    // Not only at a finish: the next realm's tasks may arrive after the promotion's reply.
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.checkRed);
+    this.checkRed();
+  }
+
+  override onExitGame(): void {
+    this.taskModel.onExitGame();
+  }
+
+  canPromote(): boolean {
+    return this.isFinish;
+  }
+
+  /** Whether every reward has been drawn. */
+  drawALLReward(): boolean {
+    return Object.values(this.taskInfos).every((info) => info.draw);
+  }
+
+  getTaskProgress(taskId: TaskId): number {
+    const row = BoundaryTaskConfigLO.get(taskId);
+    return row ? this.taskModel.getTaskProgress(taskId, row.taskEventId) : 0;
+  }
+
+  /** The server has paid the rewards of these tasks. */
+  upTasksVo(taskIds: readonly string[]): void {
+    for (const id of taskIds) this.taskModel.onDrawTask(id);
+    this.checkRed();
+    GuideMgr.ins.upDis();
+    this.updateModel(BoundaryMsg.BOUNDARY_TASK_REWARD);
+  }
+
+  /** The server has promoted the player. */
+  upBoundary(): void {
+    this.current++;
+    this.checkRed();
+    this.checkBoundaryAttr();
+    this.updateModel(BoundaryMsg.BOUNDARY_UPGRADE);
+  }
+
+  checkRed(): boolean {
+    const hasReward = Object.values(this.taskInfos).some((info) => info.finish && !info.draw);
+    const isLit = !!this.nextBoundaryConfig && (hasReward || this.canPromote());
+    RedPointMgr.ins.updateRedPoint(RedPointId.BOUNDARY, isLit);
+    return isLit;
+  }
+
+  /** Stays as it is until `checkBoundaryAttr`. */
+  getAttr(): readonly AttrValue[] {
+    this.tempAttr ??= this.getAttrByBoundary(this.current);
+    return this.tempAttr;
+  }
+
+  getAttrByBoundary(realm: number): readonly AttrValue[] {
+    return BoundaryConfigLO.get(realm)?.fixedValues ?? [];
+  }
+
+  checkBoundaryAttr(): void {
+    this.tempAttr = undefined;
+    AttributeMgr.ins.check(AttrSourceType.BOUNDARY);
+  }
+}

@@ -1,0 +1,33 @@
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { box, column, image, label, row, spine, title, view } from '#ui/layout/pieces';
+import { BoundaryVoiceBtn } from './BoundaryVoiceBtn';
+
+const GAIN = { size: TypeSize.title, color: '#9fe0b4', stroke: Look.ink };
+
+export const BoundaryUpgradeSceneH = bind(CBaseScene, {
+  bgImg: image('bg_night_realm', { x: 0, y: 0, w: 720, h: 1600 }),
+  shadeImg: image('ui_mask', { stretch: true, x: 0, y: 0, w: 800, h: 1700, alpha: 0.6 }),
+  clickBox: box({ sidedAlign: 0 }),
+  auraSpine: spine('ui_jingjie_guang', { x: 0, y: 200, scale: 3.2, play: 'loop', loop: true }),
+  roleModel: spine('', { x: 0, y: 24, scale: 1.9 }),
+  ribbonSpine: spine('ui_jingjie_gongxi', { x: 0, y: 464, scale: 1.3, play: 'loop', loop: true }),
+  headTF: title('境界突破', { x: 0, y: 480, size: 48 }),
+  prestigeBox: box({ x: 0, y: -56, w: 560, h: 104 }, { prestigeTF: title('', { x: 0, y: 0, size: 88, color: Look.gold, stroke: Look.ink }) }),
+  bobaoBtn: view(() => BoundaryVoiceBtn, { x: 256, y: -56 }),
+  badgeBox: row(
+    { x: 0, y: -168, gap: 24 },
+    {
+      curBoundaryImg: image('', { w: 224, h: 64, alpha: 0.7 }),
+      arrowsImg: image('arrow_realm_up', { w: 32, h: 40 }),
+      nextBoundaryImg: image('', { w: 224, h: 64 }),
+    },
+  ),
+  atrrBox: column(
+    { x: 0, y: -312, gap: 8 },
+    { curHpTF: label('', GAIN), curAttackTF: label('', GAIN), curDefendTF: label('', GAIN) },
+  ),
+  descTF: label('', { x: 0, y: -448, w: 600, wrap: true, color: Look.deepPaper }),
+  closeTF: label('轻触空白处继续', { x: 0, y: -552, size: TypeSize.small, color: Look.deepPaper, alpha: 0.7 }),
+});

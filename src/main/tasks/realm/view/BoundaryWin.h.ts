@@ -1,0 +1,54 @@
+import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { box, button, closeButton, image, label, row, spine, title, view } from '#ui/layout/pieces';
+import { BoundaryTaskItem } from './BoundaryTaskItem';
+import { BoundaryVoiceBtn } from './BoundaryVoiceBtn';
+
+/** From the middle to each of the two badges. */
+export const BADGE_X = 160;
+
+export const BoundaryWinH = bind(
+  CBaseWin,
+  {
+    titleTF: title('境界'),
+    closeBtn: closeButton(),
+    figureBox: box(
+      { w: 560, h: 288 },
+      {
+        hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 560, h: 288 }),
+        auraSpine: spine('ui_jingjie_guang', { x: 0, y: 0, scale: 1.5, play: 'loop', loop: true }),
+        spine: spine('meditate', { x: 0, y: -120, scale: 1.25 }),
+        bobaoBtn: view(() => BoundaryVoiceBtn, { x: 236, y: 100 }),
+      },
+    ),
+    stageBox: box(
+      { w: 560, h: 104 },
+      {
+        curBoundaryImg: image('', { x: -BADGE_X, y: 18, w: 224, h: 64 }),
+        arrowsImg: image('arrow', { x: 0, y: 18, w: 32, h: 40 }),
+        nextBoundaryImg: image('', { x: BADGE_X, y: 18, w: 224, h: 64 }),
+        levelBox: box(
+          { x: 0, y: -34, w: 560, h: 32 },
+          {
+            curLevelTF: label('', { x: -BADGE_X, y: 0, color: Look.fadedInk }),
+            nextLevelTF: label('', { x: BADGE_X, y: 0, color: Look.jade }),
+          },
+        ),
+      },
+    ),
+    attrList: view(() => AttrChangeList, { h: 144 }),
+    taskBox: row(
+      { gap: 10 },
+      {
+        taskItemOne: view(() => BoundaryTaskItem),
+        taskItemTwo: view(() => BoundaryTaskItem),
+        taskItemThree: view(() => BoundaryTaskItem),
+      },
+    ),
+    upgrageBtn: button('突破', { main: true, w: 272 }, { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) }),
+    maxTF: title('已臻化境，再无可破之关', { over: true, size: TypeSize.large, color: Look.cinnabar }),
+  },
+  { gap: 12 },
+);

@@ -1,0 +1,35 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { box, image, label, richText, spine } from '#ui/layout/pieces';
+
+const OUTLINED = { size: TypeSize.small, color: Look.paper, stroke: Look.ink };
+
+/** The bar begins at the origin of `taskNode` and grows to the right with its text. */
+export const MainTaskBarViewH = bind(
+  CBaseView,
+  {
+    boundaryBtn: box(
+      { x: -200, y: 0, w: 96, h: 96 },
+      {
+        uiSpine1: spine('ui_jingjie_guang', { x: 0, y: 8, scale: 0.7 }),
+        boundaryImg: image('icon_boundary', { x: 0, y: 8, w: 80, h: 80 }),
+        taskNodeNameTF: label('', { x: 0, y: -36, ...OUTLINED }),
+        redImg: image('red_dot', { x: 32, y: 36, w: 32, h: 32 }),
+      },
+    ),
+    taskNode: box(
+      { x: -144, y: 0, w: 0, h: 96 },
+      {
+        bgImg: image(LookPicture.card, { stretch: true, x: 0, y: 0, anchorX: 0, w: 320, h: 96 }),
+        glowImg: image(LookPicture.selected, { stretch: true, x: -6, y: 0, anchorX: 0, w: 332, h: 108 }),
+        uiSpine2: spine('ui_task_liuguang', { x: 24, y: 0 }),
+        iconImg: image('', { x: 52, y: 0, w: 64, h: 64 }),
+        amountTF: label('', { x: 88, y: -24, align: 'right', ...OUTLINED, size: 18 }),
+        descHTML: richText('', { x: 104, y: 0, anchorX: 0, align: 'left' }),
+        clickBox: box({ x: 160, y: 0, w: 320, h: 96 }),
+      },
+    ),
+  },
+  { w: 496, h: 112 },
+);
