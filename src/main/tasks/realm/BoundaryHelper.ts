@@ -4,7 +4,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrSums } from '#model/attribute/AttrValue';
 import { CalculateUtils } from '#model/attribute/CalculateUtils';
-import { TitleConfigLO } from '#tables/TitleConfigLO';
+import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
 import { TaskState } from '../TaskState';

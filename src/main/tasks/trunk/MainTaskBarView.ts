@@ -10,7 +10,7 @@ import { CommonFlyEffectData } from '#model/fly/CommonFlyEffectData';
 import { isFunctionOpen } from '#model/isFunctionOpen';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
-import { UiSettingLO } from '#tables/UiSettingLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { Look } from '#ui/layout/look';
 import { BoundaryWin } from '../realm/view/BoundaryWin';
 import { TaskModule } from '../TaskModule';
