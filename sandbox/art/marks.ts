@@ -246,3 +246,12 @@ export function seal(text: string): Picture {
       `<g font-size="36" font-weight="700" text-anchor="middle" fill="${Ink.paper}" font-family="Noto Serif CJK SC, Source Han Serif SC, Songti SC, serif">${letters.join('')}</g>`,
   );
 }
+
+/** Hangs from the lower edge of a card and makes a speech bubble of it. */
+export const bubbleTail = (): Picture => ({
+  width: 40,
+  height: 32,
+  body:
+    fill('M4 0L36 0L16 30Z', mix(Ink.paper, Ink.deepPaper, 0.6)) +
+    line('M6 6L16 30L32 6', mix(Ink.deepPaper, Ink.fadedInk, 0.55), 2),
+});

@@ -26,6 +26,7 @@ const shared: Record<string, () => Picture> = {
   ui_bar_fill: () => controls.bar(Ink.jade, true),
   ui_handle: controls.handle,
   ui_selected: controls.selection,
+  ui_bubble_tail: marks.bubbleTail,
   ui_plate: controls.plate,
   ui_milestone: () => controls.milestone(true),
   ui_milestone_off: () => controls.milestone(false),

@@ -1,4 +1,4 @@
-import type { TaskEventRecord, TaskId, TaskInfos, TaskLoginInfo } from '#main/tasks/records';
+import type { TaskCommands, TaskEventRecord, TaskId, TaskInfos, TaskLoginInfo } from '#main/tasks/records';
 import { TaskModuleIdx as Idx } from '#net/protocol/TaskModuleIdx';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
@@ -39,10 +39,10 @@ const TRUNK = 'TRUNK';
 const NEVER = 4_102_444_800_000;
 
 /** Counts the tasks of all features, and leads along the main line one task at a time. */
-const tasks = feature<Tasks>({
+const tasks = feature<Tasks, TaskCommands>({
   module: Idx.MODULE,
   state(player) {
-    const state: Tasks = { tasks: [], types: new Set(), nextId: 1, totals: { LOGIN: 1 }, heights: {}, isKnown: false };
+    const state: Tasks = { tasks: [], types: new Set(), nextId: 1, totals: {}, heights: {}, isKnown: false };
     start(state, player, TRUNK, TaskTrunkConfigLO.getAll().slice(0, 1), { countsPast: true });
     return state;
   },
@@ -67,6 +67,13 @@ const tasks = feature<Tasks>({
       advance(task, isReached ? Math.max(before, amount) : before + amount);
     }
     pushUpdate(state, player, counting);
+  },
+  stages: {
+    /** The last level of the line is reached, and its reward waits. */
+    veteran(_state, player) {
+      const levels = TaskTrunkConfigLO.getAll().filter((row) => TaskEventConfigLO.get(row.eventId)?.type === 'LEVEL');
+      skipTrunkTo(player, levels.at(-1)?.id ?? 1);
+    },
   },
   answers: {
     [Idx.COMMAND_UPDATE_CLIENT_TASK](state, { taskId, progress }, player) {

@@ -42,10 +42,8 @@ export const closedFunctions: readonly SampleFunction[] = [
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('ARENA', '论剑'),
-  closed('BOUNDARY', '境界'),
   closed('CHARGE', '充值'),
   closed('CORPS_BOSS', '帮派首领'),
-  closed('DAILY_TASK', '每日'),
   closed('EQUIP_ENTER', '装备'),
   closed('FRIEND', '好友'),
   closed('FUND', '基金'),

@@ -9,6 +9,7 @@ export type FeatureModel =
   | 'BattleUnitHelper'
   | 'BoundaryModule'
   | 'ChannelBaseModel'
+  | 'ChargeDayGiftMgr'
   | 'CorpsModule'
   | 'CrossArenaModule'
   | 'CultivationModule'

@@ -1,6 +1,6 @@
 import skins from '#sandbox/tables/battle/RoleSkinLO';
 
-const PICTURES = { fang: 'squareIcon', yuan: 'circleIcon', card: 'cardImg', body: 'bodyImg' };
+const PICTURES = { fang: 'squareIcon', yuan: 'circleIcon', card: 'cardImg', body: 'bodyImg', Story: 'cardImg' };
 
 /** The game asks for a figure's pictures by its number. */
 const ofFigures = skins.records.flatMap((skin) =>

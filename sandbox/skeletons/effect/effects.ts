@@ -1,6 +1,7 @@
 import { Drawing, INK, type Spot } from '../Drawing';
 import { buildingOf } from './buildings';
 import type { Effect, EffectPart } from './EffectPart';
+import { pointingHand, taskScroll } from './taskEffects';
 
 const GOLD = '#c9a24b';
 const LIGHT = '#fff';
@@ -189,6 +190,8 @@ const flash = (): Effect => ({
 /** The first word that a skeleton's name contains says what it shows. Names are in pinyin, as everywhere in the data. */
 const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^\d\d\.img_/, flash],
+  [/guide_hand/, pointingHand],
+  [/task_banner/, taskScroll],
   [/zhuanchang_1/, cloudCurtain],
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],

@@ -8,8 +8,8 @@ const left = (name: string, roleImg: string) => (content: string) => ({
   dir: 'left',
   roleOffsetX: 40,
 });
-const sister = left('沈青衣', 'Story_lady_shenqingyi');
-const elder = left('风长老', 'Story_fengzhanglao');
+const sister = left('沈青衣', 'hero_card_xiake_nv_jian');
+const elder = left('风长老', 'hero_card_xiake_gun');
 const me = (content: string) => ({ name: '我', roleImg: 'PLAYER', content, dir: 'right', roleOffsetX: -16 });
 const voice = (content: string) => ({ type: 'BUBBLE', content, dialogOffset: [0, 160] });
 

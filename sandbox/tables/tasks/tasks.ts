@@ -15,8 +15,8 @@ export const trunk: TrunkPlan[] = [
   },
   { level: 10, text: '境界达到略有小成', counts: 'BOUNDARY', complete: 2, go: 'BOUNDARY', guide: rise },
   { level: 15, text: '领取1次每日任务奖励', counts: 'DAILY_TASK_DRAWN', go: 'DAILY_TASK_ENTER' },
-  { level: 25, text: '境界达到登堂入室', counts: 'BOUNDARY', complete: 3, go: 'BOUNDARY' },
-  { level: 40, text: '境界达到融会贯通', counts: 'BOUNDARY', complete: 4, go: 'BOUNDARY' },
+  { level: 20, text: '境界达到登堂入室', counts: 'BOUNDARY', complete: 3, go: 'BOUNDARY' },
+  { level: 35, text: '境界达到融会贯通', counts: 'BOUNDARY', complete: 4, go: 'BOUNDARY' },
   { level: 60, text: '境界达到出神入化', counts: 'BOUNDARY', complete: 6, go: 'BOUNDARY' },
   {
     level: 80,

@@ -2,7 +2,10 @@ import { Listener } from '#framework/core/Listener';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import type { GuidePanel } from './GuideStepVo';
+import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
+import { MainScene } from '../scene/MainScene';
+import type { MainTaskBarView } from '../tasks/trunk/MainTaskBarView';
+import type { GuidePanel, GuideTarget } from './GuideStepVo';
 import { GuideTaskModel } from './GuideTaskModel';
 
 /** What every guide can ask about the screen. Only a panel that is open and visible counts. */
@@ -21,6 +24,24 @@ export class BaseFunGuide extends Listener {
 
   checkOpenOrList(panels: readonly GuidePanel[]): boolean {
     return panels.some((panel) => this.checkOpen(panel));
+  }
+
+  checkMainBottonBar(): boolean {
+    return this.checkOpen(MainBottomAreaScene);
+  }
+
+  /** Whether the player stands on the bare main screen. */
+  checkIsCanClickTask(): boolean {
+    const bar = this.getPanel(MainBottomAreaScene);
+    return !!bar && !bar.getSelectBtn();
+  }
+
+  getBackMainBtn(): GuideTarget {
+    return this.getPanel(MainBottomAreaScene)?.getHomeBtn();
+  }
+
+  mainTaskView(): MainTaskBarView | undefined {
+    return this.getPanel(MainScene)?.getTaskBar();
   }
 
   /** Reports the guided task of the main line as done. */

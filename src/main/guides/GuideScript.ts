@@ -1,6 +1,11 @@
 import type { Listener } from '#framework/core/Listener';
+import { UiId } from '#framework/UiId';
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import type { TabFrame } from '#ui/frames/TabFrame';
+import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
+import { GameplayListScene } from '../hubs/GameplayListScene';
+import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
+import { MainScene } from '../scene/MainScene';
 import { BaseGuide } from './BaseGuide';
 import type { GuidePanel, GuideStepVo, GuideTarget, GuideTest } from './GuideStepVo';
 
@@ -25,10 +30,11 @@ export class GuideScript extends BaseGuide {
     target: (panel: T) => GuideTarget,
     until?: Until,
   ): GuideStepVo {
-    return this.addSub(null, until && this.testOf(until), panel, () => {
+    const step = this.addSub(null, until && this.testOf(until), panel, () => {
       const shown = this.getPanel(panel);
       return shown && target(shown);
     });
+    return step.index === 0 ? step.when(() => this.checkMainBottonBar()) : step;
   }
 
   /** Points at a tab of the panel's frame until it is selected, or until `orUntil`. */
@@ -44,7 +50,74 @@ export class GuideScript extends BaseGuide {
 
   /** Points at the panel's close button until it is closed, or until the panel shows what it should. */
   protected close(panel: GuidePanel<Closable>, until: Until = () => !this.checkOpen(panel)): GuideStepVo {
-    return this.press(panel, (shown) => shown.getCloseBtn(), until);
+    const step = this.press(panel, (shown) => shown.getCloseBtn(), until);
+    return step.index === 0 ? step.when(() => true) : step;
+  }
+
+  protected bar(uiId: string, until: Until): GuideStepVo {
+    return this.press(MainBottomAreaScene, (bar) => bar.getComp(uiId), until);
+  }
+
+  /** The home button, until the main scene shows. */
+  protected homeToMain(): GuideStepVo {
+    return this.press(
+      MainBottomAreaScene,
+      () => this.getBackMainBtn(),
+      () => this.isInMain(),
+    );
+  }
+
+  /** The home button, until no entry of the bottom bar is selected. */
+  protected homeToFree(): GuideStepVo {
+    return this.press(
+      MainBottomAreaScene,
+      () => this.getBackMainBtn(),
+      () => this.checkIsCanClickTask(),
+    );
+  }
+
+  /** A button of the left menu. */
+  protected side(uiId: string, until: Until): GuideStepVo {
+    return this.press(MainScene, (scene) => scene.getLeftMenuView().getBtn(uiId), until);
+  }
+
+  protected lottery(until: Until): GuideStepVo {
+    return this.press(MainScene, (scene) => scene.getLotteryBtn(), until);
+  }
+
+  /** A building of the gameplay list. */
+  protected play(uiId: string, until: Until): GuideStepVo {
+    return this.press(GameplayListScene, (scene) => scene.getFunction(uiId), until);
+  }
+
+  /** An entrance of the cultivation hub. */
+  protected cultivate(uiId: string, until: Until): GuideStepVo {
+    return this.press(MainCultivateEnterScene, (scene) => scene.getGuideBtn(uiId), until);
+  }
+
+  protected taskBar(): GuideStepVo {
+    return this.press(MainBottomAreaScene, () => this.mainTaskView()?.getTaskBtn());
+  }
+
+  /** Two steps, through the gameplay list, until one of the panels is open. */
+  protected viaGameplayList(uiId: string, ...panels: GuidePanel[]): GuideStepVo {
+    this.bar(UiId.GAMEPLAY_LIST, [GameplayListScene, ...panels]);
+    return this.play(uiId, panels);
+  }
+
+  /** Three steps, home and through the cultivation hub, until one of the panels is open. */
+  protected viaCultivation(uiId: string, ...panels: GuidePanel[]): GuideStepVo {
+    const onTheWay = [MainCultivateEnterScene, ...panels];
+    this.homeToMain().when(() => !this.checkOpenOrList(onTheWay));
+    this.bar(UiId.CULTIVATE_ENTER, onTheWay);
+    return this.cultivate(uiId, panels);
+  }
+
+  /** Closes the panels, the innermost first, goes home and ends on the task bar. */
+  protected backToTaskBar(...panels: GuidePanel<Closable>[]): GuideStepVo {
+    for (const panel of panels) this.close(panel);
+    this.homeToFree();
+    return this.taskBar();
   }
 
   /** A test of a panel's content; false while the panel is not open. */

@@ -1,7 +1,23 @@
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { UIHooks } from '#ui/UIHooks';
+import type { FeatureEntry } from '../FeatureEntry';
 import { GuideMgr } from './GuideMgr';
 import { GuideTaskModel } from './GuideTaskModel';
+import {
+  BoundaryBreakBackGuide,
+  BoundaryBreakGuide,
+  ClickTaskGuide,
+  MainBackGuide,
+  MissionTaskGuide,
+} from './taskGuides';
+
+export const entry: FeatureEntry = {
+  guides(r) {
+    r.reg({ ClickTaskGuide, BoundaryBreakGuide });
+    r.regMainOnly({ MainBackGuide, BoundaryBreakBackGuide });
+    r.regOnDemandOnly({ MissionTaskGuide });
+  },
+};
 
 export function register(): void {
   UIHooks.checkGuide = () => GuideMgr.ins.delayUpDis();

@@ -6,7 +6,10 @@ import { circleButton } from '../menus/circleButton';
 import { MainMoreMenuView } from '../menus/MainMoreMenuView';
 import { MainSideMenuView } from '../menus/MainSideMenuView';
 import { UiSettingType } from '../opening/UiSettingType';
+import { MissionEntryBtn } from '../tasks/mission/view/MissionEntryBtn';
+import { MainTaskBarView } from '../tasks/trunk/MainTaskBarView';
 import { MainLeftSwiper } from '../widgets/MainLeftSwiper';
+import { MainPlace } from './MainPlace';
 import { MainPlayerView } from './MainPlayerView';
 
 /** The washes reach beyond the safe area, under a notch. */
@@ -22,6 +25,8 @@ export const MainSceneH = bind(CBaseScene, {
   ),
   leftSwiper: view(() => MainLeftSwiper, { wleft: 8, wtop: 132 }, { uiType: UiSettingType.SWIPER_LEFT }),
   // Views of the idle battle and of the tasks go here, each at its `MainPlace`: menus open over them.
+  taskBarView: view(() => MainTaskBarView, MainPlace.taskBar),
+  targetSystemView: view(() => MissionEntryBtn, MainPlace.missionEntry),
   lotteryBtn: circleButton('LOTTERY', { wright: 104, wbottom: 224 }),
   widgetBox: box({ sidedAlign: 0 }),
   leftMenuView: view(

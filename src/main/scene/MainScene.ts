@@ -10,6 +10,8 @@ import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { FeatureEntries } from '../FeatureEntries';
 import type { MainMoreMenuView } from '../menus/MainMoreMenuView';
 import type { MainSideMenuView } from '../menus/MainSideMenuView';
+import type { MissionEntryBtn } from '../tasks/mission/view/MissionEntryBtn';
+import type { MainTaskBarView } from '../tasks/trunk/MainTaskBarView';
 import type { MainLeftSwiper } from '../widgets/MainLeftSwiper';
 import { MainSceneH } from './MainScene.h';
 import { type MainWidget, MainWidgets } from './MainWidgets';
@@ -54,6 +56,14 @@ export class MainScene extends MainSceneH {
   override onVisible(isVisible: boolean): void {
     lateModel<{ setActive(isActive: boolean): void }>('HangBattleMgr')?.setActive(isVisible);
     this.widgets?.onSceneVisible(isVisible);
+  }
+
+  getTaskBar(): MainTaskBarView {
+    return this.taskBarView;
+  }
+
+  getTargetSystemView(): MissionEntryBtn {
+    return this.targetSystemView;
   }
 
   getMenuView(): MainMoreMenuView {

@@ -1,14 +1,25 @@
+import { UiId } from '#framework/UiId';
 import { UIHooks } from '#ui/UIHooks';
 import type { FeatureEntry } from '../FeatureEntry';
 import { BannerMsgMgr } from './banner/BannerMsgMgr';
+import { DailyModule } from './daily/DailyModule';
+import { DailyMsg } from './daily/DailyMsg';
+import { DailyTaskWin } from './daily/view/DailyTaskWin';
+import { BoundaryWin } from './realm/view/BoundaryWin';
 import { TaskModule } from './TaskModule';
 import { TaskMsg } from './TaskMsg';
+import './mission/MissionNetCmd';
 import './TaskNetCmd';
 import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 import { TaskTrunkMsg } from './trunk/TaskTrunkMsg';
 
 export const entry: FeatureEntry = {
+  opens(r) {
+    r.regOpenView(UiId.DAILY_TASK_ENTER, DailyTaskWin);
+    r.regOpenView(UiId.BOUNDARY, BoundaryWin);
+  },
   menuEvents(r) {
+    r.reg(DailyModule.ins, ...Object.values(DailyMsg));
     r.reg(TaskModule.ins, TaskMsg.TASK_FINISH, TaskMsg.TASK_REFENCE);
     r.reg(TaskTrunkModule.ins, TaskTrunkMsg.TRUNKTASK_REFENCE);
   },

@@ -4,6 +4,11 @@ import { Int, Lang, table } from '../core/table';
 export const MissionTaskConfigLO = table('MissionTaskConfigLO', {
   id: Int,
   /** Its mission. */
-  infoId: Int, taskEventId: Int, desc: Lang, completeStory: Int,
+  infoId: Int,
+  taskEventId: Int,
+  desc: Lang,
+  completeStory: Int,
   /** Played when another task was finished and this one is next. The capital is the data's. */
-  IncompleteStory: Int, completeGuideId: Int });
+  IncompleteStory: Int,
+  completeGuideId: Int,
+});

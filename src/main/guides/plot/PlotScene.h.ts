@@ -19,7 +19,7 @@ export const PlotSceneH = bind(CBaseScene, {
     { x: 0, y: -170, w: 704, h: 232, visible: false },
     {
       dialogImg: image(LookPicture.window, { stretch: true, x: 0, y: 0, w: 704, h: 232 }),
-      roleImg: image('', { x: -300, y: 64, w: 256, h: 344 }),
+      roleImg: image('', { x: -300, y: 40, w: 180, h: 252 }),
       nameBox: box(
         { x: 0, y: 120, w: 264, h: 64 },
         {

@@ -25,18 +25,30 @@ export class DailyNetCmd extends DailyFacade {
   }
 
   drawTaskReward(ids: readonly number[]): void {
-    this.netDrawTaskReward(ids, whenPaid(RewardWriteMode.POP, () => DailyModule.ins.drawDailyTaskReward(ids)));
+    this.netDrawTaskReward(
+      ids,
+      whenPaid(RewardWriteMode.POP, () => DailyModule.ins.drawDailyTaskReward(ids)),
+    );
   }
 
   drawScoreReward(ids: readonly number[]): void {
-    this.netDrawScoreReward(ids, whenPaid(RewardWriteMode.TIPS, () => DailyModule.ins.drawDailyScoreReward(ids)));
+    this.netDrawScoreReward(
+      ids,
+      whenPaid(RewardWriteMode.TIPS, () => DailyModule.ins.drawDailyScoreReward(ids)),
+    );
   }
 
   drawWeekTaskReward(ids: readonly number[]): void {
-    this.netDrawWeekTaskReward(ids, whenPaid(RewardWriteMode.POP, () => DailyModule.ins.drawWeeklyTaskReward(ids)));
+    this.netDrawWeekTaskReward(
+      ids,
+      whenPaid(RewardWriteMode.POP, () => DailyModule.ins.drawWeeklyTaskReward(ids)),
+    );
   }
 
   drawWeeklyScoreReward(ids: readonly number[]): void {
-    this.netDrawWeeklyScoreReward(ids, whenPaid(RewardWriteMode.TIPS, () => DailyModule.ins.drawWeeklyScoreReward(ids)));
+    this.netDrawWeeklyScoreReward(
+      ids,
+      whenPaid(RewardWriteMode.TIPS, () => DailyModule.ins.drawWeeklyScoreReward(ids)),
+    );
   }
 }

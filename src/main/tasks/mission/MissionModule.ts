@@ -130,7 +130,8 @@ export class MissionModule extends BaseModule {
 
   private startCountdown(): void {
     TimerMgr.removeTimeById(this.countdownId);
-    if (this.endTime > TimerMgr.time) this.countdownId = TimerMgr.setDeadline(this.endTime, () => void this.onTimeOut());
+    if (this.endTime > TimerMgr.time)
+      this.countdownId = TimerMgr.setDeadline(this.endTime, () => void this.onTimeOut());
   }
 
   private async onTimeOut(): Promise<void> {

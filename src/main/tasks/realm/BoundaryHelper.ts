@@ -45,7 +45,10 @@ export class BoundaryHelper {
   /** The player's final attributes as they would be in another realm. */
   getTotalsIn(realm: number): AttrSums {
     const sources = AttributeMgr.ins.exceptTypeAttrs(AttrSourceType.BOUNDARY);
-    const totals = AttributeMgr.ins.mergeFixedValue({}, [...sources.flat(), ...BoundaryModule.ins.getAttrByBoundary(realm)]);
+    const totals = AttributeMgr.ins.mergeFixedValue({}, [
+      ...sources.flat(),
+      ...BoundaryModule.ins.getAttrByBoundary(realm),
+    ]);
     CalculateUtils.calculateAttrValue(totals);
     return totals;
   }

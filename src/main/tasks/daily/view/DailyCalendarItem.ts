@@ -33,8 +33,12 @@ export class DailyCalendarItem extends DailyCalendarItemH {
     this.dayTF.text = DAY_NAMES[id - 1] ?? '';
     this.dayTF.fontColor = isToday ? Look.cinnabar : Look.fadedInk;
     this.bgImg.skin = isToday ? 'img_mrrw_lbdk01' : 'img_mrrw_lbdk02';
-    UIUtil.simpleReuse(this.contentBox, this.entries, this.contentItem, uiids, (entry: DailyTaskCalendarListItem, index) =>
-      entry.setData(entry.dataSource, isToday, timeDesc?.[index] ?? ''),
+    UIUtil.simpleReuse(
+      this.contentBox,
+      this.entries,
+      this.contentItem,
+      uiids,
+      (entry: DailyTaskCalendarListItem, index) => entry.setData(entry.dataSource, isToday, timeDesc?.[index] ?? ''),
     );
   }
 }

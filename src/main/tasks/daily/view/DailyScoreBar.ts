@@ -18,7 +18,10 @@ export class DailyScoreBar extends DailyScoreBarH {
     const score = DailyMgr.ins.scoreOf(kind);
     this.hideEffect();
     this.scoreTF.text = `${score}`;
-    this.rewardBar.show(score, DailyMgr.ins.stepsOf(kind).map((step) => milestoneOf(step, kind)));
+    this.rewardBar.show(
+      score,
+      DailyMgr.ins.stepsOf(kind).map((step) => milestoneOf(step, kind)),
+    );
   }
 
   /** The score has risen. */

@@ -1,6 +1,6 @@
 import type { UITouch } from '#engine/input/UITouch';
-import { NodeEvent } from '#engine/scene/NodeEvent';
 import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { Look } from '#ui/layout/look';
 import { TaskState } from '../../TaskState';

@@ -14,7 +14,10 @@ export const BoundaryUpgradeSceneH = bind(CBaseScene, {
   roleModel: spine('', { x: 0, y: 24, scale: 1.9 }),
   ribbonSpine: spine('ui_jingjie_gongxi', { x: 0, y: 464, scale: 1.3, play: 'loop', loop: true }),
   headTF: title('境界突破', { x: 0, y: 480, size: 48 }),
-  prestigeBox: box({ x: 0, y: -56, w: 560, h: 104 }, { prestigeTF: title('', { x: 0, y: 0, size: 88, color: Look.gold, stroke: Look.ink }) }),
+  prestigeBox: box(
+    { x: 0, y: -56, w: 560, h: 104 },
+    { prestigeTF: title('', { x: 0, y: 0, size: 88, color: Look.gold, stroke: Look.ink }) },
+  ),
   bobaoBtn: view(() => BoundaryVoiceBtn, { x: 256, y: -56 }),
   badgeBox: row(
     { x: 0, y: -168, gap: 24 },

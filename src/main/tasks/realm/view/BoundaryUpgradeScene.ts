@@ -3,8 +3,8 @@ import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { BoundaryHelper } from '../BoundaryHelper';
 import { BoundaryModule } from '../BoundaryModule';
 import { BoundarySceneMgr } from '../BoundarySceneMgr';
@@ -47,6 +47,7 @@ export class BoundaryUpgradeScene extends BoundaryUpgradeSceneH {
       const gain = AttributeMgr.ins.getValue(type) - (before[type] ?? 0);
       return `${name}+${StringUtil.num2Wan(gain)}`;
     });
-    for (const [index, line] of [this.curHpTF, this.curAttackTF, this.curDefendTF].entries()) line.text = gains[index] ?? '';
+    for (const [index, line] of [this.curHpTF, this.curAttackTF, this.curDefendTF].entries())
+      line.text = gains[index] ?? '';
   }
 }

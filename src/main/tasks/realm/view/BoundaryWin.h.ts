@@ -47,7 +47,11 @@ export const BoundaryWinH = bind(
         taskItemThree: view(() => BoundaryTaskItem),
       },
     ),
-    upgrageBtn: button('突破', { main: true, w: 272 }, { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) }),
+    upgrageBtn: button(
+      '突破',
+      { main: true, w: 272 },
+      { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
+    ),
     maxTF: title('已臻化境，再无可破之关', { over: true, size: TypeSize.large, color: Look.cinnabar }),
   },
   { gap: 12 },

@@ -1,0 +1,63 @@
+import type { BoundaryCommands, BoundaryInfo } from '#main/tasks/realm/records';
+import { BoundaryModuleIdx as Idx } from '#net/protocol/BoundaryModuleIdx';
+import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
+import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
+
+interface Realm {
+  current: number;
+}
+
+const TYPE = 'BOUNDARY_TASK';
+const VETERAN_REALM = 4;
+
+/** The player's realm. Its tasks count what happened before it too. */
+export default feature<Realm, BoundaryCommands>({
+  module: Idx.MODULE,
+  state(player) {
+    startRealmTasks(player, 1);
+    return { current: 1 };
+  },
+  loginData: ({ current }, player): BoundaryInfo => ({ current, taskInfos: taskInfos(player, TYPE) }),
+  stages: {
+    veteran(realm, player) {
+      enterRealm(realm, VETERAN_REALM, player);
+      finishTasks(player, TYPE);
+    },
+  },
+  answers: {
+    [Idx.COMMON_RECEIVE_REWARDS]: (_realm, { taskId }, player) => pay([taskId], player),
+    [Idx.RECEIVE_ALL_TASK_REWARD]: (_realm, { taskSet }, player) => pay(taskSet, player),
+    [Idx.COMMAND_DAILY_DRAW]: () => null,
+    [Idx.COMMON_BOUNDARY_UPGRADE](realm, _args, player) {
+      if (!BoundaryConfigLO.has(realm.current + 1)) refuse('已达最高境界');
+      if (Object.values(taskInfos(player, TYPE)).some((task) => !task.draw)) refuse('境界任务尚未完成');
+      enterRealm(realm, realm.current + 1, player);
+      return [];
+    },
+  },
+});
+
+function enterRealm(realm: Realm, id: number, player: Player): void {
+  realm.current = id;
+  startRealmTasks(player, id);
+  player.tellReached('BOUNDARY', id);
+}
+
+function startRealmTasks(player: Player, realmId: number): void {
+  const rows = BoundaryTaskConfigLO.getMulti(['boundaryId'], [realmId]);
+  endTasks(player, TYPE);
+  startTasks(
+    player,
+    TYPE,
+    rows.map(({ id, taskEventId }) => ({ id, eventId: taskEventId })),
+    { countsPast: true },
+  );
+}
+
+function pay(ids: readonly string[], player: Player) {
+  drawTasks(player, TYPE, ids);
+  return ids.flatMap((id) => player.give(BoundaryTaskConfigLO.get(id)?.rewards));
+}

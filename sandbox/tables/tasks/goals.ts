@@ -1,0 +1,62 @@
+import { numbered } from './plans';
+
+export const REALMS = [
+  { name: '初窥门径', playerLevel: 1, boundaryDesc: '气沉丹田，方知武学有门。' },
+  { name: '略有小成', playerLevel: 10, boundaryDesc: '招式渐熟，寻常宵小已近不得身。' },
+  { name: '登堂入室', playerLevel: 20, boundaryDesc: '内外兼修，一方武林已闻其名。' },
+  { name: '融会贯通', playerLevel: 35, boundaryDesc: '百家之长，信手拈来。' },
+  { name: '炉火纯青', playerLevel: 50, boundaryDesc: '真气流转如意，举手投足皆是招。' },
+  { name: '出神入化', playerLevel: 60, boundaryDesc: '飞花摘叶，皆可伤人。' },
+  { name: '返璞归真', playerLevel: 70, boundaryDesc: '重剑无锋，大巧不工。' },
+  { name: '天人合一', playerLevel: 80, boundaryDesc: '手中无剑，心中亦无剑。' },
+];
+
+/** Three tasks lead out of each realm but the last. The first pays the bags that the third asks for. */
+export const realmTasks = numbered(
+  REALMS.slice(1).flatMap(({ playerLevel }, index) => {
+    const boundaryId = index + 1;
+    const [foes, bags] = [40 * boundaryId ** 2, 2 * boundaryId];
+    return [
+      {
+        text: `等级达到${playerLevel}级`,
+        counts: 'LEVEL',
+        complete: playerLevel,
+        go: 'MAIN_ENTER',
+        rewards: '2_1304_3',
+      },
+      {
+        text: `击败${foes}名敌人`,
+        counts: 'KILL_MONSTER',
+        complete: foes,
+        go: 'MAIN_ENTER',
+        rewards: `0_1_${50 * boundaryId}`,
+      },
+      {
+        text: `打开${bags}个锦囊`,
+        counts: 'OPEN_BOX',
+        complete: bags,
+        go: 'BACKPACK',
+        rewards: `2_1102_${20 * boundaryId}`,
+      },
+    ].map((task) => ({ ...task, boundaryId }));
+  }),
+  23_001,
+);
+
+const defeat = (text: string, complete: number) => ({ text, counts: 'KILL_MONSTER', complete, go: 'MAIN_ENTER' });
+const unpack = (text: string, complete: number) => ({ text, counts: 'OPEN_BOX', complete, go: 'BACKPACK' });
+const attend = (text: string, complete: number) => ({
+  text,
+  counts: 'DAILY_TASK_DRAWN',
+  complete,
+  go: 'DAILY_TASK_ENTER',
+});
+
+export const missionTasks = numbered(
+  [
+    [defeat('击退黑风寨喽啰', 600), unpack('打开锦囊，备齐行装', 2), attend('料理日常事务', 2)],
+    [defeat('肃清太湖水寇', 1500), unpack('清点缴获的锦囊', 3), attend('安抚沿岸渔家', 4)],
+    [defeat('护送商队穿过大漠', 3000), unpack('查验商队的锦囊', 4), attend('打点沿途驿站', 6)],
+  ].flatMap((tasks, index) => tasks.map((task) => ({ ...task, infoId: index + 1 }))),
+  24_001,
+);
