@@ -3,6 +3,7 @@ import { MONSTERS, PETS } from './beast/beastLooks';
 import { createHair } from './doll/createHair';
 import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
+import { createMeditator } from './fighter/meditation';
 import { createFighter } from './fighter/fighter';
 import type { FighterLook } from './fighter/fighterLook';
 import { FIGHTER_LOOKS, KNOWN_FIGHTERS } from './fighter/fighterLooks';
@@ -26,11 +27,12 @@ export function createSkeleton(name: string): Rig {
   const hair = /^hair_(front|back)_(\d)/.exec(lower);
   if (hair) return createHair(dollLook(Number(hair[2]) - 1), hair[1] === 'front');
   if (lower.startsWith('doll')) return createFighter(dollLook(0), 'jian', false);
+  if (lower === 'meditate') return createMeditator(fighterLookOf('role_jianxia_nan'));
   // Effects may speak of whom they surround.
   if (/^fx_|pinzhi/.test(lower)) return createEffect(lower);
   if (/^pet|pet_|chongwu_\d|lingshou/.test(lower)) return createBeast(pickFor(name, PETS));
   if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(pickFor(name, MONSTERS));
-  if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|meditate|skin/.test(lower)) {
+  if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|skin/.test(lower)) {
     const weapon = WEAPONS.find(([words]) => words.test(lower))?.[1];
     return createFighter(fighterLookOf(name), weapon ?? pickFor(name, WEAPONS)[1]);
   }

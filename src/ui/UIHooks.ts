@@ -19,13 +19,10 @@ export class UIHooks {
   static canHidePanel: ((cls: PanelClass) => boolean) | null = null;
   /** Hands a window to the queue of reward windows. */
   static openQueued: ((cls: PanelClass, args: unknown[]) => void) | null = null;
-  /** Makes the hidden view of the task banners, once the screen is there. */
-  static initBanner: (() => void) | null = null;
 
   static reset(): void {
     UIHooks.checkCondition = UIHooks.checkShowCondition = isOpen;
     UIHooks.checkGuide = null;
-    UIHooks.initBanner = null;
     UIHooks.canHidePanel = null;
     UIHooks.openQueued = null;
   }

@@ -196,7 +196,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],
   [/fangzi|liandanlu/, house],
-  [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$/, halo],
+  [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$|jingjie_halo/, halo],
   [/xuehua/, () => petals('#ffffff')],
   [/chuangjue_bg/, () => petals('#b98a5a')],
   [/huaban|taohua|yezi|shuye|_shu$/, () => petals()],

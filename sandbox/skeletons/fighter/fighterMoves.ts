@@ -7,7 +7,6 @@ import { STANCES, type WeaponName } from './stances';
 export function fighterMoves(weapon: WeaponName): Record<string, FighterMove> {
   const moves: Record<string, FighterMove> = {
     idle: idle(weapon),
-    idle2: present(weapon),
     run: run(weapon),
     walk: walk(weapon),
     attack: weapon === 'kongshou' ? thrust(weapon) : slash(weapon),

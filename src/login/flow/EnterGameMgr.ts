@@ -36,6 +36,7 @@ export class EnterGameMgr extends Listener {
   init(): void {
     LocalSettings.init();
     EnterGameSteps.run('createNoticeBanner');
+    EnterGameSteps.run('createTaskBanner');
     EnterGameSteps.run('startPowerSaving');
     EnterGameSteps.run('prepareVipService');
     PrivilegeMgr.ins.init();

@@ -3,6 +3,7 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 /** What the features do when the player enters the game. `EnterGameMgr` knows the order. */
 export interface EnterGameStep {
   createNoticeBanner: () => void;
+  createTaskBanner: () => unknown;
   startPowerSaving: () => void;
   prepareVipService: () => void;
   /** Functions that are open already are not announced as new. */

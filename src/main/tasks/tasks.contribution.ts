@@ -1,5 +1,5 @@
 import { UiId } from '#framework/UiId';
-import { UIHooks } from '#ui/UIHooks';
+import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import type { FeatureEntry } from '../FeatureEntry';
 import { BannerMsgMgr } from './banner/BannerMsgMgr';
 import { DailyModule } from './daily/DailyModule';
@@ -26,5 +26,5 @@ export const entry: FeatureEntry = {
 };
 
 export function register(): void {
-  UIHooks.initBanner = () => void BannerMsgMgr.init();
+  EnterGameSteps.fill({ createTaskBanner: BannerMsgMgr.init });
 }

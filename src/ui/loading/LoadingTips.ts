@@ -1,6 +1,5 @@
 import type { Tips } from '#framework/Tips';
 import { PopMsg } from '../toast/PopMsg';
-import { UIHooks } from '../UIHooks';
 import { ConfirmWin } from '../windows/ConfirmWin';
 import { LoadingIndicator } from './LoadingIndicator';
 import { MapCutAni } from './MapCutAni';
@@ -13,7 +12,6 @@ export class LoadingTips implements Tips {
   constructor() {
     LoadingTips.ins = this;
     void PopMsg.init();
-    UIHooks.initBanner?.();
     void LoadingIndicator.init();
   }
 

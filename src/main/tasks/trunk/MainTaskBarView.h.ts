@@ -12,7 +12,7 @@ export const MainTaskBarViewH = bind(
     boundaryBtn: box(
       { x: -200, y: 0, w: 96, h: 96 },
       {
-        uiSpine1: spine('ui_jingjie_guang', { x: 0, y: 8, scale: 0.7 }),
+        uiSpine1: spine('ui_jingjie_halo', { x: 0, y: 8, scale: 0.7 }),
         boundaryImg: image('icon_boundary', { x: 0, y: 8, w: 80, h: 80 }),
         taskNodeNameTF: label('', { x: 0, y: -36, ...OUTLINED }),
         redImg: image('red_dot', { x: 32, y: 36, w: 32, h: 32 }),

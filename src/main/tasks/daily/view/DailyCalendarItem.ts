@@ -27,9 +27,13 @@ export class DailyCalendarItem extends DailyCalendarItemH {
   declare dataSource: NonNullable<ReturnType<typeof DailyCalendarConfigLO.get>>;
   private readonly entries: DailyTaskCalendarListItem[] = [];
 
+  get isToday(): boolean {
+    return this.dataSource.id === (new Date(TimerMgr.time).getDay() || 7);
+  }
+
   setData(): void {
     const { id, uiids = [], timeDesc } = this.dataSource;
-    const isToday = id === (new Date(TimerMgr.time).getDay() || 7);
+    const { isToday } = this;
     this.dayTF.text = DAY_NAMES[id - 1] ?? '';
     this.dayTF.fontColor = isToday ? Look.cinnabar : Look.fadedInk;
     this.bgImg.skin = isToday ? 'img_mrrw_lbdk01' : 'img_mrrw_lbdk02';

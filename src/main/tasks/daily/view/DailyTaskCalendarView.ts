@@ -23,5 +23,7 @@ export class DailyTaskCalendarView extends DailyTaskCalendarViewH {
     const rows = DailyCalendarConfigLO.getAll();
     UIUtil.simpleReuse(content, this.days, this.panelItem, rows, (day: DailyCalendarItem) => day.setData());
     content.getComponent(Layout)?.updateLayout();
+    const today = this.days.find((day) => day.visible && day.isToday);
+    if (today) this.wrapPanel.scrollIntoView(today);
   }
 }

@@ -12,10 +12,11 @@ export const MissionWinH = bind(CBaseWin, {
     {
       bannerImg: image('ui_banner_red', { w: 560, h: 176 }),
       emblemImg: image('ui_emblem_scroll-unfurled', { x: 176, y: 0, w: 144, h: 144 }),
-      sloganTF: title('限时侠行', { x: -248, y: 32, align: 'left', size: 48, stroke: Look.ink }),
+      sloganTF: title('限时侠行', { x: -248, y: 44, align: 'left', size: 48, stroke: Look.ink }),
+      mottoTF: label('路见不平，拔刀相助', { x: -248, y: -12, align: 'left', color: Look.paper, stroke: Look.ink }),
       timeTF: countdown('剩余时间：$1', {
         x: -248,
-        y: -40,
+        y: -52,
         align: 'left',
         color: Look.paper,
         stroke: Look.ink,

@@ -18,8 +18,8 @@ export const BoundaryWinH = bind(
       { w: 560, h: 288 },
       {
         hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 560, h: 288 }),
-        auraSpine: spine('ui_jingjie_guang', { x: 0, y: 0, scale: 1.5, play: 'loop', loop: true }),
-        spine: spine('meditate', { x: 0, y: -120, scale: 1.25 }),
+        auraSpine: spine('ui_jingjie_halo', { x: 0, y: 0, scale: 1.5, play: 'loop', loop: true }),
+        spine: spine('meditate', { x: 0, y: -112, scale: 1.55 }),
         bobaoBtn: view(() => BoundaryVoiceBtn, { x: 236, y: 100 }),
       },
     ),

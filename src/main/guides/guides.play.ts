@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { BackpackWin } from '#model/bag/view/BackpackWin';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { GuideMgr } from './GuideMgr';
+import { GuideTriggerMgr } from './GuideTriggerMgr';
+import { PlotScene } from './plot/PlotScene';
+
+const TO_MISSION = 1001;
+
+function isHandOn(path: string): boolean {
+  if (!game.sees('GuideHandItem') || !game.sees(path)) return false;
+  const [hand, target] = [middleOnScreen(game.node('GuideHandItem')), middleOnScreen(game.node(path))];
+  return Math.hypot(hand.x - target.x, hand.y - target.y) < 2;
+}
+
+const handOn = (path: string) => game.until(() => isHandOn(path), `the hand on ${path}`);
+const noHand = () => game.until(() => !game.sees('GuideHandItem'), 'the hand to hide');
+
+test('every sample guide names scripts that have entered themselves', async () => {
+  await game.login();
+  const { main, onDemand } = GuideMgr.ins.templates;
+  const unknown = GuideSettingLO.getAll().flatMap(({ template, templateComplete }) => [
+    ...(main.has(template) || onDemand.has(template) ? [] : [template]),
+    ...(!templateComplete || main.has(templateComplete) ? [] : [templateComplete]),
+  ]);
+  expect(unknown).toEqual([]);
+});
+
+test('the main guide waits for its plot, follows the player forwards and back, and leads to the reward', async () => {
+  await game.login({ stages: ['veteran'] });
+  const guide = GuideSettingLO.getMultiOne(['template'], ['BoundaryBreakGuide']);
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.pass(500);
+  GuideMgr.ins.check(guide);
+  await handOn('homeBtn');
+  game.tap('homeBtn');
+  await game.until(() => game.sees('PlotScene'), 'the talk of the second step');
+  await noHand();
+  PlotScene.closeUI();
+  await handOn('boundaryBtn');
+
+  BackpackWin.openUI();
+  await noHand();
+  BackpackWin.closeUI();
+  await handOn('boundaryBtn');
+
+  game.tap('boundaryBtn');
+  await noHand();
+  GuideMgr.ins.check(guide, true);
+  await handOn('BoundaryWin/closeBtn');
+  game.tap('BoundaryWin/closeBtn');
+  await handOn('taskBarView/clickBox');
+});
+
+test('a guide on demand ends with a touch beside its target, and gives way to the main guide', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => GuideTriggerMgr.ins.has(TO_MISSION), 'the guides to load');
+  GuideTriggerMgr.ins.check(TO_MISSION);
+  await handOn('targetSystemView');
+  game.tapAt({ x: 360, y: 640 });
+  expect([GuideTriggerMgr.ins.currGuide, game.sees('GuideHandItem')]).toEqual([undefined, false]);
+
+  GuideTriggerMgr.ins.check(TO_MISSION);
+  await handOn('targetSystemView');
+  GuideMgr.ins.check(GuideSettingLO.get(1));
+  await handOn('taskBarView/clickBox');
+  expect(GuideTriggerMgr.ins.currGuide).toBeUndefined();
+});
+
+test('a plot plays once, types no line that was left while it waited, and lets go of whoever it replaces', async () => {
+  await game.login({ stages: ['veteran'] });
+  const ended: number[] = [];
+  void PlotScene.openUI(1)?.then(() => ended.push(1));
+  expect(PlotScene.openUI(1)).toBeUndefined();
+  await game.until(() => game.sees('PlotScene'), 'the plot');
+  game.frames(2);
+  game.tap('PlotScene');
+  game.tap('PlotScene');
+  const texts = new Set<string>();
+  for (let i = 0; i < 30; i++) {
+    await game.pass(100);
+    texts.add(game.text('dialogTF').slice(0, 1));
+  }
+  expect([...texts]).toEqual(['多']);
+
+  void PlotScene.openUI(12, true)?.then(() => ended.push(12));
+  await game.until(() => game.sees('PlotScene/风长老'), 'the second plot');
+  expect(ended).toEqual([1]);
+  PlotScene.closeUI();
+  await game.until(() => ended.length === 2, 'the second waiter to go on');
+});

@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { finishTasks } from '#sandbox/features/task';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
+import { BannerMsgMgr } from './banner/BannerMsgMgr';
+import { DailyModule } from './daily/DailyModule';
+import { MissionModule } from './mission/MissionModule';
+import { BoundaryModule } from './realm/BoundaryModule';
+import { TaskTrunkModule } from './trunk/TaskTrunkModule';
+
+const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).checkLight();
+
+/** Also those that follow it at once. */
+async function readPlot(): Promise<void> {
+  await game.until(() => game.sees('PlotScene'), 'a plot');
+  while (game.sees('PlotScene')) {
+    game.tap('PlotScene');
+    await game.pass(200);
+  }
+}
+
+test('the task bar pays the first task, leads to the second, and shows it finished', async () => {
+  await game.login();
+  game.tap('taskBarView/clickBox');
+  await readPlot();
+  expect(TaskTrunkModule.ins.taskVo?.moduleId).toBe(2);
+
+  game.tap('taskBarView/clickBox');
+  await game.until(() => game.sees('BackpackWin'), 'the bag');
+  game.player.tell('OPEN_BOX');
+  await game.until(() => game.sees('BannerMsgUI/在行囊中打开1个锦囊'), 'the banner');
+  expect(game.sees('taskBarView/glowImg')).toBe(true);
+});
+
+test('banners come in their order and past a request without a row; then the banner hides', async () => {
+  await game.login();
+  const { toasts } = recordTips();
+  for (const taskId of [6002, 1, 6001]) BannerMsgMgr.show({ taskId });
+  const texts = new Set<string>();
+  await game.until(() => !game.sees('BannerMsgUI') || !texts.add(game.text('BannerMsgUI/descTF')), 'the last banner');
+  expect([...texts]).toEqual(['在行囊中打开1个锦囊', '拜别师门，初入江湖']);
+  expect(toasts).toContain('BannerMsgUI::没有找到任务事件ID: 1');
+});
+
+test('a daily task adds its score, one tap opens all chests that wait, and midnight begins it all anew', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.DAILY_TASK_ENTER);
+  await game.until(() => game.sees('DailyTaskView/领取'), 'the tasks');
+  game.tap('DailyTaskView/领取');
+  await game.until(() => game.text('progressView/scoreTF') === '70', 'the score to rise');
+  game.tap('progressView/selectImg');
+  await game.closeRewards();
+  expect([DailyModule.ins.dailyScoreRewards, isLit('DAILY_TASK_RED')]).toEqual([[1, 2, 3], false]);
+
+  await game.skip(DAY_MS);
+  await game.until(() => game.text('progressView/scoreTF') === '0', 'the new day');
+  expect([game.sees('DailyTaskView/领取'), DailyModule.ins.weeklyScore]).toEqual([true, 250]);
+});
+
+test('the player rises once the rewards of the realm are drawn, and is celebrated even after closing the window', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { toasts } = recordTips();
+  const attack = AttributeMgr.ins.attack;
+  game.tap('taskBarView/boundaryBtn');
+  await game.until(() => game.sees('BoundaryWin/可领取'), 'the realm');
+  game.tap('BoundaryWin/突破');
+  expect(toasts).toEqual(['请先领取任务奖励']);
+  while (game.sees('BoundaryWin/可领取')) {
+    game.tap('BoundaryWin/可领取');
+    await game.closeRewards();
+  }
+
+  game.tap('BoundaryWin/突破');
+  await game.until(() => BoundaryModule.ins.current === 5, 'the promotion');
+  game.tap('BoundaryWin/closeBtn');
+  await game.until(() => game.sees('BoundaryUpgradeScene/炉火纯青'), 'the celebration');
+  expect(game.text('curAttackTF')).toBe(`攻击+${AttributeMgr.ins.attack - attack}`);
+  expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
+});
+
+test('a mission begins with its plot, fails when its time is over, is taken again, and pays', async () => {
+  await game.login();
+  expect(game.sees('targetSystemView')).toBe(false);
+  game.player.tellReached('BOUNDARY', 2);
+  await readPlot();
+  await game.until(() => game.sees('MissionWin/timeTF'), 'the mission');
+  const { endTime } = MissionModule.ins;
+
+  await game.skip(3 * DAY_MS);
+  await readPlot();
+  await game.until(() => game.sees('MissionWin'), 'the mission again');
+  expect(MissionModule.ins.endTime).toBeGreaterThan(endTime);
+  game.tap('MissionWin/closeBtn');
+
+  finishTasks(game.player, 'MISSION');
+  await readPlot();
+  game.tap('targetSystemView/redImg');
+  await game.closeRewards();
+  await game.until(() => MissionModule.ins.missionTaskId === 2 && MissionModule.ins.checkOpen(), 'the next mission');
+});
