@@ -4,7 +4,18 @@ import { UPRIGHT } from './FighterPose';
 import { createFighter } from './fighter';
 import type { FighterLook } from './fighterLook';
 
-const SEATED = { ...UPRIGHT, y: -54, footAX: 16, footBX: 6, footBY: 4, head: -6, armA: 14, foreA: 128, armB: 8, foreB: 136 };
+const SEATED = {
+  ...UPRIGHT,
+  y: -54,
+  footAX: 16,
+  footBX: 6,
+  footBY: 4,
+  head: -6,
+  armA: 14,
+  foreA: 128,
+  armB: 8,
+  foreB: 136,
+};
 const EYES_SHUT = { lids: { attachment: [{ name: 'lids' }] } };
 
 const breathing: FighterMove = {
@@ -24,7 +35,11 @@ const breakingThrough: FighterMove = {
   keys: [
     [0, {}],
     [0.35, { torso: -10, head: -14 }],
-    [0.7, { y: -24, footAY: 30, footBY: 34, torso: 8, head: 14, armA: -70, foreA: -60, armB: 100, foreB: 130 }, 'settle'],
+    [
+      0.7,
+      { y: -24, footAY: 30, footBY: 34, torso: 8, head: 14, armA: -70, foreA: -60, armB: 100, foreB: 130 },
+      'settle',
+    ],
     [1.1, { y: -20, footAY: 34, footBY: 38, torso: 6, head: 12, armA: -76, foreA: -66, armB: 106, foreB: 136 }],
     [1.5, {}],
   ],

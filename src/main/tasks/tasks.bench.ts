@@ -1,5 +1,6 @@
 import '#model/gainWay/GainWayJumper';
 import '#model/reward/RewardSOs';
+import { App } from '#framework/App';
 import { rows } from '#tables/core/TableWriter';
 import { DailySettingLO } from '#tables/tasks/DailySettingLO';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
@@ -10,7 +11,6 @@ import { frames, startGui } from '#test/startGui';
 import { useTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import { createView } from '#ui/layout/bind';
-import { App } from '#framework/App';
 import { DailyModule } from './daily/DailyModule';
 import { TaskModule } from './TaskModule';
 import { MainTaskBarView } from './trunk/MainTaskBarView';
@@ -39,7 +39,9 @@ figure('the task models and the task bar after a task event, 100 tasks', { budge
   );
   DailyModule.ins.onInit({ dailyScore: 0, weeklyScore: 0 });
   TaskModule.ins.onInit({
-    taskEventVoMap: Object.fromEntries(['DAILY', 'WEEKLY'].map((type) => [type, idsUpTo(50).map((id) => running(type, id))])),
+    taskEventVoMap: Object.fromEntries(
+      ['DAILY', 'WEEKLY'].map((type) => [type, idsUpTo(50).map((id) => running(type, id))]),
+    ),
     trunkTaskInfos: Object.fromEntries(idsUpTo(DRAWN_TRUNK_TASKS).map((id) => [id, { finish: true, draw: true }])),
   });
   DailyModule.ins.onEnterGame();
