@@ -1,3 +1,4 @@
+import { critSplash, popWords, spaceShade } from './battleMarks';
 import * as controls from './controls';
 import { FAMILIES } from './families';
 import { loadNames } from './loadNames';
@@ -31,6 +32,8 @@ const shared: Record<string, () => Picture> = {
   ui_milestone: () => controls.milestone(true),
   ui_milestone_off: () => controls.milestone(false),
   ui_side_edge: controls.sideEdge,
+  battle_crit: critSplash,
+  battle_space: spaceShade,
   ui_bookmark: () => controls.bookmark(true),
   ui_bookmark_off: () => controls.bookmark(false),
 };
@@ -55,6 +58,7 @@ const WRITTEN: Readonly<Record<string, (words: string) => Picture>> = {
   name: (words) => nameWords(words, false),
   vname: (words) => nameWords(words, true),
   plaque,
+  pop: popWords,
 };
 
 const SEAL_SCALES: Readonly<Record<string, number>> = { tiny_: 0.7, big_: 2 };

@@ -1,5 +1,5 @@
 import { LEGS } from '../skeletons/beast/beast';
-import { MONSTERS, PETS } from '../skeletons/beast/beastLooks';
+import { monsterLookOf, PETS } from '../skeletons/beast/beastLooks';
 import {
   drawHead,
   drawJaw,
@@ -14,6 +14,7 @@ import { fighterLookOf } from '../skeletons/createSkeleton';
 import type { Drawing } from '../skeletons/Drawing';
 import { drawUpperArm } from '../skeletons/fighter/drawArm';
 import { drawSkirt, drawTorso } from '../skeletons/fighter/drawBody';
+import { drawDisguise } from '../skeletons/fighter/drawDisguise';
 import { drawFace, drawHairBack, drawHairTop, drawLock, drawRibbon } from '../skeletons/fighter/drawHead';
 import { pickFor } from '../skeletons/looks';
 import { Brush } from './Brush';
@@ -49,7 +50,7 @@ export function heroPortrait(name: string, width: number, height: number): Pictu
       drawTorso(look),
       drawUpperArm(look, -12, -125),
     ]) +
-    head([drawFace(look), drawHairTop(look), drawLock(look)]);
+    head([drawFace(look), drawHairTop(look), drawLock(look), ...drawDisguise(look)]);
   return paint(
     name,
     { width, height },
@@ -60,7 +61,7 @@ export function heroPortrait(name: string, width: number, height: number): Pictu
 
 /** A pet or a monster: its head, or on a card the whole animal. */
 export function beastPortrait(name: string, isPet: boolean, width: number, height: number): Picture {
-  const look = pickFor(figureIn(name), isPet ? PETS : MONSTERS);
+  const look = isPet ? pickFor(figureIn(name), PETS) : monsterLookOf(figureIn(name));
   const legs = (from: number, to: number) =>
     Object.values(LEGS)
       .slice(from, to)

@@ -101,6 +101,12 @@ export class Drawing {
     return this;
   }
 
+  /** Something drawn elsewhere, as SVG elements that lie within the outline. */
+  paste(svg: string, within: Outline): this {
+    this.pieces.push(`<g transform="translate(${this.x} ${this.y})">${svg}</g>`);
+    return this.reserve(within);
+  }
+
   /** Light that fades out from the middle. */
   glow(x: number, y: number, radius: number, color: string, opacity = 1): this {
     const id = `g${++lastId}`;

@@ -48,6 +48,12 @@ export class Rig {
     this.joints.set('root', { name: 'root', x, y });
   }
 
+  /** The whole skeleton, with its movements. */
+  enlarge(scale: number): this {
+    this.bones[0] = { name: 'root', scaleX: scale, scaleY: scale };
+    return this;
+  }
+
   /** `scale` enlarges everything that hangs on the bone. */
   bone(name: string, parent: string, x: number, y: number, scale = 1): this {
     const from = this.joint(parent);
@@ -148,8 +154,9 @@ export class Rig {
   }
 
   private attach(slot: string, name: string, drawing: Drawing, attachment: AttachmentJson): void {
-    const path = `${slot}/${name}`;
-    this.pictures.push({ name: path, drawing });
+    const known = this.pictures.find((picture) => picture.drawing === drawing);
+    const path = known?.name ?? `${slot}/${name}`;
+    if (!known) this.pictures.push({ name: path, drawing });
     (this.skin[slot] as Record<string, AttachmentJson>)[name] = { ...attachment, path };
   }
 

@@ -1,15 +1,18 @@
 import { createBeast } from './beast/beast';
-import { MONSTERS, PETS } from './beast/beastLooks';
+import { monsterLookOf, PETS } from './beast/beastLooks';
 import { createHair } from './doll/createHair';
 import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
 import { createFighter } from './fighter/fighter';
 import type { FighterLook } from './fighter/fighterLook';
 import { FIGHTER_LOOKS, KNOWN_FIGHTERS } from './fighter/fighterLooks';
+import { FOES } from './fighter/foes';
 import { createMeditator } from './fighter/meditation';
 import type { WeaponName } from './fighter/stances';
 import { numberOf, pickFor } from './looks';
 import type { Rig } from './Rig';
+import { createShow } from './show/createShow';
+import { showOf } from './show/shows';
 
 const WEAPONS: readonly (readonly [words: RegExp, weapon: WeaponName])[] = [
   [/kongshou|quan|zhang(?!jie)/, 'kongshou'],
@@ -28,10 +31,14 @@ export function createSkeleton(name: string): Rig {
   if (hair) return createHair(dollLook(Number(hair[2]) - 1), hair[1] === 'front');
   if (lower.startsWith('doll')) return createFighter(dollLook(0), 'jian', false);
   if (lower === 'meditate') return createMeditator(fighterLookOf('role_jianxia_nan'));
+  const show = showOf(lower);
+  if (show) return createShow(show);
+  const foe = FOES[lower];
+  if (foe) return createFighter(fighterLookOf(name), foe.weapon);
   // Effects may speak of whom they surround.
   if (/^fx_|pinzhi/.test(lower)) return createEffect(lower);
   if (/^pet|pet_|chongwu_\d|lingshou/.test(lower)) return createBeast(pickFor(name, PETS));
-  if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(pickFor(name, MONSTERS));
+  if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(monsterLookOf(name));
   if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|skin/.test(lower)) {
     const weapon = WEAPONS.find(([words]) => words.test(lower))?.[1];
     return createFighter(fighterLookOf(name), weapon ?? pickFor(name, WEAPONS)[1]);
@@ -42,6 +49,8 @@ export function createSkeleton(name: string): Rig {
 /** Robe, hair and the rest of the fighter of a name. */
 export function fighterLookOf(name: string): FighterLook {
   const lower = name.toLowerCase();
+  const foe = FOES[lower];
+  if (foe) return foe.look;
   const isLady = /girl|lady|nv|female/.test(lower) || (!/boy|male|nan/.test(lower) && numberOf(name) % 2 === 1);
   const look = FIGHTER_LOOKS[KNOWN_FIGHTERS[name] ?? -1] ?? pickFor(name, FIGHTER_LOOKS);
   return { ...look, isLady };

@@ -6,6 +6,8 @@ export interface BeastLook {
   eye: string;
   /** Against a wolf as tall as a fighter's belt. */
   size: number;
+  /** What makes it another animal than a wolf. */
+  kind?: 'boar' | 'tiger' | 'bear';
   /** Small and round, with big eyes. */
   isPet: boolean;
 }

@@ -11,9 +11,11 @@ export function createBeast(look: BeastLook): Rig {
   const rig = new Rig();
   rig.bone('body', 'root', 0, 0, look.size);
   rig.bone('trunk', 'body', -4, -58);
+  rig.bone('chest', 'trunk', 16, -66);
   rig.bone('neck', 'trunk', 34, -76);
   rig.bone('head', 'neck', 42, -80, look.isPet ? 1.25 : 1);
   rig.bone('jaw', 'head', 54, -70);
+  rig.bone('fire', 'head', 88, -76);
   rig.chain('tail', 'trunk', '-50 -68, -68 -76, -86 -80, -104 -88');
   for (const [leg, x] of Object.entries(LEGS)) rig.bone(leg, 'body', x, -54).bone(`${leg}2`, leg, x, -32);
   rig.cloth('tail', 'tail', drawTail(look));

@@ -1,11 +1,31 @@
+import { pickFor } from '../looks';
 import type { BeastLook } from './BeastLook';
 
-export const MONSTERS: readonly BeastLook[] = [
+const MONSTERS: readonly BeastLook[] = [
   { fur: '#5d6470', shade: '#343944', belly: '#c9ccd0', mane: '#2f323b', eye: '#e2b23c', size: 1.15, isPet: false },
   { fur: '#b5793f', shade: '#6f4527', belly: '#f0dfc4', mane: '#3a2a26', eye: '#9be0c4', size: 1.25, isPet: false },
   { fur: '#7d4a4a', shade: '#4a2730', belly: '#d9b7a2', mane: '#a53a31', eye: '#ffe08a', size: 1.3, isPet: false },
   { fur: '#4f6b66', shade: '#2c4242', belly: '#c4d6c8', mane: '#24332f', eye: '#f09a5c', size: 1.15, isPet: false },
 ];
+
+const beast = (fur: string, shade: string, belly: string, mane: string, eye: string, size: number): BeastLook => {
+  return { fur, shade, belly, mane, eye, size, isPet: false };
+};
+
+const KNOWN_MONSTERS: Readonly<Record<string, BeastLook>> = {
+  monster_wolf: beast('#6a717e', '#3d434f', '#d3d6d8', '#3a3e49', '#e2b23c', 1),
+  monster_boar: { ...beast('#6f5140', '#43302a', '#a98a70', '#2e2422', '#e8603c', 1), kind: 'boar' },
+  monster_tiger: { ...beast('#e09336', '#b0622a', '#f8ecd4', '#f3e3c4', '#9be0c4', 1.15), kind: 'tiger' },
+  monster_bear: { ...beast('#4a3c38', '#2b2324', '#a38668', '#3a2f2d', '#e2b23c', 1.3), kind: 'bear' },
+  monster_jackal: beast('#a5562f', '#63321f', '#f0d9ae', '#3f2620', '#ffe08a', 0.95),
+  monster_wolf_king: beast('#463434', '#251b1e', '#b08a68', '#b23a2e', '#ffd34a', 1.6),
+  monster_snow_tiger: { ...beast('#eef1f4', '#a5b2c6', '#ffffff', '#d5dde8', '#4aa8f0', 1.2), kind: 'tiger' },
+  monster_ghost_wolf: beast('#5a8fa6', '#2f4f70', '#c9f4f0', '#9be8e6', '#ffffff', 1.1),
+};
+
+export function monsterLookOf(name: string): BeastLook {
+  return KNOWN_MONSTERS[name] ?? pickFor(name, MONSTERS);
+}
 
 export const PETS: readonly BeastLook[] = [
   { fur: '#d9823f', shade: '#9c4f28', belly: '#f6ead6', mane: '#c46f32', eye: '#3f7d68', size: 0.62, isPet: true },

@@ -1,17 +1,32 @@
 import { Drawing, INK } from '../Drawing';
 import type { BeastLook } from './BeastLook';
 
-export function drawTrunk({ fur, shade, belly }: BeastLook): Drawing {
-  return new Drawing()
-    .form('-54 -60, -46 -78, -16 -79, 16 -86, 42 -80, 48 -58, 34 -40, 2 -38, -26 -40, -47 -44', fur, 1.8)
+const LEAN = '-54 -60, -46 -78, -16 -79, 16 -86, 42 -80, 48 -58, 34 -40, 2 -38, -26 -40, -47 -44';
+const HEAVY = '-60 -58, -50 -86, -18 -96, 14 -102, 42 -88, 50 -58, 36 -34, 2 -28, -28 -30, -52 -38';
+
+const isHeavy = (kind: BeastLook['kind']) => kind === 'boar' || kind === 'bear';
+
+export function drawTrunk({ fur, shade, belly, kind }: BeastLook): Drawing {
+  const trunk = new Drawing()
+    .form(isHeavy(kind) ? HEAVY : LEAN, fur, 1.8)
     .wash('-56 -58, -20 -54, 10 -52, 50 -62, 50 -34, -56 -34', shade, 0.7)
     .wash('-24 -42, 0 -46, 36 -48, 40 -32, -24 -32', belly, 0.8)
     .stroke('-40 -70, -34 -60, -36 -50', 1.6, INK, 0.55)
     .stroke('-20 -76, -14 -66, -16 -56', 2.2, INK, 0.5)
     .stroke('-4 -78, 2 -68, 0 -58', 2, INK, 0.45);
+  if (kind !== 'tiger') return trunk;
+  for (const x of [-42, -28, -13, 2]) trunk.stroke(`${x} -80, ${x + 5} -68, ${x + 1} -52`, 5.5);
+  return trunk;
 }
 
-export function drawMane({ mane }: BeastLook): Drawing {
+export function drawMane({ mane, kind }: BeastLook): Drawing {
+  if (kind === 'boar') {
+    const bristles =
+      '48 -96, 36 -116!, 28 -104!, 16 -120!, 10 -105!, -6 -117!, -8 -102!, -26 -109!, -24 -95!, -42 -96!, -10 -88, 24 -78';
+    return new Drawing().form(bristles, mane, 1.4);
+  }
+  if (kind)
+    return new Drawing().form('48 -96, 28 -94, 20 -78!, 25 -74!, 20 -62!, 29 -62!, 30 -50!, 48 -56, 56 -76', mane, 1.5);
   return new Drawing()
     .form(
       '46 -98, 26 -102!, 22 -94, 4 -98!, 8 -88, -10 -88!, 0 -78, -14 -70!, 4 -66, -2 -54!, 16 -56, 16 -42!, 30 -52, 42 -44!, 48 -60, 54 -80',
@@ -22,7 +37,44 @@ export function drawMane({ mane }: BeastLook): Drawing {
     .stroke('44 -74, 26 -68, 12 -60', 1.6, '#fff', 0.16);
 }
 
-export function drawHead({ fur, shade, belly, eye }: BeastLook): Drawing {
+export function drawHead(look: BeastLook): Drawing {
+  if (look.kind === 'boar') return drawBoarHead(look);
+  return look.kind ? drawRoundHead(look) : drawWolfHead(look);
+}
+
+function drawBoarHead({ fur, shade, eye }: BeastLook): Drawing {
+  return new Drawing()
+    .form('30 -84, 42 -102, 62 -96, 76 -84, 92 -80!, 93 -66!, 70 -64, 48 -56, 32 -64', fur, 1.7)
+    .wash('28 -76, 60 -74, 94 -72, 94 -54, 28 -54', shade, 0.7)
+    .form('44 -94!, 36 -114!, 56 -100', shade, 1.4)
+    .form('90 -82, 96 -80, 97 -68, 91 -64, 88 -72', '#c98f85', 1.2)
+    .dot(94, -74, 1.6)
+    .form('72 -66!, 84 -74, 85 -94!, 90 -74, 80 -63', '#fffaf0', 1.1)
+    .blot('58 -86!, 63 -88, 68 -83!, 62 -82', eye)
+    .dot(64, -84.6, 1.3)
+    .stroke('54 -91, 62 -91, 70 -84', 2.6);
+}
+
+/** Of a tiger or a bear. */
+function drawRoundHead({ fur, shade, belly, eye, kind }: BeastLook): Drawing {
+  const head = new Drawing()
+    .form('36 -98, 35 -110, 45 -113, 50 -102', shade, 1.4)
+    .form('30 -84, 38 -102, 58 -106, 72 -97, 78 -88, 87 -83, 87 -73, 68 -69, 48 -62, 34 -68', fur, 1.7)
+    .wash('60 -80, 72 -86, 90 -86, 88 -66, 44 -58, 46 -72', belly, 0.9)
+    .form('48 -100, 48 -113, 58 -115, 61 -104', fur, 1.4)
+    .form('81 -86, 88 -84, 88 -78, 83 -80', INK, 0.6)
+    .blot('61 -91!, 67 -93, 72 -88!, 66 -87', eye)
+    .dot(68, -89.6, 1.4)
+    .stroke('57 -96, 65 -96, 74 -89', 2.6);
+  if (kind !== 'tiger') return head;
+  return head
+    .stroke('33 -88, 43 -86, 52 -88', 3.6)
+    .stroke('34 -78, 44 -77, 53 -81', 3.4)
+    .stroke('40 -98, 46 -94, 52 -95', 3)
+    .stroke('62 -104, 64 -101, 69 -98', 2.6);
+}
+
+function drawWolfHead({ fur, shade, belly, eye }: BeastLook): Drawing {
   return new Drawing()
     .form('40 -94!, 36 -114!, 50 -101', fur, 1.4)
     .wash('40 -96, 38 -110, 48 -100', belly, 0.7)
@@ -83,7 +135,17 @@ export function drawShank({ fur, shade, belly }: BeastLook, x: number): Drawing 
     .stroke('8 -1, 9 -3.6, 8 -5.4', 0.9);
 }
 
-export function drawTail({ fur, belly }: BeastLook): Drawing {
+export function drawTail({ fur, belly, kind }: BeastLook): Drawing {
+  if (isHeavy(kind)) return new Drawing().form('-52 -74, -64 -80, -74 -72!, -66 -70, -56 -64', fur, 1.4);
+  if (kind === 'tiger') {
+    const tail = new Drawing().form(
+      '-46 -74, -68 -76, -88 -80, -104 -98, -111 -94, -94 -72, -68 -67, -48 -64',
+      fur,
+      1.5,
+    );
+    for (const x of [-62, -76, -88]) tail.wash(`${x} -96!, ${x - 6} -96!, ${x - 6} -60!, ${x} -60!`, INK, 0.9);
+    return tail.wash('-99 -104!, -116 -104!, -116 -80!, -99 -80!', INK, 0.9);
+  }
   return new Drawing()
     .form('-46 -72, -58 -82, -74 -88, -92 -88, -112 -98!, -106 -82, -94 -70, -74 -66, -56 -60', fur, 1.6)
     .wash('-94 -96, -116 -102, -110 -70, -92 -66', belly, 0.9)

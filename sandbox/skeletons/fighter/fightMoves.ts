@@ -3,7 +3,7 @@ import type { FighterMove } from './animateFighter';
 import { holding, STANCES, type WeaponName } from './stances';
 
 /** A light that shows up at a time and fades within the given seconds. */
-function flash(name: string, time: number, seconds = 0.22): Record<string, SlotKeysJson> {
+export function flash(name: string, time: number, seconds = 0.22): Record<string, SlotKeysJson> {
   return {
     [name]: {
       attachment: [
@@ -19,7 +19,7 @@ function flash(name: string, time: number, seconds = 0.22): Record<string, SlotK
   };
 }
 
-const LUNGE = { x: 24, y: -20, torso: -22, head: -4, footBX: 42, footAX: -22, footA: -20 };
+export const LUNGE = { x: 24, y: -20, torso: -22, head: -4, footBX: 42, footAX: -22, footA: -20 };
 
 /** From above the head down to the knee. */
 export function slash(weapon: WeaponName): FighterMove {

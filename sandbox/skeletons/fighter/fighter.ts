@@ -3,6 +3,7 @@ import { Rig } from '../Rig';
 import { animateFighter } from './animateFighter';
 import { drawForearm, drawHand, drawUpperArm } from './drawArm';
 import { drawFoot, drawSashEnd, drawShin, drawSkirt, drawThigh, drawTorso } from './drawBody';
+import { drawDisguise } from './drawDisguise';
 import { drawFace, drawHairBack, drawHairTop, drawLids, drawLock, drawNeck, drawRibbon } from './drawHead';
 import { drawAura, drawDust, drawPalm, drawSlash, drawThrust } from './drawLights';
 import { drawSabre, drawSpear, drawSword } from './drawWeapon';
@@ -26,7 +27,7 @@ function animationsOf(rig: Rig, weapon: WeaponName): Record<string, AnimationJso
 
 /** Without its long hair the figure is a paper doll: hair, head and weapons come from elsewhere. */
 export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = true): Rig {
-  const rig = addFighterBones(new Rig());
+  const rig = addFighterBones(new Rig()).enlarge(look.size ?? 1);
   if (hasHair) addHairBehind(rig, look);
   rig.part('armB', 'armB', drawUpperArm(look, 12, -125));
   rig.part('handB', 'foreB', drawHand(look, 12, -76));
@@ -46,6 +47,7 @@ export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = t
   rig.slot('lids', 'head').picture('lids', 'lids', drawLids(look));
   rig.part('z_tou', 'head', drawHairTop(look));
   if (hasHair) addHairInFront(rig, look);
+  for (const [i, drawing] of drawDisguise(look).entries()) rig.part(`disguise${i}`, 'head', drawing);
   rig.slot('w_changbing', 'weapon').picture('w_changbing', 'w_changbing', drawSpear(look));
   rig.slot('w_jian', 'weapon').picture('w_jian', 'w_jian', drawSword(look));
   rig.slot('w_dao', 'weapon').picture('w_dao', 'w_dao', drawSabre(look));

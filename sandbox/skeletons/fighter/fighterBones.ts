@@ -8,7 +8,7 @@ const HEAD_SIZE = 1.14;
 export function addFighterBones(rig: Rig): Rig {
   rig.bone('hip', 'root', 0, -86);
   rig.bone('torso', 'hip', 0, -90);
-  rig.bone('chest', 'torso', 0, -112);
+  rig.bone('chest', 'torso', 0, -112).bone('fire', 'chest', 44, -116);
   rig.bone('tou', 'chest', ...HEAD_JOINT);
   addHairBones(rig, 'tou');
   rig.bone('armB', 'chest', 12, -125).bone('foreB', 'armB', 12, -101);

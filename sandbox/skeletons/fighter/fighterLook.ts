@@ -1,3 +1,5 @@
+export type Disguise = 'mask' | 'beard' | 'eyePatch' | 'headband' | 'strawHat' | 'turban' | 'furCap' | 'demonFace';
+
 export interface FighterLook {
   isLady: boolean;
   robe: string;
@@ -10,4 +12,8 @@ export interface FighterLook {
   metal: string;
   /** The colour of inner strength. */
   light: string;
+  /** What is worn on the head, from the skin outwards. */
+  disguise?: readonly Disguise[];
+  /** Times the usual size. */
+  size?: number;
 }

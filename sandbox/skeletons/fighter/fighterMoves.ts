@@ -1,6 +1,8 @@
 import type { FighterMove } from './animateFighter';
+import { dance, flurry, gather, sweep } from './artMoves';
 import { idle, present, run, walk, win } from './calmMoves';
 import { death, dodge, enter, exit, hit, leap, release, slash, thrust } from './fightMoves';
+import { dash, flip, glide, roll } from './footwork';
 import { STANCES, type WeaponName } from './stances';
 
 /** Every animation of a fighter by its name. Moves without a weapon in their name use the fighter's own. */
@@ -14,6 +16,15 @@ export function fighterMoves(weapon: WeaponName): Record<string, FighterMove> {
     skill_2: slash(weapon),
     skill_3: leap(weapon),
     skill_4: release(weapon),
+    skill_5: flurry(weapon),
+    skill_6: sweep(weapon),
+    skill_7: dance(weapon),
+    buff: gather(weapon),
+    dash: dash(weapon),
+    flip: flip(weapon),
+    roll: roll(weapon),
+    qinggong: glide(weapon),
+    qinggong2: exit(weapon),
     hit: hit(weapon),
     dodge: dodge(weapon),
     death: death(weapon),

@@ -11,6 +11,7 @@ export default rows(
     closePowerSuppression: /ARENA|ABATTOIR|MATCH|MELEE/.test(name),
     music: 'battle',
     bgImg: 'DJ',
+    effectURL: 'fx_tianqi_DJ',
     jump: 3,
   })),
 );

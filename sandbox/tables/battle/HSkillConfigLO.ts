@@ -5,6 +5,7 @@ import { ART_EFFECTS } from './artEffects';
 
 const normal = (id: string, reach: number) => ({
   id,
+  skillEffect: id === 'HANG_NORMAL' ? id : 'DAO_NORMAL',
   skillType: 'NORMAL',
   isPhsy: true,
   weight: 1,
@@ -23,6 +24,7 @@ export default rows(HSkillConfigLO, [
   { ...normal('HANG_NORMAL', 150), effectChainIds: ['WEAK_BLOW'] },
   ...MARTIAL_ARTS.map(({ id, type, power, cdMs }) => ({
     id: `MA_${id}`,
+    skillEffect: `MA_${id}`,
     isPhsy: type !== 'XIN_FA',
     cd: cdMs,
     costMp: 100,
@@ -35,6 +37,6 @@ export default rows(HSkillConfigLO, [
     tag: `${id}`,
   })),
   // Hidden weapons.
-  { id: 'LEAF_DART', cd: 6000, selectChainId: 'ENEMY', effectChainIds: ['LEAF_DART'] },
-  { id: 'BONE_NAIL', cd: 10000, selectChainId: 'ENEMY', effectChainIds: ['BONE_NAIL'] },
+  { id: 'LEAF_DART', skillEffect: 'anqi_leaf', cd: 6000, selectChainId: 'ENEMY', effectChainIds: ['LEAF_DART'] },
+  { id: 'BONE_NAIL', skillEffect: 'anqi_nail', cd: 10000, selectChainId: 'ENEMY', effectChainIds: ['BONE_NAIL'] },
 ]);

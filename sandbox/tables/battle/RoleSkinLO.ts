@@ -1,26 +1,77 @@
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { rows } from '#tables/core/TableWriter';
 
-const FIGURES = ['changbing', 'kongshou', 'jian', 'dao', 'jian_2', 'kongshou_2'];
-const MONSTERS = ['wolf', 'boar', 'bandit', 'bear', 'tiger', 'boss'];
-const COMPANIONS = ['xiake_jian', 'xiake_dao', 'xiake_qiang', 'xiake_nv_jian', 'xiake_nv_quan', 'xiake_gun'];
-const PETS = ['fox', 'crane', 'panda'];
+/** Figures with ids in a row, each as its skeleton and its name. */
+function skins(from: number, figures: Record<string, string>) {
+  return Object.entries(figures).map(([skeleton, name], index) => {
+    const picture = (kind: string) => skeleton.replace(/^role_/, 'hero_').replace('_', `_${kind}_`);
+    return {
+      id: from + index,
+      name,
+      URL: skeleton,
+      bodyImg: picture('bust'),
+      cardImg: picture('card'),
+      squareIcon: picture('head'),
+      circleIcon: picture('head'),
+    };
+  });
+}
 
-const kindOf = (prefix: string) => (prefix === 'role' ? 'hero' : prefix);
-
-const skins = (from: number, prefix: string, names: readonly string[]) =>
-  names.map((name, index) => ({
-    id: from + index,
-    URL: `${prefix}_${name}`,
-    bodyImg: `${kindOf(prefix)}_bust_${name}`,
-    cardImg: `${kindOf(prefix)}_card_${name}`,
-    squareIcon: `${kindOf(prefix)}_head_${name}`,
-    circleIcon: `${kindOf(prefix)}_head_${name}`,
-  }));
+/** Three kinds that come in waves, and the boss. */
+const enemies = (from: number, waves: Record<string, string>, boss: Record<string, string>) => [
+  ...skins(from + 1, waves),
+  ...skins(from + 9, boss),
+];
 
 export default rows(RoleSkinLO, [
-  ...skins(1, 'role', FIGURES),
-  ...skins(101, 'monster', MONSTERS),
-  ...skins(201, 'role', COMPANIONS),
-  ...skins(301, 'pet', PETS),
+  ...skins(1, {
+    role_qiangke_nan: '破阵',
+    role_quanshi_nv: '伏虎',
+    role_jianxia_nan: '听雪',
+    role_daoke_nv: '断水',
+    role_jianxia_2: '流云',
+    role_quanshi_2: '绵雨',
+  }),
+  ...skins(101, {
+    monster_wolf: '灰狼',
+    monster_boar: '野猪',
+    role_bandit: '山贼',
+    monster_bear: '黑熊',
+    monster_tiger: '猛虎',
+    role_bandit_chief: '山贼头目',
+  }),
+  ...skins(201, {
+    role_xiake_jian: '沈青衣',
+    role_xiake_dao: '铁无双',
+    role_xiake_qiang: '凌破军',
+    role_xiake_nv_jian: '苏晚晴',
+    role_xiake_nv_quan: '柳如烟',
+    role_xiake_gun: '石敢当',
+  }),
+  ...skins(301, { pet_fox: '赤狐', pet_crane: '云鹤', pet_panda: '竹熊' }),
+  ...enemies(
+    1100,
+    { monster_wolf: '灰狼', monster_boar: '野猪', role_bandit: '山贼' },
+    { role_bandit_chief: '山贼头目' },
+  ),
+  ...enemies(
+    1200,
+    { role_pirate: '水匪', role_assassin: '黑衣刺客', monster_tiger: '猛虎' },
+    { role_pirate_chief: '太湖水寇' },
+  ),
+  ...enemies(
+    1300,
+    { role_raider: '沙盗', monster_jackal: '豺狼', role_lancer: '马贼' },
+    { monster_wolf_king: '沙海狼王' },
+  ),
+  ...enemies(
+    1400,
+    { monster_snow_tiger: '雪虎', role_hunter: '雪山猎户', monster_bear: '黑熊' },
+    { role_sword_demon: '雪岭剑魔' },
+  ),
+  ...enemies(
+    1500,
+    { role_sword_slave: '剑奴', monster_ghost_wolf: '幽狼', role_tomb_guard: '守冢人' },
+    { role_sword_spirit: '剑灵' },
+  ),
 ]);

@@ -1,5 +1,6 @@
 import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { BUFF_LOOKS } from './buffLooks';
 
 /** `layer`: how many of them a unit carries at a time. */
 const buff = (id: string, dispelType: string, effectType: string, time: number, content = '', layer = 1) => ({
@@ -9,6 +10,7 @@ const buff = (id: string, dispelType: string, effectType: string, time: number, 
   content,
   time,
   layer,
+  effectId: id in BUFF_LOOKS ? `BUFF_${id}` : '',
   group: id,
   tags: [id],
 });

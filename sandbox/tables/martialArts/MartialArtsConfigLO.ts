@@ -13,6 +13,7 @@ export default rows(
     battleType: BATTLE_TYPES[type] ?? type,
     name,
     isGreat: star >= 4,
+    effectId: type === 'QING_GONG' ? `QG_${id}` : '',
     job: star >= 3 ? '奇招' : '常招',
     tag: '单体',
     galleryExp: 10 * star,

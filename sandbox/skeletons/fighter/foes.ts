@@ -1,0 +1,30 @@
+import type { Disguise, FighterLook } from './fighterLook';
+import type { WeaponName } from './stances';
+
+const COMMON = { isLady: false, hair: '#2a2730', skin: '#dfb48e', metal: '#8d8478', inner: '#d9cdb4' };
+
+/** `colors`: robe, its shade, trim, sash, and the light of the blows. */
+function foe(weapon: WeaponName, disguise: Disguise[], colors: string, more: Partial<FighterLook> = {}) {
+  const [robe = '', robeShade = '', trim = '', sash = '', light = ''] = colors.split(' ');
+  const look: FighterLook = { ...COMMON, robe, robeShade, trim, sash, light, disguise, size: 0.94, ...more };
+  return { weapon, look };
+}
+
+const BOSS = { size: 1.18, metal: '#c9a24b' };
+const GHOST = { skin: '#b9dfe2', hair: '#dbe8f0' };
+
+/** Robbers, pirates and ghosts, by the name of their skeleton. */
+export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLook }>> = {
+  role_bandit: foe('dao', ['headband'], '#86664a #56402f #3a2c24 #a53a31 #e8a070'),
+  role_bandit_chief: foe('dao', ['beard', 'eyePatch', 'headband'], '#7a2f28 #47201f #c9a24b #2b2622 #f0704c', BOSS),
+  role_pirate: foe('changbing', ['strawHat'], '#4a6272 #2c3d4a #b9c4cf #8c6d3a #8fc4e0'),
+  role_assassin: foe('jian', ['mask'], '#33313a #1b1a21 #5a5468 #7d2f28 #b48cf0'),
+  role_pirate_chief: foe('changbing', ['beard', 'strawHat'], '#24505a #15303a #c9a24b #b23a2e #5fd6d0', BOSS),
+  role_raider: foe('dao', ['mask', 'turban'], '#4f3a52 #2f2436 #c9a24b #2f8f8a #f0b860', { inner: '#efe6d0' }),
+  role_lancer: foe('changbing', ['beard', 'turban'], '#7d3328 #4a2020 #e2c890 #2b2622 #f09a5c'),
+  role_hunter: foe('changbing', ['beard', 'furCap'], '#6b5646 #40322c #efe8dc #3f5f7d #a8d8f8', { inner: '#efe8dc' }),
+  role_sword_demon: foe('jian', ['demonFace'], '#232a44 #12162a #9fd4f4 #a82a34 #8fe4ff', { ...BOSS, hair: '#eef2f8' }),
+  role_sword_slave: foe('jian', ['mask'], '#5a7c94 #344c66 #c9f4f0 #22304a #8ff0ea', GHOST),
+  role_tomb_guard: foe('dao', ['strawHat'], '#46506e #272e48 #8ff0ea #6a4a8c #b49cf8', GHOST),
+  role_sword_spirit: foe('jian', ['demonFace'], '#dfe8ee #8ea6bc #2f8f8a #2a6f7c #a8fff4', { ...BOSS, ...GHOST }),
+};

@@ -1,0 +1,165 @@
+import { type Mote, many, type Show, spray } from './Mote';
+import { CHEST, flare, impact, ripple, rising } from './moments';
+import * as shapes from './shapes';
+
+const { LIGHTS, DUST, bubble, crescent, drop, ring, shard, spike, splash, streak, tongue, twinkle } = shapes;
+const { steel, gold, blood, ice, fire, venom, violet, jade, rain } = LIGHTS;
+
+const STEADY = [0, 0] as const;
+
+/** What plain blows leave on their target, by the weapon, and hidden weapons in flight. */
+export function blows(): Show {
+  const cut = (light: shapes.Light, turn: number, x = 0): Mote => {
+    return { drawing: streak(light), life: 0.24, x, turn, wide: [0.4, 1.3], tall: [1.6, 0.6], fade: [0, 0.6] };
+  };
+  const dart = (light: shapes.Light) => ({
+    round: 0.2,
+    motes: [
+      { drawing: streak(light), life: 0.2, x: -50, tall: 0.5, opacity: 0.6, fade: STEADY },
+      { drawing: shard(light), life: 0.2, size: 1.6, tall: 0.6, fade: STEADY },
+    ],
+  });
+  return {
+    jian: [...impact(steel, 0.6, 0), cut(rain, -38), { ...cut(steel, 34), at: 0.06 }],
+    dao: [
+      ...impact(gold, 0.65, 0),
+      { drawing: crescent(steel), life: 0.24, x: -40, size: [0.6, 0.8], wide: 0.7, turn: [30, -20] },
+    ],
+    gun: [...impact(fire, 0.65, 0), cut(steel, 4), { drawing: ring(steel), life: 0.25, size: [0.2, 0.7], wide: 0.4 }],
+    quan: [...impact(gold, 0.8, 0), { drawing: ring(gold), life: 0.28, size: [0.2, 0.85] }],
+    claw: [-16, 0, 16].map((x) => ({ ...cut(blood, -56, x), size: 0.55 })),
+    leaf: dart(jade),
+    nail: dart(violet),
+  };
+}
+
+/** What the battle shows by itself: shields, healing, elements, footwork. */
+export function signs(): Show {
+  const shell = { drawing: bubble(gold), y: 96, size: 2.1 };
+  const word = (text: string, light: shapes.Light, size: number, life: number): Mote[] => [
+    { drawing: splash(light), life, y: 190, size: [size * 0.6, size * 1.25], fade: [0, 0.3] },
+    { drawing: shapes.sign(text, light), life, y: 190, size: [size * 2.2, size], fade: [0.04, 0.3] },
+  ];
+  return {
+    shield: {
+      round: 1.6,
+      motes: [
+        { ...shell, life: 1.6, opacity: 0.75, fade: STEADY },
+        { ...shell, life: 1.6, size: [2.1, 2.3], opacity: 0.5, fade: [0.4, 0.6], pace: 'even' },
+      ],
+    },
+    dusk: [{ drawing: shapes.VEIL, life: 2, size: 130, opacity: 0.72, fade: [0.12, 0.18] }],
+    shieldHit: [{ ...shell, life: 0.25, size: [2.4, 2.1], fade: [0, 0.8] }, flare(gold, 1.6, CHEST, 80)],
+    shieldBreak: [
+      { ...shell, life: 0.25, size: [2.1, 2.8] },
+      ...spray({ drawing: shard(gold), life: 0.55, y: 96, size: 1.5, fall: 70 }, { count: 12, reach: 200 }),
+    ],
+    broken: word('破', gold, 0.7, 0.7),
+    slain: [
+      { drawing: streak(blood), life: 0.6, y: 130, turn: -32, wide: [1, 4.5], tall: [4, 1] },
+      ...word('斩', blood, 1.3, 0.9),
+    ],
+    heal: [ripple(jade, 1.1), ...rising({ drawing: twinkle(jade), life: 0.55 }, 6, 0.3)],
+    fire: [flare(fire, 2), ...rising({ drawing: tongue(fire), life: 0.4, size: [0.9, 0.4] }, 6, 0.2)],
+    ice: [flare(ice, 2), ...spray({ drawing: shard(ice), life: 0.45, y: CHEST, fall: 40 }, { count: 8, reach: 120 })],
+    dark: [flare(violet, 2), { drawing: ring(violet), life: 0.4, y: CHEST, size: [1, 0.2], turn: [0, 200] }],
+    venom: [
+      flare(venom, 1.6),
+      ...spray({ drawing: drop(venom), life: 0.5, y: CHEST, fall: 60 }, { count: 7, reach: 100 }),
+    ],
+    dodge: many(5, (share, vary) => ({
+      drawing: streak(steel),
+      life: 0.3,
+      x: [30, -70],
+      y: 30 + share * 160,
+      size: vary(0.6, 1),
+      tall: 0.4,
+      opacity: 0.8,
+    })),
+    dash: many(4, (share) => ({
+      drawing: DUST,
+      at: share * 0.1,
+      life: 0.45,
+      x: [share * 60, share * 60 - 60],
+      y: [6, 22],
+      size: [0.6, 1.3],
+    })),
+  };
+}
+
+/** What a unit wears as long as a buff lasts. */
+export function auras(): Show {
+  const round = (motes: Mote[]) => ({ round: 1.2, motes });
+  const halo = (light: shapes.Light): Mote => ({ ...ripple(light, 1.1), life: 1.2, pace: 'even', fade: [0.3, 0.5] });
+  return {
+    bleed: round(
+      many(3, (share, vary) => ({
+        drawing: drop(blood),
+        at: share * 1.2,
+        life: 0.6,
+        x: vary(-24, 24),
+        y: 110,
+        size: 0.7,
+        tall: 1.4,
+        fall: 100,
+      })),
+    ),
+    poison: round(rising({ drawing: drop(venom), life: 0.9, opacity: 0.85 }, 5, 1.2)),
+    burn: round(rising({ drawing: tongue(fire), life: 0.6, size: [0.55, 0.2], opacity: 0.9 }, 7, 1.2)),
+    frost: round(rising({ drawing: twinkle(ice), life: 0.9 }, 4, 1.2)),
+    frozen: round(
+      [-40, 42, 0].map((x) => ({
+        drawing: spike(ice),
+        life: 1.2,
+        x,
+        turn: -x * 0.3,
+        size: x ? 1.1 : 1.8,
+        wide: 1.3,
+        opacity: 0.6,
+        fade: STEADY,
+      })),
+    ),
+    warcry: round([halo(blood), ...rising({ drawing: shapes.spark(blood), life: 0.6, turn: 90 }, 5, 1.2)]),
+    swift: round([halo(rain), ...rising({ drawing: shapes.spark(rain), life: 0.5, turn: 90 }, 4, 1.2)]),
+  };
+}
+
+/** The name of a great art, written sign by sign. */
+export function greatWords(words: string): Show {
+  const signs = [...words].map((text, i): Mote => {
+    const place = { x: (i - (words.length - 1) / 2) * 100, y: i % 2 ? -8 : 8 };
+    return {
+      drawing: shapes.sign(text, gold),
+      at: 0.1 + i * 0.1,
+      life: 1.2 - i * 0.1,
+      ...place,
+      size: [1.7, 1],
+      fade: [0.06, 0.2],
+    };
+  });
+  return {
+    animation: [
+      { drawing: streak(blood), life: 1.2, wide: [1, 4.2], tall: 7, opacity: 0.7, fade: [0.1, 0.2] },
+      ...signs,
+    ],
+  };
+}
+
+/** Stars circle over a stunned head. */
+export function stun(): Show {
+  const star = (share: number, side: number): Mote => {
+    const way = { x: [-36 * side, 36 * side], y: 4 - side * 6, size: 1 + side * 0.2 } as const;
+    return {
+      drawing: twinkle(gold),
+      at: (share + (side > 0 ? 0 : 0.5)) % 1,
+      life: 0.5,
+      ...way,
+      pace: 'even',
+      fade: [0.15, 0.15],
+    };
+  };
+  const halo: Mote = { drawing: ring(gold), life: 1, y: 4, size: 0.48, tall: 0.25, opacity: 0.8, fade: STEADY };
+  return {
+    loop: { round: 1, motes: [...many(3, (share) => star(share, -1)), halo, ...many(3, (share) => star(share, 1))] },
+  };
+}

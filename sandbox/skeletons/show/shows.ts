@@ -1,0 +1,30 @@
+import * as arts from './arts';
+import { auras, blows, greatWords, signs, stun } from './commonShows';
+import type { Show } from './Mote';
+import { WEATHERS } from './weather';
+
+const SHOWS: Readonly<Record<string, () => Show>> = {
+  fx_art_rain: arts.rainSword,
+  fx_art_water: arts.waterSabre,
+  fx_art_tiger: arts.tigerFist,
+  fx_art_spear: arts.armyBreaker,
+  fx_art_needles: arts.blossomNeedles,
+  fx_art_ice: arts.frozenRiver,
+  fx_art_sun: arts.sunPalm,
+  fx_art_swan: arts.swanDance,
+  fx_art_snow: arts.snowStep,
+  fx_art_lotus: arts.stillWater,
+  fx_art_dragon: arts.dragonRage,
+  fx_battle_blows: blows,
+  fx_battle_signs: signs,
+  fx_battle_auras: auras,
+  fx_xuanyun: stun,
+  ...Object.fromEntries(Object.entries(WEATHERS).map(([mapId, show]) => [`fx_tianqi_${mapId}`, show])),
+};
+
+/** The battle effect of this name, if there is one. */
+export function showOf(name: string): Show | undefined {
+  const words = /^fx_words_(.+)/.exec(name)?.[1];
+  if (words) return greatWords(words);
+  return Object.hasOwn(SHOWS, name) ? SHOWS[name]?.() : undefined;
+}
