@@ -1,3 +1,5 @@
+import { BattleMsg } from '#battle/net/BattleMsg';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -21,6 +23,11 @@ export class GameplayListItem extends GameplayListItemH {
   override onInit(): void {
     this.addClick(this, this.open, true);
     this.uiSpine.on(SpineEvent.COMPLETE, this, this.rest);
+  }
+
+  override regView(): void {
+    this.regViewFun(BattleRoomMgr.ins, BattleRoomMgr.BACK_OUT, this.showBadge);
+    this.regViewFun(BattleRoomMgr.ins, BattleMsg.FINISH, this.showBadge);
   }
 
   override onShow(): void {

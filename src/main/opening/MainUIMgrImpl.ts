@@ -18,7 +18,7 @@ import { OpenUITable } from './OpenUITable';
 import { RedPointTreeReg } from './RedPointTreeReg';
 import type { UiSetting } from './UiSettings';
 
-const isOpen = (activity: HeldActivity): boolean => activity.isOpen;
+const isOpen = (activity: HeldActivity): boolean => activity.isOpen();
 
 /** Turns a UI id into an open view, and knows whether the player may have it now. */
 export class MainUIMgrImpl extends MainUIMgr {

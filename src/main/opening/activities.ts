@@ -2,7 +2,7 @@ import { lateModel } from '#model/lateModel';
 
 /** What the main screen asks of an activity. */
 export interface HeldActivity {
-  readonly isOpen: boolean;
+  isOpen(): boolean;
   /** Server milliseconds. */
   readonly endTime: number;
 }

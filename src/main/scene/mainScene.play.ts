@@ -6,7 +6,9 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -18,10 +20,11 @@ import { OpenUITable } from '../opening/OpenUITable';
 import { FeaturesPreviewModule } from '../preview/FeaturesPreviewModule';
 import { StorageBoxMgr } from '../storage/StorageBoxMgr';
 import { TopClickScene } from '../touch/TopClickScene';
+import { FunctionOnMgr } from '../unlock/FunctionOnMgr';
 import { MainScene } from './MainScene';
 
-async function arrive(): Promise<void> {
-  await game.login({ stages: ['veteran'] });
+async function arrive(isNew = false): Promise<void> {
+  await game.login({ stages: isNew ? [] : ['veteran'] });
   await game.until(() => game.sees('MainBottomAreaScene/homeBtn') && TopClickScene.showing(), 'the main scene');
   game.frames(2);
 }
@@ -56,11 +59,18 @@ test('opening the main scene closes all that lies over it, covered scenes too', 
   await enter('cultivateBtn', 'MainCultivateEnterScene');
 });
 
-test('a locked entry says so', async () => {
-  await arrive();
+test('a locked entry says what opens it; with that level it is celebrated and lets the player in', async () => {
+  await arrive(true);
   const toast = vi.spyOn(App.tips, 'toast');
-  game.tap('slgBtn');
-  expect(toast.mock.calls).toEqual([['敬请期待']]);
+  game.tap('gameplayBtn');
+  expect(toast.mock.calls).toEqual([['5级开启']]);
+  const fourLevels = [1, 2, 3, 4].reduce((sum, level) => sum + (LevelSettingLO.get(level)?.exp ?? 0), 0);
+  AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: fourLevels }]));
+  await game.until(() => game.sees('FunctionOnScene'), 'the celebration');
+  expect(game.sees('gameplayBtn/lockImg')).toBe(true);
+  await game.until(() => !FunctionOnMgr.ins.functionId, 'its end');
+  expect(game.sees('gameplayBtn/lockImg')).toBe(false);
+  await enter('gameplayBtn', 'GameplayListScene');
 });
 
 test('whatever stands in a menu, a hub or the bar opens a view once it is open', async () => {
@@ -107,7 +117,13 @@ test('a gift of the preview is drawn once and goes to the end; the last one puts
   await game.open(UiId.FEATURES_PREVIEW);
   game.tap('FeaturesPreviewItem#1/drawBtn');
   await game.until(() => game.sees('RewardListScene'), 'the gift');
-  expect([previews.previewList().at(-1)?.id, isLit()]).toEqual([1, true]);
+  expect([
+    previews
+      .previewList()
+      .slice(-4)
+      .map((row) => row.id),
+    isLit(),
+  ]).toEqual([[1, 2, 3, 4], true]);
   for (const { id } of previews.previewLos()) previews.updateDrawIds(id);
   game.frames(2);
   expect([isLit(), game.sees('MainScene/FEATURES_PREVIEW')]).toEqual([false, false]);
