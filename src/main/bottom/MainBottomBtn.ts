@@ -60,6 +60,8 @@ export class MainBottomBtn extends MainBottomBtnH {
 
   /** The lock is back, so that the unlock has something to open. */
   onAnimationBefore(): void {
+    // The event that has started the unlock may not have reached this button yet.
+    this.unRegView();
     this.showLock(true);
   }
 

@@ -86,6 +86,13 @@ test('whatever stands in a menu, a hub or the bar opens a view once it is open',
   expect([...listed, ...hubs].filter(leadsNowhere)).toEqual([]);
 });
 
+test("a veteran's buttons fit the edges of the screen", async () => {
+  await arrive();
+  const count = (menu: string) => game.node(`${menu}/btnOutRoot`).children.length;
+  expect(count('rightMenuView')).toBeLessThanOrEqual(6);
+  expect(count('leftMenuView')).toBeLessThanOrEqual(4);
+});
+
 test('the gameplay list scrolls under the click layer, once its buildings have entered', async () => {
   await arrive();
   await game.open(UiId.GAMEPLAY_LIST);
