@@ -4,6 +4,7 @@ import { FAMILIES } from './families';
 import { loadNames } from './loadNames';
 import { MAIN_SCREEN } from './mainScreen';
 import * as marks from './marks';
+import { OVER_UNITS } from './overUnits';
 import { type Picture, resized, svgOf } from './Picture';
 import { Ink } from './palette';
 import { thing } from './tiles';
@@ -14,6 +15,7 @@ const telling = await loadNames();
 /** The parts that every window is made of. */
 const shared: Record<string, () => Picture> = {
   ...MAIN_SCREEN,
+  ...OVER_UNITS,
   ui_window: controls.window,
   ui_ribbon: () => controls.stroke('ribbon', Ink.ink, { width: 440, height: 88 }, Ink.gold),
   ui_toast: () => controls.stroke('toast', Ink.ink, { width: 320, height: 56 }),

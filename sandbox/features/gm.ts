@@ -2,6 +2,7 @@ import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import hang from './hang';
 
 const nothing = () => null;
 
@@ -20,7 +21,10 @@ const answers: Record<number, Answer<undefined>> = {
   [Idx.RELOAD_EXCEL]: () => '',
   [Idx.JUMP_VERIFY]: nothing,
   [Idx.FINISH_CHARGE]: nothing,
-  [Idx.JUMP_HANG_LEVEL]: () => bare(0),
+  [Idx.JUMP_HANG_LEVEL](_state, { settingId }, player) {
+    player.stateOf(hang).blocksId = Number(settingId);
+    return bare(0);
+  },
   [Idx.VIEW_PRODUCE_RECORD]: () => ({}),
 };
 

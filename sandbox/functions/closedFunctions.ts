@@ -47,7 +47,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('EQUIP_ENTER', '装备'),
   closed('FRIEND', '好友'),
   closed('FUND', '基金'),
-  closed('HANG', '闯荡'),
   closed('MALL_CORPS', '帮派商店'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('MARTIAL_ARTS_EQUIP', '武学装备'),

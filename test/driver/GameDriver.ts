@@ -1,3 +1,4 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { pageGlobals } from '#engine/host/HostPage';
 import { HttpRequest } from '#engine/host/HttpRequest';
 import { TouchInput } from '#engine/input/TouchInput';
@@ -33,6 +34,12 @@ const START = new Date(2026, 5, 10, 10).getTime();
 const ADDRESS = 'http://127.0.0.1/';
 /** User, agent and server as the local channel gives them. */
 const ACCOUNT = 'player.1_3';
+
+interface LoginOptions {
+  stages?: readonly string[];
+  /** Without it nothing is gained by waiting, and every boss may be challenged at once. */
+  idleBattle?: boolean;
+}
 
 /**
  * Plays the real client without a screen, against the local world in the same process. Time stands still
@@ -79,13 +86,15 @@ export class GameDriver {
   }
 
   /** Enters the game with a role that exists already: a new one, or one in these stages of the sandbox. */
-  async login({ stages = [] }: { stages?: readonly string[] } = {}): Promise<void> {
+  async login({ stages = [], idleBattle = false }: LoginOptions = {}): Promise<void> {
     this.resetWorld();
     this.player = world.createPlayer(ACCOUNT, '令狐冲', 1, stages);
     await this.launch();
+    HangBattleMgr.ins.closeHang = !idleBattle;
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');
     await this.until(() => this.sees('MainBottomAreaScene'), 'the main scene');
+    if (idleBattle) await this.until(() => HangBattleMgr.ins.clientBattle?.isEnd === false, 'the idle battle');
   }
 
   /** Opens a function of the game by its UI id, as its menu button does, and waits until something new is shown. */

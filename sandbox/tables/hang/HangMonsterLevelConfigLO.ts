@@ -7,6 +7,6 @@ export default rows(
   HangMonsterLevelConfigLO,
   BLOCKS.map(({ id, level }) => {
     const attack = bareValue(level, 'ATTACK');
-    return { id, fixed: { HP: Math.round(1.3 * attack), ATTACK: attack / 4, DEFEND: attack / 10, SPEED: 80 } };
+    return { id, fixed: { HP: Math.round(1.6 * attack), ATTACK: attack / 4, DEFEND: attack / 10, SPEED: 80 } };
   }),
 );

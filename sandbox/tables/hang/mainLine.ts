@@ -14,9 +14,9 @@ export const BLOCKS_OF_CHAPTER = 10;
 /** The level of each chapter's first block, and how many levels lie between two of its blocks. */
 const PACES = [
   [1, 1],
-  [12, 2],
-  [32, 2.5],
-  [58, 3],
+  [12, 3],
+  [44, 5],
+  [95, 6],
 ] as const;
 
 export const BLOCKS: readonly Block[] = PACES.flatMap(([first, pace], index) =>

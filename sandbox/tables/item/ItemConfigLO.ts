@@ -12,7 +12,7 @@ const MATERIALS = [
     url: 'medicine_1',
     quality: 1,
     sort: 10,
-    gainType: [way('HANG'), way('MALL_ENTER', '购买')],
+    gainType: [way('MAIN_ENTER'), way('MALL_ENTER', '购买')],
   },
   {
     id: 1002,
@@ -66,7 +66,7 @@ const MATERIALS = [
     url: 'metal-bar',
     quality: 1,
     sort: 23,
-    gainType: [way('HANG')],
+    gainType: [way('MAIN_ENTER')],
   },
   { id: 1105, name: '天蚕丝', desc: '刀枪不入，织甲所用。', url: 'spool', quality: 4, sort: 24 },
   {

@@ -8,8 +8,8 @@ export default rows(RewardItemLO, [
     desc: '江湖通用的铜钱，升级武学与兵器都离不开它。',
     url: 'coin_copper',
     quality: 1,
-    openFun: 'HANG',
-    gainType: [{ type: 'HANG', actionName: '闯荡' }],
+    openFun: 'MAIN_ENTER',
+    gainType: [{ type: 'MAIN_ENTER', actionName: '闯荡' }],
   },
   {
     id: 'CURRENCY_1',

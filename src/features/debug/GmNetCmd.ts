@@ -1,3 +1,4 @@
+import { HangModule } from '#battle/modes/hang/HangModule';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
@@ -5,7 +6,7 @@ import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { Fs } from '#framework/native/Fs';
 import { reloadGame } from '#framework/reloadGame';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { lateModel, offered } from '#model/lateModel';
+import { offered } from '#model/lateModel';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -16,11 +17,6 @@ interface Reply {
   code: number;
   // biome-ignore lint/suspicious/noExplicitAny: each command answers with content of its own
   content?: any;
-}
-
-interface IdleBattle {
-  vo: { blocksId: number };
-  event(type: string): void;
 }
 
 declare module '#model/lateModel' {
@@ -208,10 +204,7 @@ export class GmNetCmd extends GmFacade {
 
   jumpHangLevel(settingId: number): void {
     this.netJumpHangLevel(settingId, (code: number) => {
-      const hang = lateModel<IdleBattle>('HangModule');
-      if (code !== 0 || !hang?.vo) return;
-      hang.vo.blocksId = settingId;
-      hang.event('ATTACK_END');
+      if (code === 0) HangModule.ins.onInit({ ...HangModule.ins.vo, blocksId: settingId });
     });
   }
 

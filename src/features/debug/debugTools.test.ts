@@ -68,10 +68,9 @@ test('an input remembers its text', () => {
 
 test('a command that can do nothing says why', () => {
   const shown = recordTips();
-  DebugCommands.stopHang();
   DebugCommands.jumpMainline('0');
   DebugCommands.debug_specify('999_1_1');
-  expect(shown.toasts).toEqual(['还没有HangBattleMgr，无法执行', '没有关卡0', '没有奖励类型999']);
+  expect(shown.toasts).toEqual(['没有关卡0', '没有奖励类型999']);
 });
 
 test.each([

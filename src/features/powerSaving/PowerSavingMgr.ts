@@ -1,3 +1,6 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { BattleUnitHelper } from '#battle/view/actors/BattleUnitHelper';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
@@ -9,12 +12,18 @@ import { onReset } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { AccountModule } from '#login/account/AccountModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { lateModel } from '#model/lateModel';
+import { lateModel, offered } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { PowerSavingValueConfigLO } from '#tables/main/PowerSavingValueConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
+
+declare module '#model/lateModel' {
+  interface Managers {
+    PowerSavingMgr: PowerSavingMgr;
+  }
+}
 
 /** Battles that the player watches. */
 const WATCHED = ['DARK_SINGLE', 'TEST'];
@@ -24,6 +33,7 @@ const DOZING_FRAME_RATE = 30;
  * Lets the screen sleep after a while without a touch: fewer frames, no sound, one picture, while the idle
  * battle goes on. Each time it takes longer until it comes again.
  */
+@offered('PowerSavingMgr')
 @SingletonM
 export class PowerSavingMgr extends Listener {
   declare static readonly ins: PowerSavingMgr;
@@ -39,11 +49,14 @@ export class PowerSavingMgr extends Listener {
     return PowerSavingMgr.isPowerSaving;
   }
 
+  get isShowing(): boolean {
+    return PowerSavingMgr.isShowing;
+  }
+
   /** Whatever may open power saving leads to a new check; once it is open nobody needs to ask any more. */
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.checkUnlock);
-    const idleBattle = lateModel<Listener>('HangModule');
-    if (idleBattle) this.regViewFun(idleBattle as Listener, 'ATTACK_END', this.checkUnlock);
+    this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.checkUnlock);
     const tasks = lateModel<Listener>('TaskModule');
     if (!tasks) return;
     this.regViewFun(tasks as Listener, 'TASK_FINISH', this.checkUnlock);
@@ -112,7 +125,7 @@ export class PowerSavingMgr extends Listener {
     App.appInfo.setFrameRate(DOZING_FRAME_RATE);
     App.gui.hideLayers([LayerType.TOP]);
     App.audio.pauseAll();
-    showIdleBattle(false);
+    HangBattleMgr.ins.setActive(false);
     PowerSavingMgr.lockScreen?.openUI();
   }
 
@@ -122,7 +135,7 @@ export class PowerSavingMgr extends Listener {
     App.appInfo.setFrameRate(LocalSettings.isFastFrame ? 60 : DOZING_FRAME_RATE);
     App.audio.resumeAll();
     App.gui.showLayers();
-    showIdleBattle(true);
+    HangBattleMgr.ins.setActive(true);
     // A battle has the screen to itself.
     if (BattleRoomMgr.ins.isFighting) BattleUnitHelper.showOtherLayerUI(false);
     PowerSavingMgr.lockScreen?.closeUI();
@@ -138,10 +151,6 @@ export class PowerSavingMgr extends Listener {
   private static keepQuiet(): void {
     if (PowerSavingMgr.isPowerSaving) App.audio.pauseAll();
   }
-}
-
-function showIdleBattle(isShown: boolean): void {
-  lateModel<{ setActive(isActive: boolean): void }>('HangBattleMgr')?.setActive?.(isShown);
 }
 
 onReset(() => PowerSavingMgr.reset());

@@ -1,10 +1,10 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { component } from '#engine/scene/ClassRegistry';
 import { Sounds } from '#framework/audio/Sounds';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
-import { lateModel } from '#model/lateModel';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { FeatureEntries } from '../FeatureEntries';
@@ -54,7 +54,7 @@ export class MainScene extends MainSceneH {
   }
 
   override onVisible(isVisible: boolean): void {
-    lateModel<{ setActive(isActive: boolean): void }>('HangBattleMgr')?.setActive(isVisible);
+    HangBattleMgr.ins.setActive(isVisible);
     this.widgets?.onSceneVisible(isVisible);
   }
 

@@ -4,8 +4,9 @@ import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
-import { lateModel, offered } from '#model/lateModel';
+import { offered } from '#model/lateModel';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import { BattleMsg } from '../../net/BattleMsg';
 import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
@@ -285,7 +286,7 @@ export class BattleRoomMgr extends Listener {
   private leaveScreen(room: BaseBattleScene | undefined): void {
     if (room === this.currentScene) this.currentScene = undefined;
     if (this.currentScene) return;
-    lateModel<{ resume(): void }>('HangBattleMgr')?.resume();
+    HangBattleMgr.ins.resume();
     RewardShowModule.Resume();
   }
 

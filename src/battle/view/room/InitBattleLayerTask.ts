@@ -1,11 +1,11 @@
 import { RenderLayer } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
-import { lateModel } from '#model/lateModel';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { createView } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
+import { HangModule } from '../../modes/hang/HangModule';
 import { BattleType } from '../../sim/data/BattleType';
 import type { BattleCameraController } from '../camera/BattleCameraController';
 import { POP_VIEWS } from '../pops/UnitPopComp';
@@ -49,8 +49,7 @@ export class InitBattleLayerTask {
   /** The boss of a chapter is met in the chapter's own landscape. */
   static setMap({ data, battleMap }: BaseBattleScene): void {
     const isOfChapter = data.battleType === BattleType.HANG.name && !data.isPlayReprot;
-    const chapterId = isOfChapter ? lateModel<{ curChapter: number }>('HangModule')?.curChapter : undefined;
-    const chapter = HangChapterSettingLO.get(chapterId ?? 0);
+    const chapter = isOfChapter ? HangChapterSettingLO.get(HangModule.ins.curChapter) : undefined;
     battleMap.setMap((chapter ? chapter.mapId : data.battleSettingLO?.bgImg) || DEFAULT_MAP);
     battleMap.setEffect((chapter ?? data.battleSettingLO)?.effectURL ?? '');
   }

@@ -1,4 +1,5 @@
 import { lateModel } from '#model/lateModel';
+import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import { BattleUnitHelper } from '../actors/BattleUnitHelper';
 
 interface OwnMap {
@@ -12,6 +13,7 @@ interface OwnMap {
 export function showOtherScreens(isShown: boolean): boolean {
   if (isShown && lateModel<{ isFighting: boolean }>('BattleRoomMgr')?.isFighting) return false;
   BattleUnitHelper.showOtherLayerUI(isShown);
+  HangBattleMgr.ins.setActive(isShown);
   lateModel<OwnMap>('InstallationUIMgr')?.changeInsMainSceneVisible(isShown);
   lateModel<OwnMap>('PetDungeonMapMovementManager')?.changeInsMainSceneVisible(isShown);
   return true;

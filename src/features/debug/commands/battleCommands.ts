@@ -1,3 +1,5 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import type { BattleInfo } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
@@ -8,15 +10,7 @@ import { lateModel } from '#model/lateModel';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugWin } from '../view/DebugWin';
-import { needed } from './needed';
 import { readClipboard } from './readClipboard';
-
-interface IdleBattle {
-  closeHang: boolean;
-  readonly clientBattle: { readonly battleMap: { setMap(mapId: string): void; setEffect(url: string): void } };
-  pause(): void;
-  resume(): void;
-}
 
 const stateOf = (isOn: boolean) => (isOn ? '开启' : '关闭');
 
@@ -77,15 +71,15 @@ export const battleCommands = {
       return;
     }
     lateModel<{ clearTimer(): void }>('HangAutoBossBtn')?.clearTimer();
-    needed<{ attack(): void }>('HangNetCmd')?.attack();
+    HangNetCmd.ins.attack();
   },
 
   stopHang(): void {
-    const battle = needed<IdleBattle>('HangBattleMgr');
-    if (!battle) return;
-    if (battle.closeHang) battle.resume();
-    else battle.pause();
+    const battle = HangBattleMgr.ins;
+    // While it is closed it takes no orders.
+    battle.pause();
     battle.closeHang = !battle.closeHang;
+    battle.resume();
     App.tips.toast(`挂机${stateOf(!battle.closeHang)}`);
   },
 
@@ -117,7 +111,7 @@ export const battleCommands = {
   playURlBattle: (url: string) => BattleRoomMgr.ins.playByUrl(url),
 
   changeHangMapId(mapId: string): void {
-    const map = needed<IdleBattle>('HangBattleMgr')?.clientBattle.battleMap;
+    const map = HangBattleMgr.ins.clientBattle?.battleMap;
     const chapter = HangChapterSettingLO.getMultiOne(['mapId'], [mapId]);
     map?.setMap(mapId);
     if (chapter) map?.setEffect(chapter.effectURL);

@@ -1,0 +1,141 @@
+import type { HangCommands, HangVo } from '#battle/modes/hang/records';
+import { hostSources } from '#framework/core/hostSources';
+import { HangModuleIdx as Idx } from '#net/protocol/HangModuleIdx';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
+import { HangConfigValueLO as Values } from '#tables/hang/HangConfigValueLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { battleInitInfo } from '../battles/battleReport';
+import { monsterFighter } from '../battles/heroFighter';
+import { playerFighter } from '../battles/playerFighter';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import { type Amount, amountsOf } from '../game/records';
+
+interface MainLine extends Omit<HangVo, 'offlineRewards'> {
+  /** When the player was last seen fighting. */
+  seenAt: number;
+}
+
+const MINUTE_MS = 60_000;
+/** Things that monsters carry, the rare ones last. */
+const LOOT = [1001, 1104, 1101, 1104, 1102, 1002, 1103];
+/** What the items that are worth idle time bring of it. */
+const YIELD_TYPES: Record<string, string> = { HANG_EXP: 'EXP', HANG_COIN: 'CURRENCY', HANG_ITEM: 'ITEM' };
+
+const nextBlock = ({ blocksId }: MainLine) =>
+  blocksId ? HangBlocksSettingLO.get(HangBlocksSettingLO.get(blocksId)?.nextId ?? 0) : HangBlocksSettingLO.getDefault();
+
+/** What the player's block yields in that time. */
+function yieldOf(state: MainLine, minutes: number): Amount[] {
+  const block = nextBlock(state) ?? HangBlocksSettingLO.get(state.blocksId);
+  const things = [
+    ...amountsOf(block?.idleEnemyReward, Math.floor((minutes * 60) / Values.IDLE_SETTLE_TIME)),
+    ...amountsOf('2_1104_1,2_1102_1', Math.floor(minutes / 10)),
+  ];
+  return things.filter(({ amount }) => amount > 0);
+}
+
+const offlineYield = (state: MainLine) =>
+  yieldOf(state, Math.min(state.offlineIdleMinute, Values.MAX_OFFLINE_IDLE_MINUTE));
+const sweepYield = (state: MainLine) => yieldOf(state, 60 * Values.SWEEP_REWARD_HOURS);
+const voOf = ({ seenAt, ...state }: MainLine): HangVo => ({
+  ...state,
+  offlineRewards: offlineYield({ ...state, seenAt }),
+});
+
+/** Experience from each monster, coins from most, and now and then a thing. A leader has all of it. */
+function dropsOf(state: MainLine, elite: boolean): Amount[] {
+  const { random } = hostSources;
+  const drops = yieldOf(state, elite ? 3 : 1).filter(({ type }) => type === 'EXP' || elite || random() < 0.6);
+  const code = LOOT[Math.floor(random() ** 2 * LOOT.length)] ?? 0;
+  return elite || random() < 0.15 ? [...drops, { type: 'ITEM', code, amount: 1 }] : drops;
+}
+
+export default feature<MainLine, HangCommands>({
+  module: Idx.MODULE,
+  state: (player) => ({
+    blocksId: 0,
+    drawChapterIds: [],
+    sweepTimes: 0,
+    buySweepTimes: 0,
+    offlineIdleMinute: 0,
+    seenAt: player.world.now(),
+  }),
+  loginData(state, { world }) {
+    state.offlineIdleMinute += Math.floor((world.now() - state.seenAt) / MINUTE_MS);
+    state.seenAt = world.now();
+    return voOf(state);
+  },
+  stages: {
+    veteran(state, player) {
+      Object.assign(state, { blocksId: 28, drawChapterIds: [10] });
+      player.tellReached('HANG_BLOCK', state.blocksId);
+    },
+    /** The next boss is the last of the first chapter. */
+    chapterEnd(state) {
+      state.blocksId = 9;
+    },
+    away(state) {
+      state.offlineIdleMinute = 150;
+    },
+  },
+  newDay(state) {
+    state.sweepTimes = state.buySweepTimes = 0;
+  },
+  battles: {
+    HANG(state, { isWin }, player) {
+      const block = nextBlock(state);
+      if (!isWin || !block) return { rewardResult: [] };
+      state.blocksId = block.id;
+      player.tellReached('HANG_BLOCK', block.id);
+      return { rewardResult: player.give(block.firstReward) };
+    },
+  },
+  answers: {
+    [Idx.COOMAND_ATTACK_BOSS](state, _args, player) {
+      const { fighterSettingId } = nextBlock(state) ?? refuse('已通关全部关卡');
+      const battle = { type: 'HANG', attacker: playerFighter(player), defender: monsterFighter(fighterSettingId) };
+      return { battleInitInfo: battleInitInfo(player.world, battle) };
+    },
+    [Idx.COMMAND_GET_INFO]: voOf,
+    [Idx.IDLE]: () => null,
+    [Idx.SWITCH_CHAPTER]: () => null,
+    [Idx.KILL_IDLE_MONSTER](state, { checkParam }, player) {
+      state.seenAt = player.world.now();
+      player.tell('KILL_MONSTER');
+      return player.give(dropsOf(state, checkParam.elite));
+    },
+    [Idx.COMMAND_DRAW_CHAPTER](state, { blockId }, player) {
+      const block = HangBlocksSettingLO.get(blockId);
+      if (!block || blockId > state.blocksId || state.drawChapterIds.includes(blockId)) refuse(ErrorCode.FAILED);
+      state.drawChapterIds.push(blockId);
+      return player.give(HangChapterSettingLO.get(block.chapter)?.chapterReward);
+    },
+    [Idx.VIEW_AVG_OFFLINE_IDLE_REWARD]: (state) => yieldOf(state, 60),
+    [Idx.DRAW_OFFLINE_IDLE_REWARD](state, _args, player) {
+      const rewardResult = player.give(offlineYield(state));
+      state.offlineIdleMinute = 0;
+      return { rewardResult };
+    },
+    [Idx.DRAW_AD_IDLE_REWARD]: (state, _args, player) => player.give(yieldOf(state, 30)),
+    [Idx.DRAW_ITEM_IDLE_REWARD](state, { itemId, amount }, player) {
+      const { useType, useContent } = ItemConfigLO.get(itemId) ?? refuse(ErrorCode.NOT_FOUND);
+      const things = yieldOf(state, Number(useContent)).filter(({ type }) => type === (YIELD_TYPES[useType] ?? type));
+      return player.trade(`2_${itemId}_1`, things, amount);
+    },
+    [Idx.GET_SWEEP_REWARD]: sweepYield,
+    [Idx.BUY_SWEEP_TIMES](state, { times }, player) {
+      const prices = amountsOf(Values.BUY_SWEEP_COST);
+      const priceAt = (_: unknown, i: number) => prices[Math.min(state.buySweepTimes + i, prices.length - 1)] ?? [];
+      const costs = player.take(Array.from({ length: times }, priceAt).flat());
+      state.buySweepTimes += times;
+      return costs;
+    },
+    [Idx.DRAW_SWEEP_REWARD](state, _args, player) {
+      state.sweepTimes++;
+      player.tell('SWEEP');
+      return player.give(sweepYield(state));
+    },
+  },
+});

@@ -1,0 +1,64 @@
+import { App } from '#framework/App';
+import { SpineAnimation } from '#ui/spine/SpineAnimation';
+import { BattleConst } from '../../sim/data/BattleConst';
+import { BattleCameraMode } from '../../view/camera/BattleCameraMode';
+import { RoleAnimName } from '../../view/figure/RoleAnimName';
+import type { CHBattleScene } from '../../view/idle/CHBattleScene';
+import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
+
+const INK = 'zhuanchang_shuimo';
+
+/** The hero leaps out of one chapter, ink runs over the screen, and the hero glides into the next. */
+export class ChapterRun {
+  /** Where the hero stands afterwards. */
+  static readonly END_X = 925;
+
+  private ink: SpineAnimation | null = null;
+
+  /** Loads what the run shows, while the last boss of the chapter is being fought. */
+  prepare(): SpineAnimation {
+    if (!this.ink) {
+      this.ink = new SpineAnimation();
+      void this.ink.initByUrl(INK);
+    }
+    return this.ink;
+  }
+
+  async play(room: CHBattleScene): Promise<void> {
+    const { camera, timer } = room;
+    const hero = room.unitMgr.attackPlayer;
+    const mover = hero?.mover;
+    if (!hero || !mover) {
+      CHInitBattleLayerTask.setMap(room);
+      return;
+    }
+    const ink = this.prepare();
+    hero.playSkillEnd();
+    hero.facing?.faceRight(true);
+    hero.spine?.playAnim(RoleAnimName.QING_GONG_AWAY, false);
+    mover.moveTo(hero.x + 750, hero.y, 800);
+    await timer.WaitForMS(800);
+
+    camera.pause();
+    App.gui.topLayer.addChildLast(ink);
+    ink.playbackRate = 0.8;
+    ink.playAni('anim6');
+    mover.moveX(hero.x + 700, 260);
+    await timer.WaitForMS(550);
+    CHInitBattleLayerTask.setMap(room);
+    // With the map, which counts from the start of the road.
+    camera.x = 0;
+    mover.setPos(-700, BattleConst.Y);
+    await timer.WaitForMS(500);
+
+    hero.spine?.playAnim(RoleAnimName.QING_GONG, false);
+    mover.moveX(-200, 230);
+    await timer.WaitForMS(230);
+    camera.switchCamera(BattleCameraMode.qingGong);
+    mover.moveX(ChapterRun.END_X, 1305);
+    await timer.WaitForMS(1305);
+    hero.spine?.playStand();
+    ink.destroy();
+    this.ink = null;
+  }
+}

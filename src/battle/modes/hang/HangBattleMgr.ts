@@ -1,0 +1,200 @@
+import { Host } from '#engine/host/Host';
+import { App } from '#framework/App';
+import { hostSources } from '#framework/core/hostSources';
+import { Listener } from '#framework/core/Listener';
+import { RegGlobalM, SingletonM } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { LoadingScene } from '#login/view/LoadingScene';
+import { SplashView } from '#login/view/SplashView';
+import { lateModel } from '#model/lateModel';
+import { openView } from '#model/openView';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardType } from '#model/reward/RewardType';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { BattleConst } from '../../sim/data/BattleConst';
+import { BattleType } from '../../sim/data/BattleType';
+import { SHBattleScene } from '../../sim/scene/SHBattleScene';
+import { SHMonsterFactoryComp } from '../../sim/scene/SHMonsterFactoryComp';
+import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
+import { SHPlayerCreateComp } from '../../sim/scene/SHPlayerCreateComp';
+import { CHBattleScene } from '../../view/idle/CHBattleScene';
+import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
+import { ChapterRun } from './ChapterRun';
+import { HangBattleHelper } from './HangBattleHelper';
+import { HangModule } from './HangModule';
+import { HangMsg } from './HangMsg';
+
+/** Changes of strength come in bursts; the hero takes them over when it has been quiet for this long. */
+const REFRESH_DELAY_MS = 1500;
+const FULL_FRAME_RATE = 60;
+/** For the simulation's clock: short steps. */
+const FAST_STEPS = 1;
+
+/** Keeps the idle battle going from the login on: its simulation, the room that shows it, and the change of chapters. */
+@RegGlobalM('HangBattleMgr')
+@SingletonM
+export class HangBattleMgr extends Listener {
+  declare static readonly ins: HangBattleMgr;
+  /** A wave is beaten. */
+  static readonly KILL_MOSTERS_END = 'KILL_MOSTERS_END';
+
+  /** For developers and tests: there is no idle battle, and every boss may be challenged. */
+  closeHang = false;
+  serverBattle: SHBattleScene | null = null;
+  clientBattle: CHBattleScene | null = null;
+  /** What it has yielded since its start. */
+  readonly debugCounters = { killCount: 0, equipCount: 0, expTotal: 0, startTime: 0 };
+
+  private readonly chapterRun = new ChapterRun();
+  private shownChapter = 0;
+  private isChangingChapter = false;
+
+  /** Whatever happens, the screen is uncovered at the end. */
+  async start(): Promise<void> {
+    try {
+      if (!this.closeHang && !this.serverBattle) await this.build();
+    } catch (error) {
+      App.log.error('The idle battle could not start', error);
+    } finally {
+      SplashView.close();
+      LoadingScene.closeUI();
+      RewardShowModule.Resume();
+    }
+  }
+
+  pause(): void {
+    if (this.closeHang) return;
+    this.clientBattle?.pause();
+    this.setActive(false);
+    this.serverBattle?.pause();
+  }
+
+  resume(): void {
+    if (this.closeHang) return;
+    this.clientBattle?.resume();
+    this.setActive(true);
+    if (!this.isChangingChapter) this.serverBattle?.resume();
+  }
+
+  /** Shows or hides the picture; the battle goes on. It is seen behind the main scene only. */
+  setActive(isActive: boolean): void {
+    if (!this.closeHang) this.clientBattle?.setActive(isActive && MainUIMgr.ins.isInMain() && !isPowerSaving());
+  }
+
+  /** Waves beaten in this block; -1 while the wave that was on the field at the last boss still stands. */
+  getIndexMoster(): number {
+    return this.closeHang ? 0 : (this.serverBattle?.getIndexMoster() ?? 0);
+  }
+
+  resetMonsterIndex(): void {
+    if (!this.closeHang) this.serverBattle?.resetMonsterIndex();
+  }
+
+  /** Whether enough waves are beaten for the boss. */
+  checkAttack(): boolean {
+    return this.closeHang || Math.max(0, this.getIndexMoster()) >= HangModule.ins.showBlockLO().attackNum;
+  }
+
+  /** The hero and the companion soon fight as the player has them now. */
+  updatePlayerInfo(): void {
+    if (!this.closeHang) this.timer.once(REFRESH_DELAY_MS, this, this.refreshFighters);
+  }
+
+  countKill(rewards: readonly RewardRecord[]): void {
+    const counters = this.debugCounters;
+    counters.killCount++;
+    for (const { type, amount } of rewards) {
+      if (type === RewardType.EQUIP.name) counters.equipCount++;
+      else if (type === RewardType.EXP.name) counters.expTotal += amount;
+    }
+  }
+
+  private async build(): Promise<void> {
+    this.connect();
+    const simulation = new SHBattleScene(FAST_STEPS);
+    const fighters = simulation.initData(null);
+    simulation.type = BattleType.HANG_MONSTER.name;
+    simulation.timer.fpsRate = stepsPerFrame;
+    this.serverBattle = simulation;
+    this.shownChapter = HangModule.ins.curChapter;
+    const room = new CHBattleScene();
+    this.clientBattle = room;
+    await room.start(fighters);
+    this.setActive(true);
+    this.debugCounters.startTime = hostSources.now();
+    simulation.action((record) => room.pushAction(record));
+  }
+
+  private connect(): void {
+    SHMonsterFactoryComp.getShowBlockLO = HangBattleHelper.showBlockLO;
+    SHMonsterFactoryComp.eventListenerFunc = () => this.updateModel(HangBattleMgr.KILL_MOSTERS_END);
+    SHPlayerCreateComp.getPlayerData = HangBattleHelper.getPlayerData;
+    SHPartnerCreateComp.getPartnerData = HangBattleHelper.getXiaKeData;
+    lateModel<Listener>('MartialArtsDeployMgr')?.on('MARTIAL_ARTS_DEPLOY', this, this.updatePlayerInfo);
+    for (const type of [PlayerMsg.PLAYER_FIGHT_CHANGE, PlayerMsg.PLAYER_INFO_CHANGE, PlayerMsg.PLAYER_FIGURE_CHANGE]) {
+      PlayerModule.ins.on(type, this, this.updatePlayerInfo);
+    }
+    HangModule.ins.on(HangMsg.ATTACK, this, this.prepareChapter);
+    HangModule.ins.on(HangMsg.SWITCH_CHAPTER, this, this.onSwitchChapter);
+  }
+
+  private refreshFighters(): void {
+    if (!this.closeHang) this.serverBattle?.updatePlayerInfo();
+  }
+
+  private prepareChapter(): void {
+    const model = HangModule.ins;
+    const after = HangBlocksSettingLO.get(model.showBlockLO().nextId);
+    if (this.closeHang || !after || !model.checkCanSwitchChapter(after.id)) return;
+    this.chapterRun.prepare();
+    void CHInitBattleLayerTask.preLoadMap(after.chapter);
+  }
+
+  private onSwitchChapter(_type?: string, forced: unknown[] = []): void {
+    if (forced.includes(true) || this.shownChapter !== HangModule.ins.curChapter) void this.changeChapter();
+  }
+
+  private async changeChapter(): Promise<void> {
+    const { serverBattle: simulation, clientBattle: room } = this;
+    if (this.closeHang || this.isChangingChapter || !simulation || !room?.node) return;
+    this.isChangingChapter = true;
+    this.shownChapter = HangModule.ins.curChapter;
+    simulation.nextChapter();
+    simulation.pause();
+    if (isPowerSaving()) {
+      CHInitBattleLayerTask.setMap(room);
+      this.beginChapter();
+      return;
+    }
+    await this.chapterRun.play(room);
+    simulation.mainRole?.pos(ChapterRun.END_X, BattleConst.Y);
+    const onClose = () => {
+      this.beginChapter();
+      HangModule.ins.offerFirstGift();
+    };
+    if (!openView('HangChapterIntroScene', onClose)) onClose();
+  }
+
+  private beginChapter(): void {
+    this.isChangingChapter = false;
+    this.clientBattle?.camera.resume();
+    this.serverBattle?.resume();
+    this.serverBattle?.createMonster();
+    // Bosses may have been beaten out of sight meanwhile.
+    this.onSwitchChapter();
+  }
+}
+
+/** So that the battle is as fast at 30 frames a second as at 60. */
+function stepsPerFrame(): number {
+  return Host.onNative
+    ? Math.max(1, (App.timer.delta * FULL_FRAME_RATE) / 1000)
+    : FULL_FRAME_RATE / App.appInfo.frameRate;
+}
+
+function isPowerSaving(): boolean {
+  return lateModel<{ isShowing: boolean }>('PowerSavingMgr')?.isShowing ?? false;
+}

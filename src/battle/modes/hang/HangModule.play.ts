@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { game } from '#test/driver/GameDriver';
+import { HangModule } from './HangModule';
+import { HangMsg } from './HangMsg';
+
+type Battle = [isWin: boolean, autoToNext: boolean];
+
+const WON: Battle = [true, false];
+const CHAINED: Battle = [true, true];
+const LOST: Battle = [false, false];
+
+async function modelAt(blocksId: number): Promise<HangModule> {
+  await game.login();
+  HangModule.ins.vo.blocksId = blocksId;
+  return HangModule.ins;
+}
+
+test.each([
+  [0, { next: 1, shown: 1, isAllPassed: false, isNewChapter: false }],
+  [10, { next: 11, shown: 11, isAllPassed: false, isNewChapter: true }],
+  [40, { next: undefined, shown: 40, isAllPassed: true, isNewChapter: false }],
+])('after block %i', async (blocksId, expected) => {
+  const model = await modelAt(blocksId);
+  expect({
+    next: model.getNextId(),
+    shown: model.showBlockLO().id,
+    isAllPassed: model.checkIsAllAttack(),
+    isNewChapter: model.checkCanSwitchChapter(),
+  }).toEqual(expected);
+});
+
+test.each<[string, Battle[], string[]]>([
+  ['alone', [WON], ['switch false', 'end']],
+  ['in a series that goes on', [CHAINED], []],
+  ['in a series that is lost', [CHAINED, CHAINED, LOST], ['end', 'switch true', 'end']],
+  [
+    'in a series that ends with the next chapter',
+    [...Array(10).fill(CHAINED), WON],
+    [...Array(9).fill('end'), 'switch true', 'end'],
+  ],
+])('the last boss of a chapter is beaten %s', async (_case, battles, expected) => {
+  const model = await modelAt(9);
+  const told: string[] = [];
+  model.on(HangMsg.SWITCH_CHAPTER, told, (_type, isForced) => told.push(`switch ${isForced}`));
+  model.on(HangMsg.ATTACK_END, told, () => told.push('end'));
+  for (const [isWin, autoToNext] of battles) {
+    model.attackBack(isWin, { autoToNext });
+    game.frames(1);
+  }
+  expect(told).toEqual(expected);
+});
+
+test('a win that new login data has told of already does not count twice', async () => {
+  const model = await modelAt(4);
+  model.onInit({ blocksId: 5 });
+  model.attackBack(true, {}, 5);
+  expect(model.blocksId).toBe(5);
+});

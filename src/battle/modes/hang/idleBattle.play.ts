@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { game } from '#test/driver/GameDriver';
+import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
+import type { CHBattleScene } from '../../view/idle/CHBattleScene';
+import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
+import { ChapterRun } from './ChapterRun';
+import { HangBattleHelper } from './HangBattleHelper';
+import { HangBattleMgr } from './HangBattleMgr';
+import { HangModule } from './HangModule';
+import { HangNetCmd } from './HangNetCmd';
+
+async function watch(): Promise<CHBattleScene> {
+  await game.login({ idleBattle: true });
+  return HangBattleMgr.ins.clientBattle as CHBattleScene;
+}
+
+const kills = () => HangBattleMgr.ins.debugCounters.killCount;
+
+test('a new player sees monsters fall and drop, rises a level, and beats the first boss', async () => {
+  const room = await watch();
+  expect(HangBattleMgr.ins.checkAttack()).toBe(false);
+  await game.until(() => game.sees('RewardDropItem/iconImg'), 'a drop');
+  await game.until(() => HangBattleMgr.ins.checkAttack(), 'the boss to be ready');
+  await game.until(() => PlayerModule.ins.level > 1, 'a new level');
+  HangNetCmd.ins.attack();
+  await game.until(() => BattleRoomMgr.ins.isFighting && !room.active, 'the battle');
+  const battle = BattleRoomMgr.ins.getCurrentScene();
+  await game.until(() => !!battle?.isFinished, 'its end');
+  battle?.data.resultCfg?.closeResult();
+  await game.until(() => room.active, 'the idle battle to be back');
+  expect([HangModule.ins.blocksId, HangBattleMgr.ins.checkAttack()]).toEqual([1, false]);
+});
+
+test('behind a window the monsters go on paying, and nothing is thrown', async () => {
+  await watch();
+  await game.open('BACKPACK');
+  const before = kills();
+  await game.until(() => kills() > before + 3 || game.sees('RewardDropItem'), 'kills');
+  expect(game.sees('RewardDropItem')).toBe(false);
+});
+
+test('a new chapter clears the field, changes the landscape and sends its own monsters', async () => {
+  const room = await watch();
+  HangModule.ins.vo.blocksId = 9;
+  HangModule.ins.attackBack(true);
+  const monsters = () => room.unitMgr.getEnemys().map(({ data }) => Math.floor(Number(data.modelId) / 100));
+  await game.until(() => !!room.battleMap.roadLayer.tiles[0]?.name.startsWith('jiangnan_'), 'the new landscape');
+  await game.until(() => room.unitMgr.attackPlayer?.x === ChapterRun.END_X, 'the hero to arrive');
+  await game.until(() => monsters().length > 0, 'the first wave');
+  expect(new Set(monsters())).toEqual(new Set([12]));
+});
+
+test('a companion who joins follows the hero', async () => {
+  const room = await watch();
+  const { serverBattle } = HangBattleMgr.ins;
+  SHPartnerCreateComp.getPartnerData = () => ({ ...HangBattleHelper.getPlayerData(), type: 'PARTNER', modelId: 201 });
+  serverBattle?.updatePlayerInfo();
+  game.ms(3000);
+  serverBattle?.pause();
+  game.ms(3000);
+  const [hero, companion] = room.unitMgr.getAttackers();
+  expect(Math.abs((hero?.x ?? 0) - 150 - (companion?.x ?? 0))).toBeLessThan(20);
+});

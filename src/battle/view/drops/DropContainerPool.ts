@@ -1,0 +1,24 @@
+import type { Node } from '#engine/scene/Node';
+import { SingletonM } from '#framework/decorators';
+import { createView } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import { RewardDropItem } from './RewardDropItem';
+
+/** The containers of drops, which all rooms share. One that waits here is in no room, so none takes it along. */
+@SingletonM
+export class DropContainerPool {
+  declare static readonly ins: DropContainerPool;
+
+  private readonly cacheDropContainers: RewardDropItem[] = [];
+
+  getDropContainer(parent: Node): RewardDropItem {
+    const container = this.cacheDropContainers.pop() ?? createView(RewardDropItem);
+    if (container.node.layer !== parent.layer) UIUtil.changeUILayer(container.node, parent.layer);
+    parent.addChild(container);
+    return container;
+  }
+
+  recycleDropContainer(container: RewardDropItem): void {
+    if (container.isValid) this.cacheDropContainers.push(container.removeSelf());
+  }
+}

@@ -1,0 +1,19 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
+import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import { FlyPlanType } from '#model/fly/flyTypes';
+import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
+import { DropItem } from './DropItem';
+
+const LYING_MS = 399;
+
+/** A drop that lies for a moment and then flies to where it is kept. */
+@component('DropFlyItem')
+export class DropFlyItem extends DropItem {
+  async play(parser: BaseRewardParser): Promise<void> {
+    await this.throwOut(parser, true);
+    await TimeWaitFor.WaitForMS(LYING_MS);
+    this.alpha = 0;
+    if (parser.reward) await CommonFlyEffect.PlayOnce(parser.reward, this.iconImg, FlyPlanType.HANG);
+  }
+}

@@ -1,0 +1,31 @@
+import type { Point } from '#engine/scene/Node';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardType } from '#model/reward/RewardType';
+import type { BattleRoom } from '../base/BattleRoom';
+import { DropContainerPool } from './DropContainerPool';
+
+/** The idle battle yields this item without showing it. */
+const UNSHOWN_ITEM = 10003;
+
+/** Throws rewards out of a place in a room. Give it the place, not the actor: that may be somebody else by then. */
+export class DropWin {
+  /** For the idle battle: only while the player is looking at it. */
+  static openUI(room: BattleRoom, place: Point, rewards: readonly RewardRecord[]): void {
+    if (!room.active || !MainUIMgr.ins.isInMain() || MainUIMgr.isPopUpClear()) return;
+    const shown = rewards.filter(({ type, code }) => type !== RewardType.ITEM.name || code !== UNSHOWN_ITEM);
+    DropWin.drop(room, place, shown);
+  }
+
+  /** All at once. `onDone` is called for each when it has arrived. */
+  static drop(room: BattleRoom, place: Point, rewards: readonly RewardRecord[], onDone?: () => void): void {
+    for (const reward of rewards) void DropWin.addItem(room, place, reward).then(onDone);
+  }
+
+  static async addItem(room: BattleRoom, { x, y }: Point, reward: RewardRecord): Promise<void> {
+    const container = DropContainerPool.ins.getDropContainer(room.heroUnitLayer).pos(x, y);
+    room.sortUnit();
+    await container.drop(reward);
+    DropContainerPool.ins.recycleDropContainer(container);
+  }
+}

@@ -1,0 +1,49 @@
+import { RenderLayer } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
+import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
+import { UIUtil } from '#ui/UIUtil';
+import { HangModule } from '../../modes/hang/HangModule';
+import { BattleMap } from '../map/BattleMap';
+import { POP_VIEWS } from '../pops/UnitPopComp';
+import { BattleStage } from '../stage/BattleStage';
+import type { CHBattleScene } from './CHBattleScene';
+
+/** The screen is covered for this many frames more, in which the landscape is drawn for the first time. */
+const WARM_UP_FRAMES = 2;
+/** Lifts the road above the buttons of the main scene. */
+const CAMERA_Y = -220;
+
+/** Gives the idle battle its stage, and the landscape of the chapter. */
+export class CHInitBattleLayerTask {
+  static async run(room: CHBattleScene): Promise<void> {
+    await CHInitBattleLayerTask.preLoadMap(HangModule.ins.curChapter);
+    room.node ??= CHInitBattleLayerTask.createStage(room);
+    room.spaceLayer.updateRoom(room);
+    room.battleMap.init(room);
+    room.poolMgr.init(POP_VIEWS);
+    CHInitBattleLayerTask.setMap(room);
+    await TimeWaitFor.WaitForFrame(WARM_UP_FRAMES);
+  }
+
+  static setMap({ battleMap }: CHBattleScene): void {
+    const chapter = HangChapterSettingLO.get(HangModule.ins.curChapter);
+    if (!chapter) return;
+    battleMap.setMap(chapter.mapId);
+    battleMap.setEffect(chapter.effectURL);
+  }
+
+  static async preLoadMap(chapter: number): Promise<void> {
+    const mapId = HangChapterSettingLO.get(chapter)?.mapId;
+    if (mapId) await BattleMap.preloadLoadMap(mapId);
+  }
+
+  private static createStage(room: CHBattleScene): BattleStage {
+    const stage = BattleStage.create();
+    stage.camera.verticalOffset = CAMERA_Y;
+    stage.camera.init(room, RenderLayer.BATTLE);
+    UIUtil.changeUILayer(stage.node, room.layer);
+    App.root.addChild(stage);
+    return stage;
+  }
+}

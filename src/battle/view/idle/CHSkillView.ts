@@ -1,0 +1,100 @@
+import type { SkillEffectTarget, SkillSingRecord } from '../../sim/data/BattleRecords';
+import type { SkillEditorEffectCfg, SkillEditorSkillCfg } from '../../sim/data/SkillEditorConfig';
+import type { ActorSkillView } from '../actors/BattleActorBase';
+import { BezierMoveComp } from '../actors/BezierMoveComp';
+import { BattleMath } from '../base/BattleMath';
+import { RoomObject } from '../base/RoomObject';
+import { EffectCategory } from '../effects/EffectCategory';
+import type { CHActor } from './CHActor';
+
+/** Waits that are no longer than this are not worth a frame. */
+const SHORTEST_WAIT_MS = 33;
+
+/** Shows one skill of one unit in the idle battle: `sing` when the cast begins, `play` when it is released. */
+export class CHSkillView extends RoomObject implements ActorSkillView {
+  /** Set by `init`. */
+  declare caster: CHActor;
+  declare skillConfig: SkillEditorSkillCfg;
+  /** Room time at which the cast began. */
+  private beginPlayTime = 0;
+
+  /** Of its look in the skill editor. */
+  get skillId(): string {
+    return this.skillConfig.skillId;
+  }
+
+  protected override onInit(caster: CHActor, skillConfig: SkillEditorSkillCfg): void {
+    this.caster = caster;
+    this.skillConfig = skillConfig;
+  }
+
+  sing({ skillTargets }: SkillSingRecord): void {
+    const { caster } = this;
+    const { weaponType, action, effect_sing } = this.skillConfig;
+    this.beginPlayTime = this.timer.currTimer;
+    caster.playSkillStart(this);
+    if (weaponType !== null) caster.switchWeapon(weaponType);
+    caster.spine?.updateSpeed();
+    if (action) caster.spine?.playAction(action);
+    this.playEffects(effect_sing, skillTargets, EffectCategory.SING);
+  }
+
+  play(entries: readonly SkillEffectTarget[]): void {
+    this.caster.playSkillStart(this);
+    this.after(this.beginPlayTime + this.skillConfig.singTime - this.timer.currTimer, this.release, entries);
+  }
+
+  /** What has been released goes on to its targets. */
+  break(): void {
+    this.timer.clear(this, this.release);
+  }
+
+  private release(entries: readonly SkillEffectTarget[]): void {
+    const { effect_release, hitTime, singTime } = this.skillConfig;
+    const targetIds = entries.map(({ owner }) => owner);
+    this.playEffects(effect_release, targetIds, EffectCategory.RELEASE);
+    this.after(
+      hitTime - singTime + this.getTrackSkillHitTime(targetIds[0]) / this.caster.data.speedRate,
+      this.hit,
+      entries,
+    );
+  }
+
+  private hit(entries: readonly SkillEffectTarget[]): void {
+    for (const { owner, curState, mp } of entries) {
+      const target = this.room.unitMgr.getActorById(owner);
+      if (!target) continue;
+      this.playEffects(this.skillConfig.effect_Effect, [owner], EffectCategory.EFFECT);
+      target.states?.setState(curState);
+      target.attrs?.setMP(mp);
+    }
+  }
+
+  /** How long its bullet flies, if it has one. */
+  private getTrackSkillHitTime(targetId: string | undefined): number {
+    const { caster, skillConfig } = this;
+    const target = this.room.unitMgr.getActorById(targetId);
+    const bullet = skillConfig.hasBulletEffect() && skillConfig.findBulletEffect();
+    if (!bullet || !target) return 0;
+    return BezierMoveComp.flightTime(BattleMath.calcDistance(caster.x, caster.y, target.x, target.y), bullet);
+  }
+
+  /** Targets are looked up anew at each step: the actor of a monster that has gone may be another one's by then. */
+  private playEffects(
+    effects: readonly SkillEditorEffectCfg[] | null,
+    targetIds: readonly string[],
+    category: EffectCategory,
+  ): void {
+    const { effectMgr, unitMgr, isEnd } = this.room;
+    if (isEnd || !effects) return;
+    effectMgr.playEffects(this.skillId, effects, this.caster, unitMgr.getActorsByIds(targetIds), category);
+  }
+
+  private after(
+    ms: number,
+    step: (entries: readonly SkillEffectTarget[]) => void,
+    entries: readonly SkillEffectTarget[],
+  ) {
+    this.addTimer(ms > SHORTEST_WAIT_MS ? ms : 0, step, [entries]);
+  }
+}
