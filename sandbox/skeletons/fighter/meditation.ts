@@ -6,9 +6,11 @@ import type { FighterLook } from './fighterLook';
 
 const SEATED = {
   ...UPRIGHT,
-  y: -54,
-  footAX: 16,
-  footBX: 6,
+  y: -56,
+  footAX: -12,
+  footA: -70,
+  footBX: -16,
+  footB: -70,
   footBY: 4,
   head: -6,
   armA: 14,
@@ -24,7 +26,7 @@ const breathing: FighterMove = {
   isLoop: true,
   keys: [
     [0, {}],
-    [1.4, { y: -52, torso: 2, head: -3, foreA: 132, foreB: 140 }],
+    [1.4, { y: -54, torso: 2, head: -3, foreA: 132, foreB: 140 }],
     [2.8, {}],
   ],
 };

@@ -9,7 +9,7 @@ const left = (name: string, roleImg: string) => (content: string) => ({
   roleOffsetX: 40,
 });
 const sister = left('沈青衣', 'hero_card_xiake_nv_jian');
-const elder = left('风长老', 'hero_card_xiake_gun');
+const elder = left('风长老', 'hero_card_zhanglao_nan');
 const me = (content: string) => ({ name: '我', roleImg: 'PLAYER', content, dir: 'right', roleOffsetX: -16 });
 const voice = (content: string) => ({ type: 'BUBBLE', content, dialogOffset: [0, 160] });
 
@@ -31,7 +31,7 @@ export default rows(PlotSettingLO, [
   ...plot(2, '', [elder('内息渐盈，是时候冲关了。做完境界中的三件事，便可更上一层。')]),
   // Missions: their start, their repetition, their failure, and what is said between two tasks.
   ...plot(11, 'bg_plot_town', [
-    voice('救命啊——黑风寨的人又下山了！'),
+    voice('救命啊！黑风寨下山了！'),
     elder('黑风寨盘踞青石镇多年。少侠若肯出手，须先做足准备。'),
     me('路见不平，岂有袖手之理。'),
   ]),

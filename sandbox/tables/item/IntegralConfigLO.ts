@@ -17,7 +17,7 @@ export default rows(IntegralConfigLO, [
     desc: '完成每日事务获得。',
     url: 'lantern',
     quality: 1,
-    gainType: [{ type: 'DAILY_TASK' }],
+    gainType: [{ type: 'DAILY_TASK_ENTER' }],
     limit: 100,
   },
   { id: 3, name: '帮贡', desc: '为帮派出力所得。', url: 'guild_banner', quality: 2, gainType: [{ type: 'CORPS' }] },

@@ -48,7 +48,7 @@ const MATERIALS = [
     url: 'book_notes',
     quality: 2,
     sort: 21,
-    gainType: [way('TOWER'), way('DAILY_TASK')],
+    gainType: [way('TOWER'), way('DAILY_TASK_ENTER')],
   },
   {
     id: 1103,

@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { Node } from '#engine/scene/Node';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
-import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { GuideMgr } from './GuideMgr';
+import { GuideStepVo } from './GuideStepVo';
 import { GuideTriggerMgr } from './GuideTriggerMgr';
 import { PlotScene } from './plot/PlotScene';
 
@@ -12,8 +13,8 @@ const TO_MISSION = 1001;
 
 function isHandOn(path: string): boolean {
   if (!game.sees('GuideHandItem') || !game.sees(path)) return false;
-  const [hand, target] = [middleOnScreen(game.node('GuideHandItem')), middleOnScreen(game.node(path))];
-  return Math.hypot(hand.x - target.x, hand.y - target.y) < 2;
+  const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
+  return Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2;
 }
 
 const handOn = (path: string) => game.until(() => isHandOn(path), `the hand on ${path}`);
@@ -68,6 +69,24 @@ test('a guide on demand ends with a touch beside its target, and gives way to th
   GuideMgr.ins.check(GuideSettingLO.get(1));
   await handOn('taskBarView/clickBox');
   expect(GuideTriggerMgr.ins.currGuide).toBeUndefined();
+});
+
+test('the hand follows its target, turns round at the right edge, and presses by itself unless it was hidden', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(500);
+  const hand = GuideMgr.ins.guide ?? expect.unreachable();
+  const target = new Node('target');
+  game.node('targetSystemView').addChildLast(target);
+  const step = Object.assign(new GuideStepVo(), { showDisfun: () => target, autoClick: true, clickFun: vi.fn() });
+  hand.update(step);
+  target.x += 600;
+  game.ms(200);
+  expect([isHandOn('target'), hand.hand?.scaleX]).toEqual([true, -1]);
+  hand.visible = false;
+  game.ms(3000);
+  hand.update(step);
+  game.ms(3100);
+  expect(step.clickFun).toHaveBeenCalledOnce();
 });
 
 test('a plot plays once, types no line that was left while it waited, and lets go of whoever it replaces', async () => {

@@ -96,8 +96,14 @@ test('a mission begins with its plot, fails when its time is over, is taken agai
   expect(MissionModule.ins.endTime).toBeGreaterThan(endTime);
   game.tap('MissionWin/closeBtn');
 
-  finishTasks(game.player, 'MISSION');
+  finishTasks(game.player, 'MISSION', [2]);
+  await game.until(() => game.sees('PlotScene/做得好！离事成又近了一步。'), 'the praise');
+  await game.pass(500);
+  game.tap('PlotScene');
+  await game.until(() => game.sees('PlotScene/还有事情没办完，莫要误了时辰。'), 'the reminder of the next task');
   await readPlot();
+  finishTasks(game.player, 'MISSION');
+  await game.until(() => game.sees('targetSystemView/redImg'), 'the reward to wait');
   game.tap('targetSystemView/redImg');
   await game.closeRewards();
   await game.until(() => MissionModule.ins.missionTaskId === 2 && MissionModule.ins.checkOpen(), 'the next mission');

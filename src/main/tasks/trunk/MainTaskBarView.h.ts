@@ -27,7 +27,8 @@ export const MainTaskBarViewH = bind(
         iconImg: image('', { x: 52, y: 0, w: 64, h: 64 }),
         amountTF: label('', { x: 88, y: -24, align: 'right', ...OUTLINED, size: 18 }),
         descHTML: richText('', { x: 104, y: 0, anchorX: 0, align: 'left' }),
-        clickBox: box({ x: 160, y: 0, w: 320, h: 96 }),
+        // A guide points at its origin: that lies at the lower right, where the hand hides no words.
+        clickBox: box({ x: 256, y: -24, w: 320, h: 96, anchorX: 0.8, anchorY: 0.25 }),
       },
     ),
   },

@@ -86,7 +86,7 @@ export class MainTaskBarView extends MainTaskBarViewH {
 
     const width = this.iconImg.w + this.descHTML.w + MARGINS;
     this.bgImg.w = this.clickBox.w = width;
-    this.clickBox.x = width / 2;
+    this.clickBox.x = width * this.clickBox.anchor_X;
     this.glowImg.w = width - 2 * this.glowImg.x;
     this.uiSpine2.scaleXY(width / GLEAM_WIDTH, 2.2);
   }

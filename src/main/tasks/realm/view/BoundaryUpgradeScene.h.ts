@@ -10,7 +10,7 @@ export const BoundaryUpgradeSceneH = bind(CBaseScene, {
   bgImg: image('bg_night_realm', { x: 0, y: 0, w: 720, h: 1600 }),
   shadeImg: image('ui_mask', { stretch: true, x: 0, y: 0, w: 800, h: 1700, alpha: 0.6 }),
   clickBox: box({ sidedAlign: 0 }),
-  auraSpine: spine('ui_jingjie_guang', { x: 0, y: 200, scale: 3.2, play: 'loop', loop: true }),
+  auraSpine: spine('ui_jingjie_guang', { x: 0, y: 200, scale: 2.4, play: 'loop', loop: true }),
   roleModel: spine('', { x: 0, y: 24, scale: 1.9 }),
   ribbonSpine: spine('ui_jingjie_gongxi', { x: 0, y: 464, scale: 1.3, play: 'loop', loop: true }),
   headTF: title('境界突破', { x: 0, y: 480, size: 48 }),
@@ -23,7 +23,7 @@ export const BoundaryUpgradeSceneH = bind(CBaseScene, {
     { x: 0, y: -168, gap: 24 },
     {
       curBoundaryImg: image('', { w: 224, h: 64, alpha: 0.7 }),
-      arrowsImg: image('arrow_realm_up', { w: 32, h: 40 }),
+      arrowTF: label('→', { size: TypeSize.title, color: Look.gold }),
       nextBoundaryImg: image('', { w: 224, h: 64 }),
     },
   ),

@@ -19,7 +19,7 @@ export const BoundaryWinH = bind(
       {
         hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 560, h: 288 }),
         auraSpine: spine('ui_jingjie_halo', { x: 0, y: 0, scale: 1.5, play: 'loop', loop: true }),
-        spine: spine('meditate', { x: 0, y: -112, scale: 1.55 }),
+        spine: spine('meditate', { x: 0, y: -100, scale: 1.55 }),
         bobaoBtn: view(() => BoundaryVoiceBtn, { x: 236, y: 100 }),
       },
     ),
