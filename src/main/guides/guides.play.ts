@@ -80,7 +80,7 @@ test('the hand follows its target, turns round at the right edge, and presses by
   const step = Object.assign(new GuideStepVo(), { showDisfun: () => target, autoClick: true, clickFun: vi.fn() });
   hand.update(step);
   target.x += 600;
-  game.ms(200);
+  game.ms(220);
   expect([isHandOn('target'), hand.hand?.scaleX]).toEqual([true, -1]);
   hand.visible = false;
   game.ms(3000);

@@ -23,7 +23,7 @@ export const MainTaskBarViewH = bind(
       {
         bgImg: image(LookPicture.card, { stretch: true, x: 0, y: 0, anchorX: 0, w: 320, h: 96 }),
         glowImg: image(LookPicture.selected, { stretch: true, x: -6, y: 0, anchorX: 0, w: 332, h: 108 }),
-        uiSpine2: spine('ui_task_liuguang', { x: 24, y: 0 }),
+        uiSpine2: spine('ui_task_liuguang', { x: 160, y: 0, alpha: 0.6 }),
         iconImg: image('', { x: 52, y: 0, w: 64, h: 64 }),
         amountTF: label('', { x: 88, y: -24, align: 'right', ...OUTLINED, size: 18 }),
         descHTML: richText('', { x: 104, y: 0, anchorX: 0, align: 'left' }),

@@ -88,7 +88,7 @@ export class MainTaskBarView extends MainTaskBarViewH {
     this.bgImg.w = this.clickBox.w = width;
     this.clickBox.x = width * this.clickBox.anchor_X;
     this.glowImg.w = width - 2 * this.glowImg.x;
-    this.uiSpine2.scaleXY(width / GLEAM_WIDTH, 2.2);
+    this.uiSpine2.pos(width / 2, 0).scaleXY(width / GLEAM_WIDTH, 2.2);
   }
 
   private onTap(): void {

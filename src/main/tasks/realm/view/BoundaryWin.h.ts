@@ -52,7 +52,7 @@ export const BoundaryWinH = bind(
       { main: true, w: 272 },
       { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
     ),
-    maxTF: title('已臻化境，再无可破之关', { over: true, size: TypeSize.large, color: Look.cinnabar }),
+    maxTF: title('已臻化境，再无可破之关', { over: true, visible: false, size: TypeSize.large, color: Look.cinnabar }),
   },
   { gap: 12 },
 );
