@@ -3,6 +3,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import hang from './hang';
+import { settleOrder } from './order';
 
 const nothing = () => null;
 
@@ -20,11 +21,11 @@ const answers: Record<number, Answer<undefined>> = {
   },
   [Idx.RELOAD_EXCEL]: () => '',
   [Idx.JUMP_VERIFY]: nothing,
-  [Idx.FINISH_CHARGE]: nothing,
   [Idx.JUMP_HANG_LEVEL](_state, { settingId }, player) {
     player.stateOf(hang).blocksId = Number(settingId);
     return bare(0);
   },
+  [Idx.FINISH_CHARGE]: (_state, { orderId }, player) => settleOrder(player, orderId),
   [Idx.VIEW_PRODUCE_RECORD]: () => ({}),
 };
 

@@ -1,15 +1,18 @@
 import { rows } from '#tables/core/TableWriter';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
+import { goodsOfPrice, PRICES, RECHARGES } from './prices';
 
-export default rows(
-  ChargeGoodsLO,
-  [6, 30, 68, 128, 328, 648].map((price, index) => ({
-    id: index + 1,
-    name: `${price * 10}元宝`,
-    discount: price * 100,
-    sdkid: `gold_${price}`,
-    iosSdkid: `ios_gold_${price}`,
-    type: 'GOLD',
-    rewards: `0_1_${price * 10}`,
-  })),
-);
+const goods = (id: number, name: string, yuan: number) => ({
+  id,
+  name,
+  price: yuan * 100,
+  discount: yuan * 100,
+  sdkid: `goods_${id}`,
+  iosSdkid: `ios_goods_${id}`,
+});
+
+export default rows(ChargeGoodsLO, [
+  ...RECHARGES.map((yuan, index) => goods(index + 1, `${yuan * 10}元宝`, yuan)),
+  ...RECHARGES.map((yuan, index) => goods(index + 11, `${yuan}金券`, yuan)),
+  ...PRICES.map((yuan) => goods(goodsOfPrice(yuan), `${yuan}元`, yuan)),
+]);

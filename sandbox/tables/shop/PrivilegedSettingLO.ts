@@ -9,4 +9,10 @@ export default rows(PrivilegedSettingLO, [
     effects: [{ type: 'VITALITY_LIMIT', target: '1', value: 20 }],
   },
   { id: 2, type: 'HANG_REWARD', desc: '闯荡收获增加10%', effects: [{ type: 'HANG_REWARD', value: 0.1 }] },
+  {
+    id: 3,
+    type: 'SKIP_ADVERTISEMENT',
+    desc: '免看广告，直接领奖',
+    effects: [{ type: 'SKIP_ADVERTISEMENT', value: 1 }],
+  },
 ]);

@@ -9,14 +9,17 @@ import { ItemHeadViewH } from './ItemHeadView.h';
 @component('ItemHeadView')
 export class ItemHeadView extends ItemHeadViewH {
   private ownedLabel = '';
+  private owned: number | undefined;
 
   override regView(): void {
     followOwned(this, this.showOwned);
   }
 
-  setParser(parser: BaseRewardParser, ownedLabel = '拥有:'): void {
+  /** `owned` stands in place of what the player has of the thing. */
+  setParser(parser: BaseRewardParser, ownedLabel = '拥有:', owned?: number): void {
     const { quality } = parser;
     this.ownedLabel = ownedLabel;
+    this.owned = owned;
     this.qualityImg.skin = QualityUtil.getDetailQualityUrl(quality);
     this.qualityKImg.skin = QualityUtil.getDetailQualityFrameUrl(quality);
     this.itemCell.setData(parser);
@@ -29,6 +32,6 @@ export class ItemHeadView extends ItemHeadViewH {
 
   private showOwned(): void {
     const parser = this.itemCell.rewardParser;
-    if (parser) this.ownTF.text = `${this.ownedLabel}${parser.getTotalNum()}`;
+    if (parser) this.ownTF.text = `${this.ownedLabel}${this.owned ?? parser.getTotalNum()}`;
   }
 }

@@ -11,7 +11,7 @@ import { openWays } from './openWays';
 
 const went: unknown[][] = [];
 const features: Record<string, object> = {
-  MallModule: { buyHandler: (good: string) => went.push(['buy', good]) },
+  MallModule: { commonOpenById: (good: string) => went.push(['buy', good]) },
   GuideTriggerMgr: { has: (id: string) => id === 'GUIDE', check: (id: string) => went.push(['guide', id]) },
 };
 class Functions extends MainUIMgr {

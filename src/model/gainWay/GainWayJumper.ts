@@ -29,7 +29,7 @@ export class GainWayJumper {
   exe(parameter?: unknown): void {
     if (!this._data) return;
     if (GoodsSettingLO.has(this._data)) {
-      lateModel<{ buyHandler(goodsId: string): void }>('MallModule')?.buyHandler(this._data);
+      lateModel<{ commonOpenById(goodsId: string): void }>('MallModule')?.commonOpenById(this._data);
     } else if (MainUIMgr.CLS) {
       MainUIMgr.ins.openFun(this._data, parameter ?? this.param);
     }

@@ -1,15 +1,27 @@
-import { Costs, Float, Int, Rewards, Text, table } from '../core/table';
+import { Conditions, Ints } from '../core/columns';
+import { Costs, Int, Rewards, Text, table } from '../core/table';
 
-/** Goods of the shops. */
+/** Goods of the malls. */
 export const GoodsSettingLO = table('GoodsSettingLO', {
   id: Int,
   mallId: Text,
+  type: Text,
+  /** The first is the one that is shown. */
   rewards: Rewards,
   costs: Costs,
+  /** Purchases in a period; 0 for any number. */
   limit: Int,
-  vipLimit: Int,
+  /** Without a `limit`: the purchases for each VIP level. */
+  vipLimit: Ints,
   /** When the limit starts anew, as cron text. */
   refCorn: Text,
-  condition: Text,
-  discount: Float,
+  /** "DAY", "WEEK", "MONTH", "YEAR" or "FOREVER": how a card names the limit. */
+  saleStatus: Text,
+  /** Locked while these fail. */
+  condition: Conditions,
+  /** Not listed while these fail. */
+  canShow: Conditions,
+  sort: Int,
+  /** "8" reads "8折". */
+  discount: Text,
 });

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { MallModule } from '#features/mall/MallModule';
+import { MallMsg } from '#features/mall/MallMsg';
 import { App } from '#framework/App';
-import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
-import { lateModel } from '#model/lateModel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { UIUtil } from '#ui/UIUtil';
 import { EmailModule } from '../EmailModule';
@@ -30,7 +30,7 @@ export class EmailTabWin extends EmailTabWinH {
     this.addClick(this.delredBtn, this.deleteRead);
     this.addClick(this.getallBtn, this.drawAll);
     EmailNetCmd.ins.getMailBox();
-    lateModel<Listener>('MallModule')?.updateModel('MALL_CHANGE');
+    MallModule.ins.updateModel(MallMsg.MALL_CHANGE);
   }
 
   /** Whoever holds the view calls this when it is shown: it begins at its first tab. */

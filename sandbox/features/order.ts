@@ -1,0 +1,83 @@
+import type { ChargePush, Order, OrderCommands } from '#features/payment/records';
+import type { Id } from '#framework/Commands';
+import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
+import { ChargeBaseConfigLO } from '#tables/shop/ChargeBaseConfigLO';
+import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import type { RewardResult } from '../game/records';
+import { VOUCHER } from '../tables/shop/prices';
+
+/** Runs once, when the order is paid. Records that it returns go out with the charge push. */
+type Delivery = (() => RewardResult[]) | (() => void);
+
+interface Till {
+  firstChargeRecords: number[];
+  /** Tenths of a yuan. */
+  totalChargeMoney: number;
+  dailyChargeMoney: number;
+  lastSerial: number;
+  unpaid: Map<string, { money: number; deliver: Delivery }>;
+}
+
+const GOLD_TAB = 0;
+
+const order = feature<Till, OrderCommands>({
+  module: Idx.MODULE,
+  state: () => ({ firstChargeRecords: [], totalChargeMoney: 0, dailyChargeMoney: 0, lastSerial: 0, unpaid: new Map() }),
+  loginData: () => null,
+  newDay(till) {
+    till.dailyChargeMoney = 0;
+  },
+  answers: {
+    [Idx.GET_CHARGE_RECORD]: ({ firstChargeRecords, totalChargeMoney, dailyChargeMoney }) => ({
+      firstChargeRecords,
+      totalChargeMoney,
+      dailyChargeMoney,
+    }),
+    [Idx.COMMAND_CREATE_ORDER]({ firstChargeRecords }, { goodsId, amount }, player): Order {
+      const row = ChargeBaseConfigLO.get(goodsId) ?? refuse(ErrorCode.NOT_FOUND);
+      const count = amount || 1;
+      const deliver = () => {
+        const isFirst = !firstChargeRecords.includes(row.id);
+        if (isFirst) firstChargeRecords.push(row.id);
+        return player.give(row.reward, isFirst && row.type === GOLD_TAB ? count + 1 : count);
+      };
+      return placeOrder(player, row.chargeGoodsId, deliver, count);
+    },
+    [Idx.USE_VOUCHER](till, { orderId }, player) {
+      const costs = player.take(`2_${VOUCHER}_${Math.ceil(unpaid(till, orderId).money / 100)}`);
+      player.push(Idx.MODULE, Idx.PUSH_CURRENCY_CHANGE, { costs });
+      settleOrder(player, orderId);
+    },
+  },
+});
+export default order;
+
+/** The answer of every paid feature: an order for a row of `ChargeGoodsLO`. */
+export function placeOrder(player: Player, chargeGoodsId: number, deliver: Delivery, count = 1): Order {
+  const till = player.stateOf(order);
+  const money = (ChargeGoodsLO.get(chargeGoodsId) ?? refuse(ErrorCode.NOT_FOUND)).price * count;
+  const serial = ++till.lastSerial;
+  till.unpaid.set(`${serial}`, { money, deliver });
+  return { serial, money };
+}
+
+/** Delivers a paid order, and tells all features "CHARGE" with its amount in fen. */
+export function settleOrder(player: Player, serial: Id): void {
+  const till = player.stateOf(order);
+  const { money, deliver } = unpaid(till, serial);
+  till.unpaid.delete(`${serial}`);
+  till.totalChargeMoney += money / 10;
+  till.dailyChargeMoney += money / 10;
+  const delivered = deliver();
+  const rewardResults = Array.isArray(delivered) ? delivered : [];
+  const push: ChargePush = { rewardResults, money, gameOrderId: `${player.id}_${serial}` };
+  player.push(Idx.MODULE, Idx.PUSH_CHARGE, push);
+  player.tell('CHARGE', money);
+}
+
+function unpaid(till: Till, serial: Id) {
+  return till.unpaid.get(`${serial}`) ?? refuse('订单不存在或已支付');
+}

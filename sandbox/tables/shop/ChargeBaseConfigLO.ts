@@ -1,0 +1,24 @@
+import { rows } from '#tables/core/TableWriter';
+import { ChargeBaseConfigLO } from '#tables/shop/ChargeBaseConfigLO';
+import { RECHARGES, VOUCHER } from './prices';
+
+const GOLD_ICONS = ['two-coins', 'coins', 'coins-pile', 'gold-bar', 'gold-stack', 'open-treasure-chest'];
+
+export default rows(ChargeBaseConfigLO, [
+  ...RECHARGES.map((yuan, index) => ({
+    id: index + 1,
+    type: 0,
+    chargeGoodsId: index + 1,
+    reward: `0_1_${yuan * 10}`,
+    icon: `big_${GOLD_ICONS[index]}`,
+    sort: index + 1,
+  })),
+  ...RECHARGES.map((yuan, index) => ({
+    id: index + 11,
+    type: 1,
+    chargeGoodsId: index + 11,
+    reward: `2_${VOUCHER}_${yuan}`,
+    icon: 'big_ticket',
+    sort: index + 1,
+  })),
+]);

@@ -1,0 +1,12 @@
+/** The item that pays one yuan. */
+export const VOUCHER = 4701;
+
+export const PRICES = [1, 3, 6, 8, 12, 18, 25, 30, 45, 50, 68, 88, 98, 128, 168, 198, 258, 328, 488, 648] as const;
+
+/** The row of `ChargeGoodsLO` that costs so many yuan; any feature may sell by it. */
+export function goodsOfPrice(yuan: (typeof PRICES)[number]): number {
+  return 1000 + yuan;
+}
+
+/** The steps of the recharge window, in yuan. */
+export const RECHARGES = [6, 30, 68, 128, 328, 648] as const;

@@ -1,0 +1,102 @@
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { MVCRegister, RegGlobalM } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
+import { PrivilegeType } from '#model/privilege/PrivilegeType';
+import { AdvertisementModuleIdx } from '#net/protocol/AdvertisementModuleIdx';
+import { AdvertisementConfigLO } from '#tables/shop/AdvertisementConfigLO';
+import { AdvertisementValueConfigLO } from '#tables/shop/AdvertisementValueConfigLO';
+import { AdvertisementNetCmd } from './AdvertisementNetCmd';
+import type { AdvertisementInfo } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    AdvertisementModule: AdvertisementModule;
+  }
+}
+
+/** The gate of every video that brings a reward. The reward itself is the feature's own request. */
+@RegGlobalM('AdvertisementModule')
+@MVCRegister('AdvertisementModule')
+export class AdvertisementModule extends BaseModule {
+  declare static readonly ins: AdvertisementModule;
+  static override readonly moduleId = AdvertisementModuleIdx.MODULE;
+  static readonly ADVERTISEMENT_TIMES_UPDATE = 'ADVERTISEMENT_TIMES_UPDATE';
+
+  private viewTimes: Record<string, number> = {};
+  /** When a video last began or ended. */
+  private lastTime = 0;
+
+  override onInit(info?: AdvertisementInfo): void {
+    this.setTimes(info?.viewTimes ?? {});
+  }
+
+  override onZeroHour(): void {
+    this.setTimes({});
+  }
+
+  /** Whether buttons for advertisements are shown at all. */
+  checkOpen(showTips = false): boolean {
+    return (
+      !SdkFacade.checkFlag(ChannelFlag.ADVERTISEMENT_HIDE) &&
+      ConditionMgr.checkCondition(AdvertisementValueConfigLO.OPEN_ID, showTips)
+    );
+  }
+
+  checkCanWatchAd(showTips: boolean): boolean {
+    if (!ConditionMgr.checkCondition(AdvertisementValueConfigLO.OPEN_ID, showTips)) return false;
+    if (SdkFacade.checkFlag(ChannelFlag.ADVERTISEMENT_OFF)) return true;
+    const secondsLeft = AdvertisementValueConfigLO.AD_CD - (TimerMgr.time - this.lastTime) / 1000;
+    const isCooling = secondsLeft > 0;
+    if (isCooling && showTips) App.tips.toast(`广告冷却中，剩余${Math.floor(secondsLeft)}秒`);
+    return !isCooling;
+  }
+
+  getTimes(type: string): number {
+    return Math.max(0, this.viewTimes[type] ?? 0);
+  }
+
+  adFreeTotalTimes(type: string): number {
+    return AdvertisementConfigLO.get(type)?.dailyTimes ?? 0;
+  }
+
+  /** It can be below 0. */
+  residueAdTimes(type: string): number {
+    const total = this.adFreeTotalTimes(type);
+    return total > 0 ? total - this.getTimes(type) : 0;
+  }
+
+  /** `onDone` runs once the server knows of the end, and not at all after a refusal. The caller minds the day's limit. */
+  async watchAdvertisement(type: string, onDone: (isWatched: boolean) => void): Promise<void> {
+    const server = AdvertisementNetCmd.ins;
+    if (server.isAsking || !this.checkCanWatchAd(true)) return;
+    if ((await server.reqViewAd(type)) !== 0) return;
+
+    const isSkipped =
+      SdkFacade.checkFlag(ChannelFlag.ADVERTISEMENT_OFF) || PrivilegeMgr.has(PrivilegeType.SKIP_ADVERTISEMENT);
+    const isWatched = isSkipped || (await this.play(type));
+    this.lastTime = TimerMgr.time;
+    if ((await server.viewAdFinish()) !== 0) return;
+
+    this.lastTime = TimerMgr.time;
+    if (isWatched) this.setTimes({ ...this.viewTimes, [type]: this.getTimes(type) + 1 });
+    onDone(isWatched);
+  }
+
+  private play(type: string): Promise<boolean> {
+    this.lastTime = TimerMgr.time;
+    const videos = SdkFacade.channelObj?.videoId;
+    return new Promise((resolve) =>
+      SdkFacade.playAdvertisement(videos?.[type] ?? videos?.default ?? '', this, resolve),
+    );
+  }
+
+  private setTimes(viewTimes: Record<string, number>): void {
+    this.viewTimes = viewTimes;
+    this.updateModel(AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE);
+  }
+}

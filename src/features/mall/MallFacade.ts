@@ -1,0 +1,13 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { MallModuleIdx as Idx } from '#net/protocol/MallModuleIdx';
+import type { MallCommands } from './records';
+
+/** The bare requests of the malls. */
+export class MallFacade extends BaseNetModule<MallCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netGetLog = this.command(Idx.COMMAND_GET_LOG, ['mallId']);
+  readonly netBuyItem = this.command(Idx.COMMAND_BUY_ITEM, ['id', 'amount', 'advertise'], new RequestLock());
+  readonly netRefresh = this.command(Idx.COMMAND_REFRESH, ['mallId'], new RequestLock());
+}

@@ -1,0 +1,83 @@
+import { App } from '#framework/App';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RequestLock } from '#framework/RequestLock';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { MallModuleIdx as Idx } from '#net/protocol/MallModuleIdx';
+import { MallFacade } from './MallFacade';
+import { MallModule } from './MallModule';
+import { MallMsg } from './MallMsg';
+import type { MallLog, PurchasePush } from './records';
+import { CommonBuyWin } from './view/CommonBuyWin';
+
+/** Who gives one shows the rewards too. */
+export type OnBought = (goodsId: number, count: number, rewards: RewardRecord[]) => void;
+
+interface LogRequest {
+  lock: RequestLock;
+  waiting: ((log: MallLog) => void)[];
+}
+
+/** Logs, purchases and refreshes. Only a reply with code 0 reaches the model. */
+@SingletonM
+export class MallNetCmd extends MallFacade {
+  declare static readonly ins: MallNetCmd;
+
+  private readonly logRequests = new Map<string, LogRequest>();
+
+  /** Whoever asks while the mall's log is on its way shares that reply. */
+  getMallLog(mallId: string): void {
+    const { lock, waiting } = this.logRequestOf(mallId);
+    const unlock = lock.take();
+    if (!unlock) return;
+    this.netGetLog(mallId, ({ code, content }) => {
+      unlock();
+      const served = waiting.splice(0);
+      if (code !== 0) return;
+      // Even an empty one must be stored, or the views would ask for ever.
+      const log = content ?? {};
+      MallModule.ins.UpdateMallLog(mallId, log);
+      for (const resolve of served) resolve(log);
+    });
+  }
+
+  /** After a refusal it never settles. */
+  getMallLogPromise(mallId: string): Promise<MallLog> {
+    return new Promise((resolve) => {
+      this.logRequestOf(mallId).waiting.push(resolve);
+      this.getMallLog(mallId);
+    });
+  }
+
+  buyExchange(goodsId: number, count: number, onBought?: OnBought | null): void {
+    this.netBuyItem(goodsId, count, null, ({ code, content }) => {
+      if (code !== 0) return;
+      if (!onBought) RewardModel.ins.writeIn(content.rewards, RewardWriteMode.TIPS);
+      MallModule.ins.UpdateBuyGoods(content, goodsId);
+      MallModule.ins.updateModel(MallMsg.BUY_MALL, goodsId);
+      CommonBuyWin.closeUI();
+      onBought?.(goodsId, count, content.rewards);
+    });
+  }
+
+  refresh(mallId: string): void {
+    this.netRefresh(mallId, ({ code, content }) => {
+      if (code !== 0) return;
+      RewardModel.ins.writeIn(content.costs);
+      App.tips.toast('刷新成功');
+      MallModule.ins.UpdateRefresh(content, mallId);
+    });
+  }
+
+  @PushNetCmd(Idx.BUY_PUSH)
+  pushPushBuy(push: PurchasePush): void {
+    MallModule.ins.PushBuy(push);
+  }
+
+  private logRequestOf(mallId: string): LogRequest {
+    const request = this.logRequests.get(mallId) ?? { lock: new RequestLock(), waiting: [] };
+    this.logRequests.set(mallId, request);
+    return request;
+  }
+}

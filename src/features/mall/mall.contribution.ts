@@ -1,0 +1,2 @@
+import './MallModule';
+import './MallNetCmd';

@@ -1,0 +1,12 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
+import type { OrderCommands } from './records';
+
+/** The bare requests of the payment. */
+export class OrderFacade extends BaseNetModule<OrderCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netOrder = this.command(Idx.COMMAND_CREATE_ORDER, ['goodsId', 'amount']);
+  readonly netGetChargeRecord = this.command(Idx.GET_CHARGE_RECORD);
+  readonly netUseVoucher = this.command(Idx.USE_VOUCHER, ['orderId']);
+}

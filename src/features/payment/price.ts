@@ -1,0 +1,12 @@
+import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
+
+export function yuanOf(fen: number): number {
+  return fen / 100;
+}
+
+/** The price of a row of `ChargeGoodsLO`: "6元", or with the sign "￥6". Empty when there is no such row. */
+export function priceText(chargeGoodsId: number | undefined, sign: '元' | '￥' = '元'): string {
+  const goods = chargeGoodsId ? ChargeGoodsLO.get(chargeGoodsId) : undefined;
+  if (!goods) return '';
+  return sign === '元' ? `${yuanOf(goods.price)}元` : `￥${yuanOf(goods.price)}`;
+}

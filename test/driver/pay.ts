@@ -1,0 +1,8 @@
+import { game } from './GameDriver';
+
+/** Pays the order that has just been asked for, and waits until the client has heard of it. */
+export async function pay(): Promise<void> {
+  await game.until(() => game.sees('TestPayWin'), 'the order');
+  game.tap('TestPayWin/okPayBtn');
+  await game.until(() => !game.sees('TestPayWin'), 'the payment');
+}
