@@ -1,5 +1,5 @@
 /** What code below the activities asks of one. */
-export interface ActivityState {
+export interface ActivityFacts {
   isOpen(): boolean;
   /** Days since it opened, the first is 1; -1 while it is not open. */
   getOpenDay(): number;
@@ -14,5 +14,5 @@ export interface ActivityState {
 
 /** Where the activities' model stands, for code that must not depend on it. */
 export class ActivityInsHelper {
-  static ins: { getActivityVoById(id: number): ActivityState | undefined } | undefined;
+  static ins: { getActivityVoById(id: number): ActivityFacts | undefined } | undefined;
 }

@@ -1,7 +1,7 @@
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { ACTIVITY_STAR } from './starTasks';
 
 export default rows(ActivityTypeConfigLO, [
-  { id: 1, clientType: 'SEVEN_DAY', activityType: 'SEVEN_DAY' },
-  { id: 2, clientType: 'FUND', activityType: 'FUND', conditionId: 'LEVEL_10' },
+  { id: ACTIVITY_STAR, clientType: 'ACTIVITY_STAR', activityType: 'ACTIVITY_TASK' },
 ]);

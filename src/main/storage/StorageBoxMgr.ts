@@ -49,11 +49,19 @@ export class StorageBoxMgr {
     App.gui.closeUI(lateView<OpenableView>(WINDOW));
   }
 
+  /** The window leaves the screen, whoever has closed it: there is no way back to remember. */
+  static forget(): void {
+    StorageBoxMgr.ins.backStack.length = 0;
+    StorageBoxMgr.ins.currentUiid = undefined;
+    StorageBoxMgr.clearRecord();
+  }
+
   /** A window that is showing chooses its tab anew. */
   static refresh(): void {
     StorageBoxMgr.clearRecord();
     const window = lateView<OpenableView>(WINDOW);
-    if (window) WindowMgr.getPopUp(window)?.onRefresh?.(StorageBoxMgr.ins.currentUiid);
+    const { currentUiid } = StorageBoxMgr.ins;
+    if (window && currentUiid) WindowMgr.getPopUp(window)?.onRefresh?.(currentUiid);
   }
 
   static isBoxOpen(tabUiId: string): boolean {
@@ -65,10 +73,10 @@ export class StorageBoxMgr {
     if (currentUiid) backRecord.set(currentUiid, tabUiId);
   }
 
+  /** A remembered tab counts only while it is open. */
   static getRecord(uiId: string): string | undefined {
-    if (StorageBoxMgr.isBoxOpen(uiId)) return StorageBoxMgr.ins.backRecord.get(uiId);
-    StorageBoxMgr.removeRecord(uiId);
-    return undefined;
+    const tab = StorageBoxMgr.ins.backRecord.get(uiId);
+    return tab && StorageBoxMgr.isBoxOpen(tab) ? tab : undefined;
   }
 
   static removeRecord(tabUiId: string): void {

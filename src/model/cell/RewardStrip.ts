@@ -16,11 +16,13 @@ const RewardStripH = bind(
 /** The rewards of a list row: small cells in one line, which scrolls when they are many. */
 @component('RewardStrip')
 export class RewardStrip extends RewardStripH {
+  /** Marks what is new in this activity; set it before the array. */
+  activityId: number | undefined;
   private readonly cells: RewardCell[] = [];
 
   set array(rewards: readonly RewardLike[] | null | undefined) {
     UIUtil.simpleReuse(this.rewardContentBox, this.cells, prefabOf(RewardCell), rewards ?? [], (cell: RewardCell) => {
-      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(cell.dataSource);
+      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(cell.dataSource, this.activityId);
       cell.amountTF.fontSize = 26;
     });
     this.panel.scrollToLeft();

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ActivityInsHelper, type ActivityState } from '#framework/ActivityInsHelper';
+import { type ActivityFacts, ActivityInsHelper } from '#framework/ActivityInsHelper';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -68,7 +68,7 @@ test('between two main-line tasks only a grown player is measured by the last on
   }
 });
 
-test.each<[type: string, content: string, (isMet: boolean) => Partial<ActivityState>]>([
+test.each<[type: string, content: string, (isMet: boolean) => Partial<ActivityFacts>]>([
   ['FIRST_CHARGE', '1', (isMet) => ({ isActivityOpen: () => true, isBuy: () => isMet })],
   ['ACTIVITY_DAY', '1,3', (isMet) => ({ getOpenDay: () => (isMet ? 3 : 2) })],
   ['FUND_SYS', '1', (isMet) => ({ hasBuy: isMet })],

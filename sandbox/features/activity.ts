@@ -1,0 +1,190 @@
+import type { ActivityLoginInfo, ActivityRecord } from '#features/activity/records';
+import type { Id } from '#framework/Commands';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import type { ActivityFeature, ActivityKind, Run } from '../game/activityType';
+import { ErrorCode } from '../game/errorCodes';
+import { type Answer, type Feature, feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { DAY_MS, nextHour } from '../game/WorldClock';
+import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
+
+type Kind = ActivityKind<unknown>;
+
+interface Held {
+  record: ActivityRecord;
+  kind: Kind;
+}
+
+interface Activities {
+  held: Map<number, Held>;
+  /** Before its first login data the client is told nothing. */
+  isKnown: boolean;
+}
+
+const USUAL_RUN: Run = { days: 14 };
+
+const isType = (each: object): each is ActivityFeature<unknown> => 'kind' in each;
+
+/** Hands a command to the type of the activity that it names. */
+const handOn =
+  (name: 'draw' | 'buy' | 'operate' | 'fight' | 'fakeFight' | 'lottery' | 'select' | 'adDouble'): Answer<Activities> =>
+  (state, args, player) => {
+    const { record, kind } = find(state, args.activityId);
+    return (kind[name] ?? refuse(ErrorCode.NOT_HERE))(record, args, player);
+  };
+
+/** Runs the activities of all types; each type is a file of its own, made with `activityType`. */
+const activities: Feature<Activities> = feature<Activities>({
+  module: Idx.MODULE,
+  state(player) {
+    const state: Activities = { held: new Map(), isKnown: false };
+    for (const { id } of ActivityTypeConfigLO.getAll()) {
+      const run = runOf(id, player);
+      if (run) start(state, player, id, run);
+    }
+    return state;
+  },
+  loginData(state, player): ActivityLoginInfo {
+    state.isKnown = true;
+    return { activityInfos: [...state.held.values()].map((held) => sent(held, player)) };
+  },
+  stages: {
+    veteran(state, player) {
+      for (const { record, kind } of [...state.held.values()]) kind.veteran?.(record, player);
+    },
+  },
+  newDay(state, player) {
+    const contents: Record<number, unknown> = {};
+    for (const held of state.held.values()) {
+      const { record, kind } = held;
+      if (record.endTime <= player.world.now()) continue;
+      if (kind.tasks?.isDaily) startTasks(player, kind.tasks.type, kind.tasks.rows(record.id));
+      kind.newDay?.(record, player);
+      if (kind.newDay || kind.tasks?.isDaily) contents[record.id] = sent(held, player).content;
+    }
+    push(state, player, Idx.PUSH_TIMING_RESET, contents);
+  },
+  hears(state, happening, player) {
+    for (const { record, kind } of state.held.values()) {
+      if (player.world.now() < record.rewardTime) kind.hears?.(record, happening, player);
+    }
+  },
+  answers: {
+    [Idx.COMMAND_ACTIVITY](state, { activityId }, player) {
+      const held = state.held.get(Number(activityId));
+      return held ? sent(held, player) : null;
+    },
+    [Idx.COMMAND_ACTIVITY_LIST]: (state, _args, player) => [...state.held.values()].map((held) => sent(held, player)),
+    [Idx.COMMAND_DRAW_ITEM_REWARD]: handOn('draw'),
+    [Idx.COMMAND_BUY_GOODS]: handOn('buy'),
+    [Idx.COMMAND_OPERATE]: handOn('operate'),
+    [Idx.COMMAND_FIGHT]: handOn('fight'),
+    [Idx.FAKE_FIGHT]: handOn('fakeFight'),
+    [Idx.LOTTERY]: handOn('lottery'),
+    [Idx.LOTTERY_SELECT]: handOn('select'),
+    [Idx.WATCH_ADVERTISEMENT_DOUBLE]: handOn('adDouble'),
+    [Idx.COMMAND_ORDER]: () => refuse(ErrorCode.NOT_HERE),
+    [Idx.COMMAND_DRAW_TASK_REWARD](state, args, player) {
+      const { record, kind } = find(state, args.activityId);
+      if (kind.drawTask) return kind.drawTask(record, args, player);
+      const tasks = kind.tasks ?? refuse(ErrorCode.NOT_HERE);
+      const row = tasks.rows(record.id).find(({ id }) => id === Number(args.taskId)) ?? refuse(ErrorCode.NOT_FOUND);
+      drawTasks(player, tasks.type, [row.id]);
+      return { rewardResults: player.give(row.rewards) };
+    },
+  },
+});
+export default activities;
+
+/** The running activity as it is kept; `type` is the default export of its file. */
+export function activityOf<Content>(player: Player, type: ActivityFeature<Content>, id: Id): ActivityRecord<Content> {
+  const { record, kind } = find(player.stateOf(activities), id);
+  if (kind.type !== type.kind.type) throw new Error(`Sandbox: activity ${id} is no ${type.kind.type}`);
+  return record as ActivityRecord<Content>;
+}
+
+/** Its content as the client gets it, for replies that carry the whole of it. */
+export function contentOf(player: Player, id: Id): unknown {
+  return sent(find(player.stateOf(activities), id), player).content;
+}
+
+export function pushContent(player: Player, id: number): void {
+  push(player.stateOf(activities), player, Idx.PUSH_ACTIVITY_PROGRESS, { [id]: contentOf(player, id) });
+}
+
+/** 1 on the day of its start. */
+export function dayOf({ startTime }: ActivityRecord, player: Player): number {
+  return Math.floor((player.world.now() - startTime) / DAY_MS) + 1;
+}
+
+/** For stages and tests: finishes the first tasks of an activity. */
+export function finishFirstTasks(player: Player, id: number, count: number): void {
+  const { tasks } = find(player.stateOf(activities), id).kind;
+  if (tasks) finishTasks(player, tasks.type, taskIdsOf(tasks, id).slice(0, count));
+}
+
+/** One that runs already begins anew. */
+export function startActivity(player: Player, id: number, run = runOf(id, player) ?? USUAL_RUN): void {
+  stopActivity(player, id);
+  start(player.stateOf(activities), player, id, run);
+}
+
+export function startRewardPhase(player: Player, id: number): void {
+  const state = player.stateOf(activities);
+  find(state, id).record.rewardTime = player.world.now();
+  push(state, player, Idx.PUSH_GLOBAL_ACTIVITY_STATE, { activityId: id, state: 'REWARD' });
+}
+
+export function stopActivity(player: Player, id: number): void {
+  const state = player.stateOf(activities);
+  const tasks = state.held.get(id)?.kind.tasks;
+  if (tasks) endTasks(player, tasks.type, taskIdsOf(tasks, id));
+  if (state.held.delete(id)) push(state, player, Idx.PUSH_GLOBAL_ACTIVITY_STATE, { activityId: id, state: 'STOP' });
+}
+
+function start(state: Activities, player: Player, id: number, run: Run): void {
+  const { world } = player;
+  const kind = kindOf(id, player);
+  const startTime = nextHour(world.now(), 0) - (1 + (run.daysAgo ?? 0)) * DAY_MS;
+  const rewardTime = startTime + run.days * DAY_MS;
+  const endTime = rewardTime + (run.rewardDays ?? 0) * DAY_MS;
+  const held = { kind, record: { id, startTime, rewardTime, endTime, content: kind.content(id, player) } };
+  state.held.set(id, held);
+  if (kind.tasks) startTasks(player, kind.tasks.type, kind.tasks.rows(id));
+  push(state, player, Idx.PUSH_GLOBAL_ACTIVITY_STATE, { activityId: id, state: 'START' });
+
+  const at = (time: number, job: () => void) => world.at(time, () => state.held.get(id) === held && job());
+  if (run.rewardDays) at(rewardTime, () => startRewardPhase(player, id));
+  at(endTime, () => (run.repeats ? startActivity(player, id) : stopActivity(player, id)));
+}
+
+function kindOf(id: number, player: Player): Kind {
+  const type = ActivityTypeConfigLO.get(id)?.activityType;
+  const found = player.world.features.all.filter(isType).find(({ kind }) => kind.type === type);
+  if (!found) throw new Error(`Sandbox: activity ${id} has the type ${type}, and no file declares that`);
+  return found.kind;
+}
+
+function runOf(id: number, player: Player): Run | null {
+  const { runs } = kindOf(id, player);
+  return runs ? runs(id, player) : USUAL_RUN;
+}
+
+function find({ held }: Activities, id: Id): Held {
+  return held.get(Number(id)) ?? refuse('活动已结束');
+}
+
+function taskIdsOf(tasks: NonNullable<Kind['tasks']>, activityId: number): number[] {
+  return tasks.rows(activityId).map(({ id }) => id);
+}
+
+function sent({ record, kind }: Held, player: Player): ActivityRecord {
+  const own = kind.sent ? kind.sent(record, player) : record.content;
+  const tasks = kind.tasks && taskInfos(player, kind.tasks.type, taskIdsOf(kind.tasks, record.id));
+  return { ...record, content: tasks ? Object.assign({ tasks }, own) : own };
+}
+
+function push({ isKnown }: Activities, player: Player, command: number, value: unknown): void {
+  if (isKnown) player.push(Idx.MODULE, command, value);
+}

@@ -1,0 +1,79 @@
+import type { ActivityType } from '#features/activity/ActivityType';
+import type { ActivityCommands, ActivityRecord } from '#features/activity/records';
+import type { ArgsOf } from '#framework/Commands';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import type { Feature, Happening } from './feature';
+import type { Player } from './Player';
+import type { Things } from './records';
+
+/** Days count from the last midnight, so that steps of 24 hours and calendar days agree. */
+export interface Run {
+  days: number;
+  daysAgo?: number;
+  /** Further days on which rewards can only be taken. */
+  rewardDays?: number;
+  /** At its end it begins again, with a new content. */
+  repeats?: boolean;
+}
+
+export interface ActivityTasks {
+  /** Name of a `TaskType`. */
+  type: string;
+  rows(activityId: number): readonly { id: number; eventId: number; rewards?: Things }[];
+  /** They begin anew at midnight. */
+  isDaily?: boolean;
+}
+
+/** What an order is for. */
+export interface Sale {
+  /** Row of `ChargeGoodsLO`. */
+  chargeId: number;
+  /** Runs when it is paid. The result is pushed with the `activityId`: `{ rewardResult: player.give(…) }`. */
+  deliver(): object;
+}
+
+type Hook<Content> = (activity: ActivityRecord<Content>, player: Player) => void;
+type Answer<Content, Command extends keyof ActivityCommands, Result = unknown> = (
+  activity: ActivityRecord<Content>,
+  args: ArgsOf<ActivityCommands[Command]>,
+  player: Player,
+) => Result;
+
+/** What the local world knows of one type of activity. Each row of `ActivityTypeConfigLO` with that type is one. */
+export interface ActivityKind<Content> {
+  type: `${ActivityType}`;
+  /** When the activity runs for a new role; null: only after `startActivity`. Fourteen days when left out. */
+  runs?(activityId: number, player: Player): Run | null;
+  /** At its start. It is kept, and answers change it. */
+  content(activityId: number, player: Player): Content;
+  /** Only when what is sent differs from what is kept. */
+  sent?(activity: ActivityRecord<Content>, player: Player): unknown;
+  /** They are started and ended with it, sent as the content's `tasks`, and paid unless there is a `drawTask`. */
+  tasks?: ActivityTasks;
+  /** What it adds to the stage of that name. Other stages belong to a plain feature, which has `activityOf`. */
+  veteran?: Hook<Content>;
+  /** At midnight; the content is pushed afterwards. */
+  newDay?: Hook<Content>;
+  /** Call `pushContent` when the client is to learn of a change. */
+  hears?(activity: ActivityRecord<Content>, happening: Happening, player: Player): void;
+
+  draw?: Answer<Content, typeof Idx.COMMAND_DRAW_ITEM_REWARD>;
+  buy?: Answer<Content, typeof Idx.COMMAND_BUY_GOODS>;
+  order?: Answer<Content, typeof Idx.COMMAND_ORDER, Sale>;
+  drawTask?: Answer<Content, typeof Idx.COMMAND_DRAW_TASK_REWARD>;
+  operate?: Answer<Content, typeof Idx.COMMAND_OPERATE>;
+  fight?: Answer<Content, typeof Idx.COMMAND_FIGHT>;
+  fakeFight?: Answer<Content, typeof Idx.FAKE_FIGHT>;
+  lottery?: Answer<Content, typeof Idx.LOTTERY>;
+  select?: Answer<Content, typeof Idx.LOTTERY_SELECT>;
+  adDouble?: Answer<Content, typeof Idx.WATCH_ADVERTISEMENT_DOUBLE>;
+}
+
+export interface ActivityFeature<Content> extends Feature<undefined> {
+  kind: ActivityKind<Content>;
+}
+
+/** Declares a type of activity; export it as the default of a file in `features/`. */
+export function activityType<Content>(kind: ActivityKind<Content>): ActivityFeature<Content> {
+  return { module: Idx.MODULE, kind };
+}

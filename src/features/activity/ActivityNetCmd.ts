@@ -1,0 +1,250 @@
+import { App } from '#framework/App';
+import type { Id, Reply } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RequestLocks } from '#framework/RequestLocks';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import { ActivityFacade } from './ActivityFacade';
+import { ActivityModule, areActivitiesOff } from './ActivityModule';
+import { ActivityState } from './ActivityState';
+import type { BaseActivityParser } from './BaseActivityParser';
+import { ORDER_PAUSE, payOrder } from './payOrder';
+import type { ActivityCharge, ActivityContentPush, ActivityContents, ActivityStatePush } from './records';
+
+const LOTTERY_PATIENCE_MS = 10_000;
+
+const held = (activityId: Id): BaseActivityParser | undefined => ActivityModule.ins.getActivityVoById(activityId);
+
+/**
+ * What the player does in activities. A good reply goes to the activity's parser while it is held, then the views
+ * are told, then the caller. `extra` reaches the parser's hook as a list. The same thing is asked for once at a time.
+ */
+@SingletonM
+export class ActivityNetCmd extends ActivityFacade {
+  declare static readonly ins: ActivityNetCmd;
+
+  private readonly locks = new RequestLocks();
+  private readonly orderLocks = new RequestLocks(ORDER_PAUSE);
+
+  getActivity(activityId: Id): void {
+    if (!ActivityTypeConfigLO.has(activityId)) {
+      App.log.log(`活动id：${activityId}, 配置不存在`);
+      return;
+    }
+    this.netGetActivity(activityId, ({ code, content }) => {
+      if (code !== 0) return;
+      ActivityModule.ins.updateActivityInfo(content);
+      ActivityModule.ins.notifyActivityMainChange();
+    });
+  }
+
+  getActivities(): void {
+    this.netGetActivities(({ code, content }) => {
+      if (code === 0) ActivityModule.ins.updateAllActivitiesInfo(content ?? []);
+    });
+  }
+
+  /** Without an item the server gives all that waits. */
+  drawItemReward(activityId: Id, itemId: Id | null = null, ...extra: unknown[]): void {
+    const parser = held(activityId);
+    if (!parser || (itemId !== null && !parser.isCanDraw(itemId, true))) return;
+    const onReply = this.guard(['draw', activityId, itemId], (content) => {
+      held(activityId)?.updateAcitivityDraw(content, extra);
+      ActivityModule.ins.notifyActivityDraw(parser.clientType);
+      ActivityModule.ins.notifyActivityMainChange();
+    });
+    if (onReply) this.netDrawItemReward(activityId, itemId, onReply);
+  }
+
+  buyGoods(activityId: Id, goodsId: Id, times: number, otherParams: unknown = null, ...extra: unknown[]): void {
+    if (!held(activityId)?.isCanBuyGift(goodsId, times, true)) return;
+    const onReply = this.guard(['buy', activityId, goodsId], (content) => {
+      held(activityId)?.updateActivityBuyGoods(content, extra);
+      ActivityModule.ins.notifyActivityBuy();
+    });
+    if (onReply) this.netBuyGoods(activityId, goodsId, times, otherParams, onReply);
+  }
+
+  fight(activityId: Id, fightId: Id, otherParams: unknown = null, ...extra: unknown[]): void {
+    const onReply = this.guardFight(activityId, (parser, content) => parser.battleDataBackHandler(content, extra));
+    if (onReply) this.netFight(activityId, fightId, otherParams, onReply);
+  }
+
+  fakeFight(activityId: Id, fightId: Id, otherParams: unknown = null, ...extra: unknown[]): void {
+    const onReply = this.guardFight(activityId, (parser, content) => parser.fakeFightBackHandler(content, extra));
+    if (onReply) this.netFakeFight(activityId, fightId, otherParams, onReply);
+  }
+
+  /** Only starts the payment: what was bought comes to the parser's `updateActivityBuyChargeGood`. */
+  order(
+    activityId: Id,
+    itemId: Id | null,
+    amount: number | null,
+    chargeGoodsId: number,
+    otherParams: unknown = null,
+  ): void {
+    if (!held(activityId)?.isCanBuyChargeGood(itemId, true) || !this.orderLocks.of(activityId, itemId).take()) return;
+    this.netOrder(activityId, itemId, amount, otherParams, ({ code, content }) => {
+      if (code === 0) payOrder(content.orderVo, chargeGoodsId, amount || 1);
+    });
+  }
+
+  drawTaskRewardVo(activityId: Id, taskId: Id, onDone?: () => void): void {
+    const onReply = this.guard(['task', activityId, taskId], (content: { rewardResults: RewardRecord[] } | null) => {
+      if (content) RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
+      const parser = held(activityId);
+      if (!parser) return;
+      parser.updateTaskRewardVo(taskId);
+      ActivityModule.ins.notifyActivityMainChange();
+      onDone?.();
+    });
+    if (onReply) this.netDrawTaskReward(activityId, taskId, onReply);
+  }
+
+  operate(activityId: Id, itemId: Id | null, otherParams: unknown = null, onDone?: () => void): void {
+    const onReply = this.guard(['operate', activityId, itemId], (content) => {
+      const parser = held(activityId);
+      if (parser) {
+        parser.updateActivityOperate(content, itemId, otherParams);
+        ActivityModule.ins.notifyActivityOperate();
+        ActivityModule.ins.notifyActivityMainChange();
+      }
+      onDone?.();
+    });
+    if (onReply) this.netOperate(activityId, itemId, otherParams, onReply);
+  }
+
+  /** `Result` is what this type of lottery answers. False: an earlier draw is still on its way. */
+  lottery<Result>(
+    activityId: Id,
+    lotteryId: Id | null = null,
+    useDiamond: boolean | null = null,
+    free: boolean | null = null,
+    watchAdvertisement = false,
+    onDone?: (result: Result) => void,
+    onRefused?: () => void,
+  ): boolean {
+    const onDrawn = (content: unknown) => {
+      const parser = held(activityId);
+      if (parser) {
+        parser.updateActivityLottery(content, useDiamond, free, watchAdvertisement);
+        ActivityModule.ins.notifyActivityLottery(parser.clientType);
+      }
+      onDone?.(content as Result);
+    };
+    const onReply = this.guard(['lottery', activityId], onDrawn, onRefused);
+    return !!onReply && this.netLottery(activityId, lotteryId, useDiamond, free, watchAdvertisement, onReply);
+  }
+
+  /** Never rejects: null when the draw was kept back or refused, or when no reply comes. */
+  asyncLottery<Result>(
+    activityId: Id,
+    lotteryId: Id | null = null,
+    useDiamond: boolean | null = null,
+    free: boolean | null = null,
+    watchAdvertisement = false,
+  ): Promise<Result | null> {
+    return new Promise((resolve) => {
+      const giveUp = () => resolve(null);
+      const isSent = this.lottery<Result>(activityId, lotteryId, useDiamond, free, watchAdvertisement, resolve, giveUp);
+      if (isSent) App.timer.once(LOTTERY_PATIENCE_MS, this, giveUp);
+      else giveUp();
+    });
+  }
+
+  watchAdvertimentDouble(activityId: Id, multiple: number, paramId: Id | null = null, onDone?: () => void): void {
+    const onReply = this.guard(['double', activityId, paramId], (content) => {
+      const parser = held(activityId);
+      if (parser) {
+        parser.updateWatchAdvertimentDouble(activityId, multiple, paramId, content);
+        ActivityModule.ins.notifyAdvertimentDouble(parser.clientType);
+      }
+      onDone?.();
+    });
+    if (onReply) this.netWatchAdvertimentDouble(activityId, multiple, paramId, onReply);
+  }
+
+  @PushNetCmd(Idx.PUSH_ACTIVITY_PROGRESS)
+  pushPushActivityProgress(contents: ActivityContents): void {
+    if (!areActivitiesOff()) ActivityModule.ins.updateActivityDictInfo(contents);
+  }
+
+  @PushNetCmd(Idx.PUSH_SINGLE_ACTIVITY_INFO)
+  pushPushSingleActivityInfo({ activityId, content }: ActivityContentPush): void {
+    if (areActivitiesOff()) return;
+    if (held(activityId)) ActivityModule.ins.updateActivityDictInfo({ [activityId]: content });
+    else ActivityNetCmd.ins.getActivity(activityId);
+  }
+
+  @PushNetCmd(Idx.PUSH_GLOBAL_ACTIVITY_STATE)
+  pushGlobalActivityStateChange({ activityId, state }: ActivityStatePush): void {
+    if (areActivitiesOff()) return;
+    const parser = held(activityId);
+    if (parser) ActivityModule.ins.changeState(parser, ActivityState[state]);
+    else ActivityNetCmd.ins.getActivity(activityId);
+  }
+
+  @PushNetCmd(Idx.PUSH_GLOBAL_REFRESH)
+  pushGlobalRefresh(): void {
+    if (!areActivitiesOff()) ActivityNetCmd.ins.getActivities();
+  }
+
+  /** Its rewards are in their models already, and nothing is shown. */
+  @PushNetCmd(Idx.PUSH_ACTIVITY_REWARD)
+  pushPushActivityReward(): void {}
+
+  /** Progress comes with the tasks' own pushes. */
+  @PushNetCmd(Idx.PUSH_TASK_PROGRESS)
+  pushPushTaskProgress(): void {}
+
+  @PushNetCmd(Idx.PUSH_TIMING_RESET)
+  pushPushTimingReset(contents: ActivityContents): void {
+    if (!areActivitiesOff()) ActivityModule.ins.updateZoreActivityDictInfo(contents);
+  }
+
+  @PushNetCmd(Idx.PUSH_CHARGE_REWARD)
+  pushPushActivityCharge(charge: ActivityCharge): void {
+    const parser = held(charge.activityId);
+    if (!parser || areActivitiesOff()) return;
+    parser.updateActivityBuyChargeGood(charge);
+    ActivityModule.ins.notifyActivityMainChange();
+  }
+
+  @PushNetCmd(Idx.PUSH_COST_ACTIVITY_ITEM)
+  pushPushCostActivityItem(rewards: RewardRecord[]): void {
+    if (!areActivitiesOff()) RewardModel.ins.writeIn(rewards);
+  }
+
+  @PushNetCmd(Idx.PUSH_GLOBAL_INFO_CHANGE)
+  pushPushGlobalInfoChange(infos: ActivityContents): void {
+    for (const [activityId, info] of Object.entries(infos)) {
+      const parser = held(activityId);
+      if (!parser) continue;
+      parser.updateActivityGlobalInfoChange(info);
+      ActivityModule.ins.notifyActivityGlobalInfoChange();
+    }
+  }
+
+  /** Takes the lock of a request and makes the handler of its reply; null while the same request is on its way. */
+  private guard<Content>(key: readonly (Id | null)[], onSuccess: (content: Content) => void, onRefused?: () => void) {
+    const unlock = this.locks.of(...key).take();
+    if (!unlock) return null;
+    return ({ code, content }: Reply<Content>) => {
+      unlock();
+      if (code === 0) onSuccess(content);
+      else onRefused?.();
+    };
+  }
+
+  private guardFight(activityId: Id, onFought: (parser: BaseActivityParser, content: unknown) => void) {
+    return this.guard(['fight', activityId], (content) => {
+      const parser = held(activityId);
+      if (!parser || !content) return;
+      onFought(parser, content);
+      ActivityModule.ins.notifyActivityAttackBack();
+    });
+  }
+}

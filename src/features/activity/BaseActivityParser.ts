@@ -1,0 +1,228 @@
+import type { Id } from '#framework/Commands';
+import { Listener } from '#framework/core/Listener';
+import { DateUtil } from '#framework/DateUtil';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { redKeyOf, type UiSetting } from '#main/opening/UiSettings';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { ActivityState } from './ActivityState';
+import type { ActivityCharge, ActivityRecord } from './records';
+
+export type ActivityConfig = NonNullable<ReturnType<typeof ActivityTypeConfigLO.get>>;
+
+/**
+ * One running activity: owns its record, answers the views, and takes the replies and pushes through its hooks. A type
+ * overrides the hooks that it needs, with the types of its own replies. A parser never serves another activity.
+ */
+export class BaseActivityParser<Content = unknown> extends Listener {
+  #vo!: ActivityRecord<Content>;
+  #config: ActivityConfig | undefined;
+  #uisettingLo: UiSetting | undefined;
+  #state = ActivityState.NOT_START;
+
+  /** A type that greets the player after the login opens its window here. */
+  openPopFace?(): void;
+
+  /** With every whole record, the first and later ones. A type calls this first, then drops all that it had derived. */
+  init(record: ActivityRecord<Content>): void {
+    this.#vo = record;
+    this.#config = ActivityTypeConfigLO.get(record.id);
+    this.#uisettingLo = UiSettingLO.get(this.clientType);
+    if (!this.#config) return;
+    this.updateActivityState();
+    this.unRegView();
+    this.regView();
+  }
+
+  get Vo(): ActivityRecord<Content> {
+    return this.#vo;
+  }
+
+  /** A record that came without one gets an empty one. */
+  get content(): Content {
+    this.#vo.content ??= {} as Content;
+    return this.#vo.content;
+  }
+
+  get activityId(): number {
+    return this.#vo.id;
+  }
+
+  get config(): ActivityConfig | undefined {
+    return this.#config;
+  }
+
+  /** The UI id of its entry. */
+  get clientType(): string {
+    return this.#config?.clientType ?? 'NULL';
+  }
+
+  get uisettingLo(): UiSetting | undefined {
+    return this.#uisettingLo;
+  }
+
+  get redId(): string | undefined {
+    return this.#uisettingLo && redKeyOf(this.#uisettingLo);
+  }
+
+  /** No clock moves it: only a new record or the server's push. */
+  get state(): ActivityState {
+    return this.#state;
+  }
+
+  get startTime(): number {
+    return this.#vo.startTime;
+  }
+
+  get rewardTime(): number {
+    return this.#vo.rewardTime;
+  }
+
+  get endTime(): number {
+    return this.#vo.endTime;
+  }
+
+  /** Milliseconds until its end. */
+  get reminTime(): number {
+    return this.endTime - TimerMgr.time;
+  }
+
+  /** Gift types: everything has been bought. */
+  get isChargedALL(): boolean {
+    return false;
+  }
+
+  /** Gift types: `getShowTime` counts down to the daily reset. */
+  get isShowTime(): boolean {
+    return false;
+  }
+
+  isOpen(): boolean {
+    return this.isRunning() && this.reminTime >= 0;
+  }
+
+  isShow(): boolean {
+    return this.isOpen();
+  }
+
+  /** In steps of 24 hours from its start, the first is 1; -1 while it is not open. */
+  getOpenDay(): number {
+    return this.isOpen() ? Math.ceil((TimerMgr.time - this.startTime) / DateUtil.ONE_DAY) : -1;
+  }
+
+  getShowTime(_kind = 0): string {
+    return DateUtil.chineseCountDown(this.reminTime);
+  }
+
+  /** A type says `return this.setRed(…)`. */
+  upDateRed(): boolean {
+    return false;
+  }
+
+  // The guards of the requests. With `showTips` a type that refuses says why.
+
+  isCanDraw(_itemId: Id, _showTips = false): boolean {
+    return true;
+  }
+
+  isCanBuyGift(_goodsId: Id, _times: number, _showTips = false): boolean {
+    return true;
+  }
+
+  isCanBuyChargeGood(_itemId: Id | null, _showTips = false): boolean {
+    return true;
+  }
+
+  // Good replies. Their rewards are in the player's models already, but a type has to show them.
+
+  updateAcitivityDraw(_content: unknown, _extra: readonly unknown[]): void {
+    this.upDateRed();
+  }
+
+  /** The rewards of a task have been shown. */
+  updateTaskRewardVo(_taskId: Id): void {}
+
+  updateActivityBuyGoods(_content: unknown, _extra: readonly unknown[]): void {}
+
+  updateActivityOperate(_content: unknown, _itemId: Id | null, _otherParams: unknown): void {
+    this.upDateRed();
+  }
+
+  updateActivityLottery(
+    _content: unknown,
+    _useDiamond: boolean | null,
+    _free: boolean | null,
+    _watchAdvertisement: boolean,
+  ): void {}
+
+  updateWatchAdvertimentDouble(_activityId: Id, _multiple: number, _paramId: Id | null, _content: unknown): void {
+    this.upDateRed();
+  }
+
+  battleDataBackHandler(_content: unknown, _extra: readonly unknown[]): void {}
+
+  fakeFightBackHandler(_content: unknown, _extra: readonly unknown[]): void {}
+
+  // Pushes, and what happens around it.
+
+  updateActivityBuyChargeGood(_charge: ActivityCharge): void {
+    this.upDateRed();
+  }
+
+  updateActivityGlobalInfoChange(_info: unknown): void {
+    this.upDateRed();
+  }
+
+  updateActivityInfo(content: Content): void {
+    this.#vo.content = content;
+    this.upDateRed();
+  }
+
+  /** The content of the new day. */
+  updateZoreActivityInfo(content: Content): void {
+    this.updateActivityInfo(content);
+  }
+
+  /** After every change of the bag, and the idle battle changes it all the time: keep it cheap. */
+  updateItemChange(): void {}
+
+  /** At midnight. */
+  zeroUpdate(): void {}
+
+  updateActivity(record: ActivityRecord<Content>): void {
+    this.init(record);
+  }
+
+  updateState(state: ActivityState): void {
+    this.#state = state;
+  }
+
+  /** Its activity has gone. Whoever still holds the parser reads the last record, and finds it closed. */
+  disposeObj(): void {
+    this.#state = ActivityState.STOP;
+    this.#uisettingLo = undefined;
+    this.unRegView();
+    this.timer.clearAll(this);
+  }
+
+  /** By its state and its condition, whatever the clock says. */
+  protected isRunning(): boolean {
+    const isOn = this.#state === ActivityState.START || this.#state === ActivityState.REWARD;
+    return isOn && ConditionMgr.checkCondition(this.#config?.conditionId);
+  }
+
+  protected setRed(isLit: boolean): boolean {
+    const { redId } = this;
+    if (redId) RedPointMgr.ins.updateRedPoint(redId, isLit);
+    return isLit;
+  }
+
+  private updateActivityState(): void {
+    const now = TimerMgr.time;
+    if (now < this.startTime) this.updateState(ActivityState.NOT_START);
+    else if (now < this.rewardTime) this.updateState(ActivityState.START);
+    else this.updateState(now < this.endTime ? ActivityState.REWARD : ActivityState.STOP);
+  }
+}

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { startActivity, stopActivity } from '#sandbox/features/activity';
+import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
+import { game } from '#test/driver/GameDriver';
+import { ActivityModule } from './ActivityModule';
+import { ActivityNetCmd } from './ActivityNetCmd';
+
+const isDotLit = () => RedPointMgr.ins.getRedPointVod(UiId.ACTIVITY_STAR).checkLight();
+
+test('star tasks are claimed one by one, and count again in the next run', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.ACTIVITY_STAR);
+  for (const _task of [1, 2]) {
+    expect(isDotLit()).toBe(true);
+    game.tap('ActivityStarWin/TaskRow#1/领取');
+    await game.closeRewards();
+  }
+  expect(isDotLit()).toBe(false);
+
+  stopActivity(game.player, ACTIVITY_STAR);
+  await game.until(() => !game.sees('TaskRow'), 'the tasks to go');
+  startActivity(game.player, ACTIVITY_STAR);
+  await game.until(() => ActivityModule.ins.checkActivityOpen(UiId.ACTIVITY_STAR), 'the next run');
+  game.player.tell('OPEN_BOX', 3);
+  await game.until(() => isDotLit() && game.sees('TaskRow#1/领取'), 'a finished task');
+
+  game.tap('TaskRow#2/前往');
+  await game.until(() => !game.sees('ActivityStarWin'), 'the window to close');
+});
+
+test('a draw that is refused, or asked for twice, settles with nothing', async () => {
+  await game.login();
+  const draws = [1, 2].map(() => ActivityNetCmd.ins.asyncLottery(ACTIVITY_STAR));
+  await game.pass(500);
+  expect(await Promise.all(draws)).toEqual([null, null]);
+});

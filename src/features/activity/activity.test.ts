@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { FeatureEntries } from '#main/FeatureEntries';
+import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import { rows } from '#tables/core/TableWriter';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { useTables } from '#test/useTables';
+import { ActivityModule } from './ActivityModule';
+import { ActivityState } from './ActivityState';
+import { ActivityType } from './ActivityType';
+import { BaseActivityParser } from './BaseActivityParser';
+
+const DAY = 86_400_000;
+
+class LitParser extends BaseActivityParser {
+  override upDateRed(): boolean {
+    return this.setRed(this.isOpen());
+  }
+}
+
+const record = (id: number, endTime = 9 * DAY) => ({ id, startTime: DAY, rewardTime: 8 * DAY, endTime, content: {} });
+const isLit = () => RedPointMgr.ins.getRedPointVod('FEAST').checkLight();
+const setTime = (now: number) => vi.spyOn(TimerMgr, 'time', 'get').mockReturnValue(now);
+
+beforeEach(() => {
+  const configs = [1, 2].map((id) => ({ id, clientType: 'FEAST', activityType: 'LOTTERY' }));
+  useTables(rows(ActivityTypeConfigLO, configs), rows(UiSettingLO, [{ id: 'FEAST' }]));
+  FeatureEntries.add('test', { parsers: (registry) => registry.reg(ActivityType.LOTTERY, LitParser) });
+  ModuleMgr.ins.isInit = true;
+  setTime(2 * DAY);
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+test.each([
+  [DAY - 1, ActivityState.NOT_START, -1],
+  [DAY + 1, ActivityState.START, 1],
+  [2 * DAY, ActivityState.START, 1],
+  [8 * DAY, ActivityState.REWARD, 7],
+  [9 * DAY, ActivityState.STOP, -1],
+])('at %d an activity is in %s, on day %d', (now, state, day) => {
+  setTime(now);
+  ActivityModule.ins.updateActivityInfo(record(1));
+  const parser = ActivityModule.ins.getActivityVoById('1');
+  expect([parser?.state, parser?.getOpenDay()]).toEqual([state, day]);
+});
+
+test.each([1, 2])('when activity %d of two behind one entry goes, the other keeps entry and dot', (id) => {
+  const { ins } = ActivityModule;
+  ins.onInit({ activityInfos: [record(1), record(2)] });
+  const gone = ins.getActivityVoById(id);
+  ins.removeActivity(gone);
+  expect(ins.getActivityByUiId('FEAST')?.activityId).toBe(3 - id);
+  expect([isLit(), gone?.isOpen()]).toEqual([true, false]);
+});
+
+test('new login data drops what it does not name, and takes nothing unknown or ended', () => {
+  const { ins } = ActivityModule;
+  ins.onInit({ activityInfos: [record(1)] });
+  ins.onInit({ activityInfos: { 2: record(2, DAY), 3: record(3) } });
+  expect([ins.parsers, isLit()]).toEqual([[], false]);
+});

@@ -1,0 +1,35 @@
+import { CostItemComp } from '#model/cell/CostItemComp';
+import { RewardStrip } from '#model/cell/RewardStrip';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, column, image, label, view } from '#ui/layout/pieces';
+
+export const GiftRowH = bind(
+  CBaseView,
+  {
+    giftBox: column(
+      { grow: true, align: 'start', gap: 4, pad: [0, 0, 0, 8] },
+      {
+        nameTF: label('', { fill: true, align: 'left', size: TypeSize.large }),
+        rewardStrip: view(() => RewardStrip, { fill: true }),
+      },
+    ),
+    buyBox: column(
+      { w: 168, gap: 8 },
+      {
+        limitTF: label('', { w: 168, size: TypeSize.small, color: Look.fadedInk }),
+        buyBtn: button(
+          ' ',
+          { w: 168, h: 72, main: true },
+          {
+            costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
+            redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }),
+          },
+        ),
+      },
+    ),
+    soldOutImg: image('seal_售罄', { wright: 68, wcenterY: 0, w: 64, h: 96, angle: 12 }),
+  },
+  { flow: 'row', frame: 'card', gap: 8, w: 560, h: 160 },
+);

@@ -1,0 +1,51 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { redKeyOf } from '#main/opening/UiSettings';
+import type { StorageData } from '#main/storage/StorageData';
+import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { image, label } from '#ui/layout/pieces';
+
+const LOOKS = {
+  selected: { picture: 'img_hdty_yeqian01', color: '#805E45', titleY: -22 },
+  unselected: { picture: 'img_hdty_yeqian02', color: '#725c47', titleY: -17 },
+};
+
+const StorageTabBtnH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { x: 0, y: 0, w: 128, h: 96, stretch: true }),
+    iconImg: image('', { x: 0, y: 18, w: 44, h: 44 }),
+    titleTF: label('', { x: 0, y: 0, w: 112 }),
+    redPoint: redPoint('', { wtop: 0, wright: 0 }),
+  },
+  { w: 128, h: 96 },
+);
+
+/** One tab of a storage box. */
+@component('StorageTabBtn')
+export class StorageTabBtn extends StorageTabBtnH {
+  private onTap: (() => void) | undefined;
+
+  override onShow(): void {
+    this.addClick(this, () => this.onTap?.());
+  }
+
+  setData(entry: StorageData, onClick: (entry: StorageData) => void): void {
+    const { uiid, uiLO } = entry;
+    if (!uiLO) App.tips.toast(`uiid:${uiid}不存在`);
+    this.onTap = () => onClick(entry);
+    this.titleTF.text = uiLO?.title.split('|').at(-1) ?? '';
+    this.iconImg.skin = uiLO?.iconPath ?? '';
+    this.redPoint.redId = uiLO ? redKeyOf(uiLO) : uiid;
+    this.redPoint.updateShow();
+  }
+
+  set selected(isSelected: boolean) {
+    const { picture, color, titleY } = isSelected ? LOOKS.selected : LOOKS.unselected;
+    this.bgImg.skin = picture;
+    this.titleTF.fontColor = color;
+    this.titleTF.y = titleY;
+  }
+}

@@ -1,0 +1,16 @@
+import type { Listener } from '#framework/core/Listener';
+import { ActivityModule } from './ActivityModule';
+import { ActivityMsg } from './ActivityMsg';
+
+/** A draw, an operation and a new activity are followed by the main change. */
+export const ACTIVITY_CHANGES = [
+  ActivityMsg.OnRefreshActivityMain,
+  ActivityMsg.OnRefreshActivitySingleRemove,
+  ActivityMsg.OnRefreshActivityBuyGood,
+  ActivityMsg.OnZeroRefreshActivity,
+];
+
+/** For a view's `regView`: calls its method when an activity has come, changed or gone, after a purchase, and at midnight. */
+export function watchActivities(view: Pick<Listener, 'regViewFun'>, redraw: () => void): void {
+  for (const change of ACTIVITY_CHANGES) view.regViewFun(ActivityModule.ins, change, redraw);
+}
