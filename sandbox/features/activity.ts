@@ -7,6 +7,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { type Answer, type Feature, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { DAY_MS, nextHour } from '../game/WorldClock';
+import { placeOrder } from './order';
 import { drawTasks, endTasks, finishTasks, startTasks, taskInfos } from './task';
 
 type Kind = ActivityKind<unknown>;
@@ -84,7 +85,12 @@ const activities: Feature<Activities> = feature<Activities>({
     [Idx.LOTTERY]: handOn('lottery'),
     [Idx.LOTTERY_SELECT]: handOn('select'),
     [Idx.WATCH_ADVERTISEMENT_DOUBLE]: handOn('adDouble'),
-    [Idx.COMMAND_ORDER]: () => refuse(ErrorCode.NOT_HERE),
+    [Idx.COMMAND_ORDER](state, args, player) {
+      const { record, kind } = find(state, args.activityId);
+      const sale = (kind.order ?? refuse(ErrorCode.NOT_HERE))(record, args, player);
+      const deliver = () => push(state, player, Idx.PUSH_CHARGE_REWARD, { activityId: record.id, ...sale.deliver() });
+      return { orderVo: placeOrder(player, sale.chargeId, deliver, args.amount ?? 1) };
+    },
     [Idx.COMMAND_DRAW_TASK_REWARD](state, args, player) {
       const { record, kind } = find(state, args.activityId);
       if (kind.drawTask) return kind.drawTask(record, args, player);

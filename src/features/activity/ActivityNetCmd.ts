@@ -1,3 +1,4 @@
+import { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
 import type { Id, Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
@@ -11,7 +12,6 @@ import { ActivityFacade } from './ActivityFacade';
 import { ActivityModule, areActivitiesOff } from './ActivityModule';
 import { ActivityState } from './ActivityState';
 import type { BaseActivityParser } from './BaseActivityParser';
-import { ORDER_PAUSE, payOrder } from './payOrder';
 import type { ActivityCharge, ActivityContentPush, ActivityContents, ActivityStatePush } from './records';
 
 const LOTTERY_PATIENCE_MS = 10_000;
@@ -27,7 +27,6 @@ export class ActivityNetCmd extends ActivityFacade {
   declare static readonly ins: ActivityNetCmd;
 
   private readonly locks = new RequestLocks();
-  private readonly orderLocks = new RequestLocks(ORDER_PAUSE);
 
   getActivity(activityId: Id): void {
     if (!ActivityTypeConfigLO.has(activityId)) {
@@ -86,9 +85,9 @@ export class ActivityNetCmd extends ActivityFacade {
     chargeGoodsId: number,
     otherParams: unknown = null,
   ): void {
-    if (!held(activityId)?.isCanBuyChargeGood(itemId, true) || !this.orderLocks.of(activityId, itemId).take()) return;
+    if (!held(activityId)?.isCanBuyChargeGood(itemId, true) || !OrderModule.ins.mayOrder()) return;
     this.netOrder(activityId, itemId, amount, otherParams, ({ code, content }) => {
-      if (code === 0) payOrder(content.orderVo, chargeGoodsId, amount || 1);
+      if (code === 0) OrderModule.ins.createOrderHandler(content.orderVo, chargeGoodsId, amount || 1);
     });
   }
 

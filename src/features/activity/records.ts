@@ -1,3 +1,4 @@
+import type { Order } from '#features/payment/records';
 import type { Id } from '#framework/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
@@ -38,12 +39,6 @@ export interface ActivityCharge {
   rewardResult?: RewardRecord[];
 }
 
-export interface ActivityOrder {
-  serial: Id;
-  /** In fen. */
-  money: number;
-}
-
 type Request<Fields> = { activityId: Id } & Fields;
 /** Means what the activity's type makes of it; often null, sometimes a JSON text. */
 type WithParams<Fields> = Request<Fields> & { otherParams: unknown };
@@ -56,7 +51,7 @@ export interface ActivityCommands {
   [Idx.COMMAND_BUY_GOODS](args: WithParams<{ goodsId: Id | null; times: number | null }>): unknown;
   [Idx.COMMAND_FIGHT](args: WithParams<{ fightId: Id }>): unknown;
   [Idx.FAKE_FIGHT](args: WithParams<{ fightId: Id }>): unknown;
-  [Idx.COMMAND_ORDER](args: WithParams<{ itemId: Id | null; amount: number | null }>): { orderVo: ActivityOrder };
+  [Idx.COMMAND_ORDER](args: WithParams<{ itemId: Id | null; amount: number | null }>): { orderVo: Order };
   [Idx.COMMAND_DRAW_TASK_REWARD](args: Request<{ taskId: Id }>): { rewardResults: RewardRecord[] } | null;
   [Idx.COMMAND_OPERATE](args: WithParams<{ itemId: Id | null }>): unknown;
   [Idx.LOTTERY](
