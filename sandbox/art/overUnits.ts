@@ -17,15 +17,17 @@ const ground = (): Picture => ({
   body: `<rect x=".5" y=".5" width="101" height="13" rx="6" fill="${Ink.ink}" opacity=".85" stroke="${Ink.paper}" stroke-opacity=".5"/>`,
 });
 
-/** White, to be tinted: a pool of light with a beam above it. */
-const dropGlow = (): Picture => ({
-  width: 96,
-  height: 144,
-  body:
-    '<defs><radialGradient id="p"><stop stop-color="#fff"/><stop offset=".5" stop-color="#fff" stop-opacity=".6"/>' +
-    '<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>' +
-    '<ellipse cx="48" cy="78" rx="20" ry="66" fill="url(#p)" opacity=".8"/><circle cx="48" cy="100" r="44" fill="url(#p)"/>',
-});
+/** Light that fades towards its edge. */
+function light(color: string, width: number, height: number): Picture {
+  return {
+    width,
+    height,
+    body:
+      `<defs><radialGradient id="p"><stop offset=".2" stop-color="${color}"/><stop offset=".6" stop-color="${color}" stop-opacity=".45"/>` +
+      `<stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient></defs>` +
+      `<ellipse cx="${width / 2}" cy="${height / 2}" rx="${width / 2}" ry="${height / 2}" fill="url(#p)"/>`,
+  };
+}
 
 /** The head bars of fighters, and the light of what they drop. */
 export const OVER_UNITS: Record<string, () => Picture> = {
@@ -34,5 +36,7 @@ export const OVER_UNITS: Record<string, () => Picture> = {
   battle_bar_friend: () => bar('#49a877'),
   battle_bar_lost: () => bar('#f6e3ac'),
   battle_bar_shield: () => bar('#9fd6f0'),
-  drop_glow: dropGlow,
+  // White, to be tinted.
+  drop_glow: () => light('#ffffff', 56, 176),
+  drop_halo: () => light('#fff6d2', 104, 104),
 };

@@ -9,14 +9,15 @@ const PICTURE_SIZE = 120;
 
 /** A reward that is thrown on the ground, in a light of its quality's colour. */
 export class DropItem extends bind(CBaseView, {
-  glowImg: image('drop_glow', { x: 0, y: 52, w: 96, h: 144 }),
-  iconImg: image('', { x: 0, y: 24, w: 56, h: 56 }),
+  glowImg: image('drop_glow', { x: 0, y: 88, w: 56, h: 176 }),
+  haloImg: image('drop_halo', { x: 0, y: 28, w: 104, h: 104 }),
+  iconImg: image('', { x: 0, y: 28, w: 64, h: 64 }),
 }) {
   /** Settles when it lies. */
   throwOut(parser: BaseRewardParser, hasGlow: boolean): Promise<void> {
     this.alpha = 1;
     this.iconImg.skin = parser.getShowImg(PICTURE_SIZE, PICTURE_SIZE);
-    this.iconImg.visible = true;
+    this.iconImg.visible = this.haloImg.visible = true;
     this.glowImg.color = parser.color;
     this.glowImg.visible = hasGlow;
     return (this.getComponent(DropCurve) ?? this.addComponent(DropCurve)).drop();

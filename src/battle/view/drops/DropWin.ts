@@ -7,6 +7,8 @@ import { DropContainerPool } from './DropContainerPool';
 
 /** The idle battle yields this item without showing it. */
 const UNSHOWN_ITEM = 10003;
+/** Drops come down a little nearer than the one who fell, whose body would hide them. */
+const IN_FRONT = 48;
 
 /** Throws rewards out of a place in a room. Give it the place, not the actor: that may be somebody else by then. */
 export class DropWin {
@@ -23,7 +25,7 @@ export class DropWin {
   }
 
   static async addItem(room: BattleRoom, { x, y }: Point, reward: RewardRecord): Promise<void> {
-    const container = DropContainerPool.ins.getDropContainer(room.heroUnitLayer).pos(x, y);
+    const container = DropContainerPool.ins.getDropContainer(room.heroUnitLayer).pos(x, y - IN_FRONT);
     room.sortUnit();
     await container.drop(reward);
     DropContainerPool.ins.recycleDropContainer(container);

@@ -65,7 +65,7 @@ export class EquipDropItem extends bind(DropItem, {
   private async burst({ contents, meta }: RewardRecord): Promise<void> {
     this.baozhaSpine.visible = true;
     this.baozhaSpine.playAni('animation');
-    this.iconImg.visible = this.glowImg.visible = false;
+    this.iconImg.visible = this.haloImg.visible = this.glowImg.visible = false;
     const material = EquipLevelConfigLO.get(contents.equipLv)?.decomposeReward?.item1st?.parser;
     await TimeWaitFor.WaitForMS(BURST_MS);
     if (!material) return;
