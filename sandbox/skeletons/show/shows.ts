@@ -1,5 +1,6 @@
 import * as arts from './arts';
 import { auras, blows, greatWords, signs, stun } from './commonShows';
+import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
 import { WEATHERS } from './weather';
 
@@ -19,6 +20,10 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   fx_battle_signs: signs,
   fx_battle_auras: auras,
   fx_xuanyun: stun,
+  fx_baozha: gearBurst,
+  shengjie_zhujue: levelPillar,
+  shengji_2: levelSparks,
+  zhuanchang_shuimo: inkSweep,
   ...Object.fromEntries(Object.entries(WEATHERS).map(([mapId, show]) => [`fx_tianqi_${mapId}`, show])),
 };
 

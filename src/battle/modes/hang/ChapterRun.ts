@@ -7,6 +7,8 @@ import type { CHBattleScene } from '../../view/idle/CHBattleScene';
 import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
 
 const INK = 'zhuanchang_shuimo';
+const ENTRY_MS = 230;
+const GLIDE_MS = 1305;
 
 /** The hero leaps out of one chapter, ink runs over the screen, and the hero glides into the next. */
 export class ChapterRun {
@@ -51,12 +53,15 @@ export class ChapterRun {
     mover.setPos(-700, BattleConst.Y);
     await timer.WaitForMS(500);
 
+    // So that the hero comes down at the end of the way.
+    hero.spine?.setSpeedRate(hero.spine.getAnimTime(RoleAnimName.QING_GONG) / (ENTRY_MS + GLIDE_MS));
     hero.spine?.playAnim(RoleAnimName.QING_GONG, false);
-    mover.moveX(-200, 230);
-    await timer.WaitForMS(230);
+    mover.moveX(-200, ENTRY_MS);
+    await timer.WaitForMS(ENTRY_MS);
     camera.switchCamera(BattleCameraMode.qingGong);
-    mover.moveX(ChapterRun.END_X, 1305);
-    await timer.WaitForMS(1305);
+    mover.moveX(ChapterRun.END_X, GLIDE_MS);
+    await timer.WaitForMS(GLIDE_MS);
+    hero.spine?.setSpeedRate(1);
     hero.spine?.playStand();
     ink.destroy();
     this.ink = null;

@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
+import { Label } from '#engine/text/Label';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { leftAfterFighting } from '#test/battle/leftAfterFighting';
 import { game } from '#test/driver/GameDriver';
 import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
 import type { CHBattleScene } from '../../view/idle/CHBattleScene';
@@ -61,4 +65,25 @@ test('a companion who joins follows the hero', async () => {
   game.ms(3000);
   const [hero, companion] = room.unitMgr.getAttackers();
   expect(Math.abs((hero?.x ?? 0) - 150 - (companion?.x ?? 0))).toBeLessThan(20);
+});
+
+test('levels that were reached behind a window are announced after it, one by one', async () => {
+  const room = await watch();
+  HangBattleMgr.ins.serverBattle?.pause();
+  await game.open('BACKPACK');
+  PlayerModule.ins.vo.level += 2;
+  PlayerModule.ins.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
+  game.ms(5000);
+  const label = room.unitMgr.attackPlayer?.getChildByName('label')?.getComponent(Label);
+  expect(label?.text).toBe('');
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+  await game.until(() => label?.text === '2级', 'the first level');
+  await game.until(() => label?.text === '3级', 'the second level');
+});
+
+test('when the field has been cleared, minutes of fighting have left nothing', async () => {
+  const room = await watch();
+  const before = await leftAfterFighting(1);
+  expect(await leftAfterFighting(3)).toBe(before);
+  expect([room.effectMgr.size, room.timer.size, room.unitMgr.getEnemys()]).toEqual([0, 0, []]);
 });

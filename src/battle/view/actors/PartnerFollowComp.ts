@@ -4,7 +4,7 @@ import { ActorComponent } from './ActorComponent';
 import type { BattleActorBase } from './BattleActorBase';
 
 const DISTANCE = 150;
-/** The share of the gap that a frame closes. */
+/** The share of the gap that is closed in a sixtieth of a second. */
 const SMOOTH_FACTOR = 0.1;
 
 /** Keeps a companion or a pet behind its master. It stays where it is while it casts. */
@@ -28,7 +28,8 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
     const { spine, facing } = actor;
     if (!follow?.facing || actor.isPlaying) return;
     const direction = follow.facing.getType();
-    const x = Math.floor(actor.x + SMOOTH_FACTOR * (follow.x - direction * DISTANCE - actor.x));
+    const share = Math.min(1, SMOOTH_FACTOR * Math.max(1, Math.round(this.timer.deltaSecond * 60)));
+    const x = Math.floor(actor.x + share * (follow.x - direction * DISTANCE - actor.x));
     if (Math.abs(x - actor.x) > 1) {
       if (!spine?.isPlaying(this.gait)) spine?.playAnim(this.gait);
       facing?.faceToByPos(x);

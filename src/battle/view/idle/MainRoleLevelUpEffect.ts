@@ -52,6 +52,7 @@ export class MainRoleLevelUpEffect extends ActorComponent<BattleActorBase> {
     // Not among the effects, which are mirrored with the figure.
     actor.addChild(levelTF);
     levelTF.node.layer = actor.layer;
+    levelTF.node.name = 'label';
     levelTF.stroke = 4;
     levelTF.alpha = 0;
     this.textAnimation.addClip(createClip(TEXT_CLIP));
