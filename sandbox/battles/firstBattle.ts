@@ -6,6 +6,8 @@ import { type Fighter, heroFighter } from './heroFighter';
 
 /** Few blows decide it: a new player is waiting. */
 const LIFE_IN_ATTACKS = 11;
+/** Row of `RoleSkinLO`. */
+const VILLAIN_SKIN = 1409;
 
 function duellist(name: string, role: number, level: number, schoolId: number): Fighter {
   const fighter = heroFighter({ id: '-1', name, role, level }, schoolId);
@@ -19,7 +21,9 @@ function duellist(name: string, role: number, level: number, schoolId: number): 
 export async function firstBattle(): Promise<string> {
   LOMgr.ins.init(await tableArchive());
   const attackerVo = onSide(duellist('少侠', 3, 60, 4), 'A');
-  const defendVo = onSide(duellist('黑衣人', 4, 50, 1), 'D');
+  const villain = duellist('黑衣人', 0, 50, 1);
+  villain.units[0].unitModelInfo.model = VILLAIN_SKIN;
+  const defendVo = onSide(villain, 'D');
   const report: PackedReport = { battleInitInfo: { type: 'TEST', seed: 1, attackerVo, defendVo } };
   return JSON.stringify(report);
 }

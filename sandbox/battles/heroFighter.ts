@@ -13,6 +13,9 @@ export interface Hero {
   role: number;
 }
 
+/** Half of what the anger skill needs, so that it comes in a short battle too. */
+const FIRST_ANGER = 500;
+
 /** The lineup of a row of `MonsterFighterLO`. */
 export function monsterFighter(monsterId: number): Fighter {
   const fighter = SHMonsterFighterBuilder.ins.create(monsterId);
@@ -29,7 +32,8 @@ export function heroFighter({ id, name, level, role }: Hero, schoolId: number): 
   const values = Object.fromEntries((row?.fixedValues ?? []).map(({ type, value }) => [type, value]));
   const model = PlayerRoleConfigLO.get(role)?.model ?? role;
   const fight = SHMonsterFighterBuilder.ins.calFight(level, { ...values });
-  main.values = { ...values, HP_MAX: values.HP ?? 0, MP_MAX: values.MP ?? 0 };
+  main.values = { ...values, HP_MAX: values.HP ?? 0, MP_MAX: values.MP ?? 0, ANGER: FIRST_ANGER };
+  main.angerSkillId = 'ANGER';
   main.unitModelInfo = { ...main.unitModelInfo, baseId: role, model, level, fight };
   return { ...fighter, playerId: id, monsterId: null, modelInfo: { name, roleId: role, modelId: model } };
 }

@@ -6,7 +6,7 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): B
   const fighter = sampleFighter(monsterId, side);
   const [main] = fighter.units as [BattleUnitVo];
   main.unitModelInfo.baseId = role;
-  main.angerSkillId = 'MA_8';
+  main.angerSkillId = 'ANGER';
   main.dartsInfos = ['LEAF_DART', 'BONE_NAIL'].map((skillId, slot) => ({ slot, baseId: slot + 1, skillId, pro: 0.5 }));
   const helpers = (['PARTNER', 'PARTNER', 'PET'] as const).map((unitType, index) => ({
     id: `${side}${index + 2}`,

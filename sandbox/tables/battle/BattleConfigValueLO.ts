@@ -13,4 +13,5 @@ export default values(BattleConfigValueLO, {
   ELEMENT_COEFFICIENTS: { BING: 1, HUO: 1.1, XUAN: 1, DU: 0.9 },
   OPEN_SPEED2_ID: 'LEVEL_5',
   OPEN_SPEED3_ID: 'LEVEL_30',
+  USE_DEFEND_SKILL: 'LEVEL_20',
 });

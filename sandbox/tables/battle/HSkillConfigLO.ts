@@ -36,6 +36,14 @@ export default rows(HSkillConfigLO, [
     effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
   })),
+  {
+    id: 'ANGER',
+    skillEffect: 'ANGER',
+    isPhsy: true,
+    range: [600, 200],
+    selectChainId: 'ENEMIES',
+    effectChainIds: ['ANGER'],
+  },
   // Hidden weapons.
   { id: 'LEAF_DART', skillEffect: 'anqi_leaf', cd: 6000, selectChainId: 'ENEMY', effectChainIds: ['LEAF_DART'] },
   { id: 'BONE_NAIL', skillEffect: 'anqi_nail', cd: 10000, selectChainId: 'ENEMY', effectChainIds: ['BONE_NAIL'] },

@@ -7,6 +7,7 @@ export default rows(HSkillEffectConfigLO, [
   { id: 'BLOW', type: 'DAMAGE', content: '1,0' },
   { id: 'WEAK_BLOW', type: 'DAMAGE', content: '0.6,0' },
   { id: 'STUNNING_BLOW', type: 'CAST_BUFF', content: '0.3,STUN' },
+  { id: 'ANGER', type: 'DAMAGE', content: '3,0' },
   { id: 'HEAL', type: 'HEAL', content: '0.8,0' },
   ...MARTIAL_ARTS.filter(({ power }) => power > 0).map(({ id, power }) => ({
     id: `MA_${id}`,

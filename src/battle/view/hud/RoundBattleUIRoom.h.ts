@@ -38,16 +38,17 @@ defineClip('BattleStartAnim', {
   },
 });
 
-/** The fans of cards and the cut-ins count from the middle of a screen of the design's height. */
+/** The fans of cards count from the middle of a screen of the design's height. */
 const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
-const FROM_TOP = { x: 0, wtop: 640, w: 0, h: 0 };
+/** Puts the immortals below the shouts. */
+const FROM_TOP = { x: 0, wtop: 952, w: 0, h: 0 };
 
 export const RoundBattleUIRoomH = bind(
   CBaseView,
   {
     cutLayer: box({ x: 0, y: 0 }),
-    topShade: image('battle_shade_top', { wleft: 0, wright: 0, wtop: -96, h: 320 }),
-    bottomShade: image('battle_shade_bottom', { wleft: 0, wright: 0, wbottom: -64, h: 352 }),
+    topShade: image('battle_shade_top', { wleft: 0, wright: 0, wtop: -128, h: 352 }),
+    bottomShade: image('battle_shade_bottom', { wleft: 0, wright: 0, wbottom: -96, h: 384 }),
     attackInfoView: view(() => BattlePlayerInfoView, { x: -200, wtop: 16 }),
     enemyInfoView: view(() => BattlePlayerInfoView, { x: 200, wtop: 16 }, { isMirrored: true }),
     timeBox: box(
@@ -57,14 +58,14 @@ export const RoundBattleUIRoomH = bind(
         excTimeTF: label('', { x: 0, y: 0, w: 56, size: 28, color: Look.paper }),
       },
     ),
-    partnerView: view(() => BattlePetView, { x: 0, wtop: 176 }),
-    immortalView: view(() => BattleImmortalView, { x: 0, wtop: 236 }),
-    dartBox: view(() => BattleDartView, { x: 0, wtop: 296 }),
+    partnerView: view(() => BattlePetView, { x: 0, wtop: 168 }),
+    immortalView: view(() => BattleImmortalView, { x: 0, wtop: 216 }),
+    dartBox: view(() => BattleDartView, { x: 0, wtop: 264 }),
     carView: view(() => BattleSkillCellView, FROM_BOTTOM),
     carView2: view(() => BattleSkillCarView2, FROM_BOTTOM),
     bottomBtnBox: view(() => BattleBtnBox, { x: 0, wbottom: 0 }),
-    attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -170, wtop: 368, visible: false }),
-    enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 170, wtop: 368, visible: false }, { isMirrored: true }),
+    attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -188, wtop: 312, visible: false }),
+    enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 188, wtop: 312, visible: false }, { isMirrored: true }),
     attackImmortalView: view(() => BattleImmortalHanZhaoView, FROM_TOP),
     enemyImmortalView: view(() => BattleImmortalHanZhaoView, FROM_TOP),
     startAnim: spine('fx_zhandou_kaiqi', { x: 0, y: 120, scale: 2, visible: false }),

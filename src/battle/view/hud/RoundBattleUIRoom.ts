@@ -49,11 +49,11 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
   }
 
   async showAnim(): Promise<void> {
-    this.startAnim.visible = this.startTF.visible = true;
+    this.startAnim.visible = this.startTF.node.visible = true;
     this.startAnim.playAni('animation');
     const words = this.startTF.getComponent(Animation)?.play();
     await TimeWaitFor.WaitForMS(Math.max(this.startAnim.getAnimTime('animation'), (words?.clip.duration ?? 0) * 1000));
-    if (this.isValid) this.startAnim.visible = this.startTF.visible = false;
+    if (this.isValid) this.startAnim.visible = this.startTF.node.visible = false;
   }
 
   upShowBtn(): void {

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 
 const isAngerSkill = (record: BattleRecord) =>
-  record.type === 'SKILL_SING' && record.owner === 'A1' && record.anger < 500 && record.skillId === 'MA_8';
+  record.type === 'SKILL_SING' && record.owner === 'A1' && record.skillId === 'ANGER';
 
 test('with the third speed closed the button goes 1, 2, hint, 1', () => {
   const seen = [1, 2, 3, 4].map(() => {

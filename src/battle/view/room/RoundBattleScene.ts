@@ -10,7 +10,8 @@ import { InitBattleLayerTask } from './InitBattleLayerTask';
 import { refreshGuide } from './neighbours';
 import { QingGongEnterAnimTask } from './QingGongEnterAnimTask';
 
-const CLOUDS_PART_MS = 800;
+/** The clouds take twice as long to part; for this time nothing can be seen through them. */
+const CLOUDED_MS = 400;
 
 /** The room of a duel, and of every kind of battle that has none of its own. */
 export class RoundBattleScene extends BaseBattleScene {
@@ -54,7 +55,9 @@ export class RoundBattleScene extends BaseBattleScene {
   }
 
   protected async playEntrance(goesOn: () => boolean): Promise<void> {
-    await Promise.all([QingGongEnterAnimTask.run(this), TimeWaitFor.WaitForMS(CLOUDS_PART_MS)]);
+    await TimeWaitFor.WaitForMS(CLOUDED_MS);
+    if (!goesOn()) return;
+    await Promise.all([QingGongEnterAnimTask.run(this), TimeWaitFor.WaitForMS(CLOUDED_MS)]);
     if (!goesOn()) return;
     if (this.active) App.audio.playEffect(Sounds.battle_gs);
     await this.uiLayer?.showAnim();

@@ -8,13 +8,15 @@ import { BattleSkillCardItem } from './BattleSkillCardItem';
 import { type Arc, CardFan } from './CardFan';
 
 const ARC: Arc = { x: 230, y: -1230, radius: 830, middle: 105.5, step: 9 };
-const DEFEND_STEP = 72;
+const DEFEND_STEP = 80;
+/** A larger hand is drawn smaller. */
+const CARDS_AT_FULL_SIZE = 4;
 
 const BattleSkillCarView2H = bind(CBaseView, {
   skillPrefabb: template(() => BattleSkillCardItem),
   // The arc rises to the right; turned by its own slope it lies level.
-  skillBox: box({ x: 32, y: -112, angle: -15.5 }),
-  defendBox: box({ x: 316, y: -576 }),
+  handBox: box({ x: -78, y: -520 }, { skillBox: box({ x: 107, y: 417, angle: -15.5 }) }),
+  defendBox: box({ x: 312, y: -576 }),
 });
 
 /** The hand of cards with the hero's light feet and inner methods beside it. */
@@ -28,6 +30,8 @@ export class BattleSkillCarView2 extends BattleSkillCarView2H {
     this.attacks ??= new CardFan(this.skillBox, this.skillPrefabb);
     this.attacks.fill(attackSkills, hero, 0.7, 1.23);
     this.attacks.spread(ARC);
+    const scale = Math.min(1, CARDS_AT_FULL_SIZE / attackSkills.length);
+    this.handBox.scaleXY(scale, scale);
     this.defences ??= new CardFan(this.defendBox, this.skillPrefabb);
     this.defences.fill([...qingGong, ...neiGong], hero, 0.5, 1.37);
     const { cards } = this.defences;

@@ -6,7 +6,7 @@ import { animated, box, image, spine } from '#ui/layout/pieces';
 const STAMP = [
   [0, 2.2],
   [0.08, 2.2],
-  [0.24, 1.3, 'backOut'],
+  [0.24, 1.1, 'backOut'],
 ] as const;
 
 defineClip('BattleHanZhaoAnim', {
@@ -56,14 +56,14 @@ export const BattleHanZhaoAnimViewH = bind(
       box(
         { x: 0, y: 0 },
         {
-          bgImg: image('', { x: 0, y: 0, w: 380, h: 96, stretch: true }),
-          uiSpine: spine('fx_hanzhao_liuguang', { x: -130, y: 0 }),
-          hanzhaoImg: image('', { x: 0, y: 0, scale: 1.3 }),
+          bgImg: image('', { x: 0, y: 0, w: 356, h: 80, stretch: true }),
+          uiSpine: spine('fx_hanzhao_liuguang', { x: -130, y: 0, alpha: 0.5 }),
+          hanzhaoImg: image('', { x: 0, y: 0, scale: 1.1 }),
         },
       ),
       'BattleHanZhaoAnim',
       'BattleHanZhaoAnimEnd',
     ),
   },
-  { w: 380, h: 96 },
+  { w: 356, h: 80 },
 );

@@ -20,8 +20,8 @@ defineClip('BattleImmortalShow', {
         [0.2, 1],
       ],
       y: [
-        [0, 40],
-        [0.25, 80, 'quadOut'],
+        [0, 402],
+        [0.25, 442, 'quadOut'],
       ],
     },
   },
@@ -40,7 +40,7 @@ defineClip('BattleImmortalHide', {
 const BattleImmortalHanZhaoViewH = bind(CBaseView, {
   lowerSpine: spine('', { x: 0, y: 443 }),
   anim: animated(
-    box({ x: 0, y: 80 }, { bgImg: image('', { x: 0, y: 0, w: 128, h: 128 }), txtImg: image('', { x: 0, y: -72 }) }),
+    box({ x: 0, y: 442 }, { bgImg: image('', { x: 0, y: 0, w: 128, h: 128 }), txtImg: image('', { x: 0, y: -72 }) }),
     'BattleImmortalShow',
     'BattleImmortalHide',
   ),

@@ -18,14 +18,14 @@ const HeadBoxH = bind(
       box(
         { x: 0, y: 0 },
         {
-          qualityImg: image('', { x: 0, y: 0, w: 56, h: 56 }),
-          iconImg: image('', { x: 0, y: 0, w: 42, h: 42 }),
+          qualityImg: image('', { x: 0, y: 0, w: 48, h: 48 }),
+          iconImg: image('', { x: 0, y: 0, w: 36, h: 36 }),
         },
       ),
       'BattleHeadFlash',
     ),
   },
-  { w: 56, h: 56 },
+  { w: 48, h: 48 },
 );
 
 export interface HeadLook {

@@ -5,12 +5,12 @@ import { box } from '#ui/layout/pieces';
 import type { HeadBox } from './HeadBox';
 
 const PLACES = 5;
-const STEP = 58;
+const STEP = 50;
 
 const HeadRowsH = bind(
   CBaseView,
-  { attackBox: box({ x: -324, y: 0 }), enemyBox: box({ x: 324, y: 0 }) },
-  { w: 720, h: 56 },
+  { attackBox: box({ x: -328, y: 0 }), enemyBox: box({ x: 328, y: 0 }) },
+  { w: 720, h: 48 },
 );
 
 /** A row of heads for each side, from the screen's edges inwards. */

@@ -10,8 +10,8 @@ import { TipsType } from '#ui/tips/TipsType';
 const BattleBuffIconItemH = bind(
   CBaseView,
   {
-    groundImg: image('battle_disc', { x: 0, y: 0, w: 42, h: 42 }),
-    buffImg: image('', { x: 0, y: 0, w: 38, h: 38 }),
+    groundImg: image('img_common_ypzk01', { x: 0, y: 0, w: 44, h: 44 }),
+    buffImg: image('', { x: 0, y: 0, w: 34, h: 34 }),
     countTF: label('', { x: 14, y: -12, size: 18, color: Look.paper, stroke: Look.ink }),
   },
   { w: 40, h: 40 },

@@ -7,13 +7,13 @@ import { BattleCardFace, CARD } from '../cards/BattleCardFace';
 export const CommonViewMonsterWinH = bind(CBaseWin, {
   titleTF: title('敌方信息'),
   portraitBox: box(
-    { w: 560, h: 400 },
+    { w: 560, h: 496 },
     {
-      bgImg: image('img_zxgq_bg_guanqia01', { x: 0, y: 0, w: 560, h: 400 }),
-      enemyRoleBox: box({ x: 0, y: -152, scale: 1.5 }),
-      bossNameTF: title('', { x: 0, y: 168, stroke: Look.ink }),
-      plateImg: image('ui_plate', { x: 0, y: -176, w: 240, h: 40, stretch: true }),
-      fightTF: label('', { x: 0, y: -176, color: Look.gold }),
+      bgImg: image('img_zxgq_bg_guanqia01', { x: 0, y: 0, w: 560, h: 496 }),
+      enemyRoleBox: box({ x: 0, y: -200, scale: 1.5 }),
+      bossNameTF: title('', { x: 0, y: 212, stroke: Look.ink }),
+      plateImg: image('ui_plate', { x: 0, y: -224, w: 240, h: 40, stretch: true }),
+      fightTF: label('', { x: 0, y: -224, color: Look.gold }),
     },
   ),
   bossSkillBox: column(

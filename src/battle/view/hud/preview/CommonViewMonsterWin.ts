@@ -4,7 +4,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { RoleSkinConfig } from '#model/player/RoleSkinConfig';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { UIUtil } from '#ui/UIUtil';
-import { BattleNetCmd } from '../../../net/BattleNetCmd';
+import { HangModule } from '../../../modes/hang/HangModule';
 import type { MonsterLineup } from '../../../net/records';
 import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
 import { SpineBattleRoleAnimation } from '../../figure/SpineBattleRoleAnimation';
@@ -33,7 +33,7 @@ export class CommonViewMonsterWin extends CommonViewMonsterWinH {
     this.bossNameTF.text = '';
     this.fightTF.text = '查探中…';
     this.role.visible = this.bossSkillBox.visible = false;
-    BattleNetCmd.ins.viewMonsterLineup(monsterId, (lineup) => {
+    void HangModule.ins.getMonsterById(monsterId).then((lineup) => {
       if (this.isValid && this.monsterId === monsterId) this.showMonster(lineup);
     });
   }
