@@ -30,6 +30,8 @@ export interface MapLook {
   litter: Props;
   /** Behind the road, from the back to the front. */
   roadside: Props;
+  /** Stands in the middle of the picture where a battle begins, with nothing else before it. */
+  landmark?: string;
   /** The dark bank in front of everything, and what grows on it. */
   bank: string;
   foreground: Props;

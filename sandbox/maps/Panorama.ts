@@ -23,6 +23,7 @@ type Stop = readonly [at: number, color: string, opacity?: number];
 export class Panorama {
   readonly brush: Brush;
   private readonly things: Thing[] = [];
+  private reserved = { left: 0, right: 0 };
   private readonly gradients = new Map<string, string>();
 
   constructor(
@@ -42,11 +43,17 @@ export class Panorama {
     }
   }
 
+  /** From now on nothing is scattered here. */
+  reserve(x: number, reach: number): void {
+    this.reserved = { left: x - reach, right: x + reach };
+  }
+
   /** `count` places along the whole band, unevenly apart. */
-  scatter(count: number, put: (x: number, i: number) => void): void {
+  scatter(count: number, put: (x: number) => void): void {
     const start = this.brush.random();
     for (let i = 0; i < count; i++) {
-      put((((i + start + this.brush.between(-0.4, 0.4) + count) % count) / count) * ROUND_WIDTH, i);
+      const x = (((i + start + this.brush.between(-0.4, 0.4) + count) % count) / count) * ROUND_WIDTH;
+      if (x <= this.reserved.left || x >= this.reserved.right) put(x);
     }
   }
 

@@ -1,4 +1,4 @@
-import { BattleMapLayerType } from '#battle/view/map/BattleMapLayerType';
+import { BattleMapLayerType, MAP_TILE_WIDTH } from '#battle/view/map/BattleMapLayerType';
 import { fill, line } from '../art/Picture';
 import { Ink, mix } from '../art/palette';
 import type { MapLook, Props, Range } from './MapLook';
@@ -136,11 +136,13 @@ function paintPavement(panorama: Panorama, paint: string, dark: string, light: s
   panorama.scatter(26, (x) => panorama.put(x, ROAD_BOTTOM + 5, line('M0 0v24', Ink.ink, 1.5, 0.4), { reach: 2 }));
 }
 
-function paintRoadside(panorama: Panorama, { roadside }: MapLook): void {
+function paintRoadside(panorama: Panorama, { roadside, landmark }: MapLook): void {
+  if (landmark) panorama.reserve(MAP_TILE_WIDTH / 2, 380);
   roadside.forEach((props, i) => {
     const foot = panorama.height - 50 + (i / roadside.length) * 24;
     putProps(panorama, [props], [foot, foot + 3]);
   });
+  if (landmark) panorama.put(MAP_TILE_WIDTH / 2, panorama.height - 34, landmark, { reach: 400 });
 }
 
 function paintForeground(panorama: Panorama, { bank, foreground }: MapLook): void {

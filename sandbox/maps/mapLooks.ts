@@ -32,12 +32,11 @@ function far(look: built.Masonry, mist: string): built.Masonry {
   return { wall: veil(wall), roof: veil(roof), wood: veil(wood), ink: veil(ink), window: veil(window) };
 }
 
+const beside = (x: number, svg: string) => `<g transform="translate(${x} 0)">${svg}</g>`;
+
 /** Several stalks from one root. */
 const grove = ({ brush }: Panorama, tall: number, tones: Tones) =>
-  times(
-    4,
-    (i) => `<g transform="translate(${i * 26 - 40} 0)">${bamboo(brush, tall * brush.between(0.7, 1), tones)}</g>`,
-  );
+  times(4, (i) => beside(i * 26 - 40, bamboo(brush, tall * brush.between(0.7, 1), tones)));
 
 const strewn = ({ brush }: Panorama, color: string) => fill(dabs(brush, [0, 0], [46, 10], 9, 8), color, 0.9);
 
@@ -70,12 +69,7 @@ const bambooRoad: MapLook = {
   ],
   roadside: [
     [4, (panorama) => grove(panorama, 430, veiled(BAMBOO, '#f1eed8', 0.45))],
-    [
-      1,
-      () =>
-        built.house(VILLAGE) +
-        `<g transform="translate(150 0)">${built.banner('酒', '#f1e6cc', Ink.cinnabar, VILLAGE)}</g>`,
-    ],
+    [1, () => built.house(VILLAGE) + beside(150, built.banner('酒', '#f1e6cc', Ink.cinnabar, VILLAGE))],
     [3, (panorama) => grove(panorama, 500, BAMBOO)],
     [2, ({ brush }) => tree(brush, 290, BARK, PEACH, 0.8)],
     [3, ({ brush }) => built.fence(brush, 6, '#8a6d45')],
@@ -214,9 +208,13 @@ const terrace: MapLook = {
   roadside: [
     [4, ({ brush }) => tree(brush, 380, BARK, MAPLE)],
     [4, () => built.balustrade(6, TEMPLE)],
-    [1, () => built.gateway(TEMPLE, '论剑台')],
     [4, () => built.banner('武', Ink.cinnabar, '#f8e2b0', TEMPLE)],
   ],
+  landmark:
+    beside(-300, built.balustrade(3, TEMPLE) + built.banner('武', Ink.cinnabar, '#f8e2b0', TEMPLE)) +
+    beside(300, built.balustrade(3, TEMPLE)) +
+    beside(236, built.banner('侠', Ink.cinnabar, '#f8e2b0', TEMPLE)) +
+    built.gateway(TEMPLE, '论剑台'),
   bank: '#2f2226',
   foreground: [[9, ({ brush }) => bush(brush, 96, ['#2f2226', '#4a2422', '#6e2c22'])]],
 };

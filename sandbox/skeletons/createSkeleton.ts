@@ -11,6 +11,7 @@ import { createMeditator } from './fighter/meditation';
 import type { WeaponName } from './fighter/stances';
 import { numberOf, pickFor } from './looks';
 import type { Rig } from './Rig';
+import { createCloudCurtain } from './show/cloudCurtain';
 import { createShow } from './show/createShow';
 import { showOf } from './show/shows';
 
@@ -31,6 +32,7 @@ export function createSkeleton(name: string): Rig {
   if (hair) return createHair(dollLook(Number(hair[2]) - 1), hair[1] === 'front');
   if (lower.startsWith('doll')) return createFighter(dollLook(0), 'jian', false);
   if (lower === 'meditate') return createMeditator(fighterLookOf('role_jianxia_nan'));
+  if (lower === 'zhuanchang_1') return createCloudCurtain();
   const show = showOf(lower);
   if (show) return createShow(show);
   const foe = FOES[lower];

@@ -56,8 +56,14 @@ const stance = (id: string, res: string, action: string, afterTime: number) =>
 const BLOWS = 'fx_battle_blows';
 const SIGNS = 'fx_battle_signs';
 
-const plain = (id: string, spark: string, noise: string, move: Blow['move'] = ['attack', 270, 760]) =>
-  blow(id, { move, isNear: true, hitsMs: [0], spark: [BLOWS, spark, noise] });
+const plain = (id: string, weapon: string) =>
+  blow(id, {
+    move: ['attack', 270, 760],
+    isNear: true,
+    hitsMs: [0],
+    spark: [BLOWS, weapon, `hit_${weapon}`],
+    release: [atCaster(BLOWS, `${weapon}Trail`)],
+  });
 
 const dart = (id: string, action: string) =>
   blow(id, {
@@ -165,7 +171,7 @@ function skillsOf({ id, type, star, skill }: MartialArt): SkillEditorSkillCfg[] 
   const looks = LOOKS_BY_TYPE[type];
   const look = looks?.[Math.max(0, Math.min(star - 2, looks.length - 1))];
   if (!look) return [stance(`MA_${id}`, 'fx_art_lotus', 'buff', 850)];
-  const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 200);
+  const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 330);
   return [art(`MA_${id}`, star >= GREAT_STAR ? { ...look, sing: [dusk, title, sound('skill_great')] } : look)];
 }
 
@@ -186,11 +192,11 @@ const BUILT_IN: Record<keyof typeof BuiltInEffect, SkillEditorEffectCfg> = {
 
 /** Timing and look of every skill of the sample tables. */
 export const SKILLS: readonly SkillEditorSkillCfg[] = [
-  plain('DAO_NORMAL', 'dao', 'hit_dao'),
-  plain('JIAN_NORMAL', 'jian', 'hit_jian'),
-  plain('GUN_NORMAL', 'gun', 'hit_qiang'),
-  plain('KONG_NORMAL', 'quan', 'hit_quan'),
-  plain('HANG_NORMAL', 'claw', 'hit_claw', ['attack', 320, 1100]),
+  plain('DAO_NORMAL', 'dao'),
+  plain('JIAN_NORMAL', 'jian'),
+  plain('GUN_NORMAL', 'gun'),
+  plain('KONG_NORMAL', 'quan'),
+  blow('HANG_NORMAL', { move: ['attack', 320, 1100], isNear: true, hitsMs: [0], spark: [BLOWS, 'claw', 'hit_claw'] }),
   dart('anqi_leaf', 'leaf'),
   dart('anqi_nail', 'nail'),
   ...MARTIAL_ARTS.flatMap(skillsOf),

@@ -1,3 +1,4 @@
+import { drawSplash } from '../fighter/drawLights';
 import { Rig } from '../Rig';
 import type { BeastLook } from './BeastLook';
 import { beastMoves } from './beastMoves';
@@ -18,6 +19,7 @@ export function createBeast(look: BeastLook): Rig {
   rig.bone('fire', 'head', 88, -76);
   rig.chain('tail', 'trunk', '-50 -68, -68 -76, -86 -80, -104 -88');
   for (const [leg, x] of Object.entries(LEGS)) rig.bone(leg, 'body', x, -54).bone(`${leg}2`, leg, x, -32);
+  rig.slot('splash', 'root').picture('splash', 'splash', drawSplash(0, -80));
   rig.cloth('tail', 'tail', drawTail(look));
   for (const [leg, x] of Object.entries(LEGS)) {
     if (leg === 'backNear') rig.part('trunk', 'trunk', drawTrunk(look));

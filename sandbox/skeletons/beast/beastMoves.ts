@@ -1,5 +1,6 @@
 import type { AnimationJson } from '#engine/spine/SkeletonJson';
 import { along, animateBones, type BoneMove, wave } from '../animateBones';
+import { flash } from '../fighter/fightMoves';
 
 type Moment = Record<string, BoneMove>;
 
@@ -78,9 +79,10 @@ function flinch(share: number): Moment {
 }
 
 function fall(share: number): Moment {
-  const down = along(share, [0, 0], [0.2, 0.1], [0.7, 1], [1, 1]);
+  const down = along(share, [0, 0.1], [0.5, 1], [1, 1]);
+  const thrown = along(share, [0, 0.2], [0.24, 1], [0.52, 0], [0.64, 0.14], [0.76, 0], [1, 0]);
   const own: Moment = {
-    body: { x: -20 * down, y: -26 * down },
+    body: { x: -96 * (1 - (1 - share) ** 3), y: 76 * thrown - 26 * down, turn: 38 * thrown },
     trunk: { turn: 6 * down },
     neck: { turn: -34 * down },
     head: { turn: -10 * down },
@@ -122,7 +124,7 @@ export function beastMoves(): Record<string, AnimationJson> {
     buff: animateBones({ duration: 0.7, move: flinch }),
     hit: animateBones({ duration: 0.4, move: flinch }),
     dodge: animateBones({ duration: 0.5, move: flinch }),
-    death: animateBones({ duration: 0.9, move: fall }),
+    death: animateBones({ duration: 0.8, move: fall, slots: flash('splash', 0, 0.4) }),
     enter: animateBones({ duration: 0.75, move: appear }),
     exit: animateBones({ duration: 0.75, move: (share) => appear(1 - share) }),
     win: animateBones({ duration: 1.2, move: (share) => gallop(share, 8, 8) }),

@@ -26,7 +26,7 @@ const COMMON =
  * another one adds it here.
  */
 const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
-  [/zhuanchang/, 'anim6 yun2'],
+  [/zhuanchang/, 'anim6'],
   [/peiyang/, 'loop_bg1 loop_bg2 baoshi'],
   [/liandanlu/, 'enter_dakai loop_dakai enter_guanbi loop_guanbi'],
   [/xinbangpai|duikang|pipei/, 'up down down1 down2 left right'],
@@ -62,9 +62,7 @@ export function effectAnimations(skeleton: string, isBurst: boolean): Record<str
 }
 
 function phaseOf(name: string, isBurst: boolean): EffectPhase {
-  // Transitions: one runs over the screen and off again, the other stands over it and parts.
   if (name === 'anim6') return 'cover';
-  if (name === 'yun2') return 'part';
   if (/exit|guanbi$|unlock/.test(name) && !name.startsWith('loop')) return 'vanish';
   if (/loop|idle|lock|daiji|fuhua|baoshi/.test(name)) return 'stay';
   // "animation" is the only one of most effects: bursts play it once, the others go on with it.

@@ -3,10 +3,10 @@ import { along, animateBones, type BoneMove, wave } from '../animateBones';
 import { simplifyKeys } from '../simplifyKeys';
 import type { EffectPart } from './EffectPart';
 
-/** Cover: half way it hides everything, at its end it has gone. Part: it hides everything at first. */
-export type EffectPhase = 'appear' | 'stay' | 'vanish' | 'burst' | 'cover' | 'part';
+/** Cover: half way it hides everything, at its end it has gone. */
+export type EffectPhase = 'appear' | 'stay' | 'vanish' | 'burst' | 'cover';
 
-const SECONDS: Record<EffectPhase, number> = { appear: 0.6, stay: 2, vanish: 0.4, burst: 0.9, cover: 2, part: 1.2 };
+const SECONDS: Record<EffectPhase, number> = { appear: 0.6, stay: 2, vanish: 0.4, burst: 0.9, cover: 2 };
 const STEPS = 12;
 
 /** Size and opacity of a part at a share of each phase. */
@@ -24,10 +24,6 @@ const COURSE: Record<EffectPhase, (share: number) => { size: number; alpha: numb
   cover: (share) => ({
     size: along(share, [0, 0.1], [0.35, 1], [0.6, 1], [1, 1.2]),
     alpha: along(share, [0, 0], [0.15, 1], [0.6, 1], [1, 0]),
-  }),
-  part: (share) => ({
-    size: along(share, [0, 1], [1, 1.3]),
-    alpha: along(share, [0, 1], [0.1, 1], [1, 0]),
   }),
 };
 

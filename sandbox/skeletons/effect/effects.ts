@@ -146,15 +146,13 @@ const birds = (): Effect => ({
 });
 
 /** Blots that hide the whole screen together. */
-const curtain = (colors: readonly string[]): Effect => ({
+const inkCurtain = (): Effect => ({
   parts: spread(12, (share, i) => {
     const blot = spread(14, (turn, k) => at(turn * 6.28, 62 + ((k * 11 + i * 7) % 18), 0.85));
     const drawing = new Drawing(i % 2 ? 170 : -170, Math.floor(i / 2) * 280 - 700);
-    return { drawing: drawing.blot(blot, colors[i % colors.length] as string), size: 5, delay: share * 0.5 };
+    return { drawing: drawing.blot(blot, '#1b191c'), size: 5, delay: share * 0.5 };
   }),
 });
-const inkCurtain = () => curtain(['#1b191c']);
-const cloudCurtain = () => curtain(['#e6e8e4', '#d6dcda', '#eff0ec']);
 
 /** A pavilion in the mountains, with light in its windows. */
 const house = (): Effect => ({
@@ -192,7 +190,6 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^\d\d\.img_/, flash],
   [/guide_hand/, pointingHand],
   [/task_banner/, taskScroll],
-  [/zhuanchang_1/, cloudCurtain],
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],
   [/fangzi|liandanlu/, house],

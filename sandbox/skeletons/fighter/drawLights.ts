@@ -1,4 +1,4 @@
-import { Drawing, type Spot } from '../Drawing';
+import { Drawing, INK, type Spot } from '../Drawing';
 
 /** Lights of the moves, in front of the fighter: white ink with a breath of colour. */
 export function drawSlash(color: string): Drawing {
@@ -55,4 +55,17 @@ export function drawDust(): Drawing {
     dust.glow(x, -r * 0.7, r * 1.6, '#8d8072', 0.55);
   }
   return dust.stroke('-64 -3, -30 -8, -8 -2', 2, '#6d6257', 0.5).stroke('6 -2, 34 -8, 66 -3', 2, '#6d6257', 0.5);
+}
+
+/** Ink that sprays backwards from a deadly blow. */
+export function drawSplash(x: number, y: number): Drawing {
+  const splash = new Drawing(x, y);
+  for (let i = 0; i < 11; i++) {
+    const angle = Math.PI * (0.72 + i * 0.066);
+    const far = 70 + ((i * 47) % 66);
+    const color = i % 3 === 1 ? '#a5281f' : INK;
+    splash.stroke([at(angle, 8), at(angle, far * 0.6), at(angle, far)], 7 + (i % 3) * 4, color, 0.9);
+    splash.dot(Math.cos(angle + 0.05) * (far + 14), Math.sin(angle + 0.05) * (far + 14), 2 + (i % 3) * 1.4, color);
+  }
+  return splash;
 }

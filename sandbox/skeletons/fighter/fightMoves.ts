@@ -126,71 +126,33 @@ export function dodge(weapon: WeaponName): FighterMove {
   };
 }
 
-/** Falls on the back and stays there. */
+/** Is thrown through the air, lands on the back and stays there. */
 export function death(weapon: WeaponName): FighterMove {
+  const limp = { armA: 110, foreA: 130, weapon: 160, armB: 96, foreB: 120, footA: 30, footB: 40 };
+  const flying = {
+    ...limp,
+    x: -64,
+    y: 26,
+    hip: 52,
+    torso: 72,
+    head: 88,
+    footAX: -16,
+    footAY: 56,
+    footBX: 2,
+    footBY: 76,
+  };
+  const lying = { ...limp, x: -104, y: -75, hip: 86, torso: 90, head: 88, armA: 92, foreA: 92, armB: 22, foreB: 36 };
+  const stretched = { ...lying, weapon: 178, footAX: -38, footBX: -22, footA: 60, footB: 70 };
   return {
     stance: STANCES[weapon].guard,
-    slots: holding(weapon),
+    slots: { ...holding(weapon), ...flash('splash', 0, 0.4) },
     keys: [
-      [0, {}],
-      [0.14, { x: -12, y: -10, torso: 18, head: 26, armA: 30, foreA: 50, armB: 50, foreB: 60 }, 'settle'],
-      [
-        0.42,
-        {
-          x: -30,
-          y: -42,
-          hip: 40,
-          torso: 54,
-          head: 60,
-          armA: 90,
-          foreA: 120,
-          weapon: 150,
-          armB: 80,
-          foreB: 100,
-          footAX: 4,
-          footBX: 22,
-        },
-      ],
-      [
-        0.62,
-        {
-          x: -42,
-          y: -74,
-          hip: 84,
-          torso: 88,
-          head: 84,
-          armA: 88,
-          foreA: 92,
-          weapon: 176,
-          armB: 30,
-          foreB: 44,
-          footAX: 22,
-          footBX: 40,
-          footA: 50,
-          footB: 60,
-        },
-        'strike',
-      ],
-      [
-        1,
-        {
-          x: -42,
-          y: -75,
-          hip: 86,
-          torso: 90,
-          head: 88,
-          armA: 92,
-          foreA: 92,
-          weapon: 178,
-          armB: 22,
-          foreB: 36,
-          footAX: 24,
-          footBX: 40,
-          footA: 60,
-          footB: 70,
-        },
-        'settle',
-      ],
+      [0, { x: -10, y: -8, torso: 22, head: 30 }],
+      [0.22, flying, 'settle'],
+      [0.44, { ...stretched, x: -92, footAX: -30, footAY: 24, footBX: -16, footBY: 34 }, 'strike'],
+      [0.54, { ...stretched, x: -100, y: -64, torso: 80, head: 70 }, 'settle'],
+      [0.66, stretched],
+      [0.8, stretched],
     ],
   };
 }

@@ -5,7 +5,7 @@ import { drawForearm, drawHand, drawUpperArm } from './drawArm';
 import { drawFoot, drawSashEnd, drawShin, drawSkirt, drawThigh, drawTorso } from './drawBody';
 import { drawDisguise } from './drawDisguise';
 import { drawFace, drawHairBack, drawHairTop, drawLids, drawLock, drawNeck, drawRibbon } from './drawHead';
-import { drawAura, drawDust, drawPalm, drawSlash, drawThrust } from './drawLights';
+import { drawAura, drawDust, drawPalm, drawSlash, drawSplash, drawThrust } from './drawLights';
 import { drawSabre, drawSpear, drawSword } from './drawWeapon';
 import { addFighterBones } from './fighterBones';
 import type { FighterLook } from './fighterLook';
@@ -28,6 +28,7 @@ function animationsOf(rig: Rig, weapon: WeaponName): Record<string, AnimationJso
 /** Without its long hair the figure is a paper doll: hair, head and weapons come from elsewhere. */
 export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = true): Rig {
   const rig = addFighterBones(new Rig()).enlarge(look.size ?? 1);
+  rig.slot('splash', 'root').picture('splash', 'splash', drawSplash(-30, -120));
   if (hasHair) addHairBehind(rig, look);
   rig.part('armB', 'armB', drawUpperArm(look, 12, -125));
   rig.part('handB', 'foreB', drawHand(look, 12, -76));

@@ -11,7 +11,7 @@ export function fighterMoves(weapon: WeaponName): Record<string, FighterMove> {
     idle: idle(weapon),
     run: run(weapon),
     walk: walk(weapon),
-    attack: weapon === 'kongshou' ? thrust(weapon) : slash(weapon),
+    attack: weapon === 'kongshou' || weapon === 'changbing' ? thrust(weapon) : slash(weapon),
     skill_1: thrust(weapon),
     skill_2: slash(weapon),
     skill_3: leap(weapon),

@@ -117,7 +117,7 @@ export function tigerFist(): Show {
     ],
     strike: [
       ...later(0.1, quake(gold)),
-      { drawing: tiger, life: 0.55, x: [-190, 10], y: [210, 125], size: [1.15, 1.8], fade: [0, 0.55] },
+      { drawing: tiger, life: 0.55, x: [-190, 10], y: [210, 125], size: [1.15, 1.7], fade: [0, 0.75] },
       ...many(3, (share) => {
         return {
           drawing: streak(gold),
@@ -244,7 +244,7 @@ export function blossomNeedles(): Show {
 /** Ice runs over the ground and shoots up under the target. */
 export function frozenRiver(): Show {
   const { ice } = LIGHTS;
-  const flake = spirit('snowflake-2', ice);
+  const flake = spirit('snowflake-1', ice);
   const crystal = (x: number, size: number, at: number): Mote => {
     return {
       drawing: spike(ice),
@@ -282,7 +282,7 @@ export function frozenRiver(): Show {
 export function sunPalm(): Show {
   const { fire } = LIGHTS;
   const sun = { x: 0, y: 250, life: 0.72, fade: [0.2, 0.08], pace: 'even' } as const;
-  const hand = spirit('open-palm', fire);
+  const hand = spirit('palm', fire);
   return {
     sing: [
       ...gathering(fire, 0.7, 0, 250),

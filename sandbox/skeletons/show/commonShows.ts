@@ -27,6 +27,43 @@ export function blows(): Show {
     ],
     gun: [...impact(fire, 0.65, 0), cut(steel, 4), { drawing: ring(steel), life: 0.25, size: [0.2, 0.7], wide: 0.4 }],
     quan: [...impact(gold, 0.8, 0), { drawing: ring(gold), life: 0.28, size: [0.2, 0.85] }],
+    // What the weapon itself draws in the air, as far as it reaches.
+    jianTrail: [
+      {
+        drawing: crescent(rain),
+        life: 0.26,
+        x: [50, 110],
+        y: 112,
+        size: [0.8, 1.05],
+        tall: 0.75,
+        turn: [24, -22],
+        fade: [0, 0.7],
+      },
+    ],
+    daoTrail: [
+      { drawing: crescent(gold), life: 0.28, x: [40, 96], y: 108, size: [0.9, 1.15], turn: [30, -26], fade: [0, 0.7] },
+    ],
+    gunTrail: [
+      { drawing: streak(fire), life: 0.26, x: [110, 180], y: 116, size: [1, 1.5], fade: [0, 0.7] },
+      ...many(2, (share) => ({
+        drawing: ring(steel),
+        at: share * 0.08,
+        life: 0.24,
+        x: 110 + share * 90,
+        y: 116,
+        size: [0.2, 0.6 - share * 0.3],
+        wide: 0.3,
+      })),
+    ],
+    quanTrail: many(3, (share) => ({
+      drawing: ring(gold),
+      at: share * 0.12,
+      life: 0.22,
+      x: 80 + share * 130,
+      y: 118,
+      size: [0.2, 0.4 + share * 0.5],
+      wide: 0.36,
+    })),
     claw: [-16, 0, 16].map((x) => ({ ...cut(blood, -56, x), size: 0.55 })),
     leaf: dart(jade),
     nail: dart(violet),
@@ -141,6 +178,22 @@ export function greatWords(words: string): Show {
     animation: [
       { drawing: streak(blood), life: 1.2, wide: [1, 4.2], tall: 7, opacity: 0.7, fade: [0.1, 0.2] },
       ...signs,
+    ],
+  };
+}
+
+/** Two swords meet before a splash of ink: a duel begins. */
+export function clash(): Show {
+  const blade = (side: number): Mote => {
+    const way = { x: [side * 220, 0], y: [-220, 0], turn: 90 + side * 48 } as const;
+    return { drawing: shapes.sword(steel), life: 0.9, ...way, size: 1.7, fade: [0.05, 0.25] };
+  };
+  return {
+    animation: [
+      { drawing: splash(blood), at: 0.12, life: 0.78, size: [0.5, 1.5], wide: 1.35, fade: [0, 0.3] },
+      blade(-1),
+      blade(1),
+      ...spray({ drawing: shapes.spark(gold), at: 0.16, life: 0.5 }, { count: 12, reach: 170 }),
     ],
   };
 }

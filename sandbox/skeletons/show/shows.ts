@@ -1,6 +1,6 @@
 import * as arts from './arts';
-import { auras, blows, greatWords, signs, stun } from './commonShows';
 import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
+import { auras, blows, clash, greatWords, signs, stun } from './commonShows';
 import type { Show } from './Mote';
 import { WEATHERS } from './weather';
 
@@ -19,6 +19,7 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   fx_battle_blows: blows,
   fx_battle_signs: signs,
   fx_battle_auras: auras,
+  fx_zhandou_kaiqi: clash,
   fx_xuanyun: stun,
   fx_baozha: gearBurst,
   shengjie_zhujue: levelPillar,

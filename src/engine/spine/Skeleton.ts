@@ -165,7 +165,7 @@ export class Skeleton extends Renderer {
     }
     if (customMaterial?.effect === 'gray') list.isGray = true;
     // Two thirds: the figure stays recognisable under the colour.
-    if (isFlashing) list.overlay = (0xaa000000 | this.tint) >>> 0;
+    if (isFlashing) list.overlay = (0x77000000 | this.tint) >>> 0;
     for (let i = 0; i < mesh.runCount; i++) list.triangles(mesh, mesh.runs[i] as (typeof mesh.runs)[0]);
     list.overlay = 0;
   }

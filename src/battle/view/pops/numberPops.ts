@@ -8,8 +8,8 @@ import { BlowPopH, CritPopH, RisePopH } from './pops.h';
 
 type Ink = readonly [size: number, color: string, edge: string];
 
-const DAMAGE: Ink = [56, '#fff8e6', '#4a2116'];
-const CRITICAL: Ink = [78, '#ffdc4a', '#5c120c'];
+const DAMAGE: Ink = [62, '#fff8e6', '#4a2116'];
+const CRITICAL: Ink = [80, '#ffdc4a', '#5c120c'];
 const HEAL: Ink = [54, '#a8f59a', '#17452a'];
 const SHIELD: Ink = [50, '#ffe9a8', '#6b4a12'];
 const AVOIDED: Ink = [46, '#d5dde6', '#39434f'];
@@ -28,7 +28,7 @@ function write(label: Label, sign: string, value: number, [size, color, edge]: I
   label.font = FontMgr.ins?.numberAsset ?? null;
   label.fontSize = size;
   label.fontColor = color;
-  label.stroke = 4;
+  label.stroke = 5;
   label.strokeColor = edge;
   label.text = sign + BattleMath.popnumber(Math.abs(value));
 }
