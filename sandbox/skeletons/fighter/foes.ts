@@ -10,7 +10,7 @@ function foe(weapon: WeaponName, disguise: Disguise[], colors: string, more: Par
   return { weapon, look };
 }
 
-const BOSS = { size: 1.18, metal: '#c9a24b' };
+const BOSS = { size: 1.12, metal: '#c9a24b' };
 const GHOST = { skin: '#b9dfe2', hair: '#dbe8f0' };
 
 /** Robbers, pirates and ghosts, by the name of their skeleton. */

@@ -184,15 +184,18 @@ export function greatWords(words: string): Show {
 
 /** Two swords meet before a splash of ink: a duel begins. */
 export function clash(): Show {
-  const blade = (side: number): Mote => {
-    const way = { x: [side * 220, 0], y: [-220, 0], turn: 90 + side * 48 } as const;
-    return { drawing: shapes.sword(steel), life: 0.9, ...way, size: 1.7, fade: [0.05, 0.25] };
+  const blade = (side: number): Mote[] => {
+    const held = { drawing: shapes.sword(steel), turn: 90 + side * 48, size: 1.9 };
+    return [
+      { ...held, life: 0.15, x: [side * 200, 0], y: [-180, 0], pace: 'plunging', fade: [0.4, 0] },
+      { ...held, at: 0.15, life: 0.75, fade: [0, 0.3] },
+    ];
   };
   return {
     animation: [
-      { drawing: splash(blood), at: 0.12, life: 0.78, size: [0.5, 1.5], wide: 1.35, fade: [0, 0.3] },
-      blade(-1),
-      blade(1),
+      ...blade(-1),
+      ...blade(1),
+      { drawing: splash(LIGHTS.ink), at: 0.15, life: 0.75, size: [0.8, 1.35], wide: 1.6, fade: [0, 0.3] },
       ...spray({ drawing: shapes.spark(gold), at: 0.16, life: 0.5 }, { count: 12, reach: 170 }),
     ],
   };

@@ -13,6 +13,7 @@ const light = (deep: string, main: string, core: string): Light => ({ deep, main
 
 export const LIGHTS = {
   steel: light('#3a4a6a', '#cfe2f8', '#ffffff'),
+  ink: light('#1f1a1c', '#6d6257', '#f3ead8'),
   rain: light('#1d5c9c', '#58c4f4', '#f0fcff'),
   water: light('#0d4a5c', '#22b4b8', '#e4fff8'),
   gold: light('#8a4210', '#ffb82e', '#fff8d0'),
@@ -178,7 +179,7 @@ export const bubble = shape(({ main, core }) =>
 /** Ink thrown on paper. */
 export const splash = shape(({ deep }) => {
   const drawing = new Drawing().blot(
-    steps(22).map((i) => polar(i * 16.4, i % 2 ? 27 + ((i * 5) % 9) : 38 + ((i * 29) % 28))),
+    steps(22).map((i) => polar(i * 16.4, i % 2 ? 38 + ((i * 5) % 7) : 43 + ((i * 29) % 16))),
     deep,
   );
   for (const i of steps(9))

@@ -1,0 +1,173 @@
+import { expect, test, vi } from 'vitest';
+import { duel } from '#test/battle/duel';
+import { RoomProbe } from '#test/battle/RoomProbe';
+import { game } from '#test/driver/GameDriver';
+import { DamageState } from '../../sim/data/DamageState';
+import {
+  BulletPathType,
+  EffectAddType,
+  EffectFaceType,
+  EffectLayerType,
+  EffectPosType,
+  EffectType,
+  SkillEditorEffectCfg,
+} from '../../sim/data/SkillEditorConfig';
+import { BuiltInEffect } from '../base/BuiltInEffect';
+import { BattleCameraMode } from '../camera/BattleCameraMode';
+import { CritDamagePop, DamagePop } from '../pops/numberPops';
+import type { RoundActor } from '../round/RoundActor';
+import { EffectCategory } from './EffectCategory';
+import { SpaceEffectPlayer } from './players/SpaceEffectPlayer';
+
+const SPARK = { res: 'fx_battle_blows', action: 'quan' };
+
+/** A duel whose records are not played, so that only what the test starts is on the stage. */
+async function stillDuel() {
+  const probe = await RoomProbe.start();
+  await probe.enter(duel());
+  const { room } = probe;
+  vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
+  await game.until(() => !room.unitMgr.enemyPlayer?.spine?.isloading, 'the figures');
+  room.effectMgr.clear();
+  const hero = room.unitMgr.attackPlayer as RoundActor;
+  const foe = room.unitMgr.enemyPlayer as RoundActor;
+  const play = (fields: Partial<SkillEditorEffectCfg>, caster = hero, targets = [foe], adition = false) => {
+    const cfg = Object.assign(new SkillEditorEffectCfg(), fields);
+    room.effectMgr.playEffects('test', [cfg], caster, targets, EffectCategory.EFFECT, 1, adition);
+    return room.effectMgr.getEffect(caster.unitId, EffectCategory.EFFECT).at(-1);
+  };
+  return { room, hero, foe, play };
+}
+
+test('every kind of effect ends by itself, and leaves no node behind', async () => {
+  const { room, play } = await stillDuel();
+  const bullet = { type: BulletPathType.StraightLine, ctrl: null, end: null, speed: 2, fireBone: 'fire', hitType: 0 };
+  const kinds: Partial<SkillEditorEffectCfg>[] = [
+    { ...SPARK, delayTime: 100 },
+    { ...SPARK, loop: true, playTime: [0, 500], addType: EffectAddType.Target },
+    { ...SPARK, pos: EffectPosType.Center },
+    { ...SPARK, action: 'unknown' },
+    { ...SPARK, type: EffectType.BULLET, bullet },
+    { ...SPARK, type: EffectType.BULLET, bullet, pos: EffectPosType.Through },
+    { ...SPARK, type: EffectType.HIT },
+    { type: EffectType.HIT },
+    { ...SPARK, type: EffectType.Move, move: { angle: 0, speed: 1, time: 200, endAction: 'dao', circleRound: true } },
+    { type: EffectType.Shake, shake: { amount: 5, distance: 8, shakeType: 0, interval: 20 } },
+    { type: EffectType.Blowup, blowup: { points: [{ x: 10, y: 80, flyTime: 100, delayTime: 0 }], time: 100 } },
+    { type: EffectType.SoundAnim },
+    { type: EffectType.CameraAnim },
+  ];
+  const units = room.heroUnitLayer.children.length;
+  for (const fields of kinds) play(fields);
+  expect(room.effectMgr.size).toBeGreaterThan(8);
+  await game.until(() => room.effectMgr.size === 0, 'the effects to end');
+  expect([room.heroUnitLayer.children.length, room.effectUpLayer.children.length]).toEqual([units, 0]);
+});
+
+test('an effect ends when the unit that wears it leaves the stage', async () => {
+  const { room, foe, play } = await stillDuel();
+  play({ ...SPARK, type: EffectType.State });
+  room.unitMgr.removeActor(foe);
+  expect(room.effectMgr.size).toBe(0);
+});
+
+test('nothing starts in a paused room or for a hidden defender; a shield goes alone', async () => {
+  const { room, hero, foe, play } = await stillDuel();
+  expect(play({ ...SPARK, enemyHide: true }, foe)).toBeUndefined();
+  room.pause();
+  expect(play(SPARK)).toBeUndefined();
+  room.resume();
+  const own = play({ ...SPARK, enemyHide: true });
+  room.effectMgr.playEffectById(hero, BuiltInEffect.HuDun);
+  expect(room.effectMgr.size).toBe(2);
+  room.effectMgr.removeEffectByEffectId(hero, BuiltInEffect.HuDun);
+  expect(room.effectMgr.getEffect(hero.unitId)).toEqual([own]);
+});
+
+test('effects are placed and mirrored by their rules', async () => {
+  const { room, hero, foe, play } = await stillDuel();
+  const standing = { pos: EffectPosType.Role_UnStick, layer: EffectLayerType.EffectUp };
+  const screen = { addType: EffectAddType.Battle, pos: EffectPosType.Screen_Top, layer: EffectLayerType.ScreenUp };
+  const cases: [Partial<SkillEditorEffectCfg>, x: number, y: number, side: number][] = [
+    [{}, 10, 20, 1],
+    [{ faceType: EffectFaceType.Res }, -10, 20, -1],
+    [{ addType: EffectAddType.Target }, -10, 20, -1],
+    [standing, foe.x - 10, foe.y + 20, -1],
+    [{ ...standing, addType: EffectAddType.Target, faceType: EffectFaceType.Dir }, hero.x + 10, hero.y + 20, 1],
+    [screen, room.camera.x + 20, room.camera.y + 40, -1],
+  ];
+  for (const [fields, x, y, scaleX] of cases) {
+    const node = play({ ...SPARK, offX: 10, offY: 20, ...fields }, foe, [hero])?.effects[0];
+    expect([node?.x, node?.y, node?.scaleX]).toEqual([expect.closeTo(x), y, scaleX]);
+  }
+});
+
+test.each([
+  ['makes its target flinch', {}, false, 'hit'],
+  ['that is taken in stride does not', {}, true, 'idle_dao'],
+  ['without a reaction does not', { hitAction: 1 }, false, 'idle_dao'],
+])('a hit %s', async (_what, fields, adition, animation) => {
+  const { hero, foe, play } = await stillDuel();
+  foe.spine?.playStand();
+  play({ type: EffectType.HIT, ...fields }, hero, [foe], adition);
+  expect(foe.spine?.getCurrentAnim()).toBe(animation);
+});
+
+test('slow motion and a cut-in give the room back, also when they are cut short', async () => {
+  const { room, play } = await stillDuel();
+  const slow = { type: EffectType.SLOW, slow: { slowRate: 0.3, slowTime: 500 } };
+  play(slow);
+  game.ms(400);
+  expect(room.timer.scale).toBe(0.3);
+  game.ms(150);
+  expect(room.timer.scale).toBe(1);
+  play(slow);
+  room.effectMgr.clear();
+  expect(room.timer.scale).toBe(1);
+
+  for (const end of [() => {}, () => room.effectMgr.clear()]) {
+    play({ ...SPARK, type: EffectType.CutAnim });
+    await game.until(() => room.timer.delta === 0, 'the cut-in');
+    end();
+    await game.until(() => room.timer.delta > 0, 'the battle to go on');
+    expect(room.effectMgr.size).toBe(0);
+  }
+});
+
+test('the darkening leaves caster and target alone on the stage, and brings back whom it hid', async () => {
+  const { room, hero, foe } = await stillDuel();
+  const shown = () => room.unitMgr.filter((unit) => unit.visible);
+  const before = shown();
+  room.effectMgr.playEffects('test', SpaceEffectPlayer.SpaceEffectConfig(300), hero, [foe], EffectCategory.SING);
+  expect(before.length).toBeGreaterThan(2);
+  expect(shown()).toEqual([hero, foe]);
+  game.ms(350);
+  expect([shown(), room.spaceLayer.visible]).toEqual([before, false]);
+});
+
+test('the camera eases to the middle of the players, and goes with one who is alone', async () => {
+  const { room, hero, foe } = await stillDuel();
+  hero.x = 600;
+  foe.x = 1000;
+  room.camera.switchCamera(BattleCameraMode.customize);
+  game.frames(2);
+  expect(room.camera.x).toBeLessThan(400);
+  game.ms(3000);
+  expect(room.camera.x).toBeCloseTo(800, 0);
+  room.unitMgr.removeActor(foe);
+  game.frames(1);
+  expect(room.camera.x).toBe(700);
+});
+
+test('numbers stack by their kind, begin again after nine, and go back to the pool', async () => {
+  const { room, foe } = await stillDuel();
+  const shown = <T>(cls: new () => T) => room.battleTextLayer.children.flatMap((node) => node.getComponent(cls) ?? []);
+  game.ms(1500);
+  for (let hit = 0; hit < 10; hit++) foe.pops?.changeHp(-5);
+  foe.pops?.changeHp(-82060, DamageState.CRITICAL);
+  const heights = shown(DamagePop).map(({ y }) => y - foe.y);
+  expect([heights[0], heights[8], heights[9]]).toEqual([230, 270, 230]);
+  expect(shown(CritDamagePop).map(({ numTF, y }) => [numTF.text, y - foe.y])).toEqual([['b-8.20w', 230]]);
+  game.ms(1100);
+  expect(room.battleTextLayer.children).toEqual([]);
+});
