@@ -1,6 +1,6 @@
 import * as arts from './arts';
-import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import { auras, blows, clash, greatWords, signs, stun } from './commonShows';
+import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
 import { WEATHERS } from './weather';
 
