@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Label } from '#engine/text/Label';
+import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
@@ -53,6 +54,15 @@ test('a new chapter clears the field, changes the landscape and sends its own mo
   await game.until(() => room.unitMgr.attackPlayer?.x === ChapterRun.END_X, 'the hero to arrive');
   await game.until(() => monsters().length > 0, 'the first wave');
   expect(new Set(monsters())).toEqual(new Set([12]));
+});
+
+test('while the screen sleeps a new chapter begins at once', async () => {
+  const room = await watch();
+  PowerSavingMgr.isPowerSaving = true;
+  HangModule.ins.attackBack(true, null, 10);
+  game.frames(2);
+  expect(room.battleMap.roadLayer.tiles[0]?.name).toMatch(/^jiangnan_/);
+  expect(room.unitMgr.getEnemys().some((monster) => !monster.isDie)).toBe(true);
 });
 
 test('a companion who joins follows the hero', async () => {

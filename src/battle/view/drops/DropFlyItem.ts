@@ -1,9 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
-import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
-import { FlyPlanType } from '#model/fly/flyTypes';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { DropItem } from './DropItem';
+import { flyAway } from './flyAway';
 
 const LYING_MS = 399;
 
@@ -14,6 +13,6 @@ export class DropFlyItem extends DropItem {
     await this.throwOut(parser, true);
     await TimeWaitFor.WaitForMS(LYING_MS);
     this.alpha = 0;
-    if (parser.reward) await CommonFlyEffect.PlayOnce(parser.reward, this.iconImg, FlyPlanType.HANG);
+    if (parser.reward) await flyAway(parser.reward, this.iconImg);
   }
 }

@@ -1,8 +1,8 @@
 import type { Point } from '#engine/scene/Node';
-import { MainUIMgr } from '#framework/MainUIMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
 import type { BattleRoom } from '../base/BattleRoom';
+import { isIdleWatched } from '../idle/isIdleWatched';
 import { DropContainerPool } from './DropContainerPool';
 
 /** The idle battle yields this item without showing it. */
@@ -14,7 +14,7 @@ const IN_FRONT = 48;
 export class DropWin {
   /** For the idle battle: only while the player is looking at it. */
   static openUI(room: BattleRoom, place: Point, rewards: readonly RewardRecord[]): void {
-    if (!room.active || !MainUIMgr.ins.isInMain() || MainUIMgr.isPopUpClear()) return;
+    if (!room.active || !isIdleWatched()) return;
     const shown = rewards.filter(({ type, code }) => type !== RewardType.ITEM.name || code !== UNSHOWN_ITEM);
     DropWin.drop(room, place, shown);
   }

@@ -2,8 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
 import type { Listener } from '#framework/core/Listener';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
-import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
-import { FlyPlanType } from '#model/fly/flyTypes';
 import { lateModel } from '#model/lateModel';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -12,6 +10,7 @@ import { bind } from '#ui/layout/bind';
 import { spine, view } from '#ui/layout/pieces';
 import { CurrencyDropItem } from './CurrencyDropItem';
 import { DropItem } from './DropItem';
+import { flyAway } from './flyAway';
 
 const LEAST_GLOWING_QUALITY = 3;
 const BURST_MS = 100;
@@ -73,7 +72,7 @@ export class EquipDropItem extends bind(DropItem, {
     dropReward.visible = true;
     await dropReward.play(material.getShowImg(40, 40));
     const { type, code, amount } = material;
-    const flight = CommonFlyEffect.PlayOnce({ type, code, amount, meta }, dropReward.imgs, FlyPlanType.HANG);
+    const flight = flyAway({ type, code, amount, meta }, dropReward.imgs);
     dropReward.hide();
     await flight;
   }

@@ -1,7 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { App } from '#framework/App';
 import { Sounds } from '#framework/audio/Sounds';
-import { MainUIMgr } from '#framework/MainUIMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { createClip, defineClip } from '#ui/animation/clips';
@@ -10,6 +9,7 @@ import { title } from '#ui/layout/pieces';
 import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActorBase } from '../actors/BattleActorBase';
+import { isIdleWatched } from './isIdleWatched';
 
 const TEXT_CLIP = 'playerUpgrudeTextEnter';
 const TEXT_DELAY_MS = 1200;
@@ -71,8 +71,7 @@ export class MainRoleLevelUpEffect extends ActorComponent<BattleActorBase> {
   }
 
   private announce(): void {
-    const isWatched = MainUIMgr.ins.isInMain() && !MainUIMgr.isPopUpClear();
-    if (this.isAnnouncing || !isWatched || this.oldLevel >= PlayerModule.ins.level) return;
+    if (this.isAnnouncing || !isIdleWatched() || this.oldLevel >= PlayerModule.ins.level) return;
     this.isAnnouncing = true;
     this.levelTF.text = `${++this.oldLevel}级`;
     this.effectOne.visible = this.effectTwo.visible = true;
