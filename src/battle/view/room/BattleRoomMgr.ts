@@ -280,6 +280,8 @@ export class BattleRoomMgr extends Listener {
     const before = this.currentScene;
     this.currentScene = room;
     if (before && before !== room) before.isBackOut = true;
+    // It goes on, but need not be drawn under another battle.
+    HangBattleMgr.ins.setActive(false);
     RewardShowModule.Pause();
   }
 
