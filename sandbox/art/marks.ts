@@ -70,7 +70,7 @@ export const shadow = (): Picture => ({
   width: 128,
   height: 40,
   body:
-    `<defs><radialGradient id="g"><stop offset=".3" stop-color="${Ink.ink}" stop-opacity=".3"/><stop offset="1" stop-color="${Ink.ink}" stop-opacity="0"/></radialGradient></defs>` +
+    `<defs><radialGradient id="g"><stop offset=".3" stop-color="${Ink.ink}" stop-opacity=".4"/><stop offset="1" stop-color="${Ink.ink}" stop-opacity="0"/></radialGradient></defs>` +
     '<ellipse cx="64" cy="20" rx="58" ry="11" fill="url(#g)"/>',
 });
 

@@ -1,3 +1,4 @@
+import { SHBattleConfig } from '#battle/sim/data/SHBattleConfig';
 import {
   EffectLayerType,
   type SkillEditorEffectCfg,
@@ -172,7 +173,10 @@ function skillsOf({ id, type, star, skill }: MartialArt): SkillEditorSkillCfg[] 
   const look = looks?.[Math.max(0, Math.min(star - 2, looks.length - 1))];
   if (!look) return [stance(`MA_${id}`, 'fx_art_lotus', 'buff', 850)];
   const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 330);
-  return [art(`MA_${id}`, star >= GREAT_STAR ? { ...look, sing: [dusk, title, sound('skill_great')] } : look)];
+  const own = art(`MA_${id}`, star >= GREAT_STAR ? { ...look, sing: [dusk, title, sound('skill_great')] } : look);
+  // A companion's time runs while he is still making his entrance.
+  const [action, releaseMs, endMs] = look.move;
+  return [own, art(`XK_${id}`, { ...look, move: [action, releaseMs + SHBattleConfig.XIAKE_ENTER_TIME, endMs] })];
 }
 
 const BUILT_IN: Record<keyof typeof BuiltInEffect, SkillEditorEffectCfg> = {

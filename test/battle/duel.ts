@@ -12,7 +12,7 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): B
     id: `${side}${index + 2}`,
     unitModelInfo: { baseId: index + 1, model: 0, fight: 0, unitType },
     values: { ...main.values },
-    skillIds: [`MA_${index + 1}`],
+    skillIds: [`${unitType === 'PARTNER' ? 'XK' : 'MA'}_${index + 1}`],
   }));
   return {
     ...fighter,

@@ -244,7 +244,7 @@ export function blossomNeedles(): Show {
 /** Ice runs over the ground and shoots up under the target. */
 export function frozenRiver(): Show {
   const { ice } = LIGHTS;
-  const flake = spirit('snowflake-1', ice);
+  const flake = shapes.snowflake(ice);
   const crystal = (x: number, size: number, at: number): Mote => {
     return {
       drawing: spike(ice),
@@ -261,7 +261,7 @@ export function frozenRiver(): Show {
   return {
     sing: [
       ...gathering(ice, 0.7, 30),
-      { drawing: flake, life: 0.75, x: -10, y: 130, size: [0.4, 1.25], turn: [0, 90], fade: [0.4, 0.15], opacity: 0.6 },
+      { drawing: flake, life: 0.75, x: -10, y: 130, size: [0.4, 1.25], turn: [0, 90], fade: [0.4, 0.15], opacity: 0.9 },
     ],
     strike: [
       ...many(6, (share) => ({

@@ -129,6 +129,19 @@ export const spike = shape(({ deep, main, core }) =>
     .blot('8 1!, 6 -54!, 16 -60!, 17 1!', deep, 0.35),
 );
 
+/** Six arms, each with two pairs of twigs; 170 across. */
+export const snowflake = shape((light) =>
+  threefold((each, color, share) => {
+    for (const turn of steps(6).map((i) => i * 60)) {
+      each.stroke([polar(turn, 0), polar(turn, 42), polar(turn, 86)], 9 * share, color);
+      for (const side of [-1, 1]) {
+        each.stroke([polar(turn, 30), polar(turn + side * 22, 54)], 7 * share, color);
+        each.stroke([polar(turn, 56), polar(turn + side * 11, 74)], 6 * share, color);
+      }
+    }
+  }, light),
+);
+
 export const shard = shape(({ deep, main, core }) =>
   new Drawing()
     .blot('-12 -2!, -2 -9!, 14 0!, -4 8!', deep)

@@ -1,6 +1,6 @@
 import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { MARTIAL_ARTS } from '../martialArts/martialArts';
+import { MARTIAL_ARTS, type MartialArt } from '../martialArts/martialArts';
 import { ART_EFFECTS } from './artEffects';
 
 const normal = (id: string, reach: number) => ({
@@ -16,15 +16,11 @@ const normal = (id: string, reach: number) => ({
   effectChainIds: ['BLOW'],
 });
 
-export default rows(HSkillConfigLO, [
-  normal('DAO_NORMAL', 150),
-  normal('JIAN_NORMAL', 150),
-  normal('QUAN_NORMAL', 120),
-  normal('QIANG_NORMAL', 200),
-  { ...normal('HANG_NORMAL', 150), effectChainIds: ['WEAK_BLOW'] },
-  ...MARTIAL_ARTS.map(({ id, type, power, cdMs }) => ({
-    id: `MA_${id}`,
-    skillEffect: `MA_${id}`,
+const art =
+  (prefix: string) =>
+  ({ id, type, power, cdMs }: MartialArt) => ({
+    id: `${prefix}_${id}`,
+    skillEffect: `${prefix}_${id}`,
     isPhsy: type !== 'XIN_FA',
     cd: cdMs,
     costMp: 100,
@@ -35,7 +31,17 @@ export default rows(HSkillConfigLO, [
     selectChainId: id % 4 === 0 ? 'ENEMIES' : 'ENEMY',
     effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
-  })),
+  });
+
+export default rows(HSkillConfigLO, [
+  normal('DAO_NORMAL', 150),
+  normal('JIAN_NORMAL', 150),
+  normal('QUAN_NORMAL', 120),
+  normal('QIANG_NORMAL', 200),
+  { ...normal('HANG_NORMAL', 150), effectChainIds: ['WEAK_BLOW'] },
+  ...MARTIAL_ARTS.map(art('MA')),
+  // As companions cast them.
+  ...MARTIAL_ARTS.filter(({ power }) => power > 0).map(art('XK')),
   {
     id: 'ANGER',
     skillEffect: 'ANGER',

@@ -14,6 +14,7 @@ export default rows(
         { type: 'DEFEND', value: 60 + 12 * index },
         { type: 'SPEED', value: 100 + 2 * index },
         { type: 'MP', value: 1000 },
+        { type: 'CRITICAL', value: 0.15 },
       ],
       fightRation: { LEVEL_RATIO: 1 },
     };

@@ -16,9 +16,9 @@ function definePop(name: string, size: Keys, y: Keys, fadeFrom: number): void {
 }
 
 // biome-ignore format: keys read best in one line
-definePop('popBlow', [[0, 1.9], [0.1, 1, 'quadOut']], [[0, -70], [0.14, -20, 'quadOut'], [0.5, -10], [0.8, 34, 'quadIn']], 0.55);
+definePop('popBlow', [[0, 1.9], [0.1, 1, 'quadOut']], [[0, -50], [0.14, 22, 'quadOut'], [0.5, 32], [0.8, 76, 'quadIn']], 0.55);
 // biome-ignore format: keys read best in one line
-definePop('popCrit', [[0, 2.8], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], [[0, -10], [0.7, 0], [1, 44, 'quadIn']], 0.75);
+definePop('popCrit', [[0, 2.8], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], [[0, 40], [0.7, 56], [1, 100, 'quadIn']], 0.75);
 // biome-ignore format: keys read best in one line
 definePop('popRise', [[0, 0.5], [0.2, 1, 'backOut']], [[0, -60], [1, 30, 'quadOut']], 0.65);
 
