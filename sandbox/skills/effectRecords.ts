@@ -22,7 +22,8 @@ export const wornBehind = (res: string, action: string) => worn(res, action, { l
 /** Stays where the caster stood. */
 export const atCaster = (res: string, action: string, more?: More) => effect({ res, action, ...STANDING, ...more });
 
-export const atTargets = (res: string, action: string) => atCaster(res, action, { addType: EffectAddType.Target });
+export const atTargets = (res: string, action: string, layer = EffectLayerType.EffectUp) =>
+  atCaster(res, action, { addType: EffectAddType.Target, layer });
 
 /** Words are never mirrored. */
 export const written = (res: string, action: string) => atCaster(res, action, { faceType: EffectFaceType.Res });

@@ -75,14 +75,14 @@ const dart = (id: string, action: string) =>
   });
 
 /** A martial art, whose skeleton has "sing", "strike" and "hit". */
-type ArtLook = Omit<Blow, 'spark'> & { res: string; noise: string };
+type ArtLook = Omit<Blow, 'spark'> & { res: string; noise: string; layer?: EffectLayerType };
 
-function art(id: string, { res, noise, sing = [], release = [], ...timing }: ArtLook): SkillEditorSkillCfg {
+function art(id: string, { res, noise, layer, sing = [], release = [], ...timing }: ArtLook): SkillEditorSkillCfg {
   return blow(id, {
     ...timing,
     spark: [res, 'hit', noise],
     sing: [wornBehind(res, 'sing'), ...sing],
-    release: [atTargets(res, 'strike'), ...release],
+    release: [atTargets(res, 'strike', layer), ...release],
   });
 }
 
@@ -106,6 +106,7 @@ const WATER: ArtLook = {
 };
 const TIGER: ArtLook = {
   res: 'fx_art_tiger',
+  layer: EffectLayerType.EffectDown,
   noise: 'hit_quan',
   move: GATHERED,
   isNear: true,

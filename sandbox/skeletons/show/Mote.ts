@@ -19,6 +19,8 @@ export interface Mote {
   turn?: Course;
   /** Units by which it has fallen from its way at the end. */
   fall?: number;
+  /** Winds up and down as often on its way, and looks where it goes. */
+  winding?: readonly [height: number, waves: number];
   /** Shares of its life in which it comes and goes. */
   fade?: readonly [coming: number, going: number];
   opacity?: number;

@@ -1,3 +1,4 @@
+import { dragon } from './dragon';
 import { later, type Mote, many, type Show, spray } from './Mote';
 import { CHEST, flare, gathering, impact, quake, ripple, rising } from './moments';
 import * as shapes from './shapes';
@@ -432,12 +433,11 @@ export function stillWater(): Show {
 /** Anger becomes a golden dragon. */
 export function dragonRage(): Show {
   const { gold, fire } = LIGHTS;
-  const dragon = spirit('sea-dragon', gold);
   return {
     sing: [
       ...gathering(gold, 0.7),
       ...rising({ drawing: tongue(fire), life: 0.4, size: [1, 0.3] }, 8, 0.4),
-      { drawing: dragon, life: 0.72, x: -30, y: [120, 240], size: [0.6, 1.6], fade: [0.3, 0.05] },
+      ...dragon({ life: 0.55, x: [-260, 200], y: [120, 380], winding: [50, 1.5] }, 0.6),
     ],
     strike: [
       ...later(0.2, [...quake(gold), flare(gold, 6)]),
@@ -449,7 +449,7 @@ export function dragonRage(): Show {
         y: vary(30, 220),
         wide: 2,
       })),
-      { drawing: dragon, life: 0.75, x: [-400, 30], y: [240, 160], size: [1.6, 2.3], fade: [0, 0.45] },
+      ...dragon({ life: 0.55, x: [-380, 560], y: [150, 190], winding: [-70, 1.6] }, 1.25),
       ...spray({ drawing: spark(fire), at: 0.2, life: 0.6, y: CHEST, size: [2, 0.6] }, { count: 12, reach: 300 }),
     ],
     hit: impact(gold, 1.5, 0),

@@ -73,9 +73,9 @@ export function blows(): Show {
 /** What the battle shows by itself: shields, healing, elements, footwork. */
 export function signs(): Show {
   const shell = { drawing: bubble(gold), y: 96, size: 2.1 };
-  const word = (text: string, light: shapes.Light, size: number, life: number): Mote[] => [
-    { drawing: splash(light), life, y: 190, size: [size * 0.6, size * 1.25], fade: [0, 0.3] },
-    { drawing: shapes.sign(text, light), life, y: 190, size: [size * 2.2, size], fade: [0.04, 0.3] },
+  const word = (text: string, light: shapes.Light, size: number, life: number, y: number): Mote[] => [
+    { drawing: splash(light), life, y, size: [size * 0.6, size * 1.25], fade: [0, 0.3] },
+    { drawing: shapes.sign(text, light), life, y, size: [size * 2.2, size], fade: [0.04, 0.3] },
   ];
   return {
     shield: {
@@ -91,10 +91,10 @@ export function signs(): Show {
       { ...shell, life: 0.25, size: [2.1, 2.8] },
       ...spray({ drawing: shard(gold), life: 0.55, y: 96, size: 1.5, fall: 70 }, { count: 12, reach: 200 }),
     ],
-    broken: word('破', gold, 0.7, 0.7),
+    broken: word('破', gold, 0.7, 0.7, 120),
     slain: [
       { drawing: streak(blood), life: 0.6, y: 130, turn: -32, wide: [1, 4.5], tall: [4, 1] },
-      ...word('斩', blood, 1.3, 0.9),
+      ...word('斩', blood, 1.2, 0.9, 390),
     ],
     heal: [ripple(jade, 1.1), ...rising({ drawing: twinkle(jade), life: 0.55 }, 6, 0.3)],
     fire: [flare(fire, 2), ...rising({ drawing: tongue(fire), life: 0.4, size: [0.9, 0.4] }, 6, 0.2)],

@@ -54,10 +54,14 @@ function keysOf(mote: Mote, round: number) {
   const now = (course: Course | undefined, usual: number, share: number) =>
     typeof course === 'object' ? course[0] + (course[1] - course[0]) * PACES[pace](share) : (course ?? usual);
   const ramp = (share: number, length: number) => (length > 0 ? Math.min(1, share / length) : 1);
+  const [height, waves] = mote.winding ?? [0, 0];
+  const phase = (share: number) => share * waves * 2 * Math.PI;
+  const width = now(mote.x, 0, 1) - now(mote.x, 0, 0) || 1;
+  const slope = (share: number) => (Math.atan((height * phase(1) * Math.cos(phase(share))) / width) * 180) / Math.PI;
   return {
     translatex: keys((share) => now(mote.x, 0, share), 0.8),
-    translatey: keys((share) => now(mote.y, 0, share) - fall * share * share, 0.8),
-    rotate: keys((share) => now(mote.turn, 0, share), 1),
+    translatey: keys((share) => now(mote.y, 0, share) + height * Math.sin(phase(share)) - fall * share * share, 0.8),
+    rotate: keys((share) => now(mote.turn, 0, share) + slope(share), 1),
     scalex: keys((share) => now(mote.size, 1, share) * now(mote.wide, 1, share), 0.015),
     scaley: keys((share) => now(mote.size, 1, share) * now(mote.tall, 1, share), 0.015),
     alpha: keys((share) => opacity * ramp(share, fade[0]) * ramp(1 - share, fade[1]), 0.03),
