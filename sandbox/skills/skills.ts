@@ -154,7 +154,7 @@ const DRAGON: ArtLook = {
   noise: 'hit_quan',
   move: GATHERED,
   hitsMs: [200],
-  release: [shake(14, 200), sound('skill_dragon')],
+  release: [atCaster('fx_art_dragon', 'cast'), shake(14, 200), sound('skill_dragon')],
 };
 
 /** For each type, from the common arts to the rare ones: the first for up to two stars, then one for each star. */

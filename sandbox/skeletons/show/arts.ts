@@ -439,19 +439,21 @@ export function dragonRage(): Show {
       ...rising({ drawing: tongue(fire), life: 0.4, size: [1, 0.3] }, 8, 0.4),
       ...dragon({ life: 0.55, x: [-260, 200], y: [120, 380], winding: [50, 1.5] }, 0.6),
     ],
-    strike: [
-      ...later(0.2, [...quake(gold), flare(gold, 6)]),
+    cast: [
       ...many(7, (share, vary) => ({
         drawing: streak(gold),
         at: share * 0.2,
         life: 0.4,
-        x: [-340, 120],
+        x: [0, 460],
         y: vary(30, 220),
         wide: 2,
       })),
-      ...dragon({ life: 0.55, x: [-380, 560], y: [150, 190], winding: [-70, 1.6] }, 1.25),
-      ...spray({ drawing: spark(fire), at: 0.2, life: 0.6, y: CHEST, size: [2, 0.6] }, { count: 12, reach: 300 }),
+      ...dragon({ life: 0.55, x: [-60, 880], y: [150, 190], winding: [-70, 1.6] }, 1.25),
     ],
+    strike: later(0.2, [
+      ...quake(gold),
+      ...spray({ drawing: spark(fire), life: 0.6, y: CHEST, size: [2, 0.6] }, { count: 8, reach: 300 }),
+    ]),
     hit: impact(gold, 1.5, 0),
   };
 }
