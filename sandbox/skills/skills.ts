@@ -6,6 +6,7 @@ import {
   SkillPosType,
 } from '#battle/sim/data/SkillEditorConfig';
 import type { BuiltInEffect } from '#battle/view/base/BuiltInEffect';
+import type { LIGHTS } from '../skeletons/show/shapes';
 import { BUFF_LOOKS } from '../tables/battle/buffLooks';
 import { MARTIAL_ARTS, type MartialArt } from '../tables/martialArts/martialArts';
 import { atCaster, atTargets, bullet, hit, onScreen, shake, sound, worn, wornBehind, written } from './effectRecords';
@@ -74,13 +75,21 @@ const dart = (id: string, action: string) =>
     release: [bullet(BLOWS, action, 1.8, 0.2)],
   });
 
-/** A martial art, whose skeleton has "sing", "strike" and "hit". */
-type ArtLook = Omit<Blow, 'spark'> & { res: string; noise: string; layer?: EffectLayerType };
+/** A martial art, whose skeleton has "sing" and "strike". */
+type ArtLook = Omit<Blow, 'spark'> & {
+  res: string;
+  light: keyof typeof LIGHTS;
+  noise: string;
+  layer?: EffectLayerType;
+};
 
-function art(id: string, { res, noise, layer, sing = [], release = [], ...timing }: ArtLook): SkillEditorSkillCfg {
+function art(
+  id: string,
+  { res, light, noise, layer, sing = [], release = [], ...timing }: ArtLook,
+): SkillEditorSkillCfg {
   return blow(id, {
     ...timing,
-    spark: [res, 'hit', noise],
+    spark: ['fx_battle_sparks', light, noise],
     sing: [wornBehind(res, 'sing'), ...sing],
     release: [atTargets(res, 'strike', layer), ...release],
   });
@@ -91,6 +100,7 @@ const dusk = onScreen(SIGNS, 'dusk', EffectLayerType.ScreenDown);
 
 const RAIN: ArtLook = {
   res: 'fx_art_rain',
+  light: 'rain',
   noise: 'hit_jian',
   move: ['skill_5', 300, 1200],
   isNear: true,
@@ -98,6 +108,7 @@ const RAIN: ArtLook = {
 };
 const WATER: ArtLook = {
   res: 'fx_art_water',
+  light: 'water',
   noise: 'hit_dao',
   move: ['skill_3', 650, 1250],
   isNear: true,
@@ -106,6 +117,7 @@ const WATER: ArtLook = {
 };
 const TIGER: ArtLook = {
   res: 'fx_art_tiger',
+  light: 'gold',
   layer: EffectLayerType.EffectDown,
   noise: 'hit_quan',
   move: GATHERED,
@@ -115,6 +127,7 @@ const TIGER: ArtLook = {
 };
 const SPEAR: ArtLook = {
   res: 'fx_art_spear',
+  light: 'blood',
   noise: 'hit_qiang',
   move: ['skill_6', 420, 1200],
   isNear: true,
@@ -123,6 +136,7 @@ const SPEAR: ArtLook = {
 };
 const NEEDLES: ArtLook = {
   res: 'fx_art_needles',
+  light: 'venom',
   noise: 'hit_anqi',
   move: ['skill_2', 270, 1000],
   hitsMs: [260, 370, 480],
@@ -130,6 +144,7 @@ const NEEDLES: ArtLook = {
 };
 const ICE: ArtLook = {
   res: 'fx_art_ice',
+  light: 'ice',
   noise: 'hit_jian',
   move: GATHERED,
   hitsMs: [250],
@@ -137,6 +152,7 @@ const ICE: ArtLook = {
 };
 const SUN: ArtLook = {
   res: 'fx_art_sun',
+  light: 'fire',
   noise: 'hit_quan',
   move: GATHERED,
   hitsMs: [260],
@@ -144,6 +160,7 @@ const SUN: ArtLook = {
 };
 const SWAN: ArtLook = {
   res: 'fx_art_swan',
+  light: 'violet',
   noise: 'hit_jian',
   move: ['skill_7', 900, 2150],
   hitsMs: [100, 250, 400, 550, 820],
@@ -151,6 +168,7 @@ const SWAN: ArtLook = {
 };
 const DRAGON: ArtLook = {
   res: 'fx_art_dragon',
+  light: 'gold',
   noise: 'hit_quan',
   move: GATHERED,
   hitsMs: [200],

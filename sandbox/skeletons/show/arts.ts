@@ -1,6 +1,6 @@
 import { dragon } from './dragon';
 import { later, type Mote, many, type Show, spray } from './Mote';
-import { CHEST, flare, gathering, impact, quake, ripple, rising } from './moments';
+import { CHEST, flare, gathering, quake, ripple, rising } from './moments';
 import * as shapes from './shapes';
 
 const { LIGHTS, crescent, drop, glow, petal, ring, shard, spark, spike, spirit, streak, sword, tongue, twinkle } =
@@ -37,7 +37,6 @@ export function rainSword(): Show {
         { count: 8, reach: 170, towards: [20, 160] },
       ),
     ],
-    hit: impact(rain, 0.7, 0),
   };
 }
 
@@ -94,7 +93,6 @@ export function waterSabre(): Show {
       },
       ...spray({ drawing: drop(water), life: 0.7, y: 30, fall: 150 }, { count: 14, reach: 320, towards: [30, 150] }),
     ],
-    hit: impact(water, 1.1, 0),
   };
 }
 
@@ -133,7 +131,6 @@ export function tigerFist(): Show {
       }),
       { drawing: ring(gold), at: 0.1, life: 0.4, x: [0, 80], y: CHEST, size: [0.5, 1.8], wide: 0.45 },
     ],
-    hit: impact(gold, 1.3, 0),
   };
 }
 
@@ -190,7 +187,6 @@ export function armyBreaker(): Show {
       }),
     ],
     strike: later(0.24, quake(blood)),
-    hit: impact(blood, 1, 0),
   };
 }
 
@@ -238,7 +234,6 @@ export function blossomNeedles(): Show {
       }),
       { ...ripple(venom, 1.6), at: 0.5 },
     ],
-    hit: impact(venom, 0.7, 0),
   };
 }
 
@@ -275,7 +270,6 @@ export function frozenRiver(): Show {
       { ...crystal(2, 2.1, 0.26), opacity: 0.75 },
       ...spray({ drawing: shard(ice), at: 0.8, life: 0.5, y: CHEST, size: 1.4, fall: 90 }, { count: 12, reach: 190 }),
     ],
-    hit: impact(ice, 1.2, 0),
   };
 }
 
@@ -327,7 +321,6 @@ export function sunPalm(): Show {
       }),
       ...spray({ drawing: spark(fire), life: 0.7, y: 60 }, { count: 10, reach: 300, towards: [30, 150] }),
     ]),
-    hit: impact(fire, 1.3, 0),
   };
 }
 
@@ -394,7 +387,6 @@ export function swanDance(): Show {
       { drawing: spirit('freedom-dove', violet), at: 0.82, life: 0.7, y: [CHEST, 280], size: [0.6, 1.7] },
       ...spray({ drawing: twinkle(gold), at: 0.8, life: 0.7, y: CHEST, size: [1.6, 0.6] }, { count: 10, reach: 280 }),
     ],
-    hit: impact(violet, 1, 0),
   };
 }
 
@@ -454,6 +446,5 @@ export function dragonRage(): Show {
       ...quake(gold),
       ...spray({ drawing: spark(fire), life: 0.6, y: CHEST, size: [2, 0.6] }, { count: 8, reach: 300 }),
     ]),
-    hit: impact(gold, 1.5, 0),
   };
 }

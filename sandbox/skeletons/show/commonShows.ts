@@ -70,6 +70,11 @@ export function blows(): Show {
   };
 }
 
+/** Where a martial art lands, by the name of its light. There are many at a time: their skeleton is small. */
+export function sparks(): Show {
+  return Object.fromEntries(Object.entries(LIGHTS).map(([name, light]) => [name, impact(light, 1, 0)]));
+}
+
 /** What the battle shows by itself: shields, healing, elements, footwork. */
 export function signs(): Show {
   const shell = { drawing: bubble(gold), y: 96, size: 2.1 };

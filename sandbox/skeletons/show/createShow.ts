@@ -1,4 +1,4 @@
-import type { AnimationJson, SlotKeysJson } from '#engine/spine/SkeletonJson';
+import type { AnimationJson, NumberKeyJson, SlotKeysJson } from '#engine/spine/SkeletonJson';
 import type { Drawing } from '../Drawing';
 import { Rig } from '../Rig';
 import { simplifyKeys } from '../simplifyKeys';
@@ -33,12 +33,18 @@ export function createShow(show: Show): Rig {
         { time: at, name: picture },
         { time: at + life, name: null },
       ];
-      bones[slot] = moves;
+      bones[slot] = Object.fromEntries(Object.entries(moves).filter(isMoving));
       slots[slot] = { alpha, attachment: round ? [{ name: picture }] : times };
     });
     rig.animations[name] = { bones, slots };
   }
   return rig;
+}
+
+/** A timeline that stays as drawn would only cost time. */
+function isMoving([timeline, keys]: [string, NumberKeyJson[]]): boolean {
+  const asDrawn = timeline.startsWith('scale') ? 1 : 0;
+  return keys.some(({ value }) => value !== asDrawn);
 }
 
 function keysOf(mote: Mote, round: number) {

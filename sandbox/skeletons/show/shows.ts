@@ -1,5 +1,5 @@
 import * as arts from './arts';
-import { auras, blows, clash, greatWords, signs, stun } from './commonShows';
+import { auras, blows, clash, greatWords, signs, sparks, stun } from './commonShows';
 import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
 import { WEATHERS } from './weather';
@@ -17,6 +17,7 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   fx_art_lotus: arts.stillWater,
   fx_art_dragon: arts.dragonRage,
   fx_battle_blows: blows,
+  fx_battle_sparks: sparks,
   fx_battle_signs: signs,
   fx_battle_auras: auras,
   fx_zhandou_kaiqi: clash,

@@ -164,7 +164,7 @@ export class Skeleton extends Renderer {
       this.isMeshBuilt = true;
     }
     if (customMaterial?.effect === 'gray') list.isGray = true;
-    // Two thirds: the figure stays recognisable under the colour.
+    // About half: the figure stays recognisable under the colour.
     if (isFlashing) list.overlay = (0x77000000 | this.tint) >>> 0;
     for (let i = 0; i < mesh.runCount; i++) list.triangles(mesh, mesh.runs[i] as (typeof mesh.runs)[0]);
     list.overlay = 0;
