@@ -2,6 +2,7 @@ import { dragon } from './dragon';
 import { later, type Mote, many, type Show, spray } from './Mote';
 import { CHEST, flare, gathering, quake, ripple, rising } from './moments';
 import * as shapes from './shapes';
+import { swan } from './swan';
 
 const { LIGHTS, crescent, drop, glow, petal, ring, shard, spark, spike, spirit, streak, sword, tongue, twinkle } =
   shapes;
@@ -324,7 +325,7 @@ export function sunPalm(): Show {
   };
 }
 
-/** A wheel of swords opens, and a swan comes down with them. */
+/** A wheel of swords opens, and a swan rises from where the last one falls. */
 export function swanDance(): Show {
   const { violet, gold } = LIGHTS;
   const wheel = many(12, (share) => {
@@ -384,7 +385,7 @@ export function swanDance(): Show {
       },
       { drawing: sword(gold), at: 0.82, life: 0.5, y: 180, turn: -90, size: 3, fade: [0, 0.7] },
       { ...flare(violet, 6), at: 0.8 },
-      { drawing: spirit('freedom-dove', violet), at: 0.82, life: 0.7, y: [CHEST, 280], size: [0.6, 1.7] },
+      ...swan({ at: 0.82, life: 0.9, x: [-60, 50], y: [CHEST, 330], size: [0.5, 1.15], turn: 22, fade: [0.05, 0.35] }),
       ...spray({ drawing: twinkle(gold), at: 0.8, life: 0.7, y: CHEST, size: [1.6, 0.6] }, { count: 10, reach: 280 }),
     ],
   };
