@@ -90,7 +90,7 @@ export function signs(): Show {
         { ...shell, life: 1.6, size: [2.1, 2.3], opacity: 0.5, fade: [0.4, 0.6], pace: 'even' },
       ],
     },
-    dusk: [{ drawing: shapes.VEIL, life: 2, size: 130, opacity: 0.72, fade: [0.12, 0.18] }],
+    dusk: [{ drawing: shapes.VEIL, life: 2.3, size: 130, opacity: 0.72, fade: [0.12, 0.18] }],
     shieldHit: [{ ...shell, life: 0.25, size: [2.4, 2.1], fade: [0, 0.8] }, flare(gold, 1.6, CHEST, 80)],
     shieldBreak: [
       { ...shell, life: 0.25, size: [2.1, 2.8] },
