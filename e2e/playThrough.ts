@@ -4,6 +4,7 @@ import type { OpenedPage } from './openSamplePage';
 /** What a new player presses on the way into the game; of several that can be seen, the first. */
 const PRESSES = [
   'UpdateNoticeWin/closeBtn',
+  'BattleSpineResultWin/timeTF',
   'RoundBattleUIRoom/skipBtn',
   'StoryComicScene/startBtn',
   'StoryComicScene/nextBtn',

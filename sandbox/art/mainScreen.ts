@@ -11,7 +11,7 @@ const PALE_GOLD = '#f6e3ac';
 
 const CHEVRON = 'M30 10L16 24L30 38';
 
-const gradient = (id: string, ...stops: (readonly [color: string, opacity?: number])[]) =>
+export const gradient = (id: string, ...stops: (readonly [color: string, opacity?: number])[]) =>
   `<linearGradient id="${id}" x2="0" y2="1">${stops
     .map(([color, opacity = 1], i) => {
       return `<stop offset="${i / (stops.length - 1)}" stop-color="${color}" stop-opacity="${opacity}"/>`;
@@ -22,7 +22,7 @@ const disc = (radius: number, paint: string, more = '') =>
   `<circle cx="64" cy="64" r="${radius}" fill="${paint}" ${more}/>`;
 
 /** An emblem in gold with an inked outline, `size` wide around a point. */
-function gilded(emblem: string, x: number, y: number, size: number): string {
+export function gilded(emblem: string, x: number, y: number, size: number): string {
   const { body } = emblemOf(emblem, 0);
   return (
     `<defs>${gradient('gilt', ['#fffaf0'], [PALE_GOLD], ['#e0b863'])}</defs>` +

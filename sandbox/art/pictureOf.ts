@@ -3,6 +3,7 @@ import * as controls from './controls';
 import { FAMILIES } from './families';
 import { loadNames } from './loadNames';
 import { MAIN_SCREEN } from './mainScreen';
+import { RESULTS } from './results';
 import * as marks from './marks';
 import { OVER_UNITS } from './overUnits';
 import { type Picture, resized, svgOf } from './Picture';
@@ -15,6 +16,7 @@ const telling = await loadNames();
 /** The parts that every window is made of. */
 const shared: Record<string, () => Picture> = {
   ...MAIN_SCREEN,
+  ...RESULTS,
   ...OVER_UNITS,
   ui_window: controls.window,
   ui_ribbon: () => controls.stroke('ribbon', Ink.ink, { width: 440, height: 88 }, Ink.gold),

@@ -1,3 +1,4 @@
+import { traitsOf } from '../tables/hang/bosses';
 import type { MonsterLineup } from '#battle/net/records';
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import { BattleResult } from '#battle/sim/data/BattleResult';
@@ -14,7 +15,7 @@ function lineupOf(monsterId: number): MonsterLineup {
   const [{ unitModelInfo, battleMAInfoVos }] = monsterFighter(monsterId).units;
   const { fight, model: modelId, baseId: roleId } = unitModelInfo;
   const name = RoleSkinLO.get(modelId)?.name;
-  return { fighterModelInfo: { name, fight, modelId, roleId }, maInfoVos: battleMAInfoVos, specialSkillIds: [] };
+  return { fighterModelInfo: { name, fight, modelId, roleId }, maInfoVos: battleMAInfoVos, specialSkillIds: traitsOf(monsterId) };
 }
 
 /** The client's result is believed. What follows from it is up to the feature whose battle it was. */

@@ -1,6 +1,7 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { WAYS_TO_GROW } from './BattleJumpConfigLO';
 
 export default rows(
   BattleConfigLO,
@@ -13,5 +14,8 @@ export default rows(
     bgImg: 'DJ',
     effectURL: 'fx_tianqi_DJ',
     jump: 3,
+    jumpIds: WAYS_TO_GROW.map(({ id }) => id),
+    jumpNum: 3,
+    autoAttackId: name === BattleType.HANG.name ? 'HANG_AUTO_NEXT' : '',
   })),
 );

@@ -31,3 +31,11 @@ export const BLOCK_BOSSES = BLOCKS.map((block) => {
     },
   };
 });
+
+/** What is told of a block's boss beforehand: a leader has two traits, every other boss before it one. */
+export function traitsOf(monsterId: number): string[] {
+  const block = BLOCKS.find((each) => bossOf(each) === monsterId);
+  if (!block || block.id < 3) return [];
+  const count = block.step % 5 === 0 ? 2 : block.step % 2;
+  return Array.from({ length: count }, (_, index) => `${1 + ((block.chapter + index - 1) % 4)}`);
+}

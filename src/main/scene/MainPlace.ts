@@ -9,6 +9,8 @@ export const MainPlace = {
   hangBar: { wcenterX: 24, wtop: 128 },
   /** 280 × 112 */
   bossBtn: { wcenterX: 0, wbottom: 336 },
+  /** 208 × 72 */
+  autoBossBtn: { wright: 8, wbottom: 448 },
   /** 496 × 112 */
   taskBar: { wleft: 8, wbottom: 216 },
   /** 704 × 48 */

@@ -1,5 +1,5 @@
 import { Jump } from '../core/columns';
-import { Int, Lang, Text, table } from '../core/table';
+import { Bool, Int, Lang, Text, table } from '../core/table';
 
 /** What a task counts and how far; the task tables of all features refer to it. */
 export const TaskEventConfigLO = table('TaskEventConfigLO', {
@@ -11,4 +11,6 @@ export const TaskEventConfigLO = table('TaskEventConfigLO', {
   description: Lang,
   /** Leads to where the task is done. */
   openFun: Jump,
+  /** While it is the task of the main line, no boss can be challenged. */
+  isHide: Bool,
 });

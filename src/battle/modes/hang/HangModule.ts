@@ -14,6 +14,7 @@ import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { HangBattleMgr } from './HangBattleMgr';
 import { HangMsg } from './HangMsg';
+import { HangSweepHelper } from './HangSweepHelper';
 import type { HangBattleResult, HangVo } from './records';
 
 declare module '#framework/Modules' {
@@ -51,6 +52,10 @@ export class HangModule extends BaseModule {
     // The line was cut around a battle, and the server knows better how it ended.
     if (!BattleRoomMgr.ins.isFighting) this.switchChapter();
     this.updateModel(HangMsg.ATTACK_END);
+  }
+
+  override onEnterGame(): void {
+    HangSweepHelper.ins.checkRed();
   }
 
   override onZeroHour(): void {
@@ -148,6 +153,7 @@ export class HangModule extends BaseModule {
     this.vo.sweepTimes++;
     RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     this.updateModel(HangMsg.SWEEP);
+    HangSweepHelper.ins.checkRed();
   }
 
   updateBuySweepTimes(count: number): void {

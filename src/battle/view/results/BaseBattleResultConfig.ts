@@ -1,3 +1,4 @@
+import type { RewardLike } from '#model/cell/RewardCell';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import type { PanelClass } from '#ui/UIHooks';
 import { BattleResult } from '../../sim/data/BattleResult';
@@ -27,6 +28,27 @@ export abstract class BaseBattleResultConfig {
 
   get battleSettingLO(): ReturnType<typeof BattleConfigLO.get> {
     return BattleConfigLO.get(this.battleType);
+  }
+
+  /** True: the window of the result closes by itself after some seconds. */
+  autoClose(): boolean {
+    return false;
+  }
+
+  /** Whether the victory may lead straight to the next level. The answer may come later, and a no may become a yes. */
+  isCanNext?(answer: (canGoOn: boolean) => void): void;
+
+  /** Attacks that level. */
+  attackNext?(): void;
+
+  /** What was won, under whichever name the feature's verdict has it. */
+  getRewardList(): readonly RewardLike[] {
+    const verdict = this.moduleObj;
+    if (!verdict) return this.aditionData?.rews ?? [];
+    return (
+      verdict.rewardResults ?? verdict.rewardResult ?? verdict.rewards ?? verdict.vo?.rewards ??
+      verdict.moduleObj?.rewardResult ?? verdict.rewardResultList ?? []
+    );
   }
 
   init(reprot: BattleReport, aditionData?: AditionData): void {

@@ -1,3 +1,4 @@
+import { HangAutoBossMgr } from '../../mainLine/HangAutoBossMgr';
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { BattleConst } from '#battle/sim/data/BattleConst';
@@ -6,7 +7,6 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
-import { lateModel } from '#model/lateModel';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugWin } from '../view/DebugWin';
@@ -70,7 +70,7 @@ export const battleCommands = {
       rooms.show('HANG');
       return;
     }
-    lateModel<{ clearTimer(): void }>('HangAutoBossBtn')?.clearTimer();
+    HangAutoBossMgr.ins.clearTimer();
     HangNetCmd.ins.attack();
   },
 

@@ -1,0 +1,59 @@
+import { App } from '#framework/App';
+import type { RewardLike } from '#model/cell/RewardCell';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { BaseBattleScene } from '../room/BaseBattleScene';
+import { BattleRoomMgr } from '../room/BattleRoomMgr';
+import { CommonResultConfig } from './CommonResultConfig';
+import { AutoBattleResultWin } from './view/AutoBattleResultWin';
+
+/** For battles that go on level after level in the background. One summary shows what the whole series has won. */
+export abstract class ContinueAttackResultConfig extends CommonResultConfig {
+  private _rewardList: RewardRecord[] = [];
+
+  /** Whether another battle can begin. It must answer, also when a request that it needs is refused. */
+  protected abstract checkContinue(answer: (canGoOn: boolean) => void): void;
+
+  /** Begins that battle. */
+  protected abstract attackBoss(): void;
+
+  abstract getTitleTF(): string;
+
+  /** Of the summary's button that leads to the feature; without a text there is none. */
+  abstract gotoBtnTF(): string;
+
+  abstract gotoBtnFunc(): void;
+
+  /** What was gathered is given once. */
+  override getRewardList(): readonly RewardLike[] {
+    const gathered = this._rewardList;
+    this._rewardList = [];
+    return gathered.length > 0 ? RewardModel.ins.mergeReward(gathered) : super.getRewardList();
+  }
+
+  protected override openResult(isWin: boolean): void {
+    const room = this.findRoom();
+    if (room) this.gather(this.moduleObj?.rewardResults);
+    if (!room?.isBackOut) {
+      this.param?.reset();
+      super.openResult(isWin);
+    } else if (isWin) {
+      room.data.end();
+      this.checkContinue((canGoOn) => (canGoOn ? this.attackBoss() : this.openSummary()));
+    } else this.openSummary();
+  }
+
+  protected findRoom(): BaseBattleScene | undefined {
+    const room = BattleRoomMgr.ins.getBattleRoom(this.battleType);
+    if (!room) App.log.warn('找不到房间，不懂是不是出BUG了，那不管怎么样就没有自动了');
+    return room;
+  }
+
+  protected gather(rewards: readonly RewardRecord[] | null | undefined): void {
+    this._rewardList.push(...(rewards ?? []));
+  }
+
+  protected openSummary(): void {
+    AutoBattleResultWin.openUI(this, () => this.param?.reset());
+  }
+}

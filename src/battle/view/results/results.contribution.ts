@@ -1,0 +1,10 @@
+import { BattleType } from '../../sim/data/BattleType';
+import { BattleResultRegistry } from './BattleResultRegistry';
+import { CommonResultConfig } from './CommonResultConfig';
+
+export function register(): void {
+  const { ESCORT, CORPS_TRIAL, SEEK_WAY, CAVERN, EVIL_VALLEY } = BattleType;
+  for (const { name } of [ESCORT, CORPS_TRIAL, SEEK_WAY, CAVERN, EVIL_VALLEY]) {
+    BattleResultRegistry.ins.register(name, new CommonResultConfig());
+  }
+}

@@ -1,0 +1,75 @@
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import type { BattleMAInfoVo, BattleUnitVo } from '../../../sim/data/BattleInitInfo';
+import type { BattleMAUploadVo, BattleUnitUploadVo, FighterUploadVo } from '../../../sim/data/BattleRecords';
+import { BattleUnitType } from '../../../sim/data/BattleUnitType';
+import type { BattleReport } from '../../room/BattleReport';
+
+export const DEEDS = ['damage', 'recover', 'breakSkillTimes', 'dodgeBodyTimes'] as const;
+
+/** What a martial art, a companion or all of them have done in a battle. */
+export type Deeds = Record<(typeof DEEDS)[number], number>;
+
+const ASSIST_TYPES: readonly string[] = ['QING_GONG', 'XIN_FA'];
+
+/** The figures of one side of a battle. */
+export class BattleDamageStatData {
+  /** All martial arts together. */
+  readonly maInfo: Deeds;
+  /** All companions together. */
+  readonly petInfo: Deeds;
+
+  private constructor(
+    private readonly units: readonly BattleUnitVo[],
+    private readonly recorder: Partial<FighterUploadVo>,
+  ) {
+    this.maInfo = sum((recorder.maUploadVos ?? []).filter(({ maId }) => Number(maId) !== 0).map(deedsOfArt));
+    this.petInfo = sum(this.petVos().map((unit) => this.uploadVo(BattleUnitType.PARTNER, unit.id)));
+  }
+
+  /** `isSelf`: the attackers. */
+  static creatVo(report: BattleReport, isSelf: boolean): BattleDamageStatData {
+    const { attackerVo, defendVo } = report.battleInitInfo;
+    const recorder = isSelf ? report.attackRecorder : report.defendRecorder;
+    return new BattleDamageStatData((isSelf ? attackerVo : defendVo)?.units ?? [], recorder ?? {});
+  }
+
+  martialArtsMain(): BattleMAInfoVo[] {
+    return this.martialArts(false);
+  }
+
+  martialArtsassist(): BattleMAInfoVo[] {
+    return this.martialArts(true);
+  }
+
+  martialArtsRecord(maId: string | number): Deeds | undefined {
+    const record = this.recorder.maUploadVos?.find((each) => `${each.maId}` === `${maId}`);
+    return record && deedsOfArt(record);
+  }
+
+  petVos(): BattleUnitVo[] {
+    return this.units.filter(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PARTNER);
+  }
+
+  uploadVo(unitType: BattleUnitType, id: string): BattleUnitUploadVo | undefined {
+    return this.recorder.unitUploadVos?.find((each) => each.unitType === unitType && each.id === id);
+  }
+
+  private martialArts(isAssist: boolean): BattleMAInfoVo[] {
+    const hero = this.units.find(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PLAYER);
+    return (hero?.battleMAInfoVos ?? []).filter(({ baseId }) => {
+      const row = MartialArtsConfigLO.get(baseId);
+      return !!row && ASSIST_TYPES.includes(row.battleType) === isAssist;
+    });
+  }
+}
+
+function deedsOfArt({ damage, recover, breakSkillTimes, dodgeTimes }: BattleMAUploadVo): Deeds {
+  return { damage, recover, breakSkillTimes, dodgeBodyTimes: dodgeTimes };
+}
+
+/** The server leaves out what is 0. */
+function sum(all: readonly (Partial<Deeds> | undefined)[]): Deeds {
+  const total = { damage: 0, recover: 0, breakSkillTimes: 0, dodgeBodyTimes: 0 };
+  for (const each of all) for (const deed of DEEDS) total[deed] += each?.[deed] ?? 0;
+  return total;
+}

@@ -1,0 +1,38 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { BattleJumpConfigLO } from '#tables/battle/BattleJumpConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, column, image, label } from '#ui/layout/pieces';
+
+export type WayToGrow = NonNullable<ReturnType<typeof BattleJumpConfigLO.get>>;
+
+const BattleFailItemH = bind(
+  CBaseView,
+  {
+    iconImg: image('', { w: 80, h: 80 }),
+    textBox: column({ grow: true, align: 'start', gap: 0 }, {
+      nameTF: label('', { fill: true, align: 'left', size: TypeSize.large }),
+      descTF: label('', { fill: true, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+    }),
+    goBtn: button('前往', { w: 136, h: 72 }),
+  },
+  { flow: 'row', frame: 'card', w: 560, h: 112 },
+);
+
+/** One way to get stronger. */
+@component('BattleFailItem')
+export class BattleFailItem extends BattleFailItemH {
+  private onGo: (() => void) | undefined;
+
+  override onInit(): void {
+    this.addClick(this.goBtn, () => this.onGo?.());
+  }
+
+  setData(way: WayToGrow, onGo: () => void): void {
+    this.onGo = onGo;
+    this.iconImg.skin = way.icon;
+    this.nameTF.text = way.name;
+    this.descTF.text = way.desc;
+  }
+}

@@ -1,0 +1,73 @@
+import type { NodeLike } from '#engine/scene/Node';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { bind } from '#ui/layout/bind';
+import { box } from '#ui/layout/pieces';
+import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
+import { BattleDamageWin } from '../statistics/BattleDamageWin';
+import { footnote, shade } from './pieces';
+
+const COUNTDOWN_SECONDS = 5;
+
+const ResultSceneH = bind(CBaseScene, { shadeImg: shade(), bgClick: box({ sidedAlign: 0 }), timeTF: footnote() });
+
+/** Base of what ends a battle. It lies over the room, and the room exits when it closes, in whatever way. */
+export class ResultScene extends ResultSceneH {
+  override useSceneStack = false;
+  protected config: BaseBattleResultConfig | null = null;
+  #onClosed: (() => void) | undefined;
+  #countdown: { second: number; textOf: (second: number) => string; onEnd: () => void } | null = null;
+
+  static override openUI(config: BaseBattleResultConfig, onClosed?: () => void): void {
+    WindowMgr.addPopUp(this, null, LayerType.BATTLE_UP, config, onClosed);
+  }
+
+  override onInit(): void {
+    this.addClick(this.bgClick, this.onTapBeside);
+  }
+
+  /** Two battles may end at once: the result that gives way has been seen. */
+  override onOpen(config: BaseBattleResultConfig, onClosed?: () => void): void {
+    if (this.config !== config) this.onClose();
+    this.config = config;
+    this.#onClosed = onClosed;
+    this.timeTF.text = '点击空白处继续';
+  }
+
+  override onClose(): void {
+    const { config } = this;
+    const onClosed = this.#onClosed;
+    this.config = this.#countdown = null;
+    this.#onClosed = undefined;
+    // Who hands in a handler puts the room's flags back there.
+    config?.closeResult(!onClosed);
+    onClosed?.();
+  }
+
+  getBlankCloseBtn(): NodeLike {
+    return this.timeTF;
+  }
+
+  protected onTapBeside(): void {
+    this.closeSelf();
+  }
+
+  /** Begins anew. It waits while the player reads the statistics. */
+  protected countDown(textOf = secondsToClose, onEnd = () => this.closeSelf()): void {
+    this.#countdown = { second: COUNTDOWN_SECONDS, textOf, onEnd };
+    this.timer.loop(1000, this, this.#countSecond);
+    this.timeTF.text = textOf(COUNTDOWN_SECONDS);
+  }
+
+  #countSecond(): void {
+    const countdown = this.#countdown;
+    if (!countdown || BattleDamageWin.showing()) return;
+    if (--countdown.second > 0) this.timeTF.text = countdown.textOf(countdown.second);
+    else countdown.onEnd();
+  }
+}
+
+export function secondsToClose(second: number): string {
+  return `${second}秒后自动关闭`;
+}

@@ -1,0 +1,85 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { HangMsg } from '#battle/modes/hang/HangMsg';
+import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { SingletonM } from '#framework/decorators';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
+import { isBossHiddenByTask, levelLimitText } from './mainLineRules';
+
+const CHECK_MS = 1500;
+/** A challenge that was sent without a line is never answered; after this long the next is tried. */
+const UNANSWERED_MS = 10_000;
+
+/** The auto challenge: while it is on, each boss is fought in the background as soon as its waves are cleared. */
+@SingletonM
+export class HangAutoBossMgr {
+  declare static readonly ins: HangAutoBossMgr;
+
+  auto = false;
+
+  /** Whether the player knows of it. */
+  isOffered(showTips = false): boolean {
+    return !SdkFacade.checkFlag(ChannelFlag.SH_ON) && ConditionMgr.checkCondition(HangConfigValueLO.OPEN_AUTO_HANG_FIGHT, showTips);
+  }
+
+  /** It needs the right to battles in the background too. */
+  checkOpen(showTips = false): boolean {
+    const { OPEN_BACKEND_CHARGE: paid, OPEN_BACKEND_UNCHARGE: earned } = BattleConfigValueLO;
+    return this.isOffered(showTips) && (ConditionMgr.checkCondition(earned) || ConditionMgr.checkCondition(paid, showTips));
+  }
+
+  /** True when the player's level is too low for the next boss. */
+  checkLevelLimit(showToast = true): boolean {
+    const limit = levelLimitText(HangModule.ins.showBlockLO());
+    if (limit && showToast) App.tips.toast(limit);
+    return limit !== '';
+  }
+
+  setAuto(isOn: boolean): void {
+    this.auto = isOn && this.checkOpen();
+    if (this.auto) this.AttackBoss();
+    else this.clearTimer();
+    HangModule.ins.updateModel(HangMsg.ATTACK_END);
+  }
+
+  /** Waits for the next boss, beginning now. */
+  AttackBoss(): void {
+    this.resume();
+    this.checkCanAttackHangBoss();
+  }
+
+  /** Holds it without switching it off, while the player looks at the boss. */
+  clearTimer(): void {
+    App.timer.clearAll(this);
+  }
+
+  resume(): void {
+    this.clearTimer();
+    if (this.auto) App.timer.loop(CHECK_MS, this, this.checkCanAttackHangBoss);
+  }
+
+  /** Whether the next boss may be fought. A level that is too low ends the auto challenge. */
+  checkContinue(): boolean {
+    if (HangModule.ins.checkIsAllAttack() || !this.checkOpen() || isBossHiddenByTask()) return false;
+    if (!this.checkLevelLimit()) return true;
+    if (this.auto) this.setAuto(false);
+    return false;
+  }
+
+  private checkCanAttackHangBoss(): void {
+    // The result of a running battle says how it goes on.
+    if (HangModule.ins.checkIsAllAttack() || BattleRoomMgr.ins.isRunning(BattleType.HANG.name)) this.clearTimer();
+    else if (this.auto && HangBattleMgr.ins.checkAttack() && this.checkContinue()) {
+      this.clearTimer();
+      App.timer.once(UNANSWERED_MS, this, this.AttackBoss);
+      HangNetCmd.ins.attack(true, () => this.setAuto(false));
+    }
+  }
+}

@@ -1,0 +1,162 @@
+import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
+import { HangMsg } from '#battle/modes/hang/HangMsg';
+import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
+import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
+import type { BossTrait, MainBossTraitItem } from '#battle/modes/hang/view/MainBossTraitItem';
+import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import type { BattleCardFace } from '#battle/view/hud/cards/BattleCardFace';
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { functionTitle } from '#model/gainWay/functionTitle';
+import { lateModel } from '#model/lateModel';
+import { openView } from '#model/openView';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
+import { QualityUtil } from '#model/quality/QualityUtil';
+import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
+import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
+import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
+import { fitView } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import { ActivityModule } from '../../activity/ActivityModule';
+import { HangAutoBossMgr } from '../HangAutoBossMgr';
+import { HangMgr } from '../HangMgr';
+import { HangSweepWin } from '../income/HangSweepWin';
+import { chapterName, chapterToClaim, levelLimitText } from '../mainLineRules';
+import { BossPortrait } from './BossPortrait';
+import { gearDrops } from './gearDrops';
+import { MainBossEnterWinH } from './MainBossEnterWin.h';
+import { MainLineEquipOddWin } from './MainLineEquipOddWin';
+
+const CARD_SCALE = 0.75;
+const LOTTERY_EVENTS = ['OnRefreshActivityMain', 'OnRefreshActivityBuyGood', 'OnZeroRefreshActivity', 'OnRefreshActivitySingleRemove'];
+
+const rankings = () => lateModel<{ getRankData(rankType: string): unknown }>('RankingMgr');
+
+/** The boss of the next block: who it is, what it can do and what it is worth. */
+@component('MainBossEnterWin')
+export class MainBossEnterWin extends MainBossEnterWinH {
+  readonly rankType = 'HANG';
+  private readonly cards: BattleCardFace[] = [];
+  private readonly traits: MainBossTraitItem[] = [];
+  private portrait: BossPortrait | undefined;
+
+  override onInit(): void {
+    this.portrait = new BossPortrait(this.enemyRoleBox);
+    this.addClick(this.battleBtn, () => HangMgr.ins.attack());
+    this.addClick(this.sweepBtn, () => HangSweepWin.openUI());
+    this.addClick(this.claimBtn, this.claimChapter);
+    this.addClick(this.qualityKImg, this.openOdds);
+    this.addClick(this.rankBtn, () => openView('RankingWin', rankings()?.getRankData(this.rankType)));
+    this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_ADVENTURE));
+    this.addClick(this.lotteryBtn, () => MainUIMgr.ins.openFun(UiId.THOUSAND_LOTTERY));
+  }
+
+  override regView(): void {
+    for (const event of LOTTERY_EVENTS) this.regViewFun(ActivityModule.ins, event, this.showLottery);
+    for (const event of [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP]) this.regViewFun(HangModule.ins, event, this.showSweep);
+    this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
+    this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
+  }
+
+  override onRefresh(): void {
+    const block = HangModule.ins.showBlockLO();
+    const isPassed = HangModule.ins.blocksId >= block.id;
+    this.descTF.text = isPassed ? '已通关' : `${chapterName(block)} ${block.lvName}`;
+    this.bgImg.skin = HangChapterSettingLO.get(block.chapter)?.winBg || 'img_zxgq_bg_guanqia01';
+    this.rewardLvBox.array = block.firstReward?.parserList;
+    this.limitTF.text = levelLimitText(block);
+    this.limitTF.visible = this.limitTF.text !== '';
+    this.battleBtn.visible = !this.limitTF.visible;
+    this.rankBtn.visible = !!rankings();
+    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_ADVENTURE);
+    this.showLottery();
+    this.showSweep();
+    this.showGear();
+    this.showChapterReward();
+    void this.showBoss(block, isPassed);
+  }
+
+  override onHide(): void {
+    HangAutoBossMgr.ins.resume();
+  }
+
+  private async showBoss(block: HangBlock, isPassed: boolean): Promise<void> {
+    this.portrait?.hide();
+    this.bossNameTF.text = '';
+    this.fightTF.text = '查探中…';
+    this.traitBox.visible = this.traitAllBox.visible = false;
+    const lineup = await HangModule.ins.getMonsterById(block.fighterSettingId);
+    if (!this.isValid || block.id !== HangModule.ins.showBlockLO().id) return;
+    this.bossNameTF.text = this.portrait?.show(lineup, isPassed) ?? '';
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(lineup.fighterModelInfo.fight ?? 0)}`;
+    this.showArts(lineup.maInfoVos ?? []);
+    this.traitAllBox.visible = true;
+    UIUtil.simpleReuse(this.traitAllBox, this.traits, this.traitItemPrefab, lineup.specialSkillIds ?? [], (item: MainBossTraitItem) =>
+      item.setData(Number(item.dataSource), (y, isShown, trait) => this.showTrait(y, isShown, trait)),
+    );
+    fitView(this.node);
+  }
+
+  private showArts(arts: readonly BattleMAInfoVo[]): void {
+    const { content } = this.skillsPanel;
+    this.bossSkillBox.visible = arts.length > 0;
+    if (!content) return;
+    UIUtil.simpleReuse(content, this.cards, this.bossSkillItemPrefab, arts, (card: BattleCardFace) =>
+      card.scaleXY(CARD_SCALE, CARD_SCALE).setBattleData(card.dataSource),
+    );
+    this.skillsPanel.scrollToLeft();
+  }
+
+  private showTrait(y: number, isShown: boolean, trait: BossTrait): void {
+    this.traitBox.visible = isShown;
+    this.traitBox.y = this.traitAllBox.y + y - 32;
+    this.traitNameTF.text = trait.name;
+    this.traitDescTF.text = trait.desc;
+  }
+
+  private showLottery(): void {
+    const activity = ActivityModule.ins.getActivityByUiId(UiId.THOUSAND_LOTTERY);
+    const shake = this.lotteryBtn.getComponent(Animation);
+    this.lotteryBtn.visible = !!activity?.isOpen() && MainUIMgr.ins.checkFun(UiId.THOUSAND_LOTTERY);
+    this.lotteryBtn.text = functionTitle(UiId.THOUSAND_LOTTERY);
+    shake?.stop();
+    this.lotteryBtn.node.angle = 0;
+    if (this.lotteryBtn.visible && activity?.upDateRed()) shake?.play();
+  }
+
+  private showSweep(): void {
+    this.sweepBtn.visible = ConditionMgr.checkCondition(HangConfigValueLO.HANG_SWEEP_CONDITION);
+    if (this.sweepBtn.visible) HangSweepHelper.ins.checkRed();
+  }
+
+  private showGear(): void {
+    const gear = gearDrops();
+    this.qualityKImg.visible = this.iconImg.visible = !!gear?.equipChapterLo;
+    if (gear?.equipChapterLo) this.qualityKImg.skin = QualityUtil.getQualityUrl(gear.equipChapterMaxQuality);
+  }
+
+  private openOdds(): void {
+    if (EquipQualityConfigLO.get(gearDrops()?.equipChapterMaxQuality ?? 0)) MainLineEquipOddWin.openUI();
+  }
+
+  /** What waits for a chapter that is passed, else what this one will bring. */
+  private showChapterReward(): void {
+    const shown = HangModule.ins.showBlockLO();
+    const waiting = chapterToClaim();
+    const chapter = HangChapterSettingLO.get((waiting ?? shown).chapter);
+    this.btonNode.visible = !!chapter && (!!waiting || !HangModule.ins.checkIsLastBlock(shown));
+    this.rewardNumBox.array = chapter?.chapterReward?.parserList;
+    this.claimBtn.visible = !!waiting;
+    this.chapterHintTF.visible = !waiting;
+    fitView(this.node);
+  }
+
+  private claimChapter(): void {
+    const waiting = chapterToClaim();
+    if (waiting) HangNetCmd.ins.drawChapter(waiting.id);
+  }
+}

@@ -1,0 +1,67 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { Layout } from '#engine/ui/Layout';
+import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
+import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind, fitView } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { column, image, label, template, title } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { gearDrops } from './gearDrops';
+
+const MainLineEquipOddItemH = bind(
+  CBaseView,
+  {
+    qualityDiImg: image('', { w: 48, h: 48 }),
+    nameTF: label('', { grow: true, w: 240, align: 'left', size: TypeSize.large }),
+    proTF: label('', { w: 136, align: 'right', size: TypeSize.large }),
+  },
+  { flow: 'row', frame: 'card', w: 520, h: 80 },
+);
+
+/** The chance of one quality. */
+@component('MainLineEquipOddItem')
+export class MainLineEquipOddItem extends MainLineEquipOddItemH {
+  setData(quality: string, chance: number): void {
+    const row = EquipQualityConfigLO.get(quality);
+    this.qualityDiImg.skin = row?.mainLineIcon ?? '';
+    this.nameTF.text = `[${row?.name ?? ''}]`;
+    this.nameTF.fontColor = row?.color || Look.ink;
+    this.nameTF.stroke = row?.strokeColor ? 2 : 0;
+    this.nameTF.strokeColor = row?.strokeColor || Look.ink;
+    this.proTF.text = `${Number((100 * chance).toPrecision(5)).toFixed(2)}%`;
+  }
+}
+
+const MainLineEquipOddWinH = bind(CBaseWin, {
+  titleTF: title('装备掉落'),
+  oddBox: column({ w: 520, gap: 8 }),
+  buildNumTF: label('', { color: Look.fadedInk }),
+  oddItem: template(() => MainLineEquipOddItem),
+});
+
+/** How likely each quality of gear is in the present chapter. */
+@component('MainLineEquipOddWin')
+export class MainLineEquipOddWin extends MainLineEquipOddWinH {
+  private readonly items: MainLineEquipOddItem[] = [];
+
+  override regView(): void {
+    const gear = gearDrops();
+    if (gear) this.regViewFun(gear, 'EQUIP_CHANGE', this.showDailyCap);
+  }
+
+  override onShow(): void {
+    const weights = Object.entries(gearDrops()?.equipChapterLo?.qualityWeight ?? {});
+    const total = weights.reduce((sum, [, weight]) => sum + weight, 0);
+    UIUtil.simpleReuse(this.oddBox, this.items, this.oddItem, weights);
+    for (const [index, [quality, weight]] of weights.entries()) this.items[index]?.setData(quality, total > 0 ? weight / total : 0);
+    this.showDailyCap();
+    this.oddBox.getComponent(Layout)?.updateLayout();
+    fitView(this.node);
+  }
+
+  private showDailyCap(): void {
+    this.buildNumTF.text = `今日掉落上限：${gearDrops()?.buildNum ?? 0}/${HangConfigValueLO.DAILY_EQUIP_BUILD_NUM}`;
+  }
+}

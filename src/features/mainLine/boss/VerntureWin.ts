@@ -1,0 +1,49 @@
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { HangMsg } from '#battle/modes/hang/HangMsg';
+import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { rewardRow } from '#model/cell/pieces';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, button, label, row, title } from '#ui/layout/pieces';
+import { BossPortrait } from './BossPortrait';
+
+const VerntureWinH = bind(CBaseWin, {
+  levelTF: title(''),
+  portraitBox: box({ w: 560, h: 288 }, { modelBox: box({ x: 0, y: -136, scale: 1.2 }) }),
+  nameTF: label('', { size: 36 }),
+  fightTF: label('', { color: Look.cinnabar }),
+  rewardList: rewardRow(),
+  bottomBox: row({ gap: 24 }, { previewRewardBtn: button('奖励预览'), attackBtn: button('挑战', { main: true }) }),
+});
+
+/** A short look at the next boss. */
+@component('VerntureWin')
+export class VerntureWin extends VerntureWinH {
+  private portrait: BossPortrait | undefined;
+
+  override onInit(): void {
+    this.portrait = new BossPortrait(this.modelBox);
+    this.addClick(this.previewRewardBtn, () => App.tips.toast('敬请期待~'));
+    this.addClick(this.attackBtn, () => HangNetCmd.ins.attack());
+  }
+
+  override regView(): void {
+    this.regViewFun(HangModule.ins, HangMsg.ATTACK, this.closeSelf);
+  }
+
+  override async onShow(): Promise<void> {
+    const block = HangModule.ins.showBlockLO();
+    this.levelTF.text = block.lvName;
+    this.rewardList.array = block.firstReward?.parserList;
+    this.nameTF.text = this.fightTF.text = '';
+    this.portrait?.hide();
+    const lineup = await HangModule.ins.getMonsterById(block.fighterSettingId);
+    if (!this.isValid) return;
+    this.nameTF.text = this.portrait?.show(lineup) ?? '';
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(lineup.fighterModelInfo.fight ?? 0)}`;
+  }
+}

@@ -1,0 +1,59 @@
+import { BattleMsg } from '#battle/net/BattleMsg';
+import { BattleType } from '#battle/sim/data/BattleType';
+import type { BattleBtnBox } from '#battle/view/hud/controls/BattleBtnBox';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { MainScene } from '#main/scene/MainScene';
+import { VerntureWin } from './boss/VerntureWin';
+import { HangBossBtn } from './widgets/HangBossBtn';
+
+export class HangBattleBossGuide extends GuideScript {
+  override addStepRun(): void {
+    this.homeToMain();
+    this.press(MainScene, (scene) => {
+      const button = scene.getWidget(HangBossBtn);
+      return button?.visible ? button : null;
+    }).when(() => this.isInMain());
+  }
+}
+
+export class VerntureGuide extends GuideScript {
+  override addStepRun(): void {
+    this.bar(UiId.MAINLINE_PASS_ENTER, VerntureWin);
+    this.press(VerntureWin, (win) => win.attackBtn);
+  }
+}
+
+export class BattleAddSpeedGuide extends GuideScript {
+  override addStepRun(): void {
+    this.addSub(() => BattleRoomMgr.ins.isFighting, null, null, () => battleButtons()?.addSpeedBtn);
+  }
+
+  override registerEvent(): void {
+    this.reportOn(BattleRoomMgr.ins, BattleMsg.ADD_SPEED);
+  }
+}
+
+/** Against a boss of the main line, once the anger is full. */
+export class BattleAngerGuide extends GuideScript {
+  override addStepRun(): void {
+    const isReady = () => {
+      const anger = battleButtons()?.angerBox;
+      const isBoss = BattleRoomMgr.ins.getCurrentScene()?.battleType === BattleType.HANG.name;
+      return isBoss && anger?.visible && anger.checkOpen(false);
+    };
+    this.addSub(isReady, null, null, () => battleButtons()?.angerBox.angerBox);
+  }
+
+  override registerEvent(): void {
+    this.reportOn(BattleRoomMgr.ins, BattleMsg.ANGER);
+  }
+}
+
+/** The buttons of the battle on the screen, while they are seen and no result lies over them. */
+function battleButtons(): BattleBtnBox | undefined {
+  const room = BattleRoomMgr.ins.getCurrentScene();
+  const hud = room?.active && !room.isFinished ? room.uiLayer : null;
+  return hud?.visible && hud.bottomBtnBox.visible ? hud.bottomBtnBox : undefined;
+}

@@ -1,0 +1,41 @@
+import { HangModule } from '#battle/modes/hang/HangModule';
+import type { BaseBattleResultConfig } from '#battle/view/results/BaseBattleResultConfig';
+import { BattleWinTemplate } from '#battle/view/results/view/BattleWinTemplate';
+import { BRIGHT_GOLD } from '#battle/view/results/view/pieces';
+import { component } from '#engine/scene/ClassRegistry';
+import { Layout } from '#engine/ui/Layout';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
+import { column, template, title } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { HangEffItem } from './HangEffItem';
+
+const HangBattleWinTemplateH = bind(BattleWinTemplate, {
+  boxItem: column({ x: 0, y: 0, w: 480, gap: 8, live: true }, {
+    effTF: title('', { size: TypeSize.large, color: BRIGHT_GOLD }),
+  }),
+  effItem: template(() => HangEffItem),
+});
+
+/** A victory on the main line: under its rewards, how much more the idle battle yields from now on. */
+@component('HangBattleWinTemplate')
+export class HangBattleWinTemplate extends HangBattleWinTemplateH {
+  private readonly items: HangEffItem[] = [];
+
+  override onInit(): void {
+    super.onInit();
+    this.viewBox.addChildLast(this.boxItem);
+  }
+
+  override setData(config: BaseBattleResultConfig): void {
+    const current = HangBlocksSettingLO.get(HangModule.ins.blocksId);
+    const next = HangModule.ins.showBlockLO();
+    this.effTF.text = `— 通关${next.lvName} · 挂机收益 —`;
+    UIUtil.simpleReuse(this.boxItem, this.items, this.effItem, next.idleEnemyReward?.list ?? [], (item: HangEffItem, index: number) =>
+      item.setData(current, next, index),
+    );
+    this.boxItem.getComponent(Layout)?.updateLayout();
+    super.setData(config);
+  }
+}

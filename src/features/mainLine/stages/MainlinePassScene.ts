@@ -1,0 +1,70 @@
+import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
+import { HangMsg } from '#battle/modes/hang/HangMsg';
+import { component } from '#engine/scene/ClassRegistry';
+import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
+import { BossPortrait } from '../boss/BossPortrait';
+import { HangMgr } from '../HangMgr';
+import { levelLimitText } from '../mainLineRules';
+import { MainlinePassMgr } from './MainlinePassMgr';
+import { MainlinePassSceneH } from './MainlinePassScene.h';
+
+/** The list of stages: the five blocks that the player is among, and what the next one is worth. */
+@component('MainlinePassScene')
+export class MainlinePassScene extends MainlinePassSceneH {
+  private portrait: BossPortrait | undefined;
+
+  override onInit(): void {
+    this.portrait = new BossPortrait(this.enemyRole);
+    this.addClick(this.battleBtn, () => HangMgr.ins.attack());
+  }
+
+  override regView(): void {
+    this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
+    this.regViewFun(HangModule.ins, HangMsg.SWITCH_CHAPTER, this.onShow);
+  }
+
+  override onShow(): void {
+    const model = HangModule.ins;
+    const block = model.showBlockLO();
+    const chapter = HangChapterSettingLO.get(block.chapter);
+    this.chapterTF.text = chapter ? `${chapter.name} ${chapter.title}` : '';
+    this.bgImg.skin = `bg_${chapter?.mapId ?? 'mainline'}`;
+    this.rewardBox.array = block.firstReward?.parserList;
+    this.limitTF.text = model.checkIsAllAttack() ? '已通关全部关卡!' : levelLimitText(block);
+    this.battleBtn.visible = this.limitTF.text === '';
+    this.battleBtn.text = model.isCurChapterLastBlock ? '切换章节' : '挑战';
+    this.showGroup(MainlinePassMgr.ins.getCurrentFivePass() ?? []);
+    void this.showStrength(block);
+    void this.showIncome();
+  }
+
+  /** The last block of the group is its boss, and has no cell. */
+  private showGroup(group: readonly HangBlock[]): void {
+    const boss = group.at(-1);
+    for (const [index, cell] of [this.pointOne, this.pointTwo, this.pointThree, this.pointFour].entries()) {
+      const block = group[index];
+      cell.visible = !!block && block !== boss;
+      if (block && cell.visible) void cell.setData(block);
+    }
+    if (boss) void this.showBoss(boss);
+  }
+
+  private async showBoss(boss: HangBlock): Promise<void> {
+    const isPassed = HangModule.ins.blocksId >= boss.id;
+    this.descTF.text = isPassed ? '已通关' : boss.lvName;
+    const lineup = await HangModule.ins.getMonsterById(boss.fighterSettingId);
+    if (this.isValid) this.portrait?.show(lineup, isPassed);
+  }
+
+  private async showStrength({ lvName, fighterSettingId }: HangBlock): Promise<void> {
+    const { fighterModelInfo } = await HangModule.ins.getMonsterById(fighterSettingId);
+    if (this.isValid) this.fightTF.text = `${lvName} 首领战力 ${fighterModelInfo.fight ?? 0}`;
+  }
+
+  private async showIncome(): Promise<void> {
+    const income = await HangMgr.ins.getAvgOfflineIdleReward();
+    if (!this.isValid) return;
+    this.rewardNumBox.array = income;
+    this.emptyRewardTF.visible = income.length === 0;
+  }
+}

@@ -1,0 +1,85 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { HangMsg } from '#battle/modes/hang/HangMsg';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { TaskModule } from '#main/tasks/TaskModule';
+import { TaskMsg } from '#main/tasks/TaskMsg';
+import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
+import { TaskTrunkMsg } from '#main/tasks/trunk/TaskTrunkMsg';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
+import { MainBossEnterWin } from '../boss/MainBossEnterWin';
+import { HangAutoBossMgr } from '../HangAutoBossMgr';
+import { chapterName, isBossHiddenByTask } from '../mainLineRules';
+import { HangBossBtnH } from './HangBossBtn.h';
+
+type Face = 'hidden' | 'ready' | 'fighting';
+
+/** Appears on the main scene when the waves are cleared. While the boss is fought out of sight, it leads back there. */
+@component('HangBossBtn')
+export class HangBossBtn extends HangBossBtnH {
+  private face: Face | undefined;
+
+  override onInit(): void {
+    this.node.addComponent(TouchScaleComp);
+    this.addClick(this, this.challenge);
+  }
+
+  override regView(): void {
+    this.regViewFun(HangModule.ins, HangMsg.ATTACK, this.onShow);
+    this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
+    this.regViewFun(HangBattleMgr.ins, HangBattleMgr.KILL_MOSTERS_END, this.onShow);
+    this.regViewFun(BattleRoomMgr.ins, BattleRoomMgr.BACK_OUT, this.onShow);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.onShow);
+    this.regViewFun(TaskTrunkModule.ins, TaskTrunkMsg.TRUNKTASK_REFENCE, this.onShow);
+    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.onShow);
+    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.onShow);
+  }
+
+  override onShow(): void {
+    const block = HangModule.ins.showBlockLO();
+    this.chapterNameTF.text = chapterName(block);
+    this.lvNameTF.text = block.lvName;
+    const canFight = !HangModule.ins.checkIsAllAttack() && HangBattleMgr.ins.checkAttack() && !isBossHiddenByTask();
+    if (!canFight) this.showFace('hidden');
+    else this.showFace(isFoughtUnseen() ? 'fighting' : 'ready');
+  }
+
+  private showFace(face: Face): void {
+    if (face === this.face) return;
+    this.face = face;
+    this.visible = face !== 'hidden';
+    this.uiAnim.visible = this.chpaterBox.visible = face === 'ready';
+    this.guanBox.visible = face === 'fighting';
+    const swords = this.guanAmim.getComponent(Animation);
+    if (face === 'fighting') swords?.playLoop('pingPong');
+    else swords?.stop();
+    if (face === 'ready') {
+      this.uiAnim.playAni('loop', true);
+      this.chpaterBox.getComponent(Animation)?.play();
+    } else this.uiAnim.stopAni();
+    GuideMgr.ins.delayUpDis();
+  }
+
+  private challenge(): void {
+    if (isBossHiddenByTask()) return;
+    if (!HangBattleMgr.ins.checkAttack()) {
+      const waves = Math.max(0, HangModule.ins.showBlockLO().attackNum - HangBattleMgr.ins.getIndexMoster());
+      App.tips.toast(`再闯过${waves}波怪物后可挑战BOSS`);
+    } else if (isFoughtUnseen()) BattleRoomMgr.ins.show(BattleType.HANG.name);
+    else {
+      HangAutoBossMgr.ins.clearTimer();
+      MainBossEnterWin.openUI();
+    }
+  }
+}
+
+function isFoughtUnseen(): boolean {
+  const rooms = BattleRoomMgr.ins;
+  return rooms.isRunning(BattleType.HANG.name) && !!rooms.getBattleRoom(BattleType.HANG.name)?.isBackOut;
+}
