@@ -3,11 +3,11 @@ import * as controls from './controls';
 import { FAMILIES } from './families';
 import { loadNames } from './loadNames';
 import { MAIN_SCREEN } from './mainScreen';
-import { RESULTS } from './results';
 import * as marks from './marks';
 import { OVER_UNITS } from './overUnits';
 import { type Picture, resized, svgOf } from './Picture';
 import { Ink } from './palette';
+import { RESULTS } from './results';
 import { thing } from './tiles';
 import { nameWords, plaque, titleWords } from './words';
 

@@ -1,4 +1,3 @@
-import { traitsOf } from '../tables/hang/bosses';
 import type { MonsterLineup } from '#battle/net/records';
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import { BattleResult } from '#battle/sim/data/BattleResult';
@@ -9,13 +8,18 @@ import { monsterFighter } from '../battles/heroFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { creditable } from '../game/records';
+import { traitsOf } from '../tables/hang/bosses';
 
 function lineupOf(monsterId: number): MonsterLineup {
   if (!MonsterFighterLO.get(monsterId)) refuse(ErrorCode.NOT_FOUND);
   const [{ unitModelInfo, battleMAInfoVos }] = monsterFighter(monsterId).units;
   const { fight, model: modelId, baseId: roleId } = unitModelInfo;
   const name = RoleSkinLO.get(modelId)?.name;
-  return { fighterModelInfo: { name, fight, modelId, roleId }, maInfoVos: battleMAInfoVos, specialSkillIds: traitsOf(monsterId) };
+  return {
+    fighterModelInfo: { name, fight, modelId, roleId },
+    maInfoVos: battleMAInfoVos,
+    specialSkillIds: traitsOf(monsterId),
+  };
 }
 
 /** The client's result is believed. What follows from it is up to the feature whose battle it was. */

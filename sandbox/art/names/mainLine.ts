@@ -1,5 +1,4 @@
 export default {
   imb_zxgk_txdk01: 'pz_0',
   imb_zxgk_txdk03: 'pz_4',
-  img_zxgq_bg_guanqia01: 'banner_zhulin',
 };

@@ -1,7 +1,13 @@
 import { BattleJumpConfigLO } from '#tables/battle/BattleJumpConfigLO';
 import { rows } from '#tables/core/TableWriter';
 
-const way = (id: string, name: string, desc: string, emblem: string) => ({ id, name, desc, icon: `menu_${emblem}`, openFun: id });
+const way = (id: string, name: string, desc: string, emblem: string) => ({
+  id,
+  name,
+  desc,
+  icon: `menu_${emblem}`,
+  openFun: id,
+});
 
 /** The most rewarding first. */
 export const WAYS_TO_GROW = [

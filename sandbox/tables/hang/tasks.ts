@@ -16,7 +16,13 @@ const passes = BLOCKS.filter(({ id, step }) => id <= 3 || (id <= 25 && step % 5 
 
 export const trunk: TrunkPlan[] = [
   { level: 1, order: -5, text: '击败5个敌人', counts: 'KILL_MONSTER', complete: 5, go: 'MAIN_ENTER' },
-  { level: 5, text: '挑战首领时切换倍速', counts: 'NORMAL', go: 'MAIN_ENTER', guide: { template: 'BattleAddSpeedGuide' } },
+  {
+    level: 5,
+    text: '挑战首领时切换倍速',
+    counts: 'NORMAL',
+    go: 'MAIN_ENTER',
+    guide: { template: 'BattleAddSpeedGuide' },
+  },
   { level: 8, text: '使用1次挂机加速', counts: 'SWEEP', go: 'MAIN_ENTER' },
   ...passes,
 ];

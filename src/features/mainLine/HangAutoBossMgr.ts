@@ -26,13 +26,18 @@ export class HangAutoBossMgr {
 
   /** Whether the player knows of it. */
   isOffered(showTips = false): boolean {
-    return !SdkFacade.checkFlag(ChannelFlag.SH_ON) && ConditionMgr.checkCondition(HangConfigValueLO.OPEN_AUTO_HANG_FIGHT, showTips);
+    return (
+      !SdkFacade.checkFlag(ChannelFlag.SH_ON) &&
+      ConditionMgr.checkCondition(HangConfigValueLO.OPEN_AUTO_HANG_FIGHT, showTips)
+    );
   }
 
   /** It needs the right to battles in the background too. */
   checkOpen(showTips = false): boolean {
     const { OPEN_BACKEND_CHARGE: paid, OPEN_BACKEND_UNCHARGE: earned } = BattleConfigValueLO;
-    return this.isOffered(showTips) && (ConditionMgr.checkCondition(earned) || ConditionMgr.checkCondition(paid, showTips));
+    return (
+      this.isOffered(showTips) && (ConditionMgr.checkCondition(earned) || ConditionMgr.checkCondition(paid, showTips))
+    );
   }
 
   /** True when the player's level is too low for the next boss. */

@@ -35,7 +35,8 @@ export class HangMgr {
 
   /** `onDone` runs when the window shows, or at once after a short absence. */
   openOfflineIdleReward(onDone: () => void): void {
-    if (this.offlineTime > HangConfigValueLO.MINI_OFFLINE_IDLE_MINUTE * DateUtil.ONE_MINUE) OfflineIdleRewardWin.openUI(onDone);
+    if (this.offlineTime > HangConfigValueLO.MINI_OFFLINE_IDLE_MINUTE * DateUtil.ONE_MINUE)
+      OfflineIdleRewardWin.openUI(onDone);
     else onDone();
   }
 

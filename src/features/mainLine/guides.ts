@@ -27,7 +27,12 @@ export class VerntureGuide extends GuideScript {
 
 export class BattleAddSpeedGuide extends GuideScript {
   override addStepRun(): void {
-    this.addSub(() => BattleRoomMgr.ins.isFighting, null, null, () => battleButtons()?.addSpeedBtn);
+    this.addSub(
+      () => BattleRoomMgr.ins.isFighting,
+      null,
+      null,
+      () => battleButtons()?.addSpeedBtn,
+    );
   }
 
   override registerEvent(): void {

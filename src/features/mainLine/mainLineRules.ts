@@ -25,7 +25,8 @@ export function chapterName({ chapter }: HangBlock): string {
 export function chapterToClaim(): HangBlock | undefined {
   const model = HangModule.ins;
   return HangBlocksSettingLO.getAll().find(
-    (block) => block.id <= model.blocksId && model.checkIsLastBlock(block) && !model.vo.drawChapterIds.includes(block.id),
+    (block) =>
+      block.id <= model.blocksId && model.checkIsLastBlock(block) && !model.vo.drawChapterIds.includes(block.id),
   );
 }
 

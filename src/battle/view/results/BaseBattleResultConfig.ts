@@ -46,8 +46,13 @@ export abstract class BaseBattleResultConfig {
     const verdict = this.moduleObj;
     if (!verdict) return this.aditionData?.rews ?? [];
     return (
-      verdict.rewardResults ?? verdict.rewardResult ?? verdict.rewards ?? verdict.vo?.rewards ??
-      verdict.moduleObj?.rewardResult ?? verdict.rewardResultList ?? []
+      verdict.rewardResults ??
+      verdict.rewardResult ??
+      verdict.rewards ??
+      verdict.vo?.rewards ??
+      verdict.moduleObj?.rewardResult ??
+      verdict.rewardResultList ??
+      []
     );
   }
 

@@ -1,4 +1,3 @@
-import { HangAutoBossMgr } from '../../mainLine/HangAutoBossMgr';
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { BattleConst } from '#battle/sim/data/BattleConst';
@@ -8,6 +7,7 @@ import { pageGlobals } from '#engine/host/HostPage';
 import { App } from '#framework/App';
 import { Fs } from '#framework/native/Fs';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
+import { HangAutoBossMgr } from '../../mainLine/HangAutoBossMgr';
 import { GmNetCmd } from '../GmNetCmd';
 import { DebugWin } from '../view/DebugWin';
 import { readClipboard } from './readClipboard';

@@ -9,6 +9,8 @@ export class BossPortrait {
 
   constructor(box: Node) {
     this.role.setToParent(box);
+    // It comes from the right, as in the battle.
+    this.role.scaleX = -1;
   }
 
   /** Until the server has told who it is. */

@@ -22,6 +22,7 @@ import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { fitView } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
 import { ActivityModule } from '../../activity/ActivityModule';
+import { ActivityMsg } from '../../activity/ActivityMsg';
 import { HangAutoBossMgr } from '../HangAutoBossMgr';
 import { HangMgr } from '../HangMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
@@ -32,7 +33,12 @@ import { MainBossEnterWinH } from './MainBossEnterWin.h';
 import { MainLineEquipOddWin } from './MainLineEquipOddWin';
 
 const CARD_SCALE = 0.75;
-const LOTTERY_EVENTS = ['OnRefreshActivityMain', 'OnRefreshActivityBuyGood', 'OnZeroRefreshActivity', 'OnRefreshActivitySingleRemove'];
+const LOTTERY_EVENTS = [
+  ActivityMsg.OnRefreshActivityMain,
+  ActivityMsg.OnRefreshActivityBuyGood,
+  ActivityMsg.OnZeroRefreshActivity,
+  ActivityMsg.OnRefreshActivitySingleRemove,
+];
 
 const rankings = () => lateModel<{ getRankData(rankType: string): unknown }>('RankingMgr');
 
@@ -57,7 +63,8 @@ export class MainBossEnterWin extends MainBossEnterWinH {
 
   override regView(): void {
     for (const event of LOTTERY_EVENTS) this.regViewFun(ActivityModule.ins, event, this.showLottery);
-    for (const event of [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP]) this.regViewFun(HangModule.ins, event, this.showSweep);
+    for (const event of [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP])
+      this.regViewFun(HangModule.ins, event, this.showSweep);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
     this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
   }
@@ -95,8 +102,13 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.fightTF.text = `战力 ${StringUtil.num2Wan(lineup.fighterModelInfo.fight ?? 0)}`;
     this.showArts(lineup.maInfoVos ?? []);
     this.traitAllBox.visible = true;
-    UIUtil.simpleReuse(this.traitAllBox, this.traits, this.traitItemPrefab, lineup.specialSkillIds ?? [], (item: MainBossTraitItem) =>
-      item.setData(Number(item.dataSource), (y, isShown, trait) => this.showTrait(y, isShown, trait)),
+    UIUtil.simpleReuse(
+      this.traitAllBox,
+      this.traits,
+      this.traitItemPrefab,
+      lineup.specialSkillIds ?? [],
+      (item: MainBossTraitItem) =>
+        item.setData(Number(item.dataSource), (y, isShown, trait) => this.showTrait(y, isShown, trait)),
     );
     fitView(this.node);
   }

@@ -1,5 +1,5 @@
+import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
-import { Layout } from '#engine/ui/Layout';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -55,7 +55,8 @@ export class MainLineEquipOddWin extends MainLineEquipOddWinH {
     const weights = Object.entries(gearDrops()?.equipChapterLo?.qualityWeight ?? {});
     const total = weights.reduce((sum, [, weight]) => sum + weight, 0);
     UIUtil.simpleReuse(this.oddBox, this.items, this.oddItem, weights);
-    for (const [index, [quality, weight]] of weights.entries()) this.items[index]?.setData(quality, total > 0 ? weight / total : 0);
+    for (const [index, [quality, weight]] of weights.entries())
+      this.items[index]?.setData(quality, total > 0 ? weight / total : 0);
     this.showDailyCap();
     this.oddBox.getComponent(Layout)?.updateLayout();
     fitView(this.node);

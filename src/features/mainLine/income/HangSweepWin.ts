@@ -14,18 +14,25 @@ import { box, button, image, label, title, view } from '#ui/layout/pieces';
 
 const HangSweepWinH = bind(CBaseWin, {
   titleTF: title('挂机加速'),
-  bannerBox: box({ w: 560, h: 200 }, {
-    bannerImg: image('banner_sweep', { x: 0, y: 0, w: 560, h: 200 }),
-    raysImg: image('result_rays', { x: 0, y: 0, w: 240, h: 240 }),
-    emblemImg: image('menu_hourglass', { x: 0, y: 0, w: 136, h: 136 }),
-  }),
+  bannerBox: box(
+    { w: 560, h: 200 },
+    {
+      bannerImg: image('banner_sweep', { x: 0, y: 0, w: 560, h: 200 }),
+      raysImg: image('result_rays', { x: 0, y: 0, w: 240, h: 240 }),
+      emblemImg: image('menu_hourglass', { x: 0, y: 0, w: 136, h: 136 }),
+    },
+  ),
   tipsTF: label('', { w: 560 }),
   rewardBox: rewardRow({ hasNames: true }),
   timeTF: label('', { color: Look.fadedInk }),
-  sweepBtn: button('', { main: true, w: 280, h: 88 }, {
-    sweepTF: label('', { x: 0, y: 0, size: TypeSize.large, color: Look.paper }),
-    costBox: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
-  }),
+  sweepBtn: button(
+    '',
+    { main: true, w: 280, h: 88 },
+    {
+      sweepTF: label('', { x: 0, y: 0, size: TypeSize.large, color: Look.paper }),
+      costBox: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
+    },
+  ),
 });
 
 /** Hours of idle income at once, free or for a price. */

@@ -46,7 +46,8 @@ export class OfflineIdleRewardWin extends OfflineIdleRewardWinH {
 
   override onShow(): void {
     const hasCard = monthlyCards()?.checkCard(HangConfigValueLO.HANG_OFFLINE_CHARGE_TYPE) === false;
-    const most = HangConfigValueLO.MAX_OFFLINE_IDLE_MINUTE + (hasCard ? PrivilegeMgr.getValue(PrivilegeType.HANG_TIME_ADD) : 0);
+    const most =
+      HangConfigValueLO.MAX_OFFLINE_IDLE_MINUTE + (hasCard ? PrivilegeMgr.getValue(PrivilegeType.HANG_TIME_ADD) : 0);
     const mostHours = Number((most / 60).toFixed(2));
     const minutes = HangModule.ins.vo.offlineIdleMinute;
     const rewards = HangMgr.ins.canGetOfflineReward;

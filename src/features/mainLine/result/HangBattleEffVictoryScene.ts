@@ -18,11 +18,14 @@ const AUTO_KEY = 'HangBattleEffVictoryScene_autoBattle';
 
 const HangBattleEffVictorySceneH = bind(ResultScene, {
   templateView: view(() => HangBattleWinTemplate, { x: 0, y: 48 }),
-  hangAutoBtn: box({ x: 0, y: -288, w: 280, h: 72 }, {
-    tickBoxImg: image(LookPicture.field, { x: -88, y: 0, w: 44, h: 44, stretch: true }),
-    isAutoImg: image('ui_check', { x: -86, y: 4, w: 52, h: 52 }),
-    autoTF: label('自动下一关', { x: -52, y: 0, align: 'left', size: 28, ...LIGHT }),
-  }),
+  hangAutoBtn: box(
+    { x: 0, y: -288, w: 280, h: 72 },
+    {
+      tickBoxImg: image(LookPicture.field, { x: -88, y: 0, w: 44, h: 44, stretch: true }),
+      isAutoImg: image('ui_check', { x: -86, y: 4, w: 52, h: 52 }),
+      autoTF: label('自动下一关', { x: -52, y: 0, align: 'left', size: 28, ...LIGHT }),
+    },
+  ),
   nextBtn: button('继续', { main: true, x: 0, y: -424, w: 280, h: 88 }),
 });
 
@@ -47,7 +50,13 @@ export class HangBattleEffVictoryScene extends HangBattleEffVictorySceneH {
     const row = this.config?.battleSettingLO;
     const beaten = HangModule.ins.showBlockLO();
     const next = HangBlocksSettingLO.get(beaten.nextId);
-    return !!row && !!next && ConditionMgr.checkShowCondition(row.autoAttackId) && !levelLimitText(beaten) && !levelLimitText(next);
+    return (
+      !!row &&
+      !!next &&
+      ConditionMgr.checkShowCondition(row.autoAttackId) &&
+      !levelLimitText(beaten) &&
+      !levelLimitText(next)
+    );
   }
 
   private showAuto(): void {

@@ -2,8 +2,8 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import type { BaseBattleResultConfig } from '#battle/view/results/BaseBattleResultConfig';
 import { BattleWinTemplate } from '#battle/view/results/view/BattleWinTemplate';
 import { BRIGHT_GOLD } from '#battle/view/results/view/pieces';
+import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
-import { Layout } from '#engine/ui/Layout';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
@@ -12,9 +12,12 @@ import { UIUtil } from '#ui/UIUtil';
 import { HangEffItem } from './HangEffItem';
 
 const HangBattleWinTemplateH = bind(BattleWinTemplate, {
-  boxItem: column({ x: 0, y: 0, w: 480, gap: 8, live: true }, {
-    effTF: title('', { size: TypeSize.large, color: BRIGHT_GOLD }),
-  }),
+  boxItem: column(
+    { x: 0, y: 0, w: 480, gap: 8, live: true },
+    {
+      effTF: title('', { size: TypeSize.large, color: BRIGHT_GOLD }),
+    },
+  ),
   effItem: template(() => HangEffItem),
 });
 
@@ -32,8 +35,12 @@ export class HangBattleWinTemplate extends HangBattleWinTemplateH {
     const current = HangBlocksSettingLO.get(HangModule.ins.blocksId);
     const next = HangModule.ins.showBlockLO();
     this.effTF.text = `— 通关${next.lvName} · 挂机收益 —`;
-    UIUtil.simpleReuse(this.boxItem, this.items, this.effItem, next.idleEnemyReward?.list ?? [], (item: HangEffItem, index: number) =>
-      item.setData(current, next, index),
+    UIUtil.simpleReuse(
+      this.boxItem,
+      this.items,
+      this.effItem,
+      next.idleEnemyReward?.list ?? [],
+      (item: HangEffItem, index: number) => item.setData(current, next, index),
     );
     this.boxItem.getComponent(Layout)?.updateLayout();
     super.setData(config);

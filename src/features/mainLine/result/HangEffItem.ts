@@ -14,10 +14,13 @@ const HangEffItemH = bind(
   {
     plateImg: image(LookPicture.plate, { x: 0, y: 0, w: 480, h: 48, stretch: true }),
     iconImg: image('', { x: -196, y: 0, w: ICON_SIZE, h: ICON_SIZE }),
-    normalBox: box({ x: 0, y: 0 }, {
-      beforeTF: label('', { x: -88, y: 0, w: 152, color: Look.deepPaper }),
-      toTF: label('→', { x: 12, y: 0, color: Look.gold }),
-    }),
+    normalBox: box(
+      { x: 0, y: 0 },
+      {
+        beforeTF: label('', { x: -88, y: 0, w: 152, color: Look.deepPaper }),
+        toTF: label('→', { x: 12, y: 0, color: Look.gold }),
+      },
+    ),
     afterTF: label('', { x: 112, y: 0, w: 152, size: TypeSize.large, color: '#9fe0b4' }),
     upImg: label('▲', { x: 208, y: 0, size: TypeSize.small, color: '#9fe0b4' }),
   },

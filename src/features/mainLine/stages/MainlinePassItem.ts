@@ -39,7 +39,8 @@ export class MainlinePassItem extends MainlinePassItemH {
     this.descTF.text = isPassed ? '已通关' : block.lvName;
     this.descTF.fontColor = isPassed ? '#AAEBAA' : '#FFF2BA';
     const { fighterModelInfo } = await HangModule.ins.getMonsterById(block.fighterSettingId);
-    if (this.isValid && this.block === block) this.iconImg.skin = RoleSkinLO.get(fighterModelInfo.modelId)?.circleIcon ?? '';
+    if (this.isValid && this.block === block)
+      this.iconImg.skin = RoleSkinLO.get(fighterModelInfo.modelId)?.circleIcon ?? '';
   }
 
   private preview(): void {

@@ -7,7 +7,8 @@ import { backed, box, button, closeButton, image, label, title, view } from '#ui
 import { MainlinePassItem } from './MainlinePassItem';
 
 const point = (x: number, y: number) => view(() => MainlinePassItem, { x, y });
-const caption = (text: string, y: number) => title(text, { x: -296, y, align: 'left', size: TypeSize.large, color: Look.fadedInk });
+const caption = (text: string, y: number) =>
+  title(text, { x: -312, y, align: 'left', size: TypeSize.large, color: Look.fadedInk });
 
 /** The blocks climb from the lower left to the boss of their group. */
 export const MainlinePassSceneH = bind(CBaseScene, {
@@ -25,17 +26,20 @@ export const MainlinePassSceneH = bind(CBaseScene, {
   pointThree: point(-216, 48),
   pointFour: point(-152, 248),
   sheetBox: backed(
-    box({ x: 0, y: -372, w: 688, h: 496 }, {
-      firstTF: caption('首通奖励', 132),
-      fightTF: label('', { x: 0, y: 208, color: Look.cinnabar }),
-      rewardBox: rewardRow({ x: 64, y: 124, w: 504, h: 110, justify: 'start' }),
-      incomeTF: caption('离线收益', 8),
-      perHourTF: label('每小时', { x: -296, y: -24, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
-      rewardNumBox: view(() => RewardStrip, { x: 60, y: 0, w: 504 }),
-      emptyRewardTF: label('暂无收益', { x: 0, y: 0, color: Look.fadedInk, visible: false }),
-      battleBtn: button('挑战', { main: true, x: 0, y: -144, w: 320, h: 96, size: TypeSize.title }),
-      limitTF: label('', { x: 0, y: -144, size: TypeSize.large, color: Look.cinnabar }),
-    }),
+    box(
+      { x: 0, y: -372, w: 688, h: 496 },
+      {
+        firstTF: caption('首通奖励', 132),
+        fightTF: label('', { x: 0, y: 208, color: Look.cinnabar }),
+        rewardBox: rewardRow({ x: 72, y: 124, w: 496, h: 110, justify: 'start' }),
+        incomeTF: caption('离线收益', 8),
+        perHourTF: label('每小时', { x: -312, y: -24, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+        rewardNumBox: view(() => RewardStrip, { x: 68, y: 0, w: 496 }),
+        emptyRewardTF: label('暂无收益', { x: 0, y: 0, color: Look.fadedInk, visible: false }),
+        battleBtn: button('挑战', { main: true, x: 0, y: -144, w: 320, h: 96, size: TypeSize.title }),
+        limitTF: label('', { x: 0, y: -144, size: TypeSize.large, color: Look.cinnabar }),
+      },
+    ),
     LookPicture.card,
   ),
 });

@@ -11,17 +11,29 @@ import { TypeSize } from '#ui/layout/look';
 import { animated, box, image, label } from '#ui/layout/pieces';
 import { HangAutoBossMgr } from '../HangAutoBossMgr';
 
-defineClip('HangAutoBossTurn', { tracks: { '': { angle: [[0, 0], [2, -360]] } } });
+defineClip('HangAutoBossTurn', {
+  tracks: {
+    '': {
+      angle: [
+        [0, 0],
+        [2, -360],
+      ],
+    },
+  },
+});
 
 const HangAutoBossBtnH = bind(
   CBaseView,
   {
-    warpBox: box({ x: 0, y: 0, w: 208, h: 72 }, {
-      tabletImg: image('main_tablet', { x: 8, y: 0, w: 192, h: 48, stretch: true }),
-      isAutoImg: image('result_rays', { x: -72, y: 0, w: 128, h: 128 }),
-      circleAnim: animated(image('menu_cycle', { x: -72, y: 0, w: 64, h: 64 }), 'HangAutoBossTurn'),
-      autoTF: label('', { x: 28, y: 0, w: 128, size: TypeSize.small, stroke: '#000000' }),
-    }),
+    warpBox: box(
+      { x: 0, y: 0, w: 208, h: 72 },
+      {
+        tabletImg: image('main_tablet', { x: 8, y: 0, w: 192, h: 48, stretch: true }),
+        isAutoImg: image('result_rays', { x: -72, y: 0, w: 128, h: 128 }),
+        circleAnim: animated(image('menu_cycle', { x: -72, y: 0, w: 64, h: 64 }), 'HangAutoBossTurn'),
+        autoTF: label('', { x: 28, y: 0, w: 128, size: TypeSize.small, stroke: '#000000' }),
+      },
+    ),
   },
   { w: 208, h: 72 },
 );

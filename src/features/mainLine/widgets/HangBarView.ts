@@ -4,7 +4,7 @@ import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, image, progress, richText, template } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { chapterName } from '../mainLineRules';
@@ -14,7 +14,10 @@ const POINT = { x: 0, y: 0, w: 32, h: 32 };
 
 /** One wave on the bar. */
 @component('HangBarNodeItem')
-export class HangBarNodeItem extends bind(CBaseView, { emptyImg: image('main_dot_off', POINT), fillImg: image('main_dot', POINT) }) {
+export class HangBarNodeItem extends bind(CBaseView, {
+  emptyImg: image('main_dot_off', POINT),
+  fillImg: image('main_dot', POINT),
+}) {
   setSelect(isReached: boolean): void {
     this.fillImg.visible = isReached;
   }
@@ -23,7 +26,8 @@ export class HangBarNodeItem extends bind(CBaseView, { emptyImg: image('main_dot
 const HangBarViewH = bind(
   CBaseView,
   {
-    bossHTML: richText('', { x: -16, y: 24, size: TypeSize.large, color: Look.paper }),
+    plateImg: image(LookPicture.plate, { x: -16, y: 28, w: 208, h: 44, stretch: true }),
+    bossHTML: richText('', { x: -16, y: 28, size: TypeSize.large, color: Look.paper }),
     waveBar: progress({ x: -24, y: -16, w: TRACK_WIDTH }),
     barNode: box({ x: -24 - TRACK_WIDTH / 2, y: -16 }),
     bossNode: image('menu_oni', { x: TRACK_WIDTH / 2 - 8, y: -16, w: 64, h: 64 }),
@@ -46,8 +50,12 @@ export class HangBarView extends HangBarViewH {
     const block = HangModule.ins.showBlockLO();
     const beaten = HangBattleMgr.ins.getIndexMoster();
     const waves = Math.max(0, block.attackNum);
-    UIUtil.simpleReuse(this.barNode, this.points, this.monstarNodePrefab, Array.from({ length: waves }), (point: HangBarNodeItem, index: number) =>
-      point.pos((TRACK_WIDTH / waves) * index, 0).setSelect(index <= beaten),
+    UIUtil.simpleReuse(
+      this.barNode,
+      this.points,
+      this.monstarNodePrefab,
+      Array.from({ length: waves }),
+      (point: HangBarNodeItem, index: number) => point.pos((TRACK_WIDTH / waves) * index, 0).setSelect(index <= beaten),
     );
     this.waveBar.progress = waves > 0 ? Math.min(1, Math.max(0, beaten / waves)) : 0;
     this.bossNode.gray = !HangBattleMgr.ins.checkAttack();

@@ -30,6 +30,7 @@ class DeedBar extends DeedBarH {
   show(caption: string, value: number, total: number): void {
     this.captionTF.text = caption;
     this.valueTF.text = StringUtil.num2Wan(value);
+    this.shareBar.alpha = value > 0 ? 1 : 0.2;
     this.shareBar.progress = total > 0 ? value / total : 0;
   }
 }
@@ -40,12 +41,15 @@ const DamageItemH = bind(
     qualityImg: image('', { x: -80, y: 20, w: 88, h: 88 }),
     iconImg: image('', { x: -80, y: 20, w: 76, h: 76 }),
     nameTF: label('', { x: -80, y: -44, w: 92, ...SMALL }),
-    barBox: column({ x: 48, y: 0, gap: 0 }, {
-      damageBar: view(() => DeedBar),
-      recoverBar: view(() => DeedBar),
-      breakSkillTimesBar: view(() => DeedBar),
-      dodgeBodyTimesBar: view(() => DeedBar),
-    }),
+    barBox: column(
+      { x: 48, y: 0, gap: 0 },
+      {
+        damageBar: view(() => DeedBar),
+        recoverBar: view(() => DeedBar),
+        breakSkillTimesBar: view(() => DeedBar),
+        dodgeBodyTimesBar: view(() => DeedBar),
+      },
+    ),
   },
   { frame: 'card', w: 272, h: 184 },
 );

@@ -15,14 +15,20 @@ interface Item extends Component {
 /** The two sides next to each other, the player's own on the left. */
 function sides(item: () => new () => Item, empty: string) {
   return {
-    headBox: row({ gap: 208 }, {
-      selfTF: title('我方', { color: Look.jade }),
-      enemyTF: title('敌方', { color: Look.cinnabar }),
-    }),
-    sidesBox: row({ grow: true, fill: true, gap: 16 }, {
-      selfContentBox: list(item, { empty }),
-      enemyContentBox: list(item, { empty }),
-    }),
+    headBox: row(
+      { gap: 208 },
+      {
+        selfTF: title('我方', { color: Look.jade }),
+        enemyTF: title('敌方', { color: Look.cinnabar }),
+      },
+    ),
+    sidesBox: row(
+      { grow: true, fill: true, gap: 16 },
+      {
+        selfContentBox: list(item, { empty }),
+        enemyContentBox: list(item, { empty }),
+      },
+    ),
   };
 }
 
@@ -46,14 +52,17 @@ export class BattleDamageMaView extends BattleDamageMaViewH {
       showSide(this.enemyContentBox, enemy, artsOf(enemy));
     };
     this.kindTabs.selectHandler = show;
-    this.kindTabs.selectedIndex = 0;
+    this.kindTabs.selectIndex = 0;
     show(0);
   }
 }
 
 /** The companions of both sides. */
 @component('BattleDamagePetView')
-export class BattleDamagePetView extends bind(CBaseView, sides(() => BattleDamagePetItem, '未带侠客')) {
+export class BattleDamagePetView extends bind(
+  CBaseView,
+  sides(() => BattleDamagePetItem, '未带侠客'),
+) {
   onUpdate(own: BattleDamageStatData, enemy: BattleDamageStatData): void {
     showSide(this.selfContentBox, own, own.petVos());
     showSide(this.enemyContentBox, enemy, enemy.petVos());

@@ -11,10 +11,13 @@ const BattleFailItemH = bind(
   CBaseView,
   {
     iconImg: image('', { w: 80, h: 80 }),
-    textBox: column({ grow: true, align: 'start', gap: 0 }, {
-      nameTF: label('', { fill: true, align: 'left', size: TypeSize.large }),
-      descTF: label('', { fill: true, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
-    }),
+    textBox: column(
+      { grow: true, align: 'start', gap: 0 },
+      {
+        nameTF: label('', { fill: true, align: 'left', size: TypeSize.large }),
+        descTF: label('', { fill: true, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+      },
+    ),
     goBtn: button('前往', { w: 136, h: 72 }),
   },
   { flow: 'row', frame: 'card', w: 560, h: 112 },

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { scroll, title } from '#ui/layout/pieces';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BRIGHT_GOLD } from './pieces';
@@ -14,7 +14,7 @@ const CELL_STEP = 136;
 const BattleRewardListViewH = bind(
   CBaseView,
   {
-    captionTF: title('— 获得奖励 —', { x: 0, y: 76, size: TypeSize.large, color: BRIGHT_GOLD }),
+    captionTF: title('— 获得奖励 —', { x: 0, y: 76, size: TypeSize.large, color: BRIGHT_GOLD, stroke: Look.ink }),
     panel: scroll({ horizontal: true, x: 0, y: -20, w: WIDTH, h: 152 }),
   },
   { w: WIDTH, h: 192 },

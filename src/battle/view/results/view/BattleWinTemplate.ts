@@ -1,6 +1,6 @@
+import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
-import { Layout } from '#engine/ui/Layout';
 import { App } from '#framework/App';
 import { bind } from '#ui/layout/bind';
 import { column, view } from '#ui/layout/pieces';

@@ -10,15 +10,39 @@ import { animated, box, image, spine } from '#ui/layout/pieces';
 
 /** Comes from `scale` at `from` and is in its place at `to`, in seconds. */
 function arrive(from: number, to: number, scale: number, ease: 'backOut' | 'quadIn'): ClipTracks {
-  const size = [[from, scale], [to, 1, ease]] as const;
-  return { alpha: [[from, 0], [from + 0.08, 1]], scaleX: size, scaleY: size };
+  const size = [
+    [from, scale],
+    [to, 1, ease],
+  ] as const;
+  return {
+    alpha: [
+      [from, 0],
+      [from + 0.08, 1],
+    ],
+    scaleX: size,
+    scaleY: size,
+  };
 }
 
 // The stroke is drawn, the signs are stamped on it one after the other, and the second one sets off the light.
 defineClip('ResultCrestWin', {
   tracks: {
-    '': { '+y': [[0.24, 0], [0.27, -10], [0.33, 0], [0.42, 0], [0.45, -16], [0.56, 0, 'backOut']] },
-    strokeImg: { scaleX: [[0, 0], [0.18, 1, 'circOut']] },
+    '': {
+      '+y': [
+        [0.24, 0],
+        [0.27, -10],
+        [0.33, 0],
+        [0.42, 0],
+        [0.45, -16],
+        [0.56, 0, 'backOut'],
+      ],
+    },
+    strokeImg: {
+      scaleX: [
+        [0, 0],
+        [0.18, 1, 'circOut'],
+      ],
+    },
     firstImg: { ...arrive(0.08, 0.24, 3, 'quadIn'), angle: [[0, 0]] },
     secondImg: { ...arrive(0.26, 0.42, 3, 'quadIn'), angle: [[0, 0]] },
     emblemImg: arrive(0.4, 0.7, 0.3, 'backOut'),
@@ -27,21 +51,52 @@ defineClip('ResultCrestWin', {
 });
 defineClip('ResultCrestFail', {
   tracks: {
-    strokeImg: { scaleX: [[0, 0], [0.4, 1, 'circOut']] },
+    strokeImg: {
+      scaleX: [
+        [0, 0],
+        [0.4, 1, 'circOut'],
+      ],
+    },
     firstImg: arrive(0.1, 0.5, 1.3, 'quadIn'),
-    secondImg: { ...arrive(0.1, 0.5, 1.3, 'quadIn'), angle: [[0.7, 0], [1, -10, 'backOut']] },
-    emblemImg: { alpha: [[0.3, 0], [0.9, 0.7]], scaleX: [[0, 1]], scaleY: [[0, 1]] },
+    secondImg: {
+      ...arrive(0.1, 0.5, 1.3, 'quadIn'),
+      angle: [
+        [0.7, 0],
+        [1, -10, 'backOut'],
+      ],
+    },
+    emblemImg: {
+      alpha: [
+        [0.3, 0],
+        [0.9, 0.7],
+      ],
+      scaleX: [[0, 1]],
+      scaleY: [[0, 1]],
+    },
   },
 });
-defineClip('ResultRays', { wrapMode: 'loop', tracks: { '': { angle: [[0, 0], [24, -360]] } } });
+defineClip('ResultRays', {
+  wrapMode: 'loop',
+  tracks: {
+    '': {
+      angle: [
+        [0, 0],
+        [24, -360],
+      ],
+    },
+  },
+});
 
 const ResultCrestH = bind(
   CBaseView,
   {
-    lightBox: box({ x: 0, y: 40 }, {
-      raysImg: animated(image('result_rays', { x: 0, y: 0, w: 880, h: 880 }), 'ResultRays'),
-      uiSpine: spine('ui_result_guang', { x: 0, y: 0, scale: 2.2 }),
-    }),
+    lightBox: box(
+      { x: 0, y: 40 },
+      {
+        raysImg: animated(image('result_rays', { x: 0, y: 0, w: 880, h: 880 }), 'ResultRays'),
+        uiSpine: spine('ui_result_guang', { x: 0, y: 0, scale: 2.2 }),
+      },
+    ),
     emblemImg: image('', { x: 0, y: 104, w: 300, h: 300 }),
     strokeImg: image('', { x: 0, y: -8, w: 640, h: 136 }),
     firstImg: image('', { x: -88, y: 0, w: 216, h: 216 }),

@@ -1,16 +1,21 @@
-import type { NodeLike } from '#engine/scene/Node';
+import type { Node } from '#engine/scene/Node';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { box } from '#ui/layout/pieces';
+import { box, image } from '#ui/layout/pieces';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleDamageWin } from '../statistics/BattleDamageWin';
 import { footnote, shade } from './pieces';
 
 const COUNTDOWN_SECONDS = 5;
 
-const ResultSceneH = bind(CBaseScene, { shadeImg: shade(), bgClick: box({ sidedAlign: 0 }), timeTF: footnote() });
+const ResultSceneH = bind(CBaseScene, {
+  shadeImg: shade(),
+  washImg: image('main_wash_bottom', { wleft: 0, wright: 0, wbottom: -128, h: 760 }),
+  bgClick: box({ sidedAlign: 0 }),
+  timeTF: footnote(),
+});
 
 /** Base of what ends a battle. It lies over the room, and the room exits when it closes, in whatever way. */
 export class ResultScene extends ResultSceneH {
@@ -24,7 +29,7 @@ export class ResultScene extends ResultSceneH {
   }
 
   override onInit(): void {
-    this.addClick(this.bgClick, this.onTapBeside);
+    this.addClick(this.bgClick, this.closeSelf);
   }
 
   /** Two battles may end at once: the result that gives way has been seen. */
@@ -45,12 +50,9 @@ export class ResultScene extends ResultSceneH {
     onClosed?.();
   }
 
-  getBlankCloseBtn(): NodeLike {
-    return this.timeTF;
-  }
-
-  protected onTapBeside(): void {
-    this.closeSelf();
+  /** For guides: a place where nothing but the background takes a tap. */
+  getBlankCloseBtn(): Node {
+    return this.timeTF.node;
   }
 
   /** Begins anew. It waits while the player reads the statistics. */

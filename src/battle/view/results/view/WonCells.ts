@@ -1,6 +1,6 @@
+import type { ScrollView } from '#engine/controls/ScrollView';
+import { Layout } from '#engine/layout/Layout';
 import type { Node } from '#engine/scene/Node';
-import { Layout } from '#engine/ui/Layout';
-import type { ScrollView } from '#engine/ui/ScrollView';
 import { App } from '#framework/App';
 import { RewardCell, type RewardLike } from '#model/cell/RewardCell';
 import { prefabOf } from '#ui/layout/bind';
@@ -19,7 +19,11 @@ export class WonCells {
 
   constructor(private readonly scale = 1) {}
 
-  show({ content }: ScrollView, rewards: readonly RewardLike[], placeOf: (index: number) => [x: number, y: number]): void {
+  show(
+    { content }: ScrollView,
+    rewards: readonly RewardLike[],
+    placeOf: (index: number) => [x: number, y: number],
+  ): void {
     if (!content) return;
     this.stop();
     leaveToCode(content);

@@ -1,4 +1,4 @@
-import type { Button } from '#engine/ui/Button';
+import type { Button } from '#engine/controls/Button';
 import { Look, TypeSize } from '#ui/layout/look';
 import { Piece, type Place } from '#ui/layout/Piece';
 import { button, image, label } from '#ui/layout/pieces';

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { duel } from '#test/battle/duel';
+import { game } from '#test/driver/GameDriver';
+import { unpackReport } from '../room/BattleReport';
+import { BattleRoomMgr } from '../room/BattleRoomMgr';
+import { BattleResultRegistry } from './BattleResultRegistry';
+import { CommonResultConfig } from './CommonResultConfig';
+import { ContinueAttackResultConfig } from './ContinueAttackResultConfig';
+import { BattleDamageStatData } from './statistics/BattleDamageStatData';
+
+const won = (type: string) => unpackReport({ battleInitInfo: duel(type), battleResult: 'ATTACK' });
+
+test('a victory that may go on, as it learns late, counts down to the next level and closes once', async () => {
+  await game.login();
+  const calls: string[] = [];
+  let answerLater = (_canGoOn: boolean) => {};
+  class Tower extends CommonResultConfig {
+    override isCanNext(answer: (canGoOn: boolean) => void): void {
+      answerLater = answer;
+    }
+    override attackNext(): void {
+      calls.push('next');
+    }
+  }
+  const config = new Tower();
+  config.init(won('TOWER'));
+  config.runResult(() => calls.push('closed'), {});
+  await game.pass(6000);
+  expect(game.sees('BattleVictoryScene/nextBtn')).toBe(false);
+  answerLater(true);
+  expect(game.text('BattleVictoryScene/timeTF')).toBe('倒计时：5');
+  await game.pass(7000);
+  expect(calls).toEqual(['next', 'closed']);
+});
+
+test('a series in the background shows nothing until it ends, and then all that it has won', async () => {
+  await game.login();
+  let levelsLeft = 2;
+  const fight = () => {
+    const param = BattleRoomMgr.ins.enter(won('GUARD'));
+    if (param) param.isBackOut = true;
+  };
+  class Series extends ContinueAttackResultConfig {
+    getTitleTF = () => '自动战斗';
+    gotoBtnTF = () => '';
+    gotoBtnFunc(): void {}
+    protected checkContinue(answer: (canGoOn: boolean) => void): void {
+      answer(--levelsLeft > 0);
+    }
+    protected attackBoss = fight;
+    protected override openResult(): void {
+      this.moduleObj = { rewardResults: [{ type: 'ITEM', code: 1001, amount: 4 }] };
+      super.openResult(true);
+    }
+  }
+  BattleResultRegistry.ins.register('GUARD', new Series());
+  fight();
+  for (let second = 0; second < 200 && levelsLeft > 0; second++) await game.pass(1000);
+  await game.until(() => game.sees('AutoBattleResultWin/RewardCell/8'), 'both rewards in one');
+  expect(game.sees('sureBtn')).toBe(false);
+});
+
+test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {
+  const art = (maId: number, damage: number) => ({
+    _cls_: 'battle.model.upload.BattleMAUploadVo' as const,
+    maId,
+    damage,
+    recover: 0,
+    breakSkillTimes: 0,
+    dodgeTimes: 2,
+    useSkillTimes: 1,
+    actionMills: 0,
+  });
+  const fighter = { units: [] };
+  const report = unpackReport({
+    battleInitInfo: { type: 'TEST', seed: 1, attackerVo: fighter, defendVo: fighter },
+    attackRecorder: { unitUploadVos: [], maUploadVos: [art(0, 5000), art(1, 300), art(2, 900)] },
+  });
+  const own = BattleDamageStatData.creatVo(report, true);
+  expect([own.martialArtsRecord('1')?.damage, own.maInfo.damage, own.maInfo.dodgeBodyTimes]).toEqual([300, 1200, 4]);
+  expect(BattleDamageStatData.creatVo(report, false).maInfo.damage).toBe(0);
+});

@@ -1,0 +1,130 @@
+import { expect, test } from 'vitest';
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { CostSO } from '#model/reward/CostSO';
+import { game } from '#test/driver/GameDriver';
+import { HangAutoBossMgr } from './HangAutoBossMgr';
+import { MainlinePassMgr } from './stages/MainlinePassMgr';
+
+const VICTORY = 'HangBattleEffVictoryScene';
+const gold = () => new CostSO('0_1_1').parser?.getTotalNum() ?? 0;
+const seen = (path: string) => game.until(() => game.sees(path), path);
+
+async function openBoss(): Promise<void> {
+  await seen('chpaterBox');
+  game.tap('chpaterBox');
+  await seen('MainBossEnterWin/battleBtn');
+}
+
+async function fightBoss(result: string): Promise<void> {
+  await openBoss();
+  game.tap('battleBtn');
+  await seen(`${result}/harmBtn`);
+}
+
+test('a victory waits while the statistics are read, moves the line on once, and can be watched again', async () => {
+  await game.login({ stages: ['veteran'] });
+  await fightBoss(VICTORY);
+  game.tap('harmBtn');
+  await seen('BattleDamageMaItem');
+  await game.pass(6000);
+  game.tap('BattleDamageWin/closeBtn');
+  game.tap('playbackBtn');
+  await seen('BattleSpineResultWin/点击空白处继续');
+  game.tap('点击空白处继续');
+  await seen('HangBossBtn/3-10');
+  expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([29, false]);
+});
+
+test('a defeat counts down from five and gives the screen back', async () => {
+  await game.login({ stages: ['chapterEnd'] });
+  await fightBoss('BattleFailScene');
+  const texts = new Set<string>();
+  await game.until(() => !game.sees('BattleFailScene') || !texts.add(game.text('BattleFailScene/timeTF')), 'the end');
+  expect([...texts].slice(-5)).toEqual([5, 4, 3, 2, 1].map((second) => `${second}秒后自动关闭`));
+  expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([9, false]);
+});
+
+test('victories that follow each other put the new chapter off until the series ends', async () => {
+  await game.login({ stages: ['veteran', 'chapterEnd'], idleBattle: true });
+  await fightBoss(VICTORY);
+  game.tap('hangAutoBtn');
+  expect(game.text(`${VICTORY}/timeTF`)).toBe('5秒后自动下一关');
+  await seen('— 通关2-1 · 挂机收益 —');
+  game.tap('hangAutoBtn');
+  game.tap('nextBtn');
+  await seen('HangChapterIntroScene/烟雨江南');
+  await game.until(() => HangBattleMgr.ins.getIndexMoster() > 0, 'the idle battle to go on');
+  expect(HangModule.ins.blocksId).toBe(11);
+
+  await openBoss();
+  game.tap('claimBtn');
+  await game.closeRewards();
+  expect(game.sees('claimBtn')).toBe(false);
+});
+
+test('the auto challenge passes stages out of sight, and ends with one summary', async () => {
+  await game.login({ stages: ['veteran'] });
+  await seen('关卡闯关');
+  game.tap('warpBox');
+  await seen('guanBox');
+  expect(BattleRoomMgr.ins.isFighting).toBe(false);
+  for (let second = 0; second < 600 && !game.sees('AutoBattleResultWin'); second++) await game.pass(1000);
+  await seen('AutoBattleResultWin/RewardCell');
+  game.tap('AutoBattleResultWin/挂机');
+  await seen('关卡闯关');
+  expect(HangModule.ins.blocksId).toBeGreaterThan(30);
+  expect(BattleRoomMgr.ins.getBattleRoom('HANG')?.isBackOut).toBe(false);
+});
+
+test('the auto challenge rests while the boss is looked at, and goes on afterwards', async () => {
+  await game.login({ stages: ['veteran'] });
+  await seen('chpaterBox');
+  HangAutoBossMgr.ins.auto = true;
+  HangAutoBossMgr.ins.resume();
+  await openBoss();
+  await game.pass(4000);
+  expect(BattleRoomMgr.ins.isRunning('HANG')).toBe(false);
+  game.tap('MainBossEnterWin/closeBtn');
+  await seen('guanBox');
+});
+
+test('sweeps are free at first, then cost more and more, then end', async () => {
+  await game.login({ stages: ['veteran'] });
+  await openBoss();
+  game.tap('sweepBtn');
+  await seen('HangSweepWin/免费加速');
+  const paid: number[] = [];
+  while (HangSweepHelper.ins.getRemainSweepCount() > 0) {
+    const before = gold();
+    game.tap('HangSweepWin/sweepBtn');
+    await game.closeRewards();
+    paid.push(before - gold());
+  }
+  expect(paid).toEqual([0, 0, 20, 50, 100]);
+  expect(game.text('sweepTF')).toBe('今日已上限');
+  expect(RedPointMgr.ins.checkRedPoint(RedPointId.HANG_SWEEP_RED)).toBe(false);
+});
+
+test('who was away is shown what has gathered, and gets it', async () => {
+  await game.login({ stages: ['away'] });
+  await seen('OfflineIdleRewardWin/您离开了2小时30分钟，但最多获得8小时收益');
+  game.tap('drawBtn');
+  await seen('RewardListScene/RewardCell');
+});
+
+test.each([
+  [3, [1, 5]],
+  [5, [6, 10]],
+  [10, [11, 15]],
+  [40, [36, 40]],
+])('after block %i the list of stages shows its group', async (blocksId, ends) => {
+  await game.login();
+  HangModule.ins.vo.blocksId = blocksId;
+  const group = MainlinePassMgr.ins.getCurrentFivePass();
+  expect([group?.[0]?.id, group?.at(-1)?.id]).toEqual(ends);
+});
