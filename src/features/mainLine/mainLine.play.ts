@@ -23,7 +23,7 @@ async function openBoss(): Promise<void> {
 async function fightBoss(result: string): Promise<void> {
   await openBoss();
   game.tap('battleBtn');
-  await seen(`${result}/harmBtn`);
+  await seen(`${result}/5秒后自动关闭`);
 }
 
 test('a victory waits while the statistics are read, moves the line on once, and can be watched again', async () => {
@@ -45,7 +45,7 @@ test('a defeat counts down from five and gives the screen back', async () => {
   await fightBoss('BattleFailScene');
   const texts = new Set<string>();
   await game.until(() => !game.sees('BattleFailScene') || !texts.add(game.text('BattleFailScene/timeTF')), 'the end');
-  expect([...texts].slice(-5)).toEqual([5, 4, 3, 2, 1].map((second) => `${second}秒后自动关闭`));
+  expect([...texts]).toEqual([5, 4, 3, 2, 1].map((second) => `${second}秒后自动关闭`));
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([9, false]);
 });
 
@@ -107,7 +107,7 @@ test('sweeps are free at first, then cost more and more, then end', async () => 
   }
   expect(paid).toEqual([0, 0, 20, 50, 100]);
   expect(game.text('sweepTF')).toBe('今日已上限');
-  expect(RedPointMgr.ins.checkRedPoint(RedPointId.HANG_SWEEP_RED)).toBe(false);
+  expect(RedPointMgr.ins.getRedPointVod(RedPointId.HANG_SWEEP_RED).checkLight()).toBe(false);
 });
 
 test('who was away is shown what has gathered, and gets it', async () => {

@@ -1,4 +1,5 @@
 import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -9,6 +10,7 @@ import { BattleDamageWin } from '../statistics/BattleDamageWin';
 import { footnote, shade } from './pieces';
 
 const COUNTDOWN_SECONDS = 5;
+const FADE_IN_MS = 150;
 
 const ResultSceneH = bind(CBaseScene, {
   shadeImg: shade(),
@@ -34,10 +36,16 @@ export class ResultScene extends ResultSceneH {
 
   /** Two battles may end at once: the result that gives way has been seen. */
   override onOpen(config: BaseBattleResultConfig, onClosed?: () => void): void {
+    // Until it is filled it still shows the last result.
+    if (!this.config) this.alpha = 0;
     if (this.config !== config) this.onClose();
     this.config = config;
     this.#onClosed = onClosed;
     this.timeTF.text = '点击空白处继续';
+  }
+
+  override onShow(): void {
+    App.Tween.to(this.node, { alpha: 1 }, FADE_IN_MS, 'linearNone');
   }
 
   override onClose(): void {
