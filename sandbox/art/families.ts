@@ -1,13 +1,14 @@
+import { ART_CARDS } from './artCards';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
 import { banner, landscape } from './landscape';
 import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
-import { type Picture, resized } from './Picture';
+import type { Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
 import { colorIn, qualityIn } from './qualities';
-import { artCard, avatarFrame, goldEmblem, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
+import { avatarFrame, goldEmblem, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
 import { numeral } from './words';
 
 const CARD = { width: 240, height: 336 };
@@ -55,8 +56,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/^menu_/, (name) => medallion(name.replace('menu_', ''))],
   [/^poster_/, (name) => poster(name.replace('poster_', ''))],
   [/^jianzhu_\d+$/, building],
-  [/^skill_kp_/, artCard],
-  [/^skill_big_/, (name) => resized(artCard(name), 2)],
+  ...ART_CARDS,
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
   ...HUD_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],

@@ -1,3 +1,4 @@
+import { badge } from './artCards';
 import { critSplash, popWords, spaceShade } from './battleMarks';
 import * as controls from './controls';
 import { FAMILIES } from './families';
@@ -62,6 +63,7 @@ const WRITTEN: Readonly<Record<string, (words: string) => Picture>> = {
   name: (words) => nameWords(words, false),
   vname: (words) => nameWords(words, true),
   plaque,
+  badge,
   pop: popWords,
 };
 

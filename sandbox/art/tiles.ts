@@ -27,20 +27,6 @@ export function goldEmblem(name: string): Picture {
   return { width: 256, height: 256, body: cutEmblem(body, 256, 0.8, '#fff1c4', Ink.gold) };
 }
 
-/** What a martial art's card shows, to be laid on the colour of its quality: the emblem in a ring of ink. */
-export function artCard(name: string): Picture {
-  const brush = new Brush(name);
-  const { body } = thing(name, 184);
-  return {
-    width: 240,
-    height: 336,
-    body:
-      fill(brush.blob(120, 156, 92, 0.03), Ink.paper, 0.45) +
-      fill(brush.ring(120, 156, 98, 13), Ink.ink, 0.75) +
-      `<g transform="translate(28 64)">${body}</g>`,
-  };
-}
-
 /** The emblem with an inked outline, lit from above. */
 function cutEmblem(body: string, size: number, share: number, light: string, dark: string): string {
   const scale = (size * share) / 512;

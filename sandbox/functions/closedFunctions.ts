@@ -11,7 +11,6 @@ const closed = (id: string, title: string, emblem?: string) => ui(id, title, { e
  */
 export const closedFunctions: readonly SampleFunction[] = [
   // The bottom bar
-  closed('MARTIAL_ARTS_ENTER', '功法', 'secret-book'),
   closed('CORPS', '帮派', 'tattered-banner'),
   closed('INSTALLATION', '门派', 'shinto-shrine'),
   closed('SLG', '江湖', 'treasure-map'),
@@ -49,6 +48,7 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('FUND', '基金'),
   closed('MALL_CORPS', '帮派商店'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
+  closed('MARTIAL_ARTS_CULTIVATE_ENTER', '修习'),
   closed('MARTIAL_ARTS_EQUIP', '武学装备'),
   closed('MARTIAL_ARTS_LOTTERY_ENTER', '求学'),
   closed('PET_DUNGEON', '侠客秘境'),

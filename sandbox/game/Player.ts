@@ -3,7 +3,14 @@ import type { Feature } from './feature';
 import { refuse } from './feature';
 import type { GameWorld } from './GameWorld';
 import type { PlayerLine } from './PlayerLine';
-import { amountsOf, type CostAndReward, type CostItemResult, type RewardResult, type Things } from './records';
+import {
+  type Amount,
+  amountsOf,
+  type CostAndReward,
+  type CostItemResult,
+  type RewardResult,
+  type Things,
+} from './records';
 import { Wallet } from './Wallet';
 
 /** One role on the local server, with what each feature keeps of it. */
@@ -45,7 +52,7 @@ export class Player {
 
   /** Gives things and returns their records: put them into the reply, directly or one level deep. */
   give(things: Things, times = 1): RewardResult[] {
-    return amountsOf(things, times).map(({ type, code, amount }) => {
+    return this.piecesOf(things, times).map(({ type, code, amount }) => {
       const contents = this.change(type, code, amount);
       return { _cls_: 'reward.model.RewardResult', type, code, amount, mail: false, contents, source: this.source };
     });
@@ -55,7 +62,7 @@ export class Player {
   take(things: Things, times = 1): CostItemResult[] {
     const taken: CostItemResult[] = [];
     try {
-      for (const { type, code, amount } of amountsOf(things, times)) {
+      for (const { type, code, amount } of this.piecesOf(things, times)) {
         const contents = this.change(type, code, -amount);
         taken.push({ _cls_: 'cost.model.CostItemResult', type, code, amount, contents });
       }
@@ -85,6 +92,13 @@ export class Player {
   /** Sent only while the player is in the game. */
   push(module: number, command: number, value: unknown): void {
     this.line?.push(module, command, value);
+  }
+
+  private piecesOf(things: Things, times: number): Amount[] {
+    return amountsOf(things, times).flatMap((thing) => {
+      const isOneByOne = this.world.features.holding(thing.type)?.holds?.[thing.type]?.isOneByOne;
+      return isOneByOne ? Array.from({ length: thing.amount }, () => ({ ...thing, amount: 1 })) : thing;
+    });
   }
 
   private change(type: string, code: number, amount: number): unknown {

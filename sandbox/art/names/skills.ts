@@ -1,22 +1,30 @@
-/** What each martial art of the sample tables is painted as, by its number. */
-const EMBLEMS = {
-  1: 'raining',
-  2: 'big-wave',
-  3: 'tiger-head',
-  4: 'halberd',
-  5: 'thrown-daggers',
-  6: 'fishing-pole',
-  7: 'sunbeams',
-  8: 'feathered-wing',
-  11: 'running-ninja',
-  12: 'meditation',
-};
+import { MARTIAL_ARTS } from '#sandbox/tables/martialArts/martialArts';
 
-/** As an icon, small, on a card and on a large one. */
-const KINDS = ['', 'min_', 'kp_', 'big_'];
-
-export default Object.fromEntries(
-  Object.entries(EMBLEMS).flatMap(([id, emblem]) =>
-    KINDS.map((kind) => [`skill_${kind}${id}`, `skill_${kind}${emblem}`]),
+export default {
+  // Each martial art as an icon, small, on a card and on a large one.
+  ...Object.fromEntries(
+    MARTIAL_ARTS.flatMap(({ id, emblem, element, isGreat }) => {
+      const painting = `${element}_${emblem}${isGreat ? '_great' : ''}`;
+      return [
+        [`skill_${id}`, `art_icon_${painting}`],
+        [`skill_min_${id}`, `art_icon_${painting}`],
+        [`skill_kp_${id}`, `art_card_${painting}`],
+        [`skill_big_${id}`, `art_big_${painting}`],
+      ];
+    }),
   ),
-);
+  img_wx_sxicon_04: 'badge_辅',
+  img_wx_qinggong: 'badge_轻',
+  img_wx_txicon: 'menu_enlightenment',
+  img_wx_pz04: 'badge_绝',
+  img_wx_wxgm_dkyzp: 'ui_plate',
+  img_wx_wxgm_dkkzp: 'ui_plate',
+  img_wx_wxgm_dkwhd: 'ui_plate',
+  img_wx_wxgm_yeqian03: 'tab_on',
+  img_wx_wxgm_yeqian04: 'tab_off',
+  // The stars beyond five, and beyond ten.
+  img_common_xingji_yl: 'star_hong',
+  img_common_xingji_ty: 'star_zi',
+  img_common_dian: 'page_dot_off',
+  ...Object.fromEntries([...'一二三四五'].map((sign, index) => [`img_wx_bz_shuzi0${index + 1}`, `badge_${sign}`])),
+};

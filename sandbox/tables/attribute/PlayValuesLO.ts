@@ -59,6 +59,8 @@ export default rows(PlayValuesLO, [
     proName,
     proImg: `img_attr_${id.toLowerCase()}`,
     type: 'BASE',
+    // Energy is the player's alone.
+    moduleId: id === 'MP' ? '' : 'COMMON',
   })),
   ...Object.entries(RATES).map(([id, proName]) => ({
     id,

@@ -18,7 +18,7 @@ export default rows(
         ART_EFFECTS[id]?.desc ?? '',
       ].join(''),
       icon: `skill_${id}`,
-      quailty: star + 1,
+      quailty: star - 1,
       buffDesc: ART_PASSIVES[id]?.desc,
       // Fighters that are made from tables have their normal attack from their footwork.
       skillIds: type === 'QING_GONG' ? [`MA_${id}`, 'DAO_NORMAL'] : [`MA_${id}`],

@@ -1,14 +1,15 @@
+import { firstStarId } from '../martialArts/martialArts';
 import { BLOCKS, BLOCKS_OF_CHAPTER, bareValue, bossOf, figureOf } from './mainLine';
 
 /** The martial arts of each chapter's bosses; one has all but one of them. */
 const ARTS = [
-  [201, 301],
-  [101, 402, 502],
-  [201, 402, 502, 703],
-  [101, 603, 703, 804],
-];
+  [2, 3],
+  [1, 4, 5],
+  [2, 4, 5, 7],
+  [1, 6, 7, 8],
+].map((arts) => arts.map(firstStarId));
 /** Its footwork gives a boss the normal attack. */
-const FOOTWORK = 1102;
+const FOOTWORK = firstStarId(11);
 
 /** A player of the block's level wins; at the end of a chapter it is close. */
 export const BLOCK_BOSSES = BLOCKS.map((block) => {

@@ -9,7 +9,7 @@ export default rows(
       baseId,
       level,
       costItems: `2_1102_${10 * level}`,
-      activeMaCost: [{ self: true, star: 1, count: 1 }],
+      activeMaCost: [{ self: true, star: 5, count: 1 }],
       fixedValues: [{ type: baseId === 1 ? 'ATTACK' : 'HP', value: (baseId === 1 ? 100 : 900) * level }],
     })),
   ),

@@ -1,15 +1,19 @@
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 
+/** The name of each type, and the sign on its badge. */
+const TYPES = {
+  ZHANG_QUAN: ['拳掌', '拳'],
+  QUN_GUN: ['枪棍', '棍'],
+  JIAN: ['剑法', '剑'],
+  DAO: ['刀法', '刀'],
+  GUANG: ['奇门', '奇'],
+  AN: ['绝学', '绝'],
+  QING_GONG: ['轻功', '轻'],
+  XIN_FA: ['心法', '心'],
+};
+
 export default rows(
   MartialArtsTypeConfigLO,
-  Object.entries({
-    JIAN: '剑法',
-    DAO: '刀法',
-    QUAN: '拳掌',
-    QIANG: '枪棍',
-    AN: '暗器',
-    QING_GONG: '轻功',
-    XIN_FA: '心法',
-  }).map(([id, name]) => ({ id, name, icon: `skill_${id.toLowerCase()}`, minIcon: `tiny_skill_${id.toLowerCase()}` })),
+  Object.entries(TYPES).map(([id, [name, sign]]) => ({ id, name, icon: `badge_${sign}`, minIcon: `badge_${sign}` })),
 );

@@ -9,4 +9,7 @@ export const GemstoneStyleTypeConfigLO = table('GemstoneStyleTypeConfigLO', {
   kIcon: Text,
   bgIcon: Text,
   styleDiIcon: Text,
+  /** Its animations below and above a card. */
+  downName: Text,
+  upName: Text,
 });

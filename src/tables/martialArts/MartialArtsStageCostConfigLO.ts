@@ -1,10 +1,12 @@
 import { Attrs } from '../core/columns';
-import { Costs, Int, table } from '../core/table';
+import { Costs, dict, Int, table } from '../core/table';
 
-/** Stages of martial arts. */
+/** Stages of martial arts; the costs are those of the breakthrough to the next. */
 export const MartialArtsStageCostConfigLO = table('MartialArtsStageCostConfigLO', {
   id: Int,
   levelLimit: Int,
-  costs: Costs,
+  costItems: Costs,
+  /** Cards to be spent, by their star. */
+  starCosts: dict(Int),
   fixedValues: Attrs,
 });

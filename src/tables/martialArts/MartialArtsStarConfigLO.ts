@@ -1,5 +1,6 @@
 import { Attrs } from '../core/columns';
 import { Costs, dict, Float, Int, Text, table } from '../core/table';
+import { CardCosts } from './columns';
 
 /** Stars of martial arts, one row for each kind and star. */
 export const MartialArtsStarConfigLO = table('MartialArtsStarConfigLO', {
@@ -7,7 +8,7 @@ export const MartialArtsStarConfigLO = table('MartialArtsStarConfigLO', {
   baseId: Int,
   star: Int,
   maxLevel: Int,
-  upStarCosts: Costs,
+  upStarCosts: CardCosts,
   costs: Costs,
   fixedValues: Attrs,
   growthRate: Attrs,

@@ -1,0 +1,152 @@
+import { Brush, n } from './Brush';
+import { emblemOf } from './emblems';
+import { fill, line, type Picture, resized } from './Picture';
+import { Ink, mix, QUALITY_COLORS } from './palette';
+import { qualityIn } from './qualities';
+import { brushWords } from './words';
+
+const CARD = { width: 240, height: 336 };
+/** Where the emblem stands, and the sun or moon behind it. */
+const FOCUS = { x: 120, y: 136 };
+const PALE_GOLD = '#fff1c4';
+
+/** The sky at the top and at the horizon, and what shines in it. */
+type Sky = readonly [high: string, low: string, light: string];
+
+const PLAIN_SKY: Sky = ['#4a3524', '#c79a5b', '#fbe7b8'];
+const SKIES: Readonly<Record<string, Sky>> = {
+  fire: ['#4a1512', '#e0702f', '#ffe2a0'],
+  ice: ['#24466b', '#a9d3e6', '#f4fcff'],
+  water: ['#14344f', '#4f9db0', '#dcf5f0'],
+  wind: ['#23493f', '#9cc59a', '#f3f8d8'],
+  earth: PLAIN_SKY,
+  thunder: ['#1e1a45', '#7f68c0', '#efe6ff'],
+  poison: ['#1c2b22', '#6f9a45', '#e6f7b0'],
+  light: ['#7a4a1e', '#f0c869', '#fffbe6'],
+  dark: ['#15121f', '#7a3550', '#f5d3d0'],
+};
+
+/** "art_card_fire_sun_great": the element, the emblem, and whether it is a great art. */
+function paintingOf(name: string) {
+  const [, , element = '', emblem = '', rank] = name.split('_');
+  const brush = new Brush(`${element} ${emblem}`);
+  return { brush, sky: SKIES[element] ?? PLAIN_SKY, shape: emblemOf(emblem, 0).body, isGreat: rank === 'great' };
+}
+
+function gradient(id: string, from: string, to: string): string {
+  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+}
+
+/** The emblem around (x, y), inked and lit from above. */
+function figure(shape: string, [high, low, light]: Sky, { x, y }: typeof FOCUS, size: number): string {
+  return (
+    `<defs>${gradient('e', '#ffffff', mix(low, light, 0.35))}</defs>` +
+    `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${(size / 512).toFixed(4)})">` +
+    `<g color="${mix(high, Ink.ink, 0.6)}" stroke="${mix(high, Ink.ink, 0.6)}" stroke-width="30" stroke-linejoin="round">${shape}</g>` +
+    `${shape.replaceAll('currentColor', 'url(#e)')}</g>`
+  );
+}
+
+function ridge(brush: Brush, base: number, height: number): string {
+  let path = `M0 336L0 ${base}`;
+  for (let x = 0; x < 240; x += 48) {
+    const peak = base - height * brush.between(0.5, 2);
+    path += `Q${n(x + brush.between(14, 34))} ${n(peak)} ${x + 48} ${n(base - height * brush.between(0, 0.4))}`;
+  }
+  return `${path}L240 336Z`;
+}
+
+function rays(color: string): string {
+  const at = (turn: number) =>
+    `${n(FOCUS.x + Math.cos(turn * Math.PI * 2) * 260)} ${n(FOCUS.y + Math.sin(turn * Math.PI * 2) * 260)}`;
+  const wedges = Array.from({ length: 18 }, (_, i) => `M${FOCUS.x} ${FOCUS.y}L${at(i / 18)}L${at((i + 0.4) / 18)}Z`);
+  return fill(wedges.join(''), color, 0.22);
+}
+
+/** A martial art as a small painting: its emblem before a sun, above hills in the colours of its element. */
+function painting(name: string): Picture {
+  const { brush, sky, shape, isGreat } = paintingOf(name);
+  const [high, low, light] = sky;
+  const sparks = Array.from({ length: isGreat ? 26 : 14 }, () =>
+    fill(brush.blob(brush.between(16, 224), brush.between(20, 250), brush.between(1, 3)), light, 0.7),
+  );
+  const body =
+    `<defs>${gradient('s', high, low)}<radialGradient id="h"><stop offset=".4" stop-color="${light}" stop-opacity=".8"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient>` +
+    `<clipPath id="c"><rect x="10" y="10" width="220" height="316" rx="10"/></clipPath></defs><g clip-path="url(#c)">` +
+    `<rect width="240" height="336" fill="url(#s)"/>${isGreat ? rays(PALE_GOLD) : ''}` +
+    `<circle cx="${FOCUS.x}" cy="${FOCUS.y}" r="124" fill="url(#h)"/>` +
+    fill(brush.blob(FOCUS.x, FOCUS.y, 76, 0.015), mix(low, high, 0.35), 0.75) +
+    fill(brush.ring(FOCUS.x, FOCUS.y, 84, 11, 0.9), isGreat ? PALE_GOLD : light, 0.9) +
+    fill(ridge(brush, 246, 38), mix(low, high, 0.45), 0.8) +
+    fill(ridge(brush, 272, 30), mix(low, high, 0.8)) +
+    fill(ridge(brush, 300, 22), mix(high, Ink.ink, 0.6)) +
+    `${sparks.join('')}${figure(shape, sky, FOCUS, 156)}</g>`;
+  return { ...CARD, body };
+}
+
+/** The heart of the painting, to lie on a square or a round tile. */
+function icon(name: string): Picture {
+  const { brush, sky, shape } = paintingOf(name);
+  const body =
+    `<defs>${gradient('s', sky[0], sky[1])}</defs>${fill(brush.blob(64, 64, 50, 0.015), 'url(#s)')}` +
+    figure(shape, sky, { x: 64, y: 64 }, 88);
+  return { width: 128, height: 128, body };
+}
+
+const colorOf = (name: string) => QUALITY_COLORS[qualityIn(name)] as string;
+
+/** Lies over the painting: the rim in the colour of the quality, and a strip of paper for the name. */
+function frame(name: string): Picture {
+  const color = colorOf(name);
+  const trim = qualityIn(name) >= 4 ? PALE_GOLD : mix(color, Ink.paper, 0.7);
+  const rim = 'M20 8H220Q232 8 232 20V316Q232 328 220 328H20Q8 328 8 316V20Q8 8 20 8Z';
+  const corners = ['', 'translate(240 0) scale(-1 1)', 'translate(0 336) scale(1 -1)', 'rotate(180 120 168)'].map(
+    (turn) => `<g transform="${turn}">${line('M8 46V18Q8 8 18 8H46M18 36V18H36V28H27', trim, 3.5)}</g>`,
+  );
+  const strip = 'M12 270Q120 260 228 270V324H12Z';
+  const body =
+    `<defs>${gradient('r', mix(color, Ink.paper, 0.3), mix(color, Ink.ink, 0.2))}${gradient('p', Ink.paper, mix(color, Ink.paper, 0.55))}</defs>` +
+    `${fill(strip, 'url(#p)')}${line('M12 270Q120 260 228 270', color, 5)}` +
+    `${line(rim, Ink.ink, 15)}${line(rim, 'url(#r)', 10)}${line(rim, trim, 1.2, 0.8)}${corners.join('')}`;
+  return { ...CARD, body };
+}
+
+function ground(name: string): Picture {
+  const color = mix(colorOf(name), Ink.ink, 0.5);
+  return { ...CARD, body: `<rect x="6" y="6" width="228" height="324" rx="14" fill="${color}"/>` };
+}
+
+/** Around what is chosen. */
+function ring(name: string): Picture {
+  return { width: 96, height: 96, body: fill(new Brush(name).ring(48, 48, 40, 10, 1), colorOf(name)) };
+}
+
+const BADGE_COLORS: Readonly<Record<string, string>> = {
+  拳: '#a8632c',
+  棍: '#77673a',
+  剑: '#3d6690',
+  刀: '#8f3f4a',
+  奇: '#6c4c8c',
+  绝: Ink.cinnabar,
+  轻: '#3f7f88',
+  心: Ink.jade,
+  辅: Ink.jade,
+};
+
+/** One sign on a coin: the type of a martial art, the number of a slot. */
+export function badge(sign: string): Picture {
+  const body =
+    `<circle cx="32" cy="32" r="29" fill="${BADGE_COLORS[sign] ?? Ink.wood}" stroke="${Ink.ink}" stroke-width="4"/>` +
+    `<circle cx="32" cy="32" r="26" fill="none" stroke="${PALE_GOLD}" stroke-width="1.5"/>` +
+    `<g transform="translate(32 45)">${brushWords(sign, 38, PALE_GOLD)}</g>`;
+  return { width: 64, height: 64, body };
+}
+
+export const ART_CARDS: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
+  [/^art_card_/, painting],
+  [/^art_big_/, (name) => resized(painting(name), 2)],
+  [/^art_icon_/, icon],
+  [/^art_frame_/, frame],
+  [/^art_ground_/, ground],
+  [/^art_ring_/, ring],
+];

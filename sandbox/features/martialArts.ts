@@ -1,0 +1,116 @@
+import type { MartialArtsCommands } from '#features/martialArts/records';
+import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { bare, feature, refuse } from '../game/feature';
+import { armWithCards } from '../martialArts/armWithCards';
+import { addCard, findCard, isDeployed, type School, spendCards } from '../martialArts/cards';
+
+type Raised = readonly [baseId: number, star: number, level: number];
+
+/**
+ * A veteran's lineup: a great art, one at full stars, one at a stage limit, one at the limit of its star. The last
+ * assist slot is free.
+ */
+const VETERAN_MAIN: Raised[] = [
+  [8, 7, 66],
+  [7, 10, 72],
+  [6, 6, 60],
+  [18, 5, 58],
+  [3, 3, 60],
+];
+const VETERAN_ASSIST: Raised[] = [
+  [11, 5, 42],
+  [12, 4, 35],
+  [31, 5, 31],
+];
+const VETERAN_BENCH: Raised[] = [
+  [21, 9, 45],
+  [19, 6, 24],
+  [24, 5, 12],
+];
+/** Cards as they are drawn: how many of each kind. */
+// biome-ignore format: a table
+const VETERAN_SPARES = {
+  1: 4, 2: 3, 3: 3, 9: 2, 10: 1, 27: 1, 29: 3,
+  4: 3, 5: 2, 13: 3, 14: 1, 15: 2, 12: 1, 30: 2,
+  6: 4, 8: 1, 18: 2, 20: 1, 22: 3, 28: 1, 32: 1, 33: 1,
+};
+
+const addRaised = (school: School, [baseId, star, level]: Raised) =>
+  addCard(school, baseId, { star, level, stage: Math.ceil(level / 10) });
+
+const inSlots = (school: School, lineup: Raised[]) =>
+  Object.fromEntries(lineup.map((raised, index) => [index + 1, addRaised(school, raised).id]));
+
+/** The cards and their slots. Each way of raising them has a file of its own, which reads this one's state. */
+export default feature<School, MartialArtsCommands>({
+  module: Idx.MODULE,
+  state() {
+    const school: School = {
+      lastId: 0,
+      vos: [],
+      mainSlot2Id: {},
+      assistSlot2Id: {},
+      handbooks: {},
+      historyStars: {},
+      mastery2Lv: {},
+      mastery2Exp: {},
+      drawGallery: [],
+      campInfoMap: {},
+      campHistoryLv: {},
+      cultivationHistoryLv: {},
+      equipSmeltLevel: 0,
+      equipSmeltExp: 0,
+      skins: [],
+      wearSkinMap: {},
+      equipVos: [],
+      zhaoShiInfoMap: {},
+      achievementInfos: [],
+      drawAchievement: {},
+    };
+    school.mainSlot2Id[1] = addCard(school, 1).id;
+    addCard(school, 3);
+    return school;
+  },
+  stages: {
+    veteran(school, player) {
+      school.mainSlot2Id = inSlots(school, VETERAN_MAIN);
+      school.assistSlot2Id = inSlots(school, VETERAN_ASSIST);
+      for (const raised of VETERAN_BENCH) addRaised(school, raised);
+      for (const [baseId, count] of Object.entries(VETERAN_SPARES)) {
+        for (let i = 0; i < count; i++) addCard(school, Number(baseId));
+      }
+      player.give('2_1102_3000,2_1901_2,2_1902_3,2_1903_2,2_1904_1,2_1905_1');
+    },
+  },
+  holds: {
+    MARTIAL_ARTS: {
+      isOneByOne: true,
+      change(school, starId, amount, player) {
+        const { baseId, star } = MartialArtsStarConfigLO.get(starId) ?? refuse(ErrorCode.NOT_FOUND);
+        if (amount > 0) {
+          player.tell('GET_MARTIAL_ARTS');
+          return { ...addCard(school, baseId, { star }) };
+        }
+        const spare = school.vos.findLast(
+          (card) => card.baseId === baseId && card.star === star && !isDeployed(school, card.id),
+        );
+        return spare ? spendCards(school, [spare.id])[0] : null;
+      },
+    },
+  },
+  arms: armWithCards,
+  answers: {
+    [Idx.DEPLOY](school, { deployParam }, player) {
+      const mainSlot2Id = deployParam.mainSlot2Id ?? {};
+      const assistSlot2Id = deployParam.assistSlot2Id ?? {};
+      const kinds = [mainSlot2Id, assistSlot2Id].flatMap(Object.values).map((id) => findCard(school, id).baseId);
+      if (new Set(kinds).size < kinds.length) refuse('不可上阵相同的功法');
+      Object.assign(school, { mainSlot2Id, assistSlot2Id });
+      player.tellReached('MARTIAL_ARTS_DEPLOY', Object.keys(mainSlot2Id).length);
+      player.tellReached('MARTIAL_ARTS_ASSIST_DEPLOY', Object.keys(assistSlot2Id).length);
+      return bare(0);
+    },
+  },
+});

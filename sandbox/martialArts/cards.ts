@@ -1,0 +1,38 @@
+import type { CardRecord, MartialArtsLoginInfo } from '#features/martialArts/records';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+
+/** What the server keeps of a player's martial arts. It is also their login data. */
+export interface School extends MartialArtsLoginInfo {
+  lastId: number;
+}
+
+export function addCard(school: School, baseId: number, more: Partial<CardRecord> = {}): CardRecord {
+  const star = MartialArtsStarConfigLO.getMultiOne(['baseId'], [baseId])?.star ?? refuse(ErrorCode.NOT_FOUND);
+  const card = { id: ++school.lastId, baseId, level: 1, stage: 1, star, tierLv: 0, ...more };
+  school.vos.push(card);
+  noteStar(school, card);
+  return card;
+}
+
+export function noteStar({ historyStars }: School, { baseId, star }: CardRecord): void {
+  historyStars[baseId] = Math.max(historyStars[baseId] ?? 0, star);
+}
+
+export function findCard(school: School, id: number): CardRecord {
+  return school.vos.find((card) => card.id === id) ?? refuse('功法不存在');
+}
+
+export function isDeployed({ mainSlot2Id, assistSlot2Id }: School, id: number): boolean {
+  return Object.values(mainSlot2Id).includes(id) || Object.values(assistSlot2Id).includes(id);
+}
+
+/** Takes all of these cards away, or refuses. */
+export function spendCards(school: School, ids: readonly number[]): CardRecord[] {
+  const cards = [...new Set(ids)].map((id) => findCard(school, id));
+  if (cards.length < ids.length) refuse(ErrorCode.NOT_ENOUGH);
+  if (ids.some((id) => isDeployed(school, id))) refuse('上阵的功法不可消耗');
+  school.vos = school.vos.filter((card) => !cards.includes(card));
+  return cards;
+}

@@ -1,0 +1,23 @@
+import { artLooks } from '#battle/view/hud/artLooks';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import './MartialArtsNetCmd';
+import './model/MartialArtsModule';
+import './model/rows/MartialArtsCampConfig';
+import { MartialArtsConfig } from './model/rows/MartialArtsConfig';
+import { MartialArtsEnterScene } from './view/MartialArtsEnterScene';
+import { MartialArtsUpgradStarScene } from './view/MartialArtsUpgradStarScene';
+
+export const entry: FeatureEntry = {
+  opens(registry) {
+    registry.regOpenView(UiId.MARTIAL_ARTS_ENTER, MartialArtsEnterScene);
+    registry.regOpenView(UiId.MARTIAL_ARTS_HANDBOOK, MartialArtsEnterScene, undefined, 1);
+    registry.regOpenView(UiId.MARTIAL_ARTS_UPGRAD, MartialArtsUpgradStarScene, undefined, 0);
+    registry.regOpenView(UiId.MARTIAL_ARTS_UPSTAR, MartialArtsUpgradStarScene, undefined, 1);
+  },
+};
+
+export function register(): void {
+  artLooks.shoutURL = ({ baseId, campId, campLevel }) =>
+    MartialArtsConfig.get(baseId)?.shoutURL(campId, campLevel) ?? '';
+}

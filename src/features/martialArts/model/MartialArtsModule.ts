@@ -1,0 +1,493 @@
+import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import { App } from '#framework/App';
+import { MVCRegister } from '#framework/decorators';
+import { UiId } from '#framework/UiId';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { lateModel } from '#model/lateModel';
+import { openView } from '#model/openView';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardType } from '#model/reward/RewardType';
+import { SystemModule } from '#model/system/SystemModule';
+import { MartialArtsModuleIdx } from '#net/protocol/MartialArtsModuleIdx';
+import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEquipSmeltConfigLO';
+import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
+import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
+import { resetUpStarPlans } from '../growth/resetUpStarPlans';
+import { MartialArtsHandBookMgr } from '../handbook/MartialArtsHandBookMgr';
+import { MartialArtsMsg } from '../MartialArtsMsg';
+import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
+import type {
+  AchievementArrival,
+  CardRecord,
+  HandbookResult,
+  MartialArtsLoginInfo,
+  StarUpResult,
+  UpStarCostParam,
+} from '../records';
+import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
+import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
+import { AchieveRankRedMgr, type FirstAchievements } from './AchieveRankRedMgr';
+import { battleSkillsOf } from './battleSkills';
+import { CardCollection } from './CardCollection';
+import { equipment } from './fittings';
+import { MartialArtsRedPoints } from './MartialArtsRedPoints';
+import { MartialArtsUtil } from './MartialArtsUtil';
+import { MartialArtsVoData } from './MartialArtsVoData';
+import { MartialArtsConfig } from './rows/MartialArtsConfig';
+import type { SkillRow } from './rows/rowTypes';
+import { mergeSkillMaps, skillRows } from './skillMaps';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    MartialArtsModule: MartialArtsModule;
+  }
+}
+
+/** So many cards share their lowest level with all others. */
+const TOGETHER_CARDS = 5;
+
+/** The player's martial arts. Login data replace all cards: keep a card's id, not the card. */
+@MVCRegister('MartialArtsModule')
+export class MartialArtsModule extends CardCollection {
+  declare static readonly ins: MartialArtsModule;
+  static override readonly moduleId = MartialArtsModuleIdx.MODULE;
+
+  achModel: FirstAchievements | undefined;
+  private _featureDistinguishCondition = false;
+  private _highStarCondition = false;
+  private readonly _filterBackMarOnlyIds = new Set<number>();
+  /** The levels of all cards, the highest first. */
+  private levels: number[] | undefined;
+  private _togetherLevel: number | undefined;
+  /** The together level with which the fight powers were worked out. */
+  private settledTogetherLevel = 1;
+  private _attrs: AttrValue[] | undefined;
+  private _addFightNum: number | undefined;
+  private _lineupSkills: BattleMAInfoVo[] | undefined;
+  private _lineupAllSkills: SkillRow[] | undefined;
+
+  override onInit(loginInfo?: Partial<MartialArtsLoginInfo>): void {
+    this.startOver(loginInfo);
+    this.achModel = undefined;
+    this._filterBackMarOnlyIds.clear();
+    this.forgetLevels();
+    this.forgetLineup();
+    MartialArtsDeployMgr.ins.clearDeployData();
+    MartialArtsHandBookMgr.ins.initData();
+    MartialArtsSkinMgr.ins.initData();
+    equipment()?.initData(this.loginInfo.equipVos);
+    MartialArtsZhaoshiMgr.ins.initData(this.loginInfo.zhaoShiInfoMap);
+    lateModel<{ initData(): void }>('DharmaZhaoshiMgr')?.initData();
+  }
+
+  override onEnterGame(): void {
+    const { FEATURE_DISTINGUISH_CONDITION_ID, UPGRADE_STAR_SPLIT = '' } = MartialArtsValueConfigLO;
+    this._featureDistinguishCondition = ConditionMgr.checkCondition(FEATURE_DISTINGUISH_CONDITION_ID);
+    this._highStarCondition = new Date(UPGRADE_STAR_SPLIT.replaceAll('-', '/')).getTime() > SystemModule.ins.systemOpen;
+    for (const record of this.loginInfo.vos) {
+      if (MartialArtsConfig.has(record.baseId)) this.addCard(MartialArtsVoData.creatVo(record));
+    }
+    this.settleTogetherLevel();
+    this.resetData();
+    this.resetOverData();
+    this.checkHeroFight(true, undefined, false);
+    MartialArtsRedPoints.ins.watch();
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
+  }
+
+  override onZeroHour(): void {
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_ZERO);
+  }
+
+  isOpen(): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.MARTIAL_ARTS_ENTER);
+  }
+
+  onekeyUpgradIsOpen(): boolean {
+    return ConditionMgr.checkCondition(MartialArtsValueConfigLO.ONE_KEY_UPGRAD_CONDITIONID);
+  }
+
+  /** Features have their newer values. Settled at the login, as is the next. */
+  featureDistinguishCondition(): boolean {
+    return this._featureDistinguishCondition;
+  }
+
+  /** The server is old enough to know all stars. */
+  highStarCondition(): boolean {
+    return this._highStarCondition;
+  }
+
+  // Levels
+
+  /** No card is raised beyond it: a lineup's worth of cards has to keep up with the best. */
+  martialArtsLevel(): number {
+    const count = Math.min(this.rangNum(), this.sortedLevels().length);
+    const rangeLevel = count > 1 ? (this.sortedLevels()[count - 1] ?? 0) : 0;
+    return Math.max(rangeLevel + this.rangelevel(), this.martialArtsMaxLevel());
+  }
+
+  martialArtsMaxLevel(): number {
+    return this.sortedLevels()[0] ?? 0;
+  }
+
+  rangelevel(): number {
+    return MartialArtsValueConfigLO.MARTIAL_ARTS_LEVEL_RANGE;
+  }
+
+  /** How many cards have to keep up. */
+  rangNum(): number {
+    return MartialArtsDeployMgr.ins.unlockDeployNum();
+  }
+
+  getTogetherLevel(): number {
+    if (this._togetherLevel === undefined) {
+      const levels = this.cards.filter((card) => !card.isAssist()).map((card) => card.level);
+      this._togetherLevel =
+        levels
+          .sort((a, b) => b - a)
+          .slice(0, TOGETHER_CARDS)
+          .at(-1) ?? 1;
+    }
+    return this._togetherLevel;
+  }
+
+  // Attributes, fight power and skills
+
+  getAttrs(): readonly AttrValue[] | undefined {
+    if (!this.isOpen()) return undefined;
+    const handbook = MartialArtsHandBookMgr.ins;
+    this._attrs ??= [
+      ...this.deployedCards().flatMap((card) => card.getTotalAttrs()),
+      ...(this.isDeploy() ? [...handbook.masteryTotalAttrs(), ...handbook.resonanceAttrs()] : []),
+      ...(this.curEquipSmeltLo?.fixedValues ?? []),
+    ];
+    return this._attrs;
+  }
+
+  /** The fight power that the main slots have beside their attributes. */
+  addFight(): number {
+    this._addFightNum ??= this.filledSlots(this.mainSlot2Id).reduce((sum, { card }) => sum + card.calcAddFight(), 0);
+    return this._addFightNum;
+  }
+
+  /**
+   * After a change of everything (`all`) or of one card. What is deployed changes the player's fight power and
+   * battle skills; of any other card its own change is shown.
+   */
+  checkHeroFight(all: boolean, onlyId?: number, show = true): void {
+    const card = this.martialArtsVoToOnlyId(onlyId);
+    if (all || card?.isWear()) {
+      this.forgetLineup();
+      AttributeMgr.ins.check(AttrSourceType.MARTIAL_ARTS, show);
+    } else if (card && show && card.fight !== card.oldFight) {
+      FightChangeScene.showEffectWin(card.fight, card.fight - card.oldFight);
+    }
+  }
+
+  /** Every card works its fight power out anew when it is next asked. */
+  resetMartialArtsFight(): void {
+    for (const card of this.cards) card.forgetFight();
+  }
+
+  /** Every skill of the lineup: of its cards and their moves, of mastery and of resonance. */
+  getLineupSkills(): readonly SkillRow[] {
+    if (!this.isDeploy()) return [];
+    const handbook = MartialArtsHandBookMgr.ins;
+    this._lineupAllSkills ??= skillRows(
+      mergeSkillMaps([
+        ...this.deployedCards().map((card) => card.getLineupSkillMap()),
+        handbook.masteryTotalSkillMap(),
+        handbook.resonancTotalSkillMap(),
+      ]),
+    );
+    return this._lineupAllSkills;
+  }
+
+  /** What the player casts in the idle battle. */
+  getLineupSkill(): BattleMAInfoVo[] {
+    this._lineupSkills ??= battleSkillsOf(this.filledSlots(this.mainSlot2Id));
+    return this._lineupSkills;
+  }
+
+  resetSkill(): void {
+    this._lineupSkills = this._lineupAllSkills = undefined;
+  }
+
+  /** The slots have changed. */
+  resetData(): void {
+    this.forgetDeployed();
+    this.forgetLineup();
+    equipment()?.resetWear();
+    resetUpStarPlans();
+  }
+
+  override resetOverData(types?: readonly string[]): void {
+    MartialArtsDeployMgr.ins.clearDeployData();
+    super.resetOverData(types);
+  }
+
+  // Cards come and go
+
+  writeReward(reward: RewardRecord | undefined): void {
+    if (reward?.type !== RewardType.MARTIAL_ARTS) return;
+    this.newGetMartialArtsVo(reward.contents);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
+  }
+
+  writeCost(cost: RewardRecord | undefined): void {
+    if (cost?.type !== RewardType.MARTIAL_ARTS) return;
+    this.recoverMartialArtsVo(cost.contents.id);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
+  }
+
+  /** A record of an unknown kind is passed over. */
+  newGetMartialArtsVo(record: CardRecord): void {
+    if (!MartialArtsConfig.has(record.baseId)) return;
+    const card = MartialArtsVoData.creatVo(record);
+    this.addCard(card);
+    raise(this.loginInfo.historyStars, card.baseId, card.star);
+    this.noteChange(card);
+  }
+
+  /** Takes a card out of the collection, however it was spent. Its moves and its equipment are free again. */
+  recoverMartialArtsVo(onlyId: number): void {
+    const card = this.martialArtsVoToOnlyId(onlyId);
+    if (!card) return;
+    this.removeCard(card);
+    MartialArtsZhaoshiMgr.ins.martialArtsRecover([onlyId]);
+    if (card.isWearEquip()) equipment()?.updateEquipTakeOff(Object.values(card.equipIds));
+    this.noteChange(card);
+  }
+
+  /** These great arts only come back, and are not celebrated. */
+  updateFilterBackMarOnlyIds(rewards: readonly RewardRecord[] | undefined): void {
+    for (const { type, contents } of rewards ?? []) {
+      if (type === RewardType.MARTIAL_ARTS && MartialArtsConfig.get(contents?.baseId)?.isGreat) {
+        this._filterBackMarOnlyIds.add(contents.id);
+      }
+    }
+  }
+
+  /** True once for each such card. */
+  isFilterMarOnlyId(onlyId: number): boolean {
+    return this._filterBackMarOnlyIds.delete(onlyId);
+  }
+
+  // Replies
+
+  updateLevelUp(record: CardRecord): void {
+    this.raiseLevel(record.id, (card) => card.updateVo(record));
+  }
+
+  updateUpTop(onlyId: number, level: number, stage: number): void {
+    this.raiseLevel(onlyId, (card) => card.updateOnekeyLevel(level, stage));
+  }
+
+  updateStageUp(onlyId: number, costs: readonly UpStarCostParam[]): void {
+    for (const { martialArtsId } of costs) if (martialArtsId) this.recoverMartialArtsVo(martialArtsId);
+    const card = this.martialArtsVoToOnlyId(onlyId);
+    if (!card) return;
+    card.updateStage();
+    this.noteChange(card);
+    openView('MartialArtsUpStageSuccessWin', onlyId);
+    this.checkHeroFight(false, onlyId);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_UPSTAGE_CHANGE);
+  }
+
+  updateStarUp({ costIds, martialArtsVos, rewardResults }: StarUpResult, showResult: boolean): void {
+    for (const onlyId of costIds ?? []) this.recoverMartialArtsVo(onlyId);
+    const [shown] = this.cardsOf(martialArtsVos?.map(({ id }) => id));
+    for (const record of martialArtsVos ?? []) {
+      const card = this.martialArtsVoToOnlyId(record.id);
+      if (!card) {
+        this.newGetMartialArtsVo(record);
+        continue;
+      }
+      card.updateVo(record);
+      raise(this.loginInfo.historyStars, card.baseId, card.star);
+      this.noteChange(card);
+    }
+    this.settleTogetherLevel();
+    if (shown && showResult) {
+      openView('MartialArtsUpStarSuccessWin', shown.onlyId, rewardResults);
+      this.checkHeroFight(false, shown.onlyId);
+    }
+    this.checkHeroFight(true);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
+  }
+
+  updateReset(onlyIds: readonly number[]): void {
+    this.lowerAll(onlyIds, (card) => card.updateReset());
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_UPSTAGE_CHANGE);
+  }
+
+  updateMaRollback(onlyIds: readonly number[]): void {
+    this.lowerAll(onlyIds, (card) => card.updateBack());
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_BACK_CHANGE);
+  }
+
+  updateMaDecompose(onlyIds: readonly number[]): void {
+    for (const onlyId of onlyIds) this.recoverMartialArtsVo(onlyId);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
+  }
+
+  updateHandbookUp({ handbooks, mastery2Exp }: HandbookResult): void {
+    Object.assign(this.loginInfo, { handbooks, mastery2Exp: mastery2Exp ?? {} });
+    MartialArtsHandBookMgr.ins.clearData();
+    AttributeMgr.ins.check(AttrSourceType.MARTIAL_ARTS_HANDBOOk, true);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE);
+  }
+
+  updateDrawGalleryReward(galleryId: number): void {
+    if (!this.loginInfo.drawGallery.includes(galleryId)) this.loginInfo.drawGallery.push(galleryId);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE);
+  }
+
+  updateActiveMasteryGallery(type: string, level: number): void {
+    this.loginInfo.mastery2Lv[type] = level;
+    MartialArtsHandBookMgr.ins.masteryResetData(type);
+    this.checkHeroFight(true);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA);
+  }
+
+  updateCampHistoryLv(baseId: number, level: number): void {
+    if (raise(this.loginInfo.campHistoryLv, baseId, level)) {
+      this.updateModel(MartialArtsMsg.MARTIAL_ARTS_CAMP_HISTORY_LV_UPDATE);
+    }
+  }
+
+  updateCultivationHistoryLv(baseId: number, tier: number): void {
+    if (raise(this.loginInfo.cultivationHistoryLv, baseId, tier)) {
+      this.updateModel(MartialArtsMsg.MARTIAL_ARTS_CULTIVATION_HISTORY_LV_UPDATE);
+    }
+  }
+
+  // Smelting
+
+  get equipSmeltLevel(): number {
+    return this.loginInfo.equipSmeltLevel;
+  }
+
+  get equipSmeltExp(): number {
+    return this.loginInfo.equipSmeltExp;
+  }
+
+  get curEquipSmeltLo() {
+    return this.equipSmeltLo(this.equipSmeltLevel);
+  }
+
+  equipSmeltLo(level: number) {
+    return MartialArtsEquipSmeltConfigLO.get(level);
+  }
+
+  /** Now and at the next level. */
+  showEquipSmeltAttrs(): readonly AttrValue[] {
+    const next = this.equipSmeltLo(this.equipSmeltLevel + 1);
+    return MartialArtsUtil.attrAddValue(this.curEquipSmeltLo?.fixedValues, next?.fixedValues);
+  }
+
+  updateEquipSmelt(equipSmeltLevel: number, equipSmeltExp: number): void {
+    Object.assign(this.loginInfo, { equipSmeltLevel, equipSmeltExp });
+    this.checkHeroFight(true);
+  }
+
+  // First achievements
+
+  get AcivimentPlayersData() {
+    return this.loginInfo.achievementInfos;
+  }
+
+  get drawAchievement() {
+    return this.loginInfo.drawAchievement;
+  }
+
+  /** The ranking hands its model over, anew after every login. */
+  setAchMode<Model extends FirstAchievements>(model: Model): Model {
+    this.achModel = model;
+    return model;
+  }
+
+  updateTaskState(arrival: AchievementArrival): void {
+    if (!this.achModel) return;
+    this.achModel.updateTaskState(arrival);
+    MartialArtsRedPoints.ins.achRed();
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_ACH_UPDATA);
+  }
+
+  drawAchReward(achievementId: number): void {
+    if (!this.achModel) return;
+    this.achModel.drawAchReward(achievementId);
+    MartialArtsRedPoints.ins.achRed();
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_ACH_UPDATA, this.achModel.rankType);
+    AchieveRankRedMgr.ins.updateRed();
+  }
+
+  private raiseLevel(onlyId: number, change: (card: MartialArtsVoData) => void): void {
+    const card = this.martialArtsVoToOnlyId(onlyId);
+    if (!card) return;
+    const before = card.roleShowAttrs();
+    change(card);
+    this.noteChange(card);
+    const isTogetherLevelMoved = this.settleTogetherLevel();
+    MartialArtsUpgradAttrChangeScence.showGains(before.baseAttrs, card.roleShowAttrs().baseAttrs);
+    this.checkHeroFight(false, onlyId);
+    if (isTogetherLevelMoved) this.checkHeroFight(true);
+    this.updateModel(MartialArtsMsg.MARTIAL_ARTS_UPSTAGE_CHANGE);
+  }
+
+  private lowerAll(onlyIds: readonly number[], change: (card: MartialArtsVoData) => void): void {
+    for (const card of this.cardsOf(onlyIds)) {
+      change(card);
+      this.noteChange(card);
+    }
+    this.settleTogetherLevel();
+    this.checkHeroFight(true);
+  }
+
+  /** A card came, went or grew. This only marks: a draw brings a hundred at once. */
+  private noteChange(card: MartialArtsVoData): void {
+    this.resetOverData([card.type]);
+    this.forgetLevels();
+    resetUpStarPlans();
+    App.timer.callLater(this, this.followTogetherLevel);
+  }
+
+  private followTogetherLevel(): void {
+    if (this.settleTogetherLevel()) this.checkHeroFight(true);
+  }
+
+  /** Whether the together level has moved, and with it the attributes of every card below it. */
+  private settleTogetherLevel(): boolean {
+    this.forgetLevels();
+    if (this.getTogetherLevel() === this.settledTogetherLevel) return false;
+    this.settledTogetherLevel = this.getTogetherLevel();
+    this.resetMartialArtsFight();
+    MartialArtsDeployMgr.ins.clearDeployData();
+    return true;
+  }
+
+  private sortedLevels(): number[] {
+    this.levels ??= this.cards.map((card) => card.level).sort((a, b) => b - a);
+    return this.levels;
+  }
+
+  private forgetLevels(): void {
+    this.levels = this._togetherLevel = undefined;
+  }
+
+  private forgetLineup(): void {
+    this._attrs = this._addFightNum = undefined;
+    this.resetSkill();
+  }
+}
+
+/** Keeps the higher value; true when that is the new one. */
+function raise(records: Record<number, number>, key: number, value: number): boolean {
+  if (value <= (records[key] ?? -1)) return false;
+  records[key] = value;
+  return true;
+}

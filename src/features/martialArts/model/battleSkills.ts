@@ -1,0 +1,67 @@
+import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import { FormulaLO } from '#tables/attribute/FormulaLO';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { sumsOf } from './cardAttrs';
+import { gemstones, wornGemstones } from './fittings';
+import type { MartialArtsVoData } from './MartialArtsVoData';
+import { skillRow } from './skillMaps';
+
+export interface FilledSlot {
+  readonly slotId: number;
+  readonly card: MartialArtsVoData;
+}
+
+const ELEMENTS = ['BING', 'HUO', 'XUAN', 'DU'];
+
+/** One record for each skill tag. A tag belongs to the first card that has its highest level. */
+export function battleSkillsOf(slots: readonly FilledSlot[]): BattleMAInfoVo[] {
+  const owners = new Map<string, { slot: FilledSlot; level: number }>();
+  for (const slot of slots) {
+    slot.card.baseLo.skillTag2Lv?.forEach((tag, level) => {
+      if (level > (owners.get(tag)?.level ?? -1)) owners.set(tag, { slot, level });
+    });
+  }
+  return [...owners].flatMap(([tag, { slot, level }]) => {
+    const skillId = skillRow(tag, level)?.skillIds?.[0];
+    return skillId ? recordOf(slot, skillId) : [];
+  });
+}
+
+function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo {
+  const style = gemstones()?.marStyleLO(card.onlyId);
+  return {
+    id: -1,
+    skillId,
+    skillIds: [skillId],
+    baseId: card.baseId,
+    type: card.type,
+    star: card.star,
+    level: card.level,
+    slotId,
+    initIds: [],
+    passiveIds: [],
+    gemstonePassiveIds: [],
+    zhaoshiId: 0,
+    zhaoshiQuality: 1,
+    addWeightPercent: 0,
+    attrs: elementsOf(card),
+    gemstoneStyleBaseId: style?.baseId ?? 0,
+    gemstoneStyleLevel: style?.level ?? 0,
+    gemstoneInfos: wornGemstones(card.onlyId).map(({ baseId, level }) => ({ baseId, lv: level })),
+    campId: card.campVo.baseId,
+    campLevel: card.campVo.level,
+  };
+}
+
+/** A style strengthens gemstones, but gives nothing without them. */
+function elementsOf(card: MartialArtsVoData): Record<string, number> {
+  const worn = card.gemstoneAttrs();
+  if (worn.length === 0) return {};
+  const sums = sumsOf([...(gemstones()?.marStyleLO(card.onlyId)?.baseAttrs ?? []), ...worn]);
+  const elements: Record<string, number> = {};
+  for (const element of ELEMENTS) {
+    const formula = FormulaLO.get(PlayValuesLO.get(element)?.formulaId ?? '')?.content;
+    if (formula) elements[element] = formula.calcVal(sums);
+  }
+  return elements;
+}

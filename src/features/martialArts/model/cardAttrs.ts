@@ -1,0 +1,61 @@
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrType } from '#model/attribute/AttrType';
+import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
+import { CalculateUtils } from '#model/attribute/CalculateUtils';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
+import { MartialArtsStarConfig } from './rows/MartialArtsStarConfig';
+
+/** What a card shows of its strength. */
+export interface ShownAttrs {
+  readonly fight: number;
+  readonly baseAttrs: readonly AttrValue[];
+}
+
+export function starRow(baseId: number, star: number): MartialArtsStarConfig | undefined {
+  return MartialArtsStarConfig.getMultiOne(['baseId', 'star'], [baseId, star]);
+}
+
+/** From the kind's first star to its last. */
+export function starRows(baseId: number): readonly MartialArtsStarConfig[] {
+  return MartialArtsStarConfig.getMulti(['baseId'], [baseId]);
+}
+
+/** What all stars up to this one give. */
+export function starAttrs(baseId: number, star: number): AttrValue[] {
+  return starRows(baseId).flatMap((row) => (row.star <= star && row.fixedValues) || []);
+}
+
+/** What the levels above the first give at this star. */
+export function growthAttrs(baseId: number, star: number, level: number): AttrValue[] {
+  const rates = (level > 1 && starRow(baseId, star)?.growthRate) || [];
+  return rates.map(({ type, value }) => ({ type, value: value * (level - 1) }));
+}
+
+/** What all stages up to this one give. */
+export function stageAttrs(stage: number): AttrValue[] {
+  return MartialArtsStageCostConfigLO.getAll().flatMap((row) => (row.id <= stage && row.fixedValues) || []);
+}
+
+export function sumsOf(attrs: readonly AttrValue[]): AttrSums {
+  return AttributeMgr.ins.mergeFixedValue({}, attrs);
+}
+
+export function fightOf(attrs: readonly AttrValue[]): number {
+  return CalculateUtils.calculateAttrValue(sumsOf(attrs));
+}
+
+/** What the rates add to the attributes of their types. */
+export function ratedAttrs(attrs: readonly AttrValue[], rates: Readonly<AttrSums>): AttrValue[] {
+  return attrs.flatMap(({ type, value }) => (rates[type] ? { type, value: value * rates[type] } : []));
+}
+
+/** One entry for each base attribute, also where there is none of it. */
+export function filterBaseAttrs(sums: Readonly<AttrSums>): AttrValue[] {
+  const rows = PlayValuesLO.getMulti(['moduleId', 'type'], [AttributeMgr.COMMON_ATTR_TYPE, AttrType.BASE]);
+  return rows.map(({ id }) => ({ type: id, value: sums[id] ?? 0 }));
+}
+
+export function shownAttrsOf(attrs: readonly AttrValue[], extraFight = 0): ShownAttrs {
+  return { fight: Math.floor(fightOf(attrs)) + extraFight, baseAttrs: filterBaseAttrs(sumsOf(attrs)) };
+}

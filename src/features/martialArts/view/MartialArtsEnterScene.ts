@@ -1,0 +1,38 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
+import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
+import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
+import { MartialArtsOverView } from './MartialArtsOverView';
+import { TabbedScene, tabByName } from './TabbedScene';
+
+const MartialArtsEnterSceneH = bind(
+  TabbedScene,
+  { comView: view(() => CommonFullView, { grow: true, fill: true }) },
+  { pad: [0, 0, BOTTOM_BAR_HEIGHT, 0] },
+);
+
+/** The hub of the martial arts: the collection and the two handbooks. */
+@component('MartialArtsEnterScene')
+export class MartialArtsEnterScene extends MartialArtsEnterSceneH {
+  override onRefresh(tab?: unknown): void {
+    const tabs = [
+      new TabData(UiId.MARTIAL_ARTS_OVERVIEW, MartialArtsOverView),
+      ...tabByName(UiId.MARTIAL_ARTS_HANDBOOK, 'MartialArtsHandbookView'),
+      ...tabByName(UiId.MARTIAL_ARTS_ZHAOSHI_HANDBOOK, 'MartialArtsZhaoshiView'),
+    ];
+    this.comView.setData(tabs, openSelector(tab, 0));
+  }
+
+  /** A covered tab doesn't follow the cards. */
+  override onVisible(isVisible: boolean): void {
+    if (isVisible) this.selectedView(MartialArtsOverView)?.updateView();
+  }
+
+  getDeployBtn() {
+    return this.selectedView(MartialArtsOverView)?.getDeployBtn();
+  }
+}

@@ -1,0 +1,54 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { label } from '#ui/layout/pieces';
+
+const SHOWN_MS = 1200;
+const FADE_MS = 50;
+
+const MartialArtsUpgradAttrChangeScenceH = bind(CBaseScene, {
+  linesTF: label('', { wcenterX: -136, wtop: 232, size: 32, color: '#b9f6a8', stroke: Look.ink, anchorY: 1 }),
+});
+
+/** Lists for a moment, over the card, what it has just gained. Touches pass through it. */
+@component('MartialArtsUpgradAttrChangeScence')
+export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChangeScenceH {
+  override useSceneStack = false;
+  override stopPropagation = false;
+  CLOSE_PAGE_SOUND = false;
+
+  /** Of two lists of the same attributes; nothing is shown when they are equal. */
+  static showGains(before: readonly AttrValue[], after: readonly AttrValue[]): void {
+    const gains = after.flatMap(({ type, value }, index) => {
+      const old = before[index];
+      return old?.type === type && old.value !== value ? { type, value: value - old.value } : [];
+    });
+    if (gains.length > 0) MartialArtsUpgradAttrChangeScence.openUI(gains);
+  }
+
+  override onShow(): void {
+    App.audio.playEffect('zhaoshi_up');
+    this.linesTF.alpha = 0;
+  }
+
+  override onRefresh(gains: readonly AttrValue[]): void {
+    this.timer.clearAll(this);
+    this.linesTF.text = AttributeMgr.getAttrStr(gains).join('\n');
+    this.fadeTo(1);
+    this.timer.once(SHOWN_MS, this, this.fadeTo, [0]);
+    this.timer.once(SHOWN_MS + FADE_MS * gains.length, this, this.closeSelf);
+  }
+
+  override onHide(): void {
+    App.Tween.clearAll(this.linesTF);
+  }
+
+  private fadeTo(alpha: number): void {
+    App.Tween.clearAll(this.linesTF);
+    App.Tween.to(this.linesTF, { alpha }, FADE_MS);
+  }
+}

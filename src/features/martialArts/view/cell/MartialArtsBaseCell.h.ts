@@ -1,0 +1,20 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+import { CELL_SIZE, cardFace } from './cardFace';
+import { starRowBox } from './MartialArtsCreatStarComponent';
+
+const onArt = { size: 20, color: Look.paper, stroke: Look.ink };
+
+export const MartialArtsBaseCellH = bind(
+  CBaseView,
+  {
+    ...cardFace(CELL_SIZE.w),
+    levelTF: label('', { ...onArt, x: 64, y: 84, align: 'right' }),
+    cultivateImg: image(LookPicture.plate, { x: 40, y: 56, w: 52, h: 26, stretch: true, visible: false }),
+    cultivateTF: label('', { ...onArt, x: 40, y: 56, size: 18 }),
+    starBox: starRowBox({ x: 0, y: -48 }),
+  },
+  CELL_SIZE,
+);

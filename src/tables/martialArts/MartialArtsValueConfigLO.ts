@@ -1,0 +1,17 @@
+import { constants, Int, list, Text } from '../core/table';
+
+export const MartialArtsValueConfigLO = constants('MartialArtsValueConfigLO', {
+  /** Levels that a card may be ahead of the weakest one of a full lineup. */
+  MARTIAL_ARTS_LEVEL_RANGE: Int,
+  FEATURE_DISTINGUISH_CONDITION_ID: Text,
+  /** "2024-01-01 00:00:00": servers that opened earlier know all stars. */
+  UPGRADE_STAR_SPLIT: Text,
+  /** The highest star on the later ones. */
+  UPGRADE_STAR_CONDITION_REQUIRE: Int,
+  ONE_KEY_UPGRAD_CONDITIONID: Text,
+  TOGETHER_OPEN_CONDITION: Text,
+  /** Levels that one tap may add. */
+  UPGRAD_AMOUNT: list(Int),
+  /** The quick up-star leaves cards of this star alone. */
+  ONE_KEY_UPSTAR: Int,
+});
