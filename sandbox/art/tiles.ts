@@ -1,7 +1,7 @@
 import { Brush } from './Brush';
 import { emblemOf } from './emblems';
 import { roughEdge } from './filters';
-import { fill, line, type Picture } from './Picture';
+import { line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { colorIn } from './qualities';
 

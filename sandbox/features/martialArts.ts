@@ -93,7 +93,7 @@ export default feature<School, MartialArtsCommands>({
           player.tell('GET_MARTIAL_ARTS');
           return { ...addCard(school, baseId, { star }) };
         }
-        const spare = school.vos.findLast(
+        const spare = school.vos.find(
           (card) => card.baseId === baseId && card.star === star && !isDeployed(school, card.id),
         );
         return spare ? spendCards(school, [spare.id])[0] : null;

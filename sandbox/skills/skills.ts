@@ -8,7 +8,7 @@ import {
 import type { BuiltInEffect } from '#battle/view/base/BuiltInEffect';
 import type { LIGHTS } from '../skeletons/show/shapes';
 import { BUFF_LOOKS } from '../tables/battle/buffLooks';
-import { MARTIAL_ARTS, type MartialArt } from '../tables/martialArts/martialArts';
+import { type ArtElement, type ArtType, MARTIAL_ARTS, type MartialArt } from '../tables/martialArts/martialArts';
 import { atCaster, atTargets, bullet, hit, onScreen, shake, sound, worn, wornBehind, written } from './effectRecords';
 
 interface Blow {
@@ -175,24 +175,22 @@ const DRAGON: ArtLook = {
   release: [atCaster('fx_art_dragon', 'cast'), shake(14, 200), sound('skill_dragon')],
 };
 
-/** For each type, from the common arts to the rare ones: the first for up to two stars, then one for each star. */
-const LOOKS_BY_TYPE: Readonly<Record<string, readonly ArtLook[]>> = {
-  JIAN: [RAIN, ICE, SWAN],
-  DAO: [WATER],
-  QUAN: [TIGER, SUN, DRAGON],
-  QIANG: [SPEAR, SPEAR, DRAGON],
-  AN: [NEEDLES],
+/** The usual look of each type, and the elements that have one of their own. */
+const LOOKS: Readonly<Partial<Record<ArtType, Partial<Record<ArtElement, ArtLook>> & { usual: ArtLook }>>> = {
+  JIAN: { usual: RAIN, ice: ICE, light: SWAN, thunder: SWAN },
+  DAO: { usual: WATER, fire: SUN, earth: TIGER, dark: SPEAR },
+  ZHANG_QUAN: { usual: TIGER, fire: SUN, ice: ICE, water: DRAGON, poison: NEEDLES },
+  QUN_GUN: { usual: SPEAR, light: TIGER, thunder: DRAGON },
+  GUANG: { usual: NEEDLES, wind: SWAN },
 };
-const GREAT_STAR = 4;
 
-function skillsOf({ id, type, star, skill }: MartialArt): SkillEditorSkillCfg[] {
+function skillsOf({ id, type, element, isGreat, skill }: MartialArt): SkillEditorSkillCfg[] {
   if (type === 'QING_GONG')
     return [stance(`MA_${id}`, 'fx_art_snow', 'buff', 800), stance(`QG_${id}`, 'fx_art_snow', 'qinggong', 950)];
-  const looks = LOOKS_BY_TYPE[type];
-  const look = looks?.[Math.max(0, Math.min(star - 2, looks.length - 1))];
+  const look = LOOKS[type]?.[element] ?? LOOKS[type]?.usual;
   if (!look) return [stance(`MA_${id}`, 'fx_art_lotus', 'buff', 850)];
   const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 330);
-  const own = art(`MA_${id}`, star >= GREAT_STAR ? { ...look, sing: [dusk, title, sound('skill_great')] } : look);
+  const own = art(`MA_${id}`, isGreat ? { ...look, sing: [dusk, title, sound('skill_great')] } : look);
   // A companion's time runs while he is still making his entrance.
   const [action, releaseMs, endMs] = look.move;
   return [own, art(`XK_${id}`, { ...look, move: [action, releaseMs + SHBattleConfig.XIAKE_ENTER_TIME, endMs] })];

@@ -47,7 +47,9 @@ export class MartialArtsSelectMgr extends Listener {
   }
 
   bondInfo(baseId: number): BondInfo | undefined {
-    const lo = MartialArtsBondConfigLO.getAll().findLast(({ bondIds }) => bondIds?.includes(baseId));
+    const lo = MartialArtsBondConfigLO.getAll()
+      .filter(({ bondIds }) => bondIds?.includes(baseId))
+      .at(-1);
     return lo && { lo, bondIds: lo.bondIds?.filter((id) => id !== baseId) ?? [] };
   }
 

@@ -47,6 +47,7 @@ declare module '#framework/Modules' {
   }
 }
 
+const CARD_REWARD: string = RewardType.MARTIAL_ARTS;
 /** So many cards share their lowest level with all others. */
 const TOGETHER_CARDS = 5;
 
@@ -87,7 +88,8 @@ export class MartialArtsModule extends CardCollection {
   override onEnterGame(): void {
     const { FEATURE_DISTINGUISH_CONDITION_ID, UPGRADE_STAR_SPLIT = '' } = MartialArtsValueConfigLO;
     this._featureDistinguishCondition = ConditionMgr.checkCondition(FEATURE_DISTINGUISH_CONDITION_ID);
-    this._highStarCondition = new Date(UPGRADE_STAR_SPLIT.replaceAll('-', '/')).getTime() > SystemModule.ins.systemOpen;
+    this._highStarCondition =
+      new Date(UPGRADE_STAR_SPLIT.replaceAll('-', '/')).getTime() > (SystemModule.ins.systemOpen ?? 0);
     for (const record of this.loginInfo.vos) {
       if (MartialArtsConfig.has(record.baseId)) this.addCard(MartialArtsVoData.creatVo(record));
     }
@@ -233,13 +235,13 @@ export class MartialArtsModule extends CardCollection {
   // Cards come and go
 
   writeReward(reward: RewardRecord | undefined): void {
-    if (reward?.type !== RewardType.MARTIAL_ARTS) return;
+    if (reward?.type !== CARD_REWARD) return;
     this.newGetMartialArtsVo(reward.contents);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
   }
 
   writeCost(cost: RewardRecord | undefined): void {
-    if (cost?.type !== RewardType.MARTIAL_ARTS) return;
+    if (cost?.type !== CARD_REWARD) return;
     this.recoverMartialArtsVo(cost.contents.id);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
   }
@@ -266,7 +268,7 @@ export class MartialArtsModule extends CardCollection {
   /** These great arts only come back, and are not celebrated. */
   updateFilterBackMarOnlyIds(rewards: readonly RewardRecord[] | undefined): void {
     for (const { type, contents } of rewards ?? []) {
-      if (type === RewardType.MARTIAL_ARTS && MartialArtsConfig.get(contents?.baseId)?.isGreat) {
+      if (type === CARD_REWARD && MartialArtsConfig.get(contents?.baseId)?.isGreat) {
         this._filterBackMarOnlyIds.add(contents.id);
       }
     }

@@ -11,7 +11,9 @@ const fullSet = (): number => MartialArtsEquipTypeConfigLO.getAll().length;
 export function refineMasterOf(pieces: Pieces): RefineMasterRow | undefined {
   if (pieces.length === 0 || pieces.length < fullSet()) return undefined;
   const lowest = Math.min(...pieces.map(({ level }) => level));
-  return MartialArtsEquipRefineMasterConfigLO.getAll().findLast(({ id }) => id <= lowest);
+  return MartialArtsEquipRefineMasterConfigLO.getAll()
+    .filter(({ id }) => id <= lowest)
+    .at(-1);
 }
 
 /** How many pieces are refined enough for the next bonus; all when there is none. */

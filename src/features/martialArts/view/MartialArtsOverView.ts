@@ -5,6 +5,7 @@ import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { MartialArtsMsg } from '../MartialArtsMsg';
 import { equipment, gemstones } from '../model/fittings';
@@ -43,7 +44,7 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
   }
 
   updateView(): void {
-    if (this.node.visibleInHierarchy) this.draw();
+    if (this.visible && UIUtil.findUIInScene(this.node)?.visible) this.draw();
   }
 
   getDeployBtn() {

@@ -84,13 +84,13 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     });
   }
 
-  /** The index of a tab and a `CardChoice`, as a pair or one after the other. */
-  override onRefresh(...params: unknown[]): void {
-    const choice = params.flat(2).find(isChoice) ?? firstCard();
+  /** The index of a tab and a `CardChoice`, as a pair. */
+  override onRefresh(param?: unknown): void {
+    const choice = [param].flat(3).find(isChoice) ?? firstCard();
     this.listType = choice?.type;
     MartialArtsSelectMgr.ins.setSelecOnlyId(choice?.onlyId);
     this.tabs = this.tabsOfCard();
-    this.comView.setData(this.tabs, openSelector(params[0], 0));
+    this.comView.setData(this.tabs, openSelector(param, 0));
     this.updateView();
   }
 

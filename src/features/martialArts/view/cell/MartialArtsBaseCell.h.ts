@@ -14,7 +14,7 @@ export const MartialArtsBaseCellH = bind(
     levelTF: label('', { ...onArt, x: 64, y: 84, align: 'right' }),
     cultivateImg: image(LookPicture.plate, { x: 40, y: 56, w: 52, h: 26, stretch: true, visible: false }),
     cultivateTF: label('', { ...onArt, x: 40, y: 56, size: 18 }),
-    starBox: starRowBox({ x: 0, y: -48 }),
+    starBox: starRowBox({ x: 0, y: -50 }),
   },
   CELL_SIZE,
 );
