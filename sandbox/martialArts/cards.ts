@@ -1,7 +1,7 @@
 import type { CardRecord, MartialArtsLoginInfo } from '#features/martialArts/records';
-import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
+import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 
 /** What the server keeps of a player's martial arts. It is also their login data. */
 export interface School extends MartialArtsLoginInfo {
@@ -9,7 +9,7 @@ export interface School extends MartialArtsLoginInfo {
 }
 
 export function addCard(school: School, baseId: number, more: Partial<CardRecord> = {}): CardRecord {
-  const star = MartialArtsStarConfigLO.getMultiOne(['baseId'], [baseId])?.star ?? refuse(ErrorCode.NOT_FOUND);
+  const star = MARTIAL_ARTS.find(({ id }) => id === baseId)?.star ?? refuse(ErrorCode.NOT_FOUND);
   const card = { id: ++school.lastId, baseId, level: 1, stage: 1, star, tierLv: 0, ...more };
   school.vos.push(card);
   noteStar(school, card);

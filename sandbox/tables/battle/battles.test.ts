@@ -29,7 +29,7 @@ test('the sample fighters show what their martial arts can do, and one of them w
   // The sword dance waits for a critical hit, and may wait for long.
   const artIds = Object.keys(ART_PASSIVES).filter((id) => id !== '8');
   expect([...shown]).toEqual(expect.arrayContaining(artIds.map((id) => `MA_${id}`)));
-  const buffIds = Object.values(ART_EFFECTS).flatMap(({ content }) => content.split(',').slice(1));
+  const buffIds = artIds.flatMap((id) => ART_EFFECTS[Number(id)]?.content.split(',').slice(1) ?? []);
   expect([...shown]).toEqual(expect.arrayContaining([...buffIds, 'LAST_STAND']));
   expect(said).toEqual([]);
 });

@@ -9,7 +9,6 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { RewardType } from '#model/reward/RewardType';
 import { SystemModule } from '#model/system/SystemModule';
 import { MartialArtsModuleIdx } from '#net/protocol/MartialArtsModuleIdx';
 import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEquipSmeltConfigLO';
@@ -47,7 +46,7 @@ declare module '#framework/Modules' {
   }
 }
 
-const CARD_REWARD: string = RewardType.MARTIAL_ARTS;
+const CARD_REWARD = 'MARTIAL_ARTS';
 /** So many cards share their lowest level with all others. */
 const TOGETHER_CARDS = 5;
 
