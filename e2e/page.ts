@@ -17,7 +17,7 @@ import { SamplePage } from './SamplePage';
 import { ShotPlayer } from './ShotPlayer';
 
 const query = new URLSearchParams(location.search);
-pageGlobals.appIdName = 'local';
+pageGlobals.appIdName = query.get('gameid') ?? 'local';
 SdkFacade.operationConfigVo.uid = query.get('user') ?? '';
 const clock = new HandClock();
 const startLogin = query.has('play') ? null : await startWithoutPlayer();

@@ -13,6 +13,7 @@ const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
     stage: { type: 'string', default: 'veteran' },
+    channel: { type: 'string' },
     size: { type: 'string', default: '720x1280' },
     scale: { type: 'string' },
     out: { type: 'string' },
@@ -21,7 +22,7 @@ const { positionals, values } = parseArgs({
 const [width, height] = values.size.split('x').map(Number);
 if (!positionals.length || !width || !height) {
   console.error(
-    'npx tsx e2e/shot.ts <UI_ID,tap,300ms,…> … [--stage veteran] [--size 720x1280] [--scale 1] [--out name]',
+    'npx tsx e2e/shot.ts <UI_ID,tap,300ms,…> … [--stage veteran] [--channel mini] [--size 720x1280] [--scale 1] [--out name]',
   );
   process.exit(2);
 }
@@ -29,6 +30,7 @@ if (!positionals.length || !width || !height) {
 const shots = positionals.map(shotSteps);
 const count = shots.flat().filter(({ kind }) => kind === 'picture').length;
 const scale = Number(values.scale ?? (count <= 2 ? 1 : count <= 4 ? 0.65 : 0.5));
+const { channel } = values;
 const stages = values.stage.split(',').filter((stage) => stage !== 'new');
 faults.report = (error) => {
   console.error(error);
@@ -45,7 +47,7 @@ try {
     if (!opened || !(await opened.page.evaluate((next) => window.samplePage.canGoOnWith(next), name))) {
       await opened?.page.close();
       const user = `少侠${index + 1}`;
-      opened = await openSamplePage(browser, world.address, { viewport: { width, height }, scale, stages, user });
+      opened = await openSamplePage(browser, world.address, { viewport: { width, height }, scale, stages, user, channel });
     }
     pictures.push(...(await opened.page.evaluate((all) => window.shotPlayer.play(all), steps)));
     if (opened.errors.length) process.exitCode = 1;

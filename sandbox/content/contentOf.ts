@@ -2,7 +2,7 @@ import { reportFile } from '../battles/battleReport';
 import { world } from '../game/acceptPlayer';
 import { bundleRecord, bundleTable } from './bundles';
 import { dataFiles } from './dataFiles';
-import { channels, gameConfig, versions } from './launchFiles';
+import { channels, gameConfig, REMOTE_PICTURES, versions } from './launchFiles';
 import { madeFile } from './madeFiles';
 import { serverList } from './serverList';
 
@@ -41,6 +41,8 @@ export async function contentOf(address: URL, stages: readonly string[] = []): P
   const [folder, ...rest] = path.split('/');
   if (folder === 'Data' || folder === 'ProjectData') return dataFile(rest.join('/'));
   if (folder === 'remote' && rest.length > 1) return bundleFile(rest[0] as string, rest.slice(1).join('/'));
+  const picture = REMOTE_PICTURES.find((name) => path === `remoteRes/${name}.jpg`);
+  if (picture) return bundleFile('art', `${picture}.svg`);
   const report = reportFile(world, path);
   return report ? { type: typeOf('bin'), body: report } : null;
 }

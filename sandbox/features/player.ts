@@ -1,5 +1,6 @@
 import type { PlayerLoginInfo } from '#model/player/PlayerRecord';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
+import { SmallRoutineConfigLO } from '#tables/invitation/SmallRoutineConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
@@ -127,8 +128,9 @@ const playerFeature = feature<PlayerLoginInfo>({
       return { costs, rewards: [] };
     },
     [Idx.COMMAND_DRAW_SMALL_ROUTINE_REWARD]({ smallRoutineRewardInfos }, { key }, player) {
-      smallRoutineRewardInfos[key] = (smallRoutineRewardInfos[key] ?? 0) + 1;
-      return player.give('0_1_50,2_1001_5');
+      if (smallRoutineRewardInfos[key]) refuse('奖励已经领取');
+      smallRoutineRewardInfos[key] = 1;
+      return player.give(SmallRoutineConfigLO.get(key)?.rewards);
     },
     [Idx.UNLOCK_SCENE]: nothing,
     [Idx.CHANGE_SCENE]: nothing,

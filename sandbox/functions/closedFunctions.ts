@@ -26,7 +26,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('SUPER_PET', '灵宠', 'fox-head'),
   closed('GEMSTONE', '宝石', 'cut-diamond'),
   closed('IMMORTAL', '仙缘', 'lotus'),
-  closed('MALL_ENTER', '商城', 'shop'),
   // The gameplay list
   closed('COPIES_BREAK', '日常历练'),
   closed('TOWER', '试炼塔'),
@@ -46,7 +45,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('EQUIP_ENTER', '装备'),
   closed('FRIEND', '好友'),
   closed('FUND', '基金'),
-  closed('MALL_CORPS', '帮派商店'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('MARTIAL_ARTS_CULTIVATE_ENTER', '修习'),
   closed('MARTIAL_ARTS_EQUIP', '武学装备'),

@@ -38,6 +38,7 @@ const BUTTONS: Partial<Record<Named<() => unknown>, string>> = {
   stopHang: '停止挂机',
   resetBossAttack: '首领开关',
   closeGuide: '关闭指引',
+  addFavorite: '收藏游戏',
   petDungeon: '侠客秘境',
   openEvilValleyScene: '恶人谷',
   debugAttr: '属性对比',

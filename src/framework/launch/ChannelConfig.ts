@@ -38,12 +38,23 @@ export interface ChannelConfig {
   videoId?: Record<string, string>;
   /** Ids of the messages a player can subscribe to, by their name. */
   templates?: Record<string, string>;
+  customerInfo?: CustomerInfo;
   payCallbackURL?: string;
   /** Purchases open the window for trying them out, not the platform's payment. */
   usedebugPay?: boolean;
   /** Where uncaught errors are reported; nowhere when empty. */
   upErrorUrl?: string;
   [member: string]: unknown;
+}
+
+/** The personal contact of players who have charged much. */
+export interface CustomerInfo {
+  wxAccount: string;
+  /** Names of pictures on the content server. */
+  qrCodeImg: string;
+  avatarImg: string;
+  /** The total charge from which it is offered, in tenths of a yuan. */
+  customerOpenCondition: number;
 }
 
 const DEFAULT = 'default';

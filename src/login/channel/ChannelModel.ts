@@ -6,6 +6,7 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import type { ChannelReportType } from './ChannelReportType';
 import { ChannelSession } from './ChannelSession';
 import type { DataInfo } from './DataInfo';
+import type { LaunchOptions } from './minigame/MiniGameHost';
 import type { PayInfo } from './PayInfo';
 import { readServerList } from './readServerList';
 import { type ShareConfig, shareConfig, shareMessage, sharePicture, shareTitle } from './shareConfig';
@@ -106,6 +107,11 @@ export class ChannelModel {
   changeAccount(): void {}
   loginBackHandle(): void {}
   showSdkBall(_isShown: boolean): void {}
+
+  /** On hosts with a sidebar: how the game was last shown, and the way to the sidebar. */
+  getLaunchOptionsSync?(): LaunchOptions | undefined;
+
+  navigateToScene?(): void;
 
   msgSecCheck?(text: string, scene: number): Promise<TextCheck | null>;
   sendChatMessage?(channel: unknown, content: string, data: DataInfo): void;

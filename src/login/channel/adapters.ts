@@ -1,6 +1,7 @@
 // Each enters itself under the name that channels give.
 import './H5Channel';
 import './InnerTestChannel';
+import './LocalHostChannel';
 import './LocalTestChannel';
 import './minigame/ByteDanceChannel';
 import './minigame/WeChatChannel';

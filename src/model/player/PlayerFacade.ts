@@ -1,3 +1,4 @@
+import { RequestLock } from '#framework/RequestLock';
 import { BaseNetModule } from '#framework/BaseNetModule';
 import type { NetCallback } from '#framework/NetSender';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
@@ -54,8 +55,10 @@ export class PlayerFacade extends BaseNetModule {
     this.request(Idx.VIEW_OTHER, { otherId }, callback);
   }
 
+  private readonly hostRewardLock = new RequestLock();
+
   netDrawSmallRoutineReward(key: string, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_DRAW_SMALL_ROUTINE_REWARD, { key }, callback);
+    this.request(Idx.COMMAND_DRAW_SMALL_ROUTINE_REWARD, { key }, callback, this.hostRewardLock);
   }
 
   netChangeJob(jobType: number, callback?: NetCallback): void {

@@ -17,16 +17,24 @@ export class RemoteBgLoader {
       if (image.spriteFrame) RemoteBgLoader.setSplashBackground?.(image.spriteFrame);
       return;
     }
-    const frame = Host.PREVIEW ? await RemoteBgLoader.previewPicture() : await RemoteBgLoader.remotePicture(name);
-    if (!frame || !image.isValid) return;
+    const frame = await RemoteBgLoader.showRemote(name, image, 'testQRcode');
+    if (frame) RemoteBgLoader.setSplashBackground?.(frame);
+  }
+
+  /** Shows any picture of the content server, in a preview build the one of `previewName`. Null when there is none. */
+  static async showRemote(name: string, image: NXImage, previewName: string): Promise<SpriteFrame | null> {
+    const frame = await (Host.PREVIEW
+      ? RemoteBgLoader.previewPicture(previewName)
+      : RemoteBgLoader.remotePicture(name));
+    if (!frame || !image.isValid) return null;
     image.skin = '';
     image.spriteFrame = frame;
     image.enabled = true;
-    RemoteBgLoader.setSplashBackground?.(frame);
+    return frame;
   }
 
-  private static async previewPicture(): Promise<SpriteFrame | null> {
-    const res = await App.loader.previewLoadRemote('remoteRes', 'testQRcode');
+  private static async previewPicture(name: string): Promise<SpriteFrame | null> {
+    const res = await App.loader.previewLoadRemote('remoteRes', name);
     return frameOf(res?.imlp());
   }
 

@@ -2,6 +2,7 @@ import { App } from '#framework/App';
 import { HttpHelper } from '#framework/loader/HttpHelper';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { onReset } from '#framework/singletons';
+import { SdkFacade } from '#login/channel/SdkFacade';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
@@ -20,6 +21,9 @@ onReset(() => {
 /** Guides, functions and the intranet's battle server. */
 export const worldCommands = {
   closeGuide: () => GuideMgr.ins.debugCloseClear(),
+  /** Only the local stand-in for a mini-game host answers it. */
+  addFavorite: () => SdkFacade.favorite(),
+
   petDungeon(): void {
     if (MainUIMgr.CLS) MainUIMgr.ins.openFun('PET_DUNGEON');
     else App.tips.toast('还没有主界面，无法打开');

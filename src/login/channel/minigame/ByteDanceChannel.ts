@@ -87,11 +87,11 @@ export class ByteDanceChannel extends MiniGameChannel {
   }
 
   /** The options of the last time that the host showed the game. */
-  getLaunchOptionsSync(): LaunchOptions | undefined {
+  override getLaunchOptionsSync(): LaunchOptions | undefined {
     return pageGlobals._nx_tt_onShow_options as LaunchOptions | undefined;
   }
 
-  navigateToScene(): void {
+  override navigateToScene(): void {
     this.host?.navigateToScene?.({
       scene: 'sidebar',
       success: () => App.log.log('侧边栏跳转成功'),

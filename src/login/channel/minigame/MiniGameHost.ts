@@ -3,6 +3,8 @@ import { pageGlobals } from '#engine/host/HostPage';
 export interface LaunchOptions {
   scene?: number;
   query?: Record<string, string | undefined>;
+  sidebarIsExist?: boolean;
+  openBySidebar?: boolean;
   [key: string]: unknown;
 }
 
@@ -29,6 +31,10 @@ export interface ShareContent {
   imageUrl?: string;
 }
 
+export interface GameClubButton {
+  destroy(): void;
+}
+
 type ShareHandler = () => Promise<ShareContent | undefined> | undefined;
 
 /** What the adapters use of a mini-game host's own interface; a host may lack any of it. */
@@ -46,6 +52,8 @@ export interface MiniGameHost {
   openCustomerServiceConversation?(options: { type: number } & Outcome): void;
   navigateToScene?(options: { scene: string } & Outcome): void;
   setClipboardData?(options: { data: string } & Outcome): void;
+  createGameClubButton?(options: { type: 'text'; text: string; style: Record<string, number> }): GameClubButton;
+  getAccountInfoSync?(): { miniProgram?: { envVersion?: string } };
   exitMiniProgram?(): void;
 }
 

@@ -14,6 +14,7 @@ export class TabBar extends CBaseView {
   selectHandler: ((index: number) => void) | null = null;
   private readonly items: TabBarItem[] = [];
   private texts: readonly string[] = [];
+  private dots: readonly boolean[] = [];
   private selected = 0;
 
   override onShow(): void {
@@ -35,6 +36,12 @@ export class TabBar extends CBaseView {
     this.refresh();
   }
 
+  /** For each tab, whether something waits in it. */
+  set redDots(dots: readonly boolean[]) {
+    this.dots = dots;
+    this.refresh();
+  }
+
   /** Writing calls no handler. */
   get selectIndex(): number {
     return this.selected;
@@ -48,6 +55,7 @@ export class TabBar extends CBaseView {
     const width = (this.w + GAP) / Math.max(1, this.texts.length) - GAP;
     const show = (item: TabBarItem, index: number) => {
       item.setData(this.texts[index] as string, width, index === this.selected);
+      item.redImg.visible = !!this.dots[index];
       item.x = (width - this.w) / 2 + index * (width + GAP);
     };
     const listen = (item: TabBarItem, index: number) => this.addClick(item, () => this.select(index));

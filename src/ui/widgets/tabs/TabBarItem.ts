@@ -7,7 +7,11 @@ import { label } from '../../layout/pieces/texts';
 
 const TabBarItemH = bind(
   CBaseView,
-  { bgImg: image('', { fill: true, stretch: true, w: 160, h: 72 }), titleTF: label('', { w: 136 }) },
+  {
+    bgImg: image('', { fill: true, stretch: true, w: 160, h: 72 }),
+    titleTF: label('', { w: 136 }),
+    redImg: image('red_dot', { x: 0, y: 28, w: 32, h: 32 }),
+  },
   { flow: 'stack', w: 160, h: 72 },
 );
 
@@ -17,6 +21,7 @@ export class TabBarItem extends TabBarItemH {
   setData(text: string, width: number, isSelected: boolean): void {
     this.w = this.bgImg.w = width;
     this.titleTF.w = width - 24;
+    this.redImg.x = width / 2 - 12;
     this.titleTF.text = text;
     this.titleTF.fontColor = isSelected ? Look.cinnabar : Look.fadedInk;
     this.bgImg.skin = isSelected ? 'ui_tab' : 'ui_tab_off';

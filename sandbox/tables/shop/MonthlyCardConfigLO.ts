@@ -1,0 +1,48 @@
+import { rows } from '#tables/core/TableWriter';
+import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
+import { goodsOfPrice } from './prices';
+
+function look(color: string, emblem: string, strokeColor: string) {
+  const skin = [`ui_banner_${color}`, `ui_emblem_${emblem}`];
+  return { entranceSkin: skin, detailSkin: skin, strokeColor };
+}
+
+const line = (text: string, gain: string) => `◆ ${text}<color=#b23a2e>${gain}</color>`;
+
+export default rows(MonthlyCardConfigLO, [
+  {
+    id: 'NORMAL_CARD',
+    name: '侠客月卡',
+    chargeId: goodsOfPrice(30),
+    buyRewards: '0_1_300',
+    dailyRewards: '0_1_100,2_1303_1',
+    privileges: [1],
+    descs: [line('三十日内共得', '3300元宝'), line('精力上限提高', '20点')],
+    rebate: '11倍返利',
+    entranceDesc: '月照江湖，日日有礼',
+    ...look('blue', 'moon', '#1d2f4d'),
+  },
+  {
+    id: 'SUPER_CARD',
+    name: '至尊卡',
+    chargeMoney: 9800,
+    dailyRewards: '0_1_200,2_1401_1,2_1304_1',
+    privileges: [2],
+    descs: [line('一经激活，', '终身有效'), line('闯荡收获增加', '10%')],
+    rebate: '累充即送',
+    entranceDesc: '武林至尊，一诺终身',
+    ...look('red', 'dragon-head', '#4d1712'),
+  },
+  {
+    id: 'ADVERTISMENT_CARD',
+    name: '逍遥卡',
+    chargeId: goodsOfPrice(68),
+    buyRewards: '0_1_680,2_1302_1,2_1401_3',
+    privileges: [3],
+    descs: [line('所有广告奖励', '免看即领'), line('一经购买，', '终身有效')],
+    rebate: '永久免广',
+    entranceDesc: '不闻市声，自在逍遥',
+    condition: 'LEVEL_8',
+    ...look('green', 'feather', '#173d30'),
+  },
+]);

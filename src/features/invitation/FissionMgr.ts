@@ -1,0 +1,139 @@
+import { pageGlobals } from '#engine/host/HostPage';
+import { OrderModule } from '#features/payment/OrderModule';
+import { OrderMsg } from '#features/payment/OrderMsg';
+import type { Order } from '#features/payment/records';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { redKeyOf } from '#main/opening/UiSettings';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { FissionModule } from './FissionModule';
+import { FissionMsg } from './FissionMsg';
+import { FissionNetCmd } from './FissionNetCmd';
+import { tabRedPoints } from './inviteRules';
+import { FirstReward, InviteTab } from './kinds';
+import type { FissionInfo, Invitee } from './records';
+
+/** What a host answers when the player has shared. */
+const SHARED = 1;
+
+/** Invitations: shares, who has followed them, and what was claimed for it. */
+@SingletonM
+export class FissionMgr extends Listener {
+  declare static readonly ins: FissionMgr;
+
+  /** The player's own, which a share carries. */
+  inviteCode: string | undefined;
+  firstInvitee: Invitee | undefined;
+  /** By id. They come at login; who reaches the level later counts at once, but is listed from the next login on. */
+  readonly inviteeRecords = new Map<string, Invitee>();
+  /** Of the orders for a completion that are not paid yet: the player may pay any of them. */
+  private readonly serials = new Set<string>();
+  private isInviterTold = false;
+
+  get info(): FissionInfo {
+    return FissionModule.ins.info;
+  }
+
+  /** After every login on a channel with invitations. */
+  start(): void {
+    const server = FissionNetCmd.ins;
+    this.regViewFun(OrderModule.ins, OrderMsg.INVITE_CHANGE_INVITE, this.onOrdersPaid);
+    if (!this.isInviterTold && pageGlobals.inviteCode) server.writeInviteCode(`${pageGlobals.inviteCode}`);
+    this.isInviterTold = true;
+    if (!this.inviteCode) server.getInviteCode();
+    if (this.info.invitees.length > 0) {
+      server.getFirstInvite();
+      server.getInviteList();
+    }
+    this.announce();
+  }
+
+  zeroReset(): void {
+    this.info.drewDailyInviteReward = [];
+    this.info.dailyInviteTimes = 0;
+    this.announce();
+  }
+
+  /** Opens the host's share panel. */
+  fissionInviteOrShare(): void {
+    pageGlobals.shareTime = undefined;
+    pageGlobals.isClickShare = true;
+    SdkFacade.share(this, this.dailyShareBack, { inviteCode: this.inviteCode, share: true });
+  }
+
+  updateShareSuccess(): void {
+    this.info.dailyInviteTimes++;
+    this.announce();
+  }
+
+  updateFirstInviteReward(kind: FirstReward): void {
+    if (kind === FirstReward.INVITE) this.info.drawFirstInvite = true;
+    else {
+      this.info.drawFirstShare = true;
+      ClientDataModule.ins.setValue('fission_invite_first_share', '');
+    }
+    this.announce();
+  }
+
+  updateDrawnReward(rowId: number, tab: InviteTab): void {
+    (tab === InviteTab.DAILY ? this.info.drewDailyInviteReward : this.info.drewAccInviteReward).push(rowId);
+    this.announce();
+  }
+
+  updateGetFirstInvite(invitee: Invitee): void {
+    this.firstInvitee = invitee;
+    this.updateModel(FissionMsg.FISSION_INVITE_INFORMATION_UPDATE);
+  }
+
+  updateInviteList(invitees: readonly Invitee[]): void {
+    for (const invitee of invitees) this.inviteeRecords.set(`${invitee.id}`, invitee);
+    this.updateModel(FissionMsg.FISSION_INVITE_INFORMATION_UPDATE);
+  }
+
+  updateInviteArriveLevel(invitee: Id): void {
+    const { invitees } = this.info;
+    if (!invitees.some((known) => `${known}` === `${invitee}`)) {
+      invitees.push(invitee);
+      if (invitees.length === 1) FissionNetCmd.ins.getFirstInvite();
+    }
+    this.announce();
+  }
+
+  updateChargeId({ serial }: Order): void {
+    this.serials.add(`${serial}`);
+  }
+
+  /** The adapter sets `shareTime` when it has really opened the panel. */
+  private dailyShareBack(result: unknown): void {
+    if (result !== SHARED || !pageGlobals.shareTime || !pageGlobals.isClickShare) {
+      App.tips.toast('分享失败');
+      return;
+    }
+    pageGlobals.shareTime = undefined;
+    pageGlobals.isClickShare = false;
+    App.tips.toast('分享成功');
+    FissionNetCmd.ins.inviteSuccess();
+  }
+
+  private onOrdersPaid(_event: string, gameOrderIds: readonly unknown[] = []): void {
+    for (const gameOrderId of gameOrderIds) {
+      const [playerId, serial = ''] = `${gameOrderId}`.split('_');
+      if (playerId !== `${PlayerModule.ins.id}` || !this.serials.delete(serial)) continue;
+      this.info.chargeFinishInviteTimes++;
+      this.announce();
+    }
+  }
+
+  private announce(): void {
+    const setting = UiSettingLO.get(UiId.FISSION_INVITE);
+    if (setting) RedPointMgr.ins.updateRedPoint(redKeyOf(setting), tabRedPoints(this.info).includes(true));
+    this.updateModel(FissionMsg.FISSION_INVITE_UPDATE);
+  }
+}

@@ -1,0 +1,128 @@
+import { BaseModule } from '#framework/BaseModule';
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { MVCRegister } from '#framework/decorators';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { type GameClubButton, weChatHost } from '#login/channel/minigame/MiniGameHost';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { FissionModuleIdx } from '#net/protocol/FissionModuleIdx';
+import { FissionMgr } from './FissionMgr';
+import { FissionMsg, SubscribeMsg } from './FissionMsg';
+import { CollectState } from './kinds';
+import type { FissionInfo, Subscription } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    FissionModule: FissionModule;
+  }
+}
+
+/** What the mini-game hosts add to the game: the record of it all, subscriptions, the favourite and the game club. */
+@MVCRegister('FissionModule')
+export class FissionModule extends BaseModule {
+  declare static readonly ins: FissionModule;
+  static override readonly moduleId = FissionModuleIdx.MODULE;
+
+  /** Its invitation fields are `FissionMgr`'s to change. */
+  info = complete();
+  /** The host has reported a favourite in this run; the server knows nothing of that. */
+  private isCollected = false;
+  private gameClubBtn: GameClubButton | undefined;
+
+  override onInit(info?: Partial<FissionInfo> | null): void {
+    this.info = complete(info);
+  }
+
+  override onEnterGame(): void {
+    if (this.isWxType()) FissionMgr.ins.start();
+    this.announceCollect();
+  }
+
+  override onZeroHour(): void {
+    if (this.isWxType()) FissionMgr.ins.zeroReset();
+  }
+
+  /** The channel has invitations. */
+  isWxType(): boolean {
+    return SdkFacade.checkFlag(ChannelFlag.FISSION_ON);
+  }
+
+  inviteIsOpen(): boolean {
+    return this.isWxType() && ConditionMgr.checkConditionByUiId(UiId.FISSION_INVITE);
+  }
+
+  get drawFirstSubscribe(): boolean {
+    return this.info.drawFirstSubscribe;
+  }
+
+  isSubscribe(kind: string): boolean {
+    return !!this.info.subscribeInfo[kind];
+  }
+
+  onSubscribe(kind: string, { subscribe }: Subscription): void {
+    this.info.subscribeInfo[kind] = subscribe;
+    this.updateModel(SubscribeMsg.ON_SUBSCRIBE);
+  }
+
+  onDrawFirstSubscribeReward(): void {
+    this.info.drawFirstSubscribe = true;
+    this.updateModel(SubscribeMsg.ON_DRAW_REWARD);
+  }
+
+  isOpenCollect(): boolean {
+    return (
+      SdkFacade.checkFlag(ChannelFlag.COLLECT_SHARE_ON) &&
+      ConditionMgr.checkConditionByUiId(UiId.ENSHRINE) &&
+      !this.info.drawCollectReward
+    );
+  }
+
+  getCollectRewardState(): CollectState {
+    if (this.info.drawCollectReward) return CollectState.CLAIMED;
+    return this.isCollected ? CollectState.CLAIMABLE : CollectState.NOT_COLLECTED;
+  }
+
+  /** For the channel's adapter: the player has added the game to the favourites. */
+  wxClickCollectBtn(): void {
+    this.isCollected = true;
+    this.announceCollect();
+  }
+
+  updateDrawCollectReward(): void {
+    this.info.drawCollectReward = true;
+    this.announceCollect();
+  }
+
+  /** Lays the host's own button over one of ours; the host answers its taps. In the host's pixels. */
+  createGameClubBtn(left: number, top: number, width: number, height: number): void {
+    this.destroyGameClubBtn();
+    const style = { left, top, width, height };
+    this.gameClubBtn = weChatHost()?.createGameClubButton?.({ type: 'text', text: '', style });
+  }
+
+  destroyGameClubBtn(): void {
+    this.gameClubBtn?.destroy();
+    this.gameClubBtn = undefined;
+  }
+
+  private announceCollect(): void {
+    RedPointMgr.ins.updateRedPoint(UiId.ENSHRINE, this.getCollectRewardState() === CollectState.CLAIMABLE);
+    this.updateModel(FissionMsg.FISSION_COLLECT_UPDATE);
+  }
+}
+
+function complete(info?: Partial<FissionInfo> | null): FissionInfo {
+  return {
+    drawFirstInvite: !!info?.drawFirstInvite,
+    drawFirstShare: !!info?.drawFirstShare,
+    dailyInviteTimes: info?.dailyInviteTimes ?? 0,
+    drewDailyInviteReward: info?.drewDailyInviteReward ?? [],
+    drewAccInviteReward: info?.drewAccInviteReward ?? [],
+    invitees: info?.invitees ?? [],
+    chargeFinishInviteTimes: info?.chargeFinishInviteTimes ?? 0,
+    drawFirstSubscribe: !!info?.drawFirstSubscribe,
+    subscribeInfo: info?.subscribeInfo ?? {},
+    drawCollectReward: !!info?.drawCollectReward,
+  };
+}

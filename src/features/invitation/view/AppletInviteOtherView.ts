@@ -1,0 +1,69 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ClaimState } from '#model/claim/ClaimState';
+import type { Milestone } from '#model/claim/MilestoneMarker';
+import { fillReached } from '#model/claim/milestoneFill';
+import { milestoneBar } from '#model/claim/pieces';
+import { FissionValueConfigLO } from '#tables/invitation/FissionValueConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { button, label, list, scroll } from '#ui/layout/pieces';
+import { FissionMgr } from '../FissionMgr';
+import { FissionNetCmd } from '../FissionNetCmd';
+import { ladderOf } from '../inviteRules';
+import { InviteTab } from '../kinds';
+import { AppletInviteFirstItem } from './AppletInviteFirstItem';
+
+const PITCH = 120;
+
+const AppletInviteOtherViewH = bind(
+  CBaseView,
+  {
+    descTF: label('', { w: 528, color: Look.fadedInk }),
+    friendList: list(() => AppletInviteFirstItem, { horizontal: true, grow: false, h: 152 }),
+    barPanel: scroll(
+      { horizontal: true, h: 168 },
+      { rewardBar: milestoneBar({ fill: false, pitch: PITCH, fillRule: fillReached }) },
+    ),
+    inviteBtn: button('邀请', { main: true }),
+  },
+  { w: 560, h: 480, gap: 12 },
+);
+
+/** Rewards along a bar: by today's shares, or by the invited players who have reached the level. */
+@component('AppletInviteOtherView')
+export class AppletInviteOtherView extends AppletInviteOtherViewH {
+  override onShow(): void {
+    this.addClick(this.inviteBtn, () => FissionMgr.ins.fissionInviteOrShare());
+  }
+
+  setData(tab: InviteTab): void {
+    const isDaily = tab === InviteTab.DAILY;
+    const { progress, steps } = ladderOf(FissionMgr.ins.info, tab);
+    const friends = [...FissionMgr.ins.inviteeRecords.values(), undefined];
+    this.friendList.array = isDaily ? friends.slice(0, 1) : friends;
+    this.descTF.text = isDaily
+      ? `今日已邀请${progress}次，每日零点重计`
+      : `已有${progress}位好友升至${FissionValueConfigLO.ACC_INVITE_MIN_LEVEL}级`;
+
+    const draw = (id: number) =>
+      isDaily ? FissionNetCmd.ins.drawDailyInviteReward(id) : FissionNetCmd.ins.drawAccInviteReward(id);
+    const milestones = steps.map(({ id, rewards, state }): Milestone => {
+      const reward = rewards?.item1st;
+      return { threshold: id, text: `${id}人达标`, prize: reward && { reward, state, onClaim: () => draw(id) } };
+    });
+    this.rewardBar.show(progress, milestones);
+    this.timer.frameOnce(1, this, this.scrollToStep, [nextStep(steps.map(({ state }) => state))]);
+  }
+
+  /** A frame later: the panel knows the bar's new length then. */
+  private scrollToStep(index: number): void {
+    this.barPanel.scrollToOffset({ x: Math.min(index * PITCH, this.barPanel.getMaxScrollOffset().x), y: 0 });
+  }
+}
+
+/** The first that can be claimed, else the first that is still to come, else the last. */
+function nextStep(states: readonly ClaimState[]): number {
+  const found = [states.indexOf(ClaimState.CLAIMABLE), states.indexOf(ClaimState.UNREACHED), states.length - 1];
+  return found.find((index) => index >= 0) ?? 0;
+}

@@ -1,0 +1,53 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { HelpConfigLO } from '#tables/main/HelpConfigLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { HelperBtn } from '#ui/frames/HelperBtn';
+import { bind } from '#ui/layout/bind';
+import { stack, tabs, title, view } from '#ui/layout/pieces';
+import { FissionMgr } from '../FissionMgr';
+import { FissionMsg } from '../FissionMsg';
+import { tabRedPoints } from '../inviteRules';
+import { InviteTab } from '../kinds';
+import { AppletInviteOtherView } from './AppletInviteOtherView';
+import { ApplettInviteFirstView } from './ApplettInviteFirstView';
+
+const HELP_ID = 'FISSION_INVITEN_HELP';
+
+const ApplettInviteWinH = bind(CBaseWin, {
+  titleTF: title('邀请'),
+  bannerView: view(() => ActivityBanner),
+  tabList: tabs(['首次邀请', '每日邀请', '好友升级']),
+  contentBox: stack(
+    {},
+    { firstView: view(() => ApplettInviteFirstView), otherView: view(() => AppletInviteOtherView) },
+  ),
+  helpBtn: view(() => HelperBtn, { wleft: 40, wbottom: 48 }),
+});
+
+/** Invitations and their rewards, in three tabs. */
+@component('ApplettInviteWin')
+export class ApplettInviteWin extends ApplettInviteWinH {
+  override regView(): void {
+    for (const event of [FissionMsg.FISSION_INVITE_UPDATE, FissionMsg.FISSION_INVITE_INFORMATION_UPDATE]) {
+      this.regViewFun(FissionMgr.ins, event, this.showTab);
+    }
+  }
+
+  override onShow(): void {
+    this.bannerView.show({ title: '广邀豪杰', slogan: '结伴同行，江湖不远', color: 'orange', emblem: 'three-friends' });
+    this.tabList.selectIndex = InviteTab.FIRST;
+    this.tabList.selectHandler = () => this.showTab();
+    this.showTab();
+  }
+
+  private showTab(): void {
+    const tab: InviteTab = this.tabList.selectIndex;
+    this.tabList.redDots = tabRedPoints(FissionMgr.ins.info);
+    this.helpBtn.helpId = tab !== InviteTab.FRIENDS && HelpConfigLO.has(HELP_ID) ? HELP_ID : undefined;
+    this.firstView.visible = tab === InviteTab.FIRST;
+    this.otherView.visible = tab !== InviteTab.FIRST;
+    if (tab === InviteTab.FIRST) this.firstView.updateView();
+    else this.otherView.setData(tab);
+  }
+}

@@ -1,0 +1,9 @@
+import { BaseMainBtn } from '#main/buttons/BaseMainBtn';
+import { Subscribe } from '../Subscribe';
+
+/** In the menu until the subscription's gift is taken. */
+export class SubscribeGiftBtn extends BaseMainBtn {
+  static override checkIsShow(): boolean {
+    return Subscribe.isGiftOffered();
+  }
+}

@@ -1,0 +1,51 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { bind } from '#ui/layout/bind';
+import { MallHelper } from '../MallHelper';
+import { MallModule } from '../MallModule';
+import { limitText, lockText } from '../mallRules';
+import type { Goods } from '../records';
+import { MallGoodsItemH } from './MallGoodsItem.h';
+
+/** One goods on a shelf: price, limit, discount, and what locks it. */
+@component('MallGoodsItem')
+export class MallGoodsItem extends MallGoodsItemH {
+  private goods: Goods | undefined;
+
+  override onShow(): void {
+    this.addClick(this.okBtn, this.buy);
+  }
+
+  setData(goods: Goods): void {
+    this.goods = goods;
+    const thing = goods.rewards?.item1st?.parser;
+    const cost = goods.costs?.item1st;
+    const isLocked = !ConditionMgr.checkExpressCondition(goods.condition);
+    const isSoldOut = !MallHelper.ins.checkLimit(goods, false);
+
+    this.rewBox.setData(thing);
+    this.nameTF.text = thing?.getName() ?? '';
+    this.limitTF.text = limitText(goods);
+    this.costView.visible = !!cost;
+    this.freeTF.visible = !cost;
+    if (cost) this.costView.setCost(cost);
+    this.discountBox.visible = goods.discount !== '';
+    this.discountTF.text = `${goods.discount}折`;
+    this.maskImg.visible = isLocked || isSoldOut;
+    this.outImg.visible = isSoldOut;
+    this.lockBox.visible = isLocked;
+    this.unlockDescHtml.text = isLocked ? lockText(goods) : '';
+  }
+
+  getBuyBtn() {
+    return this.okBtn;
+  }
+
+  private buy(): void {
+    if (MallModule.ins.checkBuy(this.goods)) MallHelper.ins.buyHandle(this.goods);
+  }
+}
+
+/** The wide card, two to a row. */
+@component('MallGoodsTwoKindItem')
+export class MallGoodsTwoKindItem extends bind(MallGoodsItem, {}, { w: 316 }) {}

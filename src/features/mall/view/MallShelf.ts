@@ -1,0 +1,60 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { followOwned } from '#model/followOwned';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { list } from '#ui/layout/pieces';
+import type { VList } from '#ui/list/VList';
+import { shelvedGoods } from '../mallRules';
+import type { Goods, Mall } from '../records';
+import { MallGoodsItem, MallGoodsTwoKindItem } from './MallGoodsItem';
+
+/** The goods of one mall, as many cards to a row as fit. Its host asks for the log, and has it redrawn at the mall's events. */
+export class MallShelf extends CBaseView {
+  declare readonly goodsList: VList;
+  private mall: Mall | undefined;
+  /** Only a mall that has just been chosen is scrolled: a purchase leaves the player where they are. */
+  private isNew = false;
+
+  override regView(): void {
+    followOwned(this, this.showPrices);
+  }
+
+  onUpdate(mall: Mall): void {
+    this.mall = mall;
+    this.isNew = true;
+  }
+
+  updateTableList(): void {
+    const goods = this.mall ? shelvedGoods(this.mall) : [];
+    this.goodsList.array = goods;
+    if (!this.isNew || goods.length === 0) return;
+    this.isNew = false;
+    const isUnlocked = ({ condition }: Goods) => ConditionMgr.checkExpressCondition(condition);
+    this.goodsList.scrollTo(this.mall?.scrollToUnlock ? Math.max(0, goods.map(isUnlocked).lastIndexOf(true)) : 0);
+  }
+
+  /** The buy button of a goods, scrolled into sight. */
+  getGoodsNode(goodsId: number | string) {
+    const index = this.goodsList.array.findIndex(({ id }: Goods) => `${id}` === `${goodsId}`);
+    if (index < 0) return undefined;
+    if (!this.goodsList.getCell(index)) this.goodsList.scrollTo(index);
+    return this.goodsList.getCell(index)?.getComponent(MallGoodsItem)?.getBuyBtn();
+  }
+
+  private showPrices(): void {
+    this.goodsList.reload();
+  }
+}
+
+const shelfOf = (card: typeof MallGoodsItem) =>
+  bind(MallShelf, { goodsList: list(() => card, { grid: true, empty: '货架空空，稍后再来' }) }, { w: 640, h: 160 });
+
+@component('MallDefaultShelf')
+export class MallDefaultShelf extends shelfOf(MallGoodsItem) {}
+
+@component('MallCommonSixShelfView')
+export class MallCommonSixShelfView extends shelfOf(MallGoodsItem) {}
+
+@component('MallCommonTwoShelfView')
+export class MallCommonTwoShelfView extends shelfOf(MallGoodsTwoKindItem) {}

@@ -1,0 +1,18 @@
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
+import { MonthlyCardModule } from './MonthlyCardModule';
+import './MonthlyCardNetCmd';
+import { MonthCardWin } from './view/MonthCardWin';
+import { MonthlyCardListWin } from './view/MonthlyCardListWin';
+import { SuperCardView } from './view/SuperCardView';
+
+export const entry: FeatureEntry = {
+  opens(registry) {
+    registry.regOpenView(UiId.CHARGE_CARD, MonthCardWin);
+    registry.regOpenView(UiId.CHARGE_CARD_LIST, MonthlyCardListWin);
+    for (const card of MonthlyCardConfigLO.getAll()) {
+      registry.regOpenView(card.id, SuperCardView, () => MonthlyCardModule.ins.isOpen(), card);
+    }
+  },
+};

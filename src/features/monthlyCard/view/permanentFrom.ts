@@ -1,0 +1,8 @@
+import { DateUtil } from '#framework/DateUtil';
+
+const DAY_MS = 86_400_000;
+
+/** Words the time left; beyond so many days a card counts as permanent. */
+export function permanentFrom(days: number, text: string): (leftMs: number) => string {
+  return (leftMs) => (leftMs > days * DAY_MS ? text : DateUtil.chineseCountDown(leftMs));
+}
