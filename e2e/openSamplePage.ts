@@ -39,7 +39,13 @@ export async function openSamplePage(
   address: string,
   options: PageOptions = {},
 ): Promise<OpenedPage> {
-  const { viewport = { width: 720, height: 1280 }, scale = 1, user = 'sample', channel = 'local', isPlayed = false } = options;
+  const {
+    viewport = { width: 720, height: 1280 },
+    scale = 1,
+    user = 'sample',
+    channel = 'local',
+    isPlayed = false,
+  } = options;
   const account = `${user}.${AGENT_AND_SERVER}`;
   if (!isPlayed && !world.playerOf(account)) world.createPlayer(account, user, 1, options.stages);
   const errors: string[] = [];
@@ -59,7 +65,9 @@ export async function openSamplePage(
     if (message.type() === 'error') fail(`${message.text()} ${message.location().url}`);
     else if (message.type() === 'warning') sayOnce(message.text());
   });
-  await page.goto(`${address}e2e/index.html?user=${encodeURIComponent(user)}&gameid=${channel}${isPlayed ? '&play' : ''}`);
+  await page.goto(
+    `${address}e2e/index.html?user=${encodeURIComponent(user)}&gameid=${channel}${isPlayed ? '&play' : ''}`,
+  );
   await page.waitForFunction(() => window.samplePage !== undefined, null, { timeout: 60_000, polling: 20 });
   return { page, errors };
 }

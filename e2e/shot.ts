@@ -47,7 +47,13 @@ try {
     if (!opened || !(await opened.page.evaluate((next) => window.samplePage.canGoOnWith(next), name))) {
       await opened?.page.close();
       const user = `少侠${index + 1}`;
-      opened = await openSamplePage(browser, world.address, { viewport: { width, height }, scale, stages, user, channel });
+      opened = await openSamplePage(browser, world.address, {
+        viewport: { width, height },
+        scale,
+        stages,
+        user,
+        channel,
+      });
     }
     pictures.push(...(await opened.page.evaluate((all) => window.shotPlayer.play(all), steps)));
     if (opened.errors.length) process.exitCode = 1;

@@ -39,6 +39,8 @@ interface LoginOptions {
   stages?: readonly string[];
   /** Without it nothing is gained by waiting, and every boss may be challenged at once. */
   idleBattle?: boolean;
+  /** An entry of the sandbox's channels: "mini" has videos, invitations and the hosts' rewards. */
+  channel?: string;
 }
 
 /**
@@ -59,10 +61,10 @@ export class GameDriver {
   }
 
   /** Launches the client up to the choice of a server. */
-  async launch(): Promise<void> {
+  async launch(channel = 'local'): Promise<void> {
     hostSources.now = () => this.now;
     pageGlobals.cdn = ADDRESS;
-    pageGlobals.appIdName = 'local';
+    pageGlobals.appIdName = channel;
     HttpRequest.fetch = (address) => this.fetchFromWorld(address);
     GameSocket.open = () => new LocalSocket(acceptPlayer);
     registerContributions();
@@ -86,10 +88,10 @@ export class GameDriver {
   }
 
   /** Enters the game with a role that exists already: a new one, or one in these stages of the sandbox. */
-  async login({ stages = [], idleBattle = false }: LoginOptions = {}): Promise<void> {
+  async login({ stages = [], idleBattle = false, channel }: LoginOptions = {}): Promise<void> {
     this.resetWorld();
     this.player = world.createPlayer(ACCOUNT, '令狐冲', 1, stages);
-    await this.launch();
+    await this.launch(channel);
     HangBattleMgr.ins.closeHang = !idleBattle;
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');

@@ -1,6 +1,6 @@
-import { RequestLock } from '#framework/RequestLock';
 import { BaseNetModule } from '#framework/BaseNetModule';
 import type { NetCallback } from '#framework/NetSender';
+import { RequestLock } from '#framework/RequestLock';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 
 export class PlayerFacade extends BaseNetModule {

@@ -1,3 +1,4 @@
+import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { ClaimState } from '#model/claim/ClaimState';
 import type { Milestone } from '#model/claim/MilestoneMarker';
@@ -53,11 +54,11 @@ export class AppletInviteOtherView extends AppletInviteOtherViewH {
       return { threshold: id, text: `${id}人达标`, prize: reward && { reward, state, onClaim: () => draw(id) } };
     });
     this.rewardBar.show(progress, milestones);
-    this.timer.frameOnce(1, this, this.scrollToStep, [nextStep(steps.map(({ state }) => state))]);
+    this.scrollToStep(nextStep(steps.map(({ state }) => state)));
   }
 
-  /** A frame later: the panel knows the bar's new length then. */
   private scrollToStep(index: number): void {
+    this.barPanel.content?.getComponent(Layout)?.updateLayout();
     this.barPanel.scrollToOffset({ x: Math.min(index * PITCH, this.barPanel.getMaxScrollOffset().x), y: 0 });
   }
 }

@@ -22,7 +22,7 @@ const ApplettInviteWinH = bind(CBaseWin, {
     {},
     { firstView: view(() => ApplettInviteFirstView), otherView: view(() => AppletInviteOtherView) },
   ),
-  helpBtn: view(() => HelperBtn, { wleft: 40, wbottom: 48 }),
+  helpBtn: view(() => HelperBtn, { wleft: 60, wtop: 228 }),
 });
 
 /** Invitations and their rewards, in three tabs. */

@@ -1,0 +1,92 @@
+import { expect, test, vi } from 'vitest';
+import { Host } from '#engine/host/Host';
+import { OrderModule } from '#features/payment/OrderModule';
+import { App } from '#framework/App';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { FRIEND_ARRIVES_MS } from '#sandbox/features/invitation';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { FissionMgr } from './FissionMgr';
+import { Subscribe } from './Subscribe';
+
+const login = () => game.login({ stages: ['veteran'], channel: 'mini' });
+const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
+
+test('a share earns its rewards and brings a friend; a failed one earns nothing', async () => {
+  await login();
+  expect(isLit(UiId.FISSION_INVITE)).toBe(true);
+  await game.open(UiId.FISSION_INVITE);
+  vi.spyOn(SdkFacade, 'share').mockImplementationOnce((caller, onEnd) => onEnd?.call(caller, -1));
+  game.tap('firstView/分享');
+  await game.pass(200);
+  game.tap('firstView/分享');
+  await game.until(() => game.sees('shareBtn/领取'), 'the share to count');
+  for (const button of ['shareBtn', 'firstView/inviteBtn']) {
+    game.tap(button);
+    await game.closeRewards();
+  }
+  const toast = vi.spyOn(App.tips, 'toast');
+  game.tap('oneKeyBtn');
+  expect(toast).toHaveBeenCalledWith('已经完成');
+
+  game.tap('每日邀请');
+  game.frames(2);
+  game.tap('MilestoneMarker#1/prizeCell');
+  await game.closeRewards();
+  expect(FissionMgr.ins.info).toMatchObject({ dailyInviteTimes: 1, drewDailyInviteReward: [1] });
+  await game.skip(FRIEND_ARRIVES_MS + DAY_MS);
+  expect(FissionMgr.ins.info).toMatchObject({ dailyInviteTimes: 0, drewDailyInviteReward: [], drawFirstShare: true });
+  expect(FissionMgr.ins.info.invitees).toHaveLength(4);
+});
+
+test('the earlier of two orders completes the first invitation; an order for something else does not', async () => {
+  await login();
+  await game.open(UiId.FISSION_INVITE);
+  for (let order = 0; order < 2; order++) {
+    game.tap('oneKeyBtn');
+    await game.pass(2100);
+    game.tap('TestPayWin/closeBtn');
+  }
+  OrderModule.ins.createOrder(1, 1);
+  await game.pass(200);
+  for (const serial of [1, 3]) OrderModule.ins.debugPay({ serial, money: 600 });
+  await game.pass(200);
+  expect(FissionMgr.ins.info.chargeFinishInviteTimes).toBe(1);
+});
+
+test("the hosts' gifts: a subscription, the favourite and the sidebar", async () => {
+  await login();
+  await game.until(() => game.sees('SidebarGiftBtn'), 'the floating button');
+  Host.onMiniGame = true;
+  expect(Subscribe.isGiftOffered()).toBe(true);
+  await game.open(UiId.SUBSCRIBE_GIFT);
+  game.tap('SubscribeGiftWin/订阅');
+  await game.until(() => game.sees('SubscribeGiftWin/领取'), 'the subscription');
+  game.tap('SubscribeGiftWin/领取');
+  await game.closeRewards();
+  expect(Subscribe.isGiftOffered()).toBe(false);
+  game.tap('SubscribeGiftWin/closeBtn');
+  await game.pass(300);
+
+  await game.open(UiId.ENSHRINE);
+  SdkFacade.favorite();
+  expect(isLit(UiId.ENSHRINE)).toBe(true);
+  game.tap('CollectRewardWin/领取');
+  await game.closeRewards();
+  expect([game.sees('CollectRewardWin'), isLit(UiId.ENSHRINE)]).toEqual([false, false]);
+
+  game.tap('SidebarGiftBtn');
+  await game.pass(1100);
+  game.tap('SidebarGiftBtn');
+  await game.pass(300);
+  expect(game.sees('SidebarRewardWin')).toBe(false);
+  game.tap('SidebarGiftBtn');
+  await game.until(() => game.sees('SidebarRewardWin/去侧边栏'), 'the gift');
+  game.tap('SidebarRewardWin/去侧边栏');
+  await game.until(() => game.sees('SidebarRewardWin/领取'), 'the way back');
+  game.tap('SidebarRewardWin/领取');
+  await game.closeRewards();
+  expect([game.sees('SidebarRewardWin/已领取'), game.sees('SidebarGiftBtn')]).toEqual([true, false]);
+});

@@ -1,0 +1,100 @@
+import { expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { GainWayJumper } from '#model/gainWay/GainWayJumper';
+import { CostSO } from '#model/reward/CostSO';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
+import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
+import { game } from '#test/driver/GameDriver';
+import { MallHelper } from './MallHelper';
+import { MallNetCmd } from './MallNetCmd';
+import { CommonBuyWin } from './view/CommonBuyWin';
+
+const refreshes = () => game.text('refreshBar/countTF');
+const count = () => game.text('CommonBuyWin/amountTF');
+
+async function openMall(mallId: string): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.MALL_ENTER, mallId);
+  await game.pass(200);
+}
+
+async function choose(card: number): Promise<void> {
+  game.tap(`MallGoodsItem#${card}/okBtn`);
+  await game.until(() => game.sees('CommonBuyWin'), 'the purchase window');
+  game.frames(2);
+}
+
+test('a limited goods is bought out once, whatever is tapped twice, and is back the next day', async () => {
+  await openMall('MALL_ENTER');
+  const gold = CurrencyMgr.ins.goldAll;
+  await choose(6);
+  game.tap('CommonBuyWin/plusBtn');
+  expect(count()).toBe('2/3');
+  game.tap('CommonBuyWin/buyBtn');
+  MallNetCmd.ins.buyExchange(6, 1);
+  await game.closeRewards();
+  expect(CurrencyMgr.ins.goldAll).toBe(gold - 240);
+
+  await choose(6);
+  expect(count()).toBe('1/1');
+  game.tap('CommonBuyWin/buyBtn');
+  await game.closeRewards();
+  const toast = vi.spyOn(App.tips, 'toast');
+  game.tap('MallGoodsItem#6/okBtn');
+  expect(toast).toHaveBeenCalledWith('今日购买达到上限');
+
+  await game.skip(DAY_MS);
+  await game.pass(200);
+  expect(game.text('MallGoodsItem#6/limitTF')).toBe('日限购:3');
+});
+
+test('a refreshing mall sells out, is refreshed free and then for a price, and regains its free refreshes', async () => {
+  await openMall('MALL_BLACK');
+  await choose(1);
+  game.tap('CommonBuyWin/buyBtn');
+  await game.closeRewards();
+  expect(game.sees('MallGoodsItem#1/outImg')).toBe(true);
+
+  for (const text of ['免费次数：1/2', '刷新次数：5/5']) {
+    game.tap('refreshBtn');
+    await game.until(() => refreshes() === text, text);
+  }
+  const gold = CurrencyMgr.ins.goldAll;
+  game.tap('refreshBtn');
+  await game.until(() => game.sees('NoRemindConfirmWin'), 'the question');
+  game.tap('NoRemindConfirmWin/sureBtn');
+  await game.until(() => refreshes() === '刷新次数：4/5', 'the paid refresh');
+  expect(CurrencyMgr.ins.goldAll).toBe(gold - 20);
+
+  await game.skip(2 * HOUR_MS);
+  await game.until(() => refreshes() === '免费次数：1/2', 'a free refresh');
+});
+
+test('what each way into a purchase chooses and allows', async () => {
+  await game.login({ stages: ['veteran'] });
+  const gold = (amount: number) => new CostSO(`0_1_${Math.floor(amount)}`).parser;
+  const thing = { type: 'ITEM', code: 1001, amount: 4 };
+  const owned = CurrencyMgr.ins.goldAll;
+  const pills = GoodsSettingLO.get(5);
+  const lackOf = (amount: number) =>
+    new CostSO(`2_1001_${(pills?.rewards?.item1st?.parser?.getTotalNum() ?? 0) + amount}`);
+  const cases: [open: () => void, shown: string][] = [
+    [() => CommonBuyWin.openUI(thing, gold(owned / 2.4), null, 5), '1/2'],
+    [() => CommonBuyWin.openUI(thing, gold(owned * 2)), '1/1'],
+    [() => CommonBuyWin.openUI(thing, gold(1), null, 0), '0/1'],
+    [() => CommonBuyWin.openUI(thing, gold(1), null, 7, 20), '7/7'],
+    [() => CommonBuyWin.openUI(thing, gold(0)), '1/999'],
+    [() => CommonBuyWin.openUI(thing), '1/999'],
+    [() => MallHelper.ins.chehckBuyHandle(pills, 0, lackOf(18)), '2/5'],
+    [() => MallHelper.ins.chehckBuyHandle(pills, 0, lackOf(0), null, () => 50), '1/5'],
+    [() => MallHelper.ins.chehckBuyHandle(pills, 9, null, null, null, 3), '3/3'],
+    [() => new GainWayJumper('6').exe(), '1/3'],
+  ];
+  for (const [open, shown] of cases) {
+    open();
+    await game.pass(100);
+    expect(count(), `${open}`).toBe(shown);
+  }
+});
