@@ -54,8 +54,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('PLANT', '药圃'),
   closed('ROLE_AVATAR', '形象'),
   closed('ROLE_SETTING', '设置'),
-  closed('SEVEN_DAY', '七日'),
-  closed('SIGN', '签到'),
   closed('SUPER_VALUE', '超值'),
   closed('TREASURE_BOX', '宝匣'),
 ];

@@ -115,8 +115,11 @@ export class VirtualList extends Component implements Scroller {
 
   /** The number of cells. Every one is filled anew. */
   set num(value: number) {
+    // Tasks count on while the player scrolls them: news that moves no cell must not shake the finger off.
+    const staysPut = this.isTouching && value === this.count && !this._setRectCall;
     this.count = value;
-    this.reload();
+    if (!staysPut) this.reload();
+    else for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
   }
 
   /** Places and fills every cell anew; the list stays where it is scrolled to. */

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { priceText } from '#features/payment/price';
 import type { RewardLike } from '#model/cell/RewardCell';
 import type { CostSO } from '#model/reward/CostSO';
 import type { CostSOs } from '#model/reward/CostSOs';
@@ -13,10 +14,14 @@ export interface GiftRowData {
   limitText?: string;
   /** Of a gift for currency or items. */
   cost?: CostSO | CostSOs | undefined;
-  /** Of a gift for money: fen, or the words that follow the "￥". */
-  price?: number | string | undefined;
+  /** Of a gift for money: its row of `ChargeGoodsLO`. */
+  chargeId?: number | undefined;
+  /** In place of what the button says; of a gift that is sold out, what its seal says. */
+  caption?: string | undefined;
   /** Marks the rewards that are new in it. */
   activityId?: number;
+  /** Asked at a tap, before the cost. It says itself what is missing. */
+  canBuy?(): boolean;
   /** A cost can be paid when this is called; otherwise the row has said what is missing. */
   onBuy(): void;
 }
@@ -38,23 +43,24 @@ export class GiftRow extends GiftRowH {
     this.rewardStrip.activityId = gift.activityId;
     this.rewardStrip.array = gift.rewards;
     this.limitTF.text = gift.limitText ?? '';
-    this.buyBtn.text = captionOf(gift);
+    this.buyBtn.text = gift.caption ?? captionOf(gift);
     this.costView.visible = state === PurchaseState.COST;
     if (this.costView.visible) this.costView.setCost(cost);
     this.redImg.visible = state === PurchaseState.FREE;
     this.buyBox.visible = !isSoldOut;
-    this.soldOutImg.visible = isSoldOut;
+    this.soldOutImg.skin = isSoldOut ? `seal_${gift.caption ?? '已售罄'}` : '';
     this.giftBox.alpha = isSoldOut ? 0.55 : 1;
   }
 
   private buy(): void {
     const { gift } = this;
-    if (gift?.state !== PurchaseState.COST || gift.cost?.isEnough(true)) gift?.onBuy();
+    if (!gift || gift.canBuy?.() === false) return;
+    if (gift.state !== PurchaseState.COST || gift.cost?.isEnough(true)) gift.onBuy();
   }
 }
 
-function captionOf({ state, price = 0 }: GiftRowData): string {
-  if (state === PurchaseState.CHARGE) return `￥${typeof price === 'number' ? price / 100 : price}`;
+function captionOf({ state, chargeId }: GiftRowData): string {
+  if (state === PurchaseState.CHARGE) return priceText(chargeId, '￥');
   if (state === PurchaseState.ADVERTISEMENT) return '观看广告';
   return state === PurchaseState.FREE ? '免费' : '';
 }

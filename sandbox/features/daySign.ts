@@ -1,0 +1,28 @@
+import type { DaySignContent } from '#features/sign/days/DaySignGiftParser';
+import { greetedKey } from '#features/sign/greetedKey';
+import { DaySignBaseConfigLO } from '#tables/sign/DaySignBaseConfigLO';
+import { activityType } from '../game/activityType';
+import { refuse } from '../game/feature';
+import { dayOf } from './activity';
+import { markGreeted } from './clientData';
+
+const rowsOf = (activityId: number) => DaySignBaseConfigLO.getMulti(['activityId'], [activityId]);
+
+export default activityType<Required<DaySignContent>>({
+  type: 'DAY_SIGN',
+  runs: (id, player) => ({ days: rowsOf(id).length + 3, daysAgo: player.stages.has('veteran') ? 2 : 0 }),
+  content: () => ({ draws: [] }),
+  veteran({ id, content }, player) {
+    content.draws = rowsOf(id).flatMap((row) => (row.loginDay === 1 ? [row.id] : []));
+    markGreeted(player, greetedKey(id));
+  },
+  draw(activity, _args, player) {
+    const { draws } = activity.content;
+    const due = rowsOf(activity.id).filter(
+      ({ id, loginDay }) => loginDay <= dayOf(activity, player) && !draws.includes(id),
+    );
+    if (due.length === 0) refuse('今日已经签到');
+    draws.push(...due.map(({ id }) => id));
+    return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)) };
+  },
+});

@@ -1,0 +1,4 @@
+import { values } from '#tables/core/TableWriter';
+import { LoopSignValueConfigLO } from '#tables/sign/LoopSignValueConfigLO';
+
+export default values(LoopSignValueConfigLO, { CONDITION_ID: 'LEVEL_14' });

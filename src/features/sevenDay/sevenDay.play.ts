@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { OrderModule } from '#features/payment/OrderModule';
+import { UiId } from '#framework/UiId';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { ClaimState } from '#model/claim/ClaimState';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { pay } from '#test/driver/pay';
+import { DayLuckyParser } from './DayLuckyParser';
+
+const model = () => ActivityModule.ins.getActivityByUiId(UiId.SEVEN_DAY, DayLuckyParser)?.sevenDayModel;
+const shown = (path: string) => game.until(() => game.sees(path), path);
+
+async function openSevenDays(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  StorageBoxMgr.openBox(UiId.SEVEN_DAY, UiId.SEVEN_DAY);
+  await shown('SevenDaysTaskItem');
+  await game.pass(500);
+}
+
+test('one tap claims the finished tasks of its tab, their score opens a stage, and midnight a day', async () => {
+  await openSevenDays();
+  game.tap('SevenDaysTaskItem#1/领取');
+  await game.closeRewards();
+  expect(model()?.score).toBe(110);
+  game.tap('aimBar/MilestoneMarker#2/prizeCell');
+  await game.closeRewards();
+  expect(
+    model()
+      ?.stageLos.slice(0, 2)
+      .map((stage) => model()?.getAimState(stage)),
+  ).toEqual([ClaimState.CLAIMABLE, ClaimState.CLAIMED]);
+
+  game.tap('btnList/第5天');
+  await shown('1天后开启');
+  await game.skip(DAY_MS);
+  await game.until(() => model()?.nowDay === 5, 'the fifth day');
+
+  game.tap('tabList/今日挑战');
+  await shown('SevenDaysTaskItem/打开2个宝匣或锦囊');
+  game.tap('SevenDaysTaskItem#1/前往');
+  await game.until(() => !game.sees('StorageBoxWin') && game.sees('BackpackWin'), 'the bag');
+});
+
+test('gifts are had free, for money and for gold; a charge counts once, also after a whole new record', async () => {
+  await openSevenDays();
+  game.tap('tabList/今日礼包');
+  await shown('SevenDaysGiftItem');
+  game.tap('SevenDaysGiftItem#1/免费');
+  await game.closeRewards();
+
+  ActivityModule.ins.updateActivityInfo(model()?.parser.Vo);
+  game.tap('SevenDaysGiftItem#1/￥6');
+  await pay();
+  await game.closeRewards();
+  expect(model()?.money).toBe(600);
+
+  game.tap('SevenDaysGiftItem#1/buyBtn');
+  await shown('ConfirmWin');
+  game.tap('ConfirmWin/sureBtn');
+  await game.closeRewards();
+  expect(game.text('SevenDaysGiftItem#1/limitTF')).toBe('限购：1/2');
+
+  OrderModule.ins.pushCharget({ money: 1, gameOrderId: '' });
+  OrderModule.ins.pushCharget({ money: 599, gameOrderId: '' });
+  await game.pass(100);
+  expect(game.text('SevenDaysGiftItem#2/nameTF')).toBe('累计充值300元宝（120/300）');
+});

@@ -1,0 +1,88 @@
+import { ActivityState } from '#features/activity/ActivityState';
+import { BaseActivityParser } from '#features/activity/BaseActivityParser';
+import { DateUtil } from '#framework/DateUtil';
+import { TimerMgr } from '#framework/TimerMgr';
+import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { DaySignBaseConfigLO } from '#tables/sign/DaySignBaseConfigLO';
+import { greetedKey } from '../greetedKey';
+
+export type DaySignRow = NonNullable<ReturnType<typeof DaySignBaseConfigLO.get>>;
+
+export interface DaySignContent {
+  /** Ids of the rows that were claimed. */
+  draws?: number[];
+}
+
+const midnightOf = (time: number): number => new Date(time).setHours(0, 0, 0, 0);
+
+/** Rounded, because a day on which the clocks are changed is not 24 hours long. */
+const daysBetween = (from: number, to: number): number =>
+  Math.round((midnightOf(to) - midnightOf(from)) / DateUtil.ONE_DAY);
+
+/** A sign-in with one reward for each of its days. One sign claims all days up to today, so none is lost. */
+export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
+  get baseLos(): readonly DaySignRow[] {
+    return DaySignBaseConfigLO.getMulti(['activityId'], [this.activityId]);
+  }
+
+  get draws(): readonly number[] {
+    return this.content.draws ?? [];
+  }
+
+  /** In calendar days; 1 on the day of its start. */
+  get loginDay(): number {
+    return daysBetween(this.startTime, TimerMgr.time) + 1;
+  }
+
+  get isCanSign(): boolean {
+    return this.baseLos.some((row) => this.checkState(row) === ClaimState.CLAIMABLE);
+  }
+
+  checkState({ id, loginDay }: DaySignRow): ClaimState {
+    const isReached = loginDay <= this.loginDay;
+    return claimStateOf(isReached, isReached && this.draws.some((drawn) => Number(drawn) === id));
+  }
+
+  /** From its first row's day until the server stops it, whatever the clock says. */
+  override isOpen(): boolean {
+    const { state, uisettingLo: setting, loginDay } = this;
+    if (state === ActivityState.NOT_START || state === ActivityState.STOP) return false;
+    return (
+      !!setting &&
+      ConditionMgr.checkCondition(setting.conditionID) &&
+      this.baseLos.some((row) => row.loginDay <= loginDay)
+    );
+  }
+
+  override isCanDraw(): boolean {
+    return this.isCanSign;
+  }
+
+  override upDateRed(): boolean {
+    return this.setRed(this.isOpen() && this.isCanSign);
+  }
+
+  override updateAcitivityDraw({ rewardResults }: { rewardResults: RewardRecord[] }): void {
+    RewardListScene.openTips(rewardResults, null, false, true);
+    const reached = this.baseLos.filter((row) => this.checkState(row) === ClaimState.CLAIMABLE);
+    this.content.draws = [...this.draws, ...reached.map(({ id }) => id)];
+    this.upDateRed();
+  }
+
+  override zeroUpdate(): void {
+    this.upDateRed();
+  }
+
+  /** Its window has not been shown today. */
+  checkLoginOpen(): boolean {
+    return !ClientDataModule.ins.getDayValue(greetedKey(this.activityId));
+  }
+
+  UpdateLoginState(): void {
+    if (this.checkLoginOpen()) ClientDataModule.ins.setDayValue(greetedKey(this.activityId), true);
+  }
+}

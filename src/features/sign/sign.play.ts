@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+import { OrderModule } from '#features/payment/OrderModule';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { startActivity, stopActivity } from '#sandbox/features/activity';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { SEVEN_DAY } from '#sandbox/tables/sevenDay/sevenDays';
+import { SELECT_SIGN } from '#sandbox/tables/sign/daySigns';
+import { game } from '#test/driver/GameDriver';
+import { pay } from '#test/driver/pay';
+import { LoopSignModule } from './loop/LoopSignModule';
+import { SignModule } from './monthly/SignModule';
+
+const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).checkLight();
+const shown = (path: string) => game.until(() => game.sees(path), path);
+
+test('the calendar: today, a missed day, a chest, again after a charge, and into the next month', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('WELFARE_BOX');
+  const sign = SignModule.ins;
+  await game.until(() => sign.currentDay > 0, 'the calendar');
+  await game.skip((33 - sign.currentDay + 3) * DAY_MS);
+  await shown('SignView/第1天');
+  await game.until(() => sign.signTimes === 0, 'the next month');
+  const today = sign.currentDay;
+
+  game.tap(`SignView/第${today}天`);
+  await game.closeRewards();
+  expect(isLit(RedPointId.SIGN_RED)).toBe(false);
+  for (const [day, price] of [
+    [1, 20],
+    [2, 40],
+  ]) {
+    expect(sign.getCounterSignCost()?.item1st?.amount).toBe(price);
+    game.tap(`SignView/第${day}天`);
+    await shown('NoRemindConfirmWin');
+    game.tap('NoRemindConfirmWin/sureBtn');
+    await game.closeRewards();
+  }
+  expect(isLit(RedPointId.SIGN_RED)).toBe(true);
+  game.tap('SignView/MilestoneMarker#1/prizeCell');
+  await game.closeRewards();
+  expect(isLit(RedPointId.SIGN_RED)).toBe(false);
+
+  OrderModule.ins.createOrder(1, 1);
+  await pay();
+  await game.until(() => isLit(RedPointId.SIGN_RED), 'the second sign');
+  game.tap(`SignView/第${today}天`);
+  await game.closeRewards();
+  expect(isLit(RedPointId.SIGN_RED)).toBe(false);
+
+  await game.skip(DAY_MS);
+  await game.until(() => isLit(RedPointId.SIGN_RED), 'the next day');
+  expect(sign.currentDay).toBe(today + 1);
+});
+
+test('the sign-ins greet the player one after the other, and can be opened again that day', async () => {
+  await game.login({ stages: ['veteran', 'morning'] });
+  await shown('SevenGiftTips');
+  game.tap('SevenGiftTips/第二天');
+  await game.closeRewards();
+  expect(isLit(UiId.DAY_SIGN_2)).toBe(false);
+  game.tap('SevenGiftTips/closeBtn');
+
+  await shown('LoopSignWin');
+  expect(isLit(UiId.LOOP_SIGN)).toBe(true);
+  game.tap('LoopSignWin/closeBtn');
+  await game.closeRewards();
+  expect([LoopSignModule.ins.drawTimes, LoopSignModule.ins.checkLoginOpen()]).toEqual([4, false]);
+
+  await game.open(UiId.DAY_SIGN_2);
+  await shown('SevenGiftTips');
+});
+
+test('the loop begins again only on the day after all seven were drawn', async () => {
+  await game.login({ stages: ['veteran'] });
+  const loop = LoopSignModule.ins;
+  await game.skip(4 * DAY_MS);
+  await game.open(UiId.LOOP_SIGN);
+  game.tap('LoopSignWin/第七天');
+  await game.closeRewards();
+  expect(loop.info).toMatchObject({ signTimes: 8, drawTimes: 8, period: 3 });
+  await game.skip(DAY_MS);
+  await game.until(() => isLit(UiId.LOOP_SIGN), 'the first day');
+  expect(loop.info).toMatchObject({ signTimes: 1, drawTimes: 0, period: 4 });
+});
+
+test('the tabs of a box follow its activities, and a box opened from another leads back', async () => {
+  await game.login({ stages: ['veteran'] });
+  StorageBoxMgr.openBox('WELFARE_BOX', UiId.SELECT_SIGN);
+  await shown('SelectSignView');
+  stopActivity(game.player, SELECT_SIGN);
+  await game.until(() => game.sees('SignView') && !game.sees('tabBar/群侠赠礼'), 'the tab to go');
+  startActivity(game.player, SELECT_SIGN);
+  await shown('tabBar/群侠赠礼');
+  game.tap('tabBar/群侠赠礼');
+  await shown('SelectSignView');
+
+  StorageBoxMgr.openBox(UiId.SEVEN_DAY, UiId.SEVEN_DAY);
+  await shown('SevenDaysScene');
+  game.tap('tabBar/closeBtn');
+  await shown('SelectSignView');
+  stopActivity(game.player, SEVEN_DAY);
+  game.tap('tabBar/closeBtn');
+  await game.until(() => !game.sees('StorageBoxWin'), 'the box to close');
+});

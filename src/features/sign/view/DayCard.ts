@@ -1,0 +1,70 @@
+import { StringUtil } from '#framework/StringUtil';
+import type { RewardLike } from '#model/cell/RewardCell';
+import { ClaimableCell } from '#model/claim/ClaimableCell';
+import { ClaimState } from '#model/claim/ClaimState';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind, prefabOf } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { box, image, label } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+
+export interface Day {
+  /** From 1. */
+  day: number;
+  rewards: readonly RewardLike[];
+  /** Stands below the rewards. */
+  name?: string | undefined;
+  state: ClaimState;
+  onClaim(): void;
+}
+
+const CELL_SIZE = 110;
+/** Of the card's height. */
+const CELL_SHARE = 0.52;
+const MARGIN = 12;
+
+const DayCardH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { sidedAlign: 0, stretch: true }),
+    dayTF: label('', { x: 0, wtop: 16 }),
+    rewardBox: box({ x: 0, y: -4, w: 0, h: 0 }),
+    nameTF: label('', { x: 0, wbottom: 18, w: 152, size: TypeSize.small, color: Look.fadedInk }),
+    lightImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true }),
+  },
+  { w: 176, h: 200 },
+);
+
+/** One day of a sign-in: its rewards, and a tap anywhere on it claims them when they wait. It may be given any width. */
+export class DayCard extends DayCardH {
+  private readonly cells: ClaimableCell[] = [];
+  private shown: Day | undefined;
+
+  override onShow(): void {
+    this.addClick(this, () => this.shown?.state === ClaimState.CLAIMABLE && this.shown.onClaim());
+  }
+
+  show(shown: Day): void {
+    this.shown = shown;
+    const { day, rewards, name = '', state, onClaim } = shown;
+    const isDue = state === ClaimState.CLAIMABLE;
+    this.bgImg.skin = this.groundOf(state);
+    this.dayTF.text = `第${StringUtil.getChineseNum(day)}天`;
+    this.dayTF.fontColor = isDue ? Look.cinnabar : Look.ink;
+    this.nameTF.text = name;
+    this.lightImg.visible = isDue;
+    this.rewardBox.y = name ? -4 : -16;
+    const room = Math.min((this.w - 2 * MARGIN) / rewards.length, this.h * CELL_SHARE);
+    const scale = (room - 4) / CELL_SIZE;
+    const step = Math.min(room + MARGIN, (this.w - 2 * MARGIN) / rewards.length);
+    UIUtil.simpleReuse(this.rewardBox, this.cells, prefabOf(ClaimableCell), rewards, (cell: ClaimableCell, index) => {
+      cell.scaleXY(scale, scale).pos((index - (rewards.length - 1) / 2) * step, 0);
+      cell.setData({ reward: cell.dataSource, state, onClaim });
+      cell.node.isTouchPaused = isDue;
+    });
+  }
+
+  protected groundOf(_state: ClaimState): string {
+    return LookPicture.card;
+  }
+}

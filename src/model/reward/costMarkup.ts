@@ -1,0 +1,11 @@
+import type { CostSOs } from './CostSOs';
+
+const ICON_SIZE = 40;
+
+/** A price for the rich text of a question: the icon of each thing, "×" and the amount. */
+export function costMarkup(costs: CostSOs | undefined): string {
+  const icon = (name: string) => `<img src='${name}' width=${ICON_SIZE} height=${ICON_SIZE} />`;
+  return (costs?.parserList ?? [])
+    .map((cost) => `${icon(cost.getShowImg(ICON_SIZE, ICON_SIZE))}×${cost.amount}`)
+    .join('');
+}
