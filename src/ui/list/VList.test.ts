@@ -141,3 +141,13 @@ test('the empty state is seen exactly while there is nothing to show', () => {
   list.array = [1];
   expect(emptyStateView.visible).toBe(false);
 });
+
+test('new data for as many rows leaves the finger its row', () => {
+  const taps: number[] = [];
+  const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);
+  TouchInput.ins.start(0, 120);
+  list.array = ['one', 'two'];
+  frame();
+  TouchInput.ins.end(0, 120);
+  expect([taps, shownRows(list)]).toEqual([[1], ['0:one', '1:two']]);
+});
