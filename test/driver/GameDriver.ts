@@ -13,6 +13,7 @@ import { createFirstScene } from '#framework/launch/firstScene';
 import { GameLaunch } from '#framework/launch/GameLaunch';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
+import { GREETINGS_AFTER_MS } from '#login/flow/EnterGameMgr';
 import { LoginHooks } from '#login/LoginHooks';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GameSocket } from '#net/GameSocket';
@@ -52,10 +53,12 @@ export class GameDriver {
   player!: Player;
   private now = START;
   /** Requests that the world has not answered yet. */
+  private greetedAt = 0;
   private fetching = 0;
 
   /** A world without roles, whose clock moves with the frames. `login` begins with it. */
   resetWorld(): void {
+    this.greetedAt = 0;
     this.now = START;
     world.reset(() => Math.floor(this.now));
   }
@@ -96,6 +99,7 @@ export class GameDriver {
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');
     await this.until(() => this.sees('MainBottomAreaScene'), 'the main scene');
+    this.greetedAt = this.now + GREETINGS_AFTER_MS;
     if (idleBattle) await this.until(() => HangBattleMgr.ins.clientBattle?.isEnd === false, 'the idle battle');
   }
 
@@ -135,7 +139,10 @@ export class GameDriver {
 
   /** Lets hours or days pass without their frames. The world does what falls due on the way, and the client hears of it. */
   async skip(durationMs: number): Promise<void> {
-    this.now += durationMs;
+    const end = this.now + durationMs;
+    // The greetings belong to the day of the login; on a later one they would all come.
+    if (end > this.greetedAt) await this.pass(this.greetedAt - this.now);
+    this.now = Math.max(this.now, end);
     world.passTime(0);
     await new Promise((resolve) => setImmediate(resolve));
     this.frames(2);

@@ -19,7 +19,7 @@ import { SplashView } from '../view/SplashView';
 import { TestLoginScene } from '../view/TestLoginScene';
 import { EnterGameSteps } from './EnterGameSteps';
 
-const GREETINGS_AFTER_MS = 1500;
+export const GREETINGS_AFTER_MS = 1500;
 const FRAME_RATE_AFTER_MS = 2000;
 
 /** Turns a client that has logged in into a running game, once in a run. */

@@ -14,7 +14,7 @@ export const LoopSignWinH = bind(
       {
         hostBox: stack(
           { w: 176, h: 144 },
-          { hostSpine: spine("laoye_1", { scale: 1.4 }), hostImg: image("npc_laoye_nan", { w: 144, h: 144 }) },
+          { hostSpine: spine('laoye_1', { scale: 1.4 }), hostImg: image('npc_laoye_nan', { w: 144, h: 144 }) },
         ),
         wordsBox: column(
           { grow: true, align: 'start', gap: 8 },
