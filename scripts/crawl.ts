@@ -10,10 +10,14 @@ const SHARD = 'test/crawl/shard.ts';
 
 const { positionals: uiIds, values } = parseArgs({
   allowPositionals: true,
-  options: { depth: { type: 'string', default: '99' }, stage: { type: 'string', default: 'new,veteran' } },
+  options: {
+    depth: { type: 'string', default: '99' },
+    stage: { type: 'string', default: 'new,veteran' },
+    channel: { type: 'string' },
+  },
 });
 const count = Math.min(availableParallelism(), uiIds.length ? Math.ceil(uiIds.length / 4) : Infinity);
-const order = { count, uiIds, stages: values.stage.split(','), depth: Number(values.depth) };
+const order = { count, uiIds, stages: values.stage.split(','), channel: values.channel, depth: Number(values.depth) };
 const shardFile = fileURLToPath((await nodeBundle([SHARD]))(SHARD));
 const results = await Promise.all(Array.from({ length: count }, (_, index) => runShard({ ...order, index })));
 

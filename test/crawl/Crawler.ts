@@ -37,6 +37,7 @@ export class Crawler {
   constructor(
     private readonly stage: string,
     private readonly depth: number,
+    private readonly channel?: string,
   ) {}
 
   /** What this player can open. */
@@ -120,7 +121,7 @@ export class Crawler {
   private async enterGame(): Promise<void> {
     this.lastTaps = [];
     resetGame();
-    await game.login({ stages: this.stage === 'new' ? [] : [this.stage] });
+    await game.login({ stages: this.stage === 'new' ? [] : [this.stage], channel: this.channel });
     await this.settle(GREETED_AFTER_MS);
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     await this.settle(AFTER_TAP_MS);

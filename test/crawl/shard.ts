@@ -10,6 +10,7 @@ export interface ShardOrder {
   index: number;
   count: number;
   stages: string[];
+  channel?: string;
   depth: number;
   /** None for all. */
   uiIds: string[];
@@ -22,7 +23,7 @@ export interface ShardResult {
   registeredViews: string[];
 }
 
-const { index, count, stages, depth, uiIds: wanted }: ShardOrder = JSON.parse(process.argv[2] ?? '');
+const { index, count, stages, channel, depth, uiIds: wanted }: ShardOrder = JSON.parse(process.argv[2] ?? '');
 
 collectFailures();
 // What the log calls an error fails a crawl as it fails the browser run. The login logs what was reported once more.
@@ -42,7 +43,7 @@ process.on('unhandledRejection', (error) => ErrorHook.report(error, 'promise'));
 const findings = new Findings();
 const uiIds: string[] = [];
 for (const stage of stages) {
-  const crawler = new Crawler(stage, depth);
+  const crawler = new Crawler(stage, depth, channel);
   for (const uiId of await crawler.uiIds()) {
     if (wanted.length && !wanted.includes(uiId)) continue;
     if (uiIds.push(uiId) % count !== index) continue;
