@@ -1,6 +1,7 @@
 import { ART_CARDS } from './artCards';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
+import { HONOUR_PICTURES } from './honours';
 import { banner, landscape } from './landscape';
 import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
@@ -59,6 +60,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ...ART_CARDS,
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
   ...HUD_PICTURES,
+  ...HONOUR_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
   [/yingzi|shadow/, marks.shadow],
   [/red_?(dot|point)|hongdian/, marks.redDot],

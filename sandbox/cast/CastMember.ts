@@ -1,7 +1,8 @@
+import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
 import { playerIdOf } from '../game/GameWorld';
 
-export interface Guild {
+export interface Guild extends CorpsFlag {
   id: number;
   name: string;
 }

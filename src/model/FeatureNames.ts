@@ -11,6 +11,7 @@ export type FeatureModel =
   | 'ChannelBaseModel'
   | 'ChargeDayGiftMgr'
   | 'CorpsModule'
+  | 'CorpsNetCmd'
   | 'CrossArenaModule'
   | 'CultivationModule'
   | 'CutAKnifeNetCmd'
@@ -72,6 +73,7 @@ export type FeatureModel =
 
 /** Views that code below them opens or uses (`openView`, `lateView`), by their registered name. */
 export type FeatureView =
+  | 'CorpsOtherInfoWin'
   | 'DartsDetailWin'
   | 'DartsGetNewScene'
   | 'EquipDetailWin'

@@ -1,0 +1,76 @@
+import { ranksGuilds } from '#features/ranking/RankType';
+import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } from '#features/ranking/records';
+import type { Guild } from '../cast/CastMember';
+import { CAST, GUILDS } from '../cast/cast';
+import { baseVoOf } from '../features/player';
+import type { Player } from '../game/Player';
+
+/** What a feature says of its ranking. The cast fills it, with values that fall from the best one's. */
+export interface Board {
+  /** The value of the best of the cast; with 0 none of them is ranked. */
+  top: number | ((sub: SubKey) => number);
+  /** The value of a real player, or of their guild; 0 is not ranked. */
+  own(player: Player, sub: SubKey): number;
+  /** Makes it a ranking of guilds. */
+  ownGuild?(player: Player): Guild | null | undefined;
+  /** For the request of all leaders. */
+  subKeys?(): readonly (number | string)[];
+  /** Adds to an entry what only this ranking has. */
+  complete?(entry: RankEntry, sub: SubKey): RankEntry;
+}
+
+export interface Standings {
+  entries: RankEntry[];
+  own: RankEntry | undefined;
+}
+
+/** Each place has this share of the one before. */
+const FALL = 0.96;
+/** Every so many places stands a robot. */
+const ROBOT_EVERY = 11;
+const ANY_BOARD: Board = { top: 3000, own: (player) => 15 * baseVoOf(player).level };
+
+const boards = new Map<string, Board>();
+
+/** Call it while the feature's file loads. A ranking that nobody defines goes by the player's level. */
+export function defineRanking(type: string, board: Board): void {
+  boards.set(type, board);
+}
+
+export function subKeysOf(type: string): readonly (number | string)[] {
+  return boards.get(type)?.subKeys?.() ?? [];
+}
+
+export function standingsOf(player: Player, type: string, sub?: SubKey): Standings {
+  const board = boards.get(type) ?? ANY_BOARD;
+  const isOfGuilds = !!board.ownGuild || ranksGuilds(type);
+  const top = typeof board.top === 'number' ? board.top : board.top(sub);
+  const rivals = isOfGuilds ? GUILDS.map(guildEntry) : playerEntries(`${type}${sub || ''}`);
+  const guild = board.ownGuild?.(player);
+  const self = isOfGuilds
+    ? guild && { ...guildEntry(guild), leaderInfo: baseVoOf(player) }
+    : { playerVo: baseVoOf(player) };
+  const others = rivals.filter((rival) => !('corpsId' in rival) || rival.corpsId !== guild?.id);
+  const all = others.map((rival, place) => ({ ...rival, value: Math.round(top * FALL ** place) }));
+  const mine = self && { ...self, value: board.own(player, sub) };
+  const ranked = [...(mine ? [mine] : []), ...all].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
+  const entries = ranked.map((each, index): RankEntry => {
+    const entry = { ...each, rank: index + 1 };
+    return board.complete?.(entry, sub) ?? entry;
+  });
+  return { entries, own: mine ? entries[ranked.indexOf(mine)] : undefined };
+}
+
+/** Each ranking has other leaders, all from among the strongest. */
+function playerEntries(key: string): Pick<RankEntry, 'playerVo'>[] {
+  const turn = [...key].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 8;
+  const members = [...CAST.slice(turn, 8), ...CAST.slice(0, turn), ...CAST.slice(8)];
+  return members.map(({ baseVo }, place) => ({
+    playerVo: (place + 1) % ROBOT_EVERY === 0 ? { ...baseVo, id: -place, name: '' } : baseVo,
+  }));
+}
+
+function guildEntry({ id, ...guild }: Guild): Omit<CorpsRankEntry, 'rank' | 'value'> {
+  const chief = CAST.find((member) => member.guild?.id === id);
+  return { _cls_: CORPS_RANK_ENTRY, ...guild, corpsId: id, leaderInfo: chief?.baseVo };
+}

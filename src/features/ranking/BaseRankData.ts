@@ -1,0 +1,55 @@
+import { RankingConfigLO } from '#tables/ranking/RankingConfigLO';
+import { RankingModule } from './RankingModule';
+import { ranksGuilds } from './RankType';
+import type { RankEntry, SubKey } from './records';
+
+/** One ranking as the views see it. It holds no entries; most rankings need no class of their own. */
+export class BaseRankData {
+  constructor(readonly rankType: string) {}
+
+  /** What its tab says. */
+  get name(): string {
+    return RankingConfigLO.get(this.rankType)?.name ?? '';
+  }
+
+  /** The headings above the names and above the values. */
+  get titles(): readonly string[] {
+    return RankingConfigLO.get(this.rankType)?.titles ?? [];
+  }
+
+  get isCorps(): boolean {
+    return ranksGuilds(this.rankType);
+  }
+
+  /** Stays open when the request is refused. */
+  async requestRanking(page = 1, sub?: SubKey): Promise<void> {
+    await RankingModule.ins.getRankingPromise(this.rankType, page, sub);
+  }
+
+  hasMore(sub?: SubKey): boolean {
+    return RankingModule.ins.hasMore(this.rankType, sub);
+  }
+
+  getTopThree(sub?: SubKey): RankEntry[] {
+    return RankingModule.ins.getRankingTopX(this.rankType, 3, sub);
+  }
+
+  getMyRank(sub?: SubKey): RankEntry | undefined {
+    return RankingModule.ins.getAskerInfo(this.rankType, sub);
+  }
+
+  getRanks(sub?: SubKey): RankEntry[] {
+    return RankingModule.ins.getRankingList(this.rankType, sub);
+  }
+
+  /** Without an entry, what somebody reads who is not ranked. */
+  getValue(entry?: RankEntry): string {
+    const form = RankingConfigLO.get(this.rankType)?.otherContent;
+    return this.getCustomValue(entry) || form?.replace('$V', String(entry?.value ?? 0)) || '0';
+  }
+
+  /** A wording of the ranking's own; the empty text leaves it to the table. */
+  getCustomValue(_entry?: RankEntry): string {
+    return '';
+  }
+}

@@ -1,0 +1,67 @@
+import { App } from '#framework/App';
+import type { Id, Reply } from '#framework/Commands';
+import { StringUtil } from '#framework/StringUtil';
+import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import { lateModel } from '#model/lateModel';
+import { openView } from '#model/openView';
+import type { BaseRankData } from './BaseRankData';
+import {
+  CORPS_LIST_ENTRY,
+  CORPS_RANK_ENTRY,
+  type CorpsListEntry,
+  type CorpsRankEntry,
+  type RankEntry,
+} from './records';
+
+export const UNRANKED = '未上榜';
+
+/** What the views show of a guild. */
+export interface ShownGuild extends CorpsFlag {
+  id: Id;
+  name: string;
+}
+
+interface OwnGuild {
+  corpsVo?: (ShownGuild & { corpsFight: number }) | null | undefined;
+}
+
+interface GuildRequests {
+  viewOtherCorps(corpsId: Id, callback: (reply: Reply<unknown>) => void): void;
+}
+
+export function isCorpsEntry(entry: RankEntry | CorpsListEntry | undefined): entry is CorpsRankEntry {
+  return entry?._cls_ === CORPS_RANK_ENTRY;
+}
+
+function isListEntry(entry: RankEntry | CorpsListEntry | undefined): entry is CorpsListEntry {
+  return entry?._cls_ === CORPS_LIST_ENTRY;
+}
+
+/** Either form of a guild's entry with its value in words; nothing for other entries. */
+export function guildOf(
+  entry: RankEntry | CorpsListEntry | undefined,
+  data?: BaseRankData | null,
+): (ShownGuild & { rank?: number; valueText: string }) | undefined {
+  if (isCorpsEntry(entry)) {
+    return { ...entry, id: entry.corpsId, valueText: data?.getValue(entry) ?? StringUtil.num2Wan(entry.value) };
+  }
+  if (!isListEntry(entry)) return undefined;
+  return { ...entry, valueText: data?.getValue({ rank: 0, value: entry.fight }) ?? StringUtil.num2Wan(entry.fight) };
+}
+
+export function ownGuild(): OwnGuild['corpsVo'] {
+  return lateModel<OwnGuild>('CorpsModule')?.corpsVo;
+}
+
+export function viewGuild(corpsId: Id | undefined): void {
+  if (!corpsId) return;
+  lateModel<GuildRequests>('CorpsNetCmd')?.viewOtherCorps(corpsId, (reply) => {
+    if (reply.code === 0) openView('CorpsOtherInfoWin', reply);
+  });
+}
+
+export function viewPlayer(playerId: Id | undefined): void {
+  if (playerId === undefined) return;
+  if (Number(playerId) < 0) App.tips.toast('神秘人无法查看');
+  else openView('PlayerInfoWin', playerId);
+}

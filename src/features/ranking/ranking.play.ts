@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { FeatureEntries } from '#main/FeatureEntries';
+import { RewardSOs } from '#model/reward/RewardSOs';
+import { game } from '#test/driver/GameDriver';
+import { VList } from '#ui/list/VList';
+import { BaseRankData } from './BaseRankData';
+import { RankingModule } from './RankingModule';
+import { RankType } from './RankType';
+import { TableRewardData } from './reward/TableRewardData';
+import { CommonRankRewardWin } from './reward/view/CommonRankRewardWin';
+import { RankingWin } from './view/RankingWin';
+
+test('a ranking loads its pages as it is scrolled, none beyond its end, and begins anew in another tab', async () => {
+  await game.login({ stages: ['veteran'] });
+  const [players, guilds] = [new BaseRankData(RankType.GUARD_PLAYER), new BaseRankData(RankType.GUARD_CORPS)];
+  RankingWin.openUI([players, guilds]);
+  await game.until(() => game.sees('RankingItem'), 'the first page');
+  const rankList = game.node('RankingWin/rankList').getComponent(VList) as VList;
+  for (const length of [37, 57, 58]) {
+    rankList.scrollTo(rankList.array.length - 1);
+    await game.until(() => rankList.array.length === length, `${length} rows`);
+  }
+  expect(players.hasMore()).toBe(false);
+  expect(game.text('selfView/rankTF')).toBe(`${players.getMyRank()?.rank}`);
+  expect(players.getRanks()[10]?.playerVo?.name).toBe(RankingModule.ROBOT_NAME);
+
+  game.tap('RankingWin/帮派榜');
+  expect(rankList.array).toEqual([]);
+  await game.until(() => rankList.array.length === 3, 'the guilds');
+  expect([game.text('topOne/nameTF'), game.text('selfView/rankTF')]).toEqual(['听雨楼', '未上榜']);
+});
+
+test('the reward window reads its table anew at every opening, and shows what the own rank earns', async () => {
+  let prize = '0_1_100';
+  const rows = () => [1, 2, 51].map((rank) => ({ rank, rewards: new RewardSOs(rank === 2 ? prize : '0_1_7') }));
+  const data = new TableRewardData(RankType.CORPS_BOSS, () => [{ uiId: UiId.EMAIL, rows: rows() }]);
+  FeatureEntries.add('test', { rankRewards: (registry) => registry.reg(data) });
+  await game.login({ stages: ['veteran'] });
+  prize = '0_1_321';
+  CommonRankRewardWin.openUI([RankType.CORPS_BOSS]);
+  await game.until(() => game.sees('selfView/321'), 'the own reward');
+  expect(game.text('selfView/rankTF')).toBe('我的排名：14');
+});

@@ -1,0 +1,32 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { countdown, list } from '#ui/layout/pieces';
+import type { BaseRankRewardData } from '../BaseRankRewardData';
+import { bandsOf } from './bandsOf';
+import { RankRewardItem } from './RankRewardItem';
+
+const AbattoirRewardViewH = bind(
+  CBaseView,
+  {
+    list: list(() => RankRewardItem, { empty: '暂无排名奖励' }),
+    timeTF: countdown('$1后结算', { w: 560, color: Look.jade, endedText: '结算中' }),
+  },
+  { w: 560, h: 850 },
+);
+
+/** A reward tab that counts down to its payment: the day's end, or the week's. */
+@component('AbattoirRewardView')
+export class AbattoirRewardView extends AbattoirRewardViewH {
+  onUpdate(data: BaseRankRewardData, uiId: string): void {
+    this.list.array = bandsOf(data, uiId);
+    this.list.scrollTo(0);
+    this.timeTF.set(uiId === UiId.ABATTOIR_DAILY ? data.getEndDayTime() : data.getEndWeekTime());
+  }
+
+  onHideView(): void {
+    this.timeTF.stop();
+  }
+}

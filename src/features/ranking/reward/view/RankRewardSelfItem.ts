@@ -1,0 +1,57 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { RewardStrip } from '#model/cell/RewardStrip';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, label, view } from '#ui/layout/pieces';
+import { RankingMgr } from '../../RankingMgr';
+import { UNRANKED } from '../../ranked';
+
+const RankRewardSelfItemH = bind(
+  CBaseView,
+  {
+    bgImg: image('img_phb_self', { sidedAlign: 0, w: 560, h: 120, stretch: true }),
+    rankTF: label('', { w: 208, color: Look.cinnabar }),
+    rewardContentBox: view(() => RewardStrip, { w: 304 }),
+    emptyTF: label('暂无奖励', { over: true, color: Look.fadedInk, visible: false }),
+  },
+  { flow: 'row', pad: 16, w: 560, h: 120 },
+);
+
+/** The own rank and what it would earn now. With `rankType` and `uiid` set in a layout it fills itself. */
+@component('RankRewardSelfItem')
+export class RankRewardSelfItem extends RankRewardSelfItemH {
+  rankType = '';
+  uiid = '';
+  /** Counts the requests: only the last one's reply is shown. */
+  private turn = 0;
+
+  override onShow(): void {
+    if (this.rankType) void this.setData(this.rankType);
+  }
+
+  override onHide(): void {
+    this.turn++;
+  }
+
+  async setData(key: string, uiId = this.uiid): Promise<void> {
+    const data = RankingMgr.ins.getData(key);
+    if (!data) {
+      App.log.error(`没有注册${key}的奖励数据`);
+      return;
+    }
+    const turn = ++this.turn;
+    this.rankTF.text = '我的排名：…';
+    this.rewardContentBox.visible = this.emptyTF.visible = false;
+    const own = await data.getSelfRanking(data.getRankParams(uiId));
+    if (turn !== this.turn) return;
+    const rank = Math.max(0, own?.rank ?? 0);
+    const rewards = data.getSelfReward(uiId, rank);
+    this.rankTF.text =
+      rank && data.useCustom ? data.setSelfRankCustomDesc(rank, uiId) : `我的排名：${rank || UNRANKED}`;
+    this.rewardContentBox.array = rewards;
+    this.rewardContentBox.visible = rewards.length > 0;
+    this.emptyTF.visible = rewards.length === 0;
+  }
+}

@@ -1,0 +1,20 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { lateModel } from '#model/lateModel';
+import type { CostSO } from '#model/reward/CostSO';
+import { RankListView } from './RankListView';
+
+interface Activities {
+  getActivitiesByClientType(uiId: string): readonly { isOpen(): boolean; getItemCost?(): CostSO | undefined }[];
+}
+
+/** The best few of an activity that ranks by what was spent, with the picture of that thing. */
+@component('ActivityRankListView')
+export class ActivityRankListView extends RankListView {
+  /** The activity's UI id. */
+  clientType = '';
+
+  protected override getCostPicture(): string {
+    const activity = lateModel<Activities>('ActivityModule')?.getActivitiesByClientType(this.clientType).at(-1);
+    return (activity?.isOpen() && activity.getItemCost?.()?.parser?.getShowImg(35, 35)) || '';
+  }
+}

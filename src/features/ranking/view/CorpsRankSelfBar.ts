@@ -1,0 +1,26 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
+import type { BaseRankData } from '../BaseRankData';
+import { ownGuild } from '../ranked';
+import { OWN_LINE, RankLine } from './RankLine';
+
+/** The place of the player's guild. */
+@component('CorpsRankSelfBar')
+export class CorpsRankSelfBar extends RankLine {
+  override onInit(): void {
+    this.bgImg.skin = OWN_LINE;
+  }
+
+  setCommonData(data: BaseRankData): void {
+    const own = data.getMyRank();
+    this.showRank(own?.rank, data.getValue(own));
+    this.showGuild(ownGuild());
+  }
+
+  /** In the guilds' own list, which goes by power. */
+  setMyCorps(rank?: number | null): void {
+    const guild = ownGuild();
+    this.showRank(rank, StringUtil.num2Wan(guild?.corpsFight ?? 0));
+    this.showGuild(guild);
+  }
+}

@@ -1,0 +1,40 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Id } from '#framework/Commands';
+import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { serverName } from '#model/player/serverName';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { label, view } from '#ui/layout/pieces';
+import type { BaseRankData } from '../BaseRankData';
+import { guildOf, viewGuild } from '../ranked';
+import type { CorpsListEntry, RankEntry } from '../records';
+import { PODIUM_TOP, PodiumPlace, VACANT } from './PodiumPlace';
+
+const CorpsRankTopItemH = bind(PodiumPlace, {
+  flagView: view(() => CorpsFlagView, { x: 0, y: PODIUM_TOP + 76, scale: 1.1 }),
+  areaTF: label('', { x: 0, y: 120, w: 168, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+});
+
+/** One of the best three guilds, as its flag. */
+@component('CorpsRankTopItem')
+export class CorpsRankTopItem extends CorpsRankTopItemH {
+  private corpsId: Id | undefined;
+
+  override onShow(): void {
+    this.addClick(this, () => viewGuild(this.corpsId), true);
+  }
+
+  override onHide(): void {
+    this.corpsId = undefined;
+  }
+
+  setData(entry: RankEntry | CorpsListEntry | undefined, data?: BaseRankData | null): void {
+    const guild = guildOf(entry, data);
+    this.corpsId = guild?.id;
+    this.nameTF.text = guild?.name ?? VACANT;
+    this.areaTF.text = guild ? serverName(guild.id) : '';
+    this.valueTF.text = guild?.valueText ?? '';
+    this.flagView.visible = !!guild;
+    if (guild) this.flagView.setData(guild);
+  }
+}

@@ -1,0 +1,54 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import type { BaseRankData } from '../BaseRankData';
+import type { RankEntry } from '../records';
+import { CorpsRankItem } from './CorpsRankItem';
+import { CorpsRankSelfBar } from './CorpsRankSelfBar';
+import { CorpsRankTopItem } from './CorpsRankTopItem';
+import { BOARD_OPTIONS, rankBoard } from './rankBoard';
+
+const CorpsRankViewH = bind(
+  CBaseView,
+  rankBoard(
+    () => CorpsRankTopItem,
+    () => CorpsRankItem,
+    () => CorpsRankSelfBar,
+  ),
+  BOARD_OPTIONS,
+);
+
+/** The first page of a ranking of guilds, with their flags on the podium, as the tab of a frame. */
+@component('CorpsRankView')
+export class CorpsRankView extends CorpsRankViewH {
+  private data: BaseRankData | undefined;
+
+  override onInit(): void {
+    this.rankList.renderHandler = (item: CorpsRankItem) => item.setData(item.dataSource, null, this.data);
+  }
+
+  override onHide(): void {
+    this.data = undefined;
+  }
+
+  async onUpdate(data?: BaseRankData): Promise<void> {
+    if (!data) return;
+    this.data = data;
+    [this.titleOneTF.text = '', this.titleTwoTF.text = ''] = data.titles;
+    this.showEntries([], []);
+    this.selfView.visible = false;
+    await data.requestRanking();
+    if (data !== this.data) return;
+    this.showEntries(data.getTopThree(), data.getRanks());
+    this.selfView.visible = true;
+    this.selfView.setCommonData(data);
+  }
+
+  private showEntries(best: readonly RankEntry[], all: readonly RankEntry[]): void {
+    for (const [index, item] of [this.topOne, this.topTwo, this.topThree].entries()) {
+      item.setData(best[index], this.data);
+      item.setRank(index + 1);
+    }
+    this.rankList.array = all.filter(({ rank }) => rank > 3);
+  }
+}

@@ -1,0 +1,48 @@
+import type { Id } from '#framework/Commands';
+import { serverName } from '#model/player/serverName';
+import { type ShownGuild, UNRANKED, viewGuild } from '../ranked';
+import type { RankedPlayer } from '../records';
+import { RankLineH } from './RankLine.h';
+
+/** The ground of the own line. */
+export const OWN_LINE = 'img_phb_self';
+
+/** What all rows and own bars are: a place, a head or a flag, a name and a value. */
+export class RankLine extends RankLineH {
+  private corpsId: Id | undefined;
+
+  override onShow(): void {
+    this.addClick(this.flagView, () => viewGuild(this.corpsId), true);
+  }
+
+  override onHide(): void {
+    this.corpsId = undefined;
+  }
+
+  protected showRank(rank: number | null | undefined, valueText: string): void {
+    const isRanked = !!rank && rank > 0;
+    this.rankTF.text = isRanked ? `${rank}` : UNRANKED;
+    this.rankTF.fontSize = isRanked ? 36 : 24;
+    this.valueTF.text = valueText;
+  }
+
+  /** The badge, a title or a realm, takes the place of the level. */
+  protected showPlayer(player: Partial<RankedPlayer> | undefined, badge: string): void {
+    this.avatar.visible = true;
+    this.flagView.visible = false;
+    this.avatar.setData(player?.id ?? -1, player?.icon ?? -1, player?.iconOutLine ?? -1);
+    this.nameTF.text = player?.name ?? '';
+    this.boundaryImg.skin = badge;
+    this.areaTF.text = !badge && player?.level ? `${player.level}级` : '';
+  }
+
+  protected showGuild(guild: ShownGuild | null | undefined): void {
+    this.corpsId = guild?.id;
+    this.avatar.visible = false;
+    this.flagView.visible = !!guild;
+    if (guild) this.flagView.setData(guild);
+    this.nameTF.text = guild?.name ?? '';
+    this.boundaryImg.skin = '';
+    this.areaTF.text = guild ? serverName(guild.id) : '暂无帮派';
+  }
+}

@@ -1,0 +1,32 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, image, label, tabs } from '#ui/layout/pieces';
+import { RankingItem } from './RankingItem';
+import { RankSelfBar } from './RankSelfBar';
+import { RankTopItem } from './RankTopItem';
+import { BOARD_OPTIONS, rankBoard } from './rankBoard';
+
+/** Below the paper, where the tabs of other windows hang. */
+const FOOT = { wcenterX: 0, wbottom: -120, visible: false };
+
+export const RankingViewH = bind(
+  CBaseView,
+  {
+    ...rankBoard(
+      () => RankTopItem,
+      () => RankingItem,
+      () => RankSelfBar,
+    ),
+    tabList: tabs([], { ...FOOT, w: 560, fill: false }),
+    achBtn: button(
+      '',
+      { ...FOOT, w: 280, main: true },
+      {
+        achTF: label('', { x: 0, y: 0, size: TypeSize.large, color: Look.paper }),
+        redImg: image('red_dot', { wright: 0, wtop: -4, w: 32, h: 32 }),
+      },
+    ),
+  },
+  BOARD_OPTIONS,
+);

@@ -1,0 +1,107 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { AchieveRankRedMgr } from '../AchieveRankRedMgr';
+import type { BaseRankData } from '../BaseRankData';
+import type { RankEntry, SubKey } from '../records';
+import type { RankingItem } from './RankingItem';
+import { RankingViewH } from './RankingView.h';
+
+/** The card whose ranking is shown; the window of its first achievements gets the same record. */
+export interface AchieveOpening {
+  baseId: number;
+  isShowTab: boolean;
+  rankType: string;
+  model: { hasReward(baseId: number): boolean };
+}
+
+/** A ranking with its podium, a list that loads as it is scrolled, and the own place. */
+@component('RankingView')
+export class RankingView extends RankingViewH {
+  private datas: readonly BaseRankData[] = [];
+  private data: BaseRankData | undefined;
+  private otherParam: SubKey;
+  private customData: AchieveOpening | undefined;
+  /** Counts what has been shown: a reply for an earlier showing is dropped. */
+  private turn = 0;
+
+  override onInit(): void {
+    this.tabList.selectHandler = (index) => void this.showRanking(this.datas[index]);
+    this.rankList.loadHandler = (page) => void this.loadPage(page);
+    this.rankList.renderHandler = (item: RankingItem) => this.data && item.setData(item.dataSource, this.data);
+  }
+
+  override regView(): void {
+    this.regViewFun(AchieveRankRedMgr.ins, AchieveRankRedMgr.ACH_RED_UPDATE, this.showRed);
+  }
+
+  override onShow(): void {
+    this.addClick(this.achBtn, () => MainUIMgr.ins.openFun(UiId.FIRST_RANK_TASK, [this.customData]));
+  }
+
+  override onHide(): void {
+    this.turn++;
+  }
+
+  /** As the tab of a frame. */
+  onUpdate(data?: BaseRankData, otherParam?: SubKey): void {
+    if (!data) return;
+    this.otherParam = otherParam;
+    this.tabList.visible = this.achBtn.visible = false;
+    void this.showRanking(data);
+  }
+
+  /** With tabs of its own. All of them are read under the same sub key. */
+  setTypes(datas: readonly BaseRankData[], otherParam?: SubKey, isAchieve = false, customData?: AchieveOpening): void {
+    this.datas = datas;
+    this.otherParam = otherParam;
+    this.customData = isAchieve ? customData : undefined;
+    this.achBtn.visible = isAchieve && !customData?.isShowTab;
+    this.achTF.text = UiSettingLO.get(UiId.FIRST_RANK_TASK)?.title ?? '';
+    this.tabList.visible = !this.achBtn.visible;
+    this.tabList.array = datas.map(({ name }) => name);
+    this.tabList.selectIndex = 0;
+    this.showRed();
+    void this.showRanking(datas[0]);
+  }
+
+  private async showRanking(data: BaseRankData | undefined): Promise<void> {
+    if (!data) return;
+    const turn = ++this.turn;
+    this.data = data;
+    [this.titleOneTF.text = '', this.titleTwoTF.text = ''] = data.titles;
+    this.rankList.clearLoader();
+    this.showEntries(data, [], []);
+    this.rankList.scrollTo(0);
+    this.selfView.visible = false;
+    await data.requestRanking(1, this.otherParam);
+    if (turn !== this.turn) return;
+    this.showStored(data);
+    this.selfView.visible = true;
+    this.selfView.setData(data, this.otherParam);
+  }
+
+  private async loadPage(page: number): Promise<void> {
+    const { data, turn } = this;
+    if (!data?.hasMore(this.otherParam)) return;
+    await data.requestRanking(page, this.otherParam);
+    if (turn === this.turn) this.showStored(data);
+  }
+
+  private showStored(data: BaseRankData): void {
+    this.showEntries(data, data.getTopThree(this.otherParam), data.getRanks(this.otherParam));
+  }
+
+  private showEntries(data: BaseRankData, best: readonly RankEntry[], all: readonly RankEntry[]): void {
+    for (const [index, item] of [this.topOne, this.topTwo, this.topThree].entries()) {
+      item.setData(best[index], data);
+      item.setRank(index + 1);
+    }
+    this.rankList.array = all.filter(({ rank }) => rank > 3);
+  }
+
+  private showRed(): void {
+    this.redImg.visible = this.customData?.model.hasReward(this.customData.baseId) ?? false;
+  }
+}

@@ -1,0 +1,39 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CorpsFlagSettingLO } from '#tables/guild/CorpsFlagSettingLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { image } from '#ui/layout/pieces';
+import { lateModel } from '../lateModel';
+
+/** What every record of a guild says of its flag: rows of `CorpsFlagSettingLO`. */
+export interface CorpsFlag {
+  backgroundId: number;
+  colorId: number;
+  icon: number;
+}
+
+const CorpsFlagViewH = bind(
+  CBaseView,
+  { bgImg: image('', { x: 0, y: 0, w: 112, h: 128 }), iconImg: image('', { x: 0, y: 6, w: 60, h: 60 }) },
+  { w: 112, h: 128 },
+);
+
+/** A guild's flag: a totem on a coloured cloth. */
+@component('CorpsFlagView')
+export class CorpsFlagView extends CorpsFlagViewH {
+  setData({ backgroundId, colorId, icon }: CorpsFlag): void {
+    this.show(backgroundId, colorId, icon);
+  }
+
+  show(backgroundId: number, colorId: number, icon: number): void {
+    const cloth = CorpsFlagSettingLO.get(backgroundId)?.icon;
+    this.bgImg.skin = cloth ? `${cloth}_${colorId}` : '';
+    this.iconImg.skin = CorpsFlagSettingLO.get(icon)?.icon ?? '';
+  }
+
+  /** Draws nothing without a guild. */
+  setMy(): void {
+    const guild = lateModel<{ corpsVo?: CorpsFlag | null | undefined }>('CorpsModule')?.corpsVo;
+    if (guild) this.setData(guild);
+  }
+}
