@@ -7,6 +7,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { CostSO } from '#model/reward/CostSO';
 import { game } from '#test/driver/GameDriver';
+import { BattleAddSpeedGuide } from './guides';
 import { HangAutoBossMgr } from './HangAutoBossMgr';
 import { MainlinePassMgr } from './stages/MainlinePassMgr';
 
@@ -24,6 +25,7 @@ async function fightBoss(result: string): Promise<void> {
   await openBoss();
   game.tap('battleBtn');
   await seen(`${result}/5秒后自动关闭`);
+  await game.pass(200);
 }
 
 test('a victory waits while the statistics are read, moves the line on once, and can be watched again', async () => {
@@ -55,6 +57,7 @@ test('victories that follow each other put the new chapter off until the series 
   game.tap('hangAutoBtn');
   expect(game.text(`${VICTORY}/timeTF`)).toBe('5秒后自动下一关');
   await seen('— 通关2-1 · 挂机收益 —');
+  await game.pass(200);
   game.tap('hangAutoBtn');
   game.tap('nextBtn');
   await seen('HangChapterIntroScene/烟雨江南');
@@ -127,4 +130,20 @@ test.each([
   HangModule.ins.vo.blocksId = blocksId;
   const group = MainlinePassMgr.ins.getCurrentFivePass();
   expect([group?.[0]?.id, group?.at(-1)?.id]).toEqual(ends);
+});
+
+test('the task to change the speed is reported from the battle', async () => {
+  await game.login({ stages: ['veteran'] });
+  const guide = new BattleAddSpeedGuide();
+  const reports: string[] = [];
+  guide.submitTask = () => void reports.push('done');
+  guide.addParamGuide(() => {}, undefined);
+  await openBoss();
+  game.tap('battleBtn');
+  await seen('addSpeedBtn');
+  guide.checkRun();
+  expect(guide.stepVo?.showDisfun?.()).toBe(BattleRoomMgr.ins.getCurrentScene()?.uiLayer?.bottomBtnBox.addSpeedBtn);
+  game.tap('addSpeedBtn');
+  game.frames(2);
+  expect(reports).toEqual(['done']);
 });

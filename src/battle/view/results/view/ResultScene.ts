@@ -1,6 +1,7 @@
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { FightChangeScene } from '#ui/fight/FightChangeScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
@@ -45,6 +46,8 @@ export class ResultScene extends ResultSceneH {
   }
 
   override onShow(): void {
+    // A level that the reward has brought is announced just where the crest lands.
+    FightChangeScene.closeUI();
     App.Tween.to(this.node, { alpha: 1 }, FADE_IN_MS, 'linearNone');
   }
 
