@@ -74,7 +74,7 @@ export default feature<MainLine, HangCommands>({
     },
     /** The next boss is the last of the first chapter. */
     chapterEnd(state) {
-      state.blocksId = 9;
+      Object.assign(state, { blocksId: 9, drawChapterIds: [] });
     },
     away(state) {
       state.offlineIdleMinute = 150;

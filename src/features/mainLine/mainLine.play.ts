@@ -37,6 +37,7 @@ test('a victory waits while the statistics are read, moves the line on once, and
   game.tap('BattleDamageWin/closeBtn');
   game.tap('playbackBtn');
   await seen('BattleSpineResultWin/点击空白处继续');
+  await game.pass(200);
   game.tap('点击空白处继续');
   await seen('HangBossBtn/3-10');
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([29, false]);
@@ -65,6 +66,7 @@ test('victories that follow each other put the new chapter off until the series 
   expect(HangModule.ins.blocksId).toBe(11);
 
   await openBoss();
+  await seen('claimBtn');
   game.tap('claimBtn');
   await game.closeRewards();
   expect(game.sees('claimBtn')).toBe(false);
@@ -142,6 +144,7 @@ test('the task to change the speed is reported from the battle', async () => {
   game.tap('battleBtn');
   await seen('addSpeedBtn');
   guide.checkRun();
+  game.frames(1);
   expect(guide.stepVo?.showDisfun?.()).toBe(BattleRoomMgr.ins.getCurrentScene()?.uiLayer?.bottomBtnBox.addSpeedBtn);
   game.tap('addSpeedBtn');
   game.frames(2);

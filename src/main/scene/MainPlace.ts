@@ -10,7 +10,7 @@ export const MainPlace = {
   /** 280 × 112 */
   bossBtn: { wcenterX: 0, wbottom: 336 },
   /** 208 × 72 */
-  autoBossBtn: { wright: 8, wbottom: 448 },
+  autoBossBtn: { wcenterX: 8, wtop: 208 },
   /** 496 × 112 */
   taskBar: { wleft: 8, wbottom: 216 },
   /** 704 × 48 */

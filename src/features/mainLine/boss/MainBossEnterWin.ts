@@ -45,7 +45,7 @@ const rankings = () => lateModel<{ getRankData(rankType: string): unknown }>('Ra
 /** The boss of the next block: who it is, what it can do and what it is worth. */
 @component('MainBossEnterWin')
 export class MainBossEnterWin extends MainBossEnterWinH {
-  readonly rankType = 'HANG';
+  readonly rankType = 'MAIN_LINE';
   private readonly cards: BattleCardFace[] = [];
   private readonly traits: MainBossTraitItem[] = [];
   private portrait: BossPortrait | undefined;

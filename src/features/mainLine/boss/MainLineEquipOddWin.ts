@@ -52,11 +52,11 @@ export class MainLineEquipOddWin extends MainLineEquipOddWinH {
   }
 
   override onShow(): void {
-    const weights = Object.entries(gearDrops()?.equipChapterLo?.qualityWeight ?? {});
-    const total = weights.reduce((sum, [, weight]) => sum + weight, 0);
-    UIUtil.simpleReuse(this.oddBox, this.items, this.oddItem, weights);
-    for (const [index, [quality, weight]] of weights.entries())
-      this.items[index]?.setData(quality, total > 0 ? weight / total : 0);
+    const { keys: qualities = [], values: weights = [] } = gearDrops()?.equipChapterLo?.qualityWeight ?? {};
+    const total = weights.reduce((sum, weight) => sum + weight, 0) || 1;
+    UIUtil.simpleReuse(this.oddBox, this.items, this.oddItem, qualities, (item: MainLineEquipOddItem, index: number) =>
+      item.setData(item.dataSource, (weights[index] ?? 0) / total),
+    );
     this.showDailyCap();
     this.oddBox.getComponent(Layout)?.updateLayout();
     fitView(this.node);

@@ -2,27 +2,17 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { component } from '#engine/scene/ClassRegistry';
 import { ChannelFlag } from '#framework/ChannelFlag';
-import type { Listener } from '#framework/core/Listener';
 import { SdkFacade } from '#login/channel/SdkFacade';
-import { lateModel } from '#model/lateModel';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { fitView } from '#ui/layout/bind';
+import { MonthlyCardModule } from '../../monthlyCard/MonthlyCardModule';
 import { HangMgr } from '../HangMgr';
 import { awayText } from '../mainLineRules';
 import { OfflineIdleRewardWinH } from './OfflineIdleRewardWin.h';
-
-interface MonthlyCards extends Listener {
-  isOpen(): boolean;
-  /** True when the card has no time left. */
-  checkCard(cardType: string): boolean;
-  openCardDetail(cardType: string): void;
-}
-
-const monthlyCards = () => lateModel<MonthlyCards>('MonthlyCardModule');
 
 /** What the idle battle has gathered while the player was away. However it closes, that is drawn. */
 @component('OfflineIdleRewardWin')
@@ -36,16 +26,15 @@ export class OfflineIdleRewardWin extends OfflineIdleRewardWinH {
 
   override onInit(): void {
     this.addClick(this.drawBtn, this.closeSelf);
-    this.addClick(this.buyBtn, () => monthlyCards()?.openCardDetail(HangConfigValueLO.HANG_OFFLINE_CHARGE_TYPE));
+    this.addClick(this.buyBtn, () => MonthlyCardModule.ins.openCardDetail());
   }
 
   override regView(): void {
-    const cards = monthlyCards();
-    if (cards) this.regViewFun(cards, 'UPDATE_VIEW', this.onShow);
+    this.regViewFun(MonthlyCardModule.ins, MonthlyCardModule.UPDATE_VIEW, this.onShow);
   }
 
   override onShow(): void {
-    const hasCard = monthlyCards()?.checkCard(HangConfigValueLO.HANG_OFFLINE_CHARGE_TYPE) === false;
+    const hasCard = MonthlyCardModule.ins.isActive(HangConfigValueLO.HANG_OFFLINE_CHARGE_TYPE);
     const most =
       HangConfigValueLO.MAX_OFFLINE_IDLE_MINUTE + (hasCard ? PrivilegeMgr.getValue(PrivilegeType.HANG_TIME_ADD) : 0);
     const mostHours = Number((most / 60).toFixed(2));
@@ -67,7 +56,7 @@ export class OfflineIdleRewardWin extends OfflineIdleRewardWinH {
 
   private showCard(hasCard: boolean): void {
     const [privilege = '', time = ''] = HangConfigValueLO.HANG_OFFLINE_DESC.split('_');
-    this.cardBox.visible = !!monthlyCards()?.isOpen() && !SdkFacade.checkFlag(ChannelFlag.SH_ON);
+    this.cardBox.visible = MonthlyCardModule.ins.isOpen() && !SdkFacade.checkFlag(ChannelFlag.SH_ON);
     this.privilegedDescTF.text = privilege;
     this.privilegeTimeTxt.text = time;
     this.privilegedImg.skin = HangConfigValueLO.HANG_OFFLINE_ICON;
