@@ -29,7 +29,7 @@ export const GiftRowH = bind(
         ),
       },
     ),
-    soldOutImg: image('', { wright: 76, wcenterY: 0, w: 52, h: 108, angle: 12 }),
+    soldOutImg: image('', { wright: 56, wcenterY: 0, w: 92, h: 96, angle: 12 }),
   },
   { flow: 'row', frame: 'card', gap: 8, w: 560, h: 160 },
 );

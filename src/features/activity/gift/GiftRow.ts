@@ -48,7 +48,7 @@ export class GiftRow extends GiftRowH {
     if (this.costView.visible) this.costView.setCost(cost);
     this.redImg.visible = state === PurchaseState.FREE;
     this.buyBox.visible = !isSoldOut;
-    this.soldOutImg.skin = isSoldOut ? `seal_${gift.caption ?? '已售罄'}` : '';
+    this.soldOutImg.skin = isSoldOut ? `seal_${gift.caption ?? '已售完'}` : '';
     this.giftBox.alpha = isSoldOut ? 0.55 : 1;
   }
 

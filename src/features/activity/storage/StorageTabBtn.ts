@@ -5,11 +5,12 @@ import type { StorageData } from '#main/storage/StorageData';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
 const LOOKS = {
-  selected: { picture: 'img_hdty_yeqian01', color: '#805E45', titleY: -22 },
-  unselected: { picture: 'img_hdty_yeqian02', color: '#725c47', titleY: -17 },
+  selected: { picture: 'img_hdty_yeqian01', color: '#805E45', titleY: -20 },
+  unselected: { picture: 'img_hdty_yeqian02', color: '#725c47', titleY: -15 },
 };
 
 const StorageTabBtnH = bind(
@@ -17,7 +18,7 @@ const StorageTabBtnH = bind(
   {
     bgImg: image('', { x: 0, y: 0, w: 128, h: 96, stretch: true }),
     iconImg: image('', { x: 0, y: 18, w: 44, h: 44 }),
-    titleTF: label('', { x: 0, y: 0, w: 112 }),
+    titleTF: label('', { x: 0, y: 0, w: 112, size: TypeSize.small }),
     redPoint: redPoint('', { wtop: 0, wright: 0 }),
   },
   { w: 128, h: 96 },

@@ -30,8 +30,8 @@ const SignDayItemH = bind(
     maskImg: image('ui_mask', { w: 112, h: 136, stretch: true, alpha: 0.5 }),
     signedImg: image('seal_已签', { x: 0, y: -14, w: 48, h: 72, angle: 12 }),
     lightImg: image(LookPicture.selected, { ...SIZE, stretch: true }),
-    counterImg: image('seal_补', { x: 40, y: 16, w: 36, h: 36 }),
-    againImg: image('seal_再领', { x: 42, y: 8, w: 34, h: 52 }),
+    counterImg: image('seal_补', { x: -40, y: 16, w: 36, h: 36 }),
+    againImg: image('seal_再领', { x: -42, y: 8, w: 34, h: 52 }),
   },
   { flow: 'stack', ...SIZE },
 );
