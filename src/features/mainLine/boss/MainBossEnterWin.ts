@@ -12,8 +12,6 @@ import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { functionTitle } from '#model/gainWay/functionTitle';
-import { lateModel } from '#model/lateModel';
-import { openView } from '#model/openView';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
@@ -23,6 +21,9 @@ import { fitView } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
 import { ActivityModule } from '../../activity/ActivityModule';
 import { ActivityMsg } from '../../activity/ActivityMsg';
+import { RankingMgr } from '../../ranking/RankingMgr';
+import { RankType } from '../../ranking/RankType';
+import { RankingWin } from '../../ranking/view/RankingWin';
 import { HangAutoBossMgr } from '../HangAutoBossMgr';
 import { HangMgr } from '../HangMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
@@ -40,12 +41,10 @@ const LOTTERY_EVENTS = [
   ActivityMsg.OnRefreshActivitySingleRemove,
 ];
 
-const rankings = () => lateModel<{ getRankData(rankType: string): unknown }>('RankingMgr');
-
 /** The boss of the next block: who it is, what it can do and what it is worth. */
 @component('MainBossEnterWin')
 export class MainBossEnterWin extends MainBossEnterWinH {
-  readonly rankType = 'MAIN_LINE';
+  readonly rankType = RankType.MAIN_LINE;
   private readonly cards: BattleCardFace[] = [];
   private readonly traits: MainBossTraitItem[] = [];
   private portrait: BossPortrait | undefined;
@@ -56,7 +55,7 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.addClick(this.sweepBtn, () => HangSweepWin.openUI());
     this.addClick(this.claimBtn, this.claimChapter);
     this.addClick(this.qualityKImg, this.openOdds);
-    this.addClick(this.rankBtn, () => openView('RankingWin', rankings()?.getRankData(this.rankType)));
+    this.addClick(this.rankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(this.rankType)));
     this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_ADVENTURE));
     this.addClick(this.lotteryBtn, () => MainUIMgr.ins.openFun(UiId.THOUSAND_LOTTERY));
   }
@@ -78,7 +77,6 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.limitTF.text = levelLimitText(block);
     this.limitTF.visible = this.limitTF.text !== '';
     this.battleBtn.visible = !this.limitTF.visible;
-    this.rankBtn.visible = !!rankings();
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_ADVENTURE);
     this.showLottery();
     this.showSweep();
