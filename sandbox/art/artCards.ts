@@ -121,6 +121,45 @@ function ring(name: string): Picture {
   return { width: 96, height: 96, body: fill(new Brush(name).ring(48, 48, 40, 10, 1), colorOf(name)) };
 }
 
+/** Over a card that is chosen. */
+function chosen(): Picture {
+  const rim = 'M20 6H220Q234 6 234 20V316Q234 330 220 330H20Q6 330 6 316V20Q6 6 20 6Z';
+  return { ...CARD, body: fill(rim, Ink.night, 0.3) + line(rim, Ink.ink, 12) + line(rim, PALE_GOLD, 6) };
+}
+
+/** Behind every second line of a list. */
+function strip(): Picture {
+  return {
+    width: 64,
+    height: 64,
+    slice: [12, 12, 12, 12],
+    body: `<rect width="64" height="64" rx="8" fill="${Ink.deepPaper}" opacity=".6"/>`,
+  };
+}
+
+/** What the slots of a lineup stand on: a night sky with the eight trigrams in a ring. */
+function formation(name: string): Picture {
+  const brush = new Brush(name);
+  const trigrams = Array.from({ length: 8 }, (_, sign) => {
+    const bars = [0, 1, 2].map((bar) => {
+      const y = -208 - bar * 14;
+      return (sign >> bar) & 1 ? `M-34 ${y}H34` : `M-34 ${y}H-8M8 ${y}H34`;
+    });
+    return `<g transform="rotate(${sign * 45 + 22.5})">${line(bars.join(''), Ink.gold, 7, 0.3)}</g>`;
+  });
+  const rings = [110, 186, 256].map((radius) => fill(brush.ring(0, 0, radius, 6, 1), Ink.gold, 0.35));
+  const stars = Array.from({ length: 40 }, () =>
+    fill(brush.blob(brush.between(16, 624), brush.between(16, 288), brush.between(0.8, 2)), PALE_GOLD, 0.5),
+  );
+  const edge = brush.box(4, 4, 632, 296, 18);
+  const body =
+    `<defs>${gradient('s', Ink.night, '#35485a')}<clipPath id="c"><path d="${edge}"/></clipPath></defs>${fill(edge, 'url(#s)')}` +
+    `<g clip-path="url(#c)">${stars.join('')}<g transform="translate(320 152) scale(1.18 .56)">${rings.join('')}${trigrams.join('')}</g></g>` +
+    line(edge, Ink.ink, 6) +
+    line(brush.box(11, 11, 618, 282, 13), Ink.gold, 1.5, 0.7);
+  return { width: 640, height: 304, body };
+}
+
 const BADGE_COLORS: Readonly<Record<string, string>> = {
   拳: '#a8632c',
   棍: '#77673a',
@@ -149,4 +188,7 @@ export const ART_CARDS: readonly (readonly [words: RegExp, draw: (name: string) 
   [/^art_frame_/, frame],
   [/^art_ground_/, ground],
   [/^art_ring_/, ring],
+  [/^art_chosen$/, chosen],
+  [/^art_strip$/, strip],
+  [/^art_formation$/, formation],
 ];

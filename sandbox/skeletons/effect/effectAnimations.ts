@@ -32,6 +32,7 @@ const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
   [/xinbangpai|duikang|pipei/, 'up down down1 down2 left right'],
   [/liupai|xilian/, 'jihuo xuangqian hecheng hecheng2'],
   [/anniu|zhuangbei/, 'anniu anniu1 enter1_up'],
+  [/zhenfa/, 'enter1_up'],
   [/lock|suo/, 'cavernlock cavernunlock'],
   [/banner/, 'dakai guanbi'],
   [/dan|fuhua/, 'daiji fuhua'],

@@ -6,14 +6,14 @@ import { ART_PASSIVES } from './artPassives';
 
 export default rows(
   ModuleSkillConfigLO,
-  MARTIAL_ARTS.flatMap(({ id, type, skill, desc, star, power }) =>
+  MARTIAL_ARTS.flatMap(({ id, type, skill, star, power }) =>
     Array.from({ length: MAX_STAR }, (_, index) => ({
       id: id * 100 + index + 1,
       tag: `${id}`,
       level: index + 1,
       name: skill,
       desc: [
-        desc,
+        `「${skill}」`,
         power > 0 ? `造成${Math.round(power * 100)}%攻击的伤害。` : '回复生命。',
         ART_EFFECTS[id]?.desc ?? '',
       ].join(''),

@@ -1,10 +1,18 @@
 import { artLooks } from '#battle/view/hud/artLooks';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { MartialArtsDeplaoyScene } from './deploy/view/MartialArtsDeplaoyScene';
+import {
+  MartialArtsDeployBackGuide,
+  MartialArtsDeployGuide,
+  MartialArtsDeployReplaceGuide,
+  MartialArtsUpgradBackGuide,
+} from './guides/guides';
 import './MartialArtsNetCmd';
 import './model/MartialArtsModule';
 import './model/rows/MartialArtsCampConfig';
 import { MartialArtsConfig } from './model/rows/MartialArtsConfig';
+import './view/cell/MainBossSkillItem';
 import { MartialArtsEnterScene } from './view/MartialArtsEnterScene';
 import { MartialArtsUpgradStarScene } from './view/MartialArtsUpgradStarScene';
 
@@ -14,6 +22,12 @@ export const entry: FeatureEntry = {
     registry.regOpenView(UiId.MARTIAL_ARTS_HANDBOOK, MartialArtsEnterScene, undefined, 1);
     registry.regOpenView(UiId.MARTIAL_ARTS_UPGRAD, MartialArtsUpgradStarScene, undefined, 0);
     registry.regOpenView(UiId.MARTIAL_ARTS_UPSTAR, MartialArtsUpgradStarScene, undefined, 1);
+    registry.regOpenView(UiId.MARTIAL_ARTS_MAIN_DEPLOY, MartialArtsDeplaoyScene, undefined, 0);
+    registry.regOpenView(UiId.MARTIAL_ARTS_ASSIST_DEPLOY, MartialArtsDeplaoyScene, undefined, 1);
+  },
+  guides(registry) {
+    registry.reg({ MartialArtsDeployGuide, MartialArtsDeployReplaceGuide });
+    registry.regMainOnly({ MartialArtsDeployBackGuide, MartialArtsUpgradBackGuide });
   },
 };
 

@@ -22,6 +22,7 @@ import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import type { DeployLineup, SlotMap } from '../records';
 import { candidatesAmong } from './candidates';
 import { planSect } from './planSect';
+import { MartialArtsSectDetailWin } from './view/MartialArtsSectDetailWin';
 
 declare module '#model/lateModel' {
   interface Managers {
@@ -197,7 +198,7 @@ export class MartialArtsDeployMgr extends Listener {
     };
     if (isEmpty(takeOff)) putOn();
     else MartialArtsNetCmd.ins.zhaoShiTakeOff(takeOff, putOn);
-    if (changesSlots) await this.send(lineup, onDeployed);
+    if (changesSlots && (await this.send(lineup, onDeployed))) MartialArtsSectDetailWin.closeUI();
   }
 
   mainDeployRed(): boolean {

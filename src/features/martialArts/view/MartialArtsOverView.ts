@@ -7,6 +7,7 @@ import { BagMsg } from '#model/bag/BagMsg';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
+import { MartialArtsSectDetailWin } from '../deploy/view/MartialArtsSectDetailWin';
 import { MartialArtsMsg } from '../MartialArtsMsg';
 import { equipment, gemstones } from '../model/fittings';
 import { MartialArtsModule } from '../model/MartialArtsModule';
@@ -32,6 +33,7 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
   override onShow(): void {
     this.addClick(this.deployBtn, this.openDeploy);
     this.addClick(this.onekeyBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_CULTIVATE_ENTER));
+    this.addClick(this.recommendBtn, () => MartialArtsSectDetailWin.openUI());
     this.cardList.selectHandler = (index) => {
       const card = this.cards[index];
       if (card) openCard(card, this.typeBar.selected);

@@ -1,0 +1,35 @@
+import type { TrunkPlan } from '../tasks/plans';
+import { firstStarId } from './martialArts';
+
+const card = (artId: number) => `209_${firstStarId(artId)}_1`;
+const guide = (param: string) => ({
+  template: 'MartialArtsDeployGuide',
+  templateComplete: 'MartialArtsDeployBackGuide',
+  param,
+});
+
+const mainSlots = (level: number, complete: number, rewards: string): TrunkPlan => ({
+  level,
+  text: `上阵${complete}门功法`,
+  counts: 'MARTIAL_ARTS_DEPLOY',
+  complete,
+  go: 'MARTIAL_ARTS_MAIN_DEPLOY',
+  rewards,
+  guide: guide('ALL'),
+});
+
+/** Each brings the card that the next slot needs. */
+export const trunk: TrunkPlan[] = [
+  { ...mainSlots(1, 2, `${card(2)},2_1102_10`), order: -1 },
+  mainSlots(5, 3, `${card(27)},${card(13)}`),
+  {
+    level: 8,
+    text: '上阵1门轻功',
+    counts: 'MARTIAL_ARTS_ASSIST_DEPLOY',
+    go: 'MARTIAL_ARTS_ASSIST_DEPLOY',
+    rewards: card(29),
+    guide: guide('QING_GONG'),
+  },
+  mainSlots(12, 4, card(7)),
+  mainSlots(25, 5, '2_1902_2,2_1102_50'),
+];

@@ -1,0 +1,24 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
+import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
+import { TabbedScene } from '../../view/TabbedScene';
+import { MartialArtsDeplaoyAssistView } from './MartialArtsDeplaoyAssistView';
+import { MartialArtsDeplaoyMainView } from './MartialArtsDeplaoyMainView';
+
+const MartialArtsDeplaoySceneH = bind(TabbedScene, { comView: view(() => CommonFullView, { grow: true, fill: true }) });
+
+/** Where the player fills the slots. Its name is spelt as the game's data have it. */
+@component('MartialArtsDeplaoyScene')
+export class MartialArtsDeplaoyScene extends MartialArtsDeplaoySceneH {
+  override onRefresh(tab?: unknown): void {
+    const tabs = [
+      new TabData(UiId.MARTIAL_ARTS_MAIN_DEPLOY, MartialArtsDeplaoyMainView),
+      new TabData(UiId.MARTIAL_ARTS_ASSIST_DEPLOY, MartialArtsDeplaoyAssistView),
+    ];
+    this.comView.setData(tabs, openSelector(tab, 0), true);
+  }
+}

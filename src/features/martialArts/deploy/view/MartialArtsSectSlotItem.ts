@@ -1,0 +1,65 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { image, label, template, view } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
+import { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
+import { MartialArtsItem } from '../../view/cell/MartialArtsItem';
+import { MartialArtsDetailWin } from '../../view/MartialArtsDetailWin';
+import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
+import type { SectSlot } from '../planSect';
+import { MartialArtsSectZhaoshiItem, MOVE_HEIGHT } from './MartialArtsSectZhaoshiItem';
+
+const DEPLOYED = { picture: 'img_wx_wxgm_dkyzp', text: '已装配', color: '#B8CDA5' };
+const OWNED = { picture: 'img_wx_wxgm_dkkzp', text: '可装配', color: '#EDCB99' };
+const LACKING = { picture: 'img_wx_wxgm_dkwhd', text: '未获得', color: '#D39B8F' };
+
+const MartialArtsSectSlotItemH = bind(
+  CBaseView,
+  {
+    baseItem: view(() => MartialArtsItem, { x: 0, y: 18, scale: 0.68 }),
+    stateImg: image('', { x: 0, y: -74, w: 92, h: 32, stretch: true }),
+    stateTF: label('', { x: 0, y: -74, size: 20 }),
+    movePrefab: template(() => MartialArtsSectZhaoshiItem),
+  },
+  { w: 106, h: 184 },
+);
+
+/** A recommended kind, whether the player has it, and below it its moves. */
+@component('MartialArtsSectSlotItem')
+export class MartialArtsSectSlotItem extends MartialArtsSectSlotItemH {
+  declare dataSource: SectSlot;
+  /** With the moves that hang below it. */
+  fullHeight = 0;
+  private readonly moves: MartialArtsSectZhaoshiItem[] = [];
+
+  override onShow(): void {
+    this.addClick(this.baseItem, () => MartialArtsDetailWin.openUI2(MartialArtsConfig.get(this.dataSource.baseId)));
+  }
+
+  show(showsMoves: boolean): void {
+    const { row, baseId, moveIds } = this.dataSource;
+    const kind = MartialArtsConfig.get(baseId);
+    const spare = MartialArtsModule.ins.martialArtsOnlyIdsToBaseId(baseId) ? OWNED : LACKING;
+    const state = MartialArtsDeployMgr.ins.cardIn(row)?.baseId === baseId ? DEPLOYED : spare;
+    this.baseItem.setLotteryData(kind, kind?.defaultQualityLo);
+    this.stateImg.skin = state.picture;
+    this.stateTF.text = state.text;
+    this.stateTF.fontColor = state.color;
+
+    const shown = showsMoves ? moveIds : [];
+    UIUtil.simpleReuse(
+      this.node,
+      this.moves,
+      this.movePrefab,
+      shown,
+      MartialArtsSectZhaoshiItem,
+      (move: MartialArtsSectZhaoshiItem, index) => {
+        move.pos(0, -this.h / 2 - (index + 0.5) * MOVE_HEIGHT);
+        move.show();
+      },
+    );
+    this.fullHeight = this.h + shown.length * MOVE_HEIGHT;
+  }
+}

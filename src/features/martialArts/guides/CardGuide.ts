@@ -1,0 +1,44 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import type { GuidePanel, GuideStepVo, GuideTarget } from '#main/guides/GuideStepVo';
+import { MartialArtsSelectMgr } from '../growth/MartialArtsSelectMgr';
+import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
+import { MartialArtsOverView } from '../view/MartialArtsOverView';
+import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
+
+/** Base of the guides that lead through the hub of the martial arts. */
+export class CardGuide extends GuideScript {
+  /** Two steps, to the overview; both are done as well while one of the panels is open. */
+  protected toOverview(...panels: GuidePanel[]): GuideStepVo {
+    this.bar(UiId.MARTIAL_ARTS_ENTER, [MartialArtsEnterScene, ...panels]);
+    return this.tab(MartialArtsEnterScene, UiId.MARTIAL_ARTS_OVERVIEW, panels);
+  }
+
+  /**
+   * Five steps: to the overview, to the card that `pick` finds there, and to a tab of its scene. A player who has
+   * opened a card that doesn't qualify is sent back. `further` are the scenes that may cover the card's.
+   */
+  protected toCardTab(
+    uiId: string,
+    pick: (overview: MartialArtsOverView) => GuideTarget,
+    qualifies: (card: MartialArtsVoData) => unknown,
+    ...further: GuidePanel[]
+  ): GuideStepVo {
+    const panels = [MartialArtsUpgradStarScene, ...further];
+    this.toOverview(...panels);
+    this.press(
+      MartialArtsEnterScene,
+      (hub) => {
+        const overview = hub.selectedView(MartialArtsOverView);
+        return overview && pick(overview);
+      },
+      panels,
+    );
+    this.tab(MartialArtsUpgradStarScene, uiId);
+    return this.close(MartialArtsUpgradStarScene, () => {
+      const card = MartialArtsSelectMgr.ins.selectMartialArtsVo();
+      return !!card && !!qualifies(card);
+    });
+  }
+}

@@ -1,0 +1,70 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import type { GuideTarget } from '#main/guides/GuideStepVo';
+import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
+import { DeployView } from '../deploy/view/DeployView';
+import { MartialArtsDeplaoyScene } from '../deploy/view/MartialArtsDeplaoyScene';
+import { ALL, isAssistType } from '../model/MartialArtsType';
+import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
+import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
+import { CardGuide } from './CardGuide';
+
+const inView = (target: (view: DeployView) => GuideTarget) => (scene: MartialArtsDeplaoyScene) => {
+  const view = scene.selectedView(DeployView);
+  return view && target(view);
+};
+
+/** Deploys a card of the type that the row names, or of any. */
+export class MartialArtsDeployGuide extends CardGuide {
+  override addStepRun(): void {
+    const [type = ALL] = this.params;
+    this.toCandidates(type);
+    this.press(
+      MartialArtsDeplaoyScene,
+      inView((view) => view.kaPaiBtn(type)),
+    );
+  }
+
+  protected toCandidates(type: string): void {
+    this.toOverview(MartialArtsDeplaoyScene);
+    this.press(MartialArtsEnterScene, (hub) => hub.getDeployBtn(), MartialArtsDeplaoyScene);
+    this.tab(
+      MartialArtsDeplaoyScene,
+      isAssistType(type) ? UiId.MARTIAL_ARTS_ASSIST_DEPLOY : UiId.MARTIAL_ARTS_MAIN_DEPLOY,
+    );
+    this.press(
+      MartialArtsDeplaoyScene,
+      inView((view) => view.getTypeBtn(type)),
+      this.holds(MartialArtsDeplaoyScene, (scene) => scene.selectedView(DeployView)?.checkSelectType(type)),
+    );
+  }
+}
+
+/** Deploys a card of the row's star, in place of the weakest when the slots are full. */
+export class MartialArtsDeployReplaceGuide extends MartialArtsDeployGuide {
+  override addStepRun(): void {
+    const star = Number(this.params[0] ?? 0);
+    this.toCandidates(ALL);
+    this.press(
+      MartialArtsDeplaoyScene,
+      inView((view) => view.minimumQualityKaPaiBtn()),
+      () => !MartialArtsDeployMgr.ins.checkMainIsLimit(),
+    );
+    this.press(
+      MartialArtsDeplaoyScene,
+      inView((view) => view.getZhidingStarKaPaiBtn(star)),
+    );
+  }
+}
+
+export class MartialArtsDeployBackGuide extends GuideScript {
+  override addStepRun(): void {
+    this.backToTaskBar(MartialArtsDeplaoyScene);
+  }
+}
+
+export class MartialArtsUpgradBackGuide extends GuideScript {
+  override addStepRun(): void {
+    this.backToTaskBar(MartialArtsUpgradStarScene);
+  }
+}

@@ -1,0 +1,60 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
+import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { UIUtil } from '#ui/UIUtil';
+import { type EnemyArt, MartialArtsOutSideVoData } from '../model/MartialArtsOutSideVoData';
+import { MartialArtsConfig } from '../model/rows/MartialArtsConfig';
+import { drawFace, lookOfKind } from './cell/cardFace';
+import { drawSheet } from './cell/cardSheet';
+import { MartialArtsUpgradAttrItem } from './cell/MartialArtsUpgradAttrItem';
+import { MartialArtsDetailWinH } from './MartialArtsDetailWin.h';
+import { MartialArtsFeatureWin } from './MartialArtsFeatureWin';
+
+/** All about a martial art that the player need not own. */
+@component('MartialArtsDetailWin')
+export class MartialArtsDetailWin extends MartialArtsDetailWinH {
+  private readonly attrItems: MartialArtsUpgradAttrItem[] = [];
+
+  /** A kind at its best, or else the art of an enemy. */
+  static override openUI(
+    kind: MartialArtsConfig | undefined,
+    unit?: EnemyArt,
+    layer: LayerTypeValue = LayerType.UI,
+  ): void {
+    if (kind) open(new MartialArtsOutSideVoData().setMaxLo(kind), layer);
+    else if (unit && MartialArtsConfig.has(unit.baseId)) open(new MartialArtsOutSideVoData().setEnemyVo(unit), layer);
+  }
+
+  /** A kind as it is drawn, at its first star or at this one. */
+  static openUI2(kind: MartialArtsConfig | undefined, star = -1, layer: LayerTypeValue = LayerType.UI): void {
+    if (kind) open(new MartialArtsOutSideVoData().setMinLo(kind, star), layer);
+  }
+
+  override onRefresh(card: MartialArtsOutSideVoData): void {
+    const { fight, baseAttrs } = card.roleShowAttrs();
+    drawFace(this, lookOfKind(card.baseLo, card.qualityLo));
+    drawSheet(this, card);
+    this.fightTF.text = StringUtil.num2Wan8(fight);
+    this.levelTF.text = `${card.level}/${card.levelLimit()}`;
+    this.limitTF.visible = card.isLimit;
+    UIUtil.simpleReuse(
+      this.attrBox,
+      this.attrItems,
+      this.attrPrefab,
+      baseAttrs,
+      MartialArtsUpgradAttrItem,
+      (item: MartialArtsUpgradAttrItem) => item.show(),
+    );
+    this.featureItem.visible = card.isHaveFeature();
+    this.featureItem.dataSource = card.baseLo;
+    this.featureItem.setFeatureData(() => MartialArtsFeatureWin.openUI(card));
+    this.skillTF.text = card.showSkillDesc() || '暂无技能';
+    this.descTF.text = card.baseLo.jhcwdes;
+    this.panel.scrollToTop();
+  }
+}
+
+function open(card: MartialArtsOutSideVoData, layer: LayerTypeValue): void {
+  WindowMgr.addPopUp(MartialArtsDetailWin, null, layer, card);
+}

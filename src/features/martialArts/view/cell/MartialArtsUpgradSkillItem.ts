@@ -1,0 +1,32 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+import type { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
+
+const MartialArtsUpgradSkillItemH = bind(
+  CBaseView,
+  {
+    iconImg: image('', { x: 0, y: 4, w: 80, h: 80 }),
+    nameTF: label('', { x: 0, y: -32, size: 20, color: '#F4E3AE', stroke: Look.ink }),
+  },
+  { w: 88, h: 88 },
+);
+
+/** The way to a kind's features. */
+@component('MartialArtsUpgradSkillItem')
+export class MartialArtsUpgradSkillItem extends MartialArtsUpgradSkillItemH {
+  declare dataSource: MartialArtsConfig;
+  private onTap: ((kind: MartialArtsConfig) => void) | undefined;
+
+  override onShow(): void {
+    this.addClick(this.node, () => this.onTap?.(this.dataSource));
+  }
+
+  setFeatureData(onTap: (kind: MartialArtsConfig) => void): void {
+    this.onTap = onTap;
+    this.iconImg.skin = this.dataSource.featureIcon;
+    this.nameTF.text = this.dataSource.featureName;
+  }
+}
