@@ -124,7 +124,7 @@ function ring(name: string): Picture {
 /** Over a card that is chosen. */
 function chosen(): Picture {
   const rim = 'M20 6H220Q234 6 234 20V316Q234 330 220 330H20Q6 330 6 316V20Q6 6 20 6Z';
-  return { ...CARD, body: fill(rim, Ink.night, 0.3) + line(rim, Ink.ink, 12) + line(rim, PALE_GOLD, 6) };
+  return { ...CARD, body: line(rim, Ink.ink, 12) + line(rim, '#ffd257', 7) };
 }
 
 /** Behind every second line of a list. */

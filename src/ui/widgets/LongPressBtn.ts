@@ -5,9 +5,6 @@ import { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 
-/** Units from which on a finger drags instead of pressing. */
-const DRAG_DISTANCE = 5;
-
 /**
  * Tells a tap on its node from a long press. A long press may show a bar that fills, and fire a second
  * time when it is full.
@@ -18,6 +15,8 @@ export class LongPressBtn extends Component {
   timeToTrigger = 0.5;
   /** Further seconds until the bar is full. */
   intervalTime = 1;
+  /** Units from which on a finger drags instead of pressing. */
+  dragDistance = 5;
   /** Shown during a long press. */
   tipsRoot: Node | null = null;
   progressTips: ProgressBar | null = null;
@@ -87,7 +86,7 @@ export class LongPressBtn extends Component {
 
   private touchMove(touch: UITouch): void {
     const way = Math.max(Math.abs(touch.x - touch.startX), Math.abs(touch.y - touch.startY));
-    if (way >= DRAG_DISTANCE) this.isMoving = true;
+    if (way >= this.dragDistance) this.isMoving = true;
   }
 
   private touchEnd(): void {

@@ -13,12 +13,10 @@ import type { SlotRow } from '../../model/rows/rowTypes';
 import { itemInSight } from '../../view/itemInSight';
 import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
 import { DeployViewH } from './DeployView.h';
-import type { MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
+import { DRAG_DISTANCE, type MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
 import { MartialArtsDeployItem } from './MartialArtsDeployItem';
 import { MartialArtsSectDetailWin } from './MartialArtsSectDetailWin';
 
-/** Units from which on a finger drags instead of tapping. */
-const DRAG_DISTANCE = 10;
 /** The slots stand in a zigzag, in the order in which they are cast. */
 const SLOT_PITCH = 122;
 const SLOT_SWAY = 58;

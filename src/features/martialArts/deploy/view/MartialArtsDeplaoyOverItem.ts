@@ -10,6 +10,8 @@ import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
 import { openCard } from '../../view/openCard';
 import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
 
+/** Units from which on a finger drags or scrolls instead of tapping. */
+export const DRAG_DISTANCE = 10;
 const LONG_PRESS_SECONDS = 0.8;
 
 const MartialArtsDeplaoyOverItemH = bind(
@@ -31,6 +33,7 @@ export class MartialArtsDeplaoyOverItem extends MartialArtsDeplaoyOverItemH {
   override onInit(): void {
     const press = this.addComponent(LongPressBtn);
     press.timeToTrigger = LONG_PRESS_SECONDS;
+    press.dragDistance = DRAG_DISTANCE;
     press.onLongPressDown = () => this.card && openCard(this.card, ALL);
     press.onClick = () =>
       this.card && MartialArtsDeployMgr.ins.deploy(this.card.isAssist(), this.dataSource, this.onDeployed);

@@ -24,7 +24,7 @@ export const MartialArtsSectDetailItemH = bind(
         ),
       },
     ),
-    descHtml: richText('', { w: WIDTH, size: 22, color: Look.fadedInk }),
+    descHtml: richText('', { w: WIDTH, size: 22, align: 'left', color: Look.fadedInk }),
     slotBox: box({ w: WIDTH }),
     btnBox: box(
       { w: WIDTH, h: 72 },
