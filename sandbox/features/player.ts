@@ -1,3 +1,4 @@
+import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import type { PlayerLoginInfo } from '#model/player/PlayerRecord';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { SmallRoutineConfigLO } from '#tables/invitation/SmallRoutineConfigLO';
@@ -5,6 +6,7 @@ import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
 import { castMember } from '../cast/cast';
+import { castProfile } from '../cast/castProfile';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, type Holder, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
@@ -161,17 +163,9 @@ export function baseVoOf(player: Player) {
   return { id, name, level, icon, iconOutLine, title, roleId: role, score: fight };
 }
 
-function profileOf(id: string, world: GameWorld): object {
+function profileOf(id: string, world: GameWorld): OtherPlayerInfo {
   const member = castMember(id);
-  const player = world.allPlayers().find((each) => each.id === id);
-  return {
-    playerBaseVo: member?.baseVo ?? baseVoOf(player ?? refuse('查无此人')),
-    shortId: member?.shortId ?? player?.stateOf(playerFeature).playerVo.shortId,
-    corpsInfo: member?.guild ?? null,
-    blockId: 1,
-    deployInfo: { mainSlotInfos: {}, assistSlotInfos: {} },
-    immortalVos: [],
-    equipmentMap: {},
-    dartsThumbnailMap: {},
-  };
+  if (member) return castProfile(member);
+  const player = world.allPlayers().find((each) => each.id === id) ?? refuse('查无此人');
+  return { playerBaseVo: baseVoOf(player), shortId: player.stateOf(playerFeature).playerVo.shortId, blockId: 1 };
 }

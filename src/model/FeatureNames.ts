@@ -58,8 +58,6 @@ export type FeatureModel =
   | 'PostMgr'
   | 'PowerSavingMgr'
   | 'SkillEditorConfig'
-  | 'SocialityModule'
-  | 'SocialityNetCmd'
   | 'SuperPetModule'
   | 'TaskModule'
   | 'TaskTrunkModule'
@@ -97,5 +95,4 @@ export type FeatureView =
   | 'RewardListScene'
   | 'RoleChangeNameTips'
   | 'RoleUnlockWin'
-  | 'SocialityPopWin'
   | 'StorageBoxWin';

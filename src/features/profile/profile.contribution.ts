@@ -1,1 +1,2 @@
+import './other/PlayerInfoWin';
 import './view/RoleUnlockWin';

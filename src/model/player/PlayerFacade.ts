@@ -5,6 +5,9 @@ import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 
 export class PlayerFacade extends BaseNetModule {
   static override readonly moduleId = Idx.MODULE;
+  /** The rename window holds it too, while a name is being checked. */
+  readonly renameLock = new RequestLock();
+  private readonly unlockRoleLock = new RequestLock();
 
   netChangeIcon(configId: number, callback?: NetCallback): void {
     this.request(Idx.COMMAND_CHANGE_ICON, { configId }, callback);
@@ -27,7 +30,7 @@ export class PlayerFacade extends BaseNetModule {
   }
 
   netRename(name: string, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_RENAME, { name }, callback);
+    this.request(Idx.COMMAND_RENAME, { name }, callback, this.renameLock);
   }
 
   /** A guest takes a name and a figure. */
@@ -44,7 +47,7 @@ export class PlayerFacade extends BaseNetModule {
   }
 
   netUnlockRole(roleId: number, callback?: NetCallback): void {
-    this.request(Idx.UNLOCK_ROLE, { roleId }, callback);
+    this.request(Idx.UNLOCK_ROLE, { roleId }, callback, this.unlockRoleLock);
   }
 
   netChangeRole(roleId: number, callback?: NetCallback): void {

@@ -7,6 +7,7 @@ import { AttrSourceType } from '../attribute/AttrSourceType';
 import { lateModel } from '../lateModel';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
+import type { OtherPlayerInfo } from './OtherPlayerInfo';
 import { PlayerMsg } from './PlayerMsg';
 import { PlayerNetCmd } from './PlayerNetCmd';
 import { completeLoginInfo, type PlayerLoginInfo } from './PlayerRecord';
@@ -88,7 +89,7 @@ export class PlayerModule extends PlayerWardrobe {
   }
 
   /** The profile of another player; the promise stays open when the server refuses. */
-  viewOther(playerId: number | string): Promise<unknown> {
+  viewOther(playerId: number | string): Promise<OtherPlayerInfo> {
     return new Promise((resolve) => PlayerNetCmd.ins.viewOther(playerId, resolve));
   }
 

@@ -4,6 +4,7 @@ import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { lateView } from '../openView';
 import { RewardModel } from '../reward/RewardModel';
 import { RewardWriteMode } from '../reward/RewardWriteMode';
+import type { OtherPlayerInfo } from './OtherPlayerInfo';
 import { PlayerFacade } from './PlayerFacade';
 import { PlayerMsg } from './PlayerMsg';
 import type { PlayerRecord } from './PlayerRecord';
@@ -16,19 +17,19 @@ export class PlayerNetCmd extends PlayerFacade {
   declare static readonly ins: PlayerNetCmd;
 
   changeIcon(configId: number): void {
-    this.netChangeIcon(configId, () => wear({ icon: configId }));
+    this.netChangeIcon(configId, (reply) => wear(reply, { icon: configId }));
   }
 
   changeIconOutline(configId: number): void {
-    this.netChangeIconOutline(configId, () => wear({ iconOutLine: configId }));
+    this.netChangeIconOutline(configId, (reply) => wear(reply, { iconOutLine: configId }));
   }
 
   changeChatBubble(configId: number): void {
-    this.netChangeChatBubble(configId, () => wear({ chatBubble: configId }));
+    this.netChangeChatBubble(configId, (reply) => wear(reply, { chatBubble: configId }));
   }
 
   useTitle(configId: number): void {
-    this.netUseTitle(configId, () => wear({ title: configId }));
+    this.netUseTitle(configId, (reply) => wear(reply, { title: configId }));
   }
 
   takeoffTitle(): void {
@@ -41,6 +42,7 @@ export class PlayerNetCmd extends PlayerFacade {
       if (code !== 0 || !model) return;
       RewardModel.ins.writeIn(content, RewardWriteMode.NONE);
       model.vo.name = name;
+      model.playerLoginInfo.renameNum++;
       model.upRenameTime();
       lateView<{ closeUI(): void }>('RoleChangeNameTips')?.closeUI();
       model.updateModel(PlayerMsg.PLAYER_NAME_CHANGE);
@@ -77,7 +79,7 @@ export class PlayerNetCmd extends PlayerFacade {
   }
 
   /** `callback` gets the other player's profile; a refusal never calls it. */
-  viewOther(otherId: number | string, callback: (info: unknown) => void): void {
+  viewOther(otherId: number | string, callback: (info: OtherPlayerInfo) => void): void {
     this.netViewOther(otherId, ({ code, content }) => {
       if (code === 0) callback(content);
     });
@@ -144,10 +146,10 @@ export class PlayerNetCmd extends PlayerFacade {
   pushPushPlayerBoundaryUp(): void {}
 }
 
-/** The figure changes even when the server refuses; the next login puts it right. */
-function wear(worn: Partial<PlayerRecord>): void {
+/** The reply is a bare code, or a record with one. */
+function wear(reply: number | { code: number }, worn: Partial<PlayerRecord>): void {
   const model = player();
-  if (!model) return;
+  if (!model || (typeof reply === 'number' ? reply : reply.code) !== 0) return;
   Object.assign(model.vo, worn);
   model.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
 }

@@ -18,7 +18,6 @@ import './levels/ImmortalSkillTips';
 import './levels/MartialArtsCampAttrDetailTips';
 import './levels/MartialArtsGoodOrEvilDetailView';
 import './levels/MartialArtsStyleDetailTips';
-import './player/PlayerAvatarDetailTips';
 import './RewardView';
 
 /** The tips enter themselves when they are imported. */

@@ -4,7 +4,6 @@ import { Node, toNode } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-import { recordTips } from '#test/recordTips';
 import { frames, startGui } from '#test/startGui';
 import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
@@ -12,14 +11,12 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { GainWayWin } from '../gainWay/view/GainWayWin';
 import * as models from '../lateModel';
-import { PlayerModule } from '../player/PlayerModule';
 import { RewardModel } from '../reward/RewardModel';
 import '../reward/parsers/index';
 import './tips.contribution';
 import type { MarGemstoneCostSelectTips } from './choice/MarGemstoneCostSelectTips';
 import type { MartialArtsEquipStageExtraTips } from './choice/MartialArtsEquipStageExtraTips';
 import type { MartialArtsCampAttrDetailTips } from './levels/MartialArtsCampAttrDetailTips';
-import type { PlayerAvatarDetailTips } from './player/PlayerAvatarDetailTips';
 import type { RewardView } from './RewardView';
 
 let target: Node;
@@ -48,32 +45,6 @@ beforeEach(async () => {
 });
 
 afterEach(() => vi.restoreAllMocks());
-
-test('what is known of a player is forgotten when another one is asked for, and a late answer is ignored', async () => {
-  const answers = new Map<unknown, (player: object) => void>();
-  vi.spyOn(PlayerModule.ins, 'viewOther').mockImplementation(
-    (id) => new Promise((resolve) => answers.set(id, resolve as never)),
-  );
-  const asked: unknown[] = [];
-  features = { SocialityNetCmd: { applyFriend: (ids: unknown) => asked.push(ids) } };
-  const answer = async (id: number) => {
-    answers.get(id)?.({ playerBaseVo: { id, name: `侠客${id}`, level: 3, icon: 1, iconOutLine: 1 } });
-    await Promise.resolve();
-  };
-
-  let tips = await open<PlayerAvatarDetailTips>(TipsType.PLAYER_AVATAR_DETAIL_VIEW, 7);
-  await answer(7);
-  expect([tips.nameTF.text, tips.corpsNameTF.text]).toEqual(['侠客7', '无']);
-  TipsMgr.ins.removeStackOnce();
-  tips = await open<PlayerAvatarDetailTips>(TipsType.PLAYER_AVATAR_DETAIL_VIEW, 8);
-  tap(tips.addFriendBtn);
-  tap(tips.addBlackBtn);
-  await answer(8);
-  await answer(7);
-  expect([tips.nameTF.text, asked, TipsMgr.ins.tips]).toEqual(['侠客8', [], tips]);
-  tap(tips.addFriendBtn);
-  expect([asked, TipsMgr.ins.tips]).toEqual([[[8]], undefined]);
-});
 
 test('before its first level an attribute of a camp stands at 0 and no level is bright', async () => {
   const campVo = { baseId: 1, level: 0, campAttrLv: () => -1 };
@@ -139,14 +110,4 @@ test('a thing with many ways to get it is explained on half the screen; the rest
   }
   expect(heights).toEqual([...heights].sort((a, b) => a - b));
   expect(heights[2]).toBe(640);
-});
-
-test('nobody blacklists themselves', async () => {
-  const shown = recordTips();
-  const id = PlayerModule.ins.id;
-  const own = { playerBaseVo: { id, name: '我', level: 1, icon: 1, iconOutLine: 1 } };
-  vi.spyOn(PlayerModule.ins, 'viewOther').mockResolvedValue(own);
-  const tips = await open<PlayerAvatarDetailTips>(TipsType.PLAYER_AVATAR_DETAIL_VIEW, id);
-  tap(tips.addBlackBtn);
-  expect([shown.toasts, TipsMgr.ins.tips]).toEqual([['不能添加自己为黑名单'], tips]);
 });

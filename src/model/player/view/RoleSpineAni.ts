@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { SpineComponent } from '#ui/spine/SpineComponent';
+import { PlayerRoleConfig } from '../PlayerRoleConfig';
 
 const WITH_SABRE: Readonly<Record<string, string>> = { idle: 'idle_dao', run: 'run_dao' };
 const PRESENTING: Readonly<Record<number, string>> = { 1301: 'idle_jian2', 1302: 'idle_kongshou2' };
@@ -8,6 +9,16 @@ const PRESENTING: Readonly<Record<number, string>> = { 1301: 'idle_jian2', 1302:
 /** A role outside a battle. One whose skeleton stands and runs only with a weapon does so with the sabre. */
 @component('RoleSpineAni')
 export class RoleSpineAni extends SpineComponent {
+  /** Has a row of `PlayerRoleConfigLO` stand here; nobody when there is no such row. */
+  showRole(roleId: number): void {
+    const url = PlayerRoleConfig.get(roleId)?.roleLo?.URL;
+    this.visible = !!url;
+    if (!url || url === this.spineUrl) return;
+    this.initComp();
+    void this.initByUrl(url);
+    this.playAni('idle', true);
+  }
+
   override playAni(name: string, loop = false, start = 0): void {
     super.playAni((this.lacks(name) && WITH_SABRE[name]) || name, loop, start);
   }

@@ -1,8 +1,8 @@
+import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, column, grid, row, view } from '#ui/layout/pieces';
 import { tipsLabel, tipsTitle } from '#ui/tips/pieces';
-import { PlayerHead } from '../../player/view/PlayerHead';
 
 const deed = { w: 208, h: 72, size: 24 };
 

@@ -1,8 +1,0 @@
-import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
-import type { Sample } from '../Sample';
-
-export const sample: Sample = async ({ root, login }) => {
-  await login();
-  await TipsMgr.show(root, TipsType.PLAYER_AVATAR_DETAIL_VIEW, 1002);
-};

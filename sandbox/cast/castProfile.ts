@@ -1,0 +1,34 @@
+import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
+import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
+import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
+import type { CastMember } from './CastMember';
+
+/** What the profile of a cast member shows. The higher their level, the more systems they have begun. */
+export function castProfile({ baseVo, shortId, guild, level, place }: CastMember): OtherPlayerInfo {
+  const pick = (table: { getAll(): readonly { id: number }[] }, step = 0) => {
+    const all = table.getAll();
+    return all[(place + step) % all.length]?.id ?? 0;
+  };
+  const arts = (count: number, from: number) =>
+    Object.fromEntries(
+      Array.from({ length: count }, (_, slot) => [slot + 1, { baseId: pick(MartialArtsConfigLO, from + slot), level }]),
+    );
+  const slots = Math.min(5, 1 + Math.floor(level / 20));
+  return {
+    playerBaseVo: baseVo,
+    shortId,
+    corpsInfo: guild,
+    blockId: HangBlocksSettingLO.getAll()[Math.floor(level / 4)]?.id ?? 1,
+    deployInfo: { mainSlotInfos: arts(slots, 0), assistSlotInfos: arts(slots - 1, slots) },
+    petShowInfoVo: level < 20 ? null : { battlePet: { baseId: pick(PetBaseConfigLO), level } },
+    equipmentMap: level < 40 ? {} : { 1: { configId: pick(EquipmentBaseConfigLO), level, refineLevel: 0 } },
+    dartsThumbnailMap: level < 60 ? {} : { 1: { baseId: pick(DartsConfigLO), level } },
+    wingInfo: level < 80 ? null : { skinId: pick(WingSkinConfigLO) },
+    immortalVos: level < 100 ? [] : [{ configId: pick(ImmortalBaseConfigLO), level }],
+  };
+}

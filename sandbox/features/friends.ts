@@ -1,0 +1,180 @@
+import type { FriendPage, FriendRecord, SocialityCommands, SocialityInfo } from '#features/friends/records';
+import type { Id } from '#framework/Commands';
+import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
+import { SocialityGlobalSettingLO } from '#tables/friends/SocialityGlobalSettingLO';
+import type { CastMember } from '../cast/CastMember';
+import { CAST, castMember, castNear } from '../cast/cast';
+import { bare, feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { HOUR_MS } from '../game/WorldClock';
+import { baseVoOf } from './player';
+
+const POINT_REWARD = '0_1_5,0_0_500';
+const RECOMMENDED = 6;
+/** How long the cast thinks about an application. */
+const ANSWER_MS = 3000;
+
+interface Circle extends Omit<SocialityInfo, 'shortId'> {
+  applicants: Id[];
+  /** Who has got a point today. */
+  given: Id[];
+  timesAdvised: number;
+}
+
+const idsOf = (...places: number[]) => CAST.filter(({ place }) => places.includes(place)).map(({ id }) => id);
+
+const friends = feature<Circle, SocialityCommands>({
+  module: Idx.MODULE,
+  state: () => ({
+    friends: [],
+    blacks: [],
+    actionPoints: [],
+    hadActionPoints: [],
+    receivePoint: 0,
+    applicants: idsOf(58),
+    given: [],
+    timesAdvised: 0,
+  }),
+  loginData: () => undefined,
+  stages: {
+    veteran(circle, player) {
+      circle.friends = idsOf(1, 2, 3, 5, 7, 8, 9, 12, 15, 17, 21, 25, 34);
+      circle.applicants = idsOf(4, 11, 19, 30, 44);
+      circle.blacks = idsOf(41, 57);
+      circle.actionPoints = idsOf(1, 5, 8, 21);
+      circle.given = idsOf(1, 2);
+      player.tellReached('FRIENDS', circle.friends.length);
+    },
+  },
+  newDay(circle, player) {
+    Object.assign(circle, { given: [], hadActionPoints: [], receivePoint: 0 });
+    for (const id of circle.friends.slice(0, 3)) if (!circle.actionPoints.includes(id)) givePoint(player, id);
+  },
+  answers: {
+    [Idx.GET_MODULE_INFO]: ({ applicants, given, timesAdvised, ...info }, _args, player) => ({
+      ...info,
+      shortId: Number(player.id.slice(-6)),
+    }),
+    [Idx.COMMAND_GET_SOCIALITY]: (circle, { page }, player) => ({ friends: pageOf(circle.friends, page, player) }),
+    [Idx.GET_BLACKS]: (circle, { page }, player) => pageOf(circle.blacks, page, player),
+    [Idx.GET_APPLYS]: (circle, { page }, player) => pageOf(circle.applicants, page, player),
+    [Idx.COMMAND_RECOMMEND_FRIEND](circle, _args, player) {
+      const known = [...circle.friends, ...circle.blacks];
+      const strangers = castNear(baseVoOf(player).level, 40).filter(({ id }) => !known.includes(id));
+      const first = (circle.timesAdvised++ * RECOMMENDED) % Math.max(1, strangers.length);
+      return strangers.slice(first, first + RECOMMENDED).map(({ id }) => recordOf(id, player));
+    },
+    [Idx.COMMAND_SEARCH]: (_circle, { name }, player) => find((member) => member.name.includes(name), player),
+    [Idx.SEARCH_BY_SHORT_ID]: (_circle, { shortId }, player) => find((member) => member.shortId === shortId, player),
+    [Idx.COMMAND_APPLY_FRIEND](circle, { targets }, player) {
+      player.world.at(player.world.now() + ANSWER_MS, () => {
+        for (const id of targets) {
+          if (!castMember(id) || circle.blacks.includes(id) || !befriend(id, player)) continue;
+          player.push(Idx.MODULE, Idx.PUSH_AGREE_APPLY, recordOf(id, player));
+        }
+      });
+    },
+    [Idx.COMMAND_AGREE_APPLY](_circle, { applicantId }, player) {
+      befriend(applicantId, player);
+    },
+    [Idx.ONE_KEY_AGREE_APPLY]({ applicants }, _args, player) {
+      for (const id of applicants) befriend(id, player);
+      return bare(0);
+    },
+    [Idx.COMMAND_REFUSE_APPLY](circle, { applicantId }) {
+      circle.applicants = without(circle.applicants, applicantId);
+    },
+    [Idx.ONE_KEY_REJECT](circle) {
+      circle.applicants = [];
+      return bare(0);
+    },
+    [Idx.COMMAND_REMOVE_FRIEND](circle, { target }) {
+      circle.friends = without(circle.friends, target);
+    },
+    [Idx.COMMAND_ADD_TO_BLACKLIST](circle, { targetId }, player) {
+      const record = recordOf(targetId, player);
+      circle.friends = without(circle.friends, targetId);
+      circle.blacks = [...without(circle.blacks, targetId), targetId];
+      return record;
+    },
+    [Idx.COMMAND_REMOVE_TO_BLACKLIST](circle, { targetId }) {
+      circle.blacks = without(circle.blacks, targetId);
+    },
+    [Idx.SEND_POINT]({ given }, { targetId }, player) {
+      if (given.includes(targetId)) refuse('今日已经赠送过了');
+      given.push(targetId);
+      player.tell('FRIEND_POINT');
+    },
+    [Idx.AUTO_SEND_POINT](circle, _args, player) {
+      player.tell('FRIEND_POINT', circle.friends.filter((id) => !circle.given.includes(id)).length);
+      circle.given = [...circle.friends];
+    },
+    [Idx.DRAW_FRIEND_POINT](circle, { targetId }, player) {
+      if (!circle.actionPoints.includes(targetId) || pointsLeft(circle) === 0) refuse('没有可领取的情谊');
+      circle.actionPoints = without(circle.actionPoints, targetId);
+      circle.receivePoint++;
+      return player.give(POINT_REWARD);
+    },
+    [Idx.DRAW_POINT](circle, _args, player) {
+      const count = circle.actionPoints.splice(0, pointsLeft(circle)).length || refuse('没有可领取的情谊');
+      circle.receivePoint += count;
+      return { actionPoints: circle.actionPoints, rewardResults: player.give(POINT_REWARD, count) };
+    },
+  },
+});
+export default friends;
+
+/** A friend gives the player a point. */
+export function givePoint(player: Player, giverId: Id): void {
+  const circle = player.stateOf(friends);
+  circle.actionPoints.push(giverId);
+  circle.hadActionPoints.push(giverId);
+  player.push(Idx.MODULE, Idx.PUSH_SEND_POINT, giverId);
+}
+
+/** Somebody of the cast asks the player. */
+export function applyTo(player: Player, applicantId: Id): void {
+  player.stateOf(friends).applicants.push(applicantId);
+  player.push(Idx.MODULE, Idx.PUSH_APPLY, null);
+}
+
+function befriend(id: Id, player: Player): boolean {
+  const circle = player.stateOf(friends);
+  circle.applicants = without(circle.applicants, id);
+  if (circle.friends.includes(id) || circle.friends.length >= SocialityGlobalSettingLO.FRIEND_COUNT_LIMIT) return false;
+  player.tellReached('FRIENDS', circle.friends.push(id));
+  return true;
+}
+
+function recordOf(playerId: Id, player: Player): FriendRecord {
+  const { id, name, level, fight, icon, iconOutLine, place } = castMember(playerId) ?? refuse('查无此人');
+  return {
+    id,
+    name,
+    level,
+    fight,
+    icon,
+    frameId: iconOutLine,
+    online: place % 3 !== 0,
+    sendPoint: player.stateOf(friends).given.includes(id),
+    logoutTime: player.world.now() - (place + 1) * HOUR_MS,
+  };
+}
+
+function find(isMeant: (member: CastMember) => boolean, player: Player): FriendRecord | null {
+  const member = CAST.find(isMeant);
+  return member ? recordOf(member.id, player) : null;
+}
+
+function pageOf(ids: readonly Id[], page: number, player: Player): FriendPage {
+  const size = SocialityGlobalSettingLO.PAGE_SIZE;
+  return { data: ids.slice((page - 1) * size, page * size).map((id) => recordOf(id, player)) };
+}
+
+function pointsLeft({ receivePoint }: Circle): number {
+  return SocialityGlobalSettingLO.Receive_Point_Limit - receivePoint;
+}
+
+function without(ids: readonly Id[], id: Id): Id[] {
+  return ids.filter((each) => each !== id);
+}

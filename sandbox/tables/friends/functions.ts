@@ -1,0 +1,10 @@
+import { ui } from '../../functions/ui';
+
+const tab = { box: 'SOCIALITY', level: 6, currencyTypes: [] };
+
+export default [
+  ui('SOCIALITY', '好友', { emblem: 'three-friends', type: 'More', sort: 30, level: 6 }),
+  ui('FRIEND', '好友', { ...tab, emblem: 'three-friends', sort: 10, linkRedPointID: 'FRIEND_LIST' }),
+  ui('FRIEND_APPLY_LIST', '好友申请|申请', { ...tab, emblem: 'shaking-hands', sort: 20 }),
+  ui('FRIEND_BLACK_LIST', '黑名单', { ...tab, emblem: 'silenced', sort: 30 }),
+];

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { CAST } from '#sandbox/cast/cast';
+import { applyTo, givePoint } from '#sandbox/features/friends';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { FriendPointState } from './FriendVo';
+import { SocialityModule } from './SocialityModule';
+import { SocialityNetCmd } from './SocialityNetCmd';
+
+const model = () => SocialityModule.ins;
+const idOf = (place: number) => CAST[place]?.id ?? '';
+const isDotLit = () => RedPointMgr.ins.getRedPointVod(UiId.SOCIALITY).checkLight();
+
+async function openAsVeteran(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => model().applyCount === 5, 'the lists');
+  await game.open(UiId.SOCIALITY);
+  await game.until(() => game.sees('FriendItem'), 'the friends');
+}
+
+test('all pages of friends come; one tap gives and draws up to the limit, and midnight lifts it', async () => {
+  await openAsVeteran();
+  expect(model().getFriends()).toHaveLength(13);
+  for (const place of [2, 3, 7, 9, 12, 15, 17, 25]) givePoint(game.player, idOf(place));
+  await game.until(() => model().actionPoints.length === 12, 'the points');
+
+  game.tap('一键赠领');
+  await game.closeRewards();
+  expect([model().receivePoint, model().actionPoints]).toEqual([10, [idOf(17), idOf(25)]]);
+  expect(
+    model()
+      .getFriends()
+      .every(({ state }) => state === FriendPointState.NONE),
+  ).toBe(true);
+
+  await game.skip(DAY_MS);
+  await game.until(() => model().receivePoint === 0, 'the new day');
+  expect(model().friends.get(idOf(17))?.state).toBe(FriendPointState.NO_RECEIVE);
+});
+
+test('an application of somebody who is a friend already goes, and counts nobody twice', async () => {
+  await openAsVeteran();
+  applyTo(game.player, idOf(1));
+  await game.until(() => model().applyCount === 6, 'the application');
+  expect(isDotLit()).toBe(true);
+  game.tap('FriendView/申请');
+  await game.until(() => game.sees('一键同意'), 'the tab');
+  game.tap('一键同意');
+  await game.until(() => game.text('FriendApplyView/countTF') === '我的好友 (18/30)', 'the new count');
+  expect([model().applyCount, model().getFriends().length, isDotLit()]).toEqual([0, 18, false]);
+});
+
+test('a head leads to the profile and to the blacklist, and who is on it can not be asked', async () => {
+  await openAsVeteran();
+  const openTips = async () => {
+    game.tap('FriendItem#1/avatar');
+    await game.until(() => game.sees('PlayerAvatarDetailTips/燕归来'), 'the tips');
+  };
+  await openTips();
+  game.tap('查看详情');
+  await game.until(() => game.sees('PlayerInfoWin/藏剑山庄'), 'the profile');
+  game.tap('PlayerInfoWin/closeBtn');
+
+  await openTips();
+  game.tap('加入黑名单');
+  await game.until(() => game.sees('SocialityPopWin/添加黑名单'), 'the question');
+  game.tap('SocialityPopWin/确认');
+  await game.until(() => model().isInBlackList(idOf(1)), 'the blacklist');
+  expect(model().friendCount).toBe(12);
+
+  SocialityNetCmd.ins.applyFriend([idOf(0), idOf(1)]);
+  await game.pass(500);
+  expect([game.sees('不能添加已拉黑的好友'), model().isMyApply(idOf(0))]).toEqual([true, false]);
+});

@@ -1,0 +1,33 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { list, view } from '#ui/layout/pieces';
+import { SocialityModule } from '../SocialityModule';
+import { SocialityMsg } from '../SocialityMsg';
+import { BlackListItem } from './BlackListItem';
+import { FriendCounter } from './FriendCounter';
+
+const BlackListViewH = bind(
+  CBaseView,
+  { counter: view(() => FriendCounter), blackList: list(() => BlackListItem, { empty: '黑名单空空如也' }) },
+  { w: 560, h: 800 },
+);
+
+/** Those whose lines the player doesn't get. */
+@component('BlackListView')
+export class BlackListView extends BlackListViewH {
+  override regView(): void {
+    for (const event of [SocialityMsg.REFRESH_LIST, SocialityMsg.ADD_BLACK, SocialityMsg.REMOVE_BLACK]) {
+      this.regViewFun(SocialityModule.ins, event, this.showBlacks);
+    }
+  }
+
+  onUpdate(): void {
+    this.showBlacks();
+    void SocialityModule.ins.getBlackList();
+  }
+
+  private showBlacks(): void {
+    this.blackList.array = SocialityModule.ins.blacks.all;
+  }
+}

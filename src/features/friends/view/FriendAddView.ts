@@ -1,0 +1,76 @@
+import { ControlEvent } from '#engine/controls/ControlEvent';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { FriendHelper } from '../FriendHelper';
+import { SocialityModule } from '../SocialityModule';
+import { SocialityMsg } from '../SocialityMsg';
+import { FriendAddViewH } from './FriendAddView.h';
+
+/** Finds new friends: by the server's advice, or by name. */
+@component('FriendAddView')
+export class FriendAddView extends FriendAddViewH {
+  override onInit(): void {
+    this.searchInput.node.on(ControlEvent.TEXT_CHANGED, this, this.onTyped);
+    this.searchInput.node.on(ControlEvent.EDITING_RETURN, this, this.search);
+    void this.refresh();
+  }
+
+  override regView(): void {
+    this.regViewFun(SocialityModule.ins, SocialityMsg.APPLY, this.showRecommended);
+  }
+
+  override onShow(): void {
+    this.addClick(this.refreshBtn, this.refresh);
+    this.addClick(this.addAllBtn, this.addAll);
+    this.addClick(this.searchBtn, this.search);
+    this.addClick(this.clearBtn, this.clearInput);
+    this.showRecommended();
+  }
+
+  override onHide(): void {
+    this.clearInput();
+  }
+
+  private showRecommended(): void {
+    this.titleTF.text = '好友推荐';
+    this.playerList.array = SocialityModule.ins.recommends.all;
+  }
+
+  private async refresh(): Promise<void> {
+    await SocialityModule.ins.getRecommendList(true);
+    if (!this.isValid) return;
+    this.showRecommended();
+    this.playerList.scrollTo(0);
+  }
+
+  private addAll(): void {
+    const recommended = SocialityModule.ins.recommends.all;
+    if (recommended.length > 0) FriendHelper.ins.oneKeyAddFriend(recommended);
+    else App.tips.toast('没有可添加的好友');
+  }
+
+  private async search(): Promise<void> {
+    const name = this.searchInput.text;
+    if (!name) {
+      App.tips.toast('请输入搜索内容');
+      return;
+    }
+    const found = await FriendHelper.ins.searchPlayer(name);
+    if (!this.isValid || this.searchInput.text !== name) return;
+    if (!found) {
+      App.tips.toast('未找到该玩家');
+      return;
+    }
+    this.titleTF.text = '搜索结果';
+    this.playerList.array = [found];
+    this.playerList.scrollTo(0);
+  }
+
+  private clearInput(): void {
+    this.searchInput.text = '';
+  }
+
+  private onTyped(): void {
+    if (!this.searchInput.text) this.showRecommended();
+  }
+}

@@ -1,0 +1,73 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { NodeLike } from '#engine/scene/Component';
+import { Node, toNode } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { recordTips } from '#test/recordTips';
+import { frames, startGui } from '#test/startGui';
+import { useSampleTables } from '#test/useTables';
+import { LayerType } from '#ui/layers/LayerType';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
+import { SocialityNetCmd } from '../SocialityNetCmd';
+import './PlayerAvatarDetailTips';
+import type { PlayerAvatarDetailTips } from './PlayerAvatarDetailTips';
+
+async function open(playerId: Id): Promise<PlayerAvatarDetailTips> {
+  const head = new Node().size(96, 96);
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(head);
+  await TipsMgr.show(head, TipsType.PLAYER_AVATAR_DETAIL_VIEW, playerId);
+  frames(2);
+  return TipsMgr.ins.tips as PlayerAvatarDetailTips;
+}
+
+const tap = (target: NodeLike) => toNode(target).event(NodeEvent.TOUCH_END);
+
+beforeEach(async () => {
+  await useSampleTables();
+  startGui();
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+test('what is known of a player is forgotten when another one is asked for, and a late answer is ignored', async () => {
+  const answers = new Map<unknown, (player: object) => void>();
+  vi.spyOn(PlayerModule.ins, 'viewOther').mockImplementation(
+    (id) => new Promise((resolve) => answers.set(id, resolve as never)),
+  );
+  const asked: unknown[] = [];
+  vi.spyOn(SocialityNetCmd.ins, 'applyFriend').mockImplementation((ids) => asked.push(ids));
+  const answer = async (id: number) => {
+    answers.get(id)?.({ playerBaseVo: { id, name: `侠客${id}`, level: 3, icon: 1, iconOutLine: 1 } });
+    await Promise.resolve();
+  };
+
+  let tips = await open(7);
+  await answer(7);
+  expect([tips.nameTF.text, tips.corpsNameTF.text]).toEqual(['侠客7', '无']);
+  TipsMgr.ins.removeStackOnce();
+  tips = await open(8);
+  tap(tips.addFriendBtn);
+  tap(tips.addBlackBtn);
+  await answer(8);
+  await answer(7);
+  expect([tips.nameTF.text, asked, TipsMgr.ins.tips]).toEqual(['侠客8', [], tips]);
+  tap(tips.addFriendBtn);
+  expect([asked, TipsMgr.ins.tips]).toEqual([[[8]], undefined]);
+});
+
+test('nobody blacklists themselves', async () => {
+  const shown = recordTips();
+  const id = PlayerModule.ins.id;
+  const own = {
+    playerBaseVo: { id, name: '我', level: 1, icon: 1, iconOutLine: 1, roleId: 1 },
+    shortId: 1,
+    blockId: 1,
+  };
+  vi.spyOn(PlayerModule.ins, 'viewOther').mockResolvedValue(own);
+  const tips = await open(id);
+  tap(tips.addBlackBtn);
+  expect([shown.toasts, TipsMgr.ins.tips]).toEqual([['不能添加自己为黑名单'], tips]);
+});

@@ -1,0 +1,74 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Id } from '#framework/Commands';
+import { StringUtil } from '#framework/StringUtil';
+import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { IconConfigLO } from '#tables/player/IconConfigLO';
+import { TitleConfigLO } from '#tables/player/TitleConfigLO';
+import type { LayerTypeValue } from '#ui/layers/LayerType';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { PlayerCultivateType } from './PlayerCultivateHelper';
+import type { PlayerCultivateItem } from './PlayerCultivateItem';
+import { PlayerInfoWinH } from './PlayerInfoWin.h';
+
+const SLOTS_OF_TAB = ['mainSlotInfos', 'assistSlotInfos'] as const;
+
+/** Another player, to be looked at. */
+@component('PlayerInfoWin')
+export class PlayerInfoWin extends PlayerInfoWinH {
+  private playerId: Id | undefined;
+  private info: OtherPlayerInfo | undefined;
+
+  /** Robots have negative ids and nothing to show: callers say so instead of opening this. */
+  static override openUI(playerId: Id | null | undefined, layer: LayerTypeValue = LayerType.UI): void {
+    if (playerId) WindowMgr.addPopUp(PlayerInfoWin, null, layer, playerId);
+  }
+
+  override onInit(): void {
+    this.martBtnList.selectHandler = () => this.showArts();
+    this.cultivateList.renderHandler = (item: PlayerCultivateItem) => this.info && item.setData(this.info);
+  }
+
+  override async onRefresh(playerId: Id): Promise<void> {
+    this.playerId = playerId;
+    this.show(undefined);
+    const info = await PlayerModule.ins.viewOther(playerId);
+    if (this.isValid && this.playerId === playerId) this.show(info);
+  }
+
+  override onHide(): void {
+    this.playerId = this.info = undefined;
+  }
+
+  private show(info: OtherPlayerInfo | undefined): void {
+    this.info = info;
+    this.infoBox.visible = !!info;
+    this.martBtnList.selectIndex = 0;
+    this.showArts();
+    this.cultivateList.array = info && Object.values(PlayerCultivateType);
+    if (info) this.showPlayer(info);
+  }
+
+  private showPlayer({ playerBaseVo: player, blockId, shortId, corpsInfo }: OtherPlayerInfo): void {
+    this.uiRole.showRole(player.roleId);
+    this.roleNameTF.text = player.name;
+    this.avatarImg.skin = IconConfigLO.get(player.icon)?.URL ?? '';
+    this.playerLevelTF.text = `${player.level}级`;
+    this.roleTitleImg.skin = TitleConfigLO.get(player.title ?? 0)?.url ?? '';
+    this.fightTF.text = StringUtil.num2Wan(player.score ?? 0);
+    this.experTF.text = `历练：${HangBlocksSettingLO.get(blockId)?.lvName ?? '无'}`;
+    this.serverTF.text = `区服：${PlayerModule.ins.serverName(player.id)}`;
+    this.idTF.text = `编号：${shortId}`;
+    this.flagCell.gray = !corpsInfo;
+    this.copiesNameTF.text = corpsInfo?.name ?? '暂无帮派';
+  }
+
+  private showArts(): void {
+    const slots = this.info?.deployInfo?.[SLOTS_OF_TAB[this.martBtnList.selectIndex] ?? SLOTS_OF_TAB[0]];
+    this.martList.array = Object.values(slots ?? {}).filter((art) => art);
+    this.martList.scrollTo(0);
+    this.emptyTF.visible = !!this.info && this.martList.array.length === 0;
+  }
+}

@@ -1,0 +1,39 @@
+import type { Id } from '#framework/Commands';
+
+/** How lists and profiles name a player. */
+export interface PlayerBaseVo {
+  id: Id;
+  name: string;
+  level: number;
+  icon: number;
+  iconOutLine: number;
+  title?: number | null;
+  /** Fight power. */
+  score?: number;
+  roleId: number;
+}
+
+/** A martial art in another player's lineup. */
+export interface DeployedArt {
+  baseId: number;
+  level?: number;
+}
+
+/** What the server tells of another player. What they have not begun yet is absent or empty. */
+export interface OtherPlayerInfo {
+  playerBaseVo: PlayerBaseVo;
+  shortId: number;
+  /** Row of `HangBlocksSettingLO`. */
+  blockId: number;
+  corpsInfo?: { name: string; backgroundId?: number; colorId?: number; icon?: number } | null;
+  /** By slot. */
+  deployInfo?: Record<'mainSlotInfos' | 'assistSlotInfos', Record<number, DeployedArt | null> | null> | null;
+  wingInfo?: { skinId: number } | null;
+  petShowInfoVo?: {
+    battlePet?: { baseId: number; level: number } | null;
+    assistPets?: Record<number, { baseId: number; stageLv: number; level: number }> | null;
+  } | null;
+  immortalVos?: { configId: number; level: number }[] | null;
+  equipmentMap?: Record<number, { configId: number; level: number; refineLevel: number }> | null;
+  dartsThumbnailMap?: Record<number, { baseId: number; level: number }> | null;
+}
