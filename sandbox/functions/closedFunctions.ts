@@ -19,7 +19,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('LOTTERY', '奇遇', 'scroll-unfurled'),
   // The cultivation hub
   closed('EQUIPMENT', '器魂', 'rune-sword'),
-  closed('PET', '侠客', 'two-shadows'),
   closed('VEIN', '经脉', 'meditation'),
   closed('WEAPON', '暗器', 'shuriken'),
   closed('WING', '羽翼', 'feathered-wing'),

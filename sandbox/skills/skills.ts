@@ -221,6 +221,8 @@ export const SKILLS: readonly SkillEditorSkillCfg[] = [
   dart('anqi_leaf', 'leaf'),
   dart('anqi_nail', 'nail'),
   ...MARTIAL_ARTS.flatMap(skillsOf),
+  // Companions.
+  ...Object.entries({ RAIN, WATER, TIGER, SPEAR, NEEDLES, ICE, SUN, DRAGON }).map(([style, look]) => art(`XIAKE_${style}`, look)),
   art('ANGER', { ...DRAGON, sing: [dusk] }),
   ...Object.entries(BUILT_IN).map(([id, effect]) => shown(id, effect)),
   ...Object.entries(BUFF_LOOKS).flatMap(([id, { aura }]) =>

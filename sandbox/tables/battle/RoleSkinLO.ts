@@ -2,7 +2,7 @@ import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { rows } from '#tables/core/TableWriter';
 
 /** Figures with ids in a row, each as its skeleton and its name. */
-function skins(from: number, figures: Record<string, string>) {
+export function skins(from: number, figures: Record<string, string>) {
   return Object.entries(figures).map(([skeleton, name], index) => {
     const picture = (kind: string) => skeleton.replace(/^role_/, 'hero_').replace('_', `_${kind}_`);
     return {
@@ -47,6 +47,12 @@ export default rows(RoleSkinLO, [
     role_xiake_nv_jian: '苏晚晴',
     role_xiake_nv_quan: '柳如烟',
     role_xiake_gun: '石敢当',
+    role_qiaofu_quan_nan: '阿牛',
+    role_cailian_quan_nv: '小荷',
+    role_youxia_dao_nan: '燕小七',
+    role_tangmen_dao_nv: '唐雨棠',
+    role_shusheng_jian_nan: '顾长风',
+    role_yinshi_jian_nan: '叶孤鸿',
   }),
   ...skins(301, { pet_fox: '赤狐', pet_crane: '云鹤', pet_panda: '竹熊' }),
   ...enemies(

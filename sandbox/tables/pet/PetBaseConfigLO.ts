@@ -1,31 +1,26 @@
 import { rows } from '#tables/core/TableWriter';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import { baseAttrs, COMPANIONS, FRAGMENTS } from './companions';
 
-const COMPANIONS = [
-  ['沈青衣', 3, '白衣仗剑，来去无踪。'],
-  ['铁无双', 3, '一口金背刀，专斩不平事。'],
-  ['凌破军', 4, '将门之后，枪法无双。'],
-  ['苏晚晴', 5, '剑舞倾城，亦可倾人性命。'],
-  ['柳如烟', 4, '掌法轻柔，伤人无形。'],
-  ['石敢当', 5, '一根熟铜棍，打遍北地无敌手。'],
-] as const;
+const ELEMENTS = ['FENG', 'HUO', 'SHUI', 'AN', 'TU'];
 
 export default rows(
   PetBaseConfigLO,
-  COMPANIONS.map(([name, quality, desc], index) => ({
-    id: index + 1,
+  COMPANIONS.map(({ id, name, quality, desc, model, fragment }) => ({
+    id,
     name,
     quality,
     desc,
-    model: 201 + index,
-    headImg: `fang_${201 + index}`,
-    roundImg: `yuan_${201 + index}`,
-    cardImg: `card_${201 + index}`,
-    lBodyImg: `body_${201 + index}`,
-    qualityBg: `img_xk_pz${quality}`,
-    qualityFrame: `img_common_pzk0${quality}`,
-    petSkills: [`${(index % 8) + 1}`],
-    playerRates: [1, 0.4 * quality, 1],
-    baseRewards: `103_${index + 1}_1`,
+    signature: desc,
+    model,
+    lBodyImg: `body_${model}`,
+    elementType: ELEMENTS[id % ELEMENTS.length],
+    petSkills: [`XIAKE_${id}`, `XIAKE_PASSIVE_${id % 3}`, ...(quality >= 3 ? ['XIAKE_AURA'] : [])],
+    hideAttrs: baseAttrs(4 * quality),
+    playerRates: [1, (2 + quality) / 10, 1],
+    baseRewards: `2_${fragment}_${FRAGMENTS}`,
+    resetCosts: `0_1_${10 * quality}`,
+    cellNumber: 4,
+    isInRank: quality === 5 ? 1 : 0,
   })),
 );

@@ -1,18 +1,21 @@
 import { rows } from '#tables/core/TableWriter';
 import { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
+import { ART_PASSIVES_OF_PETS, ATTRIBUTE_PASSIVES, PASSIVE_QUALITIES, SKILL_LEVELS } from './companions';
 
-const LEVELS = [1, 2, 3];
+const grades = PASSIVE_QUALITIES.flatMap((quality) => SKILL_LEVELS.map((level) => ({ quality, level })));
 
-/** A passive raises attributes, or is a martial art of the same number. */
-export default rows(PetBuffLevelConfigLO, [
-  ...LEVELS.map((level) => ({
-    id: level,
-    buffId: 1,
-    level,
-    quality: 3,
-    name: '同袍',
-    icon: 'friend',
-    fixedValues: [{ type: 'ATTACK', value: 60 * level }],
-  })),
-  ...LEVELS.map((level) => ({ id: 10 + level, buffId: 2, level, quality: 5, name: '护主', icon: 'skill_2' })),
-]);
+const all = [
+  ...ATTRIBUTE_PASSIVES.flatMap(({ type, step, ...passive }) =>
+    grades.map((grade) => ({
+      ...passive,
+      ...grade,
+      fixedValues: [{ type, value: step * grade.level * grade.quality }],
+    })),
+  ),
+  ...ART_PASSIVES_OF_PETS.flatMap(({ buffId, name, icon }) => grades.map((grade) => ({ buffId, name, icon, ...grade }))),
+];
+
+export default rows(
+  PetBuffLevelConfigLO,
+  all.map((row, index) => ({ id: index + 1, ...row })),
+);

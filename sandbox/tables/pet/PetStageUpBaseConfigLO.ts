@@ -1,19 +1,20 @@
 import { rows } from '#tables/core/TableWriter';
 import { PetStageUpBaseConfigLO } from '#tables/pet/PetStageUpBaseConfigLO';
+import { baseAttrs, MAX_STAR, PET_QUALITIES } from './companions';
 
 export default rows(
   PetStageUpBaseConfigLO,
-  [3, 4, 5].flatMap((quality) =>
-    [1, 2, 3, 4, 5].map((stage) => ({
-      id: quality * 10 + stage,
-      quality,
-      stage,
-      fixedValues: [
-        { type: 'ATTACK', value: 30 * quality * stage },
-        { type: 'HP', value: 300 * quality * stage },
-      ],
-      skillLvList: [stage],
-      costNum: 10 * stage,
-    })),
+  PET_QUALITIES.flatMap((quality) =>
+    Array.from({ length: MAX_STAR }, (_, index) => {
+      const stage = index + 1;
+      return {
+        id: quality * 100 + stage,
+        quality,
+        stage,
+        fixedValues: baseAttrs(2 * quality * stage),
+        skillLvList: [Math.ceil(stage / 2), 1, Math.ceil(stage / 4)],
+        costNum: stage < MAX_STAR ? 10 * stage : 0,
+      };
+    }),
   ),
 );

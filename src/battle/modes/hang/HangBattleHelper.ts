@@ -1,3 +1,5 @@
+import type { PetHelper } from '#features/pet/PetHelper';
+import type { PetModule } from '#features/pet/PetModule';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { lateModel } from '#model/lateModel';
@@ -11,15 +13,6 @@ import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import { SHBattleConfig } from '../../sim/data/SHBattleConfig';
 import type { SHUnitInitData } from '../../sim/unit/SHUnitInitData';
 import { type HangBlock, HangModule } from './HangModule';
-
-interface Companions {
-  readonly isOpen: boolean;
-  getPetByPos(position: number): { baseId: number; stage: number } | null | undefined;
-}
-
-interface CompanionSkills {
-  getSkills(baseId: number, stage: number): readonly { skillIds?: readonly string[] }[];
-}
 
 /** The place in the lineup of the companion who fights. */
 const MAIN_POSITION = 0;
@@ -44,7 +37,7 @@ export class HangBattleHelper {
 
   /** Nothing while the player has no companion for it. */
   static getXiaKeData(): SHUnitInitData | null {
-    const companions = lateModel<Companions>('PetModule');
+    const companions = lateModel<PetModule>('PetModule');
     const isOpen = companions?.isOpen && ConditionMgr.checkCondition(BattleConfigValueLO.OPEN_HANG_XIAKE);
     const pet = isOpen ? companions.getPetByPos(MAIN_POSITION) : null;
     const row = pet && PetBaseConfigLO.get(pet.baseId);
@@ -54,7 +47,7 @@ export class HangBattleHelper {
       values[name] = (values[name] || 1) * (row.playerRates?.[index] ?? 1) * (BattleConfigValueLO.HANG_XIAKE_Rate || 1);
     }
     values.MP = Number.MAX_VALUE;
-    const skills = lateModel<CompanionSkills>('PetHelper')?.getSkills(row.id, pet.stage) ?? [];
+    const skills = lateModel<PetHelper>('PetHelper')?.getSkills(row.id, pet.stage) ?? [];
     const skillIds = skills.flatMap((skill) => skill.skillIds ?? []);
     return { ...fighter(skillIds, values), type: BattleUnitType.PARTNER, baseId: row.id, modelId: row.model };
   }

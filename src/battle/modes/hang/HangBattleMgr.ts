@@ -134,6 +134,7 @@ export class HangBattleMgr extends Listener {
     SHPlayerCreateComp.getPlayerData = HangBattleHelper.getPlayerData;
     SHPartnerCreateComp.getPartnerData = HangBattleHelper.getXiaKeData;
     lateModel<Listener>('MartialArtsDeployMgr')?.on('MARTIAL_ARTS_DEPLOY', this, this.updatePlayerInfo);
+    lateModel<Listener>('PetModule')?.on('CHANGE_PET_BATTLE', this, this.updatePlayerInfo);
     for (const type of [PlayerMsg.PLAYER_FIGHT_CHANGE, PlayerMsg.PLAYER_INFO_CHANGE, PlayerMsg.PLAYER_FIGURE_CHANGE]) {
       PlayerModule.ins.on(type, this, this.updatePlayerInfo);
     }

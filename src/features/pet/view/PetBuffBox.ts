@@ -2,7 +2,7 @@ import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { QualityUtil } from '#model/quality/QualityUtil';
-import type { PetBuffLevel } from '#model/tips/detail/PetBuffTips';
+import type { PetBuffLevel } from './PetBuffTips';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';

@@ -1,25 +1,21 @@
+import type { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import '../../player/PetBaseConfig';
+import type { PetBaseConfig } from '../../player/PetBaseConfig';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof PetBaseConfigLO.get>>;
-
-interface Pets extends RewardKeeper {
-  /** Of all kinds. */
-  readonly petCount: number;
-}
-
 /** A companion. */
 @rewardParser(RewardType.PET)
-export class PetRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Pets | undefined {
-    return lateModel<Pets>('PetModule');
+export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
+  protected override get keeper(): PetModule | undefined {
+    return lateModel<PetModule>('PetModule');
   }
 
-  override get lo(): Row | undefined {
+  override get lo(): PetBaseConfig | undefined {
     const row = PetBaseConfigLO.get(this.baseId);
     if (!row) App.log.warn(`找不到id为${this.baseId}的表`);
     return row;

@@ -1,0 +1,24 @@
+import { values } from '#tables/core/TableWriter';
+import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
+import { SOUL_QUALITY } from './companions';
+
+export default values(PetValueConfigLO, {
+  CONDITION_ID: 'LEVEL_10',
+  PET_INIT_CELL: 200,
+  PET_ASSIST: { 1: 'LEVEL_20', 2: 'LEVEL_40' },
+  PET_BASE_TYPES: { HP: 'HP', ATTACK: 'ATTACK', DEFEND: 'DEFEND' },
+  PET_SUCCINCT_STAR: 3,
+  PET_COMMON_OPEN: 'LEVEL_30',
+  RELEASE_MULTIPLE: 0.5,
+  SOUL_CONDITION: 'LEVEL_60',
+  SOUL_QUALITY,
+  SOUL_RELEASE_MULTIPLE: 0.5,
+  PET_SOUL_MODEL_CONDITION: true,
+  PET_REFRESH_COST: '2_1401_1',
+  PET_REFRESH_FREE_TIMES: 3,
+  PET_REFRESH_FLOOD_TIMES: 20,
+  DEFINE_REFRESH_PET_TIMES: 3,
+  DEFINE_REFRESH_PET_QUALITY: 5,
+  DEFINE_GOD_PET_REWARDS: [4, 6, 12],
+  PET_LOTTERY_PROBABILITY: { 1: 0.35, 2: 0.3, 3: 0.2, 4: 0.12, 5: 0.03 },
+});

@@ -1,0 +1,82 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { PetHelper } from '../../PetHelper';
+import { PetModule } from '../../PetModule';
+import { PetMsg } from '../../PetMsg';
+import type { PetVo } from '../../PetVo';
+import { PetPreviewPassiveSkillWin } from '../../view/PetPreviewPassiveSkillWin';
+import { showBaseAttrs, showTexts } from '../../view/pieces';
+import { PetBaseInfoViewH } from './PetBaseInfoView.h';
+import { PetSoulWin } from './PetSoulWin';
+
+const REFRESHED_BY = [
+  PetMsg.PET_DATA_INIT,
+  PetMsg.PET_RESET,
+  PetMsg.DEL_PET,
+  PetMsg.CHANGE_PET_BATTLE,
+  PetMsg.SOUL_UPDATE,
+];
+
+/** The first tab of a companion: what it is worth, and its next level. */
+@component('PetBaseInfoView')
+export class PetBaseInfoView extends PetBaseInfoViewH {
+  private pet: PetVo | undefined;
+
+  override regView(): void {
+    for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
+    this.regViewFun(PetModule.ins, PetMsg.CHANGE_PET_LV, this.onLevelUp);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showCost);
+  }
+
+  override onShow(): void {
+    this.addClick(this.upBtn, this.levelUp);
+    this.addClick(this.awakeBtn, () => this.pet && PetSoulWin.openUI(this.pet));
+    this.addClick(this.previewBtn, () => PetPreviewPassiveSkillWin.openUI());
+  }
+
+  onUpdate(pet: PetVo): void {
+    this.pet = pet;
+    this.onRefresh();
+  }
+
+  onRefresh(): void {
+    const { pet } = this;
+    if (!pet) return;
+    this.stageView.setData(pet);
+    this.awakeBtn.visible = pet.isSoul;
+    showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, PetModule.ins.getPetAttr(pet)));
+    const rates = pet.baseLO?.playerRates ?? [];
+    showTexts(
+      [this.extendHpTF, this.extendAttackTF, this.extendDefendTF],
+      ['生命', '攻击', '防御'].map((name, index) => `${name}+${StringUtil.num2Per(rates[index] ?? 0, 0)}`),
+    );
+    this.buffContentBox.setData(pet);
+    this.showCost();
+  }
+
+  getUpgradeBtn(): Button {
+    return this.upBtn;
+  }
+
+  private showCost(): void {
+    const cost = this.pet?.isMax ? undefined : this.pet?.currentLvConfig?.cost;
+    this.costBox.visible = !!cost;
+    this.maxTF.visible = this.upBtn.gray = !cost;
+    if (cost) this.costBox.setCost(cost);
+  }
+
+  private levelUp(): void {
+    GuideTaskModel.ins.submitTask();
+    PetHelper.ins.petLvUp(this.pet?.vo);
+  }
+
+  private onLevelUp(): void {
+    this.stageView.playLevelUp();
+    this.onRefresh();
+  }
+}

@@ -1,0 +1,68 @@
+import { Layout } from '#engine/layout/Layout';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
+import { PetSoulSlotConfigLO } from '#tables/pet/PetSoulSlotConfigLO';
+import { UIUtil } from '#ui/UIUtil';
+import { PetHelper } from '../../PetHelper';
+import { PetModule } from '../../PetModule';
+import { PetMsg } from '../../PetMsg';
+import { PetNetCmd } from '../../PetNetCmd';
+import type { PetVo } from '../../PetVo';
+import { showFigure } from '../../view/pieces';
+import type { PetSoulItem } from './PetSoulItem';
+import { PetSoulWinH } from './PetSoulWin.h';
+
+/** The soul levels of one companion, from the bottom up, and the price of the next. */
+@component('PetSoulWin')
+export class PetSoulWin extends PetSoulWinH {
+  private readonly items: PetSoulItem[] = [];
+
+  override regView(): void {
+    for (const event of [PetMsg.SOUL_UPDATE, PetMsg.PET_DATA_INIT]) this.regViewFun(PetModule.ins, event, this.showSoul);
+  }
+
+  override onShow(pet: PetVo): void {
+    PetHelper.ins.soulPet = pet;
+    this.addClick(this.soulBtn, this.raise);
+    this.addClick(this.additionBtn, () => App.tips.toast('属性加成预览'));
+    this.addClick(this.passiveBtn, () => App.tips.toast('被动扩展预览'));
+    this.addClick(this.intensifyBtn, () => App.tips.toast('技能加强预览'));
+    this.addClick(this.transfigurationBtn, this.previewVariant);
+    this.showSoul();
+  }
+
+  private showSoul(): void {
+    const pet = PetHelper.ins.soulPet;
+    if (!pet) return;
+    const cost = pet.getSoulCost();
+    this.lvTF.text = `${StringUtil.getChineseNum(pet.soulLevel)}阶`;
+    showFigure(this.model, pet.modelURL);
+    this.costBox.visible = !!cost;
+    this.soulBtn.gray = !cost;
+    if (cost) this.costBox.setCost(cost);
+
+    const levels = PetHelper.ins.shownSoulLevels(pet.baseId).reverse();
+    UIUtil.simpleReuse(this.nodeContentBox, this.items, this.nodeItem, levels, (item: PetSoulItem) =>
+      item.setData(item.dataSource),
+    );
+    for (const box of [this.nodeContentBox, this.panel.content]) box?.getComponent(Layout)?.updateLayout();
+    const reached = this.items[levels.findIndex(({ level }) => level === pet.soulLevel)];
+    if (reached) this.panel.scrollToOffset({ x: 0, y: (this.items.indexOf(reached) + 0.5) * reached.h - this.panel.h / 2 });
+    else this.panel.scrollToBottom();
+  }
+
+  private raise(): void {
+    const pet = PetHelper.ins.soulPet;
+    if (!pet?.getSoulCost()?.isEnough(true)) return;
+    const slot = PetSoulSlotConfigLO.getMultiOne(['soulLevel'], [pet.soulLevel + 1]);
+    if (slot) PetNetCmd.ins.unlockSlot(pet.petId, slot.id);
+    else PetNetCmd.ins.soulLevelUp(pet.petId, true);
+  }
+
+  private previewVariant(): void {
+    const kind = PetHelper.ins.soulPet?.baseId ?? 0;
+    if (PetSoulModelConfigLO.getMultiOne(['petConfigId'], [kind])) App.tips.toast('宠物化形预览');
+  }
+}

@@ -1,0 +1,75 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { PetHelper } from '../../PetHelper';
+import { PetModule } from '../../PetModule';
+import { PetMsg } from '../../PetMsg';
+import { PetNetCmd } from '../../PetNetCmd';
+import type { PetVo } from '../../PetVo';
+import { attrText, showTexts } from '../../view/pieces';
+import { PetUpStarViewH } from './PetUpStarView.h';
+
+const REFRESHED_BY = [PetMsg.PET_DATA_INIT, PetMsg.PAY_PET_FUSION, PetMsg.PET_RESET, PetMsg.CHANGE_PET_BATTLE];
+const ENOUGH_COLOR = '#4D4F52';
+const LACKING_COLOR = '#D35D5D';
+
+/** The tab where a companion's fragments become its next star. */
+@component('PetUpStarView')
+export class PetUpStarView extends PetUpStarViewH {
+  private pet: PetVo | undefined;
+
+  override regView(): void {
+    for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onRefresh);
+  }
+
+  override onShow(): void {
+    this.addClick(this.upBtn, this.upStar);
+  }
+
+  onUpdate(pet: PetVo): void {
+    this.pet = pet;
+    this.onRefresh();
+  }
+
+  onRefresh(): void {
+    const { pet } = this;
+    if (!pet) return;
+    const scale = pet.isSoul ? 0.7 : 1;
+    this.stageView.setData(pet);
+    this.skillBox.scaleXY(scale, scale).setData(pet);
+    this.showNextStar(pet);
+    this.showFragments(pet);
+  }
+
+  private showNextStar({ nextStageConfig, baseId, stage }: PetVo): void {
+    this.attrBox.visible = this.skillDescTF.visible = !!nextStageConfig;
+    this.maxTF.visible = this.upBtn.gray = !nextStageConfig;
+    if (!nextStageConfig) return;
+    const texts = (nextStageConfig.fixedValues ?? []).map((attr) => attrText(attr, ': +'));
+    showTexts([this.hpTF, this.defendTF, this.attackTF], texts);
+    const skill = PetHelper.getNextStageSkill(baseId, stage) ?? PetHelper.getSkills(baseId, stage)[0];
+    this.skillDescTF.text = skill?.buffDesc ?? '';
+  }
+
+  private showFragments(pet: PetVo): void {
+    const owned = PetModule.ins.getFragmentNum(pet);
+    const needed = pet.stageConfig?.costNum ?? 0;
+    this.petCostBox.setData(pet.baseLO?.baseRewards);
+    this.petCostBox.hideAmount();
+    this.costNameTF.text = pet.name;
+    this.costNumTF.text = `${owned}`;
+    this.costNumTF.fontColor = owned >= needed ? ENOUGH_COLOR : LACKING_COLOR;
+    this.costTotalNumTF.text = `/${needed}`;
+    this.costProgress.progress = owned >= needed ? 1 : owned / needed;
+  }
+
+  private upStar(): void {
+    const { pet } = this;
+    if (!pet) return;
+    if (pet.stage >= pet.maxStar) App.tips.toast('已达到最大星级，不能升星');
+    else if (PetModule.ins.canUpStar(pet)) PetNetCmd.ins.upgradePet(pet.petId);
+    else pet.baseLO?.baseRewards?.parser?.notEnoughHandler();
+  }
+}

@@ -1,0 +1,62 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { PetHelper } from '../../PetHelper';
+import { PetModule } from '../../PetModule';
+import { PetMsg } from '../../PetMsg';
+import type { PetVo } from '../../PetVo';
+import { PetBaseInfoView } from './PetBaseInfoView';
+import { PetUpStarView } from './PetUpStarView';
+import { PetWashView } from './PetWashView';
+
+const PetWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1136 }) }, { frame: 'none' });
+
+/** One companion: its level, its stars and the wash of its passives. */
+@component('PetWin')
+export class PetWin extends PetWinH {
+  private pet: PetVo | undefined;
+
+  override regView(): void {
+    this.regViewFun(PetModule.ins, PetMsg.PET_DATA_INIT, this.checkPet);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
+  }
+
+  override onShow(pet: PetVo): void {
+    this.pet = pet;
+    this.showRedPoints();
+    this.comView.setData([
+      new TabData(UiId.PET_BASEINFO, PetBaseInfoView, [pet]),
+      new TabData(UiId.PET_UPSTAR, PetUpStarView, [pet]),
+      new TabData(UiId.PET_BAPTIZE, PetWashView, [pet], (showTips) => canWash(pet, showTips)),
+    ]);
+  }
+
+  getCloseBtn(): Button {
+    return this.comView.getCloseBtn();
+  }
+
+  private showRedPoints(): void {
+    PetModule.ins.checkSingleRed(this.pet);
+  }
+
+  private checkPet(): void {
+    if (this.pet && PetHelper.ins.checkPetCloseWin(this.pet.petId)) this.showRedPoints();
+  }
+}
+
+/** With enough stars it is the function that is closed, and that says why itself. */
+function canWash(pet: PetVo, showTips: boolean): boolean {
+  const { PET_SUCCINCT_STAR } = PetValueConfigLO;
+  if (pet.stage >= PET_SUCCINCT_STAR) return PetModule.ins.isOpenBaptize(showTips);
+  if (showTips) App.tips.toast(`侠客${PET_SUCCINCT_STAR}星解锁`);
+  return false;
+}

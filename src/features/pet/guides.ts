@@ -1,0 +1,52 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { MainCultivateEnterScene } from '#main/hubs/MainCultivateEnterScene';
+import { PetBaseInfoView } from './growth/view/PetBaseInfoView';
+import { PetWin } from './growth/view/PetWin';
+import { PetLineupScene } from './lineup/view/PetLineupScene';
+import { PetSwitchWin } from './lineup/view/PetSwitchWin';
+import { PetScene } from './list/view/PetScene';
+
+abstract class PetGuide extends GuideScript {
+  protected toHub(): void {
+    this.bar(UiId.CULTIVATE_ENTER, [MainCultivateEnterScene, PetScene]).when(
+      () => this.isInMain() || !this.checkOpen(MainCultivateEnterScene),
+    );
+  }
+
+  protected toList(): void {
+    this.cultivate(UiId.PET, PetScene).when(() => this.checkOpenOrList([MainCultivateEnterScene, PetScene]));
+    this.tab(PetScene, UiId.PET_LIST);
+  }
+}
+
+export class PetLineupGuide extends PetGuide {
+  override addStepRun(): void {
+    this.toHub();
+    this.toList();
+    this.press(PetScene, (scene) => scene.listView?.getEmptyPosition(), [PetLineupScene, PetSwitchWin]);
+    this.press(PetLineupScene, (scene) => scene.operateView.getLineupBtn(), PetSwitchWin);
+    this.press(PetSwitchWin, (win) => win.getLineupBtn());
+  }
+}
+
+export class PetUpLevelGuide extends PetGuide {
+  override addStepRun(): void {
+    // Twice: the rows of what the guide says count on these places.
+    this.toHub();
+    this.toHub();
+    this.toList();
+    this.press(PetScene, (scene) => scene.listView?.getPetItem(), PetWin);
+    this.tab(PetWin, UiId.PET_BASEINFO);
+    this.press(PetWin, ({ comView }) => {
+      const tab = comView.getCurrentSelectView();
+      return tab instanceof PetBaseInfoView ? tab.getUpgradeBtn() : undefined;
+    });
+  }
+}
+
+export class PetBackGuide extends GuideScript {
+  override addStepRun(): void {
+    this.backToTaskBar(PetWin, PetScene);
+  }
+}

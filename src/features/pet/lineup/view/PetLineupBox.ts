@@ -1,0 +1,27 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { image, label, view } from '#ui/layout/pieces';
+import type { PetVo } from '../../PetVo';
+import { PetIconBox } from '../../view/PetIconBox';
+import { ON_PICTURE } from '../../view/pieces';
+
+const PetLineupBoxH = bind(
+  CBaseView,
+  {
+    petBox: view(() => PetIconBox),
+    emptyBox: image('icon_plus', { w: 48, h: 48 }),
+    levelTF: label('', { x: 46, y: -36, size: 20, align: 'right', ...ON_PICTURE }),
+  },
+  { flow: 'stack' },
+);
+
+/** A companion's head with its level, or a free place. */
+@component('PetLineupBox')
+export class PetLineupBox extends PetLineupBoxH {
+  setData(pet: PetVo | undefined): void {
+    this.emptyBox.visible = !pet;
+    this.petBox.setLO(pet?.baseLO);
+    this.levelTF.text = pet ? `${pet.level}` : '';
+  }
+}

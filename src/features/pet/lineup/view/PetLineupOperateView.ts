@@ -1,0 +1,83 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import { PetModule } from '../../PetModule';
+import { PetMsg } from '../../PetMsg';
+import type { PetVo } from '../../PetVo';
+import type { PetLineupPos } from '../../petTypes';
+import { LineupEditor } from '../LineupEditor';
+import { PetLineupOperateViewH } from './PetLineupOperateView.h';
+import type { PetSwitchItem } from './PetSwitchItem';
+
+interface Handlers {
+  onSelect?(pet: PetVo | undefined): void;
+  /** After the last reply, granted or not. */
+  onConfirmed?(): void;
+}
+
+/** The editor of one position: who could stand there, what the chosen one can do, and the button that deploys. */
+@component('PetLineupOperateView')
+export class PetLineupOperateView extends PetLineupOperateViewH {
+  readonly editor = new LineupEditor();
+  private handlers: Handlers = {};
+
+  override onInit(): void {
+    this.petList.renderHandler = (item: PetSwitchItem) => {
+      item.setData(item.dataSource);
+      item.selected = item.dataSource === this.editor.selectPet;
+    };
+    this.petList.selectHandler = (_cell: unknown, index: number) => this.select(this.petList.getItem(index));
+  }
+
+  override regView(): void {
+    for (const event of [PetMsg.ASSIST_PET_LINEUP, PetMsg.CHANGE_PET_BATTLE, PetMsg.PET_DATA_INIT]) {
+      this.regViewFun(PetModule.ins, event, this.onLineupChange);
+    }
+  }
+
+  override onShow(): void {
+    this.addClick(this.certainBtn, this.confirm);
+  }
+
+  override onHide(): void {
+    this.handlers = {};
+  }
+
+  setData(position: PetLineupPos, handlers: Handlers = {}): void {
+    this.handlers = handlers;
+    this.editor.position = position;
+    this.select(this.editor.occupant);
+    this.petList.scrollTo(0);
+  }
+
+  /** Without a companion, the first of the list. */
+  select(wanted?: PetVo): void {
+    const { editor } = this;
+    editor.select(wanted);
+    const pet = editor.selectPet;
+    this.petList.array = editor.filterList();
+    this.emptyTF.visible = !pet;
+    this.nameTF.text = pet?.name ?? '';
+    this.lvTF.text = pet ? `(${pet.level}级)` : '';
+    this.petBox.setData(pet);
+    this.buffContentBox.setData(pet);
+    this.skillView.visible = !!pet;
+    if (pet) this.skillView.setData(pet.baseId, pet.stage);
+    GuideTaskModel.ins.submitTask();
+    this.certainBtn.text = editor.isReplacing ? '替换' : '上阵';
+    this.certainBtn.gray = editor.occupant === pet;
+    this.handlers.onSelect?.(pet);
+  }
+
+  getLineupBtn(): Button {
+    return this.certainBtn;
+  }
+
+  private onLineupChange(): void {
+    this.select(this.editor.selectPet);
+  }
+
+  private async confirm(): Promise<void> {
+    if (await this.editor.confirm()) this.handlers.onConfirmed?.();
+  }
+}

@@ -1,0 +1,65 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { LayerType } from '#ui/layers/LayerType';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { label, row, template, title, view } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { PetHelper } from '../../PetHelper';
+import { PetModule } from '../../PetModule';
+import { LINEUP_POSITIONS, PetLineupPos } from '../../petTypes';
+import { PetLineupOperateView } from './PetLineupOperateView';
+import { PetLineupPosItem } from './PetLineupPosItem';
+
+const PetSwitchWinH = bind(CBaseWin, {
+  titleTF: title(),
+  posContentBox: row({ gap: 32, h: 112 }),
+  descTF: label('先选位置，再选侠客', { size: 20, color: Look.fadedInk }),
+  operateView: view(() => PetLineupOperateView),
+  switchItem: template(() => PetLineupPosItem),
+});
+
+/** Edits all positions, one after the other, and stays open. */
+@component('PetSwitchWin')
+export class PetSwitchWin extends PetSwitchWinH {
+  private readonly positionItems: PetLineupPosItem[] = [];
+
+  static override openUI(position: PetLineupPos): void {
+    if (PetModule.ins.petCount === 0) App.tips.toast('暂无侠客可上阵');
+    else App.gui.openUI(PetSwitchWin, LayerType.UI, false, true, null, position);
+  }
+
+  override onShow(position: PetLineupPos): void {
+    this.operateView.editor.refusesOccupantKind = true;
+    this.edit(position);
+    this.operateView.select();
+  }
+
+  getLineupBtn(): Button {
+    return this.operateView.getLineupBtn();
+  }
+
+  private edit(position: PetLineupPos): void {
+    this.titleTF.text = PetHelper.PET_POS_DESC[position] ?? '';
+    this.operateView.setData(position, {
+      onSelect: () => this.showPositions(),
+      onConfirmed: () => this.operateView.select(),
+    });
+  }
+
+  private choose(position: PetLineupPos): void {
+    if (position === PetLineupPos.MAIN || PetModule.ins.battlePetId) this.edit(position);
+    else App.tips.toast('请先上阵主战侠客');
+  }
+
+  private showPositions(): void {
+    const { posContentBox, positionItems, switchItem } = this;
+    UIUtil.simpleReuse(posContentBox, positionItems, switchItem, LINEUP_POSITIONS, (item: PetLineupPosItem) => {
+      const position: PetLineupPos = item.dataSource;
+      item.setData(position, PetModule.ins.getPetByPos(position), (chosen) => this.choose(chosen));
+      item.selected = position === this.operateView.editor.position;
+    });
+  }
+}

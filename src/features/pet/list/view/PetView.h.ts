@@ -1,0 +1,31 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { box, button, column, emptyState, image, row, scroll, template, view } from '#ui/layout/pieces';
+import { PetLineupPos } from '../../petTypes';
+import { baseAttrRow } from '../../view/pieces';
+import { PetCardListView } from './PetCardListView';
+import { PetSlotView } from './PetSlotView';
+
+const slot = (position: PetLineupPos, x: number, y: number, scale: number) =>
+  view(() => PetSlotView, { x, y, scale }, { position });
+
+export const PetViewH = bind(
+  CBaseView,
+  {
+    lineupBox: box(
+      { w: 640, h: 328 },
+      {
+        groundImg: image('img_xk_banner', { x: 0, y: 0, w: 640, h: 328 }),
+        lineupTwo: slot(PetLineupPos.ASSIST_ONE, -212, 8, 0.85),
+        lineupThree: slot(PetLineupPos.ASSIST_TWO, 212, 8, 0.85),
+        lineupOne: slot(PetLineupPos.MAIN, 0, -4, 1),
+      },
+    ),
+    baseAttrBox: baseAttrRow({ w: 640 }),
+    panel: scroll({}, { contentBox: column({ gap: 8 }) }),
+    emptyBox: emptyState('尚未结识侠客，集齐名帖或招募可得'),
+    bottomBox: row({ live: true }, { lotteryBtn: button('招募', { main: true }) }),
+    cardListItem: template(() => PetCardListView),
+  },
+  { gap: 8 },
+);

@@ -1,0 +1,105 @@
+import { Layout } from '#engine/layout/Layout';
+import { component } from '#engine/scene/ClassRegistry';
+import type { Listener } from '#framework/core/Listener';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { lateModel } from '#model/lateModel';
+import { openView } from '#model/openView';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { fitView } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import { PetModule } from '../../PetModule';
+import { PetMsg } from '../../PetMsg';
+import { isSummonOpen } from '../../petRedPoints';
+import { showBaseAttrs } from '../../view/pieces';
+import type { PetCardItem } from './PetCardItem';
+import type { PetCardListView } from './PetCardListView';
+import { PetScene } from './PetScene';
+import type { PetSlotView } from './PetSlotView';
+import { PetViewH } from './PetView.h';
+
+const REFRESHED_BY = [
+  PetMsg.PET_DATA_INIT,
+  PetMsg.PET_RESET,
+  PetMsg.CHANGE_PET_LV,
+  PetMsg.CHANGE_PET_BATTLE,
+  PetMsg.ADD_PET,
+  PetMsg.DEL_PET,
+  PetMsg.ASSIST_PET_LINEUP,
+  PetMsg.CHANGE_PET_LOCK,
+  PetMsg.PAY_PET_FUSION,
+  PetMsg.SOUL_UPDATE,
+];
+
+/** The lineup, what all companions add to the player, and a card for each. */
+@component('PetView')
+export class PetView extends PetViewH {
+  private readonly groups: PetCardListView[] = [];
+  /** One reply tells several events, and the cards may be hundreds: they are filled once, when they can be seen. */
+  private isStale = false;
+
+  override regView(): void {
+    for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.markStale);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
+    const lottery = lateModel<Listener>('LotteryModule');
+    if (lottery) this.regViewFun(lottery, 'LOTTERY_UPDATE', this.markStale);
+  }
+
+  override onShow(): void {
+    this.addClick(this.lotteryBtn, () => openView('LotteryEnterScene', UiId.PET_SUMMON));
+  }
+
+  override lateUpdate(): void {
+    if (this.isStale && this.visible && PetScene.showing()) this.onUpdate();
+  }
+
+  onUpdate(): void {
+    const model = PetModule.ins;
+    this.isStale = false;
+    this.bottomBox.visible = isSummonOpen();
+    this.lotteryBtn.text = UiSettingLO.get(UiId.PET_SUMMON)?.title ?? '';
+    fitView(this.node);
+    this.showCards();
+    showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, model.getAttr()));
+    for (const slot of this.slots) slot.setData(model.getPetByPos(slot.position));
+    GuideMgr.ins.upDis();
+    GuideTriggerMgr.ins.upDis();
+  }
+
+  getEmptyPosition(): PetSlotView | undefined {
+    return this.slots.find((slot) => !slot.data && slot.isOpen());
+  }
+
+  getPetItem(): PetCardItem | undefined {
+    return this.groups[0]?.getItem(0);
+  }
+
+  private get slots(): PetSlotView[] {
+    return [this.lineupOne, this.lineupTwo, this.lineupThree];
+  }
+
+  private markStale(): void {
+    this.isStale = true;
+  }
+
+  private showRedPoints(): void {
+    if (this.visible && PetScene.showing()) for (const group of this.groups) group.showRedPoints();
+    else this.markStale();
+  }
+
+  private showCards(): void {
+    const counted = new Set(PetModule.ins.getAddationPets());
+    const twins = PetModule.ins.getPets().filter((pet) => !counted.has(pet));
+    const lists = twins.length > 0 ? [[...counted], twins] : [[...counted]];
+    UIUtil.simpleReuse(this.contentBox, this.groups, this.cardListItem, lists, (group: PetCardListView, index: number) =>
+      group.setData(group.dataSource, index === 0 ? '已生效' : '未生效'),
+    );
+    this.emptyBox.visible = counted.size === 0;
+    for (const box of [this.contentBox, this.panel.content]) box?.getComponent(Layout)?.updateLayout();
+    this.panel.scrollToTop();
+  }
+}

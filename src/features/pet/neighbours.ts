@@ -1,0 +1,48 @@
+import type { Id } from '#framework/Commands';
+import { lateModel } from '#model/lateModel';
+import { lateView } from '#model/openView';
+import type { PetVo } from './PetVo';
+import type { AchievementPush, AssistPets } from './records';
+
+// What the companions ask of features that a build may lack.
+
+interface Homestead {
+  getPetEnterInsVo(petId: Id): { name: string } | null | undefined;
+  clearPetData(): void;
+  resetPetStarData(petId?: Id): void;
+}
+
+export interface SavedLineup {
+  battlePetId?: Id | null;
+  assistPets?: AssistPets | null;
+}
+
+interface Recruiting {
+  freeLotteryLo(): { advertisement?: unknown } | null | undefined;
+  redPoint(): void;
+}
+
+/** The ranking's record of who was first. */
+export interface FirstAchieveModel {
+  readonly rankType: string;
+  getDrawState(baseId: number, achievementId: number): number;
+  updateTaskState(data: AchievementPush): void;
+  drawAchReward(achievementId: number): void;
+}
+
+export const homestead = () => lateModel<Homestead>('InstallationDataMgr');
+export const savedLineups = () => lateModel<{ lineupInfos: readonly SavedLineup[] }>('LineupModule')?.lineupInfos;
+export const recruiting = () => lateModel<Recruiting>('PetLotteryMgr');
+export const rankRedPoints = () => lateModel<{ updateRed(): void }>('RankAchieveRedMgr');
+
+export const firstAchievers = () =>
+  lateModel<{ getTaskModel(rankType: string): FirstAchieveModel | null | undefined }>(
+    'FirstAchieveRegistry',
+  )?.getTaskModel('PET');
+
+/** The scene waits for the end of the next summon. */
+export function presentNewKind(pet: PetVo): void {
+  const scene = lateView<{ openUIQueue(pet: PetVo): void; openUI(pet: PetVo): void }>('PetLotteryGetScene');
+  scene?.openUIQueue(pet);
+  scene?.openUI(pet);
+}

@@ -1,0 +1,84 @@
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { PetAchievementConfigLO } from '#tables/pet/PetAchievementConfigLO';
+import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
+import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
+import { firstAchievers, recruiting } from './neighbours';
+import { PetCommonAttrMgr } from './PetCommonAttrMgr';
+import { PetHelper } from './PetHelper';
+import type { PetModule } from './PetModule';
+import type { PetVo } from './PetVo';
+import { LINEUP_POSITIONS, NO_POSITION } from './petTypes';
+
+/** So much of what a refresh costs is worth a visit. */
+const REFRESH_HOARD = 100;
+/** Somebody has reached the achievement, and its reward waits. */
+const DRAWABLE = 2;
+
+const light = (id: RedPointId, isOn: boolean) => RedPointMgr.ins.updateRedPoint(id, isOn);
+
+export function isSummonOpen(): boolean {
+  const setting = UiSettingLO.get(UiId.PET_SUMMON);
+  return !!setting && ConditionMgr.checkCondition(setting.conditionID);
+}
+
+/** Somebody of the lineup can be raised. */
+export function listRedPoint(model: PetModule): void {
+  const deployed = LINEUP_POSITIONS.flatMap((position) => model.getPetByPos(position) ?? []);
+  light(
+    RedPointId.PET_LIST,
+    deployed.some((pet) => model.canUpStar(pet) || pet.canUpgrade || model.canWash(pet)),
+  );
+}
+
+/** A position can be filled. */
+export function lineupRedPoint(model: PetModule): void {
+  const hasRoom = !model.battlePetId || PetHelper.ins.getEmptyAssistPos() !== NO_POSITION;
+  light(RedPointId.PET_LIST, hasRoom && model.hasFreePet);
+}
+
+/** The point is the lottery's where there is one. */
+export function lotteryRedPoint(model: PetModule): void {
+  const lottery = recruiting();
+  const owned = () => PetValueConfigLO.PET_REFRESH_COST?.parser?.getTotalNum() ?? 0;
+  if (lottery) lottery.redPoint();
+  else light(RedPointId.PET_SUMMON, isSummonOpen() && (model.canFreeRefresh() || owned() >= REFRESH_HOARD));
+}
+
+export function commonAttrRedPoint(): void {
+  const isWaiting = Object.keys(PetCommonAttrMgr.ins.tempExp).length > 0;
+  light(RedPointId.PET_COMMON_ATTR_RED, isWaiting && ConditionMgr.checkCondition(PetValueConfigLO.PET_COMMON_OPEN));
+}
+
+export function fetterRedPoint(model: PetModule): void {
+  light(
+    RedPointId.PET_FETTER,
+    PetTrammelsConfigLO.getAll().some(({ id }) => model.canActivateTrammel(id)),
+  );
+}
+
+export function rankRedPoint(): void {
+  const achievers = firstAchievers();
+  const rows = PetAchievementConfigLO.getAll().filter(({ baseId }) => PetBaseConfigLO.get(baseId)?.isInRank === 1);
+  light(
+    RedPointId.PET_RANK,
+    rows.some(({ id, baseId }) => achievers?.getDrawState(baseId, id) === DRAWABLE),
+  );
+}
+
+/** What can be done for one companion; `writes` lights the points of its window. Only stars count outside the lineup. */
+export function singleRedPoints(model: PetModule, pet: PetVo, writes: boolean): boolean {
+  const { isBattle } = pet;
+  const points = [
+    [RedPointId.PET_BASEINFO, isBattle && pet.canUpgrade],
+    [RedPointId.PET_UPSTAR, model.canUpStar(pet)],
+    [RedPointId.PET_BAPTIZE, isBattle && model.canWash(pet)],
+    [RedPointId.PET_SOUL_RED, isBattle && model.isOpenSoul() && pet.isCanSoul],
+  ] as const;
+  if (writes) for (const [id, isOn] of points) light(id, isOn);
+  return points.some(([, isOn]) => isOn);
+}

@@ -1,0 +1,10 @@
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { image } from '#ui/layout/pieces';
+
+export const shade = () => image('img_mask', { sidedAlign: 0, w: 720, h: 1280, stretch: true });
+
+/** A scene over the screen that stays seen below it. Only its own controls close it. */
+export class PetOverlayScene extends CBaseScene {
+  override useSceneStack = false;
+  override ignoreClose = true;
+}

@@ -1,0 +1,86 @@
+import type { Node } from '#engine/scene/Node';
+import type { Label } from '#engine/text/Label';
+import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { Look, LookPicture } from '#ui/layout/look';
+import type { Place } from '#ui/layout/Piece';
+import { backed, image, label, row } from '#ui/layout/pieces';
+import type { SpineComponent } from '#ui/spine/SpineComponent';
+import { NXImage } from '#ui/widgets/NXImage';
+import { StarContainer } from '#ui/widgets/star/StarContainer';
+import { StarType } from '#ui/widgets/star/StarType';
+import { PetLookups } from '../PetLookups';
+
+// What the views of companions have in common: a piece for the layout, and the function that fills it.
+
+export const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
+
+export const starRow = (place: Place = {}) => row({ gap: 0, ...place });
+
+export function showStars(starBox: Node, count: number, size: number, type: StarType = StarType.STAR): void {
+  const resize = (star: Node) => {
+    const picture = star.getComponent(NXImage);
+    if (picture) picture.sizeMode = 'custom';
+    star.size(size, size);
+  };
+  StarContainer.create(starBox, resize).render(type, count);
+}
+
+export const groundShadow = (place: Place) => image('img_shadow', { w: 144, h: 32, ...place });
+
+/** A figure that is there already goes on moving. */
+export function showFigure(model: SpineComponent, url: string): void {
+  model.visible = !!url;
+  if (url === model.spineUrl) return;
+  void model.initByUrl(url);
+  model.playAni(RoleAnimName.STAND, true);
+}
+
+export const ATTR_LABEL = { w: 168 };
+
+export const baseAttrRow = (place: Place = {}) =>
+  backed(
+    row(
+      { gap: 8, w: 560, h: 56, ...place },
+      { hpTF: label('', ATTR_LABEL), attackTF: label('', ATTR_LABEL), defendTF: label('', ATTR_LABEL) },
+    ),
+    LookPicture.field,
+  );
+
+export function attrText({ type, value }: AttrValue, joint = ':', format: (value: number) => string = String): string {
+  const attr = PlayValuesLO.get(type);
+  return `${attr?.proName ?? ''}${joint}${attr?.isRate ? StringUtil.num2Per(value) : format(Math.floor(value))}`;
+}
+
+/** Life, attack and defence; what is missing is 0. */
+export function baseAttrsOf(sums: AttrSums): AttrValue[] {
+  const { HP = '', ATTACK = '', DEFEND = '' } = PetLookups.BASE_TYPES;
+  return [HP, ATTACK, DEFEND].map((type) => ({ type, value: sums[type] ?? 0 }));
+}
+
+export function showTexts(labels: readonly Label[], texts: readonly string[]): void {
+  for (const [index, each] of labels.entries()) each.text = texts[index] ?? '';
+}
+
+export function showBaseAttrs(
+  view: { hpTF: Label; attackTF: Label; defendTF: Label },
+  sums: AttrSums,
+  textOf: (attr: AttrValue) => string = (attr) => attrText(attr),
+): void {
+  showTexts([view.hpTF, view.attackTF, view.defendTF], baseAttrsOf(sums).map(textOf));
+}
+
+export const positionTag = (isMain: boolean) => (isMain ? 'img_xk_icon_zhugong' : 'img_xk_icon_xiezhu');
+
+/** By quality from 1. */
+const QUALITY_BARS = [
+  'img_common_dk07bt',
+  'img_common_dk06bt',
+  'img_common_dk05bt',
+  'img_common_dk04bt',
+  'img_common_dk03bt',
+];
+
+export const qualityBar = (quality: number) => QUALITY_BARS[quality - 1] ?? '';

@@ -1,0 +1,15 @@
+import { Attrs } from '../core/columns';
+import { Cost, dict, Int, list, table } from '../core/table';
+
+/** Levels of companions by quality. */
+export const PetLevelConfigLO = table('PetLevelConfigLO', {
+  id: Int,
+  petId: Int,
+  quality: Int,
+  level: Int,
+  /** Of the next level; the last has none. */
+  cost: Cost,
+  attrs: Attrs,
+  skillLvList: list(Int),
+  skillId2Lv: dict(Int),
+});

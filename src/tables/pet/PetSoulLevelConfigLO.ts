@@ -1,0 +1,16 @@
+import { Attrs } from '../core/columns';
+import { Cost, Int, Lang, table } from '../core/table';
+
+/** Soul levels by kind of companion. */
+export const PetSoulLevelConfigLO = table('PetSoulLevelConfigLO', {
+  id: Int,
+  /** The kind. */
+  petId: Int,
+  quality: Int,
+  level: Int,
+  fixedValues: Attrs,
+  /** To reach this level. */
+  costs: Cost,
+  resetCosts: Cost,
+  iconDesc: Lang,
+});

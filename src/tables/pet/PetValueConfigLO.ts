@@ -1,0 +1,35 @@
+import { Ints } from '../core/columns';
+import { Bool, Cost, constants, dict, Float, Int, Text } from '../core/table';
+
+/** Constants of the companions. */
+export const PetValueConfigLO = constants('PetValueConfigLO', {
+  CONDITION_ID: Text,
+  PET_INIT_CELL: Int,
+  /** The condition that opens each assistant's position. */
+  PET_ASSIST: dict(Text),
+  /** The attribute types of "HP", "ATTACK" and "DEFEND". */
+  PET_BASE_TYPES: dict(Text),
+  /** Stars that washing and souls ask for. */
+  PET_SUCCINCT_STAR: Int,
+  PET_COMMON_OPEN: Text,
+  RELEASE_MULTIPLE: Float,
+
+  SOUL_CONDITION: Text,
+  SOUL_QUALITY: Int,
+  SOUL_RELEASE_MULTIPLE: Float,
+  /** Whether souls change a companion's figure. */
+  PET_SOUL_MODEL_CONDITION: Bool,
+
+  PET_REFRESH_COST: Cost,
+  PET_REFRESH_FREE_TIMES: Int,
+  /** At the latest so many refreshes bring a companion of high quality. */
+  PET_REFRESH_FLOOD_TIMES: Int,
+  /** So many offers of high quality bring the chosen companion. */
+  DEFINE_REFRESH_PET_TIMES: Int,
+  /** The lowest quality that counts as high. */
+  DEFINE_REFRESH_PET_QUALITY: Int,
+  /** The kinds that can be chosen. */
+  DEFINE_GOD_PET_REWARDS: Ints,
+  /** The chance of each quality. */
+  PET_LOTTERY_PROBABILITY: dict(Float),
+});
