@@ -58,7 +58,16 @@ export function rollPassives(roster: Roster, keys: readonly (string | number)[])
 
 export function addPet(roster: Roster, baseId: number, more: Partial<PetRecord> = {}): PetRecord {
   const buffVos = rollPassives(roster, [0, 1, 2, 3].slice(0, Math.max(2, kindOf({ baseId }).quality)));
-  const pet = { petId: ++roster.lastId, baseId, level: 1, stageLv: 1, soulLevel: 0, lockStatus: false, buffVos, ...more };
+  const pet = {
+    petId: ++roster.lastId,
+    baseId,
+    level: 1,
+    stageLv: 1,
+    soulLevel: 0,
+    lockStatus: false,
+    buffVos,
+    ...more,
+  };
   roster.petVoList.push(pet);
   if (!roster.pets.includes(baseId)) roster.pets.push(baseId);
   noteStars(roster, pet);

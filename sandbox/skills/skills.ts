@@ -191,9 +191,13 @@ function skillsOf({ id, type, element, isGreat, skill }: MartialArt): SkillEdito
   if (!look) return [stance(`MA_${id}`, 'fx_art_lotus', 'buff', 850)];
   const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 330);
   const own = art(`MA_${id}`, isGreat ? { ...look, sing: [dusk, title, sound('skill_great')] } : look);
-  // A companion's time runs while he is still making his entrance.
+  return [own, companionArt(`XK_${id}`, look)];
+}
+
+/** A companion's time runs while he is still making his entrance. */
+function companionArt(id: string, look: ArtLook): SkillEditorSkillCfg {
   const [action, releaseMs, endMs] = look.move;
-  return [own, art(`XK_${id}`, { ...look, move: [action, releaseMs + SHBattleConfig.XIAKE_ENTER_TIME, endMs] })];
+  return art(id, { ...look, move: [action, releaseMs + SHBattleConfig.XIAKE_ENTER_TIME, endMs] });
 }
 
 const BUILT_IN: Record<keyof typeof BuiltInEffect, SkillEditorEffectCfg> = {
@@ -221,8 +225,10 @@ export const SKILLS: readonly SkillEditorSkillCfg[] = [
   dart('anqi_leaf', 'leaf'),
   dart('anqi_nail', 'nail'),
   ...MARTIAL_ARTS.flatMap(skillsOf),
-  // Companions.
-  ...Object.entries({ RAIN, WATER, TIGER, SPEAR, NEEDLES, ICE, SUN, DRAGON }).map(([style, look]) => art(`XIAKE_${style}`, look)),
+  // The companions' own skills.
+  ...Object.entries({ RAIN, WATER, TIGER, SPEAR, NEEDLES, ICE, SUN, DRAGON }).map(([style, look]) =>
+    companionArt(`XIAKE_${style}`, look),
+  ),
   art('ANGER', { ...DRAGON, sing: [dusk] }),
   ...Object.entries(BUILT_IN).map(([id, effect]) => shown(id, effect)),
   ...Object.entries(BUFF_LOOKS).flatMap(([id, { aura }]) =>

@@ -12,7 +12,9 @@ const all = [
       fixedValues: [{ type, value: step * grade.level * grade.quality }],
     })),
   ),
-  ...ART_PASSIVES_OF_PETS.flatMap(({ buffId, name, icon }) => grades.map((grade) => ({ buffId, name, icon, ...grade }))),
+  ...ART_PASSIVES_OF_PETS.flatMap(({ buffId, name, icon }) =>
+    grades.map((grade) => ({ buffId, name, icon, ...grade })),
+  ),
 ];
 
 export default rows(

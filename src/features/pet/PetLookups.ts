@@ -120,7 +120,7 @@ export class PetLookups extends Listener {
   /** The best that level and soul level have reached. The kind's first row is the plain skill and never counts. */
   getSoulSkillByPetSkill(kind: number, level: number, soulLevel: number) {
     const rows = PetSoulStageSkillConfigLO.getMulti(['petConfigId'], [kind]).slice(1);
-    return rows.findLast((row) => row.level <= level && row.soulLevel <= soulLevel);
+    return rows.reverse().find((row) => row.level <= level && row.soulLevel <= soulLevel);
   }
 
   getSoulTypeByPet(kind: number, soulLevel: number): PetSoulType[] {

@@ -31,7 +31,6 @@ export interface FirstAchieveModel {
 }
 
 export const homestead = () => lateModel<Homestead>('InstallationDataMgr');
-export const savedLineups = () => lateModel<{ lineupInfos: readonly SavedLineup[] }>('LineupModule')?.lineupInfos;
 export const recruiting = () => lateModel<Recruiting>('PetLotteryMgr');
 export const rankRedPoints = () => lateModel<{ updateRed(): void }>('RankAchieveRedMgr');
 
@@ -39,6 +38,11 @@ export const firstAchievers = () =>
   lateModel<{ getTaskModel(rankType: string): FirstAchieveModel | null | undefined }>(
     'FirstAchieveRegistry',
   )?.getTaskModel('PET');
+
+export function savedLineups(): SavedLineup[] | undefined {
+  const lineups = lateModel<{ getLineupMap(): Record<number, { info: SavedLineup }> }>('LineupModule');
+  return lineups && Object.values(lineups.getLineupMap()).map(({ info }) => info);
+}
 
 /** The scene waits for the end of the next summon. */
 export function presentNewKind(pet: PetVo): void {

@@ -2,13 +2,13 @@ import type { UITouch } from '#engine/input/UITouch';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { QualityUtil } from '#model/quality/QualityUtil';
-import type { PetBuffLevel } from './PetBuffTips';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { PetBuffBoxH } from './PetBuffBox.h';
+import type { PetBuffLevel } from './PetBuffTips';
 
 export interface PetBuff {
   readonly buffId: number;

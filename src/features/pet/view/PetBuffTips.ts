@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
-import { Look } from '#ui/layout/look';
 import { attrLines } from '#model/tips/attrLines';
 import { ThingTips } from '#model/tips/detail/ThingTips';
+import type { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
+import { Look } from '#ui/layout/look';
 
 export type PetBuffLevel = NonNullable<ReturnType<typeof PetBuffLevelConfigLO.get>>;
 

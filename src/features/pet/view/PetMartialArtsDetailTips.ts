@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { ThingTips } from '#model/tips/detail/ThingTips';
+import { skillText } from '#model/tips/levels/skillText';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
-import { skillText } from '#model/tips/levels/skillText';
 import type { PetBuffLevel } from './PetBuffTips';
-import { ThingTips } from '#model/tips/detail/ThingTips';
 
 /** A companion's passive that is a martial art. */
 @component('PetMartialArtsDetailTips')

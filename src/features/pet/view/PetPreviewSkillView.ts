@@ -21,10 +21,16 @@ export class PetPreviewSkillView extends PetPreviewSkillViewH {
 
   setData(tag: string, baseId: number, stage = 0): void {
     const levels = ModuleSkillConfigLO.getMulti(['tag'], [tag]);
-    UIUtil.simpleReuse(this.contentBox, this.items, this.skillListItem, levels, (item: PetPreviewSkillItem, index: number) => {
-      item.lineVisible = index < levels.length - 1;
-      item.setData(item.dataSource, baseId, stage);
-    });
+    UIUtil.simpleReuse(
+      this.contentBox,
+      this.items,
+      this.skillListItem,
+      levels,
+      (item: PetPreviewSkillItem, index: number) => {
+        item.lineVisible = index < levels.length - 1;
+        item.setData(item.dataSource, baseId, stage);
+      },
+    );
     this.contentBox.getComponent(Layout)?.updateLayout();
     this.panel.h = Math.min(this.contentBox.h, MAX_HEIGHT);
     fitView(this.node);

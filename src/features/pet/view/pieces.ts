@@ -1,8 +1,8 @@
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import type { Node } from '#engine/scene/Node';
 import type { Label } from '#engine/text/Label';
-import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
-import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import { StringUtil } from '#framework/StringUtil';
+import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { Look, LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
@@ -38,7 +38,7 @@ export function showFigure(model: SpineComponent, url: string): void {
   model.playAni(RoleAnimName.STAND, true);
 }
 
-export const ATTR_LABEL = { w: 168 };
+const ATTR_LABEL = { w: 152 };
 
 export const baseAttrRow = (place: Place = {}) =>
   backed(

@@ -20,7 +20,8 @@ export class PetSoulWin extends PetSoulWinH {
   private readonly items: PetSoulItem[] = [];
 
   override regView(): void {
-    for (const event of [PetMsg.SOUL_UPDATE, PetMsg.PET_DATA_INIT]) this.regViewFun(PetModule.ins, event, this.showSoul);
+    for (const event of [PetMsg.SOUL_UPDATE, PetMsg.PET_DATA_INIT])
+      this.regViewFun(PetModule.ins, event, this.showSoul);
   }
 
   override onShow(pet: PetVo): void {
@@ -49,7 +50,8 @@ export class PetSoulWin extends PetSoulWinH {
     );
     for (const box of [this.nodeContentBox, this.panel.content]) box?.getComponent(Layout)?.updateLayout();
     const reached = this.items[levels.findIndex(({ level }) => level === pet.soulLevel)];
-    if (reached) this.panel.scrollToOffset({ x: 0, y: (this.items.indexOf(reached) + 0.5) * reached.h - this.panel.h / 2 });
+    if (reached)
+      this.panel.scrollToOffset({ x: 0, y: (this.items.indexOf(reached) + 0.5) * reached.h - this.panel.h / 2 });
     else this.panel.scrollToBottom();
   }
 

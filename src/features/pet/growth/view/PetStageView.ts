@@ -18,7 +18,8 @@ export class PetStageView extends PetStageViewH {
   private pet: PetVo | undefined;
 
   override regView(): void {
-    for (const event of [PetMsg.CHANGE_PET_LOCK, PetMsg.SOUL_UPDATE]) this.regViewFun(PetModule.ins, event, this.redraw);
+    for (const event of [PetMsg.CHANGE_PET_LOCK, PetMsg.SOUL_UPDATE])
+      this.regViewFun(PetModule.ins, event, this.redraw);
   }
 
   override onShow(): void {

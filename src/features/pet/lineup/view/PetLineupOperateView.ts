@@ -26,7 +26,7 @@ export class PetLineupOperateView extends PetLineupOperateViewH {
       item.setData(item.dataSource);
       item.selected = item.dataSource === this.editor.selectPet;
     };
-    this.petList.selectHandler = (_cell: unknown, index: number) => this.select(this.petList.getItem(index));
+    this.petList.selectHandler = (index) => this.select(this.petList.getItem(index));
   }
 
   override regView(): void {

@@ -18,7 +18,7 @@ const PetSelectWinH = bind(CBaseWin, {
 export class PetSelectWin extends PetSelectWinH {
   override onRefresh(petId: Id, onPick: (pet: PetVo) => void): void {
     const pet = PetModule.ins.getPet(petId);
-    this.list.selectHandler = (_cell: unknown, index: number) => onPick(this.list.getItem(index));
+    this.list.selectHandler = (index) => onPick(this.list.getItem(index));
     if (!pet) {
       App.tips.toast('没有这个宠物');
       return;

@@ -32,7 +32,8 @@ export class PetTrammelItem extends PetTrammelItemH {
     // The first member stands in the middle; a pair shares it.
     this.modelTwo.x = trammels.length === 2 ? CARD_PITCH / 2 : 0;
     this.modelOne.x = this.modelTwo.x - CARD_PITCH;
-    for (const [index, card] of [this.modelTwo, this.modelOne, this.modelThree].entries()) card.setData(trammels[index]);
+    for (const [index, card] of [this.modelTwo, this.modelOne, this.modelThree].entries())
+      card.setData(trammels[index]);
     this.attrTF.text = AttributeMgr.getAttrStr(fixedValues).join('\n');
     this.attrTF.fontColor = model.isTrammel(id) ? Look.jade : Look.ink;
     this.rewardBox.array = reward?.list;

@@ -10,7 +10,6 @@ import { BagMsg } from '#model/bag/BagMsg';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { fitView } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
@@ -60,9 +59,8 @@ export class PetView extends PetViewH {
   onUpdate(): void {
     const model = PetModule.ins;
     this.isStale = false;
-    this.bottomBox.visible = isSummonOpen();
+    this.lotteryBtn.visible = isSummonOpen();
     this.lotteryBtn.text = UiSettingLO.get(UiId.PET_SUMMON)?.title ?? '';
-    fitView(this.node);
     this.showCards();
     showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, model.getAttr()));
     for (const slot of this.slots) slot.setData(model.getPetByPos(slot.position));
@@ -95,8 +93,12 @@ export class PetView extends PetViewH {
     const counted = new Set(PetModule.ins.getAddationPets());
     const twins = PetModule.ins.getPets().filter((pet) => !counted.has(pet));
     const lists = twins.length > 0 ? [[...counted], twins] : [[...counted]];
-    UIUtil.simpleReuse(this.contentBox, this.groups, this.cardListItem, lists, (group: PetCardListView, index: number) =>
-      group.setData(group.dataSource, index === 0 ? '已生效' : '未生效'),
+    UIUtil.simpleReuse(
+      this.contentBox,
+      this.groups,
+      this.cardListItem,
+      lists,
+      (group: PetCardListView, index: number) => group.setData(group.dataSource, index === 0 ? '已生效' : '未生效'),
     );
     this.emptyBox.visible = counted.size === 0;
     for (const box of [this.contentBox, this.panel.content]) box?.getComponent(Layout)?.updateLayout();
