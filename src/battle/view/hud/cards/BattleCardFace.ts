@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { starQualityOf } from '#model/quality/starQualityOf';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
-import { artLooks } from '../artLooks';
 
 export const CARD = { w: 136, h: 190 };
 const NAME_SCALE = 0.66;
@@ -13,9 +13,9 @@ const NAME_SCALE = 0.66;
 const BattleCardFaceH = bind(
   CBaseView,
   {
-    qualityImg: image('', { x: 0, y: 0, ...CARD, stretch: true }),
-    iconImg: image('', { x: 0, y: 8, ...CARD }),
-    nameImg: image('', { x: 0, y: -62, scale: NAME_SCALE }),
+    iconImg: image('', { x: 0, y: 0, ...CARD }),
+    qualityImg: image('', { x: 0, y: 0, ...CARD }),
+    nameImg: image('', { x: 0, y: -71, scale: NAME_SCALE }),
     levelTF: label('', { x: 0, y: 74, size: 24, color: Look.paper, stroke: Look.ink }),
   },
   CARD,
@@ -33,7 +33,7 @@ export class BattleCardFace extends BattleCardFaceH {
     const row = info && MartialArtsConfigLO.get(info.baseId);
     this.visible = !!row;
     if (!row) return;
-    this.qualityImg.skin = `card_pz_${artLooks.starQuality(info)}`;
+    this.qualityImg.skin = starQualityOf(row.id, info.star ?? 0)?.icon_top ?? '';
     this.iconImg.skin = row.kapaiIcon;
     this.nameImg.skin = row.kapaiHNameIcon;
     this.levelTF.text = `${info.level ?? 1}级`;

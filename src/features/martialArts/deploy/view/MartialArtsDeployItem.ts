@@ -15,7 +15,7 @@ const DISC = { x: 0, y: 12, w: 116, h: 116 };
 const MartialArtsDeployItemH = bind(
   CBaseView,
   {
-    downSpine: spine(GLOW, { x: 0, y: DISC.y, scale: 0.8, visible: false }),
+    downSpine: spine(GLOW, { x: 0, y: DISC.y, scale: 0.9, visible: false }),
     qualityImg: image('', DISC),
     iconImg: image('', DISC),
     stateImg: image('', { ...DISC, w: 48, h: 48 }),

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { TouchInput } from '#engine/input/TouchInput';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { playerFighter } from '#sandbox/battles/playerFighter';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { recordTips } from '#test/recordTips';
+import { MartialArtsModule } from '../model/MartialArtsModule';
+
+const casts = () => MartialArtsModule.ins.getLineupSkill().map(({ baseId }) => baseId);
+const slot = (name: string) => `moveBox/${name}`;
+
+async function openDeploy(stages: string[] = []): Promise<void> {
+  await game.login({ stages });
+  await game.open(UiId.MARTIAL_ARTS_MAIN_DEPLOY);
+  await game.until(() => game.sees('MartialArtsDeplaoyOverItem'), 'the candidates');
+}
+
+/** A finger that comes down on one node and is lifted on another, or on the same. */
+async function press(from: string, to: string, holdMs = 50): Promise<void> {
+  const [start, end] = [middleOnScreen(game.node(from)), middleOnScreen(game.node(to))];
+  TouchInput.ins.start(start.x, start.y);
+  await game.pass(holdMs);
+  TouchInput.ins.move(end.x, end.y);
+  game.frames(1);
+  TouchInput.ins.end(end.x, end.y);
+  await game.pass(200);
+}
+
+test('a new player taps a card in and out, and a locked slot tells its level', async () => {
+  await openDeploy();
+  const { toasts } = recordTips();
+  const isDotLit = () => RedPointMgr.ins.getRedPointVod(RedPointId.MARTIAL_ARTS_MAIN_DEPLOY).checkLight();
+  const fight = PlayerModule.ins.fight;
+  expect(isDotLit()).toBe(true);
+
+  game.tap('MartialArtsDeplaoyOverItem#2');
+  await game.pass(200);
+  expect(casts()).toEqual([1, 3]);
+  expect(playerFighter(game.player).units[0].battleMAInfoVos?.map(({ baseId }) => baseId)).toEqual([1, 3]);
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  expect(isDotLit()).toBe(false);
+
+  game.tap(slot('未解锁#1'));
+  expect(toasts).toEqual([expect.stringContaining('5级')]);
+  game.tap(slot('伏虎拳'));
+  await game.until(() => casts().length === 1, 'the card to come off');
+  expect(PlayerModule.ins.fight).toBe(fight);
+});
+
+test('a drag swaps two slots, a full lineup refuses, and a long press opens a card', async () => {
+  await openDeploy(['veteran']);
+  const { toasts } = recordTips();
+  await press(slot('惊鸿剑舞'), slot('寒江独钓'));
+  expect(casts()).toEqual([6, 7, 8, 18, 3]);
+
+  game.tap('MartialArtsDeplaoyOverItem#6');
+  expect(toasts).toEqual(['该类型阵位已满']);
+
+  await press('MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#1', 1000);
+  await game.until(() => game.sees('MartialArtsUpgradStarScene/kaPaiItem'), "the card's scene");
+  expect(casts()).toHaveLength(5);
+});
+
+test('a recommendation with missing cards asks first, and leaves their slots free', async () => {
+  await openDeploy(['veteran']);
+  game.tap('推荐');
+  await game.until(() => game.sees('宗师'), 'the recommendations');
+  game.tap('宗师');
+  await game.until(() => game.sees('烈火焚天'), 'the second group');
+  game.node('MartialArtsSectDetailView/panel').getComponent(ScrollView)?.scrollToBottom();
+  await game.pass(500);
+  game.tap('一键上阵#2');
+  await game.until(() => game.sees('ConfirmWin'), 'the question');
+  game.tap('ConfirmWin/确定');
+  await game.until(() => !game.sees('MartialArtsSectDetailWin'), 'the window to close');
+  expect(MartialArtsModule.ins.getLineupSkill().map(({ slotId, baseId }) => [slotId, baseId])).toEqual([
+    [1, 7],
+    [2, 19],
+    [4, 18],
+  ]);
+});
+
+test('the guide leads from the bottom bar to the card that is not deployed', async () => {
+  await game.login();
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsDeployGuide']));
+  for (const path of ['martialArtsBtn', 'deployBtn', 'MartialArtsDeplaoyOverItem#2']) {
+    const isOn = () =>
+      Math.hypot(
+        game.node('GuideHandItem').worldX - game.node(path).worldX,
+        game.node('GuideHandItem').worldY - game.node(path).worldY,
+      ) < 2;
+    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && isOn(), `the hand on ${path}`);
+    game.tap(path);
+  }
+  await game.until(() => casts().length === 2, 'the second card');
+});
