@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { ScrollView } from '#engine/controls/ScrollView';
 import { TouchInput } from '#engine/input/TouchInput';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -70,25 +69,24 @@ test('a drag swaps two slots, a full lineup refuses, and a long press opens a ca
 
 test('a recommendation with missing cards asks first, and leaves their slots free', async () => {
   await openDeploy(['veteran']);
+  const model = MartialArtsModule.ins;
+  model.updateMaDecompose(model.martialArtsOnlyIdsToBaseId(21) ?? []);
   game.tap('推荐');
   await game.until(() => game.sees('宗师'), 'the recommendations');
   game.tap('宗师');
   await game.until(() => game.sees('烈火焚天'), 'the second group');
-  game.node('MartialArtsSectDetailView/panel').getComponent(ScrollView)?.scrollToBottom();
-  await game.pass(500);
-  game.tap('一键上阵#2');
+  await game.pass(200);
+  game.tap('一键上阵#1');
   await game.until(() => game.sees('ConfirmWin'), 'the question');
   game.tap('ConfirmWin/确定');
   await game.until(() => !game.sees('MartialArtsSectDetailWin'), 'the window to close');
-  expect(MartialArtsModule.ins.getLineupSkill().map(({ slotId, baseId }) => [slotId, baseId])).toEqual([
-    [1, 7],
-    [2, 19],
-    [4, 18],
-  ]);
+  expect(casts()).toEqual([6, 8, 22, 20]);
+  expect(Object.keys(model.mainSlot2Id)).toEqual(['1', '3', '4', '5']);
 });
 
 test('the guide leads from the bottom bar to the card that is not deployed', async () => {
   await game.login();
+  await game.pass(500);
   GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], ['MartialArtsDeployGuide']));
   for (const path of ['martialArtsBtn', 'deployBtn', 'MartialArtsDeplaoyOverItem#2']) {
     const isOn = () =>

@@ -96,6 +96,7 @@ export class MartialArtsModule extends CardCollection {
     this.resetData();
     this.resetOverData();
     this.checkHeroFight(true, undefined, false);
+    ConditionMgr.regViewFunByConId(MartialArtsValueConfigLO.TOGETHER_OPEN_CONDITION, this, this.openTogetherLevel);
     MartialArtsRedPoints.ins.watch();
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
   }
@@ -455,6 +456,12 @@ export class MartialArtsModule extends CardCollection {
     this.forgetLevels();
     resetUpStarPlans();
     App.timer.callLater(this, this.followTogetherLevel);
+  }
+
+  private openTogetherLevel(): void {
+    this.resetMartialArtsFight();
+    this.resetOverData();
+    this.checkHeroFight(true);
   }
 
   private followTogetherLevel(): void {

@@ -4,14 +4,18 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
-import { label } from '#ui/layout/pieces';
+import { LookPicture } from '#ui/layout/look';
+import { backed, box, label } from '#ui/layout/pieces';
 
 const SHOWN_MS = 1200;
 const FADE_MS = 50;
+const MARGIN = 24;
 
 const MartialArtsUpgradAttrChangeScenceH = bind(CBaseScene, {
-  linesTF: label('', { wcenterX: -136, wtop: 232, size: 32, color: '#b9f6a8', stroke: Look.ink, anchorY: 1 }),
+  linesBox: backed(
+    box({ wcenterX: -148, wtop: 184, w: 216, h: 160 }, { linesTF: label('', { size: 28, color: '#b9f6a8' }) }),
+    LookPicture.tips,
+  ),
 });
 
 /** Lists for a moment, over the card, what it has just gained. Touches pass through it. */
@@ -32,23 +36,24 @@ export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChan
 
   override onShow(): void {
     App.audio.playEffect('zhaoshi_up');
-    this.linesTF.alpha = 0;
+    this.linesBox.alpha = 0;
   }
 
   override onRefresh(gains: readonly AttrValue[]): void {
     this.timer.clearAll(this);
     this.linesTF.text = AttributeMgr.getAttrStr(gains).join('\n');
+    this.linesBox.h = this.linesTF.h + 2 * MARGIN;
     this.fadeTo(1);
     this.timer.once(SHOWN_MS, this, this.fadeTo, [0]);
     this.timer.once(SHOWN_MS + FADE_MS * gains.length, this, this.closeSelf);
   }
 
   override onHide(): void {
-    App.Tween.clearAll(this.linesTF);
+    App.Tween.clearAll(this.linesBox);
   }
 
   private fadeTo(alpha: number): void {
-    App.Tween.clearAll(this.linesTF);
-    App.Tween.to(this.linesTF, { alpha }, FADE_MS);
+    App.Tween.clearAll(this.linesBox);
+    App.Tween.to(this.linesBox, { alpha }, FADE_MS);
   }
 }
