@@ -152,3 +152,12 @@ test('attributes are paired with their next values, new ones last', () => {
     { type: 'DEFEND', value: 0, addValue: 4 },
   ]);
 });
+
+test('two cards given at once arrive as two, and one that is taken leaves', async () => {
+  await game.login();
+  const model = MartialArtsModule.ins;
+  for (const reward of game.player.give('209_806_2')) model.writeReward(reward);
+  expect(model.cardsOf(model.martialArtsOnlyIdsToBaseId(8)).map(({ star }) => star)).toEqual([6, 6]);
+  for (const cost of game.player.take('209_806_1')) model.writeCost(cost);
+  expect([model.martialArtsOnlyIdsToBaseId(8)?.length, model.historyJueXueNum(6)]).toEqual([1, 1]);
+});
