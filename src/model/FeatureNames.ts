@@ -92,7 +92,6 @@ export type FeatureView =
   | 'MartialArtsDetailWin'
   | 'MartialArtsEquipSuitItem'
   | 'MartialArtsGetJueXueScene'
-  | 'MartialArtsMutualismWin'
   | 'MartialArtsResonanceWin'
   | 'MartialArtsUpStageSuccessWin'
   | 'MartialArtsUpStarSuccessWin'

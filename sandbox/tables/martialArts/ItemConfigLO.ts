@@ -12,9 +12,25 @@ const standIn = (id: number, name: string, quality: number, useContent: string, 
   useContent,
 });
 
+const TYPES = {
+  ZHANG_QUAN: '拳掌',
+  QUN_GUN: '枪棍',
+  JIAN: '剑法',
+  DAO: '刀法',
+  GUANG: '奇门',
+  QING_GONG: '轻功',
+  XIN_FA: '心法',
+};
+
+/** A rollback pays with these for the cards of a type. */
+const typed = Object.entries(TYPES).flatMap(([type, name], index) => [
+  standIn(1941 + index, `四星${name}通悟`, 3, `4,${type}`, `四星${name}`),
+  standIn(type === 'JIAN' ? 1904 : 1951 + index, `五星${name}通悟`, 4, `5,${type}`, `五星${name}`),
+]);
+
 export default rows(ItemConfigLO, [
   standIn(1902, '四星武学通悟', 3, '4', '四星武学'),
   standIn(1903, '五星武学通悟', 4, '5', '五星武学'),
-  standIn(1904, '五星剑法通悟', 4, '5,JIAN', '五星剑法'),
   standIn(1905, '六星武学通悟', 5, '6', '六星武学'),
+  ...typed,
 ]);

@@ -14,4 +14,9 @@ export const MartialArtsValueConfigLO = constants('MartialArtsValueConfigLO', {
   UPGRAD_AMOUNT: list(Int),
   /** The quick up-star leaves cards of this star alone. */
   ONE_KEY_UPSTAR: Int,
+  /** The most materials of one quick up-star; 0 for no limit. */
+  ONE_KEY_UPSTAR_COMPRESS_NUM: Int,
+  /** The highest star that the same-name up-star leads to, and what opens it. */
+  ONE_KEY_UPGRAD_STAR_LIMIT: Int,
+  ONE_KEY_UPGRAD_STAR_CONDITIONID: Text,
 });

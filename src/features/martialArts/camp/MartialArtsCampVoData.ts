@@ -1,4 +1,5 @@
 import type { AttrValue } from '#model/attribute/AttrValue';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { campLevelLo } from '../model/rows/MartialArtsConfig';
 import type { CampLevelRow } from '../model/rows/rowTypes';
@@ -37,6 +38,10 @@ export class MartialArtsCampVoData {
   }
 
   totalRateAttrs(): readonly AttrValue[] {
+    return [];
+  }
+
+  backRewards(): readonly RewardRecord[] {
     return [];
   }
 

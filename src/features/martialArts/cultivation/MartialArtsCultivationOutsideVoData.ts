@@ -1,4 +1,5 @@
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 
 /** The rules of a card's cultivation. */
@@ -19,6 +20,10 @@ export class MartialArtsCultivationOutsideVoData {
 
   material2RateAttrs(): Readonly<AttrSums> {
     return {};
+  }
+
+  materialBackRewards(): readonly RewardRecord[] {
+    return [];
   }
 
   materialRed(): boolean {

@@ -3,10 +3,13 @@ import { SingletonM } from '#framework/decorators';
 import { MartialArtsBondConfigLO } from '#tables/martialArts/MartialArtsBondConfigLO';
 import { MartialArtsMsg } from '../MartialArtsMsg';
 import { MartialArtsModule } from '../model/MartialArtsModule';
-import { overviewKeyOf } from '../model/MartialArtsType';
+import { ALL, MartialArtsType, overviewKeyOf } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { stackKeyOf } from '../model/overview';
+import { MartialArtsConfig } from '../model/rows/MartialArtsConfig';
 import type { BondRow } from '../model/rows/rowTypes';
+import { CardPool } from './materials/CardPool';
+import { sortedBy } from './materials/cardCosts';
 
 export type StepDirection = 'pre' | 'next';
 
@@ -16,15 +19,24 @@ export interface BondInfo {
   readonly bondIds: number[];
 }
 
+export interface HandbookGroup {
+  /** `GREAT_GROUP` for the great arts. */
+  readonly defaultStar: number;
+  readonly los: readonly MartialArtsConfig[];
+}
+
+export const GREAT_GROUP = -1;
+
 /** Steps through the deployed cards instead of a list of the overview. */
 export const WEAR = 'wear';
 
-/** The card whose scene is open. */
+/** The card whose scene is open, and what its views look up in the collection. */
 @SingletonM
 export class MartialArtsSelectMgr extends Listener {
   declare static readonly ins: MartialArtsSelectMgr;
 
   private _selectOnlyId: number | undefined;
+  private pool: CardPool | undefined;
 
   setSelecOnlyId(onlyId: number | undefined): void {
     this._selectOnlyId = onlyId;
@@ -53,7 +65,27 @@ export class MartialArtsSelectMgr extends Listener {
     return lo && { lo, bondIds: lo.bondIds?.filter((id) => id !== baseId) ?? [] };
   }
 
-  resetUpStarData(): void {}
+  /** The kinds of a type, of `SPECIAL` or of `ALL` by their first star: the great arts, then the highest. */
+  handbookLos(type: string): HandbookGroup[] {
+    const groups = new Map<number, MartialArtsConfig[]>();
+    for (const kind of MartialArtsConfig.getMulti(['hideHandBook'], [0])) {
+      if (type !== ALL && type !== kind.type && type !== overviewKeyOf(kind.type)) continue;
+      const star = kind.type === MartialArtsType.AN ? GREAT_GROUP : (kind.defaultQualityLo?.id ?? 0);
+      groups.set(star, [...(groups.get(star) ?? []), kind]);
+    }
+    const list = [...groups].map(([defaultStar, los]) => ({ defaultStar, los }));
+    return sortedBy(list, ({ defaultStar }) => (defaultStar === GREAT_GROUP ? -1000 : -defaultStar));
+  }
+
+  /** Where the search for materials looks. */
+  get allCards(): CardPool {
+    this.pool ??= new CardPool(MartialArtsModule.ins.cards);
+    return this.pool;
+  }
+
+  resetUpStarData(): void {
+    this.pool = undefined;
+  }
 
   private neighbour(direction: StepDirection, listType: string): MartialArtsVoData | undefined {
     const selected = this.selectMartialArtsVo();

@@ -11,8 +11,8 @@ import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsSta
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsCampVoData } from '../camp/MartialArtsCampVoData';
 import { MartialArtsCultivationOutsideVoData } from '../cultivation/MartialArtsCultivationOutsideVoData';
-import { MartialArtsStarVoData } from '../growth/MartialArtsStarVoData';
-import { MartialArtsUpgradVoData } from '../growth/MartialArtsUpgradVoData';
+import { MartialArtsUpgradVoData } from '../growth/level/MartialArtsUpgradVoData';
+import { MartialArtsStarVoData } from '../growth/star/MartialArtsStarVoData';
 import { MartialArtsHandBookMgr } from '../handbook/MartialArtsHandBookMgr';
 import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import type { CampInfo, CardRecord } from '../records';
@@ -446,7 +446,7 @@ export class MartialArtsVoData extends MartialArtsCard {
   private change(fields: Partial<CardRecord>): void {
     this.oldFight = this.fight;
     this._vo = { ...this._vo, ...fields };
-    for (const rules of [this.upgradVo, this.starVo, this.cultivationVo, this.campVo]) rules.resetData();
+    for (const rules of [this.cultivationVo, this.campVo]) rules.resetData();
     this.forgetFight();
   }
 }

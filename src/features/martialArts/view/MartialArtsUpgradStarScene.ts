@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import { lateModel } from '#model/lateModel';
-import { openView } from '#model/openView';
 import { CultivationValueConfigLO } from '#tables/cultivation/CultivationValueConfigLO';
 import { MartialArtsSkinConfigLO } from '#tables/martialArts/MartialArtsSkinConfigLO';
 import type { TabData } from '#ui/frames/TabData';
@@ -11,6 +10,7 @@ import { openSelector } from '#ui/openSelector';
 import { MartialArtsCampMgr } from '../camp/MartialArtsCampMgr';
 import { CultivationMsg } from '../cultivation/CultivationMsg';
 import { MartialArtsSelectMgr, type StepDirection } from '../growth/MartialArtsSelectMgr';
+import { MartialArtsMutualismWin } from '../growth/view/MartialArtsMutualismWin';
 import { MartialArtsMsg as Msg } from '../MartialArtsMsg';
 import { equipment, gemstones } from '../model/fittings';
 import { MartialArtsModule } from '../model/MartialArtsModule';
@@ -149,6 +149,6 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
   }
 
   private openBond(): void {
-    if (this.bond) openView('MartialArtsMutualismWin', this.bond);
+    if (this.bond) MartialArtsMutualismWin.openUI(this.bond);
   }
 }

@@ -1,0 +1,4 @@
+import './level/MartialArtsUpgradView';
+import './level/MartialArtsUpStageSuccessWin';
+import './star/MartialArtsStarView';
+import './star/MartialArtsUpStarSuccessWin';

@@ -1,0 +1,104 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ClickInterval } from '#framework/ClickInterval';
+import { TaskModule } from '#main/tasks/TaskModule';
+import { TaskMsg } from '#main/tasks/TaskMsg';
+import { followOwned } from '#model/followOwned';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { UIUtil } from '#ui/UIUtil';
+import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
+import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+import type { MartialArtsUpgradAttrItem } from '../../view/cell/MartialArtsUpgradAttrItem';
+import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
+import { MartialArtsLevelResetWin } from './MartialArtsLevelResetWin';
+import { MartialArtsUpgradViewH } from './MartialArtsUpgradView.h';
+import { checkCostIsEnough, levelCapText } from './MartialArtsUpgradVoData';
+import { MartialArtsUpStageWin } from './MartialArtsUpStageWin';
+import { UpgradState } from './UpgradState';
+
+function reasonOf(card: MartialArtsVoData, state: UpgradState): string {
+  if (state === UpgradState.CAPPED) return levelCapText();
+  return state === UpgradState.NEEDS_STARS ? `${card.starVo.starLimit()}星后可继续升级` : '';
+}
+
+/** The tab on which the selected card gains levels and stages. */
+@component('MartialArtsUpgradView')
+export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
+  private readonly attrItems: MartialArtsUpgradAttrItem[] = [];
+
+  override regView(): void {
+    this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
+    this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_UPSTAGE_CHANGE, this.updateView);
+    this.regViewFun(MartialArtsSelectMgr.ins, Msg.MARTIAL_ARTS_SELECT_CHANGE, this.updateView);
+    followOwned(this, this.updateCosts);
+    // Any of these may open levelling with one tap.
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateCosts);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateCosts);
+    this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_ZERO, this.updateCosts);
+  }
+
+  override onShow(): void {
+    this.addClick(this.upgradBtn, this.upgradBtn_onClick);
+    this.addClick(this.resetBtn, this.openReset);
+  }
+
+  onUpdate(): void {
+    this.updateView();
+    this.panel.scrollToTop();
+  }
+
+  getUpgradBtn() {
+    return this.upgradBtn;
+  }
+
+  /** None while the tab is hidden, which then draws nothing. */
+  private get card(): MartialArtsVoData | undefined {
+    return this.visible ? MartialArtsSelectMgr.ins.selectMartialArtsVo() : undefined;
+  }
+
+  private updateView(): void {
+    const { card } = this;
+    if (!card) return;
+    this.descHtml.text = `<color=#37547B>功法技能：</color>${card.showSkillDesc() || '暂无技能'}`;
+    const { baseAttrs } = card.roleShowAttrs();
+    UIUtil.simpleReuse(this.attrBox, this.attrItems, this.attrPrefab, baseAttrs, (item: MartialArtsUpgradAttrItem) =>
+      item.show(),
+    );
+    this.updateCosts();
+  }
+
+  private updateCosts(): void {
+    const { card } = this;
+    if (!card) return;
+    const rules = card.upgradVo;
+    const state = rules.upgradState();
+    this.resetBtn.visible = card.level > 1;
+    this.upgradConTF.text = reasonOf(card, state);
+    this.redPointImg.visible = card.isWear() && rules.upgradRed();
+    if (state === UpgradState.FULL) {
+      this.upgradBtn.text = '已满级';
+      this.upgradBtn.gray = false;
+      this.costBox.setCosts(undefined);
+    } else if (state === UpgradState.BREAKTHROUGH) {
+      this.upgradBtn.text = '突破';
+      this.upgradBtn.gray = !rules.isCanUpStge();
+      this.costBox.setCosts(rules.stageCostLo?.costItems);
+    } else {
+      const { costs, level = card.level } = rules.levelCost() ?? {};
+      const isShort = state === UpgradState.READY && !checkCostIsEnough(costs);
+      this.upgradBtn.text = level - card.level > 1 ? `升级${level - card.level}次` : '升级';
+      this.upgradBtn.gray = isShort || state === UpgradState.NEEDS_STARS;
+      this.costBox.setCosts(costs);
+    }
+  }
+
+  @ClickInterval(200)
+  private upgradBtn_onClick(): void {
+    this.card?.upgradVo.upgradClick((onlyId) => MartialArtsUpStageWin.openUI(onlyId));
+  }
+
+  private openReset(): void {
+    if (this.card) MartialArtsLevelResetWin.openFor(this.card);
+  }
+}

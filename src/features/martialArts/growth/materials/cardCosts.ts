@@ -1,0 +1,49 @@
+import { isAssistType } from '../../model/MartialArtsType';
+import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+
+/** Cards to be spent. A `star` or `baseId` of 0 and an empty `type` mean any. */
+export interface CardCost {
+  readonly star: number;
+  readonly baseId: number;
+  readonly type: string;
+  readonly count: number;
+}
+
+export function costKeyOf({ star, baseId, type }: CardCost): string {
+  return `${star}_${baseId}_${type}`;
+}
+
+/** The assist types stand for each other. */
+export function matchesCost(card: MartialArtsVoData, { star, baseId, type }: CardCost): boolean {
+  if ((star && card.star !== star) || (baseId && card.baseId !== baseId)) return false;
+  return !type || card.type === type || (isAssistType(type) && isAssistType(card.type));
+}
+
+/** One entry for each key, with the counts added up. */
+export function mergeCosts(costs: readonly CardCost[]): CardCost[] {
+  const sums = new Map<string, CardCost>();
+  for (const cost of costs) {
+    const { star, baseId, type, count } = cost;
+    sums.set(costKeyOf(cost), { star, baseId, type, count: count + (sums.get(costKeyOf(cost))?.count ?? 0) });
+  }
+  return [...sums.values()];
+}
+
+/** Nothing was put into it, so a plan may spend it unasked. */
+export function isFreeCard(card: MartialArtsVoData): boolean {
+  return !card.isWear() && card.upgradVo.isNeverUpgrad() && !card.isTrained();
+}
+
+/** A new list, the lowest score first; equal ones keep their order. */
+export function sortedBy<T>(list: readonly T[], scoreOf: (each: T) => number): T[] {
+  return list
+    .map((each) => ({ each, score: scoreOf(each) }))
+    .sort((a, b) => a.score - b.score)
+    .map(({ each }) => each);
+}
+
+/** How much a card would be missed: ordinary ones that lie idle have the lowest score. */
+export function martialArtsUpStarCostNum(card: MartialArtsVoData): number {
+  const worth = card.baseId / 1e6 + 100 * card.starQuality + (card.baseLo.isGreat ? 1e6 : 0);
+  return worth + (card.isWear() ? 1e7 : 0) + (card.isTrained() ? 1e8 : 0);
+}

@@ -1,0 +1,85 @@
+import { MartialArtsModule } from '../../model/MartialArtsModule';
+import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
+import { type CardCost, martialArtsUpStarCostNum, sortedBy } from './cardCosts';
+import { ReplacementItems } from './ReplacementItems';
+import { UpStarCostSelection } from './UpStarCostSelection';
+
+/** Cards of this star and above are never picked for the player in the material window. */
+const PRECIOUS_STAR = 4;
+
+export interface UpStarCandidates {
+  readonly cards: MartialArtsVoData[];
+  /** One entry for each unit. */
+  readonly itemIds: number[];
+}
+
+const isOffered = (card: MartialArtsVoData, exclusion: UpStarCostSelection) =>
+  !exclusion.has(card) && card !== MartialArtsSelectMgr.ins.selectMartialArtsVo();
+
+/** All that could pay a cost, the cheapest first. Deployed cards are among it, trained ones on request. */
+export function getUpSatrMartialArtsCosts(
+  cost: CardCost,
+  exclusion: UpStarCostSelection,
+  withTrained = false,
+): UpStarCandidates {
+  const items = ReplacementItems.ins;
+  const units = items.available(cost, Infinity, exclusion).params.flatMap(({ itemId }) => itemId ?? []);
+  const cards = MartialArtsSelectMgr.ins.allCards
+    .matching(cost)
+    .filter((card) => isOffered(card, exclusion) && (withTrained || !card.isTrained()));
+  return {
+    cards: sortedBy(cards, martialArtsUpStarCostNum),
+    itemIds: sortedBy(units, (itemId) => items.itemParser(itemId)?.quality ?? 0),
+  };
+}
+
+/** Whether all costs can be paid at once. What pays them is added to `exclusion`, items before cards. */
+export function checkMarCostIsEnough(
+  costs: readonly CardCost[],
+  exclusion: UpStarCostSelection,
+  skipWorn = false,
+): boolean {
+  const isUsable = (card: MartialArtsVoData) =>
+    isOffered(card, exclusion) && !(skipWorn && card.isWear()) && !card.isTrained();
+  return costs.every((cost) => {
+    const found = ReplacementItems.ins.available(cost, cost.count, exclusion);
+    found.addCards(MartialArtsSelectMgr.ins.allCards.first(cost, cost.count - found.size, isUsable));
+    exclusion.add(found);
+    return found.size >= cost.count;
+  });
+}
+
+/** The red point of one cost: it can be paid without touching the lineup. */
+export function upStarOneConRed(cost: CardCost, exclusion: UpStarCostSelection): boolean {
+  return checkMarCostIsEnough([cost], exclusion.copy(), true);
+}
+
+/** A copy of the picks, topped up with those of the first candidates that nobody will miss. */
+export function defaultSelect(
+  candidates: readonly MartialArtsVoData[],
+  current: UpStarCostSelection,
+  cost: CardCost,
+): UpStarCostSelection {
+  const cheap = candidates
+    .slice(0, cost.count)
+    .filter((card) => card.star < PRECIOUS_STAR && !card.baseLo.isGreat && !card.isWear() && !card.isTrained())
+    .filter((card) => !current.has(card));
+  return current.copy().addCards(cheap.slice(0, Math.max(0, cost.count - current.size)));
+}
+
+/** Of these picks, what may still be spent on the cost beside all that is `taken`. */
+export function stillSpendable(
+  picks: UpStarCostSelection,
+  cost: CardCost,
+  taken: UpStarCostSelection,
+): UpStarCostSelection {
+  const owned = ReplacementItems.ins.available(cost, Infinity, taken);
+  const matching = MartialArtsSelectMgr.ins.allCards.matching(cost);
+  const cards = MartialArtsModule.ins
+    .cardsOf([...picks.onlyIds])
+    .filter((card) => matching.includes(card) && !taken.has(card) && !card.isWear() && !card.isTrained());
+  const kept = new UpStarCostSelection().addCards(cards);
+  for (const [itemId, units] of picks.itemMap) kept.addUnits(itemId, Math.min(units, owned.unitsOf(itemId)));
+  return kept;
+}

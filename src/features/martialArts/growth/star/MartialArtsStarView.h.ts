@@ -1,0 +1,35 @@
+import { CostList } from '#model/cell/CostList';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, button, column, grid, scroll, template, title, view } from '#ui/layout/pieces';
+import { CARD_TAB } from '../../view/cardTab';
+import { CardCostRow } from '../materials/view/CardCostRow';
+import { StarStep } from '../view/StarStep';
+import { MartialArtsStarCharacterDescItem, MartialArtsUpStarAttrItem } from './starLines';
+
+export const MartialArtsStarViewH = bind(
+  CBaseView,
+  {
+    starStep: view(() => StarStep),
+    descPanel: scroll(
+      { gap: 8, live: true },
+      {
+        attrBox: grid({ w: 544, columns: 2, gap: 0 }),
+        levelDescItem: view(() => MartialArtsStarCharacterDescItem),
+        featureDescItem: view(() => MartialArtsStarCharacterDescItem),
+      },
+    ),
+    attrItem: template(() => MartialArtsUpStarAttrItem),
+    contentBox: column({ gap: 8 }, { upStarCostBox: view(() => CardCostRow), costBox: view(() => CostList) }),
+    maxLevelBox: title('登峰造极', { over: true, size: 64, color: Look.gold }),
+    bottomBox: box(
+      { w: 640, h: 88 },
+      {
+        texingBtn: button('特性', { x: -232, y: 0, w: 136, h: 72 }),
+        upgradBtn: button('升星', { x: 0, y: 0, w: 280, h: 88, main: true }),
+      },
+    ),
+  },
+  { ...CARD_TAB, gap: 8 },
+);

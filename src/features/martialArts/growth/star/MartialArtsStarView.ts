@@ -1,0 +1,88 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ClickInterval } from '#framework/ClickInterval';
+import { followOwned } from '#model/followOwned';
+import { UIUtil } from '#ui/UIUtil';
+import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
+import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
+import { CardPicks } from '../materials/CardPicks';
+import { openFeatures } from '../view/openFeatures';
+import { MartialArtsStarViewH } from './MartialArtsStarView.h';
+import type { MartialArtsUpStarAttrItem } from './starLines';
+
+/** The tab on which the selected card gains stars. */
+@component('MartialArtsStarView')
+export class MartialArtsStarView extends MartialArtsStarViewH {
+  private picks = new CardPicks();
+  private readonly attrItems: MartialArtsUpStarAttrItem[] = [];
+
+  override regView(): void {
+    this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
+    this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_BACK_CHANGE, this.updateView);
+    this.regViewFun(MartialArtsSelectMgr.ins, Msg.MARTIAL_ARTS_SELECT_CHANGE, this.onUpdate);
+    followOwned(this, this.updateCosts);
+  }
+
+  override onShow(): void {
+    this.addClick(this.upgradBtn, this.starUp);
+    this.addClick(this.texingBtn, () => openFeatures(this.card));
+  }
+
+  /** Starts over with the default picks. */
+  onUpdate(): void {
+    this.picks = this.card?.starVo.defaultSelectCost() ?? new CardPicks();
+    this.updateView();
+    this.descPanel.scrollToTop();
+  }
+
+  checkExtraCost(): boolean {
+    return !this.getExtraCostBtn();
+  }
+
+  getExtraCostBtn() {
+    return this.upStarCostBox.firstShort();
+  }
+
+  getUpStarBtn() {
+    return this.upgradBtn;
+  }
+
+  /** None while the tab is hidden, which then draws nothing. */
+  private get card(): MartialArtsVoData | undefined {
+    return this.visible ? MartialArtsSelectMgr.ins.selectMartialArtsVo() : undefined;
+  }
+
+  private updateView(): void {
+    const { card } = this;
+    if (!card) return;
+    const rules = card.starVo;
+    const isFull = rules.isStarLimit;
+    const attrs = rules.upStarTotalAttrs();
+    this.upgradBtn.text = isFull ? '已满星' : '升星';
+    this.starStep.setData(card.star, isFull ? undefined : card.star + 1);
+    this.contentBox.visible = !isFull;
+    this.maxLevelBox.visible = isFull;
+    this.attrBox.visible = attrs.length > 0;
+    UIUtil.simpleReuse(this.attrBox, this.attrItems, this.attrItem, attrs, (item: MartialArtsUpStarAttrItem) =>
+      item.show(item.dataSource),
+    );
+    this.levelDescItem.setData(`等级上限提升至<color=#2E8551>${card.upgradVo.starLevel}</color>`);
+    this.featureDescItem.setData(rules.featureDesc());
+    this.texingBtn.visible = card.isHaveFeature();
+    this.updateCosts();
+  }
+
+  private updateCosts(): void {
+    const { card } = this;
+    if (!card) return;
+    this.upStarCostBox.setData(card.starVo.upStarCosts, this.picks);
+    this.costBox.setCosts(card.starLo?.costs);
+  }
+
+  @ClickInterval(500)
+  private starUp(): void {
+    this.card?.starVo.starUp(this.picks);
+    this.updateCosts();
+  }
+}

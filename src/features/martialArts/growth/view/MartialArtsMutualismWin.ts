@@ -1,0 +1,37 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { label, row, template, title } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { MartialArtsUtil } from '../../model/MartialArtsUtil';
+import { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
+import { MartialArtsItem } from '../../view/cell/MartialArtsItem';
+import type { BondInfo } from '../MartialArtsSelectMgr';
+
+const MartialArtsMutualismWinH = bind(CBaseWin, {
+  titleTF: title('', { w: 320 }),
+  hintTF: label('与以下功法结缘', { color: Look.fadedInk }),
+  partnerBox: row({ w: 544, h: 216 }),
+  partnerItem: template(() => MartialArtsItem),
+  attrTF: label('', { w: 544, h: 56, size: TypeSize.large, color: Look.jade }),
+});
+
+/** A bond: the partners of a kind, and what they give together. */
+@component('MartialArtsMutualismWin')
+export class MartialArtsMutualismWin extends MartialArtsMutualismWinH {
+  private readonly partners: MartialArtsItem[] = [];
+
+  override onRefresh({ lo, bondIds }: BondInfo): void {
+    this.titleTF.text = lo.name;
+    this.attrTF.text = MartialArtsUtil.attrDesc(lo.attrs);
+    const kinds = bondIds.flatMap((baseId) => MartialArtsConfig.get(baseId) ?? []);
+    UIUtil.simpleReuse(
+      this.partnerBox,
+      this.partners,
+      this.partnerItem,
+      kinds,
+      (item: MartialArtsItem, index: number) => item.setLotteryData(kinds[index], kinds[index]?.defaultQualityLo),
+    );
+  }
+}
