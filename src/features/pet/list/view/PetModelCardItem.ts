@@ -38,8 +38,8 @@ export class PetModelCardItem extends PetModelCardItemH {
     if (!this.kind) return;
     const { id, name, quality, roleSkin } = this.kind;
     this.nameTF.text = name;
-    this.nameTF.fontColor = QualityUtil.getQuailtyColor(quality);
-    this.nameTF.strokeColor = QualityUtil.getQuailtyStrokeColor(quality);
+    // The light one of the quality's two colours is the one that can be read on its bar.
+    this.nameTF.fontColor = QualityUtil.getQuailtyStrokeColor(quality);
     this.qualityImg.skin = qualityBar(quality);
     this.nameBgImg.skin = PetHelper.getSummonNameBg(quality);
     showFigure(this.model, roleSkin?.URL ?? '');

@@ -1,0 +1,70 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { PetBaseConfig } from '#model/player/PetBaseConfig';
+import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, box, button, grid, image, richText, scroll, template, title, view } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { PetHelper } from '../../PetHelper';
+import { PetModule } from '../../PetModule';
+import { PetMsg } from '../../PetMsg';
+import { PetNetCmd } from '../../PetNetCmd';
+import { PetIconBox } from '../../view/PetIconBox';
+import { PetFloodItem } from './PetFloodItem';
+
+const PetFloodPreviewWinH = bind(CBaseWin, {
+  titleTF: title('心愿侠客'),
+  pickedBox: backed(
+    box(
+      { w: 560, h: 184 },
+      {
+        petBox: view(() => PetIconBox, { x: -204, y: 0 }),
+        nameTF: title('', { x: -128, y: 52, align: 'left', color: Look.ink }),
+        skillIconImg: image('', { x: 224, y: 52, w: 56, h: 56 }),
+        descTF: richText('', { x: -128, y: 16, anchorX: 0, anchorY: 1, w: 384, align: 'left' }),
+      },
+    ),
+    LookPicture.card,
+  ),
+  panel: scroll({ h: 200 }, { petsBox: grid({ w: 560, columns: 4, gap: 8 }) }),
+  btn: button('选择', { main: true }),
+  itemPrefab: template(() => PetFloodItem),
+});
+
+/** The player chooses the companion that the refreshes promise. */
+@component('PetFloodPreviewWin')
+export class PetFloodPreviewWin extends PetFloodPreviewWinH {
+  private readonly items: PetFloodItem[] = [];
+  private picked: PetBaseConfig | undefined;
+
+  override regView(): void {
+    this.regViewFun(PetModule.ins, PetMsg.SELECT_FLOOD_PET, this.showButton);
+  }
+
+  override onShow(): void {
+    this.addClick(this.btn, () => this.picked && PetNetCmd.ins.selectGodPet(this.picked.id));
+    this.pick(PetBaseConfigLO.get(PetModule.ins.offer.floodPetId));
+    this.panel.scrollToTop();
+  }
+
+  private pick(kind: PetBaseConfig | undefined): void {
+    const [skill] = PetHelper.getSkills(kind?.id ?? 0, 1);
+    const choices = (PetValueConfigLO.DEFINE_GOD_PET_REWARDS ?? []).flatMap((id) => PetBaseConfigLO.get(id) ?? []);
+    this.picked = kind;
+    this.petBox.setLO(kind);
+    this.nameTF.text = kind?.name ?? '';
+    this.descTF.text = skill ? skill.desc + skill.buffDesc : '';
+    this.skillIconImg.skin = skill?.icon ?? '';
+    UIUtil.simpleReuse(this.petsBox, this.items, this.itemPrefab, choices, (item: PetFloodItem) => {
+      item.show((chosen) => this.pick(chosen));
+      item.selected = item.dataSource === kind;
+    });
+    this.showButton();
+  }
+
+  private showButton(): void {
+    this.btn.text = this.picked?.id === PetModule.ins.offer.floodPetId ? '已选择' : '选择';
+  }
+}
