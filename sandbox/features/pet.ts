@@ -30,7 +30,7 @@ const DONE = bare(0);
 const CELL_PRICE = '0_1_100';
 const ACHIEVEMENT_REWARD = '0_1_100';
 
-/** `player.give('9_<kind>_1')` gives a companion. A record holds one: give several one by one. */
+/** `player.give('103_<kind>_1')` gives a companion. A record holds one: give several one by one. */
 export default feature<Roster, PetCommands>({
   module: Idx.MODULE,
   state: newRoster,
@@ -201,7 +201,7 @@ export default feature<Roster, PetCommands>({
       const entry = roster.tempPet[tempKey];
       if (!entry || entry.wish) refuse(ErrorCode.NOT_FOUND);
       entry.wish = true;
-      return player.trade([], `9_${entry.petId}_1`);
+      return player.trade([], `103_${entry.petId}_1`);
     },
     [Idx.SELECT_GOD_PET](roster, { petConfigId }) {
       roster.selectGodPetId = kindOf({ baseId: petConfigId }).id;

@@ -1,3 +1,4 @@
+import { Ink } from '#sandbox/art/palette';
 import { rows } from '#tables/core/TableWriter';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 import { QUALITIES } from './qualities';
@@ -13,7 +14,7 @@ export default rows(
     eff: id < 4 ? '' : `item_quality_${id}`,
     color,
     storkeColor: strokeColor,
-    buffColor: color,
-    buffStrokeColor: strokeColor,
+    buffColor: strokeColor,
+    buffStrokeColor: Ink.ink,
   })),
 );

@@ -21,7 +21,7 @@ const actives = COMPANIONS.flatMap(({ id, skill, style }) =>
     tag: `XIAKE_${id}`,
     level,
     name: skill,
-    desc: `现身助阵，<color=#b23a2e>${skill}</color>直取敌手。`,
+    desc: `施展<color=#b23a2e>${skill}</color>，`,
     buffDesc: `造成${percent(level)}攻击的伤害。`,
     icon: `skill_${ICONS[style]}`,
     skillIds: [`XIAKE_${style}_${level}`],

@@ -5,7 +5,7 @@ const wine = (amount: number) => `2_${PetItem.WINE}_${amount}`;
 const guide = (template: string) => ({ template, templateComplete: 'PetBackGuide' });
 
 export const trunk: TrunkPlan[] = [
-  { level: 10, order: 2, text: '击败10名敌人，结识侠客', counts: 'KILL_MONSTER', complete: 10, rewards: '9_1_1' },
+  { level: 10, order: 2, text: '击败10名敌人，结识侠客', counts: 'KILL_MONSTER', complete: 10, rewards: '103_1_1' },
   {
     level: 10,
     order: 3,

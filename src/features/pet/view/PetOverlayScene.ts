@@ -1,6 +1,9 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { image } from '#ui/layout/pieces';
 
+/** For what stands over a window: nothing of that may shine through. */
+export const nightSky = () => image('bg_night', { sidedAlign: 0, w: 720, h: 1280 });
+
 export const shade = () => image('img_mask', { sidedAlign: 0, w: 720, h: 1280, stretch: true });
 
 /** A scene over the screen that stays seen below it. Only its own controls close it. */

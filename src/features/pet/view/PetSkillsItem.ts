@@ -14,7 +14,7 @@ const PetSkillsItemH = bind(
     headBox: column({ x: -256, y: 0, gap: 0 }, { petBox: view(() => PetIconBox), starBox: starRow({ h: 24 }) }),
     skillBox: view(() => PetBuffGrid, { x: 64, y: 0 }),
   },
-  { frame: 'card', w: 656, h: 184 },
+  { frame: 'card', w: 656, h: 200 },
 );
 
 /** One companion with its passives, as a row of a list. */

@@ -7,14 +7,15 @@ import { PetSkillListView } from '../../view/PetSkillListView';
 import { groundShadow, ON_PICTURE } from '../../view/pieces';
 
 const SIDE_BUTTON = { x: 212, w: 112, h: 72, size: 24 };
-const FEET = { x: 0, y: -148 };
+const FEET = { x: 0, y: -136 };
 
 export const PetStageViewH = bind(
   CBaseView,
   {
-    bgImg: image('', { x: 0, y: 0, w: 560, h: 384 }),
+    groundImg: image('img_xk_banner', { x: 0, y: 0, w: 560, h: 384 }),
+    bgImg: image('', { x: 0, y: 0, w: 560, h: 384, alpha: 0.6 }),
     shadowImg: groundShadow(FEET),
-    model: spine('', { ...FEET, scale: 1.25 }),
+    model: spine('', { ...FEET, scale: 1.15 }),
     upLvAnim: spine('shengjie_zhujue', { ...FEET, visible: false }),
     nameBox: view(() => PetNameBox, { x: 0, y: 140 }),
     lvTF: label('', { x: 0, y: -170, size: 28, ...ON_PICTURE }),

@@ -26,7 +26,7 @@ const PetUpStarResultSceneH = bind(PetOverlayScene, {
       },
     ),
     attrList: view(() => AttrChangeList, { h: 144 }),
-    buffBox: grid({ w: 496, columns: 4 }),
+    buffAreaBox: box({ w: 496 }, { buffBox: grid({ x: 0, y: 0, w: 496, columns: 4 }) }),
   }),
   buffItemPrefab: template(() => PetRaisedBuffItem),
 });
@@ -54,6 +54,7 @@ export class PetUpStarResultScene extends PetUpStarResultSceneH {
       item.setData(buff, !!old && (old.level < buff.level || old.quality < buff.quality));
     });
     this.buffBox.getComponent(Layout)?.updateLayout();
+    this.buffAreaBox.h = this.buffBox.h;
     fitView(this.node);
   }
 }

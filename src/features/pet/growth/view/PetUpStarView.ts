@@ -61,7 +61,7 @@ export class PetUpStarView extends PetUpStarViewH {
     this.costNameTF.text = pet.name;
     this.costNumTF.text = `${owned}`;
     this.costNumTF.fontColor = owned >= needed ? ENOUGH_COLOR : LACKING_COLOR;
-    this.costTotalNumTF.text = `/${needed}`;
+    this.costTotalNumTF.text = needed > 0 ? `/${needed}` : '';
     this.costProgress.progress = owned >= needed ? 1 : owned / needed;
   }
 

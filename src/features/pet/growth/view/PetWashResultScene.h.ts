@@ -3,10 +3,11 @@ import { Look, LookPicture } from '#ui/layout/look';
 import { backed, box, button, column, row, spine, title, view } from '#ui/layout/pieces';
 import { PetBuffGrid } from '../../view/PetBuffGrid';
 import { PetNameBox } from '../../view/PetNameBox';
-import { PetOverlayScene, shade } from '../../view/PetOverlayScene';
+import { nightSky, PetOverlayScene, shade } from '../../view/PetOverlayScene';
 import { groundShadow } from '../../view/pieces';
 
 export const PetWashResultSceneH = bind(PetOverlayScene, {
+  skyImg: nightSky(),
   shadeImg: shade(),
   contentBox: column(
     { wcenterX: 0, wcenterY: 0 },

@@ -2,12 +2,13 @@ import { Look, LookPicture } from '#ui/layout/look';
 import type { Pieces } from '#ui/layout/Piece';
 import { backed, box, column, label, spine, title, view } from '#ui/layout/pieces';
 import { PetNameBox } from '../../view/PetNameBox';
-import { shade } from '../../view/PetOverlayScene';
+import { nightSky, shade } from '../../view/PetOverlayScene';
 import { groundShadow } from '../../view/pieces';
 
 /** The layout of a success: a ribbon, the companion in a light, and a sheet with what has changed. */
 export function resultPieces<Changes extends Pieces>(heading: string, changes: Changes) {
   return {
+    skyImg: nightSky(),
     shadeImg: shade(),
     clickBox: box({ sidedAlign: 0 }),
     contentBox: column(

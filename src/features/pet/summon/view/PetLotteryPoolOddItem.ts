@@ -5,7 +5,7 @@ import type { RewardSOs } from '#model/reward/RewardSOs';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { grid, label, row, template } from '#ui/layout/pieces';
+import { box, grid, label, row, template } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { PetLotteryPoolOddBox } from './PetLotteryPoolOddBox';
 
@@ -28,7 +28,7 @@ const PetLotteryPoolOddItemH = bind(
         oddTF: label('', { w: 208, align: 'right', color: Look.cinnabar }),
       },
     ),
-    contentBox: grid({ w: 496, columns: 4 }),
+    areaBox: box({ w: 496 }, { contentBox: grid({ x: 0, y: 0, w: 496, columns: 4 }) }),
     prefab: template(() => PetLotteryPoolOddBox),
   },
   { frame: 'card', w: 560, gap: 8 },
@@ -49,9 +49,10 @@ export class PetLotteryPoolOddItem extends PetLotteryPoolOddItemH {
       this.boxes,
       this.prefab,
       rews?.parserList ?? [],
-      (box: PetLotteryPoolOddBox, index: number) => box.setData(pros?.[index]),
+      (cell: PetLotteryPoolOddBox, index: number) => cell.setData(pros?.[index]),
     );
     this.contentBox.getComponent(Layout)?.updateLayout();
+    this.areaBox.h = this.contentBox.h;
     fitView(this.node);
   }
 }

@@ -1,0 +1,213 @@
+import { expect, test } from 'vitest';
+import { HangBattleHelper } from '#battle/modes/hang/HangBattleHelper';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { BagModule } from '#model/bag/BagModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
+import { battleReport } from '#sandbox/battles/battleReport';
+import { monsterFighter } from '#sandbox/battles/heroFighter';
+import { playerFighter } from '#sandbox/battles/playerFighter';
+import petFeature from '#sandbox/features/pet';
+import { addPet, removePet } from '#sandbox/pets/roster';
+import { PetItem } from '#sandbox/tables/pet/companions';
+import { game } from '#test/driver/GameDriver';
+import { PetWin } from './growth/view/PetWin';
+import { PetHelper } from './PetHelper';
+import { PetModule } from './PetModule';
+import { PetNetCmd } from './PetNetCmd';
+import type { PetVo } from './PetVo';
+import { PetOffer } from './summon/PetOffer';
+
+const veteran = () => game.login({ stages: ['veteran'] });
+const roster = () => game.player.stateOf(petFeature);
+const owned = (itemId: number) => BagModule.ins.getItemByBaseID(itemId)?.amount ?? 0;
+const lineup = () => [0, 1, 2].map((position) => PetModule.ins.getPetByPos(position)?.name);
+const named = (name: string) => PetModule.ins.getPets().find((pet) => pet.name === name) as PetVo;
+const settle = () => game.pass(500);
+const untilSeen = (path: string) => game.until(() => game.sees(path), path);
+const untilGone = (path: string) => game.until(() => !game.sees(path), `${path} to go`);
+
+async function openPet(name: string): Promise<PetVo> {
+  PetWin.openUI(named(name));
+  await untilSeen('PetBaseInfoView');
+  await settle();
+  return named(name);
+}
+
+async function deploy(slot: string, nthCandidate: number): Promise<void> {
+  game.tap(slot);
+  await untilSeen('PetSwitchItem');
+  game.tap(`PetSwitchItem#${nthCandidate}`);
+  game.tap('certainBtn');
+  await untilGone('PetLineupScene');
+}
+
+/** Those that the veteran lacks for the kind 11. */
+function gainFragments(): void {
+  for (const record of game.player.give('2_13111_6')) BagModule.ins.writeReward(record);
+}
+
+function dropReplyOf(command: number): void {
+  game.player.world.cuts.push({ module: Idx.MODULE, command, at: 'reply' });
+}
+
+test('an assistant is added and then chosen for the main position: the two swap, also in both kinds of battle', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  await deploy('lineupThree', 2);
+  expect(lineup()).toEqual(['苏晚晴', '凌破军', '柳如烟']);
+
+  await deploy('lineupOne', 3);
+  expect(lineup()).toEqual(['凌破军', '苏晚晴', '柳如烟']);
+  await untilSeen('lineupOne/凌破军');
+  await untilSeen('lineupTwo/苏晚晴');
+  expect(HangBattleHelper.getXiaKeData()).toMatchObject({ baseId: 3, skillIds: ['XIAKE_SPEAR_2'] });
+  const attacker = playerFighter(game.player);
+  const defender = monsterFighter(1040);
+  Object.assign(defender.units[0].values ?? {}, { HP: 1e7, HP_MAX: 1e7, ATTACK: 1 });
+  const { battleInitInfo: _fighters, ...records } = battleReport(game.player.world, {
+    type: 'HANG',
+    attacker,
+    defender,
+  });
+  expect(JSON.stringify(records)).toContain('XIAKE_SPEAR_2');
+});
+
+test('a swap whose first half is refused changes nothing', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  const before = { ...roster().assistPets };
+  const assistant = roster().petVoList[1];
+  if (assistant) assistant.petId = 999;
+  await deploy('lineupOne', 2);
+  expect(lineup()).toEqual(['苏晚晴', '凌破军', undefined]);
+  expect(roster().assistPets).toEqual(before);
+});
+
+test('a bond pays its reward, raises the fight power and moves behind those that wait', async () => {
+  await veteran();
+  const fight = PlayerModule.ins.fight;
+  expect(RedPointMgr.ins.getRedPointVod(RedPointId.PET).checkLight()).toBe(true);
+  await game.open(UiId.PET_FETTER);
+  await untilSeen('PetTrammelItem');
+  game.tap('PetTrammelItem#1/激活');
+  await game.closeRewards();
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  expect(game.text('PetTrammelItem#1/titleBox/nameTF')).toBe('市井三杰(');
+});
+
+test('two quick taps pay one level; a star shows what was before it', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  const wine = owned(PetItem.WINE);
+  PetHelper.ins.petLvUp(pet.vo);
+  PetHelper.ins.petLvUp(pet.vo);
+  await untilSeen('PetWin/2阶63级');
+  await settle();
+  expect([pet.level, owned(PetItem.WINE)]).toEqual([63, wine - 8]);
+
+  game.tap('PetWin/升星');
+  await untilSeen('PetUpStarView/135');
+  game.tap('PetUpStarView/upBtn');
+  await untilSeen('PetUpStarResultScene/700');
+  expect(game.sees('PetUpStarResultScene/600')).toBe(true);
+});
+
+test('a wash spares the locked passive, and neither its roll nor the choice is lost with a reply', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  game.tap('PetWin/洗炼');
+  await untilSeen('PetWashView/锁定');
+  game.tap('buffOne/lockBtnTF');
+  await untilSeen('lockCostBox');
+  const locked = { ...pet.vo.buffVos?.[0] };
+
+  dropReplyOf(Idx.SUCCINCT);
+  game.tap('PetWashView/upBtn');
+  await untilSeen('PetWashResultScene');
+  const roll = { ...pet.vo.succinctBuffList };
+  dropReplyOf(Idx.SUCCINCT_OPERATION);
+  game.tap('saveResultBtn');
+  await untilGone('PetWashResultScene');
+  expect(pet.vo.buffVos).toEqual({ 0: locked, ...roll });
+});
+
+test('a soul rises, and the passive that is chosen for a new place completes its level', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  game.tap('awakeBtn');
+  await untilSeen('PetSoulWin/二阶');
+  game.tap('soulBtn');
+  await untilSeen('PetSoulWin/三阶');
+
+  PetNetCmd.ins.unlockSlot(pet.petId, 1);
+  await game.until(() => !!pet.skillTemp[2], 'the candidates');
+  const { buffId } = pet.skillTemp[2] ?? {};
+  PetNetCmd.ins.selectSoulSkill(pet.petId, 2);
+  await untilSeen('PetSoulWin/四阶');
+  expect([pet.buffMap[4]?.buffId, pet.skillTemp]).toEqual([buffId, {}]);
+});
+
+test('a reset shows its whole price and keeps the stars; a release lowers the fight power', async () => {
+  await veteran();
+  const pet = await openPet('苏晚晴');
+  game.tap('resetBtn');
+  await untilSeen('PetCostConfirmWin');
+  expect(game.text('PetCostConfirmWin/costBox/totalLabel')).toBe('/70');
+  game.tap('PetCostConfirmWin/确定');
+  await game.closeRewards();
+  expect([pet.level, pet.soulLevel, pet.stage]).toEqual([1, 0, 6]);
+
+  for (const kept of ['沈青衣', '凌破军', '铁无双']) PetHelper.ins.releasePet(named(kept).petId);
+  await settle();
+  expect(game.sees('PetCostConfirmWin')).toBe(false);
+
+  const fight = PlayerModule.ins.fight;
+  PetHelper.ins.releasePet(named('阿牛').petId);
+  await untilSeen('PetCostConfirmWin');
+  game.tap('PetCostConfirmWin/确定');
+  await game.closeRewards();
+  expect(named('阿牛')).toBeUndefined();
+  expect(PlayerModule.ins.fight).toBeLessThan(fight);
+});
+
+test('enough fragments become a companion; new login data drops the lost and keeps the objects of the rest', async () => {
+  await veteran();
+  gainFragments();
+  await game.until(() => PetModule.ins.hasPet(11), 'the companion');
+  expect(owned(13_111)).toBe(0);
+
+  const stays = named('苏晚晴');
+  for (const pet of roster().petVoList.filter(({ baseId }) => baseId === 7)) removePet(roster(), pet);
+  addPet(roster(), 12);
+  game.player.world.cutLines();
+  await game.until(() => PetModule.ins.hasPet(12), 'the new login data');
+  expect([named('阿牛'), named('苏晚晴') === stays]).toEqual([undefined, true]);
+});
+
+test('a composition without an answer is asked for once more, and no more', async () => {
+  await veteran();
+  const { cuts } = game.player.world;
+  const silence = () => ({ module: Idx.MODULE, command: Idx.COMPOSITE_FRAGMENT, at: 'silence' }) as const;
+  cuts.push(silence(), silence(), silence());
+  gainFragments();
+  await game.pass(20_000);
+  expect(cuts).toHaveLength(1);
+});
+
+test('the counters of the offer start again with a companion of high quality, or at their limit', async () => {
+  await game.login();
+  const cases = [
+    { kinds: [4, 6], from: [1, 5], to: [2, 0] },
+    { kinds: [4], from: [2, 5], to: [0, 0] },
+    { kinds: [7], from: [1, 18], to: [1, 19] },
+    { kinds: [7], from: [1, 19], to: [1, 0] },
+  ] as const;
+  for (const { kinds, from, to } of cases) {
+    const offer = new PetOffer({ defineQualities: from[0], floodRefresh: from[1] });
+    offer.refresh(Object.fromEntries(kinds.map((petId, key) => [key, { petId, wish: false }])), false);
+    expect([offer.floodTimes, offer.floodRefresh]).toEqual(to);
+  }
+});
