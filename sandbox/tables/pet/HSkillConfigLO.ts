@@ -9,7 +9,7 @@ export default rows(
       id: `XIAKE_${style}_${level}`,
       skillEffect: `XIAKE_${style}`,
       isPhsy: true,
-      cd: 6000,
+      cd: 4000,
       weight: 1,
       range: [260, 120],
       selectChainId: 'ENEMY',
