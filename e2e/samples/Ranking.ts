@@ -10,7 +10,7 @@ import type { Sample } from '../Sample';
 export const sample: Sample = async ({ login }) => {
   await login();
   RankingWin.openUI([
-    new TabData('EMAIL_SYSTEM', RankingView, [new BaseRankData(RankType.GUARD_PLAYER)]),
-    new TabData('EMAIL_DAILY', CorpsRankView, [new BaseRankData(RankType.GUARD_CORPS)]),
+    new TabData('ANSWERING_COMMON', RankingView, [new BaseRankData(RankType.GUARD_PLAYER)]),
+    new TabData('ANSWERING_MARTIAL_ARTS', CorpsRankView, [new BaseRankData(RankType.GUARD_CORPS)]),
   ]);
 };

@@ -76,6 +76,7 @@ export type FeatureModel =
 
 /** Views that code below them opens or uses (`openView`, `lateView`), by their registered name. */
 export type FeatureView =
+  | 'ChatWin'
   | 'CorpsOtherInfoWin'
   | 'DartsDetailWin'
   | 'DartsGetNewScene'

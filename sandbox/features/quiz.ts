@@ -1,0 +1,105 @@
+import { SUBJECTS } from '#features/quiz/AnsweringHelper';
+import type { AnsweringCommands, AnsweringRecord } from '#features/quiz/records';
+import { AnsweringModuleIdx as Idx } from '#net/protocol/AnsweringModuleIdx';
+import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
+import { AnsweringQuestionConfigLO } from '#tables/quiz/AnsweringQuestionConfigLO';
+import { AnsweringRankRewardConfigLO } from '#tables/quiz/AnsweringRankRewardConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import { defineRanking, standingsOf } from '../ranking/boards';
+import { QUESTIONS } from '../tables/quiz/questions';
+import { sendMail } from './mail';
+
+const CONSOLATION = '0_0_2000';
+
+interface Quiz extends AnsweringRecord {
+  surplusQuestions: number[];
+  drawIds: number[];
+  subject: string;
+}
+
+const newQuiz = (): Quiz => ({
+  dailyScore: 0,
+  totalAnsweringNum: 0,
+  surplusQuestions: [],
+  drawIds: [],
+  answeredToday: false,
+  startAnswerTime: null,
+  subject: '',
+});
+
+const notHere = () => refuse(ErrorCode.NOT_HERE);
+
+const quiz = feature<Quiz, AnsweringCommands>({
+  module: Idx.MODULE,
+  state: newQuiz,
+  loginData: ({ subject, ...record }): AnsweringRecord => record,
+  stages: {
+    quizOver(state) {
+      Object.assign(state, {
+        subject: SUBJECTS[0],
+        answeredToday: true,
+        dailyScore: 81,
+        totalAnsweringNum: 10,
+        drawIds: [2],
+      });
+    },
+  },
+  newDay(state, player) {
+    const rank = state.dailyScore > 0 ? (standingsOf(player, state.subject).own?.rank ?? 0) : 0;
+    const band = AnsweringRankRewardConfigLO.getMulti(['type'], [state.subject])
+      .filter((row) => row.rank <= rank)
+      .at(-1);
+    if (band)
+      sendMail(player, {
+        title: '江湖问答放榜',
+        content: `少侠昨日名列第${rank}，特此奉上薄礼。`,
+        rewards: band.rewards,
+      });
+    Object.assign(state, newQuiz());
+  },
+  answers: {
+    [Idx.START_ANSWERING](state, { type }, player) {
+      if (state.answeredToday) refuse('今日已经答过题了');
+      const questionIds = QUESTIONS.filter(({ subject }) => subject === type).map(({ id }) => id);
+      const answerStartTime = player.world.now();
+      Object.assign(state, {
+        subject: type,
+        answeredToday: true,
+        surplusQuestions: questionIds,
+        startAnswerTime: answerStartTime,
+      });
+      return { questionIds, answerStartTime };
+    },
+    [Idx.ANSWERING](state, { questionId, answer }, player) {
+      const row = AnsweringQuestionConfigLO.get(questionId);
+      if (!row || state.surplusQuestions[0] !== questionId) return refuse(ErrorCode.NOT_FOUND);
+      const answerResult = answer === row.answer;
+      state.surplusQuestions = state.surplusQuestions.slice(1);
+      state.totalAnsweringNum++;
+      if (answerResult) state.dailyScore += row.score;
+      player.tell('QUIZ_ANSWER');
+      return { answerResult, rewardResults: player.give(answerResult ? row.preRewards : CONSOLATION) };
+    },
+    [Idx.DRAW_ACHIEVEMENT](state, { achievementIds }, player) {
+      if (achievementIds.some((id) => id > state.totalAnsweringNum || state.drawIds.includes(id)))
+        refuse('奖励不可领取');
+      state.drawIds.push(...achievementIds);
+      return achievementIds.flatMap((id) => player.give(AnsweringAchievementConfigLO.get(id)?.rewards));
+    },
+    [Idx.SEND_CHAT]: notHere,
+    [Idx.VOTE]: notHere,
+    [Idx.VIEW_VOTING_INFO]: notHere,
+  },
+});
+export default quiz;
+
+for (const type of SUBJECTS) {
+  defineRanking(type, {
+    top: 100,
+    own(player) {
+      const { subject, dailyScore } = player.stateOf(quiz);
+      return subject === type ? dailyScore : 0;
+    },
+  });
+}

@@ -1,0 +1,17 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';
+import type { AuctionCommands } from './records';
+
+/** The bare requests of the auction house. */
+export class AuctionFacade extends BaseNetModule<AuctionCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  /** One for all that pays: a buy-out carries no price, and each raises the next one's. */
+  private readonly payLock = new RequestLock();
+
+  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netBidding = this.command(Idx.BIDDING, ['auctionType', 'goodsId', 'curPrice', 'addPrice'], this.payLock);
+  readonly netOncePrice = this.command(Idx.ONCE_PRICE, ['auctionType', 'goodsId'], this.payLock);
+  readonly netViewAuctionRecord = this.command(Idx.VIEW_AUCTION_RECORD, ['type']);
+  readonly netBuyOutTheAuction = this.command(Idx.BUY_OUT_THE_AUCTION, ['auctionType', 'goodsId'], this.payLock);
+}

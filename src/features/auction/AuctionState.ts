@@ -1,0 +1,9 @@
+export enum AuctionState {
+  /** The goods can be seen, but not bid for. */
+  PREPARE,
+  AUCTION,
+  /** The instant of the end. */
+  PUBLICITY,
+  /** Before the start too. */
+  END,
+}

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { CostSO } from '#model/reward/CostSO';
+import { startAuction } from '#sandbox/features/auction';
+import { game } from '#test/driver/GameDriver';
+import { AuctionBidHelper } from './AuctionBidHelper';
+import { AuctionModule } from './AuctionModule';
+import { goodsOf } from './auctionShelves';
+
+const TYPE = 'FAMOUS_BOSS';
+const gold = () => new CostSO('0_1_1').parser?.getTotalNum() ?? 0;
+const lots = () => AuctionModule.ins.getAuctionSite(TYPE)?.auctionList ?? [];
+
+test('from the announcement to the hammer: too early, outbid and refunded, then leading to the end', async () => {
+  await game.login({ stages: ['veteran'] });
+  const owned = gold();
+  startAuction(game.player, 10_000);
+  await game.until(() => game.sees('AuctionToFaceWin/参与'), 'the announcement');
+  game.tap('参与');
+  await game.until(() => game.sees('AuctionShopItem'), 'the goods');
+  game.tap('AuctionShopItem#1/bidBtn');
+  await game.until(() => game.sees('拍卖暂未开始,请耐心等待'), 'the refusal');
+
+  await game.skip(10_000);
+  game.tap('AuctionShopItem#1/bidBtn');
+  await game.until(() => game.sees('AuctionShopItem#1/ownBox'), 'the lead');
+  expect(gold()).toBe(owned - 1320);
+  await game.skip(4000);
+  await game.until(() => game.sees('AuctionShopItem#1/bidBtn'), 'the rival');
+  expect(gold()).toBe(owned);
+
+  game.tap('AuctionShopItem#1/bidBtn');
+  await game.until(() => game.sees('AuctionShopItem#1/ownBox'), 'the lead');
+  await game.skip(30 * 60_000);
+  await game.until(() => !game.sees('AuctionScene'), 'the end');
+  expect([gold(), AuctionModule.ins.getOpenDesc(TYPE)]).toEqual([owned - 1560, '未开启']);
+});
+
+test('of two quick buy-outs one is paid, and the next shows its higher price', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('FAMOUS_BOSS_AUCTION');
+  const owned = gold();
+  for (const goods of lots().slice(0, 2)) AuctionBidHelper.ins.sendBuyOutTheAuctionC2S(TYPE, goods);
+  await game.closeRewards();
+  expect([gold(), game.sees('AuctionShopItem#1/buyOutBtn/4000')]).toEqual([owned - 2000, true]);
+});
+
+test('a mark is saved at the tap and puts its goods first; a damaged list is empty', async () => {
+  await game.login({ stages: ['veteran'] });
+  ClientDataModule.ins.setValue(TYPE, '[16');
+  await game.open('FAMOUS_BOSS_AUCTION');
+  game.tap('AuctionShopItem#3/attentionBtn');
+  expect(ClientDataModule.ins.getValue(TYPE)).toBe('[1604]');
+  expect(goodsOf(lots(), 'ITEM').map(({ id }) => id)).toEqual([3, 1, 2, 4, 5, 6, 8, 9, 12, 10]);
+});
+
+test('a site known before its start opens by itself, follows its last goods, and goes with fresh login data', async () => {
+  await game.login();
+  const model = AuctionModule.ins;
+  const startTime = game.player.world.now() + 5000;
+  const price = { type: 'CURRENCY', code: 1, amount: 1 };
+  const goods = { id: 1, curPrice: price, addPrice: 1, endTime: startTime + 60_000, deal: false, sort: 0 };
+  model.onInit({
+    infos: [{ type: TYPE, curAuctionId: 1, startTime, readyTime: startTime, endTime: startTime + 9000 }],
+  });
+  expect(model.CheckBtnOpen(TYPE)).toBe(false);
+  await game.pass(6500);
+  expect(model.getStateTime(TYPE)).toBe(startTime + 9000);
+  model.UpdateItemPush({ type: TYPE, goodsInfo: goods });
+  await game.pass(10_000);
+  expect(model.getStateTime(TYPE)).toBe(goods.endTime);
+  model.onInit({ infos: [] });
+  expect(model.getAuctionSite(TYPE)).toBeUndefined();
+});

@@ -1,0 +1,206 @@
+import { BaseModule } from '#framework/BaseModule';
+import { DateUtil } from '#framework/DateUtil';
+import { MVCRegister } from '#framework/decorators';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { AnsweringModuleIdx } from '#net/protocol/AnsweringModuleIdx';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { AnsweringAchievementConfigLO } from '#tables/quiz/AnsweringAchievementConfigLO';
+import { AnsweringQuestionConfigLO } from '#tables/quiz/AnsweringQuestionConfigLO';
+import { AnsweringValueConfigLO } from '#tables/quiz/AnsweringValueConfigLO';
+import { AnsweringMsg, type Judged } from './AnsweringMsg';
+import { AchievementState, AnsweringState } from './AnsweringState';
+import type { AnsweringRecord, AnswerVerdict, QuizStart } from './records';
+import { AnsweringFailResultScene } from './view/AnsweringFailResultScene';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    AnsweringModule: AnsweringModule;
+  }
+}
+
+const SUBJECT_KEY = 'ANSWERING_SELECT_RANK_TYPE';
+
+/** The daily quiz: one subject, a row of questions against the clock, and rewards for the number of answers. */
+@MVCRegister('AnsweringModule')
+export class AnsweringModule extends BaseModule {
+  declare static readonly ins: AnsweringModule;
+  static override readonly moduleId = AnsweringModuleIdx.MODULE;
+
+  /** The chosen subject. */
+  curRankType: string | undefined;
+  /** The chosen letter of the current question. */
+  curAnsType: string | undefined;
+  private record: AnsweringRecord | undefined;
+  private deadlineId = 0;
+
+  override onInit(record?: AnsweringRecord): void {
+    this.record = record ?? this.record;
+    // After a reconnection the current question may be another one.
+    this.curAnsType = undefined;
+  }
+
+  override onEnterGame(): void {
+    if (!this.record) return;
+    const subject = ClientDataModule.ins.getValue(SUBJECT_KEY);
+    this.curRankType = typeof subject === 'string' ? subject : undefined;
+    this.checkRed();
+    this.planEnd();
+    this.updateModel(AnsweringMsg.ANSWERING_CHECK);
+  }
+
+  override onExitGame(): void {
+    this.curAnsType = undefined;
+    TimerMgr.removeTimeById(this.deadlineId);
+  }
+
+  override onZeroHour(): void {
+    if (!this.record) return;
+    this.record = { ...this.record, ...newDay() };
+    this.curRankType = this.curAnsType = undefined;
+    this.checkRed();
+    this.planEnd();
+    ClientDataModule.ins.setValue(SUBJECT_KEY, null);
+    this.updateModel(AnsweringMsg.ANSWERING_TIMES_FRESH);
+  }
+
+  get dailyScore(): number {
+    return this.record?.dailyScore ?? 0;
+  }
+
+  get totalAnsweringNum(): number {
+    return this.record?.totalAnsweringNum ?? 0;
+  }
+
+  get surplusQuestions(): readonly number[] {
+    return this.record?.surplusQuestions ?? [];
+  }
+
+  get drawIds(): readonly number[] | undefined {
+    return this.record?.drawIds ?? undefined;
+  }
+
+  get answeredToday(): boolean {
+    return this.record?.answeredToday ?? false;
+  }
+
+  get startAnswerTime(): number | undefined {
+    return this.record?.startAnswerTime ?? undefined;
+  }
+
+  isOpen(): boolean {
+    const setting = UiSettingLO.get(UiId.ANSWERING);
+    const conditions = [setting?.conditionID, AnsweringValueConfigLO.CONDITION_ID];
+    return !!setting && conditions.every((id) => ConditionMgr.checkCondition(id));
+  }
+
+  getAnsState(): AnsweringState {
+    const endTime = this.getTodayEndTime();
+    if (endTime === undefined) return AnsweringState.NOT_ANSWERED;
+    return endTime < TimerMgr.time || this.surplusQuestions.length === 0
+      ? AnsweringState.ANSWERED
+      : AnsweringState.ANSWERING;
+  }
+
+  getCurQestion() {
+    const [id] = this.surplusQuestions;
+    return id === undefined ? undefined : AnsweringQuestionConfigLO.get(id);
+  }
+
+  getTodayEndTime(): number | undefined {
+    if (!this.answeredToday) return undefined;
+    return (this.startAnswerTime ?? 0) + AnsweringValueConfigLO.ANSWERING_TIME_LIMIT * DateUtil.ONE_MINUE;
+  }
+
+  getAchState(id: number): AchievementState {
+    const row = AnsweringAchievementConfigLO.get(id);
+    if (!row || !this.drawIds) return AchievementState.UNREACHED;
+    if (this.drawIds.includes(id)) return AchievementState.DRAWN;
+    return this.isAchReward(row) ? AchievementState.REACHED : AchievementState.UNREACHED;
+  }
+
+  /** An achievement's id is the number of answers that it asks for. */
+  isAchReward(row: { id: number }): boolean {
+    return this.totalAnsweringNum >= row.id;
+  }
+
+  checkOption(letter: string): void {
+    this.curAnsType = letter;
+    this.updateModel(AnsweringMsg.ANSWERING_CHECK);
+  }
+
+  checkRankType(type: string): void {
+    this.curRankType = type;
+    ClientDataModule.ins.setValue(SUBJECT_KEY, type);
+    this.updateModel(AnsweringMsg.ANSWERING_CHECK);
+  }
+
+  startAnsweringHandler({ questionIds, answerStartTime }: QuizStart): void {
+    this.change({ surplusQuestions: [...(questionIds ?? [])], answeredToday: true, startAnswerTime: answerStartTime });
+    this.planEnd();
+    this.updateModel(AnsweringMsg.ANSWERING_START);
+  }
+
+  /** `letter` is the one that was sent: the player may have chosen another since. */
+  answeringHandler(questionId: number, { answerResult, rewardResults }: AnswerVerdict, letter: string): void {
+    if (answerResult) RewardListScene.openTips(rewardResults);
+    else AnsweringFailResultScene.openUI(rewardResults);
+    const score = (answerResult && AnsweringQuestionConfigLO.get(questionId)?.score) || 0;
+    const place = this.surplusQuestions.indexOf(questionId);
+    this.curAnsType = undefined;
+    this.change({
+      dailyScore: this.dailyScore + score,
+      totalAnsweringNum: this.totalAnsweringNum + 1,
+      surplusQuestions: this.surplusQuestions.filter((_id, index) => index !== place),
+    });
+    this.updateModel(AnsweringMsg.ANSWERING_FRESH, [answerResult, letter] satisfies Judged);
+  }
+
+  drawAchievementHandler(achievementIds: readonly number[], rewards: RewardRecord[]): void {
+    RewardListScene.openTips(rewards);
+    this.change({ drawIds: [...(this.drawIds ?? []), ...achievementIds] });
+    this.updateModel(AnsweringMsg.ANSWERING_DRAW_ACHIEVEMENT);
+  }
+
+  checkRed(): boolean {
+    if (!this.record || !this.isOpen()) return false;
+    const isWaiting = ({ id }: { id: number }) => this.getAchState(id) === AchievementState.REACHED;
+    const isLit = !this.answeredToday || AnsweringAchievementConfigLO.getAll().some(isWaiting);
+    RedPointMgr.ins.updateRedPoint(RedPointId.ANSWERING, isLit);
+    return isLit;
+  }
+
+  private change(changes: Partial<AnsweringRecord>): void {
+    this.record = { ...(this.record ?? newDay()), ...changes };
+    this.checkRed();
+  }
+
+  private planEnd(): void {
+    TimerMgr.removeTimeById(this.deadlineId);
+    if (this.getAnsState() !== AnsweringState.ANSWERING) return;
+    // The end instant itself still belongs to the quiz.
+    this.deadlineId = TimerMgr.setDeadline((this.getTodayEndTime() ?? 0) + 1, () => this.onTimeOver());
+  }
+
+  private onTimeOver(): void {
+    this.checkRed();
+    this.updateModel(AnsweringMsg.ANSWERING_END);
+  }
+}
+
+function newDay(): AnsweringRecord {
+  return {
+    startAnswerTime: null,
+    answeredToday: false,
+    dailyScore: 0,
+    surplusQuestions: [],
+    drawIds: [],
+    totalAnsweringNum: 0,
+  };
+}

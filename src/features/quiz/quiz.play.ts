@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { AnsweringHelper } from './AnsweringHelper';
+import { AnsweringModule } from './AnsweringModule';
+import { AnsweringNetCmd } from './AnsweringNetCmd';
+import { AchievementState } from './AnsweringState';
+
+async function start(subject: string): Promise<AnsweringModule> {
+  await game.login({ stages: ['veteran'] });
+  await game.open('ANSWERING');
+  game.tap(`AnsweringWin/${subject}`);
+  game.tap('sureBtn');
+  await game.until(() => game.sees('queBox'), 'the first question');
+  await game.pass(500);
+  return AnsweringModule.ins;
+}
+
+test('a right and a wrong answer, a threshold, and a reward only on the own subject', async () => {
+  const model = await start('博闻');
+  const first = model.getCurQestion();
+  game.tap(`ans${first?.answer}`);
+  game.tap('sureBtn');
+  await game.closeRewards();
+  await game.until(() => !game.sees('maskNode'), 'the next question');
+
+  const right = model.getCurQestion()?.answer;
+  const wrong = right === 'A' ? 'B' : 'A';
+  game.tap(`ans${wrong}`);
+  game.tap('sureBtn');
+  await game.until(() => game.sees('AnsweringFailResultScene/继续'), 'the consolation');
+  game.tap('继续');
+  expect([game.sees(`ans${right}/yesImg`), game.sees(`ans${wrong}/noImg`)]).toEqual([true, true]);
+  await game.until(() => !game.sees('maskNode'), 'the next question');
+  expect([model.dailyScore, game.text('accTF')]).toEqual([first?.score, '2']);
+
+  game.tap('accBox/prizeCell#1');
+  await game.closeRewards();
+  expect(model.getAchState(2)).toBe(AchievementState.DRAWN);
+
+  game.tap('AnsweringWin/rewardBtn');
+  await game.until(() => game.sees('selfView/emptyTF'), 'the tab of another subject');
+  expect(game.text('selfView/rankTF')).toBe('我的排名：未上榜');
+  game.tap('CommonRankRewardWin/博闻');
+  await game.until(() => game.sees('selfView/rewardContentBox'), 'the own reward');
+});
+
+test('two confirms before the reply answer one question, and the letter that was sent is marked', async () => {
+  const model = await start('武学');
+  const [id = 0, next] = model.surplusQuestions;
+  AnsweringNetCmd.ins.answering(id, 'D');
+  model.checkOption('A');
+  AnsweringNetCmd.ins.answering(id, 'A');
+  await game.until(() => game.sees('maskNode'), 'the verdict');
+  expect([model.surplusQuestions[0], model.totalAnsweringNum]).toEqual([next, 1]);
+  expect(game.sees('ansD/yesImg') || game.sees('ansD/noImg')).toBe(true);
+});
+
+test('the score shows when the time is over, and midnight closes the window and forgets the subject', async () => {
+  const model = await start('诗词');
+  await game.skip(10 * 60_000);
+  await game.until(() => game.sees('endBox'), 'the score');
+  await game.skip(DAY_MS);
+  await game.until(() => !game.sees('AnsweringWin'), 'the window to close');
+  expect([model.curRankType, model.checkRed()]).toEqual([undefined, true]);
+});
+
+test('an option may have points in its text', () => {
+  expect(AnsweringHelper.splitOption('A.3.14')).toEqual({ letter: 'A', text: '3.14' });
+});
