@@ -197,7 +197,10 @@ function skillsOf({ id, type, element, isGreat, skill }: MartialArt): SkillEdito
 /** A companion's time runs while he is still making his entrance. */
 function companionArt(id: string, look: ArtLook): SkillEditorSkillCfg {
   const [action, releaseMs, endMs] = look.move;
-  return art(id, { ...look, move: [action, releaseMs + SHBattleConfig.XIAKE_ENTER_TIME, endMs] });
+  const lateMs = releaseMs + SHBattleConfig.XIAKE_ENTER_TIME;
+  // A hit that falls due after the end is never dealt.
+  const lastHitMs = lateMs + Math.max(...look.hitsMs);
+  return art(id, { ...look, move: [action, lateMs, Math.max(endMs, lastHitMs + 100)] });
 }
 
 const BUILT_IN: Record<keyof typeof BuiltInEffect, SkillEditorEffectCfg> = {

@@ -11,7 +11,7 @@ import { monsterFighter } from '#sandbox/battles/heroFighter';
 import { playerFighter } from '#sandbox/battles/playerFighter';
 import petFeature from '#sandbox/features/pet';
 import { addPet, removePet } from '#sandbox/pets/roster';
-import { PetItem } from '#sandbox/tables/pet/companions';
+import { COMPANIONS, PetItem } from '#sandbox/tables/pet/companions';
 import { game } from '#test/driver/GameDriver';
 import { PetWin } from './growth/view/PetWin';
 import { PetHelper } from './PetHelper';
@@ -53,7 +53,7 @@ function dropReplyOf(command: number): void {
   game.player.world.cuts.push({ module: Idx.MODULE, command, at: 'reply' });
 }
 
-test('an assistant is added and then chosen for the main position: the two swap, also in both kinds of battle', async () => {
+test('an assistant is added and then chosen for the main position: the two swap, also in the idle battle', async () => {
   await veteran();
   await game.open(UiId.PET);
   await deploy('lineupThree', 2);
@@ -64,15 +64,17 @@ test('an assistant is added and then chosen for the main position: the two swap,
   await untilSeen('lineupOne/凌破军');
   await untilSeen('lineupTwo/苏晚晴');
   expect(HangBattleHelper.getXiaKeData()).toMatchObject({ baseId: 3, skillIds: ['XIAKE_SPEAR_2'] });
-  const attacker = playerFighter(game.player);
-  const defender = monsterFighter(1040);
-  Object.assign(defender.units[0].values ?? {}, { HP: 1e7, HP_MAX: 1e7, ATTACK: 1 });
-  const { battleInitInfo: _fighters, ...records } = battleReport(game.player.world, {
-    type: 'HANG',
-    attacker,
-    defender,
-  });
-  expect(JSON.stringify(records)).toContain('XIAKE_SPEAR_2');
+});
+
+test('every kind of companion hurts the boss', async () => {
+  await game.login();
+  for (const { id, name } of COMPANIONS) {
+    roster().battlePetId = addPet(roster(), id).petId;
+    const defender = monsterFighter(1001);
+    Object.assign(defender.units[0].values ?? {}, { HP: 1e7, HP_MAX: 1e7, ATTACK: 1 });
+    const report = battleReport(game.player.world, { type: 'HANG', attacker: playerFighter(game.player), defender });
+    expect(report.allReports, name).toContainEqual(expect.objectContaining({ type: 'Damage', castId: 'A2' }));
+  }
 });
 
 test('a swap whose first half is refused changes nothing', async () => {
