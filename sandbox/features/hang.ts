@@ -11,6 +11,7 @@ import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { type Amount, amountsOf } from '../game/records';
+import { dropGear } from './equip';
 
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
   /** When the player was last seen fighting. */
@@ -104,7 +105,8 @@ export default feature<MainLine, HangCommands>({
     [Idx.KILL_IDLE_MONSTER](state, { checkParam }, player) {
       state.seenAt = player.world.now();
       player.tell('KILL_MONSTER');
-      return player.give(dropsOf(state, checkParam.elite));
+      const gear = dropGear(player, nextBlock(state)?.id ?? state.blocksId);
+      return [...player.give(dropsOf(state, checkParam.elite)), ...gear];
     },
     [Idx.COMMAND_DRAW_CHAPTER](state, { blockId }, player) {
       const block = HangBlocksSettingLO.get(blockId);

@@ -41,7 +41,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('ARENA', '论剑'),
   closed('CHARGE', '充值'),
   closed('CORPS_BOSS', '帮派首领'),
-  closed('EQUIP_ENTER', '装备'),
   closed('FUND', '基金'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('MARTIAL_ARTS_CULTIVATE_ENTER', '修习'),

@@ -1,17 +1,16 @@
 import { rows } from '#tables/core/TableWriter';
 import { EquipConfigLO } from '#tables/gear/EquipConfigLO';
-import { GEAR_QUALITIES } from '../item/qualities';
-import { EQUIP_SLOTS } from './equipSlots';
+import { EQUIP_SLOTS, equipIdOf } from './equipSlots';
 
 export default rows(
   EquipConfigLO,
-  EQUIP_SLOTS.flatMap(({ name, icon }, slot) =>
-    GEAR_QUALITIES.map((quality) => ({
-      id: (slot + 1) * 10 + quality.id,
-      name: `${quality.name}${name}`,
-      quality: quality.id,
+  EQUIP_SLOTS.flatMap(({ names, icon }, slot) =>
+    names.map((name, index) => ({
+      id: equipIdOf(slot + 1, index + 1),
+      name,
+      quality: index + 1,
       type: slot + 1,
-      icon: `${icon}_${quality.id}`,
+      icon,
     })),
   ),
 );

@@ -8,6 +8,8 @@ export default rows(
     baseAttrs: [
       { type: 'ATTACK', value: 10 + 2 * index },
       { type: 'HP', value: 100 + 20 * index },
+      { type: 'DEFEND', value: 4 + index * 0.6 },
+      { type: 'SPEED', value: 3 + index * 0.1 },
     ],
     decomposeReward: `0_0_${50 + 10 * index}`,
   })),

@@ -1,3 +1,4 @@
+import type { EquipModule } from '#features/equip/EquipModule';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -52,7 +53,7 @@ export class AttributeMgr {
 
     const sums: AttrSums = {};
     for (const list of this._curAttr) if (list) this.mergeFixedValue(sums, list);
-    lateModel<{ resetEquipFight(): void }>('EquipModule')?.resetEquipFight();
+    lateModel<EquipModule>('EquipModule')?.resetEquipFight();
     this._curObj = sums;
     const player = ModuleMgr.find('PlayerModule');
     this._oldFight = player?.fight ?? 0;

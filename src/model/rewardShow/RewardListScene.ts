@@ -2,6 +2,7 @@ import { Layout } from '#engine/layout/Layout';
 import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import type { EquipEnterBtn } from '#features/equip/view/EquipEnterBtn';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -226,6 +227,6 @@ export class RewardListScene extends RewardListSceneH {
 }
 
 /** The offer to put on what has dropped; it steps back while rewards are shown. */
-function quickWear(): { lock(): void; check(): void } | undefined {
+function quickWear(): typeof EquipEnterBtn | undefined {
   return lateView('EquipEnterBtn');
 }

@@ -10,8 +10,6 @@ import './detail/GroupFightingFirstStageRewTips';
 import './detail/ImmortalTips';
 import './detail/MainLineMaxQualityDetailTips';
 import './detail/PetDungeonBuffDetailTips';
-import './equip/EquipDetailAttrItem';
-import './equip/EquipEmptyView';
 import './levels/ImmortalSkillTips';
 import './levels/MartialArtsCampAttrDetailTips';
 import './levels/MartialArtsGoodOrEvilDetailView';

@@ -1,4 +1,5 @@
 import { Prefab } from '#engine/assets/Prefab';
+import type { ScrollView } from '#engine/controls/ScrollView';
 import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
@@ -104,6 +105,14 @@ export function fitView(node: Node): void {
   if (!part) return;
   leaveOutHidden(part);
   settle(part);
+}
+
+/** As `fitView`, with one of its scroll views as high as its content, up to a limit, and back at its top. */
+export function fitScroll(node: Node, panel: ScrollView, maxHeight: number): void {
+  fitView(node);
+  panel.h = Math.min(panel.content?.h ?? 0, maxHeight);
+  fitView(node);
+  panel.scrollToTop();
 }
 
 function layoutsOf(cls: AnyClass): Layout[] {

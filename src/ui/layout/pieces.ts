@@ -6,6 +6,7 @@ export { button, closeButton, editBox, progress, slider } from './pieces/control
 export { countdown } from './pieces/countdown';
 export { image } from './pieces/image';
 export { emptyState, list } from './pieces/list';
+export { repeat } from './pieces/repeat';
 export { scroll } from './pieces/scroll';
 export { spine } from './pieces/spine';
 export { tabs } from './pieces/tabs';

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { EquipAutoOperateMgr } from '#features/equip/EquipAutoOperateMgr';
 import type { Id } from '#framework/Commands';
 import type { Listener } from '#framework/core/Listener';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
@@ -35,7 +36,7 @@ export class EquipDropItem extends bind(DropItem, {
 
   async play(parser: BaseRewardParser): Promise<void> {
     const { reward } = parser;
-    const manager = lateModel<{ autoOperate(): unknown }>('EquipAutoOperateMgr');
+    const manager = lateModel<EquipAutoOperateMgr>('EquipAutoOperateMgr');
     this.equipId = `${reward?.contents?.id}`;
     // The decision may come while the piece is still in the air.
     const decision = new Promise<boolean>((resolve) => {
@@ -44,7 +45,7 @@ export class EquipDropItem extends bind(DropItem, {
     this.dropReward.hide();
     this.baozhaSpine.visible = false;
     await this.throwOut(parser, parser.quality >= LEAST_GLOWING_QUALITY);
-    manager?.autoOperate();
+    void manager?.autoOperate();
     if (manager && reward && (await decision)) await this.burst(reward);
     this.decide = null;
   }

@@ -1,3 +1,4 @@
+import type { EquipModule } from '#features/equip/EquipModule';
 import { EquipConfigLO } from '#tables/gear/EquipConfigLO';
 import { EquipFixedConfigLO } from '#tables/gear/EquipFixedConfigLO';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
@@ -5,7 +6,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import type { AttrValue } from '../../attribute/AttrValue';
 import { lateModel } from '../../lateModel';
 import { openViewOn } from '../../openView';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -22,19 +23,14 @@ export interface EquipRecord {
   equipRates2?: readonly AttrValue[];
 }
 
-interface Gear extends RewardKeeper {
-  /** Whether the kind was ever owned. */
-  checkGainEquip(configId: number): boolean;
-}
-
 /** The detail window only shows the piece. */
 const LOOKING = 3;
 
 /** A piece of gear that drops in idle battles. Prizes of the tables name a piece with fixed values. */
 @rewardParser(RewardType.EQUIP)
 export class EquipRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Gear | undefined {
-    return lateModel<Gear>('EquipModule');
+  protected override get keeper(): EquipModule | undefined {
+    return lateModel<EquipModule>('EquipModule');
   }
   private fixed: EquipRecord | undefined;
 

@@ -1,15 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { AttrTextItem } from '#model/attribute/view/AttrTextItem';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
-import { AttrTextItem } from '../../attribute/view/AttrTextItem';
-import { lateModel } from '../../lateModel';
-import type { Gear } from './Gear';
+import { EquipModule } from '../../EquipModule';
 
-const EquipDetailAttrItemH = bind(AttrTextItem, { stateImg: image('', { x: 136, y: 0 }) });
-
-interface WornGear {
-  oldEquip(equipType: number): Gear | undefined;
-}
+const EquipDetailAttrItemH = bind(AttrTextItem, { stateImg: image('', { x: 120, y: 0 }) });
 
 /** An attribute of a piece of gear, with a mark that compares it with the piece that the player wears. */
 @component('EquipDetailAttrItem', 'AttrCompareItem')
@@ -19,7 +14,7 @@ export class EquipDetailAttrItem extends EquipDetailAttrItemH {
     this.stateImg.visible = compares;
     const attr = this.dataSource;
     if (!compares || !attr) return;
-    const worn = lateModel<WornGear>('EquipModule')?.oldEquip(equipType)?.equipAttr(isBase, attr.type);
+    const worn = EquipModule.ins.oldEquip(equipType)?.equipAttr(isBase, attr.type);
     this.stateImg.skin = markOf(attr.value, worn?.value);
     const scale = worn ? 0.6 : 0.8;
     this.stateImg.scaleXY(scale, scale);

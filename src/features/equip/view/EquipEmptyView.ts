@@ -1,13 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { EquipTypeConfigLO } from '#tables/gear/EquipTypeConfigLO';
+import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { column, image, label, row, view } from '#ui/layout/pieces';
 import { tipsLabel, tipsTitle } from '#ui/tips/pieces';
-import { QualityUtil } from '../../quality/QualityUtil';
-import { EquipBaseItem } from './EquipBaseItem';
-import type { Gear } from './Gear';
+import type { EquipVoData } from '../EquipVoData';
+import { EquipBaseItem } from './cells/EquipBaseItem';
 
 const EquipEmptyViewH = bind(
   CBaseView,
@@ -39,14 +38,12 @@ const EquipEmptyViewH = bind(
 export class EquipEmptyView extends EquipEmptyViewH {
   override autodestroy = false;
 
-  setData(gear: Gear): void {
+  setData(gear: EquipVoData): void {
     const { quality } = gear;
-    const qualityName = gear.getQuailtyLo()?.name ?? '';
-    const type = EquipTypeConfigLO.getMultiOne(['equipType'], [gear.lo.type]);
     this.baseItem.setEmpty(gear);
-    this.nameTF.text = `[${qualityName}]${gear.getName()}`;
-    this.qualityNameTF.text = qualityName;
-    this.typeTF.text = `类型：${type?.name ?? '？？？'}`;
+    this.nameTF.text = gear.title;
+    this.qualityNameTF.text = gear.quailtyName;
+    this.typeTF.text = `类型：${gear.typeName || '？？？'}`;
     this.bgImg.skin = QualityUtil.getDetailQualityUrl(quality);
     this.qualityImg.skin = QualityUtil.getDetailQualityFrameUrl(quality);
   }

@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
-import { QualityUtil } from '../../quality/QualityUtil';
-import type { Gear } from './Gear';
+import type { EquipVoData } from '../../EquipVoData';
 
 const EquipBaseItemH = bind(
   CBaseView,
@@ -20,15 +20,15 @@ const EquipBaseItemH = bind(
 /** The cell of one piece of gear. Taps count only once its owner allows them. */
 @component('EquipBaseItem', 'EquipTipsItem')
 export class EquipBaseItem extends EquipBaseItemH {
-  declare dataSource: Gear | undefined;
-  private _clickHandler: ((gear: Gear) => void) | undefined;
+  declare dataSource: EquipVoData | undefined;
+  private _clickHandler: ((gear: EquipVoData) => void) | undefined;
 
   override onShow(): void {
     this.addClick(this.qualityKImg, this.click);
   }
 
   /** A row shows its own picture until the piece brings another. */
-  setData(gear: Gear, row?: { icon: string }, onTap?: (gear: Gear) => void): void {
+  setData(gear: EquipVoData, row?: { icon: string }, onTap?: (gear: EquipVoData) => void): void {
     this.dataSource = gear;
     if (row) {
       this.iconImg.skin = row.icon;
@@ -37,11 +37,11 @@ export class EquipBaseItem extends EquipBaseItemH {
     this.show(onTap);
   }
 
-  setData1(gear: Gear, row?: { icon: string }, onTap?: (gear: Gear) => void): void {
+  setData1(gear: EquipVoData, row?: { icon: string }, onTap?: (gear: EquipVoData) => void): void {
     this.setData(gear, row, onTap);
   }
 
-  show(onTap?: (gear: Gear) => void): void {
+  show(onTap?: (gear: EquipVoData) => void): void {
     const gear = this.dataSource;
     this.allowClick(false);
     this._clickHandler = onTap;
@@ -51,7 +51,7 @@ export class EquipBaseItem extends EquipBaseItemH {
   }
 
   /** A piece that the player doesn't have. */
-  setEmpty(gear: Gear): void {
+  setEmpty(gear: EquipVoData): void {
     this.dataSource = gear;
     this.showPicture(gear);
     this.levelTF.text = '';
@@ -82,7 +82,7 @@ export class EquipBaseItem extends EquipBaseItemH {
     this.spine.playDefault(true);
   }
 
-  private showPicture(gear: Gear): void {
+  private showPicture(gear: EquipVoData): void {
     this.setQulaityUrl(gear.quality);
     this.iconImg.skin = gear.getShowImg();
     void this.playAni(gear.getEffUrl());

@@ -1,0 +1,3 @@
+export default {
+  img_zb_xinhuode: 'tiny_seal_新',
+};

@@ -1,0 +1,132 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { PlotScene } from '#main/guides/plot/PlotScene';
+import { MainScene } from '#main/scene/MainScene';
+import { offered } from '#model/lateModel';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
+import { NoRemindType } from '#ui/windows/NoRemindType';
+import type { EquipOptions } from './EquipDetailState';
+import { EquipModule } from './EquipModule';
+import { EquipMsg } from './EquipMsg';
+import { EquipNetCmd } from './EquipNetCmd';
+import { EquipOperateType } from './EquipOperateType';
+import type { EquipVoData } from './EquipVoData';
+import { EquipReplaceScene } from './view/EquipReplaceScene';
+import { EquipWearReplaceScene } from './view/EquipWearReplaceScene';
+
+declare module '#model/lateModel' {
+  interface Managers {
+    EquipAutoOperateMgr: EquipAutoOperateMgr;
+  }
+}
+
+/** Offers the player one new piece after the other, whenever nothing else is going on, and carries out the decision. */
+@offered('EquipAutoOperateMgr')
+@SingletonM
+export class EquipAutoOperateMgr extends Listener implements EquipOptions {
+  declare static readonly ins: EquipAutoOperateMgr;
+
+  /** Its type chooses the slot of the animation. */
+  private curOperationVo: EquipVoData | undefined;
+
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.autoOperate);
+    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.autoOperate);
+  }
+
+  async autoOperate(): Promise<void> {
+    if (isPlayerBusy()) return;
+    const gear = EquipModule.ins;
+    await gear.checkAutoDecompose();
+    if (isPlayerBusy()) return;
+    const stays = ({ id }: EquipVoData) => !EquipNetCmd.ins.isDecomposing(id);
+    const piece = gear.newEquipsByFight.find(stays) ?? gear.newEquips.filter(stays).at(-1);
+    if (piece) this.openReplaceWin(piece);
+    else this.closeHandlder();
+  }
+
+  openReplaceWin(piece: EquipVoData): void {
+    if (piece.isWear) App.log.warn(`Gear ${piece.id} is worn already`);
+    else EquipWearReplaceScene.openUI(piece.id, this);
+  }
+
+  decomposeHandler(id: Id): void {
+    const piece = this.pending(id);
+    if (piece?.checkDecompose()) void this.decompose(id);
+    else if (piece) ask('该装备更好<br/>是否继续?', () => void this.decompose(id));
+  }
+
+  wearHandler(id: Id): void {
+    this.curOperationVo = EquipModule.ins.getEquipVo(id);
+    if (this.curOperationVo?.isWear) void this.runAnimation(EquipMsg.WEAR_EQUIP_CHANGE);
+    else this.operate(EquipOperateType.WEAR, id);
+  }
+
+  replaceHandler(id: Id): void {
+    const piece = this.pending(id);
+    if (!piece) return;
+    const replace = () => this.operate(EquipOperateType.WEAR_REPLACE, id);
+    if (piece.checkDecompose() && EquipModule.ins.autoDecompose)
+      ask('替换此装备后战力降低，原装备分解<br/>是否继续', replace);
+    else replace();
+  }
+
+  /** Every closing brings the next offer, so a scene that is not open is left alone. */
+  closeHandlder(): void {
+    if (WindowMgr.getPopView(EquipWearReplaceScene)) EquipWearReplaceScene.closeUI();
+  }
+
+  /** Ends when the slot's animation has begun: it plays on while the next piece is offered. */
+  async runAnimation(event: EquipMsg): Promise<void> {
+    if (event !== EquipMsg.DECOMPOSE_EQUIP_CHANGE) {
+      const playSlot = await new Promise<() => void>((resolve) => {
+        EquipReplaceScene.openUI(this.curOperationVo?.type ?? 0, resolve);
+      });
+      playSlot();
+    }
+    this.upEquipList();
+  }
+
+  upEquipList(): void {
+    this.closeHandlder();
+    if (EquipModule.ins.newEquips.length > 0) void this.autoOperate();
+  }
+
+  /** The piece, if it still waits for a decision; otherwise the next one is offered. */
+  private pending(id: Id): EquipVoData | undefined {
+    const piece = EquipModule.ins.getEquipVo(id);
+    if (piece && !piece.isWear) return piece;
+    this.upEquipList();
+    return undefined;
+  }
+
+  private operate(operation: EquipOperateType, id: Id): void {
+    this.curOperationVo = this.pending(id);
+    if (this.curOperationVo) void EquipModule.ins.OperateEquip(operation, [id]);
+  }
+
+  private async decompose(id: Id): Promise<void> {
+    const rewards = this.pending(id) && (await EquipNetCmd.ins.decomposeCurEquipOne(id));
+    if (!rewards) return;
+    EquipModule.ins.decomposeCurEquip([id]);
+    EquipModule.ins.updateModel(EquipMsg.DECOMPOSE_EQUIP_CHANGE);
+    this.upEquipList();
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.POP);
+  }
+}
+
+function isPlayerBusy(): boolean {
+  const isCovered = WindowMgr.hasOpenUI() || PlotScene.showing() || RewardListScene.showing();
+  return isCovered || BattleRoomMgr.ins.isFighting || !MainScene.showing();
+}
+
+function ask(question: string, onSure: () => void): void {
+  NoRemindConfirmWin.openUIView(NoRemindType.EQUIP, question, onSure);
+}

@@ -1,0 +1,76 @@
+import type { Id, Reply } from '#framework/Commands';
+import { SingletonM } from '#framework/decorators';
+import { replyTo } from '#framework/replyTo';
+import { TimerMgr } from '#framework/TimerMgr';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { EquipFacade } from './EquipFacade';
+import { EquipModule } from './EquipModule';
+import { EquipMsg } from './EquipMsg';
+import { EquipRefineMgr } from './refine/EquipRefineMgr';
+
+const WEAR_INTERVAL_MS = 200;
+
+/** What the player does with gear. A request that is refused, or kept back by its lock, gives no result. */
+@SingletonM
+export class EquipNetCmd extends EquipFacade {
+  declare static readonly ins: EquipNetCmd;
+
+  private lastDecomposedIds: readonly Id[] = [];
+  private lastWearTime = Number.NEGATIVE_INFINITY;
+
+  /** The request to decompose it is on its way. */
+  isDecomposing(id: Id): boolean {
+    return this.decomposeLock.isLocked && this.lastDecomposedIds.includes(id);
+  }
+
+  async decomposeCurEquip(ids: readonly Id[], mode = RewardWriteMode.NONE): Promise<readonly Id[] | undefined> {
+    const rewards = await this.decompose(ids);
+    if (mode !== RewardWriteMode.NONE) RewardModel.ins.writeIn(rewards, mode);
+    return rewards && ids;
+  }
+
+  /** Gives what the piece has yielded. */
+  decomposeCurEquipOne(id: Id): Promise<RewardRecord[] | undefined> {
+    return this.decompose([id]);
+  }
+
+  async wearEquip(id: Id): Promise<Id | undefined> {
+    const now = TimerMgr.time;
+    if (now - this.lastWearTime < WEAR_INTERVAL_MS) return undefined;
+    const code = await replyTo<number>((onReply) => {
+      const isSent = this.netWearEquip(id, onReply);
+      if (isSent) this.lastWearTime = now;
+      return isSent;
+    });
+    return code !== undefined && code >= 0 ? id : undefined;
+  }
+
+  refineLevel(oneKey: boolean): void {
+    this.netRefineLevel(oneKey, ({ code, content }) => {
+      if (code === 0) EquipRefineMgr.ins.reqRefineLevelStage(content, true);
+    });
+  }
+
+  refineStage(): void {
+    this.netRefineStage(({ code, content }) => {
+      if (code === 0) EquipRefineMgr.ins.reqRefineLevelStage(content, false);
+    });
+  }
+
+  /** The reply names no level: it is the one asked for. */
+  traUpLevel(level: number): void {
+    this.netTrammelsUpLevel((code) => {
+      if (code >= 0) EquipRefineMgr.ins.updateTraUpLevel(level);
+    });
+  }
+
+  private async decompose(ids: readonly Id[]): Promise<RewardRecord[] | undefined> {
+    if (!this.decomposeLock.isLocked) this.lastDecomposedIds = ids;
+    const reply = await replyTo<Reply<RewardRecord[] | null>>((onReply) => this.netDecomposeCurEquip(ids, onReply));
+    if (!reply || !(reply.code >= 0)) return undefined;
+    EquipModule.ins.updateModel(EquipMsg.EQUIP_DROP_DECOMPOSE_FINISH, ids);
+    return reply.content ?? [];
+  }
+}

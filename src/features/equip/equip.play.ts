@@ -1,0 +1,120 @@
+import { expect, test } from 'vitest';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { RewardModel } from '#model/reward/RewardModel';
+import { EquipModuleIdx as Idx } from '#net/protocol/EquipModuleIdx';
+import equip, { giveGear, type Wish } from '#sandbox/features/equip';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { EquipDecomposeSettingMgr } from './decompose/EquipDecomposeSettingMgr';
+import { EquipModule } from './EquipModule';
+import { EquipOperateType } from './EquipOperateType';
+
+const OFFER = 'EquipWearReplaceScene/replaceView';
+const pending = () => EquipModule.ins.newEquips.map(({ id }) => id);
+const pendingOnServer = () => game.player.stateOf(equip).curEquipInfos.map(({ id }) => id);
+
+function drop(wish: Partial<Wish>, source = ''): number {
+  const [record] = giveGear(game.player, { type: 1, quality: 1, level: 10, ...wish });
+  if (record) RewardModel.ins.inPack({ ...record, source });
+  return game.player.stateOf(equip).lastId;
+}
+
+async function decide(button: string): Promise<void> {
+  await game.until(() => game.sees(`${OFFER}/${button}`), `an offer with ${button}`);
+  game.tap(`${OFFER}/${button}`);
+  await game.pass(300);
+}
+
+test('a drop of the idle battle is offered and worn, and leaves the ground', async () => {
+  await game.login({ idleBattle: true });
+  await game.until(() => game.sees(OFFER), 'a drop');
+  const before = PlayerModule.ins.fight;
+  await decide('穿戴');
+  expect(game.sees('EquipReplaceScene/changeTF')).toBe(true);
+  expect(PlayerModule.ins.fight).toBeGreaterThan(before);
+  await game.until(() => !game.sees('EquipReplaceScene') && !game.sees('dropEquip'), 'the screen to clear');
+});
+
+test('a better piece replaces the worn one, which is swept; decomposing a better one is asked about', async () => {
+  await game.login();
+  drop({});
+  await decide('穿戴');
+  const better = drop({ level: 20 });
+  const promised = EquipModule.ins.getEquipVo(better)?.fight;
+  await decide('替换');
+  expect([EquipModule.ins.oldEquip(1)?.id, PlayerModule.ins.fight]).toEqual([better, promised]);
+  expect([pending(), pendingOnServer()]).toEqual([[], []]);
+
+  drop({ level: 40 });
+  EquipModule.ins.checkHasEquipRedPoint();
+  await decide('分解');
+  game.tap('NoRemindConfirmWin/sureBtn');
+  await game.until(() => !game.sees(OFFER), 'the offer to go');
+  expect(pendingOnServer()).toEqual([]);
+  expect(RedPointMgr.ins.getRedPointVod(RedPointId.EQUIP_BACKPACK).checkLight()).toBe(false);
+});
+
+test.each([
+  ['a lower score loses', { level: 5 }, true, [0]],
+  ['a better piece displaces the held one', { level: 30 }, true, [1]],
+  ['another type is held beside it', { type: 2, level: 1 }, true, [0, 1]],
+  ['nothing is decomposed with the switch off', { level: 5 }, false, [0, 1]],
+])('the keep rule: %s', async (_rule, second, isAuto, kept) => {
+  await game.login();
+  await game.pass(1000);
+  if (!isAuto) EquipModule.ins.changeEquipStopState();
+  const ids = [drop({}, '7-12'), drop(second, '7-80')];
+  await game.pass(200);
+  expect(pending()).toEqual(kept.map((index) => ids[index]));
+  expect(game.sees(OFFER)).toBe(false);
+});
+
+test('no offer opens over a window that came during the sweep; it follows when the window has gone', async () => {
+  await game.login({ stages: ['veteran'] });
+  drop({ type: 2, quality: 6, level: 200 }, '7-12');
+  drop({});
+  await game.open(UiId.EMAIL);
+  await game.pass(500);
+  expect([game.sees(OFFER), pending().length]).toEqual([false, 1]);
+  game.tap('EmailWin/closeBtn');
+  await game.until(() => game.sees(OFFER), 'the offer');
+});
+
+test('a piece whose wear is unanswered is not decomposed by a better drop', async () => {
+  await game.login();
+  const first = drop({}, '7-12');
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WEAR_EQUIP, at: 'silence' });
+  void EquipModule.ins.OperateEquip(EquipOperateType.WEAR, [first]);
+  const second = drop({ level: 30 }, '7-12');
+  await game.pass(300);
+  expect(pendingOnServer()).toEqual([first, second]);
+});
+
+test('one key picks pending gear up to the saved quality, and a second press takes it back', async () => {
+  await game.login({ stages: ['veteran', 'gearPending'] });
+  await game.until(() => game.sees(OFFER), 'the offer');
+  game.tap('EquipWearReplaceScene/锻造');
+  await game.until(() => game.sees('openDecomposeBtn'), 'the gear scene');
+  game.tap('openDecomposeBtn');
+  await game.until(() => game.sees('EquipDecomposeItem'), 'the pieces');
+  game.tap('qualityMenu');
+  game.tap('【珍品】及以下');
+  expect(EquipDecomposeSettingMgr.ins.getSettingInfo()).toBe(3);
+  for (const text of ['一键选择', '取消', '一键选择']) game.tap(`selectBar/${text}`);
+  game.tap('EquipDecomposeItem#1');
+  game.tap('EquipDecomposeView/decomposeBtn');
+  await game.until(() => !game.sees('EquipDecomposeView'), 'the panel to close');
+  expect(EquipModule.ins.newEquips.map(({ quality }) => quality).join('')).toBe('1444555666');
+  expect(pendingOnServer()).toHaveLength(10);
+});
+
+test("the count of today's drops begins anew at midnight", async () => {
+  await game.login();
+  drop({}, '7-12');
+  expect(EquipModule.ins.buildNum).toBe(1);
+  await game.skip(DAY_MS);
+  await game.until(() => EquipModule.ins.buildNum === 0, 'the new day');
+});

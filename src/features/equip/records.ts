@@ -1,0 +1,38 @@
+import type { Bare, Id } from '#framework/Commands';
+import type { EquipRecord } from '#model/reward/parsers/EquipRewardParser';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { EquipModuleIdx as Idx } from '#net/protocol/EquipModuleIdx';
+
+export type { EquipRecord };
+
+export interface EquipSlotInfo {
+  equipType: number;
+  /** Of the slot's refine. */
+  level: number;
+  equipInfo?: EquipRecord | null;
+}
+
+/** The login data. */
+export interface EquipInfo {
+  dailyBuildAmount: number;
+  /** By gear type, as text. */
+  slotInfos: Record<string, EquipSlotInfo>;
+  /** Neither worn nor decomposed yet. */
+  curEquipInfos: EquipRecord[];
+  /** Rows of `EquipConfigLO`. */
+  historyEquips?: number[] | null;
+  stage: number;
+  trammelsLevel: number;
+}
+
+export interface RefineResult extends Pick<EquipInfo, 'stage' | 'slotInfos'> {
+  costs: RewardRecord[];
+}
+
+export interface EquipCommands {
+  [Idx.DECOMPOSE_CUR_EQUIP](args: { equipIds: readonly Id[] }): RewardRecord[];
+  [Idx.WEAR_EQUIP](args: { equipId: Id }): Bare<number>;
+  [Idx.REFINE_LEVEL](args: { oneKey: boolean }): RefineResult;
+  [Idx.REFINE_STAGE](): RefineResult;
+  [Idx.TRAMMELS_UP_LEVEL](): Bare<number>;
+}

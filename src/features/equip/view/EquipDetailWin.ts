@@ -1,0 +1,47 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { ModalLayer } from '#ui/layers/ModalLayer';
+import { bind, fitView } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import type { EquipDetailState, EquipOptions } from '../EquipDetailState';
+import { EquipModule } from '../EquipModule';
+import { EquipMsg } from '../EquipMsg';
+import { EquipDetailView } from './EquipDetailView';
+import { type PieceSource, ShownPiece } from './ShownPiece';
+
+const EquipDetailWinH = bind(
+  CBaseWin,
+  { detailView: view(() => EquipDetailView, { scale: 1.25 }) },
+  { frame: 'none', w: 432 },
+);
+
+/** One piece of gear. */
+@component('EquipDetailWin')
+export class EquipDetailWin extends EquipDetailWinH {
+  override isShowPopText = true;
+  private shown: ShownPiece | undefined;
+
+  static override openUI(source: PieceSource, state: EquipDetailState, options?: EquipOptions): void {
+    if (!new ShownPiece(source, state, options).offerInstead()) super.openUI(source, state, options);
+  }
+
+  /** At once: by the next frame a pooled source may be another. */
+  override onOpen(source: PieceSource, state: EquipDetailState, options?: EquipOptions): void {
+    this.shown = new ShownPiece(source, state, options);
+  }
+
+  override regView(): void {
+    this.regViewFun(EquipModule.ins, EquipMsg.EQUIP_RECONNECT, this.onRefresh);
+  }
+
+  override onRefresh(): void {
+    const { shown } = this;
+    if (!shown?.piece) {
+      this.timer.frameOnce(1, this, this.closeSelf);
+      return;
+    }
+    this.detailView.onUpdate(shown.piece, shown.state, shown.options);
+    fitView(this.node);
+    ModalLayer.ins.updateView();
+  }
+}

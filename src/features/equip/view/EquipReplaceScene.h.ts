@@ -1,0 +1,30 @@
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, image, label, repeat, row, spine, title } from '#ui/layout/pieces';
+import { EquipSlotItem } from './cells/EquipSlotItem';
+import { OUTLINED } from './pieces';
+
+/** It keeps above the next offer, which is shown while it plays. */
+export const EquipReplaceSceneH = bind(CBaseScene, {
+  contentBox: backed(
+    box(
+      { x: 0, y: 416, w: 712, h: 208, visible: false },
+      {
+        fireSpine: spine('fx_zhanli', { x: 0, y: 44 }),
+        fightBox: row(
+          { x: 0, y: 58, w: 400, h: 48, gap: 8, live: true },
+          {
+            fightNameTF: title('战力', { size: TypeSize.large, color: Look.gold, stroke: Look.ink }),
+            fightTF: label('', { ...OUTLINED, size: TypeSize.large }),
+            changeTF: label('', OUTLINED),
+            changeImg: image('', { w: 28, h: 28 }),
+          },
+        ),
+        slotBox: repeat(() => EquipSlotItem, { flow: 'row', x: 0, y: -44, gap: 2, scale: 0.76 }),
+        lockSpine: spine('fx_zhuangbei_jihuo', { x: 0, y: 0, scale: 0.7 }),
+      },
+    ),
+    LookPicture.tips,
+  ),
+});

@@ -1,0 +1,72 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Id } from '#framework/Commands';
+import { MainScene } from '#main/scene/MainScene';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { bind } from '#ui/layout/bind';
+import { image, view } from '#ui/layout/pieces';
+import { EquipDetailState, type EquipOptions } from '../EquipDetailState';
+import { EquipModule } from '../EquipModule';
+import { EquipMsg } from '../EquipMsg';
+import { EquipPairView } from './EquipPairView';
+
+const REDRAWN_BY = [
+  EquipMsg.EQUIP_CHANGE,
+  EquipMsg.DECOMPOSE_EQUIP_CHANGE,
+  EquipMsg.WEAR_DECOMPOSE_EQUIP_CHANGE,
+  EquipMsg.EQUIP_RECONNECT,
+];
+
+const EquipWearReplaceSceneH = bind(CBaseScene, {
+  shadeImg: image('ui_mask', { sidedAlign: -200, stretch: true }),
+  pairView: view(() => EquipPairView, { x: 0, y: -88, visible: false }),
+});
+
+/** The offer of a new piece. Only a decision leaves it. */
+@component('EquipWearReplaceScene')
+export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
+  override useSceneStack = false;
+  private equipId: Id = 0;
+  private options: EquipOptions | undefined;
+
+  static override openUI(id: Id, options: EquipOptions): void {
+    WindowMgr.addPopUpNoLoadingUI(EquipWearReplaceScene, null, LayerType.UI_UP, id, options);
+  }
+
+  override regView(): void {
+    for (const event of REDRAWN_BY) this.regViewFun(EquipModule.ins, event, this.showPiece);
+    this.regViewFun(WindowMgr.ins, WindowMgr.OPEN_FULL, this.giveWay);
+  }
+
+  override onRefresh(id: Id, options: EquipOptions): void {
+    this.equipId = id;
+    this.options = options;
+    this.showPiece();
+  }
+
+  override onHide(): void {
+    this.pairView.visible = false;
+  }
+
+  get wearBtn() {
+    return this.pairView.replaceView.getWearBtn();
+  }
+
+  /** To a scene that was on its way when the offer was made; it is made again on the main scene. */
+  private giveWay(_event: string, opened: CBaseScene[] = []): void {
+    if (opened.some((scene) => scene.useSceneStack) && !MainScene.showing()) this.closeSelf();
+  }
+
+  private showPiece(): void {
+    const piece = EquipModule.ins.getEquipVo(this.equipId);
+    if (!piece || piece.isWear) {
+      this.timer.frameOnce(1, this, this.closeSelf);
+      return;
+    }
+    this.timer.clear(this, this.closeSelf);
+    const best = EquipModule.ins.getPackEquipToType(piece.type) ?? piece;
+    this.pairView.visible = true;
+    this.pairView.onUpdate(best, EquipDetailState.CANDIDATE, this.options);
+  }
+}

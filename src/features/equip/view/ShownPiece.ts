@@ -1,0 +1,40 @@
+import type { Id } from '#framework/Commands';
+import type { EquipRewardParser } from '#model/reward/parsers/EquipRewardParser';
+import { EquipAutoOperateMgr } from '../EquipAutoOperateMgr';
+import { EquipDetailState, type EquipOptions } from '../EquipDetailState';
+import { EquipModule } from '../EquipModule';
+import { EquipVoData } from '../EquipVoData';
+
+export type PieceSource = EquipVoData | EquipRewardParser;
+
+/** What a window was opened on: a piece of the model, looked up at every use, or the piece of a reward. */
+export class ShownPiece {
+  private readonly id: Id = 0;
+  private readonly ofReward: EquipVoData | undefined;
+
+  constructor(
+    source: PieceSource,
+    readonly state: EquipDetailState,
+    readonly options?: EquipOptions,
+  ) {
+    if (source instanceof EquipVoData) {
+      this.id = source.id;
+      return;
+    }
+    const record = source.equipInfo();
+    this.ofReward = record && new EquipVoData().setEquipInfo(record);
+  }
+
+  /** Nothing once it is gone. */
+  get piece(): EquipVoData | undefined {
+    const piece = this.ofReward ?? EquipModule.ins.getEquipVo(this.id);
+    return piece?.configId ? piece : undefined;
+  }
+
+  /** A candidate whose buttons nobody handles is offered as a drop is; false for any other. */
+  offerInstead(): boolean {
+    if (this.state !== EquipDetailState.CANDIDATE || this.options) return false;
+    if (this.piece) EquipAutoOperateMgr.ins.openReplaceWin(this.piece);
+    return true;
+  }
+}

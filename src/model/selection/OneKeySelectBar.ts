@@ -1,0 +1,43 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, image, label, view } from '#ui/layout/pieces';
+import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import type { QualitySetting } from './QualitySetting';
+import type { Selection } from './Selection';
+
+const SELECT = { text: '一键选择', color: '#373F6D', skin: 'img_btn_blue01' };
+const CANCEL = { text: '取消', color: '#6E3B3B', skin: 'img_btn_red01' };
+
+const OneKeySelectBarH = bind(
+  CBaseView,
+  {
+    qualityMenu: view(() => DropDownMenu, { w: 288 }, { isUp: true }),
+    oneKeyBtn: button(
+      '',
+      { skin: '', h: 72 },
+      {
+        oneKeyImg: image('', { w: 208, h: 72, stretch: true }),
+        oneKeyTF: label('', { size: TypeSize.large, stroke: Look.paper }),
+      },
+    ),
+  },
+  { flow: 'row', gap: 24 },
+);
+
+/** Below a list to pick from: the menu of the saved quality, and the button that picks all up to it. */
+@component('OneKeySelectBar')
+export class OneKeySelectBar extends OneKeySelectBarH {
+  /** `clickBox` covers the owner while the menu is open. The owner takes the taps on `oneKeyBtn`. */
+  show(setting: QualitySetting, selection: Selection, clickBox: Node): void {
+    const { text, color, skin } = selection.isOneKey ? CANCEL : SELECT;
+    this.oneKeyTF.text = text;
+    this.oneKeyTF.fontColor = color;
+    this.oneKeyImg.skin = skin;
+    this.qualityMenu.setMenu(setting.getMenuInfo(), ({ key }) => setting.saveSettingInfo(Number(key)), clickBox);
+    const chosen = setting.getSelectMenuInfo()?.key;
+    if (chosen !== undefined) this.qualityMenu.showKeySelect(chosen);
+  }
+}

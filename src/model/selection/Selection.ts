@@ -1,0 +1,47 @@
+import type { Id } from '#framework/Commands';
+
+export interface Selectable {
+  readonly id: Id;
+  readonly quality: number;
+}
+
+/** What the player has picked from a list, one by one or all up to a quality. It keeps ids, in the order of picking. */
+export class Selection {
+  private readonly ids = new Set<string>();
+  private wasOneKey = false;
+
+  /** The last press of the one-key button added something: the next takes it all back. */
+  get isOneKey(): boolean {
+    return this.wasOneKey;
+  }
+
+  has(id: Id): boolean {
+    return this.ids.has(`${id}`);
+  }
+
+  /** Those of the things that are picked; what has gone meanwhile is not among them. */
+  among<Thing extends Selectable>(things: readonly Thing[]): Thing[] {
+    const byId = new Map(things.map((thing) => [`${thing.id}`, thing]));
+    return [...this.ids].flatMap((id) => byId.get(id) ?? []);
+  }
+
+  toggle(id: Id): void {
+    if (!this.ids.delete(`${id}`)) this.ids.add(`${id}`);
+    if (this.ids.size === 0) this.clear();
+  }
+
+  pressOneKey(things: readonly Selectable[], highestQuality: number): void {
+    if (this.wasOneKey) {
+      this.clear();
+      return;
+    }
+    const before = this.ids.size;
+    for (const { id, quality } of things) if (quality <= highestQuality) this.ids.add(`${id}`);
+    this.wasOneKey = this.ids.size > before;
+  }
+
+  clear(): void {
+    this.ids.clear();
+    this.wasOneKey = false;
+  }
+}
