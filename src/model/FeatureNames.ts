@@ -60,7 +60,6 @@ export type FeatureModel =
   | 'PetLotteryMgr'
   | 'PetModule'
   | 'PlantModule'
-  | 'PostMgr'
   | 'PowerSavingMgr'
   | 'RankAchieveRedMgr'
   | 'SkillEditorConfig'
@@ -77,6 +76,8 @@ export type FeatureModel =
 /** Views that code below them opens or uses (`openView`, `lateView`), by their registered name. */
 export type FeatureView =
   | 'ChatWin'
+  | 'BarrageView'
+  | 'ChatEnterBtn'
   | 'CorpsOtherInfoWin'
   | 'DartsDetailWin'
   | 'DartsGetNewScene'

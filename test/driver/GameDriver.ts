@@ -179,6 +179,15 @@ export class GameDriver {
     this.tapAt(middleOnScreen(this.node(path)));
   }
 
+  /** A long press. */
+  hold(path: string, durationMs: number): void {
+    const { x, y } = middleOnScreen(this.node(path));
+    TouchInput.ins.start(x, y);
+    this.ms(durationMs);
+    TouchInput.ins.end(x, y);
+    this.frames(1);
+  }
+
   tapAt(at: Point): void {
     TouchInput.ins.start(at.x, at.y);
     this.frames(1);

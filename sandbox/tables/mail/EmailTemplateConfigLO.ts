@@ -11,7 +11,7 @@ export default rows(EmailTemplateConfigLO, [
   {
     id: 2,
     title: '论剑名次奖励',
-    content: '昨日论剑已毕，少侠剑惊四座，<color=#b23a2e>榜上有名</color>。特奉上彩头，望今日再来赐教。',
+    content: '昨日论剑已毕，少侠剑惊四座，<color=#b23a2e>名列第$number$</color>。特奉上彩头，望今日再来赐教。',
   },
   {
     id: 3,

@@ -33,6 +33,6 @@ export const OLD_LETTERS: Letter[] = [
     content: '一别三年，洛阳的牡丹又开了。那坛女儿红还埋在老地方，等你来取。',
     readed: true,
   },
-  { template: 2, sender: '论剑台', hoursAgo: 7, rewards: '0_1_120,0_0_8000' },
+  { template: 2, content: '{"number":12}', sender: '论剑台', hoursAgo: 7, rewards: '0_1_120,0_0_8000' },
   { template: 3, sender: '帮会账房', hoursAgo: 26, rewards: '0_0_30000,2_1001_10' },
 ];

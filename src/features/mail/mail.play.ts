@@ -42,6 +42,6 @@ test('taking all and deleting the read ones act on both tabs; a new mail lights 
   await game.until(() => !game.sees('EmailListItem'), 'the mails to go');
   expect(EmailModule.ins.mails).toEqual([]);
 
-  sendMail(game.player, { template: 2 });
+  sendMail(game.player, { template: 3 });
   await game.until(isDotLit, 'the dot');
 });

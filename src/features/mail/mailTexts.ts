@@ -1,10 +1,7 @@
-import { lateModel } from '#model/lateModel';
+import { PostMgr } from '#features/notice/PostMgr';
+import type { PostValues } from '#features/notice/records';
 import { EmailTemplateConfigLO } from '#tables/mail/EmailTemplateConfigLO';
 import type { Mail } from './records';
-
-interface Notices {
-  getDataFromPost(noticeId: string, data: object, isTranslateOnly: boolean, template: string): string;
-}
 
 const WITHOUT_VALUES = ['', '{}', '[]'];
 
@@ -20,16 +17,16 @@ export function bodyOf(mail: Mail): string {
   if (WITHOUT_VALUES.includes(content)) return template;
   const values = valuesIn(content);
   if (!values) return content;
-  return lateModel<Notices>('PostMgr')?.getDataFromPost('', values, true, template) ?? template;
+  return PostMgr.ins.getDataFromPost('', values, true, template);
 }
 
 function templateOf(mail: Mail) {
   return mail.template > 0 ? EmailTemplateConfigLO.get(mail.template) : undefined;
 }
 
-function valuesIn(content: string): object | null {
+function valuesIn(content: string): PostValues | null {
   try {
-    const values: unknown = JSON.parse(content);
+    const values = JSON.parse(content);
     return typeof values === 'object' ? values : null;
   } catch {
     return null;

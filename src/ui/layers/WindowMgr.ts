@@ -4,6 +4,7 @@ import { RegGlobalM, SingletonM } from '#framework/decorators';
 import type { CBasePanel } from '../base/CBasePanel';
 import type { PanelClass } from '../UIHooks';
 import type { LayerTypeValue } from './LayerType';
+import { LayerType } from './LayerType';
 import { runDelayed } from './runDelayed';
 import type { OpenCallback } from './UIOpenResult';
 
@@ -37,6 +38,11 @@ export class WindowMgr extends Listener {
 
   static removePopUp(cls: PanelClass): void {
     App.gui.closeUI(cls, false);
+  }
+
+  /** For windows that may be asked for during a battle, which hides the usual layer. */
+  static get frontLayer(): LayerTypeValue {
+    return App.gui.getLayerByName(LayerType.UI)?.visible ? LayerType.UI : LayerType.BATTLE_UP;
   }
 
   /** The panel of a view that is shown and not covered. */

@@ -73,6 +73,13 @@ export class VList extends VirtualList {
     this.num = this._array.length;
   }
 
+  /** Sets `array` without stopping a finger or a glide: for data that change while they are being read. */
+  changeArray(value: Any[]): void {
+    this._array = value;
+    if (this.emptyStateView) this.emptyStateView.visible = value.length === 0;
+    this.recount(value.length);
+  }
+
   getItem(index: number): Any {
     return this._array[index];
   }

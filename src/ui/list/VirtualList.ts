@@ -223,6 +223,12 @@ export class VirtualList extends Component implements Scroller {
     return true;
   }
 
+  /** Sets `num` under a finger or a movement, which goes on. */
+  protected recount(count: number): void {
+    this.count = count;
+    this.reloadPosition();
+  }
+
   protected stopAnimations(): void {
     this.motion.stop();
     this.press.cancel();

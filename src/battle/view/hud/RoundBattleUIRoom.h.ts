@@ -63,6 +63,8 @@ export const RoundBattleUIRoomH = bind(
     dartBox: view(() => BattleDartView, { x: 0, wtop: 264 }),
     carView: view(() => BattleSkillCellView, FROM_BOTTOM),
     carView2: view(() => BattleSkillCarView2, FROM_BOTTOM),
+    barrageBox: box({ x: 0, wtop: 392, w: 720, h: 150 }),
+    chatBox: box({ wleft: 292, wbottom: 216, w: 80, h: 80 }),
     bottomBtnBox: view(() => BattleBtnBox, { x: 0, wbottom: 0 }),
     attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -188, wtop: 312, visible: false }),
     enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 188, wtop: 312, visible: false }, { isMirrored: true }),

@@ -1,8 +1,13 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { FeatureView } from '#model/FeatureNames';
+import { lateView } from '#model/openView';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import type { CBaseView } from '#ui/base/CBaseView';
+import { createView } from '#ui/layout/bind';
 import type { BattleMAInfoVo, ImmortalInfo } from '../../sim/data/BattleInitInfo';
 import { BattleEvent } from '../base/BattleEvent';
 import type { BaseBattleScene } from '../room/BaseBattleScene';
@@ -14,6 +19,11 @@ import { RoundBattleUIRoomH } from './RoundBattleUIRoom.h';
 @component('RoundBattleUIRoom')
 export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
   private room: BaseBattleScene | null = null;
+
+  override onInit(): void {
+    this.addChatView('BarrageView', this.barrageBox);
+    this.addChatView('ChatEnterBtn', this.chatBox);
+  }
 
   setRoom(room: BaseBattleScene): void {
     this.room = room;
@@ -100,5 +110,10 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
 
   private get cards() {
     return this.carView2.visible ? this.carView2 : this.carView;
+  }
+
+  private addChatView(name: FeatureView, place: Node): void {
+    const viewCls = lateView<new () => CBaseView>(name);
+    if (viewCls) place.addChildLast(createView(viewCls, name));
   }
 }

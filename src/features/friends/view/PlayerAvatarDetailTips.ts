@@ -4,8 +4,6 @@ import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
-import type { LayerTypeValue } from '#ui/layers/LayerType';
-import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { Look } from '#ui/layout/look';
 import { TipsMgr } from '#ui/tips/TipsMgr';
@@ -61,7 +59,7 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
   }
 
   private openDetails(): void {
-    PlayerInfoWin.openUI(this.askedId, layerOverBattle());
+    PlayerInfoWin.openUI(this.askedId, WindowMgr.frontLayer);
     this.close();
   }
 
@@ -91,10 +89,5 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
 }
 
 function ask(text: string, title: string, onYes: () => void): void {
-  WindowMgr.addPopUp(SocialityPopWin, null, layerOverBattle(), text, title, (isSure: boolean) => isSure && onYes());
-}
-
-/** A head may be tapped in a window over a battle, which hides the usual layers. */
-function layerOverBattle(): LayerTypeValue {
-  return App.gui.getLayerByName(LayerType.UI)?.visible ? LayerType.UI : LayerType.BATTLE_UP;
+  WindowMgr.addPopUp(SocialityPopWin, null, WindowMgr.frontLayer, text, title, (isSure: boolean) => isSure && onYes());
 }

@@ -79,7 +79,8 @@ export class PlayerHead extends PlayerHeadH {
     this.frameImg.skin = PLAIN_FRAME;
   }
 
-  private openTips(): void {
+  /** What a tap does, for those who listen to the finger themselves. */
+  openTips(): void {
     const id = this.playerId;
     if (!id || Number(id) <= 0) App.tips.toast('神秘人无法查看');
     else void TipsMgr.show(this.node, TipsType.PLAYER_AVATAR_DETAIL_VIEW, id);

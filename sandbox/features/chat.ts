@@ -1,0 +1,135 @@
+import type { ChatCommands, ChatRecord } from '#features/chat/records';
+import type { PostValues } from '#features/notice/records';
+import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
+import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
+import { PostLO } from '#tables/chat/PostLO';
+import { CastMember } from '../cast/CastMember';
+import { CAST, castMember } from '../cast/cast';
+import { feature, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
+import type { Talk } from '../tables/chat/talk';
+import { EARLIER, LATER, REPLIES } from '../tables/chat/talk';
+import playerFeature, { baseVoOf } from './player';
+
+const WORLD = 1;
+const KEPT = 40;
+const PAUSE_MS = 25_000;
+const REPLY_MS = 4000;
+
+interface Hall {
+  records: ChatRecord[];
+  lineCount: number;
+  /** The cast's talk ends, so that time can be skipped; the next login starts it again. */
+  talksUntil: number;
+}
+
+function newHall(world: GameWorld): Hall {
+  const records = EARLIER.flatMap((talk, index) => recordsOf(talk, world.now() - (EARLIER.length - index) * 60_000));
+  return { records, lineCount: 0, talksUntil: 0 };
+}
+
+export default feature<undefined, ChatCommands>({
+  module: Idx.MODULE,
+  answers: {
+    [Idx.GET_CHAT_RECORD](_state, { targetType }, { world }) {
+      startTalk(world);
+      const isGuilds = ({ channel }: ChatRecord) => ChannelConfigLO.get(channel)?.targetType === 'CORPS';
+      return world.shared(newHall).records.filter((record) => isGuilds(record) === (targetType === 'CORPS'));
+    },
+    [Idx.COMMAND_SEND](_state, { message: { channel, content }, other }, player) {
+      const { world } = player;
+      if (player.stateOf(playerFeature).playerVo.block) refuse('您已被禁言');
+      say(world, { ...speakerOf(player), channel, content, chat2Other: other ? { id: other } : null });
+      player.tell('CHAT');
+      const turn = world.shared(newHall).lineCount;
+      const member = castMember(other ?? '') ?? castAt(turn % CAST.length);
+      const reply = {
+        channel,
+        content: `@${player.name} ${REPLIES[turn % REPLIES.length]}`,
+        chat2Other: { id: player.id },
+      };
+      world.at(world.now() + REPLY_MS, () => say(world, { ...speakerOf(member), ...reply }));
+      return {};
+    },
+    [Idx.COMMAND_SEND_CARD_MSG](_state, { type, channelId, params }, player) {
+      say(player.world, { ...speakerOf(player), channel: channelId, content: '', type, params });
+    },
+  },
+});
+
+/** Who a line is from. */
+export function speakerOf(speaker: Player | CastMember) {
+  const isCast = speaker instanceof CastMember;
+  const { id, name, level, icon, iconOutLine, title } = isCast ? speaker.baseVo : baseVoOf(speaker);
+  const bubbles = isCast ? iconOutLine : speaker.stateOf(playerFeature).playerVo.chatBubble;
+  const boundary = 1 + Math.floor(level / 20);
+  return { id, name, level, photoId: icon, frameId: iconOutLine, titleId: title, bubbles, boundary };
+}
+
+/** A line or a card for everybody. */
+export function say(world: GameWorld, line: Omit<ChatRecord, 'date'>): void {
+  const record = { type: 'NORMAL', date: world.now(), ...line };
+  keep(world, record);
+  pushToAll(world, Idx.PUSH_CHAT, record);
+}
+
+/** A notice for everybody, by its row of `PostLO`. */
+export function announce(world: GameWorld, postId: number, data: PostValues): void {
+  for (const record of noticeRecords(postId, data, world.now())) keep(world, record);
+  pushToAll(world, Idx.PUSH_POST, { id: postId, content: data });
+}
+
+export function mute(player: Player, block: boolean): void {
+  player.stateOf(playerFeature).playerVo.block = block;
+  pushToAll(player.world, Idx.PUSH_BLOCK, { identities: [player.id], block });
+}
+
+function startTalk(world: GameWorld): void {
+  const hall = world.shared(newHall);
+  if (hall.talksUntil > world.now()) return;
+  hall.talksUntil = world.now();
+  for (const talk of LATER) {
+    hall.talksUntil += PAUSE_MS;
+    world.at(hall.talksUntil, () => {
+      if ('says' in talk) say(world, lineOf(talk));
+      else announce(world, talk.postId, valuesOf(talk));
+    });
+  }
+}
+
+function recordsOf(talk: Talk, date: number): ChatRecord[] {
+  return 'says' in talk
+    ? [{ ...lineOf(talk), type: 'NORMAL', date }]
+    : noticeRecords(talk.postId, valuesOf(talk), date);
+}
+
+function lineOf({ by, says }: { by: number; says: string }) {
+  return { ...speakerOf(castAt(by)), channel: WORLD, content: says };
+}
+
+function valuesOf({ by, data }: { by: number; data: object }): PostValues {
+  return { player: [{ name: castAt(by).name }], ...data };
+}
+
+/** The history has a notice once for each of its channels. */
+function noticeRecords(postId: number, params: PostValues, date: number): ChatRecord[] {
+  const channels = (PostLO.get(postId)?.show ?? '').split(',').map(Number);
+  return channels
+    .filter((id) => id > 0)
+    .map((channel) => ({ type: 'POST', postId, channel, params, content: '', date }));
+}
+
+function castAt(place: number): CastMember {
+  return CAST[place] ?? refuse('查无此人');
+}
+
+function keep(world: GameWorld, record: ChatRecord): void {
+  const hall = world.shared(newHall);
+  hall.lineCount++;
+  hall.records = [...hall.records, record].slice(-KEPT);
+}
+
+function pushToAll(world: GameWorld, push: number, value: object): void {
+  for (const player of world.allPlayers()) player.push(Idx.MODULE, push, value);
+}

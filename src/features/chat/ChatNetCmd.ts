@@ -1,0 +1,66 @@
+import type { Notice } from '#features/notice/records';
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
+import { ChatFacade } from './ChatFacade';
+import { ChatModule } from './ChatModule';
+import { ChatReg } from './ChatReg';
+import type { ChatRecord, ChatTargetType, ChatType } from './records';
+
+/** What is said and heard. The player's own line comes back as a push, like any other. */
+@SingletonM
+export class ChatNetCmd extends ChatFacade {
+  declare static readonly ins: ChatNetCmd;
+
+  sendPost(channel: number, content: string, other: Id | null = null): void {
+    this.netSend({ channel, content }, other, ({ code, content: reply }) => {
+      if (code === 0 && reply?.results) RewardModel.ins.writeIn(reply.results);
+    });
+  }
+
+  sendCardMsg(type: ChatType, channelId: number, params: Record<string, string>): void {
+    this.netSendCardMsg(type, channelId, params);
+  }
+
+  /** Undefined when the server refuses. */
+  getChatRecord(targetType: ChatTargetType): Promise<ChatRecord[] | undefined> {
+    return new Promise((resolve) => {
+      this.netGetChatRecord(targetType, ({ code, content }) => resolve(code === 0 ? (content ?? []) : undefined));
+    });
+  }
+
+  show(message: string, channel: number, itemId: Id, type: string): void {
+    this.netShow({ channel, itemId, message, target: null, type });
+  }
+
+  handleOffLine(): void {
+    this.netCleanOffline();
+  }
+
+  @PushNetCmd(Idx.PUSH_CHAT)
+  pushChat(record: ChatRecord): void {
+    ChatModule.ins.pushChat(record);
+  }
+
+  @PushNetCmd(Idx.PUSH_POST)
+  pushPost(notice: Notice): void {
+    const claimant = ChatReg.ins.claimantOf(notice.id);
+    if (claimant) claimant(notice);
+    else ChatModule.ins.onRecivePost(notice);
+  }
+
+  @PushNetCmd(Idx.PUSH_BLOCK)
+  pushPushBlock({ identities, block }: { identities: Id[]; block: boolean }): void {
+    ChatModule.ins.resetBlockPlayers(identities, block);
+  }
+
+  @PushNetCmd(Idx.PUSH_SHOW)
+  pushShow(): void {}
+
+  @PushNetCmd(Idx.PUSH_UPDATE_KEYWORD)
+  pushUpdateKeyword(): void {}
+
+  @PushNetCmd(Idx.PUSH_LIKE)
+  pushPushLike(): void {}
+}

@@ -1,0 +1,131 @@
+import { expect, test } from 'vitest';
+import { EditBox } from '#engine/controls/EditBox';
+import type { Component } from '#engine/scene/Component';
+import { App } from '#framework/App';
+import { WordFilter } from '#framework/words/WordFilter';
+import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
+import { CAST } from '#sandbox/cast/cast';
+import { announce, mute, say, speakerOf } from '#sandbox/features/chat';
+import { game } from '#test/driver/GameDriver';
+import { LayerType } from '#ui/layers/LayerType';
+import { createView } from '#ui/layout/bind';
+import { VList } from '#ui/list/VList';
+import { BarrageView } from './barrage/BarrageView';
+import { ChatModule } from './ChatModule';
+import { ChatReg } from './ChatReg';
+import { ClientChannelType } from './ClientChannelType';
+import { wordsOf } from './chatTexts';
+import type { ChatRecord } from './records';
+import { ChatType } from './records';
+
+const { WORLD, SYSTEM1 } = ClientChannelType;
+const model = () => ChatModule.ins;
+const lines = (channel: number = WORLD) => model().getChannelData(channel).map(wordsOf);
+const member = (place: number) => CAST[place] ?? expect.unreachable();
+const nodeOf = <T extends Component>(path: string, cls: new () => T) =>
+  game.node(path).getComponent(cls) ?? expect.unreachable();
+
+function talk(content: string, more: Partial<ChatRecord> = {}, place = 5): void {
+  say(game.player.world, { ...speakerOf(member(place)), channel: WORLD, content, ...more });
+}
+
+async function login(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => lines().length > 0, 'the history');
+}
+
+async function openChat(): Promise<void> {
+  game.tap('ChatBar/barBox');
+  await game.until(() => game.sees('ChatWin/ChatLineItem'), 'the chat');
+}
+
+test('the player speaks from the bar, has to wait, and is answered; muted, not even a face goes out', async () => {
+  await login();
+  await openChat();
+  expect(model().unreadNum).toBe(0);
+  for (const text of ['<color=#f00>诸位好', '再说一句']) {
+    nodeOf('chatInput', EditBox).text = text;
+    game.tap('发送');
+  }
+  await game.until(() => game.sees('发言过快，请休息片刻后再继续'), 'the toast');
+  await game.pass(6000);
+  expect(lines().slice(-2)).toEqual(['<color=#f00>诸位好', expect.stringContaining(`@${game.player.name} `)]);
+
+  mute(game.player, true);
+  await game.until(() => !lines().includes('<color=#f00>诸位好'), 'their line to go');
+  game.tap('faceBtn');
+  game.frames(2);
+  game.tap('EmojiItem#1');
+  await game.until(() => game.sees('您已被禁言'), 'the toast');
+});
+
+test('forbidden words, the blacklist and a flood are kept out; a new history doubles nothing', async () => {
+  await login();
+  WordFilter.useWords(['bad']);
+  const before = lines().length;
+  talk('#FF0000bgm,gm,vva$$9999d $10');
+  talk('听不见', {}, 41);
+  await game.pass(200);
+  expect(lines().slice(before)).toEqual(['*** [抱拳]']);
+
+  const last = model().getRecentlyChat()?.index ?? 0;
+  const kept = lines();
+  model().onInit();
+  model().onEnterGame();
+  await game.until(() => (model().getRecentlyChat()?.index ?? 0) > last, 'the new history');
+  expect(lines()).toEqual(kept);
+
+  for (let count = 1; count <= 25; count++) model().pushChat({ id: 9, channel: WORLD, content: `${count}`, date: 1 });
+  game.frames(2);
+  expect(lines().slice(kept.length)).toEqual(Array.from({ length: 20 }, (_, at) => `${at + 6}`));
+});
+
+test('a mention is jumped to, and new lines leave the reader there', async () => {
+  await login();
+  talk('@少侠 请留步', { chat2Other: { id: game.player.id } });
+  for (let count = 0; count < 15; count++) talk('路过');
+  await game.pass(200);
+  await openChat();
+  game.tap('有人@我');
+  await game.pass(500);
+  const list = nodeOf('lineList', VList);
+  const { y } = list.scrollOffset;
+  expect(y).toBeLessThan(list.scrollMaxOffset.y - 500);
+  talk('又一句');
+  await game.pass(200);
+  expect([list.scrollOffset.y, game.sees('有人@我'), lines().at(-1)]).toEqual([y, false, '又一句']);
+});
+
+test('notices run over the banner in turn and stand in their channels; cards and claimed ones go to their feature', async () => {
+  await login();
+  const claimed: number[] = [];
+  ChatReg.ins.claimNotices([2], ({ id }) => claimed.push(id));
+  announce(game.player.world, 2, {});
+  game.player.push(Idx.MODULE, Idx.PUSH_POST, { id: -1, contentTxt: '<b>停服</b>维护' });
+  game.player.push(Idx.MODULE, Idx.PUSH_POST, { id: -1, contentTxt: '维护结束' });
+  talk('', { type: ChatType.SPAR, params: { id: 7 } });
+  talk('', { type: ChatType.SPAR_FINISH, params: { id: '7', isWin: true } });
+  await game.until(
+    () => game.sees('PostMsgUI') && game.text('PostMsgUI/descHTML').includes('停服'),
+    'the first notice',
+  );
+  expect([claimed, lines(SYSTEM1).slice(-2)]).toEqual([[2], ['停服维护', '维护结束']]);
+  expect(model().getChannelData(WORLD).at(-1)?.source).toMatchObject({ type: 'SPAR_FINISH', params: { isWin: true } });
+  await game.until(() => game.sees('PostMsgUI/维护结束'), 'the second');
+  await game.until(() => !game.sees('PostMsgUI'), 'the banner to go');
+});
+
+test('a line flies; held, its sender can be hidden, and does not fly again', async () => {
+  await login();
+  App.gui.getLayerByName(LayerType.UI_UP)?.addChildLast(createView(BarrageView, 'BarrageView'));
+  talk('好剑法');
+  await game.pass(3000);
+  game.hold('BarrageBullet', 700);
+  await game.until(() => game.sees('屏蔽弹幕'), 'the tips');
+  game.tap('屏蔽弹幕');
+  talk('还是我');
+  await game.pass(3000);
+  expect(game.sees('BarrageBullet')).toBe(false);
+  talk('换我了', {}, 6);
+  await game.until(() => game.sees('楚留云：换我了'), 'another bullet');
+});

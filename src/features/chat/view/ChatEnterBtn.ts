@@ -1,0 +1,58 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { CBaseView } from '#ui/base/CBaseView';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, label, stack } from '#ui/layout/pieces';
+import { LongPressBtn } from '#ui/widgets/LongPressBtn';
+import { BarrageMgr } from '../barrage/BarrageMgr';
+import { ChatModule } from '../ChatModule';
+import { ChatMsg } from '../ChatMsg';
+import { ChatWin } from './ChatWin';
+
+const ChatEnterBtnH = bind(
+  CBaseView,
+  {
+    iconImg: image('menu_chat-bubble', { w: 80, h: 80 }),
+    redBox: stack(
+      { x: 28, y: 28 },
+      { redImg: image('red_dot', { w: 44, h: 44 }), readNumTF: label('', { w: 28, size: 18, color: Look.paper }) },
+    ),
+  },
+  { w: 80, h: 80 },
+);
+
+/** Opens the chat and counts what is unread. While it is held, no bullet is seen. */
+@component('ChatEnterBtn')
+export class ChatEnterBtn extends ChatEnterBtnH {
+  override onInit(): void {
+    const press = this.addComponent(LongPressBtn);
+    press.onClick = () => ChatWin.openUI(undefined, WindowMgr.frontLayer);
+    press.onLongPressDown = () => BarrageMgr.ins.hideBarrage();
+    for (const end of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) {
+      this.addListener(this, end, () => BarrageMgr.ins.showBarrage());
+    }
+  }
+
+  /** The duel of the story is fought before there is a player. */
+  override onShow(): void {
+    this.visible = false;
+    if (!ModuleMgr.ins.isInit) return;
+    this.regViewFun(ChatModule.ins, ChatMsg.CHAT_UNREAD_MSG, this.refresh);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refresh);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { unreadNum } = ChatModule.ins;
+    this.visible = MainUIMgr.ins.checkFun(UiId.CHAT, false);
+    this.redBox.visible = unreadNum > 0;
+    this.readNumTF.text = `${unreadNum}`;
+  }
+}

@@ -1,0 +1,76 @@
+import { Mask } from '#engine/render/Mask';
+import { component } from '#engine/scene/ClassRegistry';
+import { STween } from '#framework/core/STween';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { box, image, richText } from '#ui/layout/pieces';
+import { PostMgr } from '../PostMgr';
+import { PostMsg } from '../PostMsg';
+
+/** Units in a millisecond. */
+const SPEED = 0.2;
+/** The end of the text stands still for so long. */
+const READ_MS = 400;
+const GAP_MS = 500;
+
+const PostMsgUIH = bind(
+  CBaseView,
+  {
+    bgImg: image(LookPicture.plate, { x: 0, y: 0, w: 688, h: 48, stretch: true }),
+    hornImg: image('menu_ringing-bell', { x: -316, y: 0, w: 56, h: 56 }),
+    maskBox: box({ x: 24, y: 0, w: 600, h: 48 }, { descHTML: richText('', { color: Look.paper }) }),
+  },
+  { w: 688, h: 56, wcenterX: 0, wtop: 120 },
+);
+
+/** The banner across which notices run. It is on its layer only while there are some. */
+@component('PostMsgUI')
+export class PostMsgUI extends PostMsgUIH {
+  private isRunning = false;
+
+  override onInit(): void {
+    this.maskBox.addComponent(Mask);
+  }
+
+  override onHide(): void {
+    this.isRunning = false;
+    STween.clearAll(this.descHTML.node);
+  }
+
+  /** Starts the next notice, unless one is running. */
+  show(): void {
+    if (this.isRunning) return;
+    const notice = PostMsg.ins.dataList.shift();
+    if (!notice) {
+      this.node.removeSelf();
+      return;
+    }
+    const { id, scrollTimes } = notice.lo;
+    this.isRunning = true;
+    this.visible = scrollTimes > 0;
+    if (!this.visible) {
+      this.timer.once(GAP_MS, this, this.showNext);
+      return;
+    }
+    this.descHTML.text = PostMgr.ins.getDataFromPost(`${id}`, notice.value, true);
+    this.pass(scrollTimes);
+  }
+
+  /** The last pass stops with the end of the text at the right edge. */
+  private pass(repeat: number): void {
+    const { node } = this.descHTML;
+    const isLast = repeat === 1;
+    node.x = (node.w + this.maskBox.w) / 2;
+    const x = isLast ? (this.maskBox.w - node.w) / 2 : -node.x;
+    STween.to(node, { x }, (this.w + node.w) / SPEED, null, () => {
+      if (isLast) this.timer.once(READ_MS + GAP_MS, this, this.showNext);
+      else this.pass(repeat - 1);
+    });
+  }
+
+  private showNext(): void {
+    this.isRunning = false;
+    this.show();
+  }
+}
