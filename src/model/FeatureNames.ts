@@ -75,7 +75,6 @@ export type FeatureModel =
 
 /** Views that code below them opens or uses (`openView`, `lateView`), by their registered name. */
 export type FeatureView =
-  | 'ChatWin'
   | 'BarrageView'
   | 'ChatEnterBtn'
   | 'CorpsOtherInfoWin'

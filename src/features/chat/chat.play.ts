@@ -10,6 +10,7 @@ import { game } from '#test/driver/GameDriver';
 import { LayerType } from '#ui/layers/LayerType';
 import { createView } from '#ui/layout/bind';
 import { VList } from '#ui/list/VList';
+import { SuperText } from '#ui/text/SuperText';
 import { BarrageView } from './barrage/BarrageView';
 import { ChatModule } from './ChatModule';
 import { ChatReg } from './ChatReg';
@@ -98,6 +99,7 @@ test('a mention is jumped to, and new lines leave the reader there', async () =>
 
 test('notices run over the banner in turn and stand in their channels; cards and claimed ones go to their feature', async () => {
   await login();
+  const banner = () => game.sees('PostMsgUI') && nodeOf('PostMsgUI/descHTML', SuperText).text;
   const claimed: number[] = [];
   ChatReg.ins.claimNotices([2], ({ id }) => claimed.push(id));
   announce(game.player.world, 2, {});
@@ -105,13 +107,10 @@ test('notices run over the banner in turn and stand in their channels; cards and
   game.player.push(Idx.MODULE, Idx.PUSH_POST, { id: -1, contentTxt: '维护结束' });
   talk('', { type: ChatType.SPAR, params: { id: 7 } });
   talk('', { type: ChatType.SPAR_FINISH, params: { id: '7', isWin: true } });
-  await game.until(
-    () => game.sees('PostMsgUI') && game.text('PostMsgUI/descHTML').includes('停服'),
-    'the first notice',
-  );
+  await game.until(() => banner() === '<b>停服</b>维护', 'the first notice');
   expect([claimed, lines(SYSTEM1).slice(-2)]).toEqual([[2], ['停服维护', '维护结束']]);
   expect(model().getChannelData(WORLD).at(-1)?.source).toMatchObject({ type: 'SPAR_FINISH', params: { isWin: true } });
-  await game.until(() => game.sees('PostMsgUI/维护结束'), 'the second');
+  await game.until(() => banner() === '维护结束', 'the second');
   await game.until(() => !game.sees('PostMsgUI'), 'the banner to go');
 });
 

@@ -1,3 +1,4 @@
+import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
 import type { Id, Reply } from '#framework/Commands';
 import { StringUtil } from '#framework/StringUtil';
@@ -63,5 +64,5 @@ export function viewGuild(corpsId: Id | undefined): void {
 export function viewPlayer(playerId: Id | undefined): void {
   if (playerId === undefined) return;
   if (Number(playerId) < 0) App.tips.toast('神秘人无法查看');
-  else openView('PlayerInfoWin', playerId);
+  else PlayerInfoWin.openUI(playerId);
 }

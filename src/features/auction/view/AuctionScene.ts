@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ChatWin } from '#features/chat/view/ChatWin';
 import { App } from '#framework/App';
-import { openView } from '#model/openView';
 import { FamousConfigSettingLO } from '#tables/famousBoss/FamousConfigSettingLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { AuctionModule } from '../AuctionModule';
@@ -39,7 +39,7 @@ export class AuctionScene extends AuctionSceneH {
 
   override onShow(): void {
     this.addClick(this.closeBtn, this.closeSelf);
-    this.addClick(this.chatBtn, () => openView('ChatWin', [FamousConfigSettingLO.FAMOUS_BOSS_CHANNEL_ID]));
+    this.addClick(this.chatBtn, () => ChatWin.openUI(FamousConfigSettingLO.FAMOUS_BOSS_CHANNEL_ID));
     this.addClick(this.recordBtn, () => this.site && AuctionGoodsList.openUI(this.site));
   }
 
