@@ -84,7 +84,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ],
   [/jiesuo|suokai|unlock/, () => marks.lock(true)],
   [/_suo(?:ding)?\d*$|_js\d+$|(?<![a-z])lock(?!ed)/, () => marks.lock(false)],
-  [/yiwancheng|_gou\d*$|_dg\d*$|check|tick/, marks.tick],
+  [/yiwancheng|_gou\d*$|_dg\d*$|check|tick(?!et)/, marks.tick],
   [/cross/, marks.cross],
   [/_(?:phb|ph_icon)_(?:no)?\d+$|rank_\d+$/, (name) => marks.medal(numberIn(name))],
   [/shuzi_?\d+$|_ts\d+$|number_\d+$/, (name) => numeral(numberIn(name))],

@@ -39,7 +39,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('ARENA', '论剑'),
-  closed('CHARGE', '充值'),
   closed('CORPS_BOSS', '帮派首领'),
   closed('FUND', '基金'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),

@@ -10,7 +10,7 @@ export default rows(ChargeBaseConfigLO, [
     type: 0,
     chargeGoodsId: index + 1,
     reward: `0_1_${yuan * 10}`,
-    icon: `big_${GOLD_ICONS[index]}`,
+    icon: `ui_emblem_${GOLD_ICONS[index]}`,
     sort: index + 1,
   })),
   ...RECHARGES.map((yuan, index) => ({
@@ -18,7 +18,7 @@ export default rows(ChargeBaseConfigLO, [
     type: 1,
     chargeGoodsId: index + 11,
     reward: `2_${VOUCHER}_${yuan}`,
-    icon: 'big_ticket',
+    icon: 'ui_emblem_ticket',
     sort: index + 1,
   })),
 ]);

@@ -69,6 +69,8 @@ test('the sign-ins greet the player one after the other, and can be opened again
   game.tap('LoopSignWin/closeBtn');
   await game.closeRewards();
   expect([LoopSignModule.ins.drawTimes, LoopSignModule.ins.checkLoginOpen()]).toEqual([4, false]);
+  await shown('OneTimeOnlyMallPopWin');
+  game.tap('OneTimeOnlyMallPopWin/closeBtn');
 
   await game.open(UiId.DAY_SIGN_2);
   await shown('SevenGiftTips');

@@ -17,6 +17,7 @@ export const MainPlace = {
   chatLine: { wcenterX: 0, wbottom: 160 },
   /** 96 × 96 each */
   missionEntry: { wleft: 8, wbottom: 344 },
+  dayGift: { wleft: 136, wtop: 320 },
   thousandLottery: { wleft: 112, wbottom: 344 },
   /** 200 × 112 */
   teamBubble: { wright: 8, wbottom: 336 },

@@ -4,6 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, image, label, view } from '#ui/layout/pieces';
+import { RebateTag } from './RebateTag';
 
 export const GiftRowH = bind(
   CBaseView,
@@ -29,6 +30,7 @@ export const GiftRowH = bind(
         ),
       },
     ),
+    rebateTag: view(() => RebateTag, { wright: 192, wtop: 12 }),
     soldOutImg: image('', { wright: 56, wcenterY: 0, w: 92, h: 96, angle: 12 }),
   },
   { flow: 'row', frame: 'card', gap: 8, w: 560, h: 160 },

@@ -12,6 +12,8 @@ export interface GiftRowData {
   state: PurchaseState;
   /** "限购2/3". */
   limitText?: string;
+  /** What a bargain it is: "500%". */
+  rebate?: string | undefined;
   /** Of a gift for currency or items. */
   cost?: CostSO | CostSOs | undefined;
   /** Of a gift for money: its row of `ChargeGoodsLO`. */
@@ -43,6 +45,7 @@ export class GiftRow extends GiftRowH {
     this.rewardStrip.activityId = gift.activityId;
     this.rewardStrip.array = gift.rewards;
     this.limitTF.text = gift.limitText ?? '';
+    this.rebateTag.text = isSoldOut ? '' : gift.rebate;
     this.buyBtn.text = gift.caption ?? captionOf(gift);
     this.costView.visible = state === PurchaseState.COST;
     if (this.costView.visible) this.costView.setCost(cost);

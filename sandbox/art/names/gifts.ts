@@ -1,0 +1,20 @@
+const PEARLS = ['pearl-earring', 'oyster-pearl', 'pearl-necklace', 'swap-bag', 'locked-chest', 'open-treasure-chest'];
+const JADES = ['emerald', 'gem-pendant', 'emerald-necklace', 'gems', 'crystal-cluster', 'open-treasure-chest'];
+const STRIPES = ['btn_red', 'btn_yellow', 'btn_green', 'btn_blue', 'ui_plate'];
+
+const numbered = (count: number, pairOf: (index: number) => [string, string]) =>
+  Object.fromEntries(Array.from({ length: count }, (_, index) => pairOf(index)));
+
+export default {
+  // The recharge window: its tabs, selected and not, and its goods.
+  img_cz_yeqian01: 'ui_tab',
+  img_cz_yeqian02: 'ui_tab_off',
+  img_cz_yeqianicon_yuanbao: 'ui_emblem_gold-bar',
+  img_cz_yeqianicon_daijinquan: 'ui_emblem_ticket',
+  img_cz_chongzhidk: 'ui_card',
+  ...numbered(8, (index) => [`img_cz_icon_zhenzhu0${index + 1}`, `ui_emblem_${PEARLS[index] ?? PEARLS.at(-1)}`]),
+  ...numbered(8, (index) => [`img_cz_icon_feicui0${index + 1}`, `ui_emblem_${JADES[index] ?? JADES.at(-1)}`]),
+  // The rewards for charging: digits, and the edges of their rows.
+  ...numbered(10, (digit) => [`img_bfjl_0${digit}`, `title_${digit}`]),
+  ...numbered(5, (index) => [`img_common_dk0${7 - index}bt`, `${STRIPES[index]}`]),
+};

@@ -1,0 +1,31 @@
+import type { LimitPackageContent } from '#features/gifts/records';
+import { hasId, withIds } from '#features/gifts/tally';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
+import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
+import { activityType } from '../game/activityType';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import { PEARL_PACKAGES } from '../tables/gifts/activities';
+import { limitedSale } from './limitGift';
+
+export default activityType<LimitPackageContent>({
+  type: 'LIMIT_PACKAGE',
+  content: () => ({}),
+  veteran({ id, content }) {
+    if (id === PEARL_PACKAGES) Object.assign(content, { chargeNum: 680, info: { drawIds: [id * 100 + 1] } });
+  },
+  ...limitedSale<LimitPackageContent>(
+    (id) => LimitPackageConfigLO.get(id),
+    ({ activityId, rewards }, content, player) => {
+      content.chargeNum = (content.chargeNum ?? 0) + (rewards?.item1st?.amount ?? 0);
+      player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [activityId]: content.chargeNum });
+    },
+  ),
+  draw({ content }, { itemId }, player) {
+    const row = LimitPackageAchievementConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
+    if ((content.chargeNum ?? 0) < row.chargeNum || hasId(content.info?.drawIds, row.id)) refuse(ErrorCode.FAILED);
+    content.info = { drawIds: withIds(content.info?.drawIds, row.id) };
+    return { rewardResults: player.give(row.rewards) };
+  },
+});

@@ -1,0 +1,26 @@
+import type { OnlineGiftContent } from '#features/gifts/records';
+import { hasId, withIds } from '#features/gifts/tally';
+import { OnlineGiftBaseConfigLO } from '#tables/gifts/OnlineGiftBaseConfigLO';
+import { activityType } from '../game/activityType';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+
+const MINUTE_MS = 60_000;
+
+export default activityType<OnlineGiftContent>({
+  type: 'ONLINE_GIFT',
+  runs: () => ({ days: 30, repeats: true }),
+  content: (_id, player) => ({ loginTime: player.world.now() }),
+  veteran({ content }) {
+    content.onlineTime = 6 * MINUTE_MS;
+  },
+  draw({ content }, { itemId }, player) {
+    const gift = OnlineGiftBaseConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
+    if (hasId(content.draws, gift.id)) refuse(ErrorCode.FAILED);
+    Object.assign(content, { draws: withIds(content.draws, gift.id), onlineTime: 0, loginTime: player.world.now() });
+    return { rewardResults: player.give(gift.rewards) };
+  },
+  newDay({ content }, player) {
+    Object.assign(content, { draws: [], onlineTime: 0, loginTime: player.world.now() });
+  },
+});

@@ -1,0 +1,19 @@
+import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import { rows } from '#tables/core/TableWriter';
+import * as Ids from './activities';
+
+const activity = (id: number, activityType: string, clientType = activityType) => ({ id, activityType, clientType });
+
+export default rows(ActivityTypeConfigLO, [
+  activity(Ids.WEEK_GIFTS, 'COMMON_GIFT', 'PERIOD_GIFT_WEEK'),
+  activity(Ids.MONTH_GIFTS, 'COMMON_GIFT', 'PERIOD_GIFT_MOON'),
+  // Those of a group have no entry of their own.
+  ...[...Ids.DAILY_GIFTS, ...Ids.NEW_SERVER_GIFTS, ...Ids.GROWTH_GIFTS].map((id) =>
+    activity(id, 'COMMON_GIFT', 'NEST_GIFT'),
+  ),
+  { ...activity(Ids.ONE_TIME_MALL, 'LIMIT_GIFT', 'ONE_TIME_ONLY_MALL'), conditionId: 'LEVEL_22' },
+  { ...activity(Ids.SUMMER_GIFT, 'LIMIT_GIFT', 'SUMMER_GIFT'), conditionId: 'LEVEL_24' },
+  activity(Ids.PEARL_PACKAGES, 'LIMIT_PACKAGE'),
+  activity(Ids.JADE_PACKAGES, 'LIMIT_PACKAGE', 'SUPER_WHEEL_CHARGE'),
+  activity(Ids.ONLINE_GIFT, 'ONLINE_GIFT', 'DAY_GIFT'),
+]);

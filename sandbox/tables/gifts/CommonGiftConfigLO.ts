@@ -1,0 +1,64 @@
+import { rows } from '#tables/core/TableWriter';
+import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
+import { goodsOfPrice } from '../shop/prices';
+import { art, DAILY_GIFTS, GROWTH_GIFTS, MONTH_GIFTS, NEW_SERVER_GIFTS, rowsOf, WEEK_GIFTS } from './activities';
+
+type Price = Parameters<typeof goodsOfPrice>[0];
+
+const free = (name: string, rewards: string) => ({ name, rewards, buyLimit: 1 });
+const video = (name: string, rewards: string) => ({ name, rewards, advertisement: true, buyLimit: 2 });
+const gold = (name: string, rewards: string, price: number, buyLimit = 1) => ({
+  name,
+  rewards,
+  costs: `0_1_${price}`,
+  buyLimit,
+  discountDesc: 2,
+});
+const money = (name: string, rewards: string, yuan: Price, buyLimit = 1) => ({
+  name,
+  rewards,
+  chargeId: goodsOfPrice(yuan),
+  buyLimit,
+  discountDesc: yuan <= 6 ? 10 : yuan <= 30 ? 6.5 : 4.2,
+});
+
+/** Each list is one activity, which offers its gifts one after the other. */
+const DAILY = [
+  [free('晨起一盏茶', '0_1_20,2_1001_3'), money('午后小酌', '0_1_60,2_1501_2', 6)],
+  [video('听书赏钱', '0_1_15,2_1102_10')],
+  [gold('行脚干粮', '2_1102_30,2_1104_5', 100, 2)],
+  [money('拜师束脩', '0_1_60,2_1401_2', 6), money('名师指点', '0_1_300,2_1401_6,2_1101_20', 30)],
+  [money('铸剑炉火', '0_1_680,2_1103_20,2_1801_10', 68, 3)],
+];
+const NEW_SERVER = [
+  [free('开山贺礼', '0_1_88,2_1301_1'), money('初入江湖', `${art(13)},0_1_60`, 6)],
+  [money('名动一方', `${art(18)},0_1_300,2_1102_100`, 30), money('威震八方', `${art(22)},0_1_680,2_1102_200`, 68)],
+  [gold('镖局红包', '2_1401_3,2_1002_5', 288, 2)],
+  [video('街头卖艺', '0_1_20,2_1001_2')],
+  [{ ...money('一代宗师', `${art(24)},0_1_1280,2_1003_5`, 128), showHours: 48 }],
+];
+const GROWTH = [
+  [free('扎马步', '2_1102_20'), gold('打木桩', '2_1102_80', 120), money('破瓶颈', '2_1102_300,0_1_120', 12)],
+  [gold('淬精钢', '2_1104_20', 150, 3), money('炼玄铁', '2_1103_30,0_1_300', 30)],
+  [video('观棋悟道', '2_1101_5'), money('闭关七日', '2_1305_3,2_1003_2,0_1_680', 68)],
+];
+
+export default rows(CommonGiftConfigLO, [
+  ...rowsOf(WEEK_GIFTS, [
+    free('每周薄礼', '0_1_50,2_1002_2'),
+    video('茶馆闲谈', '2_1401_1'),
+    gold('游商货担', '2_1304_2,2_1104_10', 300, 3),
+    money('侠客行囊', '0_1_300,2_1401_5,2_1501_3', 30, 2),
+    money('藏经阁钥', `${art(19)},0_1_980,2_1101_50`, 98),
+  ]),
+  ...rowsOf(MONTH_GIFTS, [
+    free('月初例钱', '0_1_100,2_1301_1'),
+    gold('百草药箱', '2_1003_2,2_1002_10', 680, 2),
+    money('天蚕宝匣', '2_1105_10,0_1_680,2_1103_20', 68, 3),
+    money('群英请帖', '2_1401_30,0_1_1980', 198, 2),
+    money('绝世秘藏', `${art(25)},0_1_3280,2_1302_2`, 328),
+  ]),
+  ...DAILY_GIFTS.flatMap((id, index) => rowsOf(id, DAILY[index]?.map((gift) => ({ ...gift, dailyReset: true })) ?? [])),
+  ...NEW_SERVER_GIFTS.flatMap((id, index) => rowsOf(id, NEW_SERVER[index] ?? [])),
+  ...GROWTH_GIFTS.flatMap((id, index) => rowsOf(id, GROWTH[index] ?? [])),
+]);

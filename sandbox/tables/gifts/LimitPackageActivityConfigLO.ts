@@ -1,0 +1,5 @@
+import { rows } from '#tables/core/TableWriter';
+import { LimitPackageActivityConfigLO } from '#tables/gifts/LimitPackageActivityConfigLO';
+import { PEARL, PEARL_PACKAGES } from './activities';
+
+export default rows(LimitPackageActivityConfigLO, [{ id: PEARL_PACKAGES, chargeAmount: 10000, costs: `2_${PEARL}_1` }]);

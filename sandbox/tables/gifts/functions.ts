@@ -1,0 +1,32 @@
+import { ui } from '../../functions/ui';
+
+export default [
+  ui('CHARGE', '充值', { emblem: 'gold-stack', type: 'More', sort: 60 }),
+  ui('CHARGE_DIAMOND', '元宝'),
+  ui('CHARGE_VOUCHER', '金券'),
+  ui('LIMIT_PACKAGE', '明珠', { level: 22 }),
+  ui('SUPER_WHEEL_CHARGE', '翡翠', { level: 26 }),
+
+  ui('PERIOD_GIFT', '礼包', { emblem: 'swap-bag', type: 'RIGHT_IN', sort: 22 }),
+  ui('PERIOD_GIFT_DAILY', '每日礼包|每日', { emblem: 'sunrise', level: 10, box: 'PERIOD_GIFT' }),
+  ui('PERIOD_GIFT_WEEK', '每周礼包|每周', {
+    emblem: 'swap-bag',
+    level: 13,
+    box: 'PERIOD_GIFT',
+    linkRedPointID: 'PERIOD_GIFT_WEEK_RED',
+  }),
+  ui('PERIOD_GIFT_MOON', '每月礼包|每月', {
+    emblem: 'moon',
+    level: 16,
+    box: 'PERIOD_GIFT',
+    linkRedPointID: 'PERIOD_GIFT_MOON_RED',
+  }),
+  ui('GROWTH_GIFT', '修行礼包|修行', { emblem: 'bamboo', level: 15, type: 'RIGHT_IN', sort: 23 }),
+  ui('LIMIT_GIFT', '新服礼包', { emblem: 'firework-rocket', level: 11, box: 'WELFARE_BOX', sort: 60 }),
+
+  ui('ONE_TIME_ONLY_MALL', '限时商城', { emblem: 'oyster-pearl', level: 22, type: 'RIGHT_IN', sort: 26 }),
+  ui('CHARGE_ACH', '累充奖励', { level: 22 }),
+  ui('SUMMER', '盛夏庆典', { emblem: 'lotus', type: 'LEFT_IN', sort: 40 }),
+  ui('SUMMER_GIFT', '消暑礼包', { emblem: 'lotus', level: 24, box: 'SUMMER', sort: 20 }),
+  ui('DAY_GIFT', '在线礼包', { emblem: 'kite', level: 12 }),
+];

@@ -1,0 +1,5 @@
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+
+export const daily: DailyPlan[] = [{ text: '领取或购买1次礼包', counts: 'GIFT_BUY', go: 'PERIOD_GIFT' }];
+
+export const trunk: TrunkPlan[] = [{ level: 14, text: '领取1次免费礼包', counts: 'GIFT_BUY', go: 'PERIOD_GIFT' }];

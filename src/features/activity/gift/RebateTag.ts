@@ -1,0 +1,23 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+
+const RebateTagH = bind(
+  CBaseView,
+  {
+    bgImg: image('btn_yellow_xiao', { w: 104, h: 44, stretch: true }),
+    rebateTF: label('', { w: 84, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+  },
+  { flow: 'stack', w: 104, h: 44 },
+);
+
+/** Says what a bargain something is: "500%", "3折". Hidden without a text. */
+@component('RebateTag')
+export class RebateTag extends RebateTagH {
+  set text(text: string | undefined) {
+    this.visible = !!text;
+    this.rebateTF.text = text ?? '';
+  }
+}

@@ -1,0 +1,48 @@
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { ActivityMsg } from '#features/activity/ActivityMsg';
+import { watchActivities } from '#features/activity/watchActivities';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { redKeyOf } from '#main/opening/UiSettings';
+import { NestGiftListConfigLO } from '#tables/gifts/NestGiftListConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { NestGiftActivityVoData } from './NestGiftActivityVoData';
+
+/** The groups of gifts, with their red points. */
+@SingletonM
+export class NestGiftModule extends Listener {
+  declare static readonly ins: NestGiftModule;
+
+  private groups: readonly NestGiftActivityVoData[] = [];
+
+  /** Once the activities of the login are there. */
+  init(): void {
+    if (this.groups.length === 0) {
+      this.groups = NestGiftListConfigLO.getAll().map((row) => new NestGiftActivityVoData(row));
+    }
+    watchActivities(this, this.update);
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleAdd, this.update);
+    this.update();
+  }
+
+  getAllActivityGroup(): readonly NestGiftActivityVoData[] {
+    return this.groups;
+  }
+
+  getActivityGroupByUIID(uiId: string): NestGiftActivityVoData | undefined {
+    return this.groups.find(({ uiid }) => uiid === uiId);
+  }
+
+  checkRedPoint(): void {
+    for (const group of this.groups) {
+      const setting = UiSettingLO.get(group.uiid);
+      if (setting) RedPointMgr.ins.updateRedPoint(redKeyOf(setting), group.checkRedPoint());
+    }
+  }
+
+  private update(): void {
+    for (const group of this.groups) group.update();
+    this.checkRedPoint();
+  }
+}

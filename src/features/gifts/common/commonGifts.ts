@@ -1,0 +1,28 @@
+import type { GiftRowData } from '#features/activity/gift/GiftRow';
+import type { Id } from '#framework/Commands';
+import { buyGift } from '../buyGift';
+import type { CommonGift, CommonGiftParser } from './CommonGiftParser';
+
+export function buyCommonGift(parser: CommonGiftParser, giftId: Id): void {
+  const gift = parser.giftLo(giftId);
+  if (gift) buyGift(gift, parser.purchaseState(giftId));
+}
+
+export function commonGiftRow(parser: CommonGiftParser, gift: CommonGift): GiftRowData {
+  return {
+    name: gift.name,
+    rewards: gift.rewards?.list,
+    state: parser.purchaseState(gift.id),
+    limitText: `限购${parser.residueNum(gift.id)}/${gift.buyLimit}`,
+    rebate: gift.discountDesc ? `${Number((gift.discountDesc * 100).toFixed(2))}%` : undefined,
+    cost: gift.costs,
+    chargeId: gift.chargeId,
+    activityId: parser.activityId,
+    onBuy: () => buyCommonGift(parser, gift.id),
+  };
+}
+
+/** For a list of `GiftRow`s: all that is on sale, the cheapest first and the sold out last. */
+export function commonGiftRows(parser: CommonGiftParser): GiftRowData[] {
+  return parser.giftsData.flatMap(({ id }) => parser.giftLo(id) ?? []).map((gift) => commonGiftRow(parser, gift));
+}

@@ -1,0 +1,27 @@
+import type { Id } from '#framework/Commands';
+import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
+import { LimitedParser, NO_LIMIT } from './LimitedParser';
+
+export type LimitGift = NonNullable<ReturnType<typeof LimitGiftConfigLO.get>>;
+
+/** A shop of limited gifts. */
+export class LimitGiftParser extends LimitedParser {
+  override get isChargedALL(): boolean {
+    return this.newServiceGiftLos().every(
+      ({ id, chargeId, totalLimit }) => !chargeId || (totalLimit > 0 && this.totalBuyTimes(id) >= totalLimit),
+    );
+  }
+
+  override newServiceGiftLos(): readonly LimitGift[] {
+    return LimitGiftConfigLO.getMulti(['activityId'], [this.activityId]);
+  }
+
+  override newServiceGiftLo(giftId: Id): LimitGift | undefined {
+    return LimitGiftConfigLO.get(giftId);
+  }
+
+  override isInfinite(giftId: Id): boolean {
+    const gift = this.newServiceGiftLo(giftId);
+    return gift?.dailyLimit === NO_LIMIT || gift?.totalLimit === NO_LIMIT;
+  }
+}

@@ -1,0 +1,95 @@
+import type { ActivityRecord } from '#features/activity/records';
+import type { Id } from '#framework/Commands';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
+import { LimitPackageActivityConfigLO } from '#tables/gifts/LimitPackageActivityConfigLO';
+import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
+import { passesSetting } from '../passesSetting';
+import type { GiftDrawn, LimitPackageContent } from '../records';
+import { showBought } from '../showBought';
+import { hasId, withIds } from '../tally';
+import { type LimitedGift, LimitedParser } from './LimitedParser';
+
+export type Achievement = NonNullable<ReturnType<typeof LimitPackageAchievementConfigLO.get>>;
+
+const LIST_ORDER = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.CLAIMED];
+
+/** Packages of the recharge window, and the rewards for what has been charged. */
+export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
+  /** Between two records it only grows. */
+  chargeNum = 0;
+
+  override init(record: ActivityRecord<LimitPackageContent>): void {
+    super.init(record);
+    this.chargeNum = this.content.chargeNum ?? 0;
+  }
+
+  get chargeTarget(): number | undefined {
+    return this.getAchActivityLo()?.chargeAmount;
+  }
+
+  get isMax(): boolean {
+    return this.chargeNum >= (this.getAchLos().at(-1)?.chargeNum ?? Infinity);
+  }
+
+  override newServiceGiftLos(): readonly LimitedGift[] {
+    return LimitPackageConfigLO.getMulti(['activityId'], [this.activityId]);
+  }
+
+  override newServiceGiftLo(giftId: Id): LimitedGift | undefined {
+    return LimitPackageConfigLO.get(giftId);
+  }
+
+  getAchActivityLo() {
+    return LimitPackageActivityConfigLO.get(this.activityId);
+  }
+
+  getAchLos(): readonly Achievement[] {
+    return LimitPackageAchievementConfigLO.getMulti(['activityId'], [this.activityId]);
+  }
+
+  getAchLosSort(): { lo: Achievement; state: ClaimState }[] {
+    return this.getAchLos()
+      .map((lo) => ({ lo, state: this.achState(lo) }))
+      .sort((a, b) => LIST_ORDER.indexOf(a.state) - LIST_ORDER.indexOf(b.state));
+  }
+
+  achState({ id, chargeNum }: Achievement): ClaimState {
+    return claimStateOf(this.chargeNum >= chargeNum, hasId(this.content.info?.drawIds, id));
+  }
+
+  getCurTargetLo(): Achievement | undefined {
+    return this.getAchLos().find(({ chargeNum }) => chargeNum > this.chargeNum);
+  }
+
+  /** Also sets the point of the achievements. Where that is the activity's own, either lights it. */
+  override upDateRed(): boolean {
+    const hasFree = super.upDateRed();
+    const isShared = this.redId === RedPointId.LIMIT_PACKAGE;
+    // Packages of another tab have no say in it.
+    if (isShared || this.getAchLos().length > 0) {
+      RedPointMgr.ins.updateRedPoint(RedPointId.LIMIT_PACKAGE, (isShared && hasFree) || this.hasAchievement());
+    }
+    return hasFree;
+  }
+
+  override updateActivityGlobalInfoChange(charged: number | null): void {
+    this.chargeNum = Math.max(this.chargeNum, charged ?? 0);
+    this.upDateRed();
+  }
+
+  override updateAcitivityDraw({ rewardResults }: GiftDrawn, [id]: [Id]): void {
+    const { info } = this.content;
+    this.content.info = { ...info, drawIds: withIds(info?.drawIds, id) };
+    showBought(rewardResults);
+    this.upDateRed();
+  }
+
+  private hasAchievement(): boolean {
+    const isWaiting = (row: Achievement) => this.achState(row) === ClaimState.CLAIMABLE;
+    return passesSetting(UiId.LIMIT_PACKAGE) && this.getAchLos().some(isWaiting);
+  }
+}

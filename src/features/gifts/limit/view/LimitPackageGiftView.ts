@@ -1,0 +1,99 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
+import { watchActivities } from '#features/activity/watchActivities';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { captionOf } from '#main/opening/UiSettings';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { ActivityBanner } from '#model/cell/ActivityBanner';
+import type { RewardLike } from '#model/cell/RewardCell';
+import { RewardStrip } from '#model/cell/RewardStrip';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind, fitView } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, button, label, list, row, view } from '#ui/layout/pieces';
+import { WideGiftRow } from '../../view/WideGiftRow';
+import { LimitedParser } from '../LimitedParser';
+import { limitedGiftRows } from '../limitedGifts';
+
+const LimitPackageGiftViewH = bind(
+  CBaseView,
+  {
+    banner: view(() => ActivityBanner, { fill: true }),
+    giftList: list(() => WideGiftRow, { empty: '活动已结束' }),
+    fundBox: backed(
+      row(
+        { fill: true, h: 112, gap: 16, pad: [0, 16, 0, 24] },
+        {
+          fundTF: label('基金可领', { color: Look.cinnabar }),
+          fundStrip: view(() => RewardStrip, { grow: true }),
+          viewMoreBtn: button('查看', { w: 128, h: 72 }),
+        },
+      ),
+      LookPicture.card,
+    ),
+  },
+  { w: 640, h: 1000 },
+);
+
+interface Fund extends BaseActivityParser {
+  getCanDrawRewardList?(): readonly RewardLike[];
+}
+
+const lastOpenOf = (uiId: string) =>
+  ActivityModule.ins
+    .getActivitiesByClientType(uiId)
+    .filter((each) => each.isOpen())
+    .at(-1);
+
+/** Limited gifts as a tab of a storage box, with what waits in the pearl fund. */
+@component('LimitPackageGiftView')
+export class LimitPackageGiftView extends LimitPackageGiftViewH {
+  private uiId = '';
+
+  override onInit(): void {
+    this.banner.timeTF.setTemplate('刷新倒计时：$1');
+  }
+
+  override regView(): void {
+    watchActivities(this, this.redraw);
+  }
+
+  override onShow(): void {
+    this.addClick(this.viewMoreBtn, () => StorageBoxMgr.openBox(UiId.SUMMER, UiId.PEARL_FUND));
+  }
+
+  onSelectShow(uiId: string): void {
+    this.uiId = uiId;
+    this.redraw();
+    this.giftList.scrollTo(0);
+  }
+
+  private redraw(): void {
+    if (!this.uiId) return;
+    const parser = lastOpenOf(this.uiId);
+    if (!(parser instanceof LimitedParser && parser.uisettingLo)) {
+      App.tips.toast('活动已结束');
+      this.giftList.array = [];
+      return;
+    }
+    this.banner.show({
+      title: captionOf(parser.uisettingLo),
+      slogan: '荷风送爽，好礼消暑',
+      color: 'green',
+      emblem: 'lotus',
+      bestReward: parser.newServiceGiftLos().at(-1)?.rewards?.item1st,
+      endTime: parser.endTime,
+    });
+    this.giftList.array = limitedGiftRows(parser);
+    this.showFund(lastOpenOf(UiId.PEARL_FUND));
+  }
+
+  private showFund(fund: Fund | undefined): void {
+    const rewards = fund?.getCanDrawRewardList?.() ?? [];
+    this.fundStrip.array = rewards;
+    this.fundBox.visible = rewards.length > 0;
+    fitView(this.node);
+  }
+}

@@ -1,0 +1,75 @@
+import type { ActivityCharge } from '#features/activity/records';
+import type { Id } from '#framework/Commands';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+
+/** Purchases by gift id. */
+export type Counts = Record<Id, number>;
+
+export interface GiftBought {
+  rewards?: RewardRecord[];
+}
+
+export interface GiftDrawn {
+  rewardResults?: RewardRecord[];
+}
+
+export interface GiftCharge extends ActivityCharge {
+  /** Despite its name the id of the one gift that was paid. */
+  businessConfigIds: Id;
+}
+
+/** What a buyer hands to `buyGoods` for the parser. */
+export type Purchase = readonly [giftId: Id, count: number];
+
+export interface CommonGiftContent {
+  /** In this period. */
+  gifts?: Counts;
+  /** In all. */
+  giftsTimes?: Counts;
+  /** Purchases for money. */
+  periodProgress?: number;
+  periodStages?: Id[];
+}
+
+export interface LimitedContent {
+  dailyBuyTimes?: Counts;
+  buyRecords?: Counts;
+}
+
+export interface LimitPackageContent extends LimitedContent {
+  chargeNum?: number;
+  info?: { drawIds?: Id[] };
+}
+
+export interface OnlineGiftContent {
+  /** Milliseconds online before `loginTime`. */
+  onlineTime?: number;
+  loginTime: number;
+  draws?: Id[];
+}
+
+export interface SuperValueContent {
+  /** Bought or claimed today. */
+  dailyGifts?: Id[];
+  dailyReset?: number;
+}
+
+export interface CustomGiftInfo {
+  id: Id;
+  buyTimes: number;
+  /** The saved picks, one for each group. */
+  choiceRewardIds?: Id[];
+}
+
+export interface CustomGiftContent {
+  giftInfos?: Record<Id, CustomGiftInfo>;
+}
+
+export interface ChargeDayContent {
+  /** Packs. */
+  buys?: Id[];
+  /** By pack: the midnight that began the day of its purchase. */
+  buyZeroTimes?: Record<Id, number>;
+  /** Claimed days. */
+  giftIds?: Id[];
+}

@@ -1,0 +1,77 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { watchActivities } from '#features/activity/watchActivities';
+import { OrderModule } from '#features/payment/OrderModule';
+import { OrderMsg } from '#features/payment/OrderMsg';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { UiId } from '#framework/UiId';
+import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { windowHead } from '#ui/frames/windowHead';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { label, list, view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
+import { ChargeTabType } from '../ChargeTabType';
+import { chargeOffers } from '../chargeOffers';
+import { type ChargeTab, chargeTabs, DIAMOND_TAB, isOnSale, sellerOf } from '../chargeTabs';
+import { ChargeItem } from './ChargeItem';
+import { ChargeTabBtn } from './ChargeTabBtn';
+
+const ChargeWinH = bind(
+  CBaseWin,
+  {
+    headView: windowHead(UiId.CHARGE),
+    banner: view(() => ActivityBanner, { fill: true }),
+    viewList: list(() => ChargeItem, { grid: true, h: 600, empty: '暂无商品' }),
+    oneTF: label('明珠可在限时商城兑换珍宝', { fill: true, size: TypeSize.small, color: Look.fadedInk }),
+    tabPanel: list(() => ChargeTabBtn, { horizontal: true, grow: false, h: 80 }),
+  },
+  { gap: 8 },
+);
+
+/** Sells gold and vouchers, and the packages of two activities while they run. */
+@component('ChargeWin')
+export class ChargeWin extends ChargeWinH {
+  override ignoreClose = true;
+  private tabs: readonly ChargeTab[] = [];
+  private selected = DIAMOND_TAB;
+
+  /** A tab that comes in a list, as from a jump, can't be that of the gold. */
+  static override openUI(tab: unknown = ChargeTabType.VOUCHER): void {
+    if (!PlatformInfo.OpenCharge) return;
+    super.openUI(typeof tab === 'number' ? tab : openSelector(tab, 0) || ChargeTabType.VOUCHER);
+  }
+
+  override regView(): void {
+    this.regViewFun(OrderModule.ins, OrderMsg.FIRST_CHARGE, this.showOffers);
+    watchActivities(this, this.dropEndedTabs);
+  }
+
+  override onRefresh(type: ChargeTabType): void {
+    this.tabs = chargeTabs();
+    this.select(this.tabs.find((tab) => tab.type === type) ?? DIAMOND_TAB);
+  }
+
+  private dropEndedTabs(): void {
+    if (this.tabs.every(isOnSale)) {
+      this.showOffers();
+      return;
+    }
+    this.tabs = this.tabs.filter(isOnSale);
+    this.select(DIAMOND_TAB);
+  }
+
+  private select(selected: ChargeTab): void {
+    this.selected = selected;
+    const onSelect = (tab: ChargeTab) => this.select(tab);
+    this.tabPanel.array = this.tabs.map((tab) => ({ tab, isSelected: tab === selected, onSelect }));
+    this.banner.show({ ...selected.banner, endTime: sellerOf(selected)?.endTime });
+    this.oneTF.visible = selected.type === ChargeTabType.ONE;
+    this.showOffers();
+    this.viewList.scrollTo(0);
+  }
+
+  private showOffers(): void {
+    this.viewList.array = chargeOffers(this.selected);
+  }
+}
