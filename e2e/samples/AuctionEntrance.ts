@@ -1,9 +1,10 @@
-import { AuctionModule } from '#features/auction/AuctionModule';
 import { AuctionToFaceWin } from '#features/auction/view/AuctionToFaceWin';
+import { App } from '#framework/App';
+import { LayerType } from '#ui/layers/LayerType';
 import type { Sample } from '../Sample';
 
+/** Its own `openUI` would wait for the main scene. */
 export const sample: Sample = async ({ login }) => {
   await login();
-  const site = AuctionModule.ins.getAuctionSite('FAMOUS_BOSS');
-  if (site) AuctionToFaceWin.openUI(site);
+  App.gui.openUI(AuctionToFaceWin, LayerType.UI, false, true, null, 'FAMOUS_BOSS');
 };

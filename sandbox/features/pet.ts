@@ -1,6 +1,5 @@
 import type { PetCommands, PetRecord } from '#features/pet/records';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
-import { PetAchievementConfigLO } from '#tables/pet/PetAchievementConfigLO';
 import { PetSoulLevelConfigLO } from '#tables/pet/PetSoulLevelConfigLO';
 import { PetSuccinctConfigLO } from '#tables/pet/PetSuccinctConfigLO';
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
@@ -28,7 +27,6 @@ import { COMPANIONS, FRAGMENTS, MAX_LEVEL, MAX_STAR, PetItem } from '../tables/p
 
 const DONE = bare(0);
 const CELL_PRICE = '0_1_100';
-const ACHIEVEMENT_REWARD = '0_1_100';
 
 /** `player.give('103_<kind>_1')` gives a companion. A record holds one: give several one by one. */
 export default feature<Roster, PetCommands>({
@@ -213,14 +211,6 @@ export default feature<Roster, PetCommands>({
       for (const exp of Object.values(roster.commonExpTemp)) roster.commonExp += exp;
       roster.commonExpTemp = {};
       return { commonExp: roster.commonExp, commonLevel: roster.commonLevel };
-    },
-    [Idx.GET_ACHIEVEMENT_INFO]: () => [],
-    [Idx.DRAW_ACHIEVEMENT_REWARD]({ petDrawAchievementInfos }, { achievementId }, player) {
-      const { baseId } = PetAchievementConfigLO.get(achievementId) ?? refuse(ErrorCode.NOT_FOUND);
-      const drawn = petDrawAchievementInfos[baseId] ?? [];
-      if (drawn.includes(achievementId)) refuse('奖励已经领取');
-      petDrawAchievementInfos[baseId] = [...drawn, achievementId];
-      return player.give(ACHIEVEMENT_REWARD);
     },
   },
 });

@@ -1,8 +1,8 @@
 import { rows } from '#tables/core/TableWriter';
 import { PetAchievementConfigLO } from '#tables/pet/PetAchievementConfigLO';
+import { firstAchievements } from '../ranking/firstAchievements';
 import { COMPANIONS } from './companions';
 
-export default rows(
-  PetAchievementConfigLO,
-  COMPANIONS.filter(({ quality }) => quality === 5).map(({ id }) => ({ id: id * 100 + 1, baseId: id })),
-);
+const RANKED = COMPANIONS.filter(({ quality }) => quality === 5);
+
+export default rows(PetAchievementConfigLO, firstAchievements(RANKED, 'PET'));

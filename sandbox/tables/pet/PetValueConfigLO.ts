@@ -4,6 +4,7 @@ import { SOUL_QUALITY } from './companions';
 
 export default values(PetValueConfigLO, {
   CONDITION_ID: 'LEVEL_10',
+  RANK_QUALITY: 5,
   PET_INIT_CELL: 200,
   PET_ASSIST: { 1: 'LEVEL_20', 2: 'LEVEL_40' },
   PET_BASE_TYPES: { HP: 'HP', ATTACK: 'ATTACK', DEFEND: 'DEFEND' },

@@ -1,3 +1,4 @@
+import type { Achiever } from '#features/firstAchieve/FirstAchieveModel';
 import type { Bare, Id } from '#framework/Commands';
 import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';
 import type { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
@@ -124,7 +125,7 @@ export type WashResult = Paid;
 
 export interface FirstAchiever {
   achievementId: number;
-  playerBaseVo: unknown;
+  playerBaseVo: Achiever;
 }
 
 export interface AchievementArrival {

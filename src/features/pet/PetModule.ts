@@ -1,5 +1,9 @@
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
+import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
+import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
+import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
@@ -16,7 +20,7 @@ import { PetModuleIdx } from '#net/protocol/PetModuleIdx';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { PetWashResultScene } from './growth/view/PetWashResultScene';
-import { type FirstAchieveModel, homestead, presentNewKind, rankRedPoints, recruiting } from './neighbours';
+import { homestead, presentNewKind, recruiting } from './neighbours';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetComposer } from './PetComposer';
 import { PetHelper } from './PetHelper';
@@ -68,6 +72,7 @@ export class PetModule extends PetRoster {
   }
 
   override onEnterGame(): void {
+    FirstAchieveRegistry.getTaskModel(RankType.PET);
     this.composer.start();
     if (this.isOpen) this.begin();
     else ConditionMgr.regViewFunByUiSettingId(UiId.PET, this, this.onOpened);
@@ -312,7 +317,7 @@ export class PetModule extends PetRoster {
 
   // Who was first
 
-  setAchMode<Model extends FirstAchieveModel>(model: Model): Model {
+  setAchMode(model: FirstAchieveModel): FirstAchieveModel {
     this.achModel = model;
     return model;
   }
@@ -329,7 +334,7 @@ export class PetModule extends PetRoster {
     this.achModel.drawAchReward(achievementId);
     this.achRed();
     this.updateModel(PetMsg.PET_ACH_UPDATA, this.achModel.rankType);
-    rankRedPoints()?.updateRed();
+    AchieveRankRedMgr.ins.updateRed();
   }
 
   private begin(): void {

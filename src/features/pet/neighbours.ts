@@ -2,7 +2,7 @@ import type { Id } from '#framework/Commands';
 import { lateModel } from '#model/lateModel';
 import { lateView } from '#model/openView';
 import type { PetVo } from './PetVo';
-import type { AchievementPush, AssistPets } from './records';
+import type { AssistPets } from './records';
 
 // What the companions ask of features that a build may lack.
 
@@ -22,22 +22,8 @@ interface Recruiting {
   redPoint(): void;
 }
 
-/** The ranking's record of who was first. */
-export interface FirstAchieveModel {
-  readonly rankType: string;
-  getDrawState(baseId: number, achievementId: number): number;
-  updateTaskState(data: AchievementPush): void;
-  drawAchReward(achievementId: number): void;
-}
-
 export const homestead = () => lateModel<Homestead>('InstallationDataMgr');
 export const recruiting = () => lateModel<Recruiting>('PetLotteryMgr');
-export const rankRedPoints = () => lateModel<{ updateRed(): void }>('RankAchieveRedMgr');
-
-export const firstAchievers = () =>
-  lateModel<{ getTaskModel(rankType: string): FirstAchieveModel | null | undefined }>(
-    'FirstAchieveRegistry',
-  )?.getTaskModel('PET');
 
 export function savedLineups(): SavedLineup[] | undefined {
   const lineups = lateModel<{ getLineupMap(): Record<number, { info: SavedLineup }> }>('LineupModule');

@@ -1,3 +1,4 @@
+import { DrawState } from '#features/firstAchieve/FirstAchieveModel';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
@@ -7,17 +8,15 @@ import { PetAchievementConfigLO } from '#tables/pet/PetAchievementConfigLO';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
-import { firstAchievers, recruiting } from './neighbours';
+import { recruiting } from './neighbours';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetHelper } from './PetHelper';
-import type { PetModule } from './PetModule';
+import { PetModule } from './PetModule';
 import type { PetVo } from './PetVo';
 import { LINEUP_POSITIONS, NO_POSITION } from './petTypes';
 
 /** So much of what a refresh costs is worth a visit. */
 const REFRESH_HOARD = 100;
-/** Somebody has reached the achievement, and its reward waits. */
-const DRAWABLE = 2;
 
 const light = (id: RedPointId, isOn: boolean) => RedPointMgr.ins.updateRedPoint(id, isOn);
 
@@ -62,11 +61,11 @@ export function fetterRedPoint(model: PetModule): void {
 }
 
 export function rankRedPoint(): void {
-  const achievers = firstAchievers();
+  const achievers = PetModule.ins.achModel;
   const rows = PetAchievementConfigLO.getAll().filter(({ baseId }) => PetBaseConfigLO.get(baseId)?.isInRank === 1);
   light(
     RedPointId.PET_RANK,
-    rows.some(({ id, baseId }) => achievers?.getDrawState(baseId, id) === DRAWABLE),
+    rows.some(({ id, baseId }) => achievers?.getDrawState(baseId, id) === DrawState.CLAIMABLE),
   );
 }
 

@@ -1,3 +1,4 @@
+import type { Achiever } from '#features/firstAchieve/FirstAchieveModel';
 import type { Bare, Id } from '#framework/Commands';
 import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';
 import type { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
@@ -62,7 +63,7 @@ export interface AchievementPush {
 
 export interface AchievementInfo {
   achievementId: number;
-  playerBaseVo: unknown;
+  playerBaseVo: Achiever;
 }
 
 export interface PetLoginData extends CommonLevel {

@@ -13,6 +13,8 @@ export const PetValueConfigLO = constants('PetValueConfigLO', {
   PET_SUCCINCT_STAR: Int,
   PET_COMMON_OPEN: Text,
   RELEASE_MULTIPLE: Float,
+  /** Only companions of this quality have a ranking. */
+  RANK_QUALITY: Int,
 
   SOUL_CONDITION: Text,
   SOUL_QUALITY: Int,

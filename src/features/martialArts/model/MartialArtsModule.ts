@@ -1,4 +1,8 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
+import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
+import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
 import { MVCRegister } from '#framework/decorators';
 import { UiId } from '#framework/UiId';
@@ -29,7 +33,6 @@ import type {
 } from '../records';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
-import { AchieveRankRedMgr, type FirstAchievements } from './AchieveRankRedMgr';
 import { battleSkillsOf } from './battleSkills';
 import { CardCollection } from './CardCollection';
 import { equipment } from './fittings';
@@ -56,7 +59,7 @@ export class MartialArtsModule extends CardCollection {
   declare static readonly ins: MartialArtsModule;
   static override readonly moduleId = MartialArtsModuleIdx.MODULE;
 
-  achModel: FirstAchievements | undefined;
+  achModel: FirstAchieveModel | undefined;
   private _featureDistinguishCondition = false;
   private _highStarCondition = false;
   private readonly _filterBackMarOnlyIds = new Set<number>();
@@ -85,6 +88,7 @@ export class MartialArtsModule extends CardCollection {
   }
 
   override onEnterGame(): void {
+    FirstAchieveRegistry.getTaskModel(RankType.ULTIMATE_LEARNING);
     const { FEATURE_DISTINGUISH_CONDITION_ID, UPGRADE_STAR_SPLIT = '' } = MartialArtsValueConfigLO;
     this._featureDistinguishCondition = ConditionMgr.checkCondition(FEATURE_DISTINGUISH_CONDITION_ID);
     this._highStarCondition =
@@ -408,7 +412,7 @@ export class MartialArtsModule extends CardCollection {
   }
 
   /** The ranking hands its model over, anew after every login. */
-  setAchMode<Model extends FirstAchievements>(model: Model): Model {
+  setAchMode(model: FirstAchieveModel): FirstAchieveModel {
     this.achModel = model;
     return model;
   }

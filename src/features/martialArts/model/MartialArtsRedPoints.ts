@@ -1,3 +1,4 @@
+import { DrawState } from '#features/firstAchieve/FirstAchieveModel';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -24,9 +25,8 @@ import { equipment, gemstones } from './fittings';
 import { MartialArtsModule } from './MartialArtsModule';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 
-/** The states of a handbook's entry that can be activated or raised, and of an achievement whose reward waits. */
+/** The states of a handbook's entry that can be activated or raised. */
 const HANDBOOK_WAITING = [1, 2];
-const ACHIEVEMENT_WAITING = 2;
 
 const light = (id: Red, isOn: boolean | undefined) => RedPointMgr.ins.updateRedPoint(id, !!isOn);
 const isOpen = (uiId: UiId) => MartialArtsModule.ins.isOpen() && ConditionMgr.checkConditionByUiId(uiId);
@@ -121,7 +121,7 @@ export class MartialArtsRedPoints extends Listener {
     const { achModel } = MartialArtsModule.ins;
     const isWaiting = MartialArtsAchievementConfigLO.getAll().some(
       ({ id, baseId }) =>
-        MartialArtsConfig.get(baseId)?.isInRank === 1 && achModel?.getDrawState(baseId, id) === ACHIEVEMENT_WAITING,
+        MartialArtsConfig.get(baseId)?.isInRank === 1 && achModel?.getDrawState(baseId, id) === DrawState.CLAIMABLE,
     );
     light(Red.ULTIMATE_LEARNING_RANK, isWaiting);
   }

@@ -1,0 +1,28 @@
+import type { PetCommands } from '#features/pet/records';
+import { RankType } from '#features/ranking/RankType';
+import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
+import { feature } from '../game/feature';
+import { Firsts, movesFirsts } from '../ranking/firsts';
+import pet from './pet';
+
+const firsts = new Firsts({
+  rankType: RankType.PET,
+  module: Idx.MODULE,
+  arrival: Idx.PUSH_ACHIEVEMENT,
+  starOf: (player, baseId) =>
+    Math.max(0, ...player.stateOf(pet).petVoList.map((card) => (card.baseId === baseId ? card.stageLv : 0))),
+  recordsOf: (player) => player.stateOf(pet).petAchievementInfos,
+  claimedOf: (player) => player.stateOf(pet).petDrawAchievementInfos,
+});
+
+export default feature<undefined, PetCommands>({
+  module: Idx.MODULE,
+  stages: { veteran: (_state, player) => firsts.update(player) },
+  hears(_state, { what }, player) {
+    if (movesFirsts(what)) firsts.update(player);
+  },
+  answers: {
+    [Idx.GET_ACHIEVEMENT_INFO]: (_state, { baseId }, player) => firsts.achievers(player, baseId),
+    [Idx.DRAW_ACHIEVEMENT_REWARD]: (_state, { achievementId }, player) => firsts.draw(player, achievementId),
+  },
+});

@@ -1,0 +1,78 @@
+import { AchieveRankHelper } from '#features/firstAchieve/AchieveRankHelper';
+import type { SubKey } from '#features/ranking/records';
+import type { Id } from '#framework/Commands';
+import { castMember } from '../cast/cast';
+import { baseVoOf } from '../features/player';
+import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { starOfAchievement } from '../tables/ranking/firstAchievements';
+import { defineRanking, standingsOf } from './boards';
+
+/** What the martial arts and the companions each keep. */
+export interface FirstsSource {
+  rankType: string;
+  module: number;
+  /** The push of an achievement that has just been reached. */
+  arrival: number;
+  /** The stars of the player's best card of a kind; 0 without one. */
+  starOf(player: Player, baseId: number): number;
+  /** The two fields of the owner's login data. */
+  recordsOf(player: Player): { id: number; firstAchieveMap: Record<number, Id> }[];
+  claimedOf(player: Player): Record<number, number[]>;
+}
+
+/** The cast has none of every fifth card, and no card at ten stars. */
+const topStarOf = (sub: SubKey) => (Number(sub) % 5 === 0 ? 0 : 6 + (Number(sub) % 4));
+
+/** The ranking of each card of one kind, and who was the first to raise it. */
+export class Firsts {
+  constructor(private readonly source: FirstsSource) {
+    defineRanking(source.rankType, {
+      top: topStarOf,
+      own: (player, sub) => source.starOf(player, Number(sub)),
+      subKeys: () => AchieveRankHelper.getLos(source.rankType).map(({ id }) => id),
+      complete: (entry) => ({ ...entry, addition: Math.min(entry.playerVo?.level ?? 1, 10 * entry.value) }),
+    });
+  }
+
+  /** Gives every open achievement to the leader who has reached it. */
+  update(player: Player): void {
+    const { rankType, module, arrival } = this.source;
+    const records = this.source.recordsOf(player);
+    for (const { id: baseId } of AchieveRankHelper.getLos(rankType)) {
+      const record = records.find(({ id }) => id === baseId) ?? { id: baseId, firstAchieveMap: {} };
+      const [leader] = standingsOf(player, rankType, baseId).entries;
+      const achievementIds = AchieveRankHelper.getLosByBaseId(rankType, baseId)
+        .map(({ id }) => id)
+        .filter((id) => !(id in record.firstAchieveMap) && starOfAchievement(id) <= (leader?.value ?? 0));
+      const playerId = leader?.playerVo?.id;
+      if (!playerId || achievementIds.length === 0) continue;
+      if (!records.includes(record)) records.push(record);
+      for (const id of achievementIds) record.firstAchieveMap[id] = playerId;
+      player.push(module, arrival, { baseId, achievementIds, playerId });
+    }
+  }
+
+  achievers(player: Player, baseId: number) {
+    return Object.entries(this.firstsOf(player, baseId)).map(([id, playerId]) => ({
+      achievementId: Number(id),
+      playerBaseVo: castMember(playerId)?.baseVo ?? baseVoOf(player),
+    }));
+  }
+
+  draw(player: Player, achievementId: number) {
+    const row = AchieveRankHelper.getAchievement(this.source.rankType, achievementId);
+    if (!row || !(achievementId in this.firstsOf(player, row.baseId))) return refuse('尚无人达成');
+    const claimed = this.source.claimedOf(player);
+    if (claimed[row.baseId]?.includes(achievementId)) refuse('奖励已经领取');
+    claimed[row.baseId] = [...(claimed[row.baseId] ?? []), achievementId];
+    return player.give(row.rewards);
+  }
+
+  private firstsOf(player: Player, baseId: number): Record<number, Id> {
+    return this.source.recordsOf(player).find(({ id }) => id === baseId)?.firstAchieveMap ?? {};
+  }
+}
+
+/** Whether the leaders may have changed: a new day's login, or a card that has risen. */
+export const movesFirsts = (what: string): boolean => what === 'LOGIN' || what.includes('STAR');

@@ -1,0 +1,16 @@
+import { PetNetCmd } from '#features/pet/PetNetCmd';
+import { SingletonM } from '#framework/decorators';
+import { type Achievers, FirstAchieveModel } from './FirstAchieveModel';
+
+@SingletonM
+export class PetFirstAchieveModel extends FirstAchieveModel {
+  declare static readonly ins: PetFirstAchieveModel;
+
+  override claim(achievementId: number): void {
+    PetNetCmd.ins.drawAchievementReward(achievementId);
+  }
+
+  protected override fetchAchievers(baseId: number): Promise<Achievers | undefined> {
+    return PetNetCmd.ins.getAchievementInfo(baseId);
+  }
+}

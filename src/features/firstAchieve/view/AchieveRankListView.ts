@@ -1,0 +1,38 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { list } from '#ui/layout/pieces';
+import { AchieveRankHelper } from '../AchieveRankHelper';
+import { FirstAchieveRegistry } from '../FirstAchieveRegistry';
+import { AchieveRankTopItem } from './AchieveRankTopItem';
+import { watchFirsts } from './watchFirsts';
+
+const AchieveRankListViewH = bind(CBaseView, { cardList: list(() => AchieveRankTopItem) }, { w: 560, h: 850 });
+
+/** The cards of one kind, each with its leader. */
+@component('AchieveRankListView')
+export class AchieveRankListView extends AchieveRankListViewH {
+  private rankType = '';
+
+  override onInit(): void {
+    this.cardList.renderHandler = (item: AchieveRankTopItem, index) =>
+      item.setData(index, this.rankType, item.dataSource.id);
+  }
+
+  override regView(): void {
+    watchFirsts(this, this.showCards);
+  }
+
+  async onUpdate(rankType: string): Promise<void> {
+    this.cardList.array = [];
+    this.rankType = rankType;
+    await FirstAchieveRegistry.getTaskModel(rankType)?.requestRankingTop();
+    if (!this.isValid) return;
+    this.showCards();
+    this.cardList.scrollTo(0);
+  }
+
+  private showCards(): void {
+    this.cardList.array = AchieveRankHelper.getLos(this.rankType);
+  }
+}
