@@ -11,6 +11,7 @@ import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
 import { EquipRefineStageConfigLO } from '#tables/gear/EquipRefineStageConfigLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { addAttrs } from '../battles/addAttrs';
+import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -65,7 +66,8 @@ const equip = feature<Wardrobe, EquipCommands>({
   },
   holds: {
     EQUIP: {
-      /** One piece a record: of a kind, at the player's level, or with fixed values. */
+      isOneByOne: true,
+      /** A piece of a kind, at the player's level, or with fixed values. */
       change(state, code, amount, player) {
         const kind = EquipConfigLO.get(code);
         const fixed = EquipFixedConfigLO.get(code);
@@ -184,8 +186,4 @@ function find({ curEquipInfos }: Wardrobe, id: Id): EquipRecord {
 
 function refined({ stage, slotInfos }: Wardrobe, costs: RefineResult['costs']): RefineResult {
   return { stage, slotInfos, costs };
-}
-
-function anyOf<T>(things: readonly T[]): T {
-  return things[Math.floor(hostSources.random() * things.length)] as T;
 }

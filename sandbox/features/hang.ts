@@ -12,6 +12,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { type Amount, amountsOf } from '../game/records';
 import { dropGear } from './equip';
+import { dropSoul } from './equipment';
 
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
   /** When the player was last seen fighting. */
@@ -106,7 +107,7 @@ export default feature<MainLine, HangCommands>({
       state.seenAt = player.world.now();
       player.tell('KILL_MONSTER');
       const gear = dropGear(player, nextBlock(state)?.id ?? state.blocksId);
-      return [...player.give(dropsOf(state, checkParam.elite)), ...gear];
+      return [...player.give(dropsOf(state, checkParam.elite)), ...gear, ...dropSoul(player)];
     },
     [Idx.COMMAND_DRAW_CHAPTER](state, { blockId }, player) {
       const block = HangBlocksSettingLO.get(blockId);

@@ -5,7 +5,7 @@ import { SynthesisConfigLO } from '#tables/item/SynthesisConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { type Amount, amountsOf, type CostAndReward } from '../game/records';
+import { type Amount, amountsOf, type CostAndReward, merged } from '../game/records';
 
 interface ItemRecord {
   id: number;
@@ -139,14 +139,4 @@ function compose(works: readonly { synthesisId: number; num: number }[], player:
     rows.flatMap(({ row, num }) => amountsOf(row.costItems, num)),
     rows.flatMap(({ row, num }) => amountsOf(row.previewReward, num)),
   );
-}
-
-function merged(things: readonly Amount[]): Amount[] {
-  const sums = new Map<string, Amount>();
-  for (const { type, code, amount } of things) {
-    const sum = sums.get(`${type}_${code}`) ?? { type, code, amount: 0 };
-    sum.amount += amount;
-    sums.set(`${type}_${code}`, sum);
-  }
-  return [...sums.values()];
 }

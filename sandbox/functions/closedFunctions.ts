@@ -18,7 +18,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('ROLE_ENTER', '角色', 'ninja-heroic-stance'),
   closed('LOTTERY', '奇遇', 'scroll-unfurled'),
   // The cultivation hub
-  closed('EQUIPMENT', '器魂', 'rune-sword'),
   closed('VEIN', '经脉', 'meditation'),
   closed('WEAPON', '暗器', 'shuriken'),
   closed('WING', '羽翼', 'feathered-wing'),

@@ -53,8 +53,10 @@ export class Player {
   /** Gives things and returns their records: put them into the reply, directly or one level deep. */
   give(things: Things, times = 1): RewardResult[] {
     return this.piecesOf(things, times).map(({ type, code, amount }) => {
-      const contents = this.change(type, code, amount);
-      return { _cls_: 'reward.model.RewardResult', type, code, amount, mail: false, contents, source: this.source };
+      const feature = this.world.features.holding(type);
+      const mail = feature?.holds?.[type]?.mails?.(this.stateOf(feature), code, this) ?? false;
+      const contents = mail ? null : this.change(type, code, amount);
+      return { _cls_: 'reward.model.RewardResult', type, code, amount, mail, contents, source: this.source };
     });
   }
 

@@ -23,6 +23,8 @@ export interface Holder<State> {
    * as the client's model reads them. Null: the player has too few.
    */
   change(state: State, code: number, amount: number, player: Player): unknown;
+  /** True: there is no room for the thing, and it has been sent by mail instead. */
+  mails?(state: State, code: number, player: Player): boolean;
 }
 
 /** Something that a player has done or become; tasks count these. */

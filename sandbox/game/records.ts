@@ -53,6 +53,17 @@ export function amountsOf(things: Things, times = 1): Amount[] {
   });
 }
 
+/** One amount for each thing. */
+export function merged(things: readonly Amount[]): Amount[] {
+  const sums = new Map<string, Amount>();
+  for (const { type, code, amount } of things) {
+    const sum = sums.get(`${type}_${code}`) ?? { type, code, amount: 0 };
+    sum.amount += amount;
+    sums.set(`${type}_${code}`, sum);
+  }
+  return [...sums.values()];
+}
+
 function thingOf(text: string): Thing {
   const [type = 0, code = 0, amount = 0] = text.split('_').map(Number);
   return { type, code, amount };

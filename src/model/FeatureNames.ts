@@ -80,6 +80,7 @@ export type FeatureView =
   | 'DartsGetNewScene'
   | 'EquipDetailWin'
   | 'EquipEnterBtn'
+  | 'EquipWearReplaceScene'
   | 'EvilValleyScene'
   | 'FamousBossScene'
   | 'FirstGiftEnterWin'

@@ -1,37 +1,31 @@
 import { rows } from '#tables/core/TableWriter';
 import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
+import { SOUL_SERIES, SOUL_SLOTS, SOUL_SUITS, singleIdOf, suitPieceIdOf } from './souls';
+
+function kind({ type, name, noun, icon, attr }: (typeof SOUL_SLOTS)[number], series: string, quality: number) {
+  return {
+    type,
+    name: series + noun,
+    icon: `big_${icon}`,
+    desc: `${series}${name}历百战而生灵，主人虽逝，其魂不散。`,
+    quality,
+    randomAttrGroups: [1, 2, 3, 3].slice(0, Math.max(1, quality - 1)),
+    fixedValues: [{ type: attr, value: (attr === 'HP' ? 200 : 12) * quality }],
+    rewards: `0_1_${10 * quality}`,
+  };
+}
 
 export default rows(EquipmentBaseConfigLO, [
-  {
-    id: 1,
-    type: 1,
-    name: '霜华剑魄',
-    icon: 'big_relic-blade',
-    desc: '剑中寒魄，触之生霜。',
-    quality: 3,
-    suitType: 'SHUANG',
-    fixedValues: [{ type: 'ATTACK', value: 300 }],
-    rewards: '0_1_50',
-  },
-  {
-    id: 2,
-    type: 2,
-    name: '赤焰甲魂',
-    icon: 'big_armor_fire',
-    desc: '甲上余温百年不散。',
-    quality: 4,
-    suitType: 'YAN',
-    fixedValues: [{ type: 'DEFEND', value: 200 }],
-    rewards: '0_1_50',
-  },
-  {
-    id: 3,
-    type: 3,
-    name: '凌波履灵',
-    icon: 'big_boot_wind',
-    desc: '踏浪而行，不湿鞋袜。',
-    quality: 2,
-    fixedValues: [{ type: 'SPEED', value: 60 }],
-    rewards: '0_1_30',
-  },
+  ...SOUL_SERIES.flatMap((series, index) =>
+    SOUL_SLOTS.map((slot, place) => ({
+      id: singleIdOf(index + 1, place),
+      ...kind(slot, series, index + 1),
+      skillGroupId: Math.max(0, index - 1),
+    })),
+  ),
+  ...SOUL_SUITS.flatMap(({ type, name, quality, slots }, suit) =>
+    SOUL_SLOTS.flatMap((slot, place) =>
+      slots.includes(place) ? { id: suitPieceIdOf(suit, place), ...kind(slot, name, quality), suitType: type } : [],
+    ),
+  ),
 ]);

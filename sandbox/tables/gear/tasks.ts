@@ -1,4 +1,5 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { SOUL_DEW, SOUL_LEVEL, SOUL_SAND, singleIdOf } from './souls';
 
 export const trunk: TrunkPlan[] = [
   {
@@ -10,6 +11,30 @@ export const trunk: TrunkPlan[] = [
     guide: { template: 'EquipWearGuide' },
   },
   { level: 8, text: '穿戴4件装备', counts: 'EQUIP_WORN', complete: 4, go: 'MAIN_ENTER' },
+  {
+    level: SOUL_LEVEL,
+    order: 1,
+    text: '穿戴1件器魂',
+    counts: 'SOUL_WORN',
+    go: 'EQUIPMENT',
+    rewards: `2_${SOUL_SAND}_200`,
+    guide: { template: 'EquipmentLineupGuide' },
+  },
+  {
+    level: SOUL_LEVEL,
+    order: 2,
+    text: '将1个器魂部位强化至2级',
+    counts: 'SOUL_REFINE_LEVEL',
+    complete: 2,
+    go: 'EQUIPMENT',
+    rewards: `1001_${singleIdOf(3, 0)}_1,2_${SOUL_DEW}_10`,
+    guide: { template: 'EquipmentUpgradeGuide' },
+  },
 ];
 
 export const daily: DailyPlan[] = [{ text: '分解5件装备', counts: 'EQUIP_DECOMPOSE', complete: 5, go: 'MAIN_ENTER' }];
+
+export const weekly: DailyPlan[] = [
+  { text: '强化器魂10次', counts: 'SOUL_REFINE', complete: 10, go: 'EQUIPMENT' },
+  { text: '洗练器魂3次', counts: 'SOUL_WASH', complete: 3, go: 'EQUIPMENT' },
+];

@@ -4,7 +4,8 @@ import { Int, Lang, list, Rewards, Text, table } from '../core/table';
 /** Artifact souls. */
 export const EquipmentBaseConfigLO = table('EquipmentBaseConfigLO', {
   id: Int,
-  type: Int,
+  /** The `equipType` of its slot. */
+  type: Text,
   name: Lang,
   icon: Text,
   desc: Lang,

@@ -1,6 +1,9 @@
+import type { EquipWearReplaceScene } from '#features/equip/view/EquipWearReplaceScene';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { lateView } from '#model/openView';
 
 /** Nothing lies over the main scene, so the player sees the idle battle. */
 export function isIdleWatched(): boolean {
-  return MainUIMgr.ins.isInMain() && !MainUIMgr.isPopUpClear();
+  const isGearOffered = lateView<typeof EquipWearReplaceScene>('EquipWearReplaceScene')?.showing();
+  return MainUIMgr.ins.isInMain() && !MainUIMgr.isPopUpClear() && !isGearOffered;
 }

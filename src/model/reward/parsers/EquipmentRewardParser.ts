@@ -1,7 +1,8 @@
+import type { EquipmentModule } from '#features/equipment/EquipmentModule';
 import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
 import { EquipmentQualityConfigLO } from '#tables/gear/EquipmentQualityConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -10,8 +11,8 @@ type Row = NonNullable<ReturnType<typeof EquipmentBaseConfigLO.get>>;
 /** An artifact soul. */
 @rewardParser(RewardType.EQUIPMENT)
 export class EquipmentRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): RewardKeeper | undefined {
-    return lateModel<RewardKeeper>('EquipmentModule');
+  protected override get keeper(): EquipmentModule | undefined {
+    return lateModel<EquipmentModule>('EquipmentModule');
   }
 
   override get lo(): Row | undefined {

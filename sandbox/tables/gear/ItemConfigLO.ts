@@ -1,0 +1,26 @@
+import { rows } from '#tables/core/TableWriter';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { SOUL_DEW, SOUL_SAND } from './souls';
+
+const gainType = [{ type: 'EQUIPMENT', actionName: '分解' }];
+
+export default rows(ItemConfigLO, [
+  {
+    id: SOUL_SAND,
+    name: '淬魂砂',
+    desc: '器魂散去后留下的细砂，用于强化器魂部位。',
+    url: 'powder',
+    quality: 2,
+    sort: 26,
+    gainType,
+  },
+  {
+    id: SOUL_DEW,
+    name: '洗魂露',
+    desc: '灵泉凝成的露水，可洗练器魂的随机属性。',
+    url: 'holy-water',
+    quality: 3,
+    sort: 27,
+    gainType,
+  },
+]);

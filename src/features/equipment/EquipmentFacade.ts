@@ -1,0 +1,23 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
+import type { EquipmentCommands } from './records';
+
+const newLock = () => new RequestLock({ timeoutMs: 2000 });
+
+/** The bare requests of the artifact souls. */
+export class EquipmentFacade extends BaseNetModule<EquipmentCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  readonly washLock = newLock();
+  private readonly refineLock = newLock();
+
+  readonly netDecomposeEquip = this.command(Idx.DECOMPOSE_EQUIP, ['equipIds'], newLock());
+  readonly netWearEquip = this.command(Idx.WEAR_EQUIP, ['equipId']);
+  readonly netRefineLevel = this.command(Idx.REFINE_LEVEL, [], this.refineLock);
+  readonly netRefineLevelOne = this.command(Idx.REFINE_LEVEL_ONE, ['type'], this.refineLock);
+  readonly netWash = this.command(Idx.WASH, ['equipId', 'lockIds'], this.washLock);
+  readonly netSaveWash = this.command(Idx.SAVE_WASH, ['equipId', 'save'], newLock());
+  readonly netActive = this.command(Idx.ACTIVE, ['equipBaseIds'], newLock());
+  readonly netOpenSlot = this.command(Idx.OPEN_SLOT, [], newLock());
+  readonly netLocked = this.command(Idx.LOCKED, ['equipId', 'locked']);
+}

@@ -1,0 +1,58 @@
+import { SingletonM } from '#framework/decorators';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { CostSO } from '#model/reward/CostSO';
+import { EquipmentLevelConfigLO } from '#tables/gear/EquipmentLevelConfigLO';
+import { EquipmentRefineStageConfigLO } from '#tables/gear/EquipmentRefineStageConfigLO';
+import { EquipmentTypeConfigLO } from '#tables/gear/EquipmentTypeConfigLO';
+import { EquipmentModule } from './EquipmentModule';
+
+/** The rules of refining. A level belongs to the slot, and serves whatever soul is in it. */
+@SingletonM
+export class EquipmentRefineMgr {
+  declare static readonly ins: EquipmentRefineMgr;
+
+  get isReFineUnlock(): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.EQUIPMENT_DEPLOY);
+  }
+
+  get levelMaxLo() {
+    return EquipmentLevelConfigLO.getLast();
+  }
+
+  get slotMaxLevelLo() {
+    return EquipmentRefineStageConfigLO.getLast();
+  }
+
+  curSlotLevel(type: string): number {
+    return EquipmentModule.ins.equipmentSlotLevel(type);
+  }
+
+  curSlotLo(type: string) {
+    return EquipmentRefineStageConfigLO.getMultiOne(['level'], [this.curSlotLevel(type)]);
+  }
+
+  /** The material of the next refine, with the amount that is common to all slots. */
+  loCost(type: string): CostSO | undefined {
+    return this.curSlotLo(type)?.costs?.item1st;
+  }
+
+  /** How much of it this slot takes. */
+  curUpgradeCost(type: string): number | undefined {
+    const cost = this.loCost(type);
+    const rate = EquipmentTypeConfigLO.getMultiOne(['equipType'], [type])?.refineCostRate ?? 1;
+    return cost && Math.ceil(cost.amount * rate);
+  }
+
+  isCanUpgradeByType(type: string): boolean {
+    const owned = this.loCost(type)?.parser?.getTotalNum();
+    const isBelowCap = this.curSlotLevel(type) < (this.slotMaxLevelLo?.level ?? 0);
+    return owned !== undefined && isBelowCap && owned >= (this.curUpgradeCost(type) ?? 0);
+  }
+
+  /** Empty slots don't count. */
+  get canFastRefine(): boolean {
+    const types = [...EquipmentModule.ins.equipmentTypeMap.keys()];
+    return types.some((type) => !!this.curUpgradeCost(type) && this.isCanUpgradeByType(type));
+  }
+}

@@ -1,0 +1,43 @@
+import type { Id } from '#framework/Commands';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+
+/** What the views of artifact souls tell each other, on the next frame. */
+@SingletonM
+export class EquipmentUIMgr extends Listener {
+  declare static readonly ins: EquipmentUIMgr;
+  static readonly EQUIPMENT_FILTER = 'EQUIPMENT_FILTER';
+  static readonly EQUIPMENT_WASH_CHECK = 'EQUIPMENT_WASH_CHECK';
+  static readonly EQUIPMENT_NEW_CHANGE = 'EQUIPMENT_NEW_CHANGE';
+  static readonly EQUIPMENT_PUT = 'EQUIPMENT_PUT';
+  static readonly EQUIPMENT_REMOVE = 'EQUIPMENT_REMOVE';
+  static readonly EQUIPMENT_DECOMPOSITION_CHECK = 'EQUIPMENT_DECOMPOSITION_CHECK';
+
+  /** A quality was ticked or unticked for decomposition. */
+  equipmentFilter(): void {
+    this.updateModel(EquipmentUIMgr.EQUIPMENT_FILTER);
+  }
+
+  /** One soul was. */
+  equipmentDecompositionCheck(): void {
+    this.updateModel(EquipmentUIMgr.EQUIPMENT_DECOMPOSITION_CHECK);
+  }
+
+  equipmentWashCheck(index: number, isSelect: boolean): void {
+    this.updateModel(EquipmentUIMgr.EQUIPMENT_WASH_CHECK, [index, isSelect]);
+  }
+
+  /** A soul has lost its new mark. */
+  equipmentNewStateChange(): void {
+    this.updateModel(EquipmentUIMgr.EQUIPMENT_NEW_CHANGE);
+  }
+
+  /** This soul goes into the wash slot. */
+  equipmentPutChange(id: Id): void {
+    this.updateModel(EquipmentUIMgr.EQUIPMENT_PUT, id);
+  }
+
+  equipmentRmoveChange(): void {
+    this.updateModel(EquipmentUIMgr.EQUIPMENT_REMOVE);
+  }
+}

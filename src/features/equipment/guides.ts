@@ -1,0 +1,33 @@
+import type { Component } from '#engine/scene/Component';
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import type { EquipmentDeplaoyView } from './deploy/EquipmentDeplaoyView';
+import { EquipmentWearReplaceWin } from './detail/EquipmentWearReplaceWin';
+import { EquipmentDeplaoyAWashScene } from './view/EquipmentDeplaoyAWashScene';
+
+class SoulGuide extends GuideScript {
+  /** Leads to the deploy tab and opens the detail of a soul there. */
+  protected openDetail(soulIn: (view: EquipmentDeplaoyView) => Component | null | undefined): void {
+    this.viaCultivation(UiId.EQUIPMENT, EquipmentDeplaoyAWashScene);
+    this.tab(EquipmentDeplaoyAWashScene, UiId.EQUIPMENT_DEPLOY);
+    this.press(
+      EquipmentDeplaoyAWashScene,
+      ({ deployView }) => deployView && soulIn(deployView),
+      EquipmentWearReplaceWin,
+    );
+  }
+}
+
+export class EquipmentLineupGuide extends SoulGuide {
+  override addStepRun(): void {
+    this.openDetail((view) => view.getListItem(0));
+    this.press(EquipmentWearReplaceWin, (win) => win.getWearBtn());
+  }
+}
+
+export class EquipmentUpgradeGuide extends SoulGuide {
+  override addStepRun(): void {
+    this.openDetail((view) => view.getLowestLevelEquipment());
+    this.press(EquipmentWearReplaceWin, (win) => win.getReplaceView().getStrengthenBtn());
+  }
+}

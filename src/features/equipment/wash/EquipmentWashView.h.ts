@@ -1,0 +1,74 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import {
+  box,
+  button,
+  column,
+  emptyState,
+  image,
+  label,
+  list,
+  repeat,
+  row,
+  scroll,
+  spine,
+  stack,
+  title,
+  view,
+} from '#ui/layout/pieces';
+import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { EquipmentBaseItem } from '../view/EquipmentBaseItem';
+import { EquipmentCurrencyItem } from '../view/EquipmentCurrencyItem';
+import { EquipmentDeployItem } from '../view/EquipmentDeployItem';
+import { EquipmentWashEntryItem } from './EquipmentWashEntryItem';
+
+export const EquipmentWashViewH = bind(
+  CBaseView,
+  {
+    stageBox: box(
+      { w: 640, h: 336 },
+      {
+        hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 640, h: 336 }),
+        auraSpine: spine('ui_jingjie_halo', { x: 0, y: 32, scale: 1.5, play: 'loop', loop: true }),
+        checkBtn: button(
+          '',
+          { skin: '', x: 0, y: 32, w: 168, h: 168 },
+          { emptyImg: image('dizuo_0', { w: 168, h: 168 }), addImg: image('plus', { w: 72, h: 72 }) },
+        ),
+        deployItem: view(() => EquipmentDeployItem, { x: 0, y: 32, scale: 1.7 }),
+        nameTF: title('', { x: 0, y: -88, stroke: Look.ink }),
+        timesTF: label('', { x: 0, y: -128, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+      },
+    ),
+    bottomNode: stack(
+      { grow: true, fill: true },
+      {
+        checkQHBox: column(
+          { fill: true, gap: 8, align: 'start' },
+          {
+            menu: view(() => DropDownMenu),
+            itemList: list(() => EquipmentBaseItem, { grid: true, empty: '暂无可洗练的器魂' }),
+          },
+        ),
+        washQHBox: column(
+          { fill: true },
+          {
+            washItemPanel: scroll({}, { washAttrBox: repeat(() => EquipmentWashEntryItem, { gap: 8 }) }),
+            curBox: row(
+              { w: 640, h: 40, gap: 48, live: true },
+              { curItem1: view(() => EquipmentCurrencyItem), curItem2: view(() => EquipmentCurrencyItem) },
+            ),
+            washBtnBox: row(
+              { w: 640, h: 80, gap: 48, live: true },
+              { saveBtn: button('保存'), washBtn: button('洗练', { main: true }) },
+            ),
+          },
+        ),
+      },
+    ),
+    tipsBox: emptyState('点击上方加号，放入要洗练的器魂'),
+    clickBox: box({ x: 0, y: 0, w: 2000, h: 2400, visible: false }),
+  },
+  { w: 640, h: 1000 },
+);

@@ -1,0 +1,28 @@
+import type { Id } from '#framework/Commands';
+import { LayerType } from '#ui/layers/LayerType';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { EquipmentModule } from '../EquipmentModule';
+import { EquipmentState } from '../EquipmentState';
+
+/** Asks what becomes of a soul's waiting result. It was paid for: a question that is closed unanswered leaves it waiting. */
+export function askToSaveWash(id: Id, onAnswered?: () => void): void {
+  const answer = (save: boolean) => () => {
+    const souls = EquipmentModule.ins;
+    if (souls.getEquipmentVo(id)?.hasWaitingWash) souls.setOperate(EquipmentState.WASH_SAVE, id, save);
+    onAnswered?.();
+  };
+  const [hidesCancel, closesBeside, closesOnAnswer, cancelsOnClose] = [false, false, true, false];
+  ConfirmWin.openUIView(
+    '是否保存此次洗练结果',
+    answer(true),
+    answer(false),
+    '保存',
+    hidesCancel,
+    '不保存',
+    closesBeside,
+    undefined,
+    closesOnAnswer,
+    cancelsOnClose,
+    LayerType.UI_UP,
+  );
+}

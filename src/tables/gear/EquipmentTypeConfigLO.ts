@@ -1,0 +1,9 @@
+import { Float, Int, Lang, Text, table } from '../core/table';
+
+/** The twelve slots of artifact souls in their order. */
+export const EquipmentTypeConfigLO = table('EquipmentTypeConfigLO', {
+  id: Int,
+  equipType: Text,
+  name: Lang,
+  refineCostRate: Float,
+});
