@@ -41,7 +41,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('CORPS_BOSS', '帮派首领'),
   closed('FUND', '基金'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
-  closed('MARTIAL_ARTS_CULTIVATE_ENTER', '修习'),
   closed('MARTIAL_ARTS_EQUIP', '武学装备'),
   closed('MARTIAL_ARTS_LOTTERY_ENTER', '求学'),
   closed('PET_DUNGEON', '侠客秘境'),

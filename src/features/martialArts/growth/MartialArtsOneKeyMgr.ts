@@ -1,18 +1,161 @@
 import { SingletonM } from '#framework/decorators';
+import { LoginFlags } from '#framework/LoginFlags';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { MartialArtsRollbackConfigLO } from '#tables/martialArts/MartialArtsRollbackConfigLO';
+import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
+import { MartialArtsCostVoData } from '../model/MartialArtsCostVoData';
+import { MartialArtsModule } from '../model/MartialArtsModule';
+import { MartialArtsRedPoints } from '../model/MartialArtsRedPoints';
+import { ALL, MartialArtsType, SPECIAL } from '../model/MartialArtsType';
+import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import { CardPool } from './materials/CardPool';
+import { isFreeCard, sortedBy } from './materials/cardCosts';
+import { StarPlan } from './plans/starPlans';
 
-/** The rules of raising, decomposing and rolling back many cards at once. */
+const VISITED_FLAG = 'MARTIAL_RTS_NEW_UPSTAR_111';
+/** The one-key choice decomposes the cards of this star. */
+const JUNK_STAR = 3;
+
+export const canGainStar = (card: MartialArtsVoData): boolean => !card.starVo.isStarLimit;
+
+export const canDecompose = (card: MartialArtsVoData): boolean =>
+  !card.isWear() && card.isInitStar() && card.upgradVo.isNeverUpgrad() && card.isNoActiveStyle();
+
+export const canRollBack = (card: MartialArtsVoData): boolean =>
+  MartialArtsRollbackConfigLO.has(card.star) && !card.isInitStar();
+
+const isQuick = (card: MartialArtsVoData) => card.star < MartialArtsValueConfigLO.ONE_KEY_UPSTAR;
+const isOpen = (uiId: UiId) => ConditionMgr.checkConditionByUiId(uiId);
+const idsOf = (cards: readonly MartialArtsVoData[]) => cards.map((card) => card.onlyId);
+
+function cardsOf(filter: string): MartialArtsVoData[] {
+  const model = MartialArtsModule.ins;
+  const types = filter === SPECIAL ? [MartialArtsType.QING_GONG, MartialArtsType.XIN_FA] : [filter];
+  return types.flatMap((type) => model.cardsOf(model.martialArtsOnlyIdsToType(type)));
+}
+
+function upstarCards(filter: string): MartialArtsVoData[] {
+  return sortedBy(cardsOf(filter).filter(canGainStar), (card) => -(card.star * 1e6 + card.level));
+}
+
+function upStarCostNum(card: MartialArtsVoData): number {
+  return card.star + 100 * card.level + (card.isWearZhaoshi() ? 1e7 : 0) + (card.isWearEquip() ? 1e7 : 0);
+}
+
+function poolOf(passes: (card: MartialArtsVoData) => boolean): CardPool {
+  return new CardPool(sortedBy(MartialArtsModule.ins.cards.filter(passes), upStarCostNum));
+}
+
+/** The rules of raising, decomposing and rolling back many cards at once. A filter is a type, `SPECIAL` or `ALL`. */
 @SingletonM
 export class MartialArtsOneKeyMgr {
   declare static readonly ins: MartialArtsOneKeyMgr;
 
-  /** The highest star that can be rolled back. */
-  maxBackStar(): number {
-    return 0;
+  /** The red point of the quick cards, and that of the others. */
+  private readonly redBySpeed = new Map<boolean, boolean>();
+
+  isShow(): boolean {
+    return (
+      (isOpen(UiId.MARTIAL_ARTS_CULTIVATE_UPSTAR) && this.upstarIsShow()) ||
+      (isOpen(UiId.MARTIAL_ARTS_CULTIVATE_DECOMPOSE) && this.decomposeIsShow()) ||
+      (isOpen(UiId.MARTIAL_ARTS_CULTIVATE_BACK) && this.backIsShow())
+    );
   }
 
+  upstarIsShow(): boolean {
+    return MartialArtsModule.ins.cards.some(canGainStar);
+  }
+
+  upstarOnlyIds(filter: string): number[] {
+    return idsOf(upstarCards(filter));
+  }
+
+  /** Where the same-name up-star ends. */
+  maxUpstarStar(): number {
+    const { ONE_KEY_UPGRAD_STAR_LIMIT: limit, UPGRADE_STAR_CONDITION_REQUIRE: gate } = MartialArtsValueConfigLO;
+    return MartialArtsModule.ins.highStarCondition() ? limit : Math.min(limit, gate);
+  }
+
+  /** A star for every low card, until the money ends. It spends any card that is not deployed, the cheapest first. */
+  newOneKeyUpStar(): StarPlan {
+    const plan = new StarPlan(
+      poolOf((card) => !card.isWear()),
+      true,
+    );
+    const bill = new MartialArtsCostVoData();
+    const mostPicks = MartialArtsValueConfigLO.ONE_KEY_UPSTAR_COMPRESS_NUM || Infinity;
+    for (const card of upstarCards(ALL).filter(isQuick)) {
+      const entry = plan.entryFor(card);
+      if (!entry) continue;
+      if (!bill.addCosts(card.starLo?.costs?.parserList)) break;
+      plan.add(entry);
+      if (plan.pickCount >= mostPicks) break;
+    }
+    return plan;
+  }
+
+  /** Stricter than the plan: it counts only cards that nothing was put into. */
+  oneKeyUpStarRed(speed: boolean): boolean {
+    if (!isOpen(UiId.MARTIAL_ARTS_CULTIVATE_UPSTAR)) return false;
+    let isRed = this.redBySpeed.get(speed);
+    if (isRed === undefined) {
+      const plan = new StarPlan(poolOf(isFreeCard));
+      const first = upstarCards(ALL).find((card) => isQuick(card) === speed && plan.entryFor(card));
+      isRed = !!first && (first.starLo?.costs?.isEnough() ?? true);
+      this.redBySpeed.set(speed, isRed);
+    }
+    return isRed;
+  }
+
+  /** The up-star tab has not been seen since the login. */
   newOneKeyUpEnterStarRed(): boolean {
-    return false;
+    return !LoginFlags.getValue(VISITED_FLAG) && isOpen(UiId.MARTIAL_ARTS_CULTIVATE_UPSTAR) && this.upstarIsShow();
   }
 
-  resetUpStarData(): void {}
+  changeOneKeyUpEnterStarRed(): void {
+    LoginFlags.setValue(VISITED_FLAG);
+    MartialArtsRedPoints.ins.overViewRed();
+  }
+
+  decomposeIsShow(): boolean {
+    return MartialArtsModule.ins.cards.some(canDecompose);
+  }
+
+  decomposeOnlyIds(filter: string): number[] {
+    return idsOf(sortedBy(cardsOf(filter).filter(canDecompose), (card) => card.starQuality));
+  }
+
+  onekeyChooseDecompose(): number[] {
+    return idsOf(MartialArtsModule.ins.cards.filter((card) => card.star === JUNK_STAR && canDecompose(card)));
+  }
+
+  /** The stars that can be rolled back, as a text. */
+  backDesc(): string {
+    return rollbackStars().join('、');
+  }
+
+  maxBackStar(): number {
+    return Math.max(0, ...rollbackStars());
+  }
+
+  backIsShow(): boolean {
+    return MartialArtsModule.ins.cards.some(canRollBack);
+  }
+
+  /** Idle cards first, then by stars; the cards of one kind stay together. */
+  backOnlyIds(filter: string): number[] {
+    const model = MartialArtsModule.ins;
+    const kinds = new Set(cardsOf(filter).map((card) => card.baseId));
+    const cards = [...kinds].flatMap((baseId) => model.cardsOf(model.martialArtsOnlyIdsToBaseId(baseId)));
+    return idsOf(sortedBy(cards.filter(canRollBack), (card) => (card.isWear() ? 1e4 : 0) - card.star));
+  }
+
+  resetUpStarData(): void {
+    this.redBySpeed.clear();
+  }
+}
+
+function rollbackStars(): number[] {
+  return MartialArtsRollbackConfigLO.getAll().map(({ id }) => id);
 }

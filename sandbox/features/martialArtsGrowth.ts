@@ -1,0 +1,186 @@
+import type { CardRecord, MartialArtsCommands, UpStarCostParam } from '#features/martialArts/records';
+import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
+import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
+import { MartialArtsDeployConfigLO } from '#tables/martialArts/MartialArtsDeployConfigLO';
+import { MartialArtsLevelCostConfigLO } from '#tables/martialArts/MartialArtsLevelCostConfigLO';
+import { MartialArtsRollbackConfigLO } from '#tables/martialArts/MartialArtsRollbackConfigLO';
+import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
+import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
+import { addCard, findCard, isDeployed, noteStar, type School, spendCards } from '../martialArts/cards';
+import { cardIdsOf, payWithCards } from '../martialArts/payWithCards';
+import { levelRefund, starRefund, summed } from '../martialArts/refunds';
+import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
+import martialArts from './martialArts';
+import { baseVoOf } from './player';
+
+/** Material above this star is made of cards of this star. */
+const BASE_STAR = 5;
+
+const schoolOf = (player: Player) => player.stateOf(martialArts);
+const sum = (numbers: readonly number[]) => numbers.reduce((a, b) => a + b, 0);
+
+const starRow = (baseId: number, star: number) =>
+  MartialArtsStarConfigLO.getMultiOne(['baseId', 'star'], [baseId, star]) ?? refuse('已达最高星级');
+
+const stageRow = (stage: number) => MartialArtsStageCostConfigLO.get(stage) ?? refuse('已达最高阶');
+
+/** The lowest of the limits of its star, of its stage and of the other cards. */
+function levelLimitOf(school: School, card: CardRecord, player: Player): number {
+  const isOpen = (conId: string) => baseVoOf(player).level >= Number(conId.replace('LEVEL_', ''));
+  const slots = MartialArtsDeployConfigLO.getAll().filter((row) => !row.assistSlot && isOpen(row.conId)).length;
+  const levels = school.vos.map(({ level }) => level).sort((a, b) => b - a);
+  const keepingUp = levels.slice(1, slots).at(-1) ?? 0;
+  const cap = Math.max(keepingUp + MartialArtsValueConfigLO.MARTIAL_ARTS_LEVEL_RANGE, levels[0] ?? 0);
+  return Math.min(cap, starRow(card.baseId, card.star).maxLevel, stageRow(card.stage).levelLimit);
+}
+
+function addLevels(card: CardRecord, count: number, player: Player) {
+  if (count < 1 || card.level + count > levelLimitOf(schoolOf(player), card, player)) refuse('已达等级上限');
+  const rows = Array.from({ length: count }, (_, i) => MartialArtsLevelCostConfigLO.get(card.level + i));
+  const costs = player.take(summed(rows.flatMap((row) => amountsOf(row?.costItems))));
+  card.level += count;
+  player.tell('MARTIAL_ARTS_LEVEL_UP', count);
+  player.tellReached('MARTIAL_ARTS_LEVEL', card.level);
+  return costs;
+}
+
+/** Gives what a new star is rewarded with. */
+function setStar(card: CardRecord, star: number, player: Player) {
+  const school = schoolOf(player);
+  const isFirst = star > (school.historyStars[card.baseId] ?? 0);
+  player.tell('MARTIAL_ARTS_STAR_UP', star - card.star);
+  card.star = star;
+  noteStar(school, card);
+  player.tellReached('MARTIAL_ARTS_STAR', star);
+  player.tellReached('MARTIAL_ARTS_STARS_GAINED', star - firstStarOf(card));
+  return isFirst ? `0_1_${10 * star}` : undefined;
+}
+
+function firstStarOf({ baseId }: CardRecord): number {
+  return MARTIAL_ARTS.find(({ id }) => id === baseId)?.star ?? refuse(ErrorCode.NOT_FOUND);
+}
+
+/** A plain card of `BASE_STAR` for each unit that the player has left to the server. */
+function fillUp(school: School, picks: UpStarCostParam[], count: number, raised: CardRecord[]): UpStarCostParam[] {
+  const used = new Set([...cardIdsOf(picks), ...raised.map(({ id }) => id)]);
+  const isPlain = ({ id, baseId, star, level, tierLv }: CardRecord) =>
+    star === BASE_STAR &&
+    level === 1 &&
+    tierLv === 0 &&
+    !MartialArtsConfigLO.get(baseId)?.isGreat &&
+    !school.campInfoMap[id] &&
+    !isDeployed(school, id);
+  const spares = school.vos.filter((card) => !used.has(card.id) && isPlain(card));
+  const open = Math.max(0, count - picks.length);
+  return [...picks, ...spares.slice(0, open).map(({ id }) => ({ martialArtsId: id, itemId: null }))];
+}
+
+/** Levels, stages and stars of the cards, and the ways back. */
+export default feature<undefined, MartialArtsCommands>({
+  module: Idx.MODULE,
+  stages: {
+    /** Cards of 5 stars: enough for a same-name up-star that has to make its material. */
+    manyCards(_state, player) {
+      for (const baseId of [6, 18, 20, 22, 23]) for (let i = 0; i < 8; i++) addCard(schoolOf(player), baseId);
+      player.give('0_0_2000000');
+    },
+  },
+  answers: {
+    [Idx.LEVEL_UP](_state, { maId, level }, player) {
+      const card = findCard(schoolOf(player), maId);
+      return { costs: addLevels(card, level, player), vo: { ...card } };
+    },
+    [Idx.UP_TOP](_state, { maId }, player) {
+      const card = findCard(schoolOf(player), maId);
+      for (let count = levelLimitOf(schoolOf(player), card, player) - card.level; ; count--) {
+        try {
+          return { costs: addLevels(card, count, player), level: card.level, stage: card.stage };
+        } catch (refusal) {
+          if (count <= 1) throw refusal;
+        }
+      }
+    },
+    [Idx.STAGE_UP](_state, { maId, costIds }, player) {
+      const card = findCard(schoolOf(player), maId);
+      const { levelLimit, costItems, starCosts } = stageRow(card.stage);
+      const next = stageRow(card.stage + 1);
+      if (card.level < levelLimit) refuse('等级不足，无法突破');
+      const count = sum(starCosts?.values ?? []);
+      const costs = payWithCards(schoolOf(player), player, {
+        raised: [card],
+        picks: costIds ?? [],
+        count,
+        price: costItems,
+      });
+      card.stage = next.id;
+      player.tellReached('MARTIAL_ARTS_STAGE', card.stage);
+      return { costs };
+    },
+    [Idx.STAR_UP](_state, { params }, player) {
+      const school = schoolOf(player);
+      const raised = params.map(({ id }) => findCard(school, id));
+      const rows = raised.map(({ baseId, star }) => starRow(baseId, star));
+      for (const { baseId, star } of raised) starRow(baseId, star + 1);
+      const picks = params.flatMap(({ costIds }) => costIds.flat());
+      const count = sum(rows.flatMap((row) => row.upStarCosts ?? []).map((cost) => cost.count));
+      const price = summed(rows.flatMap((row) => amountsOf(row.costs)));
+      const costs = payWithCards(school, player, { raised, picks, count, price });
+      const prizes = raised.flatMap((card) => amountsOf(setStar(card, card.star + 1, player)));
+      const martialArtsVos = raised.map((card) => ({ ...card }));
+      // Only the panel of a single card tells of a prize.
+      const rewardResults = raised.length === 1 ? player.give(prizes) : [];
+      return { costs, costIds: cardIdsOf(picks), martialArtsVos, rewardResults };
+    },
+    [Idx.ONE_KEY_STAR_UP](_state, { maId, upStar, num, costBaseIds, typeCostIds, allCostIds }, player) {
+      const school = schoolOf(player);
+      const card = findCard(school, maId);
+      starRow(card.baseId, upStar);
+      const sent = [costBaseIds, typeCostIds, allCostIds].flatMap((list) => list ?? []);
+      const spent = cardIdsOf(sent);
+      const equals = school.vos.filter(
+        ({ id, baseId, star }) => id !== maId && baseId === card.baseId && star === card.star && !spent.includes(id),
+      );
+      const raised = [card, ...equals].slice(0, num);
+      if (raised.length < num || upStar <= card.star) refuse(ErrorCode.NOT_ENOUGH);
+      const rows = Array.from({ length: upStar - card.star }, (_, i) => starRow(card.baseId, card.star + i));
+      const count = num * sum(rows.flatMap((row) => row.upStarCosts ?? []).map((cost) => cost.count));
+      const picks = fillUp(school, sent, count, raised);
+      const price = summed(rows.flatMap((row) => amountsOf(row.costs, num)));
+      const costs = payWithCards(school, player, { raised, picks, count, price });
+      for (const each of raised) setStar(each, upStar, player);
+      return { costs, costIds: cardIdsOf(picks), martialArtsVos: raised.map((each) => ({ ...each })) };
+    },
+    [Idx.RESET](_state, { maIds }, player) {
+      const cards = maIds.map((id) => findCard(schoolOf(player), id));
+      const refund = summed(cards.flatMap(levelRefund));
+      for (const card of cards) Object.assign(card, { level: 1, stage: 1 });
+      return player.trade(undefined, refund);
+    },
+    [Idx.MA_DECOMPOSE](_state, { maIds }, player) {
+      const kinds = spendCards(schoolOf(player), maIds).map(({ baseId }) => MartialArtsConfigLO.get(baseId));
+      return player.give(summed(kinds.flatMap((kind) => amountsOf(kind?.decomposeRewards))));
+    },
+    [Idx.MA_ROLLBACK](_state, { maIds }, player) {
+      const school = schoolOf(player);
+      const cards = maIds.map((id) => findCard(school, id));
+      if (maIds.some((id) => isDeployed(school, id))) refuse('上阵的功法不可回退');
+      const rows = cards.map(({ star }) => MartialArtsRollbackConfigLO.get(star) ?? refuse('该星级不可回退'));
+      const refund = summed(cards.flatMap((card) => [...starRefund(card), ...levelRefund(card)]));
+      const result = player.trade(
+        rows.flatMap((row) => amountsOf(row.costItems)),
+        refund,
+      );
+      for (const card of cards) {
+        const drawn = { level: 1, stage: 1, star: firstStarOf(card), tierLv: 0, materialIds: {}, material2Num: {} };
+        Object.assign(card, drawn);
+        delete school.campInfoMap[card.id];
+      }
+      return result;
+    },
+  },
+});

@@ -1,0 +1,60 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ClickInterval } from '#framework/ClickInterval';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, label, list, row, title, view } from '#ui/layout/pieces';
+import { MartialArtsNetCmd } from '../../../MartialArtsNetCmd';
+import { MartialArtsSquareItem } from '../../../view/cell/MartialArtsSquareItem';
+import { showRaisedCards } from '../showRaisedCards';
+import { oneKeyUpStar, type StarSummary } from '../starPlans';
+
+const StarSummaryItemH = bind(
+  CBaseView,
+  {
+    squareItem: view(() => MartialArtsSquareItem),
+    totalTF: label('', { grow: true, align: 'left' }),
+    raisedTF: label('', { w: 192, size: TypeSize.large, color: Look.jade, align: 'right' }),
+  },
+  { flow: 'row', frame: 'card', w: 560, h: 120 },
+);
+
+@component('StarSummaryItem')
+class StarSummaryItem extends StarSummaryItemH {
+  setData({ star, total, upSatrNum }: StarSummary): void {
+    this.squareItem.setOneKeyData(star);
+    this.totalTF.text = `${star}星功法　共${total}门`;
+    this.raisedTF.text = `可升星${upSatrNum}门`;
+  }
+}
+
+const MartialArtsOneKeyUpStarSummaryWinH = bind(CBaseWin, {
+  titleTF: title('一键升星'),
+  list: list(() => StarSummaryItem, { h: 256 }),
+  bottomBox: row({ gap: 24 }, { cancelBtn: button('取消'), sureBtn: button('确定', { main: true }) }),
+});
+
+/** Tells star by star how many cards can be raised with spare ones, and raises them. */
+@component('MartialArtsOneKeyUpStarSummaryWin')
+export class MartialArtsOneKeyUpStarSummaryWin extends MartialArtsOneKeyUpStarSummaryWinH {
+  override onShow(): void {
+    this.addClick(this.cancelBtn, this.closeSelf);
+    this.addClick(this.sureBtn, this.starUp);
+    this.list.array = oneKeyUpStar().list;
+  }
+
+  @ClickInterval(500)
+  private starUp(): void {
+    const { params } = oneKeyUpStar();
+    if (params.length === 0) {
+      App.tips.toast('暂无可一键升星的功法');
+      return;
+    }
+    MartialArtsNetCmd.ins.starUp(params, false, (result) => {
+      MartialArtsOneKeyUpStarSummaryWin.closeUI();
+      showRaisedCards(result);
+    });
+  }
+}
