@@ -7,6 +7,7 @@ import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import type { BattleCardFace } from '#battle/view/hud/cards/BattleCardFace';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
+import { EquipModule } from '#features/equip/EquipModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
@@ -14,7 +15,6 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { QualityUtil } from '#model/quality/QualityUtil';
-import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { fitView } from '#ui/layout/bind';
@@ -29,7 +29,6 @@ import { HangMgr } from '../HangMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
 import { chapterName, chapterToClaim, levelLimitText } from '../mainLineRules';
 import { BossPortrait } from './BossPortrait';
-import { gearDrops } from './gearDrops';
 import { MainBossEnterWinH } from './MainBossEnterWin.h';
 import { MainLineEquipOddWin } from './MainLineEquipOddWin';
 
@@ -144,13 +143,13 @@ export class MainBossEnterWin extends MainBossEnterWinH {
   }
 
   private showGear(): void {
-    const gear = gearDrops();
-    this.qualityKImg.visible = this.iconImg.visible = !!gear?.equipChapterLo;
-    if (gear?.equipChapterLo) this.qualityKImg.skin = QualityUtil.getQualityUrl(gear.equipChapterMaxQuality);
+    const gear = EquipModule.ins;
+    this.qualityKImg.visible = this.iconImg.visible = !!gear.equipChapterLo;
+    if (gear.equipChapterLo) this.qualityKImg.skin = QualityUtil.getQualityUrl(gear.equipChapterMaxQuality);
   }
 
   private openOdds(): void {
-    if (EquipQualityConfigLO.get(gearDrops()?.equipChapterMaxQuality ?? 0)) MainLineEquipOddWin.openUI();
+    if (EquipModule.ins.equipQualityLo(EquipModule.ins.equipChapterMaxQuality)) MainLineEquipOddWin.openUI();
   }
 
   /** What waits for a chapter that is passed, else what this one will bring. */

@@ -1,5 +1,7 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
+import { EquipModule } from '#features/equip/EquipModule';
+import { EquipMsg } from '#features/equip/EquipMsg';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -8,7 +10,6 @@ import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { column, image, label, template, title } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
-import { gearDrops } from './gearDrops';
 
 const MainLineEquipOddItemH = bind(
   CBaseView,
@@ -47,13 +48,12 @@ export class MainLineEquipOddWin extends MainLineEquipOddWinH {
   private readonly items: MainLineEquipOddItem[] = [];
 
   override regView(): void {
-    const gear = gearDrops();
-    if (gear) this.regViewFun(gear, 'EQUIP_CHANGE', this.showDailyCap);
+    this.regViewFun(EquipModule.ins, EquipMsg.EQUIP_CHANGE, this.showDailyCap);
   }
 
   override onShow(): void {
-    const { keys: qualities = [], values: weights = [] } = gearDrops()?.equipChapterLo?.qualityWeight ?? {};
-    const total = weights.reduce((sum, weight) => sum + weight, 0) || 1;
+    const { keys: qualities = [], values: weights = [] } = EquipModule.ins.equipChapterLo?.qualityWeight ?? {};
+    const total = EquipModule.ins.equipTotalOdd(EquipModule.ins.equipChapterLo) || 1;
     UIUtil.simpleReuse(this.oddBox, this.items, this.oddItem, qualities, (item: MainLineEquipOddItem, index: number) =>
       item.setData(item.dataSource, (weights[index] ?? 0) / total),
     );
@@ -63,6 +63,6 @@ export class MainLineEquipOddWin extends MainLineEquipOddWinH {
   }
 
   private showDailyCap(): void {
-    this.buildNumTF.text = `今日掉落上限：${gearDrops()?.buildNum ?? 0}/${HangConfigValueLO.DAILY_EQUIP_BUILD_NUM}`;
+    this.buildNumTF.text = `今日掉落上限：${EquipModule.ins.buildNum}/${HangConfigValueLO.DAILY_EQUIP_BUILD_NUM}`;
   }
 }
