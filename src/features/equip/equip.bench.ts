@@ -1,6 +1,12 @@
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import scores from '#sandbox/tables/attribute/AttrFightFormulaConfigLO';
+import formulas from '#sandbox/tables/attribute/FormulaLO';
+import attributes from '#sandbox/tables/attribute/PlayValuesLO';
+import kinds from '#sandbox/tables/gear/EquipConfigLO';
+import levels from '#sandbox/tables/gear/EquipLevelConfigLO';
+import qualities from '#sandbox/tables/gear/EquipQualityConfigLO';
 import { figure } from '#test/bench/figure';
-import { useSampleTables } from '#test/useTables';
+import { useTables } from '#test/useTables';
 import { EquipModule } from './EquipModule';
 import { EquipVoData } from './EquipVoData';
 
@@ -13,24 +19,20 @@ const piece = (id: number) => ({
 });
 const pieces = (from: number, count: number) => Array.from({ length: count }, (_, index) => piece(from + index));
 
-figure(
-  'ten drops of gear judged beside fifty pending pieces, after a change of attributes',
-  { budget: 2 },
-  async () => {
-    await useSampleTables();
-    const gear = EquipModule.ins;
-    const slots = pieces(8, 8).map((equipInfo, index) => [index + 1, { equipType: index + 1, level: 1, equipInfo }]);
-    const slotInfos = Object.fromEntries(slots);
-    gear.onInit({ dailyBuildAmount: 0, stage: 1, trammelsLevel: 0, slotInfos, curEquipInfos: pieces(100, 50) });
-    AttributeMgr.ins.registerEvent();
-    const drops = pieces(200, 10).map((record) => EquipVoData.get(record));
-    return () => {
-      gear.checkFight(false);
-      for (const drop of drops) {
-        drop.clearData();
-        gear.equip(drop, false);
-        for (const pending of gear.newEquips) pending.checkDecompose();
-      }
-    };
-  },
-);
+figure('ten drops of gear judged beside fifty pending pieces, after a change of attributes', { budget: 2 }, () => {
+  useTables(kinds, levels, qualities, formulas, scores, attributes);
+  const gear = EquipModule.ins;
+  const slots = pieces(8, 8).map((equipInfo, index) => [index + 1, { equipType: index + 1, level: 1, equipInfo }]);
+  const slotInfos = Object.fromEntries(slots);
+  gear.onInit({ dailyBuildAmount: 0, stage: 1, trammelsLevel: 0, slotInfos, curEquipInfos: pieces(100, 50) });
+  AttributeMgr.ins.registerEvent();
+  const drops = pieces(200, 10).map((record) => EquipVoData.get(record));
+  return () => {
+    gear.checkFight(false);
+    for (const drop of drops) {
+      drop.clearData();
+      gear.equip(drop, false);
+      for (const pending of gear.newEquips) pending.checkDecompose();
+    }
+  };
+});

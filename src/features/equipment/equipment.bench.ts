@@ -1,12 +1,14 @@
+import bases from '#sandbox/tables/gear/EquipmentBaseConfigLO';
+import slots from '#sandbox/tables/gear/EquipmentTypeConfigLO';
 import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
 import { figure } from '#test/bench/figure';
-import { useSampleTables } from '#test/useTables';
+import { useTables } from '#test/useTables';
 import { EquipmentModule } from './EquipmentModule';
 import { EquipmentHandBookMgr } from './handbook/EquipmentHandBookMgr';
 import { sortList } from './soulLists';
 
-figure('a bag of 300 artifact souls sorted, and the handbook searched', { budget: 1 }, async () => {
-  await useSampleTables();
+figure('a bag of 300 artifact souls sorted, and the handbook searched', { budget: 1 }, () => {
+  useTables(bases, slots);
   const kinds = EquipmentBaseConfigLO.getAll().map(({ id }) => id);
   const curEquipInfos = Array.from({ length: 300 }, (_, index) => ({
     id: index + 1,

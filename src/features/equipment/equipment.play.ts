@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -9,6 +10,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import equipment from '#sandbox/features/equipment';
 import { singleIdOf } from '#sandbox/tables/gear/souls';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EquipmentModule } from './EquipmentModule';
@@ -154,4 +156,20 @@ test('a wash whose reply is lost blocks the next for two seconds only', async ()
   expect(EquipmentWashMgr.ins.isDirty).toBe(true);
   await game.pass(2000);
   expect(EquipmentWashMgr.ins.isDirty).toBe(false);
+});
+
+test.each([
+  ['EquipmentLineupGuide', 'EquipmentBaseItem#1', 'wearBtn'],
+  ['EquipmentUpgradeGuide', 'WEAPON', 'strengthenBtn'],
+])('%s leads from the hub over %s to %s', async (template, soul, button) => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
+  for (const path of ['equipmentBtn', soul, `${DETAIL}/${button}`]) {
+    const distance = (hand = game.node('GuideHandItem'), target = game.node(path)) =>
+      Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY);
+    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && distance() < 2, `the hand on ${path}`);
+    game.tap(path);
+  }
 });
