@@ -170,6 +170,13 @@ const BADGE_COLORS: Readonly<Record<string, string>> = {
   轻: '#3f7f88',
   心: Ink.jade,
   辅: Ink.jade,
+  // The qualities of moves.
+  良: QUALITY_COLORS[2],
+  珍: QUALITY_COLORS[3],
+  极: QUALITY_COLORS[4],
+  神: QUALITY_COLORS[5],
+  技: Ink.cinnabar,
+  悟: Ink.jade,
 };
 
 /** One sign on a coin: the type of a martial art, the number of a slot. */

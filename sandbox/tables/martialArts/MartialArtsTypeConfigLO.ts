@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
+import { MASTERIES } from './masteries';
 
 /** The name of each type, and the sign on its badge. */
 const TYPES = {
@@ -15,5 +16,11 @@ const TYPES = {
 
 export default rows(
   MartialArtsTypeConfigLO,
-  Object.entries(TYPES).map(([id, [name, sign]]) => ({ id, name, icon: `badge_${sign}`, minIcon: `badge_${sign}` })),
+  Object.entries(TYPES).map(([id, [name, sign]]) => ({
+    id,
+    name,
+    icon: `badge_${sign}`,
+    minIcon: `badge_${sign}`,
+    cost: MASTERIES[id] && `2_${MASTERIES[id].itemId}_1`,
+  })),
 );

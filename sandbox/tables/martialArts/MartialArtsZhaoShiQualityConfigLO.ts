@@ -1,12 +1,15 @@
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
+import { MOVE_QUALITIES } from './moves';
 
 export default rows(
   MartialArtsZhaoShiQualityConfigLO,
-  [1, 2, 3, 4, 5, 6].map((id) => ({
+  MOVE_QUALITIES.map((id, index) => ({
     id,
     kIcon: `img_common_pzk0${id}`,
-    icon: `img_zs_pz${id}`,
-    handbookIcon: `img_zs_pz${id}`,
+    handBookDiIcon: 'ui_card',
+    kMbIcon: 'ui_mask',
+    upgradIcon: `art_ring_${id}`,
+    icon: `badge_${'良珍极神'[index]}`,
   })),
 );

@@ -36,9 +36,11 @@ export interface DeployLineup {
 }
 
 export interface MoveRecord {
-  baseId: number;
-  level: number;
+  zhaoShiId: number;
+  lv: number;
   stage: number;
+  /** The card that wears it. */
+  maId?: number | null;
 }
 
 export interface EquipRecord {

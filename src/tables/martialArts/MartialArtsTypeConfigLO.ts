@@ -1,4 +1,4 @@
-import { Lang, Text, table } from '../core/table';
+import { Cost, Lang, Text, table } from '../core/table';
 
 /** Types of martial arts. */
 export const MartialArtsTypeConfigLO = table('MartialArtsTypeConfigLO', {
@@ -6,4 +6,6 @@ export const MartialArtsTypeConfigLO = table('MartialArtsTypeConfigLO', {
   name: Lang,
   icon: Text,
   minIcon: Text,
+  /** Stands for the experience of the type's mastery. */
+  cost: Cost,
 });

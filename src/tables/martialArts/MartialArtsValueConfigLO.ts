@@ -1,4 +1,4 @@
-import { constants, Int, list, Text } from '../core/table';
+import { Cost, constants, Int, list, Text } from '../core/table';
 
 export const MartialArtsValueConfigLO = constants('MartialArtsValueConfigLO', {
   /** Levels that a card may be ahead of the weakest one of a full lineup. */
@@ -19,4 +19,9 @@ export const MartialArtsValueConfigLO = constants('MartialArtsValueConfigLO', {
   /** The highest star that the same-name up-star leads to, and what opens it. */
   ONE_KEY_UPGRAD_STAR_LIMIT: Int,
   ONE_KEY_UPGRAD_STAR_CONDITIONID: Text,
+  /** From when on a card shows its moves at all, and from when on it has slots for them. */
+  ZHAOSHI_WEAR_CONDITIONID: Text,
+  XINFA_OPEN_CONDITION: Text,
+  /** Stands for the handbook's experience. */
+  HAND_BOO_EXP_COST: Cost,
 });

@@ -355,7 +355,7 @@ export class MartialArtsModule extends CardCollection {
 
   updateActiveMasteryGallery(type: string, level: number): void {
     this.loginInfo.mastery2Lv[type] = level;
-    MartialArtsHandBookMgr.ins.masteryResetData(type);
+    MartialArtsHandBookMgr.ins.masteryResetData();
     this.checkHeroFight(true);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA);
   }

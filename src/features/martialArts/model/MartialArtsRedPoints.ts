@@ -25,8 +25,7 @@ import { equipment, gemstones } from './fittings';
 import { MartialArtsModule } from './MartialArtsModule';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 
-/** The states of a handbook's entry that can be activated or raised. */
-const HANDBOOK_WAITING = [1, 2];
+/** The state of an achievement whose reward waits. */
 
 const light = (id: Red, isOn: boolean | undefined) => RedPointMgr.ins.updateRedPoint(id, !!isOn);
 const isOpen = (uiId: UiId) => MartialArtsModule.ins.isOpen() && ConditionMgr.checkConditionByUiId(uiId);
@@ -98,8 +97,7 @@ export class MartialArtsRedPoints extends Listener {
   handBookRed(): void {
     if (!isOpen(UiId.MARTIAL_ARTS_HANDBOOK)) return;
     const handbook = MartialArtsHandBookMgr.ins;
-    const isWaiting = ({ id }: MartialArtsConfig) => HANDBOOK_WAITING.includes(handbook.handBookState(id));
-    light(Red.MARTIAL_ARTS_HANDBOOK, handbook.handbookTotalRed() || MartialArtsConfig.getAll().some(isWaiting));
+    light(Red.MARTIAL_ARTS_HANDBOOK, handbook.handbookTotalRed() || handbook.handbookOneKeyIsShow());
   }
 
   deployRed(): void {

@@ -6,8 +6,10 @@ import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
+import { MartialArtsHandbookView } from '../handbook/view/MartialArtsHandbookView';
+import { MartialArtsZhaoshiView } from '../moves/view/MartialArtsZhaoshiView';
 import { MartialArtsOverView } from './MartialArtsOverView';
-import { TabbedScene, tabByName } from './TabbedScene';
+import { TabbedScene } from './TabbedScene';
 
 const MartialArtsEnterSceneH = bind(
   TabbedScene,
@@ -21,8 +23,8 @@ export class MartialArtsEnterScene extends MartialArtsEnterSceneH {
   override onRefresh(tab?: unknown): void {
     const tabs = [
       new TabData(UiId.MARTIAL_ARTS_OVERVIEW, MartialArtsOverView),
-      ...tabByName(UiId.MARTIAL_ARTS_HANDBOOK, 'MartialArtsHandbookView'),
-      ...tabByName(UiId.MARTIAL_ARTS_ZHAOSHI_HANDBOOK, 'MartialArtsZhaoshiView'),
+      new TabData(UiId.MARTIAL_ARTS_HANDBOOK, MartialArtsHandbookView),
+      new TabData(UiId.MARTIAL_ARTS_ZHAOSHI_HANDBOOK, MartialArtsZhaoshiView),
     ];
     this.comView.setData(tabs, openSelector(tab, 0));
   }

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { openView } from '#model/openView';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { MartialArtsHandBookMgr } from '../../handbook/MartialArtsHandBookMgr';
+import { MartialArtsResonanceWin } from '../../handbook/view/MartialArtsResonanceWin';
 import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import { DeployView } from './DeployView';
 
@@ -11,7 +11,7 @@ export class MartialArtsDeplaoyMainView extends DeployView {
   override onShow(): void {
     super.onShow();
     this.resonanceBox.visible = true;
-    this.addClick(this.resonanceBox, () => openView('MartialArtsResonanceWin'));
+    this.addClick(this.resonanceBox, () => MartialArtsResonanceWin.openUI());
   }
 
   protected override updateView(): void {

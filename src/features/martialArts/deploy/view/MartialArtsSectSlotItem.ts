@@ -5,11 +5,11 @@ import { image, label, template, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
+import { MartialArtsZhaoshiItem, MOVE_HEIGHT } from '../../moves/view/MartialArtsZhaoshiItem';
 import { MartialArtsItem } from '../../view/cell/MartialArtsItem';
 import { MartialArtsDetailWin } from '../../view/MartialArtsDetailWin';
 import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 import type { SectSlot } from '../planSect';
-import { MartialArtsSectZhaoshiItem, MOVE_HEIGHT } from './MartialArtsSectZhaoshiItem';
 
 const DEPLOYED = { picture: 'img_wx_wxgm_dkyzp', text: '已装配', color: '#B8CDA5' };
 const OWNED = { picture: 'img_wx_wxgm_dkkzp', text: '可装配', color: '#EDCB99' };
@@ -21,7 +21,7 @@ const MartialArtsSectSlotItemH = bind(
     baseItem: view(() => MartialArtsItem, { x: 0, y: 18, scale: 0.68 }),
     stateImg: image('', { x: 0, y: -74, w: 92, h: 32, stretch: true }),
     stateTF: label('', { x: 0, y: -74, size: 20 }),
-    movePrefab: template(() => MartialArtsSectZhaoshiItem),
+    movePrefab: template(() => MartialArtsZhaoshiItem),
   },
   { w: 106, h: 184 },
 );
@@ -32,7 +32,7 @@ export class MartialArtsSectSlotItem extends MartialArtsSectSlotItemH {
   declare dataSource: SectSlot;
   /** With the moves that hang below it. */
   fullHeight = 0;
-  private readonly moves: MartialArtsSectZhaoshiItem[] = [];
+  private readonly moves: MartialArtsZhaoshiItem[] = [];
 
   override onShow(): void {
     this.addClick(this.baseItem, () => MartialArtsDetailWin.openUI2(MartialArtsConfig.get(this.dataSource.baseId)));
@@ -54,10 +54,10 @@ export class MartialArtsSectSlotItem extends MartialArtsSectSlotItemH {
       this.moves,
       this.movePrefab,
       shown,
-      MartialArtsSectZhaoshiItem,
-      (move: MartialArtsSectZhaoshiItem, index) => {
+      MartialArtsZhaoshiItem,
+      (move: MartialArtsZhaoshiItem, index) => {
         move.pos(0, -this.h / 2 - (index + 0.5) * MOVE_HEIGHT);
-        move.show();
+        move.setSectData(move.dataSource);
       },
     );
     this.fullHeight = this.h + shown.length * MOVE_HEIGHT;

@@ -3,6 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, grid, image, label, richText, scroll, template, view } from '#ui/layout/pieces';
+import { MoveSlots } from '../../moves/view/MoveSlots';
 import { CARD_TAB } from '../../view/cardTab';
 import { MartialArtsUpgradAttrItem } from '../../view/cell/MartialArtsUpgradAttrItem';
 
@@ -14,6 +15,7 @@ export const MartialArtsUpgradViewH = bind(
       {
         topLineImg: image('divider', { w: 592, h: 16, stretch: true }),
         attrBox: grid({ w: 560, columns: 2, gap: 0 }),
+        zhaoshiContentBox: view(() => MoveSlots),
         lineImg: image('divider', { w: 592, h: 16, stretch: true }),
         descHtml: richText('', { w: 560 }),
       },

@@ -9,6 +9,7 @@ import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+import { followMoves } from '../../moves/view/followMoves';
 import type { MartialArtsUpgradAttrItem } from '../../view/cell/MartialArtsUpgradAttrItem';
 import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
 import { MartialArtsLevelResetWin } from './MartialArtsLevelResetWin';
@@ -31,6 +32,7 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_UPSTAGE_CHANGE, this.updateView);
     this.regViewFun(MartialArtsSelectMgr.ins, Msg.MARTIAL_ARTS_SELECT_CHANGE, this.updateView);
+    followMoves(this, this.updateView);
     followOwned(this, this.updateCosts);
     // Any of these may open levelling with one tap.
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateCosts);
@@ -48,6 +50,10 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     this.panel.scrollToTop();
   }
 
+  getZhaoshiWearBtn() {
+    return this.zhaoshiContentBox.getZhaoshiWearBtn();
+  }
+
   getUpgradBtn() {
     return this.upgradBtn;
   }
@@ -61,6 +67,7 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     const { card } = this;
     if (!card) return;
     this.descHtml.text = `<color=#37547B>功法技能：</color>${card.showSkillDesc() || '暂无技能'}`;
+    this.zhaoshiContentBox.setData(card);
     const { baseAttrs } = card.roleShowAttrs();
     UIUtil.simpleReuse(this.attrBox, this.attrItems, this.attrPrefab, baseAttrs, (item: MartialArtsUpgradAttrItem) =>
       item.show(),

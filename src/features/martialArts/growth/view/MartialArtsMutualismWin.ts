@@ -6,21 +6,21 @@ import { label, row, template, title } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
-import { MartialArtsItem } from '../../view/cell/MartialArtsItem';
 import type { BondInfo } from '../MartialArtsSelectMgr';
+import { MartialArtsMutualismMemberItem } from './MartialArtsMutualismMemberItem';
 
 const MartialArtsMutualismWinH = bind(CBaseWin, {
   titleTF: title('', { w: 320 }),
   hintTF: label('与以下功法结缘', { color: Look.fadedInk }),
   partnerBox: row({ w: 544, h: 216 }),
-  partnerItem: template(() => MartialArtsItem),
+  partnerItem: template(() => MartialArtsMutualismMemberItem),
   attrTF: label('', { w: 544, h: 56, size: TypeSize.large, color: Look.jade }),
 });
 
 /** A bond: the partners of a kind, and what they give together. */
 @component('MartialArtsMutualismWin')
 export class MartialArtsMutualismWin extends MartialArtsMutualismWinH {
-  private readonly partners: MartialArtsItem[] = [];
+  private readonly partners: MartialArtsMutualismMemberItem[] = [];
 
   override onRefresh({ lo, bondIds }: BondInfo): void {
     this.titleTF.text = lo.name;
@@ -31,7 +31,7 @@ export class MartialArtsMutualismWin extends MartialArtsMutualismWinH {
       this.partners,
       this.partnerItem,
       kinds,
-      (item: MartialArtsItem, index: number) => item.setLotteryData(kinds[index], kinds[index]?.defaultQualityLo),
+      (item: MartialArtsMutualismMemberItem) => item.show(item.dataSource),
     );
   }
 }

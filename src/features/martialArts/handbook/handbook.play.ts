@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
+import { MartialArtsModule } from '../model/MartialArtsModule';
+import { MartialArtsHandBookMgr } from './MartialArtsHandBookMgr';
+import type { ResonanceRow } from './Masteries';
+
+const handbook = () => MartialArtsHandBookMgr.ins;
+
+async function tap(path: string): Promise<void> {
+  await game.until(() => game.sees(path), path);
+  game.tap(path);
+  await game.pass(600);
+}
+
+test('one entry is activated, then all, and only then are they raised', async () => {
+  await game.login({ stages: ['veteran'] });
+  const fight = PlayerModule.ins.fight;
+  const states = () => [24, 22, 8, 25].map((baseId) => handbook().handBookState(baseId));
+  await game.open(UiId.MARTIAL_ARTS_HANDBOOK);
+  await tap('MartialArtsHandbookItem#2');
+  expect(states()).toEqual([3, 1, 2, -1]);
+  await tap('一键激活');
+  expect(states()).toEqual([3, 3, 2, -1]);
+  await tap('一键升级');
+  expect(states()).toEqual([3, 3, 3, -1]);
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+});
+
+test('a mastery rises, pages to its end, and a chest of the gallery is claimed', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { toasts } = recordTips();
+  await game.open(UiId.MARTIAL_ARTS_HANDBOOK);
+  await tap('handbookRewBtn');
+  await tap('拳掌造诣');
+  await tap('MartialArtsProwessActivateWin/升级');
+  expect(handbook().mastery2Lv('ZHANG_QUAN')).toBe(6);
+  for (let turns = 0; turns < 3; turns++) await tap('MartialArtsProwessActivateWin/nextBtn');
+  expect(game.sees('dotBox/12级')).toBe(true);
+  expect(toasts).toEqual(['已经是最该层了']);
+
+  await tap('MartialArtsProwessActivateWin/closeBtn');
+  await tap('claimBox');
+  expect(MartialArtsModule.ins.loginInfo.drawGallery).toEqual([1, 2, 3, 4]);
+  expect(handbook().handbookTotalRed()).toBe(false);
+});
+
+test.each([
+  [0, [], [], '双拳并济'],
+  [5, ['双拳并济', '排山倒海', '拳镇山河'], ['双拳并济'], '双拳并济·极'],
+  [7, ['双拳并济·极', '排山倒海', '拳镇山河'], ['双拳并济·极'], '排山倒海·极'],
+])('two deployed fists resonate by mastery level %i', async (level, shown, active, next) => {
+  await game.login({ stages: ['veteran'] });
+  const names = (all: readonly ResonanceRow[]) =>
+    all.filter(({ type }) => type === 'ZHANG_QUAN').map(({ name }) => name);
+  MartialArtsModule.ins.updateActiveMasteryGallery('ZHANG_QUAN', level);
+  expect(names(handbook().showResonanceLos('ZHANG_QUAN'))).toEqual(shown);
+  expect(names(handbook().activateResonanceLos())).toEqual(active);
+  expect(handbook().nextActivateResonanceLo('ZHANG_QUAN')?.name).toBe(next);
+});

@@ -1,0 +1,15 @@
+/** Of a kind's entry in the handbook. */
+export enum HandbookState {
+  NEVER_OWNED = -1,
+  CAN_ACTIVATE = 1,
+  /** A card of the kind has had more stars than the entry. */
+  CAN_UPGRADE = 2,
+  COMPLETE = 3,
+}
+
+/** Of a tier of the gallery. */
+export enum GalleryState {
+  CLAIMABLE = 1,
+  CLAIMED = 2,
+  OUT_OF_REACH = 3,
+}

@@ -1,0 +1,107 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { fillBetween } from '#model/claim/milestoneFill';
+import { MartialArtsGalleryConfigLO } from '#tables/martialArts/MartialArtsGalleryConfigLO';
+import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, image, label, list, progress, row, scroll, template, title } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { MartialArtsMsg } from '../../MartialArtsMsg';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
+import { GalleryState } from '../handbookStates';
+import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
+import { MartialArtsGalleryRewardItem, TIER_SIZE } from './MartialArtsGalleryRewardItem';
+import { MartialArtsProwessActivateWin } from './MartialArtsProwessActivateWin';
+import { MasteryEntry } from './MasteryEntry';
+
+const PITCH = TIER_SIZE.h + 8;
+
+const MartialArtsBoundaryWinH = bind(CBaseWin, {
+  titleTF: title('武道境界'),
+  expBox: row(
+    { gap: 8 },
+    {
+      iconImg: image('', { w: 48, h: 48 }),
+      proTF: label('', { w: 160, size: 36, color: Look.cinnabar, align: 'left' }),
+    },
+  ),
+  rewPanel: scroll(
+    { h: 540, live: true },
+    { rewContentBox: box({ w: 560, h: PITCH }, { proBar: progress({ x: -264, y: 0, angle: -90 }) }) },
+  ),
+  prowessList: list(() => MasteryEntry, { horizontal: true, h: 168, grow: false }),
+  rewPrefab: template(() => MartialArtsGalleryRewardItem),
+});
+
+/** The gallery: the chests that the handbook's experience opens, and the mastery of every type. */
+@component('MartialArtsBoundaryWin')
+export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
+  private readonly tiers: MartialArtsGalleryRewardItem[] = [];
+
+  override regView(): void {
+    this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE, this.updateView);
+    this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA, this.updateMastery);
+  }
+
+  override onShow(): void {
+    this.prowessList.selectHandler = (index) => MartialArtsProwessActivateWin.openUI(this.prowessList.getItem(index));
+    this.updateView();
+    this.timer.frameOnce(1, this, this.scrollToWaiting);
+  }
+
+  private updateView(): void {
+    const exp = MartialArtsHandBookMgr.ins.handbookExp();
+    const all = MartialArtsGalleryConfigLO.getAll();
+    const top = (all.length * PITCH) / 2;
+    this.iconImg.skin = MartialArtsValueConfigLO.HAND_BOO_EXP_COST?.parser?.getShowImg() ?? '';
+    this.proTF.text = `${exp}`;
+    this.rewContentBox.h = 2 * top;
+    UIUtil.simpleReuse(
+      this.rewContentBox,
+      this.tiers,
+      this.rewPrefab,
+      all,
+      (item: MartialArtsGalleryRewardItem, index) => {
+        item.pos(24, top - (index + 0.5) * PITCH);
+        item.show();
+      },
+    );
+
+    // The bar ends in the middle of the last row, and the way to the first is half as long as the others.
+    const distanceOf = (passed: number) => PITCH * (passed < 1 ? passed / 2 : passed - 0.5);
+    this.proBar.visible = all.length > 0;
+    if (all.length > 0) {
+      this.proBar.w = distanceOf(all.length);
+      this.proBar.y = top - this.proBar.w / 2;
+      this.proBar.progress =
+        distanceOf(
+          fillBetween(
+            exp,
+            all.map((tier) => tier.exp),
+          ),
+        ) / this.proBar.w;
+    }
+    this.updateMastery();
+  }
+
+  private updateMastery(): void {
+    const handbook = MartialArtsHandBookMgr.ins;
+    const types = handbook.masteryTypes();
+    this.prowessList.array = types;
+    this.prowessList.scrollTo(
+      Math.max(
+        0,
+        types.findIndex((type) => handbook.checkUpgradMastery(type)),
+      ),
+    );
+  }
+
+  /** To the first chest that waits, or else to the last tier that is reached. */
+  private scrollToWaiting(): void {
+    const states = MartialArtsGalleryConfigLO.getAll().map((tier) => MartialArtsHandBookMgr.ins.handBookRewState(tier));
+    const waiting = states.indexOf(GalleryState.CLAIMABLE);
+    const index = waiting < 0 ? Math.max(0, states.lastIndexOf(GalleryState.CLAIMED)) : waiting;
+    this.rewPanel.scrollToOffset({ x: 0, y: Math.min(index * PITCH, this.rewPanel.getMaxScrollOffset().y) });
+  }
+}

@@ -1,0 +1,37 @@
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { LookPicture } from '#ui/layout/look';
+import { backed, box, button, column, image, row, tabs, view } from '#ui/layout/pieces';
+import { SHEET_SIZE } from '../../view/cell/cardSheet';
+import { MartialArtsKaPaiItem } from '../../view/cell/MartialArtsKaPaiItem';
+import { MartialArtsHandbookLevelView } from './MartialArtsHandbookLevelView';
+
+const ARROW = { y: 0, w: 72, h: 120 };
+const SIDE = { w: 160, h: 72 };
+
+export const MartialArtsHandbookDetailSceneH = bind(CBaseScene, {
+  bgImg: image('img_wx_bg', { sidedAlign: 0 }),
+  sheetBox: backed(
+    column(
+      { wcenterX: 0, wcenterY: 0, w: 688, pad: [48, 24, 40, 24], gap: 16 },
+      {
+        topBox: box(
+          { w: 640, h: SHEET_SIZE.h },
+          {
+            item: view(() => MartialArtsKaPaiItem, { x: 0, y: 0 }),
+            preBtn: box({ ...ARROW, x: -300 }, { preImg: image('arrow', { x: 0, y: 0, angle: 180 }) }),
+            nextBtn: box({ ...ARROW, x: 300 }, { nextImg: image('arrow', { x: 0, y: 0 }) }),
+          },
+        ),
+        sideBox: row(
+          { gap: 24 },
+          { mutualismBox: button('羁绊', SIDE), yishiBtn: button('轶事', SIDE), dianpinBtn: button('点评', SIDE) },
+        ),
+        starTabs: tabs([]),
+        levelView: view(() => MartialArtsHandbookLevelView),
+        closeBtn: button('返回'),
+      },
+    ),
+    LookPicture.window,
+  ),
+});

@@ -1,0 +1,38 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { image, label, progress } from '#ui/layout/pieces';
+import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
+
+const MasteryEntryH = bind(
+  CBaseView,
+  {
+    selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 136, h: 168, stretch: true, visible: false }),
+    typeImg: image('', { x: -28, y: 40, w: 56, h: 56 }),
+    levelTF: label('', { x: 30, y: 36, w: 56, color: Look.cinnabar }),
+    nameTF: label('', { x: 0, y: -10, w: 116 }),
+    proBar: progress({ x: 0, y: -50, w: 116, h: 24 }),
+    proTF: label('', { x: 0, y: -50, w: 108, size: 18, color: Look.paper, stroke: Look.ink }),
+    redImg: image('red_dot', { x: 54, y: 70, w: 24, h: 24 }),
+  },
+  { frame: 'card', w: 136, h: 168 },
+);
+
+/** The mastery of one type: its level, and the way to the next. */
+@component('MartialArtsBoundaryProwessItem', 'MartialArtsProwessTypeItem')
+export class MasteryEntry extends MasteryEntryH {
+  setData(type: string, selected?: string): void {
+    const handbook = MartialArtsHandBookMgr.ins;
+    const next = handbook.masteryNextLo(type);
+    const exp = handbook.mastery2Exp(type);
+    this.selectImg.visible = type === selected;
+    this.typeImg.skin = MartialArtsTypeConfigLO.get(type)?.minIcon ?? '';
+    this.nameTF.text = handbook.masteryName(type);
+    this.levelTF.text = `${handbook.masteryLo(type)?.level ?? (next?.level ?? 1) - 1}级`;
+    this.proTF.text = next ? `${exp}/${next.needExp}` : '已满级';
+    this.proBar.progress = next?.needExp ? Math.min(exp / next.needExp, 1) : 1;
+    this.redImg.visible = handbook.checkUpgradMastery(type);
+  }
+}

@@ -1,0 +1,83 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, tabs, title, view } from '#ui/layout/pieces';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
+import { itemInSight } from '../../view/itemInSight';
+import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
+import { MartialArtsZhaoshiMsg } from '../MartialArtsZhaoshiMsg';
+import type { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
+import { MartialArtsZhaoshiSelectItem } from './MartialArtsZhaoshiSelectItem';
+import { MoveQualityBar } from './MoveQualityBar';
+
+const WORN_TAB = 1;
+
+const MartialArtsZhaoshiSelectWinH = bind(CBaseWin, {
+  titleTF: title('选择心法'),
+  wearTabs: tabs(['未穿戴', '已穿戴']),
+  moveList: list(() => MartialArtsZhaoshiSelectItem, { h: 600, empty: '没有这样的心法，去参悟吧' }),
+  qualityBar: view(() => MoveQualityBar),
+});
+
+/** The moves for a card's free slot: those that nobody wears, and those of other cards. */
+@component('MartialArtsZhaoshiSelectWin')
+export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
+  private onlyId = 0;
+
+  override regView(): void {
+    this.regViewFun(MartialArtsZhaoshiMgr.ins, MartialArtsZhaoshiMsg.MARTIAL_ARTS_ZAHOSHI, this.updateView);
+  }
+
+  override onShow(): void {
+    this.wearTabs.selectHandler = () => this.showFromTop();
+    this.moveList.renderHandler = (item: MartialArtsZhaoshiSelectItem, index) => {
+      const move: MartialArtsZhaoshiVoData = this.moveList.getItem(index);
+      item.setData(move, () => this.choose(move.baseId));
+    };
+  }
+
+  override onRefresh(onlyId: number): void {
+    this.onlyId = onlyId;
+    this.wearTabs.selectIndex = 0;
+    this.qualityBar.setData(() => this.showFromTop());
+    this.showFromTop();
+  }
+
+  getZhaoshiBtn(): Button | undefined {
+    return itemInSight(this.moveList, 0)?.getComponent(MartialArtsZhaoshiSelectItem)?.sureBtn;
+  }
+
+  private get isCardOwned(): boolean {
+    return !!MartialArtsModule.ins.martialArtsVoToOnlyId(this.onlyId);
+  }
+
+  private showFromTop(): void {
+    this.updateView();
+    this.moveList.scrollTo(0);
+  }
+
+  private updateView(): void {
+    if (!this.isCardOwned) {
+      this.closeSelf();
+      return;
+    }
+    const moves = MartialArtsZhaoshiMgr.ins;
+    this.moveList.array = moves
+      .zhaoshiWearOrNoBaseIds(this.wearTabs.selectIndex === WORN_TAB)
+      .flatMap((baseId) => moves.zhaoshiVo(baseId) ?? [])
+      .filter((move) => move.maId !== this.onlyId && this.qualityBar.passes(move))
+      .sort((a, b) => b.quality - a.quality);
+  }
+
+  private choose(baseId: number): void {
+    const move = MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId);
+    if (!move || !this.isCardOwned) return;
+    const wearer = move.martialArtsVo();
+    const wear = () => MartialArtsNetCmd.ins.zhaoShiUse({ [baseId]: this.onlyId }, () => this.closeSelf());
+    if (wearer) ConfirmWin.openTips(`在${wearer.baseLo.name}穿戴中，是否卸下并更换到当前武学`, wear);
+    else wear();
+  }
+}
