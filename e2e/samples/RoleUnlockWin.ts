@@ -1,4 +1,4 @@
-import { RoleUnlockWin } from '#features/profile/view/RoleUnlockWin';
+import { RoleUnlockWin } from '#features/profile/dress/RoleUnlockWin';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ login }) => {

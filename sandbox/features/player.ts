@@ -1,7 +1,9 @@
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
-import type { PlayerLoginInfo } from '#model/player/PlayerRecord';
+import type { Expiries, PlayerLoginInfo } from '#model/player/PlayerRecord';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { SmallRoutineConfigLO } from '#tables/invitation/SmallRoutineConfigLO';
+import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
+import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
@@ -37,7 +39,7 @@ const playerFeature = feature<PlayerLoginInfo>({
       sex: 'FEMALE',
       vip: 0,
       visitor: false,
-      icon: 1,
+      icon: PlayerRoleConfigLO.get(role)?.baseIcon ?? 1,
       iconOutLine: 1,
       chatBubble: 1,
       title: null,
@@ -60,6 +62,18 @@ const playerFeature = feature<PlayerLoginInfo>({
       player.give('0_0_50000000,0_1_200000');
       player.tellReached('LEVEL', VETERAN_LEVEL);
     },
+  },
+  hears({ playerVo }, { what, amount }, player) {
+    if (what !== 'LEVEL') return;
+    const earned = (type: string, table: readonly { id: number; condition: string }[], owned: Expiries) =>
+      table
+        .filter(({ id, condition }) => !owned[id] && Number(/^LEVEL_(\d+)$/.exec(condition)?.[1]) <= amount)
+        .map(({ id }) => ({ type, code: id, amount: 1 }));
+    const rewards = player.give([
+      ...earned('ICON_OUTLINE', IconOutLineConfigLO.getAll(), playerVo.iconsOutLines),
+      ...earned('CHAT_BUBBLE', ChatBubbleConfigLO.getAll(), playerVo.chatBubbles),
+    ]);
+    if (rewards.length > 0) player.push(Idx.MODULE, Idx.PUSH_UPGRADE_REWARD, { rewards });
   },
   holds: {
     EXP: {
@@ -99,6 +113,7 @@ const playerFeature = feature<PlayerLoginInfo>({
       playerVo.chatBubble = configId;
     },
     [Idx.COMMAND_USE_TITLE]({ playerVo }, { configId }) {
+      if (!playerVo.titles[configId]) refuse('称号未拥有');
       playerVo.title = configId;
     },
     [Idx.COMMAND_TAKEOFF_TITLE]({ playerVo }) {

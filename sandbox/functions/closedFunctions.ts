@@ -15,7 +15,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('INSTALLATION', '门派', 'shinto-shrine'),
   closed('SLG', '江湖', 'treasure-map'),
   // The main scene
-  closed('ROLE_ENTER', '角色', 'ninja-heroic-stance'),
   closed('LOTTERY', '奇遇', 'scroll-unfurled'),
   // The cultivation hub
   closed('VEIN', '经脉', 'meditation'),
@@ -46,8 +45,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('PET_DUNGEON', '侠客秘境'),
   closed('PET_SUMMON', '招募'),
   closed('PLANT', '药圃'),
-  closed('ROLE_AVATAR', '形象'),
-  closed('ROLE_SETTING', '设置'),
   closed('SUPER_VALUE', '超值'),
   closed('TREASURE_BOX', '宝匣'),
 ];

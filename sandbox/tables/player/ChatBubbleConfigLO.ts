@@ -23,4 +23,14 @@ export default rows(ChatBubbleConfigLO, [
     lockDesc: '30级后获得',
     fixedValues: [{ type: 'HP', value: 300 }],
   },
+  {
+    id: 3,
+    name: '金笺',
+    url: 'big_chat_gold_scroll',
+    bubbleUrl: 'img_chat_dk2',
+    quality: 4,
+    sort: 3,
+    lockDesc: '岁末活动获得',
+    fixedValues: [{ type: 'ATTACK', value: 100 }],
+  },
 ]);

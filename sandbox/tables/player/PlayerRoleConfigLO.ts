@@ -2,6 +2,14 @@ import { rows } from '#tables/core/TableWriter';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 
 const NAMES = ['破阵', '伏虎', '听雪', '断水', '流云', '绵雨'];
+const STORIES = [
+  '将门遗孤，一杆长枪破尽千军。',
+  '山野长大，十六岁便赤手伏虎。',
+  '雪夜听剑十年，出鞘从无第二招。',
+  '抽刀断水，恩怨从不过夜。',
+  '行踪如云，剑意也如云。',
+  '掌如春雨，润物无声，伤人亦无声。',
+];
 
 export default rows(
   PlayerRoleConfigLO,
@@ -17,7 +25,8 @@ export default rows(
     charmValue: index < 4 ? 0 : 100,
     fixedValues: [{ type: 'HP', value: 100 * (index + 1) }],
     wearFixedValues: [{ type: 'ATTACK', value: 20 * (index + 1) }],
-    activeDesc: '习得后永久获得属性',
+    activeDesc: STORIES[index],
+    isLimit: index === 5,
     sort: index,
     quality: index < 4 ? 4 : 5,
     lockDesc: '以信物相邀',

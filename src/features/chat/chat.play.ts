@@ -44,6 +44,10 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
   await login();
   await openChat();
   expect(model().unreadNum).toBe(0);
+  await game.pass(500);
+  game.hold('ChatLineItem#2/headBox', 700);
+  game.frames(2);
+  expect(nodeOf('chatInput', EditBox).text).toMatch(/^@\S+ $/);
   for (const text of ['<color=#f00>诸位好', '再说一句']) {
     nodeOf('chatInput', EditBox).text = text;
     game.tap('发送');
@@ -108,6 +112,7 @@ test('notices run over the banner in turn and stand in their channels; cards and
   talk('', { type: ChatType.SPAR, params: { id: 7 } });
   talk('', { type: ChatType.SPAR_FINISH, params: { id: '7', isWin: true } });
   await game.until(() => banner() === '<b>停服</b>维护', 'the first notice');
+  await game.pass(100);
   expect([claimed, lines(SYSTEM1).slice(-2)]).toEqual([[2], ['停服维护', '维护结束']]);
   expect(model().getChannelData(WORLD).at(-1)?.source).toMatchObject({ type: 'SPAR_FINISH', params: { isWin: true } });
   await game.until(() => banner() === '维护结束', 'the second');

@@ -2,15 +2,15 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, column, editBox, image, label, row, title, view } from '#ui/layout/pieces';
+import { CreateRoleFigure } from './CreateRoleFigure';
 import { CreateRoleItem } from './CreateRoleItem';
 import { background } from './loginPieces';
-import { RoleFigureView } from './RoleFigureView';
 
 const portrait = () => view(() => CreateRoleItem);
 
 export const CreateRoleSceneH = bind(CBaseScene, {
   bgImg: background(),
-  figureView: view(() => RoleFigureView, { wcenterX: 0, wcenterY: 136 }),
+  figureView: view(() => CreateRoleFigure, { wcenterX: 0, wcenterY: 136 }),
   // The sun stands on the right.
   headTF: title('选择你的江湖', { size: 56, color: Look.ink, stroke: Look.paper, wtop: 40, wleft: 40 }),
   figureTF: label('', { w: 400, size: 28, align: 'left', wtop: 120, wleft: 40, stroke: Look.paper }),

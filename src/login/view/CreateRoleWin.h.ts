@@ -1,14 +1,14 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { box, button, editBox, row, title, view } from '#ui/layout/pieces';
+import { CreateRoleFigure } from './CreateRoleFigure';
 import { CreateRoleWinItem } from './CreateRoleWinItem';
-import { RoleFigureView } from './RoleFigureView';
 
 export const CreateRoleWinH = bind(
   CBaseWin,
   {
     titleTF: title('踏入江湖'),
-    figureBox: box({ w: 560, h: 560 }, { figureView: view(() => RoleFigureView, { x: 0, y: 40, scale: 0.76 }) }),
+    figureBox: box({ w: 560, h: 560 }, { figureView: view(() => CreateRoleFigure, { x: 0, y: 40, scale: 0.76 }) }),
     itemBox: row({ gap: 24 }, { item1: view(() => CreateRoleWinItem), item2: view(() => CreateRoleWinItem) }),
     nameBox: row(
       { gap: 16 },

@@ -5,9 +5,9 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { AccountNetCmd } from '../account/AccountNetCmd';
+import type { ShownFigure } from './CreateRoleFigure';
 import { CreateRoleWinH } from './CreateRoleWin.h';
 import type { CreateRoleWinItem } from './CreateRoleWinItem';
-import type { ShownFigure } from './RoleFigureView';
 import { isRoleNameAllowed } from './roleName';
 
 /** The two figures of a guest; `figure` is their number among all. */

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
-import { openView } from '#model/openView';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -45,6 +45,9 @@ export class AppletInviteFirstItem extends AppletInviteFirstItemH {
 
   private onTap(): void {
     if (!this.invitee) FissionMgr.ins.fissionInviteOrShare();
-    else if (openView('PlayerInfoWin', this.invitee.id)) App.tips.toast('查询玩家信息');
+    else {
+      PlayerInfoWin.openUI(this.invitee.id);
+      App.tips.toast('查询玩家信息');
+    }
   }
 }

@@ -4,7 +4,7 @@ import { spine } from '#ui/layout/pieces';
 
 const move = () => spine('', { x: 0, y: -40, scale: 3, visible: false });
 
-export const RoleFigureViewH = bind(
+export const CreateRoleFigureH = bind(
   CBaseView,
   {
     luoyeSpine: spine('', { x: 0, y: 160, scale: 1.6 }),

@@ -2,7 +2,7 @@ import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { SpineEvent } from '#ui/spine/SpineEvent';
-import { RoleFigureViewH } from './RoleFigureView.h';
+import { CreateRoleFigureH } from './CreateRoleFigure.h';
 
 /** One figure as the creation shows it. */
 export interface ShownFigure {
@@ -20,8 +20,8 @@ const YANWU_MS = 180;
 const LEAVE_MS = 210;
 
 /** A figure that comes, shows its move and stands; and goes when another one is chosen. */
-@component('RoleFigureView')
-export class RoleFigureView extends RoleFigureViewH {
+@component('CreateRoleFigure')
+export class CreateRoleFigure extends CreateRoleFigureH {
   private figure: ShownFigure | null = null;
 
   override onInit(): void {

@@ -1,0 +1,65 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import type { Listener } from '#framework/core/Listener';
+import { lateModel } from '#model/lateModel';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { RewardType } from '#model/reward/RewardType';
+import { DressView } from './DressView';
+import type { Dress } from './dressKinds';
+import { BUBBLES, FRAMES, HEADS } from './dressKinds';
+
+const NOBODY = -1;
+
+/** Heads, frames and bubbles, a tab for each. */
+@component('RoleAvatarView')
+export class RoleAvatarView extends DressView {
+  protected group = HEADS;
+
+  override onInit(): void {
+    super.onInit();
+    const groups = [HEADS, FRAMES, BUBBLES];
+    this.tabBar.array = groups.map(({ name }) => name);
+    this.tabBar.selectHandler = (index) => {
+      this.group = groups[index] ?? HEADS;
+      super.onUpdate();
+    };
+  }
+
+  /** Companions and immortals bring heads. */
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.refresh);
+    const [pets, immortals] = [lateModel<Listener>('PetModule'), lateModel<Listener>('ImmortalModule')];
+    if (pets) this.regViewFun(pets, 'ADD_PET', this.refresh);
+    if (immortals) this.regViewFun(immortals, 'IMMORTA_MODULE_INFO', this.refresh);
+  }
+
+  override onUpdate(): void {
+    this.group = HEADS;
+    this.tabBar.selectIndex = 0;
+    super.onUpdate();
+    for (const { name } of [RewardType.ICON, RewardType.ICON_OUTLINE, RewardType.CHAT_BUBBLE]) {
+      PlayerModule.ins.clearDressRedPointInfo(name);
+    }
+  }
+
+  protected showDress({ row, isOwned, isWorn }: Dress): void {
+    const { icon, iconOutLine } = PlayerModule.ins;
+    const all: Dress[] = this.dressList.array;
+    this.previewImg.visible = this.group === BUBBLES;
+    this.previewAvatarBox.visible = this.group !== BUBBLES;
+    this.previewAvatarBox.setData(
+      NOBODY,
+      this.group === HEADS ? row.id : icon,
+      this.group === FRAMES ? row.id : iconOutLine,
+    );
+    this.hasNumTF.text = `已拥有：${all.filter((dress) => dress.isOwned).length}/${all.length}`;
+    this.wearBtn.text = isOwned ? (isWorn ? '使用中' : '使用') : '未拥有';
+  }
+
+  protected wear({ row, isOwned, isWorn }: Dress): void {
+    if (!isOwned) App.tips.toast((this.group === HEADS && row.lockDesc) || `${this.group.name}未拥有`);
+    else if (isWorn) App.tips.toast('已穿戴');
+    else this.group.wear(row.id);
+  }
+}

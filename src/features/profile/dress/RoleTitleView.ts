@@ -1,0 +1,42 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { RewardType } from '#model/reward/RewardType';
+import { fitView } from '#ui/layout/bind';
+import { DressView } from './DressView';
+import type { Dress } from './dressKinds';
+import { TITLES } from './dressKinds';
+
+/** Titles; some are owned for a time. */
+@component('RoleTitleView')
+export class RoleTitleView extends DressView {
+  protected group = TITLES;
+
+  override onInit(): void {
+    super.onInit();
+    this.previewImg.size(224, 64);
+    this.tabBar.visible = false;
+    fitView(this.node);
+  }
+
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.onUpdate);
+  }
+
+  override onUpdate(): void {
+    super.onUpdate();
+    PlayerModule.ins.clearDressRedPointInfo(RewardType.TITLE.name);
+  }
+
+  protected showDress({ row, isOwned, isWorn, endTime }: Dress): void {
+    this.getDescTF.text = row.Desc;
+    this.hasTimeTF.set(endTime, () => this.onUpdate());
+    this.wearBtn.text = isOwned ? (isWorn ? '使用中' : '穿戴') : '未拥有';
+  }
+
+  protected wear({ row, isOwned, isWorn }: Dress): void {
+    if (!isOwned) App.tips.toast('称号未拥有');
+    else if (!isWorn) this.group.wear(row.id);
+  }
+}

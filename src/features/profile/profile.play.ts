@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { EditBox } from '#engine/controls/EditBox';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { BagModule } from '#model/bag/BagModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
+import { ImageQuality, LocalSettings } from '#model/settings/LocalSettings';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+
+const player = () => PlayerModule.ins;
+
+async function open(uiId: string, path: string): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open(uiId);
+  await game.until(() => game.sees(path), path);
+}
+
+async function tapWhenSeen(path: string): Promise<void> {
+  await game.until(() => game.sees(path), path);
+  game.tap(path);
+}
+
+test('what is owned is worn, what the server refuses is not, and a title ends with its time', async () => {
+  await open(UiId.ROLE_AVATAR, 'DressItem');
+  game.tap('RoleAvatarView/头像框');
+  await tapWhenSeen('dressList/鎏金');
+  game.tap('RoleAvatarView/wearBtn');
+  await game.until(() => player().iconOutLine === 3, 'the frame');
+
+  PlayerNetCmd.ins.useTitle(3);
+  await game.pass(300);
+  expect(player().vo.title).toBeNull();
+
+  game.tap('RoleSkinWin/称号');
+  await tapWhenSeen('RoleTitleView/dressList/名动江湖');
+  game.tap('RoleTitleView/wearBtn');
+  await game.until(() => player().vo.title === 2, 'the title');
+  await game.skip(3 * HOUR_MS);
+  await game.until(() => game.text('RoleTitleView/hasNameTF') === '初出茅庐', 'the title to end');
+  expect(player().vo.title).toBeNull();
+});
+
+test('a figure is bought once however often it is tapped, and then worn', async () => {
+  await open(UiId.ROLE_FIGURE, 'RoleFigureItem');
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_UPGRADE_REWARD, {
+    rewards: game.player.give('2_1401_100'),
+  });
+  await game.pass(200);
+  const tokens = () => BagModule.ins.getItemByBaseID(1401)?.amount ?? 0;
+  const before = tokens();
+  game.tap('RoleFigureItem#5');
+  game.tap('activeBtn');
+  PlayerNetCmd.ins.unlockRole(5);
+  await tapWhenSeen('RoleUnlockWin/确定');
+  expect(tokens()).toBe(before - 20);
+  await game.until(() => !game.sees('RoleUnlockWin'), 'the window to go');
+  await tapWhenSeen('RoleFigureView/wearBtn');
+  await game.until(() => player().usingRoleImage(5), 'the figure');
+});
+
+test('two taps rename once and for free; the next rename has a price and must wait', async () => {
+  await open(UiId.ROLE_INFO, '改名');
+  game.tap('改名');
+  await game.until(() => game.sees('changeBtn'), 'the window');
+  Object.assign(game.node('RoleChangeNameTips/input').getComponent(EditBox) ?? {}, { text: '风清扬' });
+  game.tap('changeBtn');
+  game.tap('changeBtn');
+  await game.until(() => game.sees('PlayerInfoPanel/风清扬') && !game.sees('changeBtn'), 'the new name');
+  expect(player().renameNum).toBe(1);
+
+  game.tap('改名');
+  await tapWhenSeen('changeBtn');
+  await game.until(() => game.sees('3日内已经更改过名字了'), 'the toast');
+  expect(game.sees('RoleChangeNameTips/costBox')).toBe(true);
+});
+
+test('settings hold at once and are kept by the server', async () => {
+  await open(UiId.ROLE_SETTING, 'SettingView');
+  for (const control of ['frameSelect', 'LOW', 'LOW']) game.tap(`SettingView/${control}`);
+  expect(App.appInfo.frameRate).toBe(30);
+  game.tap('SettingView/closeBtn');
+  await game.pass(1000);
+  LocalSettings.reset();
+  LocalSettings.init();
+  expect([LocalSettings.isFastFrame, LocalSettings.hasFlag(ImageQuality.LOW)]).toEqual([false, true]);
+});

@@ -1,0 +1,81 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
+import { BoundaryWin } from '#main/tasks/realm/view/BoundaryWin';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrType } from '#model/attribute/AttrType';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { AccAttrBonusWin } from '#model/attribute/view/AccAttrBonusWin';
+import { AttrLineItem } from '#model/attribute/view/AttrLineItem';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { box, button, image, label, progress, template, title } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+
+const SHOWN_ATTRS = 5;
+
+const PlayerViewH = bind(
+  CBaseView,
+  {
+    sheetImg: image(LookPicture.window, { x: 0, y: 0, w: 688, h: 360, stretch: true }),
+    levelTF: title('', { x: -280, y: 116, align: 'left', color: Look.ink }),
+    boundaryTF: title('', { x: 280, y: 116, align: 'right', color: Look.cinnabar }),
+    progress: progress({ x: 0, y: 68, w: 560 }),
+    expTF: label('', { x: 0, y: 68, size: 18, color: Look.paper, stroke: Look.ink }),
+    attrsBox: box({ x: 0, y: 20 }),
+    attrItemPrefab: template(() => AttrLineItem),
+    moreBtn: button('全部属性', { x: 168, y: -100, w: 224, h: 72, size: TypeSize.normal }),
+    // The realm is reached from the main scene.
+    upBoundaryBtn: button('境界', { x: 0, y: 116, w: 128, h: 64, visible: false }),
+  },
+  { w: 688, h: 360 },
+);
+
+/** The player's level, realm and first attributes. */
+@component('PlayerView')
+export class PlayerView extends PlayerViewH {
+  private readonly lines: AttrLineItem[] = [];
+
+  override regView(): void {
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.onUpdate);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.onUpdate);
+  }
+
+  override onShow(): void {
+    this.addClick(this.upBoundaryBtn, () => BoundaryWin.openUI());
+    this.addClick(this.moreBtn, () => AccAttrBonusWin.openUI(totals(), null, '主角总属性'));
+    this.onUpdate();
+  }
+
+  onUpdate(): void {
+    const { level, playerExp, curLO } = PlayerModule.ins;
+    const need = curLO?.exp ?? 0;
+    this.levelTF.text = `${level}级`;
+    this.expTF.text = `${playerExp} / ${need}`;
+    this.progress.progress = need > 0 ? playerExp / need : 1;
+    this.boundaryTF.text = BoundaryModule.ins.currentBoundaryConfig?.name ?? '';
+    const attrs = totals().slice(0, SHOWN_ATTRS);
+    UIUtil.simpleReuse(
+      this.attrsBox,
+      this.lines,
+      this.attrItemPrefab,
+      attrs,
+      AttrLineItem,
+      (line: AttrLineItem, at) => {
+        line.pos(at % 2 ? 168 : -168, -Math.floor(at / 2) * line.h);
+        line.show();
+      },
+    );
+  }
+}
+
+/** A table that marks no attribute as a total shows them all. */
+function totals(): AttrValue[] {
+  const marked = PlayValuesLO.getMulti(['moduleId'], [AttrType.TOTAL]);
+  const rows = marked.length > 0 ? marked : PlayValuesLO.getAll().filter((row) => !row.noShow);
+  const sums = AttributeMgr.ins.getAllObj();
+  return rows.map(({ id }) => ({ type: id, value: sums[id] ?? 0 }));
+}
