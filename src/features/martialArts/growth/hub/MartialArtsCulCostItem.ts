@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, image, row, scroll, template, view } from '#ui/layout/pieces';
+import { box, image, row, template, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
@@ -13,6 +13,9 @@ import { COST_SIZE, MartialArtsUpStarCostItem } from '../materials/view/MartialA
 import { MartialArtsUpStarCostsWin } from '../materials/view/MartialArtsUpStarCostsWin';
 import { lookOfCost, lookOfOwned } from '../materials/view/materialFace';
 import type { PlanEntry, StarPlan } from '../plans/starPlans';
+
+/** More costs than these are drawn smaller. */
+const FITTING_COSTS = 2;
 
 /** A cell of the cost row: a cost, or the card that is raised. */
 @component('MartialArtsCulUpstarCostItem')
@@ -26,15 +29,12 @@ const MartialArtsCulCostItemH = bind(
   CBaseView,
   {
     curItem: view(() => MartialArtsCulUpstarCostItem),
-    panel: scroll(
-      { horizontal: true, w: 224, h: COST_SIZE.h, grow: false, fill: false },
-      { cellBox: row({ gap: 8, pad: 4 }) },
-    ),
+    cellBox: row({ w: 216, h: COST_SIZE.h, gap: 8 }),
     arrowBox: box({ w: 24, h: 56 }, { arrowImg: image('arrow', { x: 0, y: 28, w: 24, h: 32 }) }),
     nextItem: view(() => MartialArtsCulUpstarCostItem),
     cellPrefab: template(() => MartialArtsCulUpstarCostItem),
   },
-  { flow: 'row', gap: 4, h: COST_SIZE.h },
+  { flow: 'row', gap: 8, h: COST_SIZE.h },
 );
 
 /** One star as a recipe: the card and its materials, and what they make. */
@@ -70,6 +70,8 @@ export class MartialArtsCulCostItem extends MartialArtsCulCostItemH {
     fill: (cell: MartialArtsCulUpstarCostItem, cost: CardCost, index: number) => void,
   ): void {
     const costs = card.starVo.upStarCosts;
+    const scale = Math.min(1, FITTING_COSTS / costs.length);
+    this.cellBox.scaleXY(scale, scale);
     this.curItem.showCard(card, card.star);
     this.nextItem.showCard(card, card.star + 1);
     UIUtil.simpleReuse(

@@ -12,8 +12,9 @@ const MartialArtsCultivateItemH = bind(
   {
     baseItem: view(() => MartialArtsBaseCell, { x: 0, y: 0 }),
     wearImg: wornMark(),
-    coverImg: image(LookPicture.plate, { x: 0, y: 0, ...CELL_SIZE, stretch: true, alpha: 0.6 }),
-    markImg: image('', { x: 0, y: 16, w: 72, h: 72 }),
+    coverImg: image(LookPicture.plate, { x: 0, y: 0, ...CELL_SIZE, stretch: true, alpha: 0.45 }),
+    markGroundImg: image(LookPicture.field, { x: 0, y: 16, w: 72, h: 72, stretch: true }),
+    markImg: image('', { x: 0, y: 16, w: 56, h: 56 }),
     redImg: image('red_dot', { x: 64, y: 94, w: 24, h: 24 }),
   },
   CELL_SIZE,
@@ -31,7 +32,7 @@ export class MartialArtsCultivateItem extends MartialArtsCultivateItemH {
   show(card: MartialArtsVoData, { isSelected, isLocked = false, isRed = false }: CardMarks): void {
     this.baseItem.setOverData(card);
     this.wearImg.visible = card.isWear();
-    this.coverImg.visible = this.markImg.visible = isSelected || isLocked;
+    this.coverImg.visible = this.markGroundImg.visible = this.markImg.visible = isSelected || isLocked;
     this.markImg.skin = isLocked ? 'img_common_js01' : 'img_common_dg05';
     this.redImg.visible = isRed;
   }

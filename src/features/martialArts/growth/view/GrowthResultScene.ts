@@ -29,7 +29,7 @@ export class GrowthResultScene extends GrowthResultSceneH {
   override useSceneStack = false;
 
   override onInit(): void {
-    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, { color: Look.ink, alpha: 0.88 });
+    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, { color: Look.ink, alpha: 0.94 });
   }
 
   override onShow(): void {

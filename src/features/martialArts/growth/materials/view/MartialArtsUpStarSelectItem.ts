@@ -12,8 +12,9 @@ const MartialArtsUpStarSelectItemH = bind(
   {
     ...materialFace(TILE_Y, -54),
     levelTF: label('', { x: 46, y: 52, size: 18, color: Look.paper, stroke: Look.ink, align: 'right' }),
-    coverImg: image(LookPicture.plate, { x: 0, y: TILE_Y, w: TILE, h: TILE, stretch: true, alpha: 0.7 }),
-    markImg: image('', { x: 0, y: TILE_Y, w: 56, h: 56 }),
+    coverImg: image(LookPicture.plate, { x: 0, y: TILE_Y, w: TILE, h: TILE, stretch: true, alpha: 0.45 }),
+    markGroundImg: image(LookPicture.field, { x: 0, y: TILE_Y, w: 48, h: 48, stretch: true }),
+    markImg: image('', { x: 0, y: TILE_Y, w: 40, h: 40 }),
   },
   { w: 128, h: 144 },
 );
@@ -33,7 +34,7 @@ export class MartialArtsUpStarSelectItem extends MartialArtsUpStarSelectItemH {
     this.nameTF.w = this.w;
     this.nameTF.fontColor = nameColor ?? Look.ink;
     this.levelTF.text = level ? `${level}级` : '';
-    this.coverImg.visible = this.markImg.visible = isSelect || isLocked;
+    this.coverImg.visible = this.markGroundImg.visible = this.markImg.visible = isSelect || isLocked;
     this.markImg.skin = isSelect ? 'img_common_dg05' : 'img_common_js01';
   }
 }

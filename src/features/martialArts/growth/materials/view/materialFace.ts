@@ -1,6 +1,7 @@
 import { INIT_STAR } from '#model/quality/starQualityOf';
 import { MartialArtsStarQualityConfigLO } from '#tables/martialArts/MartialArtsStarQualityConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
+import { LookPicture } from '#ui/layout/look';
 import type { NodesOf } from '#ui/layout/Piece';
 import { image, label } from '#ui/layout/pieces';
 import { isAssistType } from '../../../model/MartialArtsType';
@@ -29,6 +30,7 @@ export function materialFace(y: number, nameY: number) {
     qualityKImg: image('', { x: 0, y, w: TILE, h: TILE }),
     iconImg: image('', { x: 0, y, w: TILE - 12, h: TILE - 12 }),
     typeImg: image('', { x: -36, y: y + 36, w: 32, h: 32 }),
+    starGroundImg: image(LookPicture.plate, { x: 0, y: y - 38, w: TILE - 8, h: 22, stretch: true }),
     starBox: starRowBox({ x: 0, y: y - 38 }),
     nameTF: label('', { x: 0, y: nameY, w: TILE + 8, size: 20 }),
   };
@@ -38,6 +40,7 @@ export function drawMaterial(face: NodesOf<ReturnType<typeof materialFace>>, loo
   face.qualityKImg.skin = look.frame;
   face.iconImg.skin = look.icon;
   face.typeImg.skin = look.typeIcon ?? '';
+  face.starGroundImg.visible = look.star > 0;
   face.nameTF.text = look.name;
   MartialArtsCreatStarComponent.creatStar(face.starBox, look.star, STAR_SCALE);
 }

@@ -1,0 +1,185 @@
+import { describe, expect, test } from 'vitest';
+import { RewardModel } from '#model/reward/RewardModel';
+import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
+import { MartialArtsModule } from '../model/MartialArtsModule';
+import { ALL, SPECIAL } from '../model/MartialArtsType';
+import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import type { CardRecord } from '../records';
+import { UpgradState } from './level/UpgradState';
+import { MartialArtsOneKeyMgr } from './MartialArtsOneKeyMgr';
+import { GREAT_GROUP, MartialArtsSelectMgr } from './MartialArtsSelectMgr';
+import type { CardCost } from './materials/cardCosts';
+import { checkMarCostIsEnough, getUpSatrMartialArtsCosts } from './materials/materialSearch';
+import { UpStarCostSelection } from './materials/UpStarCostSelection';
+import { MartialArtsBaseIdUpSatrCostVoData as Planner } from './plans/MartialArtsBaseIdUpSatrCostVoData';
+import { oneKeyUpStar } from './plans/starPlans';
+
+/** Kinds by their first star. Those of 3 end at 5. */
+const [SWORD3, FIST3, INNER3, SWORD5, OTHER_SWORD5, SABER5, GREAT] = [1, 3, 29, 6, 22, 18, 8];
+const [ANY_3, ANY_5] = [1901, 1903];
+
+type Card = readonly [baseId: number, star: number, more?: Partial<CardRecord>];
+
+const times = (count: number, card: Card): Card[] => Array.from({ length: count }, () => card);
+const costOf = (part: Partial<CardCost>): CardCost => ({ star: 0, baseId: 0, type: '', count: 1, ...part });
+const idsOf = (selection: UpStarCostSelection | undefined) => [...(selection?.onlyIds ?? [])];
+
+/** A new player with money, these items, and these cards under the ids 1, 2, 3 … Gives the first card. */
+async function own(cards: readonly Card[], { items = '', deployed = [] as number[] } = {}): Promise<MartialArtsVoData> {
+  await game.login();
+  for (const reward of game.player.give(`0_0_1000000${items && `,${items}`}`)) RewardModel.ins.inPack(reward);
+  const model = MartialArtsModule.ins;
+  model.onInit({
+    vos: cards.map(([baseId, star, more], i) => ({ id: i + 1, baseId, star, level: 1, stage: 1, tierLv: 0, ...more })),
+    mainSlot2Id: Object.fromEntries(deployed.map((id, i) => [i + 1, id])),
+  });
+  model.onEnterGame();
+  return model.cards[0] as MartialArtsVoData;
+}
+
+describe('levels', () => {
+  test.each([
+    { level: 9, stage: 1, other: 1, state: UpgradState.READY },
+    { level: 10, stage: 1, other: 1, state: UpgradState.BREAKTHROUGH },
+    { level: 21, stage: 3, other: 1, state: UpgradState.CAPPED },
+    { level: 60, stage: 7, other: 60, state: UpgradState.NEEDS_STARS },
+    { level: 80, stage: 8, other: 80, state: UpgradState.FULL, star: 5 },
+  ])('at level $level of stage $stage the state is $state', async ({ level, stage, other, state, star = 3 }) => {
+    const card = await own([
+      [SWORD3, star, { level, stage }],
+      [SWORD5, 5, { level: other }],
+    ]);
+    expect(card.upgradVo.upgradState()).toBe(state);
+  });
+
+  test.each([
+    { level: 1, notes: 100, target: 6, why: 'the jump of 10 would pass the stage' },
+    { level: 1, notes: 4, target: 2, why: 'no jump can be paid' },
+    { level: 16, notes: 100, target: 17, why: 'a jump must not end on the cap', stage: 3 },
+  ])('one tap leads from $level to $target: $why', async ({ level, notes, target, stage = 1 }) => {
+    const cards: Card[] = [
+      [SWORD3, 3, { level, stage }],
+      [FIST3, 3],
+    ];
+    const card = await own(cards, { items: `2_1102_${notes}` });
+    expect(card.upgradVo.levelCost()?.level).toBe(target);
+  });
+});
+
+describe('materials', () => {
+  test('a search offers what others leave of an item, assist types for each other, and the dearest last', async () => {
+    const cards: Card[] = [
+      [INNER3, 3],
+      [INNER3, 3, { tierLv: 1 }],
+      [INNER3, 3],
+      [SWORD3, 3],
+    ];
+    await own(cards, { items: `2_${ANY_3}_3`, deployed: [1] });
+    const exclusion = new UpStarCostSelection();
+    exclusion.addUnits(ANY_3, 2);
+    const found = getUpSatrMartialArtsCosts(costOf({ star: 3, type: 'QING_GONG' }), exclusion, true);
+    expect(found.itemIds).toEqual([ANY_3]);
+    expect(found.cards.map((card) => card.onlyId)).toEqual([3, 1, 2]);
+  });
+
+  test('one card pays only one cost', async () => {
+    await own([[SWORD3, 3]]);
+    const costs = [costOf({ star: 3 }), costOf({ baseId: SWORD3 })];
+    expect(checkMarCostIsEnough(costs.slice(1), new UpStarCostSelection())).toBe(true);
+    expect(checkMarCostIsEnough(costs, new UpStarCostSelection())).toBe(false);
+  });
+
+  test('a card of 5 stars is picked by default only for its own kind, and a pick that was deployed is not sent', async () => {
+    const card = await own([...times(2, [SWORD5, 5]), [OTHER_SWORD5, 5]]);
+    const { toasts } = recordTips();
+    const picks = card.starVo.defaultSelectCost();
+    const [named, typed] = card.starVo.upStarCosts as [CardCost, CardCost];
+    expect([idsOf(picks.of(named)), idsOf(picks.of(typed))]).toEqual([[2], []]);
+
+    picks.set(typed, new UpStarCostSelection([3]));
+    expect(picks.paramsFor([named, typed])).toHaveLength(2);
+    MartialArtsModule.ins.loginInfo.mainSlot2Id = { 1: 3 };
+    MartialArtsModule.ins.resetData();
+    expect(picks.paramsFor([named, typed])).toBeUndefined();
+    expect(toasts).toEqual(['消耗不足']);
+  });
+
+  test('the handbook has the great arts first, then the highest first star', async () => {
+    await own([]);
+    const starsOf = (type: string) => MartialArtsSelectMgr.ins.handbookLos(type).map((group) => group.defaultStar);
+    expect([starsOf(ALL), starsOf(SPECIAL)]).toEqual([
+      [GREAT_GROUP, 5, 4, 3],
+      [5, 4, 3],
+    ]);
+  });
+});
+
+describe('plans for many cards', () => {
+  test('the quick plan spends levelled cards, the summary does not, and no card serves twice', async () => {
+    await own([...times(3, [SWORD3, 3, { level: 5 }]), ...times(4, [FIST3, 3]), ...times(3, [SWORD5, 5])]);
+    const { entries } = MartialArtsOneKeyMgr.ins.newOneKeyUpStar();
+    expect(entries.map(({ id, picks }) => [id, ...idsOf(picks[0])])).toEqual([
+      [1, 2, 3],
+      [4, 5, 6],
+    ]);
+    expect(oneKeyUpStar().list).toEqual([
+      { star: 3, total: 7, upSatrNum: 1 },
+      { star: 4, total: 0, upSatrNum: 0 },
+    ]);
+  });
+
+  test('the quick plan uses an item only as often as it is owned', async () => {
+    await own([...times(2, [SWORD3, 4]), ...times(2, [FIST3, 4])], { items: '2_1902_4' });
+    const { entries, reserved } = MartialArtsOneKeyMgr.ins.newOneKeyUpStar();
+    expect(entries.map(({ id }) => id)).toEqual([1]);
+    expect(reserved.unitsOf(1902)).toBe(3);
+  });
+});
+
+describe('the same-name planner', () => {
+  test('spends capped cards, then items, then other kinds, and the own kind last; great arts never', async () => {
+    const cards: Card[] = [...times(2, [SWORD5, 6]), [SWORD5, 5], [GREAT, 5], [SABER5, 5], [FIST3, 5]];
+    const planner = new Planner(await own(cards, { items: `2_${ANY_5}_1` }));
+    expect(planner.costEntries[0]?.paid.params).toEqual([
+      { martialArtsId: 0, itemId: ANY_5 },
+      { martialArtsId: 6, itemId: null },
+    ]);
+    planner.maxCosts();
+    expect([planner.amount, idsOf(planner.costEntries[0]?.paid)]).toEqual([2, [6, 5, 3]]);
+  });
+
+  test.each([
+    { cards: times(4, [SWORD5, 5]), said: ['消耗不足', '已经是最大数量'] },
+    { cards: [[SWORD5, 6], ...times(4, [SABER5, 5])] as Card[], said: ['本体不足', '本体不足'] },
+  ])('one more is refused with $said', async ({ cards, said }) => {
+    const planner = new Planner(await own(cards));
+    const { toasts } = recordTips();
+    planner.addAmount();
+    planner.addAmount();
+    expect([planner.isEnough, planner.amount, toasts]).toEqual([true, 1, said]);
+  });
+
+  test('makes a card of 6 stars of the most plentiful kind, unless one is picked by hand', async () => {
+    const cards: Card[] = [
+      [SWORD5, 8],
+      [SWORD5, 5],
+      [SABER5, 6],
+      ...times(2, [SABER5, 5]),
+      ...times(3, [OTHER_SWORD5, 5]),
+    ];
+    const planner = new Planner(await own(cards));
+    const high = costOf({ star: 6 });
+    expect(idsOf(planner.selectCosts(high)?.composeInfo[0]?.spent)).toEqual([6, 7, 8]);
+    expect(planner.billedRows().map(({ star }) => star)).toEqual([8, 5]);
+    expect(planner.getShowCosts(high).map(({ kind, id }) => [kind, id])).toEqual([
+      ['synthesis', 0],
+      ['card', 3],
+    ]);
+
+    expect(planner.handSelectCost(high, new UpStarCostSelection([3]))).toBe(true);
+    expect(planner.billedRows()).toHaveLength(1);
+    expect(planner.handSelectCost(costOf({ star: 5, baseId: SWORD5 }), new UpStarCostSelection())).toBe(false);
+    expect(planner.isEnough).toBe(true);
+  });
+});
