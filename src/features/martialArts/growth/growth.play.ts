@@ -37,14 +37,22 @@ function expectServerAgrees(): void {
 }
 
 async function followHand(template: string, paths: string[]): Promise<void> {
+  const row = GuideSettingLO.getMultiOne(['template'], [template]);
+  // Any progress of a task brings the main line's own guide back.
+  const isRunning = () => {
+    const runs = GuideMgr.ins.currGuide?.guide === row;
+    if (!runs) GuideMgr.ins.check(row);
+    return runs;
+  };
   for (const path of paths) {
-    // Each step counts for a task, and that brings the main line's own guide back.
-    GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
     const isOn = () => {
       const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
       return Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2;
     };
-    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && isOn(), `the hand on ${path}`);
+    await game.until(
+      () => isRunning() && game.sees('GuideHandItem') && game.sees(path) && isOn(),
+      `the hand on ${path}`,
+    );
     await tap(path);
   }
 }

@@ -22,7 +22,7 @@ export const MartialArtsStarViewH = bind(
     ),
     attrItem: template(() => MartialArtsUpStarAttrItem),
     contentBox: column({ gap: 8 }, { upStarCostBox: view(() => CardCostRow), costBox: view(() => CostList) }),
-    maxLevelBox: title('登峰造极', { over: true, size: 64, color: Look.gold }),
+    maxLevelBox: box({ over: true }, { maxLevelTF: title('登峰造极', { x: 0, y: 0, size: 64, color: Look.gold }) }),
     bottomBox: box(
       { w: 640, h: 88 },
       {
