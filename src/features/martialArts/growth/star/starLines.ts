@@ -29,7 +29,7 @@ const MartialArtsStarCharacterDescItemH = bind(
   CBaseView,
   {
     dianImg: image('star', { x: -238, y: 0, w: 20, h: 20 }),
-    descHtml: richText('', { x: 16, y: 0, w: 464, align: 'left' }),
+    descHtml: richText('', { x: -216, y: 0, w: 464, anchorX: 0, align: 'left' }),
   },
   { w: 496, h: 36 },
 );
