@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
 import { ClientChannelType } from '../ClientChannelType';
 import { ChatWinH } from './ChatWin.h';
 
@@ -6,6 +7,7 @@ import { ChatWinH } from './ChatWin.h';
 @component('ChatroomWin')
 export class ChatroomWin extends ChatWinH {
   override onShow(): void {
+    this.tabBox.array = [ChannelConfigLO.get(ClientChannelType.WORLD)?.name ?? ''];
     this.chatBox.setChannel(ClientChannelType.WORLD);
   }
 }

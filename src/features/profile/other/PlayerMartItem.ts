@@ -9,9 +9,9 @@ import { image, label } from '#ui/layout/pieces';
 const PlayerMartItemH = bind(
   CBaseView,
   {
-    cardImg: image('', { x: 0, y: 24, w: 104, h: 144 }),
-    levelTF: label('', { x: 0, y: -72, w: 88, size: TypeSize.small, color: Look.fadedInk }),
-    nameTF: label('', { x: 0, y: -44, w: 104, size: TypeSize.small }),
+    cardImg: image('', { x: 0, y: 18, w: 104, h: 140 }),
+    levelTF: label('', { x: 0, y: -36, w: 88, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+    nameTF: label('', { x: 0, y: -72, w: 104, size: TypeSize.small }),
   },
   { w: 104, h: 176 },
 );
