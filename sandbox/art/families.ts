@@ -1,6 +1,7 @@
 import { ART_CARDS } from './artCards';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
+import { DEN_PICTURES } from './dens';
 import { HONOUR_PICTURES } from './honours';
 import { banner, landscape } from './landscape';
 import { building, medallion, poster } from './mainScreen';
@@ -60,6 +61,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ...ART_CARDS,
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
   ...HUD_PICTURES,
+  ...DEN_PICTURES,
   ...HONOUR_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
   [/yingzi|shadow/, marks.shadow],

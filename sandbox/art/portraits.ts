@@ -1,5 +1,5 @@
 import { LEGS } from '../skeletons/beast/beast';
-import { monsterLookOf, PETS } from '../skeletons/beast/beastLooks';
+import { monsterLookOf, petLookOf } from '../skeletons/beast/beastLooks';
 import {
   drawHead,
   drawJaw,
@@ -16,7 +16,6 @@ import { drawUpperArm } from '../skeletons/fighter/drawArm';
 import { drawSkirt, drawTorso } from '../skeletons/fighter/drawBody';
 import { drawDisguise } from '../skeletons/fighter/drawDisguise';
 import { drawFace, drawHairBack, drawHairTop, drawLock, drawRibbon } from '../skeletons/fighter/drawHead';
-import { pickFor } from '../skeletons/looks';
 import { Brush } from './Brush';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
@@ -61,7 +60,7 @@ export function heroPortrait(name: string, width: number, height: number): Pictu
 
 /** A pet or a monster: its head, or on a card the whole animal. */
 export function beastPortrait(name: string, isPet: boolean, width: number, height: number): Picture {
-  const look = isPet ? pickFor(figureIn(name), PETS) : monsterLookOf(figureIn(name));
+  const look = isPet ? petLookOf(figureIn(name)) : monsterLookOf(figureIn(name));
   const legs = (from: number, to: number) =>
     Object.values(LEGS)
       .slice(from, to)

@@ -20,7 +20,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('VEIN', '经脉', 'meditation'),
   closed('WEAPON', '暗器', 'shuriken'),
   closed('WING', '羽翼', 'feathered-wing'),
-  closed('SUPER_PET', '灵宠', 'fox-head'),
   closed('GEMSTONE', '宝石', 'cut-diamond'),
   closed('IMMORTAL', '仙缘', 'lotus'),
   // The gameplay list

@@ -1,5 +1,6 @@
 import { createBeast } from './beast/beast';
-import { monsterLookOf, PETS } from './beast/beastLooks';
+import { monsterLookOf, petLookOf } from './beast/beastLooks';
+import { createEgg, createHammer } from './beast/egg';
 import { createHair } from './doll/createHair';
 import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
@@ -33,13 +34,15 @@ export function createSkeleton(name: string): Rig {
   if (lower.startsWith('doll')) return createFighter(dollLook(0), 'jian', false);
   if (lower === 'meditate') return createMeditator(fighterLookOf('role_jianxia_nan'));
   if (lower === 'zhuanchang_1') return createCloudCurtain();
+  if (lower.startsWith('lingdan_')) return createEgg(Number(lower.at(-1)));
+  if (lower === 'chuizi') return createHammer();
   const show = showOf(lower);
   if (show) return createShow(show);
   const foe = FOES[lower];
   if (foe) return createFighter(fighterLookOf(name), foe.weapon);
   // Effects may speak of whom they surround.
   if (/^fx_|pinzhi/.test(lower)) return createEffect(lower);
-  if (/^pet|pet_|chongwu_\d|lingshou/.test(lower)) return createBeast(pickFor(name, PETS));
+  if (/^pet|pet_|chongwu_\d|lingshou/.test(lower)) return createBeast(petLookOf(name));
   if (/monster|beast|boss|guai|shou_/.test(lower)) return createBeast(monsterLookOf(name));
   if (/role|hero|npc|fighter|partner|xiake|zhujue|juese|player|skin/.test(lower)) {
     const weapon = WEAPONS.find(([words]) => words.test(lower))?.[1];

@@ -55,6 +55,7 @@ export type FeatureModel =
   | 'MonthlyCardModule'
   | 'OrderModule'
   | 'PetDungeonMapMovementManager'
+  | 'PetDungeonModule'
   | 'PetHelper'
   | 'PetLotteryMgr'
   | 'PetModule'

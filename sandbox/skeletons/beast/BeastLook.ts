@@ -8,6 +8,8 @@ export interface BeastLook {
   size: number;
   /** What makes it another animal than a wolf. */
   kind?: 'boar' | 'tiger' | 'bear';
+  /** Their colour, on a pet that has them. */
+  antlers?: string;
   /** Small and round, with big eyes. */
   isPet: boolean;
 }

@@ -27,9 +27,23 @@ export function monsterLookOf(name: string): BeastLook {
   return KNOWN_MONSTERS[name] ?? pickFor(name, MONSTERS);
 }
 
-export const PETS: readonly BeastLook[] = [
-  { fur: '#d9823f', shade: '#9c4f28', belly: '#f6ead6', mane: '#c46f32', eye: '#3f7d68', size: 0.62, isPet: true },
-  { fur: '#eee6d8', shade: '#b9aa9a', belly: '#ffffff', mane: '#ddd0bf', eye: '#5b9bd8', size: 0.62, isPet: true },
-  { fur: '#4a4550', shade: '#2b2830', belly: '#f0e6da', mane: '#3a3540', eye: '#e2b23c', size: 0.62, isPet: true },
-  { fur: '#9fb6c9', shade: '#64809a', belly: '#f3f6f8', mane: '#86a1b8', eye: '#a774d8', size: 0.62, isPet: true },
-];
+const pet = (fur: string, shade: string, belly: string, mane: string, eye: string): BeastLook => {
+  return { fur, shade, belly, mane, eye, size: 0.62, isPet: true };
+};
+
+const PETS: Readonly<Record<string, BeastLook>> = {
+  pet_fox: pet('#d9823f', '#9c4f28', '#f6ead6', '#c46f32', '#3f7d68'),
+  pet_marten: pet('#eee6d8', '#b9aa9a', '#ffffff', '#ddd0bf', '#5b9bd8'),
+  pet_night: pet('#4a4550', '#2b2830', '#f0e6da', '#3a3540', '#e2b23c'),
+  pet_mastiff: pet('#9fb6c9', '#64809a', '#f3f6f8', '#86a1b8', '#a774d8'),
+  pet_cat: { ...pet('#a89a84', '#6f6454', '#f3ead8', '#f3ead8', '#7fb069'), kind: 'tiger' },
+  pet_tiger: { ...pet('#efa92f', '#b0622a', '#f8ecd4', '#f3e3c4', '#ffd34a'), kind: 'tiger' },
+  pet_panda: { ...pet('#f4f1ea', '#2b2830', '#ffffff', '#2b2830', '#7fb069'), kind: 'bear' },
+  pet_deer: { ...pet('#f0d7c0', '#c98f85', '#fffaf0', '#6fb7b0', '#d86a9a'), kind: 'bear', antlers: '#8fd0c6' },
+  pet_qilin: { ...pet('#d2452f', '#8a2420', '#ffe2a8', '#f5b63a', '#ffd34a'), antlers: '#f5d06a' },
+  pet_baize: { ...pet('#f6f8fa', '#a5b2c6', '#ffffff', '#58b0a8', '#4aa8f0'), antlers: '#e6c15a' },
+};
+
+export function petLookOf(name: string): BeastLook {
+  return PETS[name] ?? pickFor(name, Object.values(PETS));
+}

@@ -90,12 +90,29 @@ function drawWolfHead({ fur, shade, belly, eye }: BeastLook): Drawing {
     .stroke('66 -70, 78 -74, 88 -75', 1.2);
 }
 
-export function drawPetHead({ fur, shade, belly, eye }: BeastLook): Drawing {
-  return new Drawing()
+/** Pointed ears, or the round ones of a bear or a tiger, and antlers between them. */
+function drawPetEars({ fur, shade, kind, antlers }: BeastLook): Drawing {
+  const ears = new Drawing();
+  if (antlers) {
+    ears
+      .form('42 -108!, 38 -122!, 30 -130!, 39 -128!, 40 -140!, 45 -126!, 49 -110!', antlers, 1.2)
+      .form('54 -110!, 56 -126!, 60 -141!, 62 -129!, 70 -134!, 63 -122!, 61 -108!', antlers, 1.2);
+  }
+  if (kind) {
+    return ears
+      .form('26 -96, 20 -110, 30 -120, 42 -110', shade, 1.5)
+      .form('62 -108, 72 -119, 83 -111, 78 -98', shade, 1.5);
+  }
+  return ears
     .form('28 -96, 20 -128!, 44 -110', fur, 1.5)
     .wash('28 -98, 24 -120, 40 -107', '#e8a9a0', 0.7)
     .form('58 -108, 70 -130!, 78 -100', fur, 1.5)
-    .wash('62 -106, 69 -122, 74 -102', '#e8a9a0', 0.7)
+    .wash('62 -106, 69 -122, 74 -102', '#e8a9a0', 0.7);
+}
+
+export function drawPetHead(look: BeastLook): Drawing {
+  const { fur, shade, belly, eye } = look;
+  return drawPetEars(look)
     .form('22 -86, 30 -106, 52 -114, 74 -104, 82 -86, 78 -74, 64 -66, 46 -65, 28 -70', fur, 1.8)
     .wash('20 -84, 40 -82, 52 -88, 66 -84, 86 -86, 80 -60, 24 -60', belly, 0.95)
     .wash('46 -116, 60 -116, 58 -104, 52 -98, 48 -104', shade, 0.5)

@@ -105,6 +105,11 @@ const gleam = (): Effect => ({
   })),
 });
 
+/** The light on the end of a bar that is filling. */
+const glowingEdge = (): Effect => ({
+  parts: [{ drawing: new Drawing().glow(0, 0, 28, LIGHT), isLight: true, pulse: 0.2 }],
+});
+
 const petals = (color = '#eeb0ab'): Effect => ({
   parts: spread(12, (share, i) => ({
     drawing: new Drawing(((i * 97) % 560) - 280, ((i * 61) % 240) - 120)
@@ -200,6 +205,8 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/huaban|taohua|yezi|shuye|_shu$|laoye/, () => petals()],
   [/yun(?!a|shi)|_wu$/, clouds],
   [/feiniao|niao|weiyi/, birds],
+  [/chongwu_jdt/, glowingEdge],
+  [/chongwu_(tunshi|shanshuo)|lingqufankui/, burst],
   [/jdt|jindutiao|liuguang|heng_/, gleam],
   [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zbk|zhuangbei_zhuangbei/, frame],
   [/gongxi|zhanli|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],

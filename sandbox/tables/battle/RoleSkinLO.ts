@@ -54,7 +54,6 @@ export default rows(RoleSkinLO, [
     role_shusheng_jian_nan: '顾长风',
     role_yinshi_jian_nan: '叶孤鸿',
   }),
-  ...skins(301, { pet_fox: '赤狐', pet_crane: '云鹤', pet_panda: '竹熊' }),
   ...enemies(
     1100,
     { monster_wolf: '灰狼', monster_boar: '野猪', role_bandit: '山贼' },

@@ -1,7 +1,10 @@
 import { rows } from '#tables/core/TableWriter';
 import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
+import { KINDS, PASSIVES } from './beasts';
+
+const icons = (emblem: string) => ({ skillIcon: `skill_${emblem}`, skillSQIcon: `skill_${emblem}` });
 
 export default rows(SuperPetSkillConfigLO, [
-  { id: 1, skillName: '利爪', skillIcon: 'skill_claw', skillSQIcon: 'book_claw', active: true },
-  { id: 2, skillName: '厚皮', skillIcon: 'skill_hide', skillSQIcon: 'book_hide' },
+  ...KINDS.map(({ id, skill, emblem }) => ({ id, skillName: skill, ...icons(emblem), active: true })),
+  ...PASSIVES.map(({ id, name, emblem }) => ({ id, skillName: name, ...icons(emblem) })),
 ]);

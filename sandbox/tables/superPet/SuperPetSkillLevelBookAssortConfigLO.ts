@@ -1,7 +1,16 @@
 import { rows } from '#tables/core/TableWriter';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
+import { QUALITIES } from '../item/qualities';
+
+const NAMES = ['初阶', '中阶', '高阶'];
 
 export default rows(
   SuperPetSkillLevelBookAssortConfigLO,
-  ['初阶', '中阶', '高阶'].map((name, index) => ({ id: index + 1, quality: index + 2, name })),
+  QUALITIES.slice(2, 5).map(({ id, color, strokeColor }, index) => ({
+    id: index + 1,
+    quality: id,
+    name: NAMES[index] ?? '',
+    color: strokeColor,
+    stroke: color,
+  })),
 );

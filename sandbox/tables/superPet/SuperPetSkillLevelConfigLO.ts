@@ -1,17 +1,34 @@
 import { rows } from '#tables/core/TableWriter';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
+import { bookId, KINDS, PASSIVES, TOP_SKILL_LEVEL } from './beasts';
 
-export default rows(
-  SuperPetSkillLevelConfigLO,
-  [1, 2].flatMap((skillId) =>
-    [1, 2, 3].map((level) => ({
-      id: skillId * 10 + level,
-      skillId,
-      level,
-      skillDesc: skillId === 1 ? `攻击提高${level * 40}` : `生命提高${level * 400}`,
-      fixedValues: [{ type: skillId === 1 ? 'ATTACK' : 'HP', value: (skillId === 1 ? 40 : 400) * level }],
+const LEVELS = Array.from({ length: TOP_SKILL_LEVEL }, (_, index) => index + 1);
+
+const levelOf = (skillId: number, level: number) => ({
+  id: bookId(skillId, level),
+  skillId,
+  level,
+  assortId: Math.ceil(level / 2),
+});
+const marked = (value: number) => `<color=#3f7d68>${value < 1 ? `${Math.round(value * 100)}%` : value}</color>`;
+
+export default rows(SuperPetSkillLevelConfigLO, [
+  ...KINDS.flatMap(({ id, name, skill, quality }) =>
+    LEVELS.map((level) => {
+      const value = ((quality - 1) * level) / 100;
+      return {
+        ...levelOf(id, level),
+        skillDesc: `${name}施展「${skill}」助阵，使主人的伤害提高${marked(value)}。`,
+        fixedValues: [{ type: 'DAMAGE_BOOST', value }],
+      };
+    }),
+  ),
+  ...PASSIVES.flatMap(({ id, type, attribute, step }) =>
+    LEVELS.map((level) => ({
+      ...levelOf(id, level),
+      skillDesc: `灵宠出战时，主人的${attribute}提高${marked(step * level)}。`,
+      fixedValues: [{ type, value: step * level }],
       costItems: `0_0_${5000 * level}`,
-      assortId: level,
     })),
   ),
-);
+]);

@@ -1,4 +1,4 @@
-import { Float, Int, Lang, list, Text, table } from '../core/table';
+import { Float, Int, Lang, list, Rewards, Text, table } from '../core/table';
 
 /** Spirit pets. */
 export const SuperPetConfigLO = table('SuperPetConfigLO', {
@@ -10,7 +10,9 @@ export const SuperPetConfigLO = table('SuperPetConfigLO', {
   skillId: Int,
   petImg: Text,
   petBaseImg: Text,
+  petHandBookImg: Text,
   petModelId: Int,
   modelScale: Float,
   initValueLimit: list(Float),
+  rewards: Rewards,
 });

@@ -1,5 +1,5 @@
 import { Attrs } from '../core/columns';
-import { Costs, Int, Lang, list, Text, table } from '../core/table';
+import { Cost, Int, Lang, Text, table } from '../core/table';
 
 /** Skills of spirit pets by level; the id is that of the book. */
 export const SuperPetSkillLevelConfigLO = table('SuperPetSkillLevelConfigLO', {
@@ -7,8 +7,9 @@ export const SuperPetSkillLevelConfigLO = table('SuperPetSkillLevelConfigLO', {
   skillId: Int,
   level: Int,
   skillDesc: Lang,
-  skillIds: list(Text),
+  /** One text, "tag:level": a row of `ModuleSkillConfigLO`. */
+  skillIds: Text,
   fixedValues: Attrs,
-  costItems: Costs,
+  costItems: Cost,
   assortId: Int,
 });

@@ -1,0 +1,187 @@
+import { type DenRecord, NO_SLOT, type SuperPetCommands } from '#features/superPet/records';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
+import { SuperPetIncubateConfigLO } from '#tables/superPet/SuperPetIncubateConfigLO';
+import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntelligenceInfoConfigLO';
+import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
+import { SuperPetSkillSlotConfigLO } from '#tables/superPet/SuperPetSkillSlotConfigLO';
+import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { bare, feature, refuse } from '../game/feature';
+import {
+  addExp,
+  addPet,
+  devour,
+  emptySlot,
+  enterKinds,
+  findPair,
+  findPet,
+  limitsOf,
+  type Menagerie,
+  newMenagerie,
+  removePet,
+  stageOf,
+  totalExp,
+} from '../superPets/menagerie';
+import { growMenagerie } from '../superPets/veteran';
+import { bookId, EGGS, Item, KINDS, PASSIVES } from '../tables/superPet/beasts';
+
+const missing = () => refuse(ErrorCode.NOT_FOUND);
+const eggOf = (id: number) => EGGS.find((egg) => egg.id === id) ?? missing();
+const denOf = ({ petInfo }: Menagerie, index: number): DenRecord => petInfo.incubateMap[index] ?? missing();
+const items = (code: number, amount: number) => ({ type: 'ITEM', code, amount });
+
+export default feature<Menagerie, SuperPetCommands>({
+  module: Idx.MODULE,
+  state: newMenagerie,
+  loginData: ({ pets, petInfo }) => ({ pets, petInfo }),
+  stages: {
+    veteran: growMenagerie,
+    /** After `veteran`: a devoured skill waits for its slot. */
+    skillWaits({ pets: [pet] }) {
+      if (pet) pet.swallowSkill = { skillId: PASSIVES[3]?.id, skillLevel: 2 };
+    },
+  },
+  holds: {
+    SUPER_PET: {
+      isOneByOne: true,
+      change(menagerie, baseId, amount, player) {
+        if (amount < 0) return null;
+        const pet = addPet(menagerie, baseId);
+        player.tellReached('SUPER_PET_OWNED', menagerie.pets.length);
+        return pet;
+      },
+    },
+    SUPER_PET_SKILL: {
+      change({ petInfo: { skillBooks } }, id, amount) {
+        const count = (skillBooks[id] ?? 0) + amount;
+        if (count < 0) return null;
+        skillBooks[id] = count;
+        return count;
+      },
+    },
+  },
+  answers: {
+    [Idx.INFO]: ({ pets, petInfo }) => ({ pets, petInfo }),
+
+    [Idx.OPEN_INCUBATE]({ petInfo }, { index }, player) {
+      if (petInfo.incubateMap[index]) refuse('灵窝已经开启');
+      const costs = player.take(SuperPetIncubateConfigLO.get(index)?.costItemList ?? missing());
+      petInfo.incubateMap[index] = { baseId: 0, endTime: 0 };
+      return { costs };
+    },
+    [Idx.INCUBATE](menagerie, { index, itemId }, player) {
+      const info = denOf(menagerie, index);
+      if (info.baseId) refuse('灵窝里已经有蛋了');
+      const { seconds } = eggOf(itemId);
+      const costs = player.take(items(itemId, 1));
+      Object.assign(info, { baseId: itemId, endTime: player.world.now() + seconds * 1000 });
+      player.tellReached('SUPER_PET_INCUBATE', 1);
+      return { info, costs };
+    },
+    [Idx.INCUBATE_SPEED_UP](menagerie, { index, itemId, num }, player) {
+      const incubateInfo = denOf(menagerie, index);
+      if (incubateInfo.endTime <= player.world.now()) refuse('已经孵化完成');
+      const costs = player.take(items(itemId, num));
+      incubateInfo.endTime -= Number(ItemConfigLO.get(itemId)?.useContent) * num * 60_000;
+      return { incubateInfo, costs };
+    },
+    [Idx.DRAW_INCUBATE](menagerie, { index }, player) {
+      const den = denOf(menagerie, index);
+      if (!den.baseId || den.endTime > player.world.now()) refuse('还没有孵化完成');
+      const [least, most] = eggOf(den.baseId).hatches;
+      const kinds = KINDS.filter(({ quality }) => quality >= least && quality <= most);
+      const kind = kinds[menagerie.lastId % kinds.length] ?? missing();
+      Object.assign(den, { baseId: 0, endTime: 0 });
+      return player.give({ type: 'SUPER_PET', code: kind.id, amount: 1 });
+    },
+
+    [Idx.HANDBOOK_UP](menagerie, { baseIds }, player) {
+      const { handbooks, historyStars } = menagerie.petInfo;
+      if (baseIds.some((id) => (historyStars[id] ?? 0) <= (handbooks[id] ?? 0))) refuse('图鉴无法提升');
+      const rewardResults = baseIds.flatMap((id) =>
+        player.give(handbooks[id] ? SuperPetValueConfigLO.HAND_BOO_EXP_COST : SuperPetConfigLO.get(id)?.rewards),
+      );
+      enterKinds(menagerie, baseIds);
+      const { handbooksExp, handbooksLevel } = menagerie.petInfo;
+      return { rewardResults, handbooks, handbooksExp, handbooksLevel };
+    },
+    [Idx.DRAW_GALLERY_REWARD]({ petInfo }, { configIds }, player) {
+      if (configIds.some((id) => id > petInfo.handbooksLevel || petInfo.drawGallery.includes(id))) missing();
+      petInfo.drawGallery.push(...configIds);
+      return player.give(items(Item.FOOD, 200), configIds.length);
+    },
+
+    [Idx.BATTLE](menagerie, { petId, battle }, player) {
+      const chosen = menagerie.pets.find(({ id }) => id === petId);
+      if (!chosen) return bare(ErrorCode.NOT_FOUND);
+      for (const pet of menagerie.pets) pet.battle = battle && pet === chosen;
+      player.tellReached('SUPER_PET_BATTLE', 1);
+      return bare(0);
+    },
+    [Idx.LEVEL_UP](menagerie, { petId, costNum }, player) {
+      const pet = findPet(menagerie, petId);
+      if (pet.level >= limitsOf(pet).levelLimit) refuse('灵宠等级已达上限');
+      const costs = player.take(SuperPetValueConfigLO.EXP_COST, costNum);
+      addExp(pet, costNum);
+      player.tellReached('SUPER_PET_LEVEL', pet.level);
+      return { pet, costs };
+    },
+    [Idx.INHERIT](menagerie, { petId, otherPetId }) {
+      const [pet, other] = findPair(menagerie, petId, otherPetId);
+      addExp(
+        pet,
+        Math.floor(totalExp(other) * (SuperPetIntelligenceInfoConfigLO.get(stageOf(other))?.inheritRate ?? 0)),
+      );
+      removePet(menagerie, other);
+      return pet;
+    },
+
+    [Idx.SWALLOW](menagerie, { petId, otherPetId, index }, player) {
+      const [pet, other] = findPair(menagerie, petId, otherPetId);
+      const appointed = index === NO_SLOT ? undefined : (other.skillInfo[index] ?? missing());
+      if (appointed && Object.values(pet.skillInfo).some(({ skillId }) => skillId === appointed.skillId)) {
+        refuse('灵宠已经拥有该技能');
+      }
+      const costs = appointed ? player.take(SuperPetValueConfigLO.SWALLOW_COST) : [];
+      return { skill: devour(menagerie, pet, other, appointed), pet, costs };
+    },
+    [Idx.SWALLOW_CONFIRM](menagerie, { petId, index }) {
+      const pet = findPet(menagerie, petId);
+      const skill = pet.swallowSkill ?? missing();
+      if (index !== NO_SLOT) Object.assign(pet.skillInfo[index] ?? missing(), skill);
+      pet.swallowSkill = null;
+      return pet;
+    },
+
+    [Idx.OPEN_PET_SKILL_SLOT](menagerie, { petId, index }, player) {
+      const pet = findPet(menagerie, petId);
+      if (pet.skillInfo[index]) refuse('技能格已经开启');
+      const costs = player.take(SuperPetSkillSlotConfigLO.get(index)?.costItemList ?? missing());
+      pet.skillInfo[index] = emptySlot();
+      return { costs };
+    },
+    [Idx.SKILL_BOOK_LEARN](menagerie, { petId, skillBookIds, index }, player) {
+      const superPetVo = findPet(menagerie, petId);
+      const slot = superPetVo.skillInfo[index] ?? missing();
+      const { skillId, level } = SuperPetSkillLevelConfigLO.get(skillBookIds) ?? missing();
+      player.take({ type: 'SUPER_PET_SKILL', code: skillBookIds, amount: 1 });
+      Object.assign(slot, {
+        skillId,
+        skillLevel: slot.skillId === skillId ? Math.max(level, slot.skillLevel + 1) : level,
+      });
+      return { superPetVo };
+    },
+    [Idx.SKILL_BOOK_SEAL](menagerie, { petId, index }, player) {
+      const pet = findPet(menagerie, petId);
+      const { skillId, skillLevel } = pet.skillInfo[index] ?? missing();
+      const book = SuperPetSkillLevelConfigLO.get(bookId(skillId ?? 0, skillLevel)) ?? missing();
+      // The reply is the list of what is won, so the price goes its own way.
+      player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, { costs: player.take(book.costItems) });
+      pet.skillInfo[index] = emptySlot();
+      return player.give({ type: 'SUPER_PET_SKILL', code: book.id, amount: 1 });
+    },
+  },
+});

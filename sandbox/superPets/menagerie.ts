@@ -1,0 +1,128 @@
+import type { SkillRecord, SuperPetInfo, SuperPetRecord } from '#features/superPet/records';
+import type { Id } from '#framework/Commands';
+import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
+import { SuperPetGalleryConfigLO } from '#tables/superPet/SuperPetGalleryConfigLO';
+import { SuperPetLevelConfigLO } from '#tables/superPet/SuperPetLevelConfigLO';
+import { SuperPetQualityConfigLO } from '#tables/superPet/SuperPetQualityConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import { PASSIVES, STAGE_WIDTH } from '../tables/superPet/beasts';
+
+export type Beast = SuperPetRecord & { skillInfo: Record<number, SkillRecord> };
+
+/** What the server keeps of a player's spirit pets. */
+export interface Menagerie {
+  pets: Beast[];
+  petInfo: SuperPetInfo;
+  lastId: number;
+}
+
+const FIRST_SLOTS = 4;
+const EXP_PER_STAGE = 10;
+
+export const emptySlot = (): SkillRecord => ({ skillId: null, skillLevel: 0 });
+
+const kindOf = (baseId: number) => SuperPetConfigLO.get(baseId) ?? refuse(ErrorCode.NOT_FOUND);
+
+export function limitsOf({ baseId }: Beast) {
+  return SuperPetQualityConfigLO.get(kindOf(baseId).quality) ?? refuse(ErrorCode.NOT_FOUND);
+}
+
+export function newMenagerie(): Menagerie {
+  const handbook = { handbooks: {}, handbooksExp: 0, handbooksLevel: 0, historyStars: {}, drawGallery: [] };
+  return {
+    pets: [],
+    lastId: 0,
+    petInfo: { ...handbook, incubateMap: { 0: { baseId: 0, endTime: 0 } }, skillBooks: {} },
+  };
+}
+
+/** The first slots, with passives by their place in `PASSIVES`. */
+export function slotsOf(passives: readonly number[], skillLevel = 1): Beast['skillInfo'] {
+  const slots = Array.from({ length: Math.max(FIRST_SLOTS, passives.length) }, (_, slot) => {
+    const skillId = PASSIVES[passives[slot] ?? -1]?.id;
+    return skillId ? { skillId, skillLevel } : emptySlot();
+  });
+  return { ...slots };
+}
+
+/** A newborn, unless `grown` says otherwise. */
+export function addPet(menagerie: Menagerie, baseId: number, grown: Partial<Beast> = {}): Beast {
+  const { quality, initValueLimit = [] } = kindOf(baseId);
+  const id = ++menagerie.lastId;
+  const pet: Beast = {
+    id,
+    baseId,
+    level: 1,
+    exp: 0,
+    intelligence: quality * 30 + ((id * 17) % 40),
+    battle: false,
+    activeSkillLevel: 1,
+    initValues: { ...initValueLimit.map((limit) => Math.round(limit * (0.8 + (id % 5) / 20))) },
+    skillInfo: slotsOf([id % PASSIVES.length]),
+    ...grown,
+  };
+  menagerie.pets.push(pet);
+  noteStage(menagerie, pet);
+  return pet;
+}
+
+export function findPet({ pets }: Menagerie, id: Id): Beast {
+  return pets.find((pet) => pet.id === id) ?? refuse('灵宠不存在');
+}
+
+/** The pet that stays, and the one that is used up for it. */
+export function findPair(menagerie: Menagerie, petId: Id, otherPetId: Id): [pet: Beast, other: Beast] {
+  const [pet, other] = [findPet(menagerie, petId), findPet(menagerie, otherPetId)];
+  return pet === other || other.battle ? refuse('这只灵宠不能被消耗') : [pet, other];
+}
+
+export function removePet(menagerie: Menagerie, gone: Beast): void {
+  menagerie.pets = menagerie.pets.filter((pet) => pet !== gone);
+}
+
+export const stageOf = (pet: Beast) => Math.ceil(pet.intelligence / STAGE_WIDTH);
+
+export function addExp(pet: Beast, exp: number): void {
+  const { levelLimit } = limitsOf(pet);
+  const needed = () => SuperPetLevelConfigLO.get(pet.level)?.exp ?? Number.POSITIVE_INFINITY;
+  for (pet.exp += exp; pet.level < levelLimit && pet.exp >= needed(); pet.level++) pet.exp -= needed();
+  if (pet.level === levelLimit) pet.exp = 0;
+}
+
+export function totalExp(pet: Beast): number {
+  return SuperPetLevelConfigLO.getAll().reduce((sum, { id, exp }) => (id < pet.level ? sum + exp : sum), pet.exp);
+}
+
+/**
+ * Half of the other's aptitude; a new stage raises the active skill. Unless a skill is appointed, the other's
+ * first is gained. One that the pet knows is lost.
+ */
+export function devour(menagerie: Menagerie, pet: Beast, other: Beast, appointed?: SkillRecord): SkillRecord | null {
+  const stage = stageOf(pet);
+  const most = kindOf(pet.baseId).quality * STAGE_WIDTH;
+  pet.intelligence = Math.min(most, pet.intelligence + Math.ceil(other.intelligence / 2));
+  if (stageOf(pet) > stage) pet.activeSkillLevel = Math.min(limitsOf(pet).skillLevelLimit, pet.activeSkillLevel + 1);
+  noteStage(menagerie, pet);
+  removePet(menagerie, other);
+
+  const slots = Object.values(pet.skillInfo);
+  const skill = appointed ?? Object.values(other.skillInfo).find(({ skillId }) => skillId);
+  if (!skill || slots.some(({ skillId }) => skillId === skill.skillId)) return null;
+  const free = slots.find(({ skillId }) => !skillId);
+  if (free) Object.assign(free, skill);
+  else pet.swallowSkill = skill;
+  return skill;
+}
+
+/** Enters kinds at their best stage. */
+export function enterKinds({ petInfo }: Menagerie, baseIds: readonly number[]): void {
+  for (const baseId of baseIds) petInfo.handbooks[baseId] = petInfo.historyStars[baseId] ?? 0;
+  petInfo.handbooksExp = Object.values(petInfo.handbooks).reduce((sum, stage) => sum + stage * EXP_PER_STAGE, 0);
+  const levels = SuperPetGalleryConfigLO.getAll();
+  petInfo.handbooksLevel = (levels.find(({ exp }) => exp > petInfo.handbooksExp) ?? levels.at(-1))?.id ?? 0;
+}
+
+function noteStage({ petInfo }: Menagerie, pet: Beast): void {
+  petInfo.historyStars[pet.baseId] = Math.max(petInfo.historyStars[pet.baseId] ?? 0, stageOf(pet));
+}

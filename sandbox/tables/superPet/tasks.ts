@@ -1,0 +1,35 @@
+import type { TrunkPlan } from '../tasks/plans';
+import { EGGS, Item } from './beasts';
+
+const level = 45;
+const [egg, betterEgg] = EGGS;
+
+/** Each brings what the next needs. */
+export const trunk: TrunkPlan[] = [
+  { level, text: '击败20名敌人，寻得灵蛋', counts: 'KILL_MONSTER', complete: 20, rewards: `2_${egg.id}_1` },
+  {
+    level,
+    text: '将1枚灵蛋放入灵窝',
+    counts: 'SUPER_PET_INCUBATE',
+    go: 'SUPER_PET_INCUBATE',
+    guide: { template: 'SuperPetIncubateGuide', param: `${egg.id}` },
+  },
+  { level, text: '孵出1只灵宠', counts: 'SUPER_PET_OWNED', go: 'SUPER_PET_INCUBATE' },
+  {
+    level,
+    text: '上阵1只灵宠',
+    counts: 'SUPER_PET_BATTLE',
+    go: 'SUPER_PET',
+    rewards: `2_${Item.FOOD}_200`,
+    guide: { template: 'SuperPetDeployGuide' },
+  },
+  {
+    level,
+    text: '灵宠升到2级',
+    counts: 'SUPER_PET_LEVEL',
+    complete: 2,
+    go: 'SUPER_PET',
+    rewards: `2_${betterEgg.id}_1`,
+    guide: { template: 'SuperPetUpgradeGuide' },
+  },
+];

@@ -1,0 +1,19 @@
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { box, image, title } from '#ui/layout/pieces';
+
+/** The middle of a cell. */
+export const MIDDLE = { x: 0, y: 0 } as const;
+/** Text that stands on a picture. */
+export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
+export const HINT = { size: TypeSize.small, color: Look.fadedInk } as const;
+
+export const redDot = (x: number, y: number) => image('red_dot', { x, y, w: 28, h: 28, visible: false });
+
+/** Around the cell that is chosen. */
+export const selectFrame = (w: number, h = w) =>
+  image(LookPicture.selected, { ...MIDDLE, w, h, stretch: true, visible: false });
+
+/** The title of a group. */
+export const heading = (text: string) => title(text, { size: TypeSize.large, color: Look.ink });
+
+export const lockMask = () => box({ ...MIDDLE, w: 84, h: 84 }, { lockImg: image('lock', { ...MIDDLE, w: 44, h: 44 }) });

@@ -1,0 +1,94 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { DateUtil } from '#framework/DateUtil';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { CostSO } from '#model/reward/CostSO';
+import { RewardType } from '#model/reward/RewardType';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, box, button, label, list, richText, title } from '#ui/layout/pieces';
+import type { EggRow } from '../../model/rows';
+import { SuperPetNetCmd } from '../../SuperPetNetCmd';
+import { SuperPetIncubateMgr } from '../SuperPetIncubateMgr';
+import { SuperPetIncubateSelectDenItem } from './SuperPetIncubateSelectDenItem';
+
+const SuperPetIncubateSelectDenWinH = bind(CBaseWin, {
+  titleTF: title('选择灵兽蛋'),
+  list: list(() => SuperPetIncubateSelectDenItem, { horizontal: true, grow: false, h: 184 }),
+  detailBox: backed(
+    box(
+      { w: 560, h: 224 },
+      {
+        timeNameTF: label('孵化时间：', { x: -248, y: 72, align: 'left', color: Look.fadedInk }),
+        timeTF: label('', { x: -128, y: 72, align: 'left', color: Look.jade }),
+        proHtml: richText('', { x: 0, y: 40, anchorY: 1, w: 496, align: 'left' }),
+      },
+    ),
+    LookPicture.card,
+  ),
+  startBtn: button('开始孵化', { main: true }),
+});
+
+/** Chooses the egg for a den. */
+@component('SuperPetIncubateSelectDenWin')
+export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH {
+  private denIndex = 0;
+  private selected: EggRow | undefined;
+  private readonly cells = new Set<SuperPetIncubateSelectDenItem>();
+
+  override regView(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.refresh);
+  }
+
+  override onShow(denIndex: number): void {
+    this.denIndex = denIndex;
+    this.selected = undefined;
+    this.addClick(this.startBtn, this.startHatching);
+    this.list.renderHandler = (cell: SuperPetIncubateSelectDenItem, index) => {
+      const egg: EggRow = this.list.getItem(index);
+      this.cells.add(cell);
+      cell.setData(egg, egg === this.selected);
+    };
+    this.list.selectHandler = (index) => this.select(this.list.getItem(index));
+    this.refresh();
+  }
+
+  override onHide(): void {
+    this.cells.clear();
+  }
+
+  getGuideSelectEggItem(eggId: number): SuperPetIncubateSelectDenItem | undefined {
+    if (BagModule.ins.getItemNumByBaseID(eggId) === 0) return undefined;
+    return [...this.cells].find((cell) => cell.visible && cell.itemLo?.id === eggId);
+  }
+
+  hasGuideSelectedEgg(): boolean {
+    return !!this.selected;
+  }
+
+  getGuideStartBtn(): Button {
+    return this.startBtn;
+  }
+
+  private refresh(): void {
+    const { selected } = this;
+    this.list.array = SuperPetIncubateMgr.ins.getIncubateDenList();
+    this.timeTF.text = selected ? DateUtil.chineseCountDown3(selected.incubateTime * 1000) : '暂无';
+    this.proHtml.text = selected?.egeDesc ?? '';
+  }
+
+  private select(egg: EggRow): void {
+    if (!new CostSO({ type: RewardType.ITEM.name, code: egg.id, amount: 1 }).isEnough(true)) return;
+    this.selected = egg;
+    this.refresh();
+    GuideMgr.ins.upDis();
+  }
+
+  private startHatching(): void {
+    if (this.selected)
+      SuperPetNetCmd.ins.incubate(this.denIndex, this.selected.id, () => SuperPetIncubateSelectDenWin.closeUI());
+  }
+}

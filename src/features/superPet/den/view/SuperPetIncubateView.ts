@@ -1,0 +1,45 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { grid } from '#ui/layout/pieces';
+import { fillCells } from '../../cell/fillCells';
+import { SuperPetModule } from '../../model/SuperPetModule';
+import { SuperPetMsg } from '../../SuperPetMsg';
+import { SuperPetIncubateMgr } from '../SuperPetIncubateMgr';
+import { SuperPetIncubateDenItem } from './SuperPetIncubateDenItem';
+
+const DENS = [0, 1, 2, 3, 4, 5];
+
+const SuperPetIncubateViewH = bind(CBaseView, { denBox: grid({ columns: 2, gap: 16, w: 640, h: 968 }) });
+
+/** The six dens. */
+@component('SuperPetIncubateView')
+export class SuperPetIncubateView extends SuperPetIncubateViewH {
+  private dens: SuperPetIncubateDenItem[] = [];
+
+  override regView(): void {
+    const { OPEN_INCUBATE, INCUBATE, INCUBATE_SPEED_UP, INCUBATE_FINISH } = SuperPetMsg;
+    for (const event of [OPEN_INCUBATE, INCUBATE, INCUBATE_SPEED_UP, INCUBATE_FINISH]) {
+      this.regViewFun(SuperPetIncubateMgr.ins, event, this.onUpdate);
+    }
+    this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.onUpdate);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onUpdate);
+  }
+
+  onUpdate(): void {
+    if (this.visible)
+      this.dens = fillCells(this.denBox, SuperPetIncubateDenItem, DENS, (den, index) => den.setData(index));
+  }
+
+  onHideView(): void {
+    for (const den of this.dens) den.clearItemData();
+    SuperPetIncubateMgr.ins.immeFinishAllDrawTasks();
+  }
+
+  getGuideIncubateSlot(): Node | undefined {
+    return this.dens.map((den) => den.getGuideTarget()).find(Boolean);
+  }
+}

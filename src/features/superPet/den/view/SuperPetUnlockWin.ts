@@ -1,0 +1,53 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, button, image, label, row, title, view } from '#ui/layout/pieces';
+import { SuperPetCostItem } from '../../cell/SuperPetCostItem';
+import { SuperPetNetCmd } from '../../SuperPetNetCmd';
+import { SuperPetIncubateMgr } from '../SuperPetIncubateMgr';
+import { denName } from '../SuperPetIncubateVoData';
+
+const SuperPetUnlockWinH = bind(CBaseWin, {
+  titleTF: title('解锁灵窝'),
+  nestImg: image('img_cw_wo', { w: 250, h: 110 }),
+  skillPosTF: title('', { color: Look.ink }),
+  conditionBox: backed(
+    row(
+      { w: 480, h: 88, gap: 8, live: true },
+      {
+        markImg: image('', { w: 36, h: 36 }),
+        unLockItem: label(),
+        emptyTF: label('无需其他条件', { color: Look.fadedInk }),
+      },
+    ),
+    LookPicture.card,
+  ),
+  costItem: view(() => SuperPetCostItem),
+  unLockBtn: button('解锁', { main: true }),
+});
+
+/** What it takes to open a den. */
+@component('SuperPetUnlockWin')
+export class SuperPetUnlockWin extends SuperPetUnlockWinH {
+  private denIndex = 0;
+
+  override onShow(denIndex: number): void {
+    this.denIndex = denIndex;
+    this.addClick(this.unLockBtn, this.unlock);
+    const condition = SuperPetIncubateMgr.ins.getUnLockPosCondition(denIndex);
+    const [description = '', isMet] = condition ?? [];
+    this.skillPosTF.text = denName(denIndex);
+    this.costItem.setData(SuperPetIncubateMgr.ins.getUnLockPosCost(denIndex));
+    this.emptyTF.visible = !condition;
+    this.unLockItem.visible = this.markImg.visible = !!condition;
+    this.unLockItem.text = description;
+    this.unLockItem.fontColor = isMet ? Look.jade : Look.cinnabar;
+    this.markImg.skin = isMet ? 'check' : 'cross';
+  }
+
+  private unlock(): void {
+    if (!SuperPetIncubateMgr.ins.canUnLockPos(this.denIndex)) return;
+    SuperPetNetCmd.ins.openIncubate(this.denIndex, () => SuperPetUnlockWin.closeUI());
+  }
+}

@@ -1,0 +1,36 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { UiId } from '#framework/UiId';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { LayerType } from '#ui/layers/LayerType';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { SuperPetModule } from '../../model/SuperPetModule';
+import type { SuperPetVoData } from '../../model/SuperPetVoData';
+import { SuperPetLearnView } from './SuperPetLearnView';
+import { SuperPetSealView } from './SuperPetSealView';
+import { SuperPetSwallowVew } from './SuperPetSwallowVew';
+
+const SuperPetDevelopWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1096 }) }, { frame: 'none' });
+
+/** Devouring, learning and sealing. */
+@component('SuperPetDevelopWin')
+export class SuperPetDevelopWin extends SuperPetDevelopWinH {
+  /** Nothing opens while the spirit pets are locked. */
+  static override openUI(uiId: string = UiId.SUPER_PET_DEVELOP_SWALLOW, pet?: SuperPetVoData): void {
+    if (SuperPetModule.ins.isOpen()) App.gui.openUI(SuperPetDevelopWin, LayerType.UI, false, true, null, uiId, pet?.id);
+  }
+
+  override onShow(uiId: string, petId: Id | undefined): void {
+    const tabList = [
+      new TabData(UiId.SUPER_PET_DEVELOP_SWALLOW, SuperPetSwallowVew, [petId]),
+      new TabData(UiId.SUPER_PET_DEVELOP_LEARN, SuperPetLearnView, [petId]),
+      new TabData(UiId.SUPER_PET_DEVELOP_SEAL, SuperPetSealView),
+    ];
+    const index = tabList.findIndex((tab) => tab.uiId === uiId);
+    this.comView.setData(tabList, Math.max(0, index));
+  }
+}

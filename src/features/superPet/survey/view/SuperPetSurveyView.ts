@@ -1,0 +1,122 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { levelLimitText } from '../../cell/SuperPetStage';
+import { SuperPetLearnMgr } from '../../develop/SuperPetLearnMgr';
+import { SuperPetSealMgr } from '../../develop/SuperPetSealMgr';
+import { SuperPetSwallowMgr } from '../../develop/SuperPetSwallowMgr';
+import { SuperPetDevelopWin } from '../../develop/view/SuperPetDevelopWin';
+import { SuperPetModule } from '../../model/SuperPetModule';
+import type { SuperPetVoData } from '../../model/SuperPetVoData';
+import { SuperPetMsg } from '../../SuperPetMsg';
+import { SuperPetNetCmd } from '../../SuperPetNetCmd';
+import { SuperPetSelectMode, SuperPetSkillItemType } from '../../superPetTypes';
+import { SuperPetExtendMgr } from '../SuperPetExtendMgr';
+import { SuperPetUpgradeMgr } from '../SuperPetUpgradeMgr';
+import { SuperPetSurveyExtendWin } from './SuperPetSurveyExtendWin';
+import { SuperPetSurveySelectPetWin } from './SuperPetSurveySelectPetWin';
+import { SuperPetSurveyViewH } from './SuperPetSurveyView.h';
+
+/** The pet in battle, or the best one while none is: its values, skills and level-up. */
+@component('SuperPetSurveyView')
+export class SuperPetSurveyView extends SuperPetSurveyViewH {
+  override regView(): void {
+    const { RELOADED, GET_SUPER_PET, BATTLE, SKILL_SLOT_UNLOCK } = SuperPetMsg;
+    for (const event of [RELOADED, GET_SUPER_PET, BATTLE, SKILL_SLOT_UNLOCK]) {
+      this.regViewFun(SuperPetModule.ins, event, this.onUpdate);
+    }
+    this.regViewFun(SuperPetUpgradeMgr.ins, SuperPetMsg.LEVEL_UP, this.onUpdate);
+    this.regViewFun(SuperPetExtendMgr.ins, SuperPetMsg.INHERIT, this.onUpdate);
+    this.regViewFun(SuperPetSwallowMgr.ins, SuperPetMsg.SWALLOW_REFRESH, this.onUpdate);
+    this.regViewFun(SuperPetLearnMgr.ins, SuperPetMsg.SKILL_BOOK_LEARN, this.onUpdate);
+    this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SKILL_BOOK_SEAL, this.onUpdate);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onUpdate);
+  }
+
+  override onShow(): void {
+    this.addClick(this.changeBtn, this.change);
+    this.addClick(this.upgradeBtn, this.upgrade);
+    this.addClick(this.inheritBtn, () => SuperPetSurveyExtendWin.openUI());
+    this.addClick(this.cultivateBtn, () => this.develop(UiId.SUPER_PET_DEVELOP_SWALLOW));
+  }
+
+  override onHide(): void {
+    this.upgradeSpine.visible = false;
+  }
+
+  onUpdate(): void {
+    const { pet } = this;
+    this.contentBox.visible = this.bottonContentBox.visible = !!pet;
+    this.emptyTF.visible = !pet;
+    if (!pet) return;
+    this.stage.show(pet);
+    this.skillBox.show(pet, SuperPetSkillItemType.ON_MAIN, () => this.develop(UiId.SUPER_PET_DEVELOP_LEARN));
+    this.breedingBox.show(pet);
+    this.showLevel(pet);
+    this.updateBtnState(pet);
+  }
+
+  getBattleGuideBtn(): Button | undefined {
+    return this.pet && this.changeBtn;
+  }
+
+  getUpgradeGuideBtn(): Button | undefined {
+    return this.pet && this.upgradeBtn;
+  }
+
+  private get pet(): SuperPetVoData | undefined {
+    return SuperPetModule.ins.getShownVo();
+  }
+
+  private showLevel(pet: SuperPetVoData): void {
+    const level = pet.getCurLevelLo();
+    const needed = level?.exp ?? 0;
+    this.curLevelTF.text = `${level?.id ?? ''}`;
+    this.levelLimitTF.text = `/${pet.limitLevel}`;
+    this.levelProTF.text = pet.isLimitLevel() ? '9999999/0' : `${pet.exp}/${needed}`;
+    this.levelProImg.progress = pet.isLimitLevel() ? 1 : pet.exp / needed;
+    this.limitTF.text = levelLimitText(pet);
+    this.attrList.array = pet.getOutShowChangeData();
+  }
+
+  private updateBtnState(pet: SuperPetVoData): void {
+    const upgrades = SuperPetUpgradeMgr.ins;
+    const need = upgrades.getNeedCostNum(pet);
+    this.upgradeRedImg.visible = upgrades.updateRed();
+    this.changeBtn.text = pet.battle ? '切换' : '上阵';
+    this.upgradeBtn.text = need === undefined ? '已满级' : '升级';
+    this.costItem.setData(need === undefined ? undefined : upgrades.getOneCost(), need);
+  }
+
+  private change(): void {
+    const { pet } = this;
+    const deploy = ({ id }: SuperPetVoData) => SuperPetNetCmd.ins.battle(id, true);
+    if (pet?.battle) SuperPetSurveySelectPetWin.openUI(pet, SuperPetSelectMode.ALL, deploy);
+    else if (pet) deploy(pet);
+  }
+
+  /** Who can't pay for the whole level is told so, and feeds what there is. */
+  private upgrade(): void {
+    const { pet } = this;
+    if (!pet) return;
+    const upgrades = SuperPetUpgradeMgr.ins;
+    if (upgrades.isCanUpgrade(pet)) {
+      SuperPetNetCmd.ins.levelUp(pet.id, upgrades.getNeedCostNum(pet) ?? 0, () => this.celebrate());
+      return;
+    }
+    const points = upgrades.getLevelItemAmount();
+    if (points > 0 && !pet.isLimitLevel() && !upgrades.isMaxLevel(pet)) SuperPetNetCmd.ins.levelUp(pet.id, points);
+  }
+
+  private celebrate(): void {
+    if (!this.isValid) return;
+    this.upgradeSpine.visible = true;
+    this.upgradeSpine.playAni('enter');
+  }
+
+  private develop(uiId: string): void {
+    if (this.pet) SuperPetDevelopWin.openUI(uiId, this.pet);
+  }
+}
