@@ -1,5 +1,6 @@
 import { drawNest } from '../skeletons/beast/egg';
 import { Brush } from './Brush';
+import { stroke } from './controls';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { qualityIn } from './qualities';
@@ -18,5 +19,7 @@ function aptitudePlate(name: string): Picture {
 
 export const DEN_PICTURES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/^img_cw_wo$/, nest],
+  // Light, under a dark text.
+  [/^img_btn_yellows_xiao$/, (name) => stroke(name, mix(Ink.gold, '#ffe9a8', 0.5), { width: 144, height: 72 })],
   [/^img_cw_zizhi/, aptitudePlate],
 ];

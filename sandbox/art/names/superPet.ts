@@ -10,7 +10,5 @@ export default {
   // Behind the name of a skill's level: reached, and not yet.
   img_cw_lanbiaotidi: 'img_cw_biaoti_02',
   img_cw_anhuibiaotidi: 'img_cw_biaoti',
-  // Their texts are dark.
-  img_btn_yellows_xiao: 'ui_card_klq_dk',
   img_btn_blue_xiao: 'ui_button',
 };

@@ -13,12 +13,12 @@ const levelOf = (skillId: number, level: number) => ({
 const marked = (value: number) => `<color=#3f7d68>${value < 1 ? `${Math.round(value * 100)}%` : value}</color>`;
 
 export default rows(SuperPetSkillLevelConfigLO, [
-  ...KINDS.flatMap(({ id, name, skill, quality }) =>
+  ...KINDS.flatMap(({ id, skill, quality }) =>
     LEVELS.map((level) => {
       const value = ((quality - 1) * level) / 100;
       return {
         ...levelOf(id, level),
-        skillDesc: `${name}施展「${skill}」助阵，使主人的伤害提高${marked(value)}。`,
+        skillDesc: `施展「${skill}」，主人的伤害提高${marked(value)}。`,
         fixedValues: [{ type: 'DAMAGE_BOOST', value }],
       };
     }),

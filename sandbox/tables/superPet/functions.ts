@@ -7,7 +7,12 @@ export default [
   ui('SUPER_PET_SURVEY', '灵宠|总览', { emblem: 'fox-head', level }),
   ui('SUPER_PET_INCUBATE', '灵宠|孵化', { emblem: 'nest-eggs', level }),
   ui('SUPER_PET_HANDBOOK', '灵宠|图鉴', { emblem: 'open-book', level }),
-  ui('SUPER_PET_DEVELOP_SWALLOW', '灵宠培养|吞噬', { emblem: 'fangs', level }),
-  ui('SUPER_PET_DEVELOP_LEARN', '灵宠培养|学习', { emblem: 'secret-book', level }),
-  ui('SUPER_PET_DEVELOP_SEAL', '灵宠培养|封印', { emblem: 'wax-seal', level, linkRedPointID: 'SUPER_PET_SEAL' }),
+  ui('SUPER_PET_DEVELOP_SWALLOW', '灵宠培养|吞噬', { currencyTypes: [], emblem: 'fangs', level }),
+  ui('SUPER_PET_DEVELOP_LEARN', '灵宠培养|学习', { currencyTypes: [], emblem: 'secret-book', level }),
+  ui('SUPER_PET_DEVELOP_SEAL', '灵宠培养|封印', {
+    currencyTypes: [],
+    emblem: 'wax-seal',
+    level,
+    linkRedPointID: 'SUPER_PET_SEAL',
+  }),
 ];

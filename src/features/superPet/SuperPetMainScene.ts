@@ -5,6 +5,7 @@ import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
 import { SuperPetIncubateView } from './den/view/SuperPetIncubateView';
 import { SuperPetHandBookView } from './handbook/view/SuperPetHandBookView';
 import { SuperPetSurveyView } from './survey/view/SuperPetSurveyView';
@@ -20,7 +21,8 @@ export class SuperPetMainScene extends SuperPetMainSceneH {
     new TabData(UiId.SUPER_PET_HANDBOOK, SuperPetHandBookView),
   ];
 
-  override onRefresh(uiId: string = UiId.SUPER_PET_SURVEY): void {
+  override onRefresh(param?: unknown): void {
+    const uiId = openSelector(param, UiId.SUPER_PET_SURVEY);
     const index = this.tabList.findIndex((tab) => tab.uiId === uiId);
     this.comView.setData(this.tabList, Math.max(0, index));
   }

@@ -66,6 +66,8 @@ export class FlowBox implements Box {
 
   measure(part: Part): void {
     const { node, place } = part;
+    // What code has put into a box is measured by the box's live layout.
+    if (part.parts.length === 0 && node.children.length > 0) return;
     const nodes = flowing(part).map((each) => each.node);
     let size = { w: node.w, h: node.h };
     if (this.kind === 'stack') {

@@ -17,7 +17,7 @@ export const SuperPetSuccessSceneH = bind(SuperPetResultScene, {
   petBox: box(
     { w: 640, h: 360 },
     {
-      haloSpine: spine('fx_baoguang', { ...MIDDLE, scale: 2, play: 'loop', loop: true }),
+      haloSpine: spine('fx_xuanzhong', { ...MIDDLE, scale: 2, play: 'loop', loop: true }),
       figure: view(() => SuperPetFigure, { x: 0, y: -8, scale: 1.4 }),
     },
   ),

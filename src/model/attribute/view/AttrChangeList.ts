@@ -20,5 +20,6 @@ export class AttrChangeList extends AttrChangeListH {
     );
     this.rowBox.getComponent(Layout)?.updateLayout();
     this.h = this.rowBox.h;
+    this.rowBox.y = 0;
   }
 }

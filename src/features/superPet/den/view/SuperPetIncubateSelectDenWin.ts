@@ -24,7 +24,7 @@ const SuperPetIncubateSelectDenWinH = bind(CBaseWin, {
       {
         timeNameTF: label('孵化时间：', { x: -248, y: 72, align: 'left', color: Look.fadedInk }),
         timeTF: label('', { x: -128, y: 72, align: 'left', color: Look.jade }),
-        proHtml: richText('', { x: 0, y: 40, anchorY: 1, w: 496, align: 'left' }),
+        proHtml: richText('', { x: -248, y: 40, anchorX: 0, anchorY: 1, w: 496, align: 'left' }),
       },
     ),
     LookPicture.card,

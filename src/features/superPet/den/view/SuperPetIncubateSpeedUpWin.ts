@@ -16,7 +16,7 @@ import { SuperPetHatchBar } from './SuperPetHatchBar';
 const SuperPetIncubateSpeedUpWinH = bind(CBaseWin, {
   titleTF: title('孵化加速'),
   hatchBar: view(() => SuperPetHatchBar, { w: 520, h: 48 }),
-  list: list(() => SpeedUpItem, { h: 456 }),
+  list: list(() => SpeedUpItem, { h: 376 }),
 });
 
 /** Shortens the hatching in a den; it closes when the egg has hatched. */

@@ -28,7 +28,15 @@ export const SuperPetLearnViewH = bind(
             {
               detailItem: view(() => RewardCell, { x: -212, y: 0, scale: 0.85 }),
               detailTF: label('', { x: -148, y: 30, align: 'left', size: TypeSize.large, stroke: Look.ink }),
-              skillDescHtml: richText('', { x: 56, y: 6, anchorY: 1, w: 408, size: TypeSize.small, align: 'left' }),
+              skillDescHtml: richText('', {
+                x: -148,
+                y: 6,
+                anchorX: 0,
+                anchorY: 1,
+                w: 408,
+                size: TypeSize.small,
+                align: 'left',
+              }),
             },
           ),
         },

@@ -32,11 +32,12 @@ export const SuperPetSwallowVewH = bind(CBaseView, {
       {
         preBox: box(MATERIAL, {
           addItem: view(() => SuperPetSurveyExtendSelectItem, { x: 0, y: 40 }),
-          preTipsHtml: richText('选择一只灵宠作为素材\n吞噬可提升资质，并有机会获得它的技能', {
+          preTipsHtml: label('选择一只灵宠作为素材\n吞噬可提升资质，并有机会获得它的技能', {
             x: 0,
             y: -64,
             w: 512,
-            align: 'center',
+            wrap: true,
+
             ...HINT,
           }),
         }),

@@ -1,0 +1,248 @@
+import { expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
+import superPets from '#sandbox/features/superPet';
+import { Item } from '#sandbox/tables/superPet/beasts';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { game } from '#test/driver/GameDriver';
+import { SuperPetIncubateMgr } from './den/SuperPetIncubateMgr';
+import { SuperPetLearnMgr } from './develop/SuperPetLearnMgr';
+import { SuperPetSwallowMgr } from './develop/SuperPetSwallowMgr';
+import { SuperPetHandBookMgr } from './handbook/SuperPetHandBookMgr';
+import { SuperPetModule } from './model/SuperPetModule';
+import { SuperPetDenState } from './superPetTypes';
+
+const RESULT = 'SuperPetSuccessScene';
+const CHANGE = 'SuperPetDevelopSkillChangeScene';
+
+const owned = (itemId: number) => BagModule.ins.getItemNumByBaseID(itemId);
+const isLit = (id: RedPointId) => RedPointMgr.ins.getRedPointVod(id).checkLight();
+const petCount = () => SuperPetModule.ins.getAllPets().length;
+const inBattle = () => SuperPetModule.ins.getCurBattleVo();
+const skills = () =>
+  inBattle()
+    ?.getPassiveSkillVos(true)
+    .map((skill) => `${skill.skillName}${skill.skillLevel}`);
+const seen = (path: string) => game.until(() => game.sees(path), path);
+const gone = (path: string) => game.until(() => !game.sees(path), `${path} to go`);
+const credit = (records: unknown) => game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, records);
+const dropReplyOf = (command: number) => game.player.world.cuts.push({ module: Idx.MODULE, command, at: 'reply' });
+
+async function tap(...paths: string[]): Promise<void> {
+  for (const path of paths) {
+    await seen(path);
+    game.frames(2);
+    game.tap(path);
+    await game.pass(100);
+  }
+}
+
+async function enter(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.open(UiId.SUPER_PET);
+}
+
+const chooseMaterial = (button: string, name: string) =>
+  tap(button, `SuperPetSurveySelectPetWin/petList/${name}`, 'SuperPetSurveySelectPetWin/sureBtn');
+
+test('a den is bought, an egg sped up with bought and owned items, and its pet shown once after the hammer', async () => {
+  await enter();
+  const den = 'SuperPetIncubateDenItem#5';
+  await tap('孵化', `${den}/maskBox`, 'unLockBtn', `${den}/addImg`, '紫霞灵蛋', 'startBtn');
+  credit(game.player.take({ type: 'ITEM', code: 1702, amount: owned(1702) }));
+  const hourglasses = owned(1701);
+  await tap(`${den}/timeBox`, 'SpeedUpItem#1/useBtn');
+  expect(game.text('SpeedUpItem#1/useAllBtn/label')).toBe('使用×5');
+  await tap('SpeedUpItem#2/purchaseBtn', 'CommonBuyWin/购买');
+  await gone('SuperPetIncubateSpeedUpWin');
+  expect([owned(1701), owned(1702)]).toEqual([hourglasses - 1, 0]);
+
+  const before = petCount();
+  game.tap(`${den}/eggBox`);
+  game.tap(`${den}/eggBox`);
+  await seen(`${den}/hammerSpine`);
+  expect(game.sees(RESULT)).toBe(false);
+  await tap(`${RESULT}/hintTF`);
+  await game.pass(1000);
+  expect([game.sees(RESULT), petCount()]).toEqual([false, before + 1]);
+  expect(game.sees(`${den}/addImg`)).toBe(true);
+});
+
+test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after the tap', async (ms) => {
+  await enter();
+  await tap('孵化');
+  game.tap('SuperPetIncubateDenItem#1/eggBox');
+  await game.pass(ms);
+  game.tap('图鉴');
+  await game.pass(200);
+  expect(game.sees(RESULT)).toBe(true);
+});
+
+test('all pets of one reward are shown, one after the other', async () => {
+  await enter();
+  credit(game.player.give('1012_10_1,1012_8_1'));
+  await tap(`${RESULT}/白泽`, `${RESULT}/九色鹿`);
+  await gone(RESULT);
+});
+
+test('the entry lights up when an egg arrives, and again when it has hatched', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { petInfo } = game.player.stateOf(superPets);
+  const empty = () => ({ baseId: 0, endTime: 0 });
+  Object.assign(game.player.stateOf(superPets), { pets: [] });
+  Object.assign(petInfo, { historyStars: {}, handbooksLevel: 0, incubateMap: { ...Array.from({ length: 6 }, empty) } });
+  game.player.take('2_6601_5,2_6602_2,2_6603_1');
+  game.player.world.cutLines();
+  await game.until(() => petCount() === 0, 'new login data');
+  await game.pass(100);
+  expect(isLit(RedPointId.SUPER_PET)).toBe(false);
+
+  credit(game.player.give('2_6601_1'));
+  await game.until(() => isLit(RedPointId.SUPER_PET), 'the dot');
+  await game.open(UiId.SUPER_PET_INCUBATE);
+  await tap('SuperPetIncubateDenItem#1/addImg', '青纹灵蛋', 'startBtn');
+  expect(isLit(RedPointId.SUPER_PET)).toBe(false);
+  await game.until(() => isLit(RedPointId.SUPER_PET), 'the egg to hatch');
+  expect(SuperPetIncubateMgr.ins.getIncubateState(0)).toBe(SuperPetDenState.LOCK_HAS_EGG_DONE);
+});
+
+test('a level is paid once; a short one takes the whole points that there are', async () => {
+  await enter();
+  game.tap('upgradeBtn');
+  game.tap('upgradeBtn');
+  await game.pass(100);
+  expect([inBattle()?.level, owned(Item.FOOD)]).toEqual([37, 8000 - 250]);
+
+  credit(game.player.take({ type: 'ITEM', code: Item.FOOD, amount: owned(Item.FOOD) - 7 }));
+  await game.pass(100);
+  await tap('upgradeBtn');
+  await seen('GainWayWin');
+  expect([inBattle()?.exp, owned(Item.FOOD)]).toEqual([3, 1]);
+});
+
+test('another pet is deployed, gets a slot, and inherits up to the previewed level', async () => {
+  await enter();
+  await chooseMaterial('changeBtn', '墨竹熊');
+  await tap('SuperPetSurveyView/SuperPetSurveyPassiveSkillItem#5', 'ConfirmWin/确定');
+  expect([inBattle()?.name, inBattle()?.getPassiveSkillVos().length]).toEqual(['墨竹熊', 5]);
+
+  await tap('inheritBtn', 'selectItem', 'SuperPetSurveySelectPetItem#1', 'targetItem', 'SuperPetSurveySelectPetItem#1');
+  const preview = game.text('extendLevelTF');
+  await tap('SuperPetSurveyExtendWin/sureBtn');
+  await seen(RESULT);
+  expect(`${inBattle()?.level}级`).toBe(preview);
+  expect(SuperPetModule.ins.getPetVosByBaseId(9)).toEqual([]);
+});
+
+test('an appointed skill is devoured by a full pet and replaces a slot; another material drops the appointment', async () => {
+  await enter();
+  await tap('cultivateBtn');
+  await chooseMaterial('preBox', '金睛虎');
+  await tap('passiveSkillBox/SuperPetDevelopPassiveSkillItem#2');
+  await chooseMaterial('resetBtn', '墨竹熊');
+  expect(game.sees('costBox')).toBe(false);
+
+  await tap('passiveSkillBox/SuperPetDevelopPassiveSkillItem#2', 'devourBtn');
+  expect([inBattle()?.intelligence, owned(Item.INCENSE)]).toEqual([560, 4]);
+  await tap(`${CHANGE}/slotBox/SuperPetSurveyPassiveSkillItem#2`, `${CHANGE}/sureBtn`, `${RESULT}/厚皮`);
+  expect(skills()).toEqual(['利爪3', '疾风2', '凶性3', '护主3']);
+  expect([inBattle()?.intelligence, inBattle()?.activeSkillLevel, SuperPetSwallowMgr.ins.outcome]).toEqual([
+    690,
+    4,
+    undefined,
+  ]);
+});
+
+test('a devouring counts although its tab is left before the reply', async () => {
+  await enter();
+  await tap('cultivateBtn');
+  await chooseMaterial('preBox', '玄猫');
+  game.tap('devourBtn');
+  game.tap('SuperPetDevelopWin/封印');
+  await game.pass(100);
+  expect(inBattle()?.intelligence).toBe(625);
+});
+
+test('a skill waits through a lost reply, and its window closes when the lost answer has counted', async () => {
+  await enter();
+  await tap('cultivateBtn');
+  await chooseMaterial('preBox', '金睛虎');
+  dropReplyOf(Idx.SWALLOW);
+  await tap('devourBtn');
+  await seen(`${CHANGE}/铁骨`);
+  dropReplyOf(Idx.SWALLOW_CONFIRM);
+  await tap(`${CHANGE}/cancelBtn`);
+  await gone(CHANGE);
+  expect([inBattle()?.swallowSkill, skills()?.length]).toEqual([null, 4]);
+});
+
+test('a book raises a known skill or replaces another, and a sealed skill becomes a book', async () => {
+  await enter();
+  await tap('cultivateBtn', '学习', '2级厚皮', 'learnBtn', 'SuperPetSuccessGetSkillScene/hintTF');
+  await tap('1级铁骨', 'learnBtn', `${CHANGE}/slotBox/SuperPetSurveyPassiveSkillItem#4`, `${CHANGE}/sureBtn`);
+  await tap('SuperPetSuccessGetSkillScene/护主');
+  expect(skills()).toEqual(['利爪3', '厚皮4', '凶性3', '铁骨1']);
+
+  await tap(
+    '封印',
+    'SuperPetSealView/玄猫',
+    'SuperPetSealView/SuperPetDevelopPassiveSkillItem',
+    'SuperPetSealView/sureBtn',
+  );
+  await game.closeRewards();
+  expect(SuperPetLearnMgr.ins.getSkillBookVo(1081)?.bookNum).toBe(1);
+  expect(game.sees('SuperPetSealView/玄猫')).toBe(false);
+});
+
+test.each([
+  ['a book above the quality', 1035, 0, '学习的技能等级超过品质上限'],
+  ['a known skill into another slot', 1042, 1, '请选择相同类型的技能'],
+  ['a raise beyond the quality', 1042, 0, '学习的技能等级超过品质上限'],
+  ['a book that is not owned', 1081, 2, '技能书不足'],
+])('a plain pet refuses %s', async (_case, bookId, slot, reason) => {
+  await game.login({ stages: ['veteran'] });
+  const toast = vi.spyOn(App.tips, 'toast');
+  expect(SuperPetLearnMgr.ins.isCanC2SLearnSkill(5, bookId, slot)).toBe(false);
+  expect(toast).toHaveBeenCalledWith(reason);
+});
+
+test('one tap enters every kind, and of the levels taken only the highest counts', async () => {
+  await enter();
+  await tap('图鉴');
+  await game.pass(500);
+  await tap('白泽', 'SuperPetDetialWin/closeBtn');
+  expect(SuperPetHandBookMgr.ins.getOneKeyActiveOrUpgradeIds()).toEqual([1, 2, 6]);
+  await tap('SuperPetHandBookItem#6/badge');
+  await game.closeRewards();
+  await tap('handbookRewBtn', 'SuperPetGalleryItem#1/领取');
+  await game.closeRewards();
+  expect(SuperPetHandBookMgr.ins.getAttrs()).toEqual([{ type: 'ATTACK', value: 210 }]);
+  expect(isLit(RedPointId.SUPER_PET_HANDBOOK)).toBe(false);
+});
+
+test.each([
+  [
+    'SuperPetIncubateGuide',
+    ['CommonFrameTabBtn#2', 'SuperPetIncubateDenItem#1/addImg', 'SuperPetIncubateSelectDenItem#3', 'startBtn'],
+  ],
+  ['SuperPetDeployGuide', ['changeBtn']],
+  ['SuperPetUpgradeGuide', ['upgradeBtn']],
+])('%s leads from the hub to its button', async (template, paths) => {
+  await game.login({ stages: ['veteran'] });
+  SuperPetIncubateMgr.ins.updateOpenIncubate(0);
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
+  for (const path of ['superPetBtn', ...paths]) {
+    const distance = (hand = game.node('GuideHandItem'), target = game.node(path)) =>
+      Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY);
+    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && distance() < 2, `the hand on ${path}`);
+    game.tap(path);
+  }
+});
