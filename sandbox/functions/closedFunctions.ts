@@ -44,6 +44,5 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('PET_DUNGEON', '侠客秘境'),
   closed('PET_SUMMON', '招募'),
   closed('PLANT', '药圃'),
-  closed('SUPER_VALUE', '超值'),
   closed('TREASURE_BOX', '宝匣'),
 ];

@@ -14,6 +14,13 @@ export default {
   img_cz_chongzhidk: 'ui_card',
   ...numbered(8, (index) => [`img_cz_icon_zhenzhu0${index + 1}`, `ui_emblem_${PEARLS[index] ?? PEARLS.at(-1)}`]),
   ...numbered(8, (index) => [`img_cz_icon_feicui0${index + 1}`, `ui_emblem_${JADES[index] ?? JADES.at(-1)}`]),
+  // The tabs of packs, selected and not: with picks, of the first charge, mystic ones.
+  img_zxlb_anniu01: 'btn_yellow_xiao',
+  img_zxlb_anniu02: 'ui_plate',
+  img_hdsc_yeqianxz: 'ui_tab',
+  img_hdsc_yeqian: 'ui_tab_off',
+  img_smlb_zbjl_xuanzhong: 'btn_blue_xiao',
+  img_smlb_zbjl_weixuanzhong: 'ui_plate',
   // The rewards for charging: digits, and the edges of their rows.
   ...numbered(10, (digit) => [`img_bfjl_0${digit}`, `title_${digit}`]),
   ...numbered(5, (index) => [`img_common_dk0${7 - index}bt`, `${STRIPES[index]}`]),

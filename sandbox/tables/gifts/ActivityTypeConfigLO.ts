@@ -5,6 +5,10 @@ import * as Ids from './activities';
 const activity = (id: number, activityType: string, clientType = activityType) => ({ id, activityType, clientType });
 
 export default rows(ActivityTypeConfigLO, [
+  activity(Ids.FIRST_CHARGE, 'CHARGE_DAY_GIFT'),
+  activity(Ids.COMPANION_SALE, 'CHARGE_DAY_GIFT', 'LIMITTIME_GIFT'),
+  { ...activity(Ids.SUPER_VALUE, 'SUPER_VALUE'), conditionId: 'LEVEL_10' },
+  activity(Ids.CUSTOM_GIFT, 'CUSTOM_GIFT'),
   activity(Ids.WEEK_GIFTS, 'COMMON_GIFT', 'PERIOD_GIFT_WEEK'),
   activity(Ids.MONTH_GIFTS, 'COMMON_GIFT', 'PERIOD_GIFT_MOON'),
   // Those of a group have no entry of their own.

@@ -4,5 +4,12 @@ import { IMMORTALS } from './immortals';
 
 export default rows(
   ImmortalBaseConfigLO,
-  IMMORTALS.map(({ id, name, quality, model }) => ({ id, name, quality, model })),
+  IMMORTALS.map(({ id, name, quality, model }) => ({
+    id,
+    name,
+    nameImg: `vname_${name}`,
+    quality,
+    model,
+    skillTag: `${id}`,
+  })),
 );

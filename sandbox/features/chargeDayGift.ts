@@ -1,0 +1,40 @@
+import { FIRST_GIFT_SHOWN } from '#features/gifts/chargeDay/clientKeys';
+import type { ChargeDayContent } from '#features/gifts/records';
+import { hasId, withIds } from '#features/gifts/tally';
+import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
+import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
+import { activityType } from '../game/activityType';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import { DAY_MS, nextHour } from '../game/WorldClock';
+import { FIRST_CHARGE } from '../tables/gifts/activities';
+import { markGreeted } from './clientData';
+
+export default activityType<ChargeDayContent>({
+  type: 'CHARGE_DAY_GIFT',
+  runs: (id) => (id === FIRST_CHARGE ? { days: 365 } : { days: 7, rewardDays: 2 }),
+  content(_id, player) {
+    markGreeted(player, FIRST_GIFT_SHOWN);
+    return {};
+  },
+  order({ content }, { itemId }, player) {
+    const { id, chargeId } = ChargeDayGiftBaseConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
+    if (hasId(content.buys, id)) refuse('购买次数不足');
+    const deliver = () => {
+      content.buys = withIds(content.buys, id);
+      content.buyZeroTimes = { ...content.buyZeroTimes, [id]: nextHour(player.world.now(), 0) - DAY_MS };
+      return { businessConfigIds: id };
+    };
+    return { chargeId, deliver };
+  },
+  draw({ content, startTime }, { itemId }, player) {
+    const pack = ChargeDayGiftBaseConfigLO.get(itemId ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
+    const boughtOn = content.buyZeroTimes?.[pack.id] ?? refuse(ErrorCode.FAILED);
+    const today = Math.floor((player.world.now() - (pack.activityDay ? startTime : boughtOn)) / DAY_MS) + 1;
+    const due = ChargeDayGiftConfigLO.getMulti(['baseId'], [pack.id]).filter(
+      ({ id, drawDay }) => drawDay <= today && !hasId(content.giftIds, id),
+    );
+    content.giftIds = withIds(content.giftIds, ...due.map(({ id }) => id));
+    return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)) };
+  },
+});

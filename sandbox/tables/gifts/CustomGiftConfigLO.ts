@@ -1,0 +1,45 @@
+import { rows } from '#tables/core/TableWriter';
+import { CustomGiftConfigLO } from '#tables/gifts/CustomGiftConfigLO';
+import { goodsOfPrice } from '../shop/prices';
+import { CUSTOM_GIFT, rowsOf } from './activities';
+
+const limited = (astrictBuy: number, text: string) => ({
+  astrictBuy,
+  desc: `${text}，限购<color=#b23a2e>${astrictBuy}</color>次`,
+});
+
+export default rows(
+  CustomGiftConfigLO,
+  rowsOf(CUSTOM_GIFT, [
+    {
+      name: '随手小礼',
+      fixedReward: '0_1_20',
+      choiceRewardIds: [1],
+      astrictBuy: 1,
+      desc: '每日可领一次，零点后重新挑选',
+    },
+    {
+      name: '行走江湖',
+      chargeGoodsId: goodsOfPrice(6),
+      fixedReward: '0_1_60,2_1001_10',
+      choiceRewardIds: [1, 2],
+      rebate: '800%',
+      ...limited(3, '两格自选'),
+    },
+    {
+      name: '登堂入室',
+      chargeGoodsId: goodsOfPrice(68),
+      fixedReward: '0_1_680,2_1401_8,2_1102_200',
+      choiceRewardIds: [1, 2, 3],
+      rebate: '600%',
+      ...limited(2, '三格自选，含一部武学'),
+    },
+    {
+      name: '满载而归',
+      chargeGoodsId: goodsOfPrice(128),
+      fixedReward: '0_1_1280,2_1401_20,2_1302_2,2_1003_5',
+      rebate: '500%',
+      ...limited(1, '无须挑选'),
+    },
+  ]),
+);

@@ -1,0 +1,68 @@
+import { goodsOfPrice } from '../shop/prices';
+import { art, COMPANION_SALE, FIRST_CHARGE, rowsOf } from './activities';
+
+const SU_WANQING = '103_4_1';
+const SHI_GANDANG = '103_6_1';
+const LING_POJUN = '103_3_1';
+
+const firstCharge = { activityDay: true, descImg: 'title_连领三日' };
+
+/** Packs that pay day by day, with what they pay on each. */
+export const DAY_PACKS = [
+  ...rowsOf(FIRST_CHARGE, [
+    {
+      ...firstCharge,
+      chargeId: goodsOfPrice(6),
+      titleIcon: 'title_绝学出世',
+      desc: '首日即得绝世剑法',
+      showRew: art(8),
+      bgImg: 'skill_big_8',
+      days: [`${art(8)},0_1_60,2_1102_50`, '2_1401_5,0_1_100,2_1101_20', '2_1302_1,0_1_200,2_1003_1'],
+    },
+    {
+      ...firstCharge,
+      chargeId: goodsOfPrice(30),
+      titleIcon: 'title_名将来投',
+      desc: '将门之后，随你闯荡',
+      showRew: LING_POJUN,
+      spine: 'hero_xiake_qiang',
+      days: [`${LING_POJUN},0_1_300,2_1501_5`, '2_1401_10,0_1_300,2_1103_10', `${art(19)},0_1_500,2_1105_5`],
+    },
+    {
+      ...firstCharge,
+      chargeId: goodsOfPrice(98),
+      titleIcon: 'title_苍龙出海',
+      descImg: 'title_一次领齐',
+      desc: '至刚至猛的掌法',
+      showRew: art(24),
+      bgImg: 'skill_big_24',
+      days: [`${art(24)},0_1_980,2_1401_20`],
+    },
+  ]),
+  ...rowsOf(COMPANION_SALE, [
+    {
+      chargeId: goodsOfPrice(68),
+      price: 1.5,
+      titleIcon: 'title_一舞倾城',
+      showRew: SU_WANQING,
+      bgImg: 'body_204',
+      days: [`${SU_WANQING},0_1_680,2_1501_10`, '2_1401_10,2_1501_10,2_1003_2', '2_1302_2,2_1501_20,0_1_680'],
+    },
+    {
+      chargeId: goodsOfPrice(98),
+      price: 2,
+      titleIcon: 'title_北地无双',
+      showRew: SHI_GANDANG,
+      bgImg: 'body_206',
+      days: [`${SHI_GANDANG},0_1_980,2_1501_10`, '2_1401_15,2_1103_20,2_1003_2', '2_1302_3,2_1105_10,0_1_980'],
+    },
+    {
+      chargeId: goodsOfPrice(30),
+      titleIcon: 'title_仙缘薄礼',
+      content: '2',
+      showRew: '2_1501_20',
+      bgImg: 'body_205',
+      days: ['2_1501_20,0_1_300,2_1002_5', '2_1501_20,2_1305_1,2_1002_5', '2_1501_40,2_1003_2,0_1_300'],
+    },
+  ]),
+];

@@ -1,0 +1,37 @@
+import { ChoiceRewardGroupConfigLO } from '#tables/gifts/ChoiceRewardGroupConfigLO';
+import type { CustomGiftData } from './CustomGiftData';
+
+export type ChoiceReward = NonNullable<ReturnType<typeof ChoiceRewardGroupConfigLO.get>>;
+
+/** One group of a pack, of which the player picks one reward. */
+export class CustomGiftChoice {
+  /** What the player has done since the last save. */
+  private unsaved: { pick: ChoiceReward | undefined } | undefined;
+
+  constructor(
+    private readonly gift: CustomGiftData,
+    readonly groupId: number,
+    /** Among the groups of its pack. */
+    private readonly place: number,
+  ) {}
+
+  get choiceLO(): ChoiceReward | undefined {
+    if (this.unsaved) return this.unsaved.pick;
+    const saved = this.gift.vo?.choiceRewardIds?.[this.place];
+    return saved === undefined ? undefined : ChoiceRewardGroupConfigLO.get(saved);
+  }
+
+  getLos(): readonly ChoiceReward[] {
+    return ChoiceRewardGroupConfigLO.getMulti(['group'], [this.groupId]);
+  }
+
+  /** Picking the pick again leaves none. */
+  choice(reward: ChoiceReward): void {
+    this.unsaved = { pick: reward.id === this.choiceLO?.id ? undefined : reward };
+  }
+
+  /** Back to the saved pick. */
+  clearChoice(): void {
+    this.unsaved = undefined;
+  }
+}

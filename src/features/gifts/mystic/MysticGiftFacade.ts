@@ -1,0 +1,16 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { MysticGiftModuleIdx as Idx } from '#net/protocol/MysticGiftModuleIdx';
+import type { MysticGiftCommands } from './records';
+
+/** The bare requests of the mystic gifts. */
+export class MysticGiftFacade extends BaseNetModule<MysticGiftCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netOrder = this.command(Idx.ORDER, ['giftId']);
+  readonly netPatchOrder = this.command(Idx.PATCH_ORDER, ['giftId']);
+  readonly netDrawGift = this.command(Idx.DRAW_GIFT, ['giftId'], new RequestLock());
+  readonly netChoiceReward = this.command(Idx.CHOICE_REWARD, ['giftId', 'choiceRewardIds']);
+  readonly netGiftPopWindows = this.command(Idx.GIFT_POP_WINDOWS, ['giftId']);
+  readonly netTriggerClientGift = this.command(Idx.GET_GIFT_INFO, ['condition', 'params']);
+}

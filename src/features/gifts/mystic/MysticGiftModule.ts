@@ -1,0 +1,134 @@
+import { areActivitiesOff } from '#features/activity/ActivityModule';
+import { OrderModule } from '#features/payment/OrderModule';
+import type { Order } from '#features/payment/records';
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { MVCRegister } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { PlatformInfo } from '#framework/PlatformInfo';
+import { TimerMgr } from '#framework/TimerMgr';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
+import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
+import { MysticGiftGroup } from './MysticGiftGroup';
+import { MysticGiftMsg } from './MysticGiftMsg';
+import { MysticGiftVo } from './MysticGiftVo';
+import type { MysticGiftInfo, MysticGiftLoginInfo } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    MysticGiftModule: MysticGiftModule;
+  }
+}
+
+/** The packs that the server offers for a short time, each until it is bought or its time is over. */
+@MVCRegister('MysticGiftModule')
+export class MysticGiftModule extends BaseModule {
+  declare static readonly ins: MysticGiftModule;
+  static override readonly moduleId = MysticGiftModuleIdx.MODULE;
+
+  /** By their ids as text, in the order of arrival. */
+  private readonly gifts = new Map<string, MysticGiftVo>();
+  /** Made anew after every change. None is empty. */
+  private groups: MysticGiftGroup[] = [];
+  private deadlineId = 0;
+
+  override onInit(info?: MysticGiftLoginInfo): void {
+    this.gifts.clear();
+    if (!areActivitiesOff()) this.addMysticGifts(info?.mysticGiftInfos ?? []);
+    // After a reconnection an open window has to drop what has gone meanwhile.
+    this.changed(MysticGiftMsg.EXPIRE_GIFT);
+  }
+
+  override onExitGame(): void {
+    this.onInit();
+  }
+
+  /** Those that share a window. */
+  getGroups(uiGroup: number): MysticGiftGroup[] {
+    return this.groups.filter((group) => group.uiGroup === uiGroup);
+  }
+
+  getGroupByPack(pack: string): MysticGiftGroup | undefined {
+    return this.groups.find((group) => group.pack === pack);
+  }
+
+  /** The latest group behind a UI id. */
+  getGroupByUIID(uiId: string): MysticGiftGroup | undefined {
+    return this.groups.filter(({ entryUIID }) => entryUIID === uiId).at(-1);
+  }
+
+  checkShow(uiId: string): boolean {
+    return this.groups.some(({ entryUIID }) => entryUIID === uiId);
+  }
+
+  onPushTriggerGift(infos: readonly MysticGiftInfo[]): void {
+    if (areActivitiesOff()) return;
+    const added = this.addMysticGifts(infos);
+    this.changed(MysticGiftMsg.TRIGGER_GIFT);
+    for (const { config } of added) {
+      if (PlatformInfo.isDebug) App.log.log('[神秘礼包触发]', config.id, config.name, config.type);
+      MainUIMgr.ins.openFun(config.giftUIType, config.type);
+    }
+  }
+
+  /** What was paid for is shown, also when its pack has expired meanwhile. */
+  onPushFinishGifts(ids: readonly Id[], rewards: RewardRecord[] | undefined): void {
+    if (!areActivitiesOff()) this.finish(ids, rewards, '推送了不存在的礼包: ');
+  }
+
+  onDrawGift(rewards: RewardRecord[], giftId: Id): void {
+    this.finish([giftId], rewards, '不存在的礼包无法领取: ');
+  }
+
+  onOrder(order: Order, giftId: Id, isPatch: boolean): void {
+    const config = this.gifts.get(`${giftId}`)?.config;
+    if (!config) App.log.error(`不存在的礼包无法下单: ${giftId}`);
+    else OrderModule.ins.createOrderHandler(order, isPatch ? config.patchChargeGoodsId : config.chargeGoodsId);
+  }
+
+  /** A known id replaces its pack. */
+  private addMysticGifts(infos: readonly MysticGiftInfo[]): MysticGiftVo[] {
+    return infos.flatMap((info) => {
+      const config = MysticGiftConfigLO.get(info.configId);
+      if (!config || info.endTime < TimerMgr.time) {
+        App.log.warn(config ? '服务器给了个过期的礼包' : '神秘礼包配置不存在', info);
+        return [];
+      }
+      const gift = new MysticGiftVo(info, config);
+      this.gifts.set(`${info.id}`, gift);
+      return gift;
+    });
+  }
+
+  private finish(ids: readonly Id[], rewards: RewardRecord[] | undefined, complaint: string): void {
+    for (const id of ids) if (!this.gifts.delete(`${id}`)) App.log.error(`${complaint}${id}`);
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS, { forceShow: true });
+    this.changed(MysticGiftMsg.FINISH_GIFT);
+  }
+
+  private onExpire(endTime: number): void {
+    for (const [id, gift] of this.gifts) {
+      if (gift.endTime > endTime) continue;
+      if (PlatformInfo.isDebug) App.log.log('[神秘礼包礼包过期]:::', gift.config.id);
+      this.gifts.delete(id);
+    }
+    this.changed(MysticGiftMsg.EXPIRE_GIFT);
+  }
+
+  private changed(event: MysticGiftMsg): void {
+    this.groups = [];
+    for (const gift of this.gifts.values()) {
+      const group = this.getGroupByPack(gift.config.type);
+      if (group) group.addGift(gift);
+      else this.groups.push(new MysticGiftGroup(gift));
+    }
+    TimerMgr.removeTimeById(this.deadlineId);
+    const nextEnd = Math.min(...[...this.gifts.values()].map(({ endTime }) => endTime));
+    if (this.gifts.size > 0) this.deadlineId = TimerMgr.setDeadline(nextEnd, () => this.onExpire(nextEnd));
+    this.updateModel(event);
+  }
+}

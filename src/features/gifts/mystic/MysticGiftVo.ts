@@ -1,0 +1,30 @@
+import type { Id } from '#framework/Commands';
+import type { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
+import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
+import type { MysticGiftInfo } from './records';
+
+type PackRow = NonNullable<ReturnType<typeof MysticGiftConfigLO.get>>;
+
+/** One pack that is on offer. */
+export class MysticGiftVo {
+  readonly onlyId: Id;
+  readonly endTime: number;
+
+  constructor(
+    info: MysticGiftInfo,
+    readonly config: PackRow,
+  ) {
+    this.onlyId = info.id;
+    this.endTime = info.endTime;
+  }
+
+  /** Fen. */
+  get chargeMoney(): number {
+    return ChargeGoodsLO.get(this.config.chargeGoodsId)?.price ?? 0;
+  }
+
+  /** It follows another in a chain. */
+  get isNest(): boolean {
+    return !!this.config.lastGfitId;
+  }
+}
