@@ -198,7 +198,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],
   [/fangzi|liandanlu/, house],
-  [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$|jingjie_halo|^zhenfa_zbk$/, halo],
+  [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$|jingjie_halo|^zhenfa_zbk$|^chongzhi_pinzhi$/, halo],
   [/xuehua/, () => petals('#ffffff')],
   [/^(yue|yu|zun)ka$/, () => petals('#fbe9b7')],
   [/chuangjue_bg/, () => petals('#b98a5a')],

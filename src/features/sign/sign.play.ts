@@ -58,19 +58,25 @@ test('the calendar: today, a missed day, a chest, again after a charge, and into
 
 test('the sign-ins greet the player one after the other, and can be opened again that day', async () => {
   await game.login({ stages: ['veteran', 'morning'] });
+  const dismiss = async (greeting: string) => {
+    await shown(greeting);
+    game.tap(`${greeting}/closeBtn`);
+  };
+  // Of those that wait, the queue shows the newest first.
+  await dismiss('FirstGiftEnterWin');
+  await shown('LoopSignWin');
+  expect(isLit(UiId.LOOP_SIGN)).toBe(true);
+  await dismiss('LoopSignWin');
+  await game.closeRewards();
+  expect([LoopSignModule.ins.drawTimes, LoopSignModule.ins.checkLoginOpen()]).toEqual([4, false]);
+  await dismiss('OneTimeOnlyMallPopWin');
+
   await shown('SevenGiftTips');
   game.tap('SevenGiftTips/第二天');
   await game.closeRewards();
   expect(isLit(UiId.DAY_SIGN_2)).toBe(false);
-  game.tap('SevenGiftTips/closeBtn');
-
-  await shown('LoopSignWin');
-  expect(isLit(UiId.LOOP_SIGN)).toBe(true);
-  game.tap('LoopSignWin/closeBtn');
-  await game.closeRewards();
-  expect([LoopSignModule.ins.drawTimes, LoopSignModule.ins.checkLoginOpen()]).toEqual([4, false]);
-  await shown('OneTimeOnlyMallPopWin');
-  game.tap('OneTimeOnlyMallPopWin/closeBtn');
+  await dismiss('SevenGiftTips');
+  await dismiss('DailyChargeWin');
 
   await game.open(UiId.DAY_SIGN_2);
   await shown('SevenGiftTips');

@@ -91,7 +91,7 @@ export class SuperValueParser extends BaseActivityParser<SuperValueContent> {
 
   private receive(giftId: Id, rewards: RewardRecord[] | undefined): void {
     this.content.dailyGifts = withIds(this.content.dailyGifts, ...coveredBy(giftId));
-    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS, { forceShow: true });
     this.upDateRed();
   }
 }

@@ -4,14 +4,18 @@ import { UiId } from '#framework/UiId';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { SuperValueConfigLO } from '#tables/shop/SuperValueConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
 import { SuperValueParser } from './SuperValueParser';
 import { DailyChargeWin } from './view/DailyChargeWin';
 
 export function register(): void {
   EnterGameSteps.greet('SUPER_VALUE', () => {
     const isDue = ConditionMgr.checkCondition(SuperValueConfigLO.SUPER_POP_CONDITON);
-    if (isDue && MainUIMgr.ins.checkFun(UiId.SUPER_VALUE)) MainUIMgr.ins.openFun(UiId.SUPER_VALUE);
+    // In the queue, so that the greetings come one after the other.
+    if (isDue && MainUIMgr.ins.checkFun(UiId.SUPER_VALUE))
+      RewardShowModule.Open(DailyChargeWin, false, null, LayerType.UI_UP);
   });
 }
 

@@ -1,12 +1,18 @@
 import type { Node } from '#engine/scene/Node';
-import { box, image } from '#ui/layout/pieces';
+import { LookPicture } from '#ui/layout/look';
+import { backed, box, image } from '#ui/layout/pieces';
+
+const ARROW = { x: 0, y: 0, w: 32, h: 40 };
 
 /** For a window's layout: arrows at its edges, level with a showcase, that lead to the neighbouring pack. */
 export function pageArrows() {
-  const place = { wtop: 216, w: 72, h: 96 };
+  const place = { wtop: 216, w: 72, h: 72 };
   return {
-    leftBtn: box({ ...place, wleft: -24 }, { leftImg: image('arrow', { x: 0, y: 0, angle: 180 }) }),
-    rightBtn: box({ ...place, wright: -24 }, { rightImg: image('arrow', { x: 0, y: 0 }) }),
+    leftBtn: backed(
+      box({ ...place, wleft: -24 }, { leftImg: image('arrow', { ...ARROW, angle: 180 }) }),
+      LookPicture.button,
+    ),
+    rightBtn: backed(box({ ...place, wright: -24 }, { rightImg: image('arrow', ARROW) }), LookPicture.button),
   };
 }
 

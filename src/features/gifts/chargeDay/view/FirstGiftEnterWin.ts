@@ -36,7 +36,7 @@ export class FirstGiftEnterWin extends FirstGiftEnterWinH {
 
   /** Through the queue of pop-ups. With `delayClose` it can't be closed for the first seconds. */
   static override openUI(_param?: unknown, delayClose = false): void {
-    const isThere = FirstGiftEnterWin.showing() || RewardShowModule.HasShowData(FirstGiftEnterWin);
+    const isThere = FirstGiftEnterWin.showing() || !!RewardShowModule.GetData(FirstGiftEnterWin);
     if (!isThere && ChargeDayGiftMgr.ins.isShow()) {
       RewardShowModule.Open(FirstGiftEnterWin, false, null, LayerType.UI_UP, delayClose);
     }

@@ -6,7 +6,7 @@ import { PetRewardParser } from '#model/reward/parsers/PetRewardParser';
 import { PetQualityConfigLO } from '#tables/pet/PetQualityConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, LookPicture } from '#ui/layout/look';
 import { box, image, label, view } from '#ui/layout/pieces';
 import { GiftShowcase, type NamePlate } from '../../view/GiftShowcase';
 import type { DayPack, FirstGiftParser } from '../FirstGiftParser';
@@ -34,7 +34,7 @@ function plateOf(thing: BaseRewardParser): NamePlate {
   }
   return {
     name,
-    plate: `img_biaoti_0${quality}`,
+    plate: LookPicture.ribbon,
     color: QualityTextUtil.getQuailtyColor(quality),
     stroke: QualityTextUtil.getQuailtyStrokeColor(quality),
   };
