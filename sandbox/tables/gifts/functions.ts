@@ -12,7 +12,7 @@ export default [
   ui('MYSTIC_GIFT', '神秘礼包', { emblem: 'locked-chest', box: 'TIMED_GIFT_BOX', sort: 10 }),
   ui('LIMITTIME_GIFT', '限时特卖', { emblem: 'two-shadows', level: 20, box: 'TIMED_GIFT_BOX', sort: 20 }),
 
-  ui('SUPER_VALUE', '超值', { emblem: 'price-tag', level: 10, type: 'RIGHT_IN', sort: 20 }),
+  ui('SUPER_VALUE', '超值', { emblem: 'price-tag', level: 10, currencyTypes: [], type: 'RIGHT_IN', sort: 20 }),
   ui('CUSTOM_GIFT', '自选礼包', { emblem: 'open-treasure-chest', level: 17, type: 'RIGHT_IN', sort: 24 }),
   ui('PERIOD_GIFT', '礼包', { emblem: 'swap-bag', type: 'RIGHT_IN', sort: 22 }),
   ui('PERIOD_GIFT_DAILY', '每日礼包|每日', { emblem: 'sunrise', level: 10, box: 'PERIOD_GIFT' }),

@@ -1,6 +1,7 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityType } from '#features/activity/ActivityType';
 import { FeatureEntries } from '#main/FeatureEntries';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
@@ -29,10 +30,12 @@ figure('the red points of 10 groups of 8 activities of 10 gifts', { budget: 1 },
     rows(ActivityTypeConfigLO, activities),
     rows(CommonGiftConfigLO, gifts),
   );
+  ConditionMgr.init();
   FeatureEntries.add('bench', { parsers: (registry) => registry.reg(ActivityType.COMMON_GIFT, CommonGiftParser) });
   ActivityModule.ins.onInit({
     activityInfos: ids.map((id) => ({ id, startTime: 0, rewardTime: NEVER, endTime: NEVER, content: {} })),
   });
   NestGiftModule.ins.init();
+  if (!NestGiftModule.ins.getActivityGroupByUIID('GROUP_1')?.checkEnter()) throw new Error('No gift is on sale');
   return () => NestGiftModule.ins.checkRedPoint();
 });

@@ -13,6 +13,7 @@ import { pay } from '#test/driver/pay';
 import { FirstGiftEnterWin } from './chargeDay/view/FirstGiftEnterWin';
 import { LimitPackageParser } from './limit/LimitPackageParser';
 import { MysticGiftModule } from './mystic/MysticGiftModule';
+import { MysticGiftNetCmd } from './mystic/MysticGiftNetCmd';
 
 const MINUTE_MS = 60_000;
 
@@ -189,4 +190,7 @@ test('a chain of mystic gifts is sold link by link; what expires goes, and what 
   game.player.push(MODULE, PUSH_FINISH_GIFT, { id: 2, rewardResults: game.player.give('0_1_300') });
   await game.closeRewards();
   expect(complaint).toHaveBeenCalledWith('推送了不存在的礼包: 2');
+
+  MysticGiftNetCmd.ins.triggerClientGift('WANDERER');
+  await shown('buyBtn/￥98');
 });

@@ -36,7 +36,6 @@ function plateOf(thing: BaseRewardParser): NamePlate {
     name,
     plate: LookPicture.ribbon,
     color: QualityTextUtil.getQuailtyColor(quality),
-    stroke: QualityTextUtil.getQuailtyStrokeColor(quality),
   };
 }
 

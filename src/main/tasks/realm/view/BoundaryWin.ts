@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
+import type { ChargeDayGiftMgr } from '#features/gifts/chargeDay/ChargeDayGiftMgr';
 import { App } from '#framework/App';
 import { Sounds } from '#framework/audio/Sounds';
 import { StringUtil } from '#framework/StringUtil';
@@ -18,7 +19,7 @@ import { BoundaryUpgradeScene } from './BoundaryUpgradeScene';
 import { BADGE_X, BoundaryWinH } from './BoundaryWin.h';
 import { SHOWN_ATTRS } from './shownAttrs';
 
-const offerFirstGift = () => lateModel<{ hangFirstGift(): void }>('ChargeDayGiftMgr')?.hangFirstGift();
+const offerFirstGift = () => lateModel<ChargeDayGiftMgr>('ChargeDayGiftMgr')?.hangFirstGift();
 const celebrate = () => RewardShowModule.Open(BoundaryUpgradeScene, false, null, LayerType.UI_UP);
 
 /** The current realm beside the next, the tasks that lie between them, and the button that breaks through. */
