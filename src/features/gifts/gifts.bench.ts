@@ -1,7 +1,7 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityType } from '#features/activity/ActivityType';
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { FeatureEntries } from '#main/FeatureEntries';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
@@ -30,7 +30,7 @@ figure('the red points of 10 groups of 8 activities of 10 gifts', { budget: 1 },
     rows(ActivityTypeConfigLO, activities),
     rows(CommonGiftConfigLO, gifts),
   );
-  ConditionMgr.init();
+  ModuleMgr.ins.isInit = true;
   FeatureEntries.add('bench', { parsers: (registry) => registry.reg(ActivityType.COMMON_GIFT, CommonGiftParser) });
   ActivityModule.ins.onInit({
     activityInfos: ids.map((id) => ({ id, startTime: 0, rewardTime: NEVER, endTime: NEVER, content: {} })),
