@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, button, image, label, row, title, view } from '#ui/layout/pieces';
 import { SuperPetCostItem } from '../../cell/SuperPetCostItem';
 import { SuperPetNetCmd } from '../../SuperPetNetCmd';
@@ -11,7 +11,7 @@ import { denName } from '../SuperPetIncubateVoData';
 const SuperPetUnlockWinH = bind(CBaseWin, {
   titleTF: title('解锁灵窝'),
   nestImg: image('img_cw_wo', { w: 250, h: 110 }),
-  skillPosTF: title('', { color: Look.ink }),
+  skillPosTF: label('', { size: TypeSize.large }),
   conditionBox: backed(
     row(
       { w: 480, h: 88, gap: 8, live: true },

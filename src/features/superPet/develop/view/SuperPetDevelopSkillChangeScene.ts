@@ -2,10 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { button, closeButton, label, row, title, view } from '#ui/layout/pieces';
 import { fillCells } from '../../cell/fillCells';
-import { HINT, heading } from '../../cell/pieces';
+import { HINT } from '../../cell/pieces';
 import { SuperPetSurveyPassiveSkillItem } from '../../cell/SuperPetSurveyPassiveSkillItem';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import { SuperPetSkillVoData } from '../../model/SuperPetSkillVoData';
@@ -25,7 +25,7 @@ type SkillChange = { petVo: SuperPetVoData; resultSkillVo: SkillRecord } & (
 const SuperPetDevelopSkillChangeSceneH = bind(CBaseWin, {
   titleTF: title(),
   closeBtn: closeButton(),
-  newTF: heading('新技能'),
+  newTF: label('新技能', { color: Look.fadedInk }),
   resultItem: view(() => SuperPetSurveyPassiveSkillItem, { scale: 1.3 }),
   resultNameTF: label('', { size: TypeSize.large }),
   hintTF: label('技能格已满，请选择要替换的技能', HINT),
