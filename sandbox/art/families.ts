@@ -4,6 +4,7 @@ import * as controls from './controls';
 import { DEN_PICTURES } from './dens';
 import { HONOUR_PICTURES } from './honours';
 import { banner, landscape } from './landscape';
+import { LOTTERY_PICTURES } from './lottery';
 import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
 import type { Picture } from './Picture';
@@ -59,6 +60,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/^poster_/, (name) => poster(name.replace('poster_', ''))],
   [/^jianzhu_\d+$/, building],
   ...ART_CARDS,
+  ...LOTTERY_PICTURES,
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
   ...HUD_PICTURES,
   ...DEN_PICTURES,

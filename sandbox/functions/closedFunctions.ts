@@ -15,7 +15,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('INSTALLATION', '门派', 'shinto-shrine'),
   closed('SLG', '江湖', 'treasure-map'),
   // The main scene
-  closed('LOTTERY', '奇遇', 'scroll-unfurled'),
   // The cultivation hub
   closed('VEIN', '经脉', 'meditation'),
   closed('WEAPON', '暗器', 'shuriken'),
@@ -40,7 +39,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('FUND', '基金'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('MARTIAL_ARTS_EQUIP', '武学装备'),
-  closed('MARTIAL_ARTS_LOTTERY_ENTER', '求学'),
   closed('PET_DUNGEON', '侠客秘境'),
   closed('PET_SUMMON', '招募'),
   closed('PLANT', '药圃'),

@@ -14,6 +14,7 @@ import { numberOf, pickFor } from './looks';
 import type { Rig } from './Rig';
 import { createCloudCurtain } from './show/cloudCurtain';
 import { createShow } from './show/createShow';
+import { createLibraryTower } from './show/libraryTower';
 import { showOf } from './show/shows';
 
 const WEAPONS: readonly (readonly [words: RegExp, weapon: WeaponName])[] = [
@@ -36,6 +37,7 @@ export function createSkeleton(name: string): Rig {
   if (lower === 'zhuanchang_1') return createCloudCurtain();
   if (lower.startsWith('lingdan_')) return createEgg(Number(lower.at(-1)));
   if (lower === 'chuizi') return createHammer();
+  if (lower === 'gongfa_ta') return createLibraryTower();
   const show = showOf(lower);
   if (show) return createShow(show);
   const foe = FOES[lower];

@@ -1,5 +1,6 @@
 import * as arts from './arts';
 import { auras, blows, clash, greatWords, signs, sparks, stun } from './commonShows';
+import { DRAW_SHOWS } from './draws';
 import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
 import { WEATHERS } from './weather';
@@ -26,6 +27,7 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   shengjie_zhujue: levelPillar,
   shengji_2: levelSparks,
   zhuanchang_shuimo: inkSweep,
+  ...DRAW_SHOWS,
   ...Object.fromEntries(Object.entries(WEATHERS).map(([mapId, show]) => [`fx_tianqi_${mapId}`, show])),
 };
 

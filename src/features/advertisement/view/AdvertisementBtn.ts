@@ -11,6 +11,8 @@ export interface AdvertisementOffer {
   type: string | undefined;
   /** Asks the feature's server for the reward. */
   onWatched(): void;
+  /** Asked at the tap: a video whose reward couldn't be asked for is not begun. */
+  mayWatch?(): boolean;
   /** "免费" when left out. */
   text?: string;
   /** The toast when the day's viewings are used up. */
@@ -68,7 +70,7 @@ export class AdvertisementBtn extends AdvertisementBtnH {
   private watch(): void {
     // Taken now: by the end of the video the button may show another offer.
     const { offer } = this;
-    if (!offer?.type) return;
+    if (!offer?.type || offer.mayWatch?.() === false) return;
     if (this.timesLeft === 0) App.tips.toast(offer.emptyText ?? '今日已无次数');
     else void AdvertisementModule.ins.watchAdvertisement(offer.type, (isWatched) => isWatched && offer.onWatched());
   }

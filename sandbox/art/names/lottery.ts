@@ -1,0 +1,16 @@
+export default {
+  shu_lan: 'lottery_book_2',
+  shu_zi: 'lottery_book_3',
+  shu_cheng: 'lottery_book_4',
+  shu_hong: 'lottery_book_5',
+  img_gfzm_lianzi01: 'lottery_scroll_off',
+  img_gfzm_lianzixuanzhong: 'lottery_scroll_on',
+  img_gfzm_quantou: 'lottery_weapon_拳_fist',
+  img_gfzm_qiang: 'lottery_weapon_枪_halberd',
+  img_gfzm_dao: 'lottery_weapon_刀_sparkling-sabre',
+  img_gfzm_jian: 'lottery_weapon_剑_piercing-sword',
+  img_wx_sxicon_xiao07: 'badge_绝',
+  img_jh_icon_krz: 'icon_plus',
+  img_yq_quanpingteshu01: 'img_tab_off',
+  img_yq_quanpingteshu02: 'img_tab_on',
+};

@@ -1,0 +1,145 @@
+import type { DrawRow, LotteryCommands, LotteryInfo, LotteryRecord } from '#features/lottery/recruit/records';
+import { hostSources } from '#framework/core/hostSources';
+import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
+import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
+import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';
+import { LotteryScoreGiftPreviewConfigLO } from '#tables/lottery/LotteryScoreGiftPreviewConfigLO';
+import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
+import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
+import { LotteryWishTargetConfigLO } from '#tables/lottery/LotteryWishTargetConfigLO';
+import { anyOf } from '../game/anyOf';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { type Amount, amountsOf } from '../game/records';
+import { ARTS_SCORE, Ticket } from '../tables/lottery/pools';
+import { firstStarId } from '../tables/martialArts/martialArts';
+import { COMPANIONS } from '../tables/pet/companions';
+import advertisement from './advertisement';
+import pet from './pet';
+
+type Draws = { [Field in keyof LotteryInfo]-?: NonNullable<LotteryInfo[Field]> };
+
+const SCORE_OF_A_DRAW = 10;
+/** For a companion who has joined already. */
+const SPARE_FRAGMENTS = 10;
+
+function recordOf({ records }: Draws, type: string): LotteryRecord {
+  records[type] ??= { id: Object.keys(records).length + 1, notHitTimes: 0, total: 0, specialRewardTimes: 0 };
+  return records[type];
+}
+
+function setDrawn(draws: Draws, type: string, total: number, notHitTimes: number): LotteryRecord {
+  return Object.assign(recordOf(draws, type), { total, notHitTimes, specialRewardTimes: notHitTimes });
+}
+
+export default feature<Draws, LotteryCommands>({
+  module: Idx.MODULE,
+  state: () => ({ records: {}, scoreMap: {}, wishMap: {}, wishDrawCntMap: {}, lotteryDailyTimes: {} }),
+  stages: {
+    /** The next large draw of the tower and of the companions hits the guarantee, and that of the wish pool unlocks it. */
+    veteran(draws, player) {
+      const log = (times: number, artId: number) => ({
+        times,
+        reward: { type: 'MARTIAL_ARTS', code: firstStarId(artId), amount: 1 },
+      });
+      setDrawn(draws, 'MARTIAL_ARTS', 174, 53).specialRewardLogs = [log(23, 33), log(60, 24), log(38, 8)];
+      setDrawn(draws, 'MARTIAL_ARTS_WISH', 12, 12);
+      setDrawn(draws, 'ZHAO_SHI', 44, 44);
+      setDrawn(draws, 'PET_LOTTERY', 37, 37);
+      draws.scoreMap[ARTS_SCORE] = 940;
+      player.give(`2_${Ticket.ARTS}_26,2_${Ticket.CAMP}_12,2_${Ticket.WISH}_15,2_${Ticket.MOVE}_23`);
+      player.give(`2_${Ticket.COMPANION}_12`);
+    },
+  },
+  newDay(draws) {
+    draws.lotteryDailyTimes = {};
+  },
+  answers: {
+    [Idx.GET_INFO]: (draws) => draws,
+    [Idx.LOTTERY](draws, { id }, player) {
+      const row = LotteryConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
+      if (!row.costs) useViewing(draws, row, player);
+      const costs = player.take(row.costs);
+      const showResult = Array.from({ length: row.actions }, () => drawOnce(draws, row));
+      const fixed = player.give(row.rewards);
+      const rewardResult = [...fixed, ...showResult.flatMap((thing) => player.give(granted(thing, player)))];
+      const score = row.scoreType ? (draws.scoreMap[row.scoreType] ?? 0) + SCORE_OF_A_DRAW * row.actions : 0;
+      if (row.scoreType) draws.scoreMap[row.scoreType] = score;
+      player.tell(row.type.startsWith('MARTIAL_ARTS') ? 'LOTTERY_ARTS' : `LOTTERY_${row.type}`, row.actions);
+      const { wishDrawCntMap } = draws;
+      return { costs, score, record: recordOf(draws, row.type), wishDrawCntMap, rewardResult, showResult };
+    },
+    [Idx.DRAW_SCORE_GIFT]({ scoreMap }, { id, index }, player) {
+      const gift = LotteryScoreGiftConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
+      const choice = LotteryScoreGiftPreviewConfigLO.getMultiOne(
+        ['scoreType', 'rewardId'],
+        [id, gift.rewardsId?.[index] ?? 0],
+      );
+      const rewards = amountsOf(choice?.rews ?? refuse(ErrorCode.NOT_FOUND));
+      const score = (scoreMap[id] ?? 0) - gift.score;
+      if (score < 0) refuse('积分不足');
+      scoreMap[id] = score;
+      return { score, rewardResults: player.give(anyOf(rewards)) };
+    },
+    [Idx.WISH]({ wishMap }, { configId, cancel }) {
+      const { parameter } = LotteryWishTargetConfigLO.get(configId) ?? refuse(ErrorCode.NOT_FOUND);
+      if (cancel) delete wishMap[parameter];
+      else wishMap[parameter] = configId;
+      return null;
+    },
+  },
+});
+
+/** Each video that was watched to its end pays for one draw, in any pool of its placement. */
+function useViewing({ lotteryDailyTimes }: Draws, row: DrawRow, player: Player): void {
+  const rows = LotteryConfigLO.getMulti(['advertisement'], [row.advertisement]);
+  const used = rows.reduce((sum, { id }) => sum + (lotteryDailyTimes[id] ?? 0), 0);
+  if (used >= (player.stateOf(advertisement).viewTimes[row.advertisement] ?? 0)) refuse('请先看完广告');
+  lotteryDailyTimes[row.id] = (lotteryDailyTimes[row.id] ?? 0) + row.actions;
+}
+
+/** The guarantee is any of the pool's rarest rewards. It goes before a wish that is due, which then comes next. */
+function drawOnce(draws: Draws, row: DrawRow): Amount {
+  const lots = LotteryThemeOddConfigLO.getMulti(['themeId'], [row.chooseType]).flatMap(({ rews, pros }) =>
+    amountsOf(rews).map((thing, index) => ({ thing, chance: pros?.[index] ?? 0 })),
+  );
+  const leastChance = Math.min(...lots.map(({ chance }) => chance));
+  const rarest = lots.filter(({ chance }) => chance === leastChance);
+  const record = recordOf(draws, row.type);
+  const times = record.notHitTimes + 1;
+  const isGuaranteed = times >= row.notHitTimes;
+  const wish = dueWish(draws, row.activityId, isGuaranteed);
+  let roll = hostSources.random();
+  const rolled = lots.find(({ chance }) => {
+    roll -= chance;
+    return roll < 0;
+  });
+  const lot = isGuaranteed ? anyOf(rarest) : (rolled ?? anyOf(lots));
+  const isHit = !wish && rarest.includes(lot);
+  setDrawn(draws, row.type, record.total + 1, isHit ? 0 : times);
+  if (isHit) record.specialRewardLogs = [{ times, reward: lot.thing }, ...(record.specialRewardLogs ?? [])];
+  return wish ?? lot.thing;
+}
+
+/** Counts the draw for the pool's wish, if there is one. */
+function dueWish({ wishMap, wishDrawCntMap }: Draws, key: number, mustWait: boolean): Amount | undefined {
+  const reward = LotteryWishTargetConfigLO.get(wishMap[key] ?? 0)?.reward;
+  if (!reward) return undefined;
+  const count = (wishDrawCntMap[key] ?? 0) + 1;
+  const isDue = !mustWait && count >= (LotteryWishBaseConfigLO.get(key)?.wishTimes ?? 0);
+  wishDrawCntMap[key] = isDue ? 0 : count;
+  return isDue ? amountsOf(reward)[0] : undefined;
+}
+
+/** What can be owned only once comes as fragments the second time. */
+function granted(thing: Amount, player: Player): Amount {
+  if (thing.type === 'PET' && player.stateOf(pet).petVoList.some(({ baseId }) => baseId === thing.code)) {
+    return {
+      type: 'ITEM',
+      code: COMPANIONS.find(({ id }) => id === thing.code)?.fragment ?? 0,
+      amount: SPARE_FRAGMENTS,
+    };
+  }
+  return thing;
+}

@@ -1,0 +1,32 @@
+import { AdvertisementNetCmd } from '#features/advertisement/AdvertisementNetCmd';
+import type { AdvertisementOffer } from '#features/advertisement/view/AdvertisementBtn';
+import { MallHelper } from '#features/mall/MallHelper';
+import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
+import { LotteryNetCmd, type OnDrawn } from './LotteryNetCmd';
+import type { LotteryPool } from './pools/LotteryPool';
+import type { DrawRow } from './records';
+
+/** A pool of martial arts, with what its tab and its results need of its manager. */
+export interface DrawSource {
+  readonly pool: LotteryPool;
+  /** Tells the player when the pool has ended. */
+  mayDraw(): boolean;
+}
+
+/** Draws the row, or offers what the player lacks for it. */
+export function drawOrBuy(row: DrawRow | undefined, onDrawn: OnDrawn): void {
+  // A video that is being asked for ends in a draw of its own, which nothing may keep back.
+  if (!row || LotteryNetCmd.ins.isLottery || AdvertisementNetCmd.ins.isAsking) return;
+  if (row.costs?.isEnough() ?? true) LotteryNetCmd.ins.lottery(row, onDrawn);
+  else MallHelper.ins.chehckBuyHandle(GoodsSettingLO.get(row.costMallId), 0, row.costs?.item1st);
+}
+
+/** The free row for a video. It is this pool's, whatever the player looks at when the video ends. */
+export function advertisedDraw(pool: LotteryPool, onDrawn: OnDrawn, mayDraw = () => true): AdvertisementOffer {
+  const row = pool.freeLotteryLo;
+  return {
+    type: row?.advertisement,
+    mayWatch: () => !LotteryNetCmd.ins.isLottery && mayDraw(),
+    onWatched: () => row && LotteryNetCmd.ins.lottery(row, onDrawn),
+  };
+}

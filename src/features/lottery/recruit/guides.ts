@@ -1,0 +1,33 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { LotteryEnterScene } from './hub/LotteryEnterScene';
+import { MartialArtsLotteryEnterView } from './hub/MartialArtsLotteryEnterView';
+
+/** The flag of a guide's parameter that asks for one draw; any other asks for many. */
+export const SINGLE_DRAW = '1';
+
+/** Parameter: the UI id of the inner tab, and the flag. */
+export class MartialArtsLotteryGuide extends GuideScript {
+  override addStepRun(): void {
+    const uiId = () => this.params[0] ?? '';
+    const arts = (hub: LotteryEnterScene) => hub.selectedView(MartialArtsLotteryEnterView);
+    this.homeToFree();
+    this.lottery(LotteryEnterScene);
+    this.tab(LotteryEnterScene, UiId.MARTIAL_ARTS_LOTTERY_ENTER);
+    this.press(
+      LotteryEnterScene,
+      (hub) => arts(hub)?.getTabBtn(uiId()),
+      this.holds(LotteryEnterScene, (hub) => arts(hub)?.checkSelectView(uiId())),
+    );
+    this.press(LotteryEnterScene, (hub) => {
+      const tab = arts(hub)?.getView(uiId());
+      return this.params[1] === SINGLE_DRAW ? tab?.getSingleBtn() : tab?.getTenBtn();
+    });
+  }
+}
+
+export class MartialArtsLotteryBackGuide extends GuideScript {
+  override addStepRun(): void {
+    this.backToTaskBar(LotteryEnterScene);
+  }
+}

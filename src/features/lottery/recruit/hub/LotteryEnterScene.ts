@@ -1,0 +1,93 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { TabbedScene, tabByName } from '#features/martialArts/view/TabbedScene';
+import { PetModule } from '#features/pet/PetModule';
+import { App } from '#framework/App';
+import type { Listener } from '#framework/core/Listener';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { lateModel } from '#model/lateModel';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { CommonFullView } from '#ui/frames/CommonFullView';
+import { bind } from '#ui/layout/bind';
+import { box, view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
+import { HeroLotteryMgr } from '../pools/HeroLotteryMgr';
+import { WishLotteryMgr } from '../pools/WishLotteryMgr';
+
+const hiddenWeapons = () => lateModel<Listener & { CheckIsOpen(): boolean }>('DartsModule');
+
+/** An entry of the box that has no view here gets no tab. */
+const TAB_VIEWS: Readonly<Record<string, string>> = {
+  [UiId.MARTIAL_ARTS_LOTTERY_ENTER]: 'MartialArtsLotteryEnterView',
+  [UiId.ZHAOSHI_MODULE_LOTTERY]: 'ZhaoshiLotteryView',
+  [UiId.PET_SUMMON]: 'PetLotteryView',
+  [UiId.WEAPON_LOTTERY]: 'DartsLotteryView',
+};
+
+const OPEN_TESTS: Readonly<Record<string, () => boolean>> = {
+  [UiId.HERO_LOTTERY]: () => HeroLotteryMgr.ins.isOpen(),
+  [UiId.MARTIAL_ARTS_WISH_LOTTERY]: () => !!WishLotteryMgr.ins.lotteryType,
+  [UiId.WEAPON_LOTTERY]: () => !!hiddenWeapons()?.CheckIsOpen(),
+  [UiId.PET_SUMMON]: () => PetModule.ins.isOpen,
+};
+
+export const hubUiIds = (): readonly string[] => UiSettingLO.get(UiId.LOTTERY)?.storageBoxData ?? [];
+
+const LotteryEnterSceneH = bind(TabbedScene, {
+  comView: view(() => CommonFullView, { grow: true, fill: true }),
+  maskNode: box({ sidedAlign: 0, w: 720, h: 1280, visible: false }),
+});
+
+/** The hub of all draws, a tab for each. */
+@component('LotteryEnterScene')
+export class LotteryEnterScene extends LotteryEnterSceneH {
+  /** Without a tab's UI id it begins with the first that has a red point. */
+  static override openUI(tab?: unknown): void {
+    if (LotteryEnterScene.openLotteryUids().length > 0) super.openUI(tab);
+  }
+
+  static openLotteryUids(): string[] {
+    return hubUiIds().filter((uiId) => {
+      const setting = UiSettingLO.get(uiId);
+      return !!setting && ConditionMgr.checkCondition(setting.conditionID) && LotteryEnterScene.checkOpen(uiId);
+    });
+  }
+
+  static checkOpen(uiId: string): boolean {
+    return OPEN_TESTS[uiId]?.() ?? true;
+  }
+
+  override regView(): void {
+    const model = hiddenWeapons();
+    if (model) this.regViewFun(model, 'DARTS_LOTTERY_PLAYANI', this.showMask);
+  }
+
+  override onShow(): void {
+    this.maskNode.visible = false;
+    this.addClick(this.maskNode, () => App.tips.toast('正在招募中~~~'));
+  }
+
+  override onRefresh(tab?: unknown): void {
+    const open = LotteryEnterScene.openLotteryUids();
+    if (open.length === 0) {
+      App.log.log('无开启的招募');
+      this.timer.callLater(this, this.closeSelf);
+      return;
+    }
+    const sortOf = (uiId: string) => UiSettingLO.get(uiId)?.sort ?? 0;
+    const tabs = [...hubUiIds()]
+      .sort((a, b) => sortOf(a) - sortOf(b))
+      .flatMap((uiId) => tabByName(uiId, TAB_VIEWS[uiId] ?? ''))
+      .filter((each) => each.checkIsShow());
+    const asked = openSelector(tab, '');
+    const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
+    const chosen = hubUiIds().includes(asked) ? asked : open.find(isLit);
+    const index = tabs.findIndex(({ uiId }) => uiId === chosen);
+    this.comView.setData(tabs, Math.max(0, index));
+  }
+
+  private showMask(_event: string, told: unknown[] = []): void {
+    this.maskNode.visible = !!openSelector(told.at(-1));
+  }
+}

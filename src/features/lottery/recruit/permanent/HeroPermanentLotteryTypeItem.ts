@@ -1,0 +1,46 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { DateUtil } from '#framework/DateUtil';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { countdown, image, title } from '#ui/layout/pieces';
+import { HeroPermanentLotteryMgr, type LotteryTypeEntry } from '../pools/HeroPermanentLotteryMgr';
+import { ON_NIGHT } from '../view/pieces';
+
+const SIZE = { w: 232, h: 88 };
+
+const HeroPermanentLotteryTypeItemH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { x: 0, y: 0, ...SIZE }),
+    nameTF: title('', { x: 0, y: 0, w: 200, size: 32, stroke: Look.ink }),
+    timeTF: countdown('$1', { x: 0, y: -22, size: 20, ...ON_NIGHT, format: (ms) => DateUtil.chineseCountDown(ms) }),
+    selectImg: image(LookPicture.selected, { x: 0, y: 0, w: SIZE.w + 8, h: SIZE.h + 8, stretch: true }),
+    redImg: image('red_dot', { x: 100, y: 30, w: 32, h: 32 }),
+  },
+  SIZE,
+);
+
+/** The banner of one pool. */
+@component('HeroPermanentLotteryTypeItem')
+export class HeroPermanentLotteryTypeItem extends HeroPermanentLotteryTypeItemH {
+  private onTap: (() => void) | undefined;
+
+  override onShow(): void {
+    this.addClick(this, () => this.onTap?.(), true);
+  }
+
+  show(entry: LotteryTypeEntry, isSelected: boolean, onTap: () => void): void {
+    const mgr = HeroPermanentLotteryMgr.ins;
+    const theme = mgr.parser(entry);
+    this.onTap = onTap;
+    this.bgImg.skin = mgr.bannerIcon(entry);
+    this.bgImg.alpha = isSelected ? 1 : 0.6;
+    this.nameTF.text = mgr.bannerName(entry);
+    this.nameTF.y = theme ? 12 : 0;
+    this.selectImg.visible = isSelected;
+    this.redImg.visible = mgr.redPoint(entry);
+    if (theme) this.timeTF.set(theme.endTime);
+    this.timeTF.visible = !!theme;
+  }
+}

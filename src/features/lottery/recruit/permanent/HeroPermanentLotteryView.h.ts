@@ -1,0 +1,40 @@
+import { bind } from '#ui/layout/bind';
+import { LookPicture } from '#ui/layout/look';
+import { backed, box, column, image, label, progress, repeat, scroll, spine } from '#ui/layout/pieces';
+import { ArtsDrawTab } from '../view/ArtsDrawTab';
+import { artsControls, CONTROLS, cover, ON_NIGHT, STAGE, sky } from '../view/pieces';
+import { HeroPermanentLotteryTypeItem } from './HeroPermanentLotteryTypeItem';
+
+const TOWER_FOOT = { x: 0, y: -96 };
+
+export const HeroPermanentLotteryViewH = bind(
+  ArtsDrawTab,
+  {
+    ...sky('tower'),
+    towerSpine: spine('gongfa_ta', TOWER_FOOT),
+    bookBox: box(TOWER_FOOT),
+    containerBox: column(CONTROLS, {
+      tabPanel: scroll(
+        { horizontal: true, h: 96 },
+        { bannerBox: repeat(() => HeroPermanentLotteryTypeItem, { flow: 'row', h: 96, gap: 8 }) },
+      ),
+      spaceBox: box({ grow: true }),
+      proBox: backed(
+        box(
+          { w: 400, h: 56 },
+          {
+            proBar: progress({ x: 16, y: 0, w: 224 }),
+            proTF: label('', { x: 16, y: 0, w: 200, size: 20, ...ON_NIGHT }),
+            scoreTF: label('积分', { x: -144, y: 0, ...ON_NIGHT }),
+            giftImg: image('menu_present', { x: 172, y: 0, w: 72, h: 72 }),
+            giftRedImg: image('red_dot', { x: 200, y: 24, w: 32, h: 32 }),
+          },
+        ),
+        LookPicture.plate,
+      ),
+      ...artsControls(),
+    }),
+    coverBox: cover({ fill: true }),
+  },
+  STAGE,
+);

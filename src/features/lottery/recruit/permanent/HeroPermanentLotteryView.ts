@@ -1,0 +1,111 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { Node } from '#engine/scene/Node';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';
+import { NXImage } from '#ui/widgets/NXImage';
+import { LotteryModule } from '../LotteryModule';
+import { HeroPermanentLotteryMgr, type LotteryTypeEntry } from '../pools/HeroPermanentLotteryMgr';
+import type { LotteryResult } from '../records';
+import { artOf } from '../result/HeroLotteryEffectItem';
+import { HeroPermanentLotteryViewH } from './HeroPermanentLotteryView.h';
+import { MartialArtsLotteryExchangeWin } from './MartialArtsLotteryExchangeWin';
+import { MartialArtsLotteryPoolOddWin } from './MartialArtsLotteryPoolOddWin';
+
+const TOWER_CLIP = 'animation1';
+const TOWER_LEAD_MS = 1100;
+
+/** The bones of the tower on which the books ride. */
+const SOCKETS = [
+  'root/1/tihuan_0',
+  'root/shu2/111/117/tihuan_1',
+  'root/shu2/111/115/tihuan_2',
+  'root/shu2/111/116/tihuan_3',
+  'root/shu2/111/116/tihuan_4',
+  'root/shu2/111/118/tihuan_5',
+  'root/shu2/111/119/tihuan_6',
+  'root/shu2/111/119/tihuan_7',
+  'root/shu2/111/120/tihuan_8',
+  'root/shu2/111/119/tihuan_9',
+];
+
+/** From the quality 2 up. */
+const BOOKS = ['shu_lan', 'shu_zi', 'shu_cheng', 'shu_hong'];
+
+const isSame = (a: LotteryTypeEntry, b: LotteryTypeEntry | undefined) =>
+  a.type === b?.type && a.activityId === b.activityId;
+
+/** The library tower: the permanent pool and those of the themes. A draw's books fly out of it in their colours. */
+@component('HeroPermanentLotteryView')
+export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
+  private entry: LotteryTypeEntry | undefined;
+  private readonly books = SOCKETS.map(() => new Node('book').addComponent(NXImage));
+
+  override onInit(): void {
+    super.onInit();
+    for (const book of this.books) this.bookBox.addChildLast(book);
+    this.towerSpine.sockets = this.books.map(({ node }, index) => ({ path: SOCKETS[index] ?? '', target: node }));
+    this.addClick(this.probablityBtn, () => this.entry && MartialArtsLotteryPoolOddWin.openUI(this.entry));
+    this.addClick(this.proBox, () => this.scoreGift && MartialArtsLotteryExchangeWin.openUI(this.scoreGift.id));
+  }
+
+  override onUpdate(): void {
+    this.entry = undefined;
+    super.onUpdate();
+    this.tabPanel.scrollToLeft();
+    this.showBooks([]);
+  }
+
+  protected override updateView(): void {
+    const mgr = HeroPermanentLotteryMgr.ins;
+    const entries = mgr.lotteryTypes;
+    const selected = entries.find((each) => isSame(each, this.entry)) ?? entries[0];
+    this.entry = selected;
+    this.tabPanel.visible = entries.length > 1;
+    this.bannerBox.show(entries, (banner, each) => banner.show(each, each === selected, () => this.choose(each)));
+    if (selected) this.showPool(mgr.sourceOf(selected), mgr.desc(selected));
+    this.showScore();
+  }
+
+  protected override thrill({ rewardResult }: LotteryResult, showResult: () => void): void {
+    this.playEffect([{ skeleton: this.towerSpine, clip: TOWER_CLIP }], TOWER_LEAD_MS, () => {
+      this.showBooks([]);
+      showResult();
+    });
+    this.showBooks(rewardResult ?? []);
+  }
+
+  private get scoreGift() {
+    const row = this.entry && HeroPermanentLotteryMgr.ins.pool(this.entry).oneLotteryLo;
+    return row && LotteryScoreGiftConfigLO.get(row.scoreType);
+  }
+
+  private choose(entry: LotteryTypeEntry): void {
+    if (HeroPermanentLotteryMgr.ins.mayDraw(entry)) this.entry = entry;
+    this.refresh();
+  }
+
+  private showScore(): void {
+    const gift = this.scoreGift;
+    this.proBox.visible = !!gift;
+    if (!gift) return;
+    const score = LotteryModule.ins.getScore(gift.id);
+    this.proTF.text = `${score}/${gift.score}`;
+    this.proBar.progress = score / gift.score;
+    this.giftRedImg.visible = score >= gift.score;
+  }
+
+  /** The tower stands as its animation begins. */
+  private showBooks(rewards: readonly RewardRecord[]): void {
+    this.towerSpine.playToFrame(TOWER_CLIP, 0);
+    for (const [index, book] of this.books.entries()) {
+      const reward = rewards[index];
+      book.visible = !!reward;
+      if (reward) book.skin = BOOKS[Math.min(Math.max(qualityOf(reward) - 2, 0), BOOKS.length - 1)] ?? '';
+    }
+  }
+}
+
+function qualityOf(reward: RewardRecord): number {
+  return (artOf(reward)?.qualityLo ?? RewardModel.ins.getClientParser(reward))?.quality ?? 0;
+}

@@ -1,0 +1,16 @@
+import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';
+import { LotteryScoreGiftPreviewConfigLO } from '#tables/lottery/LotteryScoreGiftPreviewConfigLO';
+
+export interface GiftChoice {
+  /** Its position in the gift's row, which is what the server is told. */
+  index: number;
+  preview: NonNullable<ReturnType<typeof LotteryScoreGiftPreviewConfigLO.get>>;
+}
+
+/** What the points of a score type can be spent on. A choice without a preview is none. */
+export function giftChoices(scoreType: string): GiftChoice[] {
+  return (LotteryScoreGiftConfigLO.get(scoreType)?.rewardsId ?? []).flatMap((rewardId, index) => {
+    const preview = LotteryScoreGiftPreviewConfigLO.getMultiOne(['scoreType', 'rewardId'], [scoreType, rewardId]);
+    return preview ? { index, preview } : [];
+  });
+}

@@ -1,0 +1,59 @@
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { ActivityMsg } from '#features/activity/ActivityMsg';
+import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
+import { Listener } from '#framework/core/Listener';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import type { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import type { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { LotteryMsg } from '../LotteryMsg';
+
+/** Base of the managers: each stands for the pools behind one UI id, and keeps their red point. */
+export abstract class PoolMgr extends Listener {
+  protected abstract readonly uiId: UiId;
+  protected abstract readonly redId: RedPointId;
+
+  override regView(): void {
+    const model = ModuleMgr.find('LotteryModule');
+    if (model) {
+      this.regViewFun(model, LotteryMsg.LOTTERY_UPDATE, this.totalRedPoint);
+      this.regViewFun(model, LotteryMsg.LOTTERY_FREE_AMOUNT, this.totalRedPoint);
+    }
+    this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.totalRedPoint);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.totalRedPoint);
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityMain, this.totalRedPoint);
+  }
+
+  /** With all new data of the model. */
+  initLottery(): void {
+    if (!this.isOpen()) ConditionMgr.regViewFunByUiSettingId(this.uiId, this, this.totalRedPoint);
+    this.totalRedPoint();
+  }
+
+  isOpen(showTips = false): boolean {
+    const setting = UiSettingLO.get(this.uiId);
+    return !!setting && ConditionMgr.checkCondition(setting.conditionID, showTips);
+  }
+
+  totalRedPoint(): void {
+    RedPointMgr.ins.updateRedPoint(this.redId, this.isOpen() && this.isInviting());
+  }
+
+  protected abstract isInviting(): boolean;
+
+  protected isSwitchedOn(key: string): boolean {
+    return !!ClientDataModule.ins.getValue(key);
+  }
+
+  /** A guide may be waiting for it. */
+  protected flipSwitch(key: string): void {
+    ClientDataModule.ins.setValue(key, !this.isSwitchedOn(key));
+    GuideMgr.ins.delayUpDis();
+  }
+}

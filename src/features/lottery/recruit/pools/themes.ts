@@ -1,0 +1,21 @@
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { App } from '#framework/App';
+import { LotteryThemeConfigLO } from '#tables/lottery/LotteryThemeConfigLO';
+import { LotteryActivityParser } from '../LotteryActivityParser';
+import type { LotteryPool } from './LotteryPool';
+
+/** Nothing unless it is open. */
+export function openTheme(activityId: number | undefined): LotteryActivityParser | undefined {
+  const parser = activityId ? ActivityModule.ins.getActivityVoById(activityId, LotteryActivityParser) : undefined;
+  return parser?.isOpen() ? parser : undefined;
+}
+
+export function openThemeOf({ manyLotteryLo }: LotteryPool): LotteryActivityParser | undefined {
+  return openTheme(LotteryThemeConfigLO.get(manyLotteryLo?.themeId ?? 0)?.activityId);
+}
+
+/** Hands the answer on, with a toast when it is no. */
+export function unlessEnded(isOpen: boolean, endedText = '招募已结束'): boolean {
+  if (!isOpen) App.tips.toast(endedText);
+  return isOpen;
+}

@@ -1,0 +1,22 @@
+import { ActivityType } from '#features/activity/ActivityType';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { MartialArtsLotteryBackGuide, MartialArtsLotteryGuide } from './guides';
+import { hubUiIds, LotteryEnterScene } from './hub/LotteryEnterScene';
+import { LotteryActivityParser } from './LotteryActivityParser';
+import './LotteryModule';
+import './result/MartialArtsGetJueXueScene';
+
+export const entry: FeatureEntry = {
+  opens(registry) {
+    registry.regOpenView(UiId.LOTTERY, LotteryEnterScene);
+    for (const tab of new Set([UiId.MARTIAL_ARTS_LOTTERY_ENTER, UiId.ZHAOSHI_MODULE_LOTTERY, ...hubUiIds()])) {
+      registry.regOpenView(tab, LotteryEnterScene, undefined, tab);
+    }
+  },
+  parsers: (registry) => registry.reg(ActivityType.LOTTERY, LotteryActivityParser),
+  guides(registry) {
+    registry.reg({ MartialArtsLotteryGuide });
+    registry.regMainOnly({ MartialArtsLotteryBackGuide });
+  },
+};

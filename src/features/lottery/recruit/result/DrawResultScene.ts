@@ -1,0 +1,69 @@
+import type { Button } from '#engine/controls/Button';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { LotteryNetCmd } from '../LotteryNetCmd';
+import { Deal, type DealtCard } from './Deal';
+
+/** Base of the scenes that show what was drawn. While the cards are dealt, a tap deals them at once. */
+export class DrawResultScene extends CBaseScene {
+  declare btnBox: Node;
+  declare backBtn: Button;
+  declare coverBox: Node;
+  readonly #deal = new Deal();
+
+  override regView(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showPrice);
+  }
+
+  override onShow(): void {
+    this.addClick(this.backBtn, this.closeSelf);
+    this.addClick(this.coverBox, this.skip);
+  }
+
+  override onHide(): void {
+    this.skip();
+    LotteryNetCmd.ins.resultStands();
+  }
+
+  /** Of drawing again. */
+  protected showPrice(): void {}
+
+  protected skip(): void {
+    this.#deal.end();
+  }
+
+  protected showCover(isCovered: boolean): void {
+    this.coverBox.visible = isCovered;
+    this.btnBox.visible = !isCovered;
+  }
+
+  /** `onStand` runs once, also when the scene is closed or given the next result before. */
+  protected deal(cards: readonly DealtCard[], sound: string, onStand?: () => void): void {
+    this.#deal.end();
+    this.showCover(true);
+    this.showPrice();
+    App.audio.playEffect(sound);
+    this.#deal.play(cards, () => {
+      this.showCover(false);
+      LotteryNetCmd.ins.resultStands();
+      onStand?.();
+    });
+  }
+}
+
+/** Gives each card an entry, hides those that get none, and returns the others. */
+export function fillCards<Card extends { visible: boolean }, Entry>(
+  cards: readonly Card[],
+  entries: readonly Entry[],
+  fill: (card: Card, entry: Entry) => void,
+): Card[] {
+  for (const [index, card] of cards.entries()) {
+    const entry = entries[index];
+    card.visible = entry !== undefined;
+    if (entry !== undefined) fill(card, entry);
+  }
+  return cards.slice(0, entries.length);
+}

@@ -1,0 +1,45 @@
+import { MartialArtsItem } from '#features/martialArts/view/cell/MartialArtsItem';
+import { MartialArtsPosTypeItem } from '#features/martialArts/view/cell/MartialArtsPosTypeItem';
+import { defineClip } from '#ui/animation/clips';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { animated, box, image, label, row, spine, title, view } from '#ui/layout/pieces';
+import { lightText, nightSky, ON_NIGHT, textPlate } from '../view/pieces';
+
+const FALL = [
+  [0, 3.6],
+  [0.3, 2.1, 'cubicOut'],
+] as const;
+
+defineClip('greatArtEnter', {
+  tracks: {
+    '': {
+      scaleX: FALL,
+      scaleY: FALL,
+      alpha: [
+        [0, 0],
+        [0.15, 1],
+      ],
+    },
+  },
+});
+
+export const MartialArtsGetJueXueSceneH = bind(CBaseScene, {
+  skyImg: nightSky(),
+  uiSpine: spine('wuxue_bg', { x: 0, y: 168 }),
+  ribbonImg: image('img_biaoti_05', { x: 0, y: 528, w: 440, h: 96 }),
+  titleTF: title('绝学现世', { x: 0, y: 528, size: 56, stroke: Look.ink }),
+  item: animated(
+    view(() => MartialArtsItem, { x: 0, y: 168, scale: 2.1 }),
+    'greatArtEnter',
+  ),
+  nameTF: title('', { x: 0, y: -136, size: 64, color: Look.gold, stroke: Look.ink }),
+  descBox: textPlate({ descHtml: lightText() }, { x: 0, y: -368, w: 624, h: 192 }),
+  hintTF: label('点击屏幕继续', { x: 0, y: -552, ...ON_NIGHT }),
+  clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
+  posBox: row(
+    { x: 0, y: -224 },
+    { jobTF: view(() => MartialArtsPosTypeItem), tagTF: view(() => MartialArtsPosTypeItem) },
+  ),
+});

@@ -1,0 +1,86 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
+import type { CardRecord } from '#features/martialArts/records';
+import { onReset } from '#framework/singletons';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { artOf, GREAT_ART } from './HeroLotteryEffectItem';
+import { MartialArtsGetJueXueSceneH } from './MartialArtsGetJueXueScene.h';
+
+const marList: CardRecord[] = [];
+/** All run when the last art has been shown. */
+const callbacks: (() => void)[] = [];
+let isShowing = false;
+
+onReset(() => {
+  marList.length = callbacks.length = 0;
+  isShowing = false;
+});
+
+function runCallbacks(): void {
+  while (marList.length === 0 && callbacks.length > 0) callbacks.shift()?.();
+}
+
+/** Celebrates the great arts that were won, one for each tap. What comes while it shows waits its turn. */
+@component('MartialArtsGetJueXueScene')
+export class MartialArtsGetJueXueScene extends MartialArtsGetJueXueSceneH {
+  override useSceneStack = false;
+  override ignoreClose = true;
+
+  static override openUI(art: CardRecord, onDone?: () => void): void {
+    MartialArtsGetJueXueScene.openUIQueue(art);
+    MartialArtsGetJueXueScene.openUI1(onDone);
+  }
+
+  /** Notes an art for the next `openUI1`. */
+  static openUIQueue(art: CardRecord): void {
+    marList.push(art);
+  }
+
+  static openUI1(onDone?: () => void): void {
+    if (onDone) callbacks.push(onDone);
+    if (isShowing) return;
+    isShowing = marList.length > 0;
+    if (isShowing) WindowMgr.addPopUp(MartialArtsGetJueXueScene, null, LayerType.UI_UP);
+    else runCallbacks();
+  }
+
+  /** Celebrates the great arts among these rewards. The spelling is given. */
+  static chackPopScene(rewards: readonly RewardRecord[]): void {
+    for (const reward of rewards) {
+      if (reward.contents && artOf(reward)?.baseLo?.type === GREAT_ART) marList.push(reward.contents);
+    }
+    MartialArtsGetJueXueScene.openUI1();
+  }
+
+  override onRefresh(): void {
+    this.addClick(this.clickBox, this.showNext);
+    this.showNext();
+  }
+
+  override onClose(): void {
+    isShowing = false;
+  }
+
+  private showNext(): void {
+    runCallbacks();
+    const art = marList.shift();
+    if (art) this.showArt(art);
+    else this.closeSelf();
+  }
+
+  private showArt(art: CardRecord): void {
+    const card = MartialArtsModule.ins.martialArtsVoToOnlyId(art.id) ?? MartialArtsVoData.creatVo({ ...art });
+    const { name, job, tag } = card.baseLo;
+    this.item.setData(card);
+    this.nameTF.text = name;
+    this.jobTF.setData(job);
+    this.tagTF.setData(tag);
+    this.descHtml.text = card.showSkillDesc();
+    this.uiSpine.playAni('animation2');
+    this.item.getComponent(Animation)?.play();
+  }
+}

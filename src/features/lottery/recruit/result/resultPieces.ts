@@ -1,0 +1,64 @@
+import type { Component } from '#engine/scene/Component';
+import { Look } from '#ui/layout/look';
+import type { NodesOf } from '#ui/layout/Piece';
+import { button, image, title, view } from '#ui/layout/pieces';
+import { DrawButton } from '../view/DrawButton';
+import { cover, nightSky } from '../view/pieces';
+
+// What the layouts of all results have in common. Cards are about 152 wide, and stand around their box's middle.
+
+type CardClass<Card> = () => new () => Card;
+
+export const CARD_AREA = { x: 0, y: 56, w: 720, h: 760 };
+export const BUTTON_ROW = { x: 0, y: -496, gap: 32 };
+
+export const resultHead = () => ({
+  bgImg: nightSky(),
+  ribbonImg: image('img_biaoti_05', { x: 0, y: 528, w: 440, h: 96 }),
+  titleTF: title('恭喜获得', { x: 0, y: 528, size: 56, stroke: Look.ink }),
+});
+
+export const resultButtons = () => ({
+  backBtn: button('确定', { h: 96 }),
+  lotteryBtn: view(() => DrawButton),
+});
+
+export const resultCover = () => cover({ sidedAlign: 0, w: 720, h: 1280 });
+
+export const oneCard = <Card extends Component>(card: CardClass<Card>) => view(card, { x: 0, y: 0, scale: 1.8 });
+
+export function fiveCards<Card extends Component>(card: CardClass<Card>) {
+  const at = (x: number, y: number) => view(card, { x, y, scale: 1.25 });
+  return {
+    itemOne: at(-116, 168),
+    itemTwo: at(116, 168),
+    itemThree: at(-228, -152),
+    itemFour: at(0, -152),
+    itemFive: at(228, -152),
+  };
+}
+
+/** Three, four and three. */
+export function tenCards<Card extends Component>(card: CardClass<Card>) {
+  const at = (column: number, line: number) => view(card, { x: column * 172, y: line * 248 });
+  return {
+    itemOne: at(-1, 1),
+    itemTwo: at(0, 1),
+    itemThree: at(1, 1),
+    itemFour: at(-1.5, 0),
+    itemFive: at(-0.5, 0),
+    itemSix: at(0.5, 0),
+    itemSeven: at(1.5, 0),
+    itemEight: at(-1, -1),
+    itemNine: at(0, -1),
+    itemTen: at(1, -1),
+  };
+}
+
+export function listFive<Card extends Component>(items: NodesOf<ReturnType<typeof fiveCards<Card>>>): Card[] {
+  return [items.itemOne, items.itemTwo, items.itemThree, items.itemFour, items.itemFive];
+}
+
+export function listTen<Card extends Component>(items: NodesOf<ReturnType<typeof tenCards<Card>>>): Card[] {
+  return [...listFive<Card>(items), items.itemSix, items.itemSeven, items.itemEight, items.itemNine, items.itemTen];
+}

@@ -1,0 +1,32 @@
+import { Costs, Int, Lang, Rewards, Text, table } from '../core/table';
+
+/** One way to draw from a pool: once, many times, or for a video. All rows of one `type` are a pool. */
+export const LotteryConfigLO = table('LotteryConfigLO', {
+  id: Int,
+  type: Text,
+  /** Absent on the free row. */
+  costs: Costs,
+  /** The first comes with every draw of the row. */
+  rewards: Rewards,
+  /** So many draws at once. */
+  actions: Int,
+  /** The guarantee hits within so many draws. */
+  notHitTimes: Int,
+  /** The placement whose video pays for the free row. */
+  advertisement: Text,
+  themeId: Int,
+  /** The key of the pool's wishes. */
+  activityId: Int,
+  scoreType: Text,
+  /** The points that a draw brings in its theme. */
+  value: Int,
+  desc: Lang,
+  /** The `themeId` of its odds. */
+  chooseType: Text,
+  /** The condition of a camp's pool without a theme. */
+  lockId: Text,
+  /** The goods that sells what it costs. */
+  costMallId: Int,
+  /** The condition for skipping the animation. */
+  jumpConditionId: Text,
+});

@@ -1,0 +1,12 @@
+import { Int, Rewards, table } from '../core/table';
+
+/** The wishes of a pool, by the `activityId` of its rows. */
+export const LotteryWishBaseConfigLO = table('LotteryWishBaseConfigLO', {
+  id: Int,
+  /** Draws before a wish can be made. */
+  times: Int,
+  /** A wish comes true within so many draws. */
+  wishTimes: Int,
+  /** Shown beside the wish. */
+  wishRews: Rewards,
+});
