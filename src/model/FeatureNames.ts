@@ -57,7 +57,6 @@ export type FeatureModel =
   | 'PetDungeonMapMovementManager'
   | 'PetDungeonModule'
   | 'PetHelper'
-  | 'PetLotteryMgr'
   | 'PetModule'
   | 'PlantModule'
   | 'PowerSavingMgr'

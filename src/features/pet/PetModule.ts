@@ -2,6 +2,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
 import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
@@ -20,7 +21,7 @@ import { PetModuleIdx } from '#net/protocol/PetModuleIdx';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { PetWashResultScene } from './growth/view/PetWashResultScene';
-import { homestead, presentNewKind, recruiting } from './neighbours';
+import { homestead, presentNewKind } from './neighbours';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetComposer } from './PetComposer';
 import { PetHelper } from './PetHelper';
@@ -101,7 +102,7 @@ export class PetModule extends PetRoster {
 
   checkRed(): void {
     if (!this.isOpen) return;
-    red.lotteryRedPoint(this);
+    PetLotteryMgr.ins.totalRedPoint();
     red.listRedPoint(this);
     red.commonAttrRedPoint();
   }
@@ -293,7 +294,7 @@ export class PetModule extends PetRoster {
 
   canFreeRefresh(): boolean {
     const watched = AdvertisementModule.ins.getTimes(AdvertisementType.PET);
-    return !!recruiting()?.freeLotteryLo()?.advertisement && watched < PetValueConfigLO.PET_REFRESH_FREE_TIMES;
+    return !!PetLotteryMgr.ins.pool.freeLotteryLo?.advertisement && watched < PetValueConfigLO.PET_REFRESH_FREE_TIMES;
   }
 
   refreshTempPet(records: OfferRecords, isFree: boolean): void {

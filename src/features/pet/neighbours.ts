@@ -17,13 +17,7 @@ export interface SavedLineup {
   assistPets?: AssistPets | null;
 }
 
-interface Recruiting {
-  freeLotteryLo(): { advertisement?: unknown } | null | undefined;
-  redPoint(): void;
-}
-
 export const homestead = () => lateModel<Homestead>('InstallationDataMgr');
-export const recruiting = () => lateModel<Recruiting>('PetLotteryMgr');
 
 export function savedLineups(): SavedLineup[] | undefined {
   const lineups = lateModel<{ getLineupMap(): Record<number, { info: SavedLineup }> }>('LineupModule');

@@ -1,29 +1,18 @@
 import { DrawState } from '#features/firstAchieve/FirstAchieveModel';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
-import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { PetAchievementConfigLO } from '#tables/pet/PetAchievementConfigLO';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
-import { recruiting } from './neighbours';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetHelper } from './PetHelper';
 import { PetModule } from './PetModule';
 import type { PetVo } from './PetVo';
 import { LINEUP_POSITIONS, NO_POSITION } from './petTypes';
 
-/** So much of what a refresh costs is worth a visit. */
-const REFRESH_HOARD = 100;
-
 const light = (id: RedPointId, isOn: boolean) => RedPointMgr.ins.updateRedPoint(id, isOn);
-
-export function isSummonOpen(): boolean {
-  const setting = UiSettingLO.get(UiId.PET_SUMMON);
-  return !!setting && ConditionMgr.checkCondition(setting.conditionID);
-}
 
 /** Somebody of the lineup can be raised. */
 export function listRedPoint(model: PetModule): void {
@@ -38,14 +27,6 @@ export function listRedPoint(model: PetModule): void {
 export function lineupRedPoint(model: PetModule): void {
   const hasRoom = !model.battlePetId || PetHelper.ins.getEmptyAssistPos() !== NO_POSITION;
   light(RedPointId.PET_LIST, hasRoom && model.hasFreePet);
-}
-
-/** The point is the lottery's where there is one. */
-export function lotteryRedPoint(model: PetModule): void {
-  const lottery = recruiting();
-  const owned = () => PetValueConfigLO.PET_REFRESH_COST?.parser?.getTotalNum() ?? 0;
-  if (lottery) lottery.redPoint();
-  else light(RedPointId.PET_SUMMON, isSummonOpen() && (model.canFreeRefresh() || owned() >= REFRESH_HOARD));
 }
 
 export function commonAttrRedPoint(): void {

@@ -7,8 +7,6 @@ import { Look, LookPicture } from '#ui/layout/look';
 import { button, image, title, view } from '#ui/layout/pieces';
 import type { DrawRow } from '../records';
 
-const timesText = (count: number) => `${count === 10 ? '十' : StringUtil.getChineseNum(count)}次`;
-
 const DrawButtonH = bind(
   CBaseView,
   {
@@ -38,7 +36,7 @@ export class DrawButton extends DrawButtonH {
   show(row: DrawRow | undefined, verb: string, invites = false): void {
     const costs = row?.costs;
     this.visible = !!row;
-    this.captionTF.text = costs ? `${verb}${timesText(row.actions)}` : '免费';
+    this.captionTF.text = costs ? `${verb}${StringUtil.getChineseNum(row.actions)}次` : '免费';
     this.captionTF.y = costs ? 22 : 0;
     this.costBox.visible = this.costPlateImg.visible = !!costs;
     this.costBox.totalLabel.fontColor = Look.paper;

@@ -1,5 +1,6 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
+import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
@@ -13,7 +14,6 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { UIUtil } from '#ui/UIUtil';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
-import { isSummonOpen } from '../../petRedPoints';
 import { showBaseAttrs } from '../../view/pieces';
 import type { PetCardItem } from './PetCardItem';
 import type { PetCardListView } from './PetCardListView';
@@ -59,7 +59,7 @@ export class PetView extends PetViewH {
   onUpdate(): void {
     const model = PetModule.ins;
     this.isStale = false;
-    this.lotteryBtn.visible = isSummonOpen();
+    this.lotteryBtn.visible = PetLotteryMgr.ins.isOpen();
     this.lotteryBtn.text = UiSettingLO.get(UiId.PET_SUMMON)?.title ?? '';
     this.showCards();
     showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, model.getAttr()));
