@@ -1,14 +1,16 @@
 import { rows } from '#tables/core/TableWriter';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
-import { GEMSTONES } from './gemstones';
+import { gemItem, KINDS } from './gemstones';
 
 export default rows(
   GemstoneConfigLO,
-  GEMSTONES.map(({ type, name }, index) => ({
-    id: index + 1,
+  KINDS.map(({ id, type, style, name, parts }) => ({
+    id,
     type,
-    styleBaseId: (index % 2) + 1,
-    costItems: '2_1103_1',
+    styleBaseId: style,
     gemName: name,
+    ...(parts.length > 1
+      ? { isDoubleAttr: true, attrBaseTypes: parts.map((part) => part.type) }
+      : { costItems: gemItem('STONE', 6) }),
   })),
 );

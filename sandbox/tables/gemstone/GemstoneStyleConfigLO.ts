@@ -1,19 +1,26 @@
 import { rows } from '#tables/core/TableWriter';
 import { GemstoneStyleConfigLO } from '#tables/gemstone/GemstoneStyleConfigLO';
+import { gemItem, STYLES } from './gemstones';
+
+const INSIGHTS = ['初窥门径', '略有小成', '融会贯通', '炉火纯青', '出神入化', '返璞归真'];
+const green = (text: string) => `<color=#2E8551>${text}</color>`;
 
 export default rows(
   GemstoneStyleConfigLO,
-  [1, 2].flatMap((baseId) =>
-    [1, 2, 3].map((level) => ({
-      id: baseId * 10 + level,
-      baseId,
-      level,
-      unlockLevel: 5 * level,
-      costItems: `2_1103_${level * 3}`,
-      baseAttrs: [{ type: 'ATTACK', value: 100 * level }],
-      addPerFight: 0.02 * level,
-      desc: `${level}级时，施展武学有${5 * level}%机会引动宝石之力`,
-      skillPro: 0.05 * level,
-    })),
+  STYLES.flatMap(({ id, type, bonus, value }) =>
+    INSIGHTS.map((insight, index) => {
+      const level = index + 1;
+      return {
+        id: id * 10 + level,
+        baseId: id,
+        level,
+        unlockLevel: 3 * level,
+        costItems: `${gemItem('INCENSE', 2 * level)},0_0_${5000 * level}`,
+        baseAttrs: [{ type, value: value * level }],
+        addPerFight: 0.02 * level,
+        desc: `${insight}。${bonus}${green(`+${value * level}`)}，此功法的战力提升${green(`${2 * level}%`)}。`,
+        skillPro: 0.05 * level,
+      };
+    }),
   ),
 );

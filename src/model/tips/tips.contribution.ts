@@ -1,11 +1,7 @@
 import '../attribute/view/AccAttrBonusWin';
 import '../player/view/PlayerHead';
-import './choice/GemstoneCompositeSelectTips';
-import './choice/MarGemstoneCostSelectTips';
-import './choice/MarGemstoneTransformTips';
 import './choice/MartialArtsEquipStageExtraTips';
 import './detail/AttrDetailTips';
-import './detail/GemstoneDetailTips';
 import './detail/GroupFightingFirstStageRewTips';
 import './detail/ImmortalTips';
 import './detail/MainLineMaxQualityDetailTips';
@@ -13,7 +9,6 @@ import './detail/PetDungeonBuffDetailTips';
 import './levels/ImmortalSkillTips';
 import './levels/MartialArtsCampAttrDetailTips';
 import './levels/MartialArtsGoodOrEvilDetailView';
-import './levels/MartialArtsStyleDetailTips';
 import './RewardView';
 
 /** The tips enter themselves when they are imported. */

@@ -14,7 +14,6 @@ import * as models from '../lateModel';
 import { RewardModel } from '../reward/RewardModel';
 import '../reward/parsers/index';
 import './tips.contribution';
-import type { MarGemstoneCostSelectTips } from './choice/MarGemstoneCostSelectTips';
 import type { MartialArtsEquipStageExtraTips } from './choice/MartialArtsEquipStageExtraTips';
 import type { MartialArtsCampAttrDetailTips } from './levels/MartialArtsCampAttrDetailTips';
 import type { RewardView } from './RewardView';
@@ -52,27 +51,6 @@ test('before its first level an attribute of a camp stands at 0 and no level is 
   const tips = await open<MartialArtsCampAttrDetailTips>(TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, 1, 1);
   const colors = rowsOf(tips).map((row) => row.getComponentInChildren<{ fontColor: string }>('Label')?.fontColor);
   expect([tips.levelTF.text, colors]).toEqual(['0级', ['#878C91', '#878C91', '#878C91']]);
-});
-
-test('a gemstone is put into a selection and taken out again', async () => {
-  const gemstone = { level: 2, name: '赤血石', iconImg: 'gem', residueCount: 4 };
-  features = {
-    GemstoneModule: { gemstoneVoToOnlyId: (id: number) => (id === 5 ? gemstone : undefined) },
-    GemstoneCompsiteMgr: { doubleAttrGemstoneCosts: () => [5, 6] },
-  };
-  const selectCost = new Map<string, number>();
-  const sizes: number[] = [];
-  const selection = { baseId: 1, level: 3, selectCost };
-  const tips = await open<MarGemstoneCostSelectTips>(
-    TipsType.MAR_GEMSTONE_COST_SELECT_VIEW,
-    selection,
-    { type: 'ATTACK' },
-    () => sizes.push(selectCost.size),
-  );
-  const [known, unknown] = rowsOf(tips) as [Node, Node];
-  tap(known);
-  tap(known);
-  expect([sizes, unknown.visible]).toEqual([[1, 0], false]);
 });
 
 test('of the things that help an equipment, one that is missing leads to where it can be got', async () => {

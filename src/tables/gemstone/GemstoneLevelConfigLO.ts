@@ -8,6 +8,7 @@ export const GemstoneLevelConfigLO = table('GemstoneLevelConfigLO', {
   level: Int,
   name: Lang,
   img: Text,
+  effect: Text,
   quality: Int,
   desc: Lang,
   baseAttrs: Attrs,

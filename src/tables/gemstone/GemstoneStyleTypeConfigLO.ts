@@ -9,6 +9,7 @@ export const GemstoneStyleTypeConfigLO = table('GemstoneStyleTypeConfigLO', {
   kIcon: Text,
   bgIcon: Text,
   styleDiIcon: Text,
+  upBannerIcon: Text,
   /** Its animations below and above a card. */
   downName: Text,
   upName: Text,

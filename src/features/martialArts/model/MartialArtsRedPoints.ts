@@ -1,4 +1,6 @@
 import { DrawState } from '#features/firstAchieve/FirstAchieveModel';
+import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -21,7 +23,7 @@ import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../moves/MartialArtsZhaoshiMsg';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsSkinMsg } from '../skin/MartialArtsSkinMsg';
-import { equipment, gemstones } from './fittings';
+import { equipment } from './fittings';
 import { MartialArtsModule } from './MartialArtsModule';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 
@@ -54,7 +56,7 @@ export class MartialArtsRedPoints extends Listener {
     this.follow(MartialArtsSkinMgr.ins, Object.values(MartialArtsSkinMsg));
     this.follow(lateModel<Listener>('CultivationModule'), Object.values(CultivationMsg));
     this.follow(equipment(), ['MARTIAL_ARTS_EQUIP', 'MARTIAL_ARTS_EQUIP_WEAR_TASKOFF']);
-    this.follow(gemstones(), ['GEMSTONE_WEAR_TAKEOFF', 'GEMSTONE_GET_OR_RECOVER', 'GEMSTONE_STYLE_UPDATE']);
+    this.follow(GemstoneModule.ins, Object.values(GemstoneMsg));
     MartialArtsDeployMgr.ins.regUnlockView();
     this.updateRed();
     this.achRed();
@@ -88,7 +90,7 @@ export class MartialArtsRedPoints extends Listener {
     light(Red.MARTIAL_ARTS_UPGRAD, card && (card.upgradVo.upgradRed() || card.zhaoshiRed()));
     light(Red.MARTIAL_ARTS_UPSTAR, card?.starVo.starRed());
     light(Red.MARTIAL_ARTS_EQUIP, card && equipment()?.equipRedPoint(card.onlyId));
-    light(Red.MARTIAL_ARTS_GEMSTONE, card && gemstones()?.marGemstoneRed(card.onlyId));
+    light(Red.MARTIAL_ARTS_GEMSTONE, card && GemstoneModule.ins.marGemstoneRed(card.onlyId));
     light(Red.MARTIAL_ARTS_CULTIVATE, card?.cultivationVo.materialRed());
     light(Red.MARTIAL_ARTS_CAMP, card?.campVo.redPoint());
     light(Red.MARTIAL_ARTS_SKIN, selected && MartialArtsSkinMgr.ins.hasRedPoint(selected.baseId));

@@ -1,3 +1,4 @@
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { App } from '#framework/App';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -18,7 +19,7 @@ import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import type { CampInfo, CardRecord } from '../records';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { fightOf, filterBaseAttrs, ratedAttrs, type ShownAttrs, shownAttrsOf, starRows, sumsOf } from './cardAttrs';
-import { equipment, gemstones, type WornPiece, wornGemstones } from './fittings';
+import { equipment, type WornPiece } from './fittings';
 import { MartialArtsCard } from './MartialArtsCard';
 import { MartialArtsModule } from './MartialArtsModule';
 import { isAssistType } from './MartialArtsType';
@@ -173,7 +174,7 @@ export class MartialArtsVoData extends MartialArtsCard {
         this.zhaoshiRed() ||
         this.starVo.starRed() ||
         !!equipment()?.equipRedPoint(this.onlyId) ||
-        !!gemstones()?.marGemstoneRed(this.onlyId) ||
+        GemstoneModule.ins.marGemstoneRed(this.onlyId) ||
         this.cultivationVo.materialRed() ||
         this.campVo.redPoint() ||
         MartialArtsSkinMgr.ins.hasRedPoint(this.baseId))
@@ -285,7 +286,10 @@ export class MartialArtsVoData extends MartialArtsCard {
   /** Gemstones and their style add a share of its own fight power. */
   calcAddFight(): number {
     if (!this.isOwned) return 0;
-    const rows = [gemstones()?.marStyleLO(this.onlyId), ...wornGemstones(this.onlyId).map((gem) => gem.levelLo)];
+    const rows = [
+      GemstoneModule.ins.marStyleLO(this.onlyId),
+      ...GemstoneModule.ins.wornGemstones(this.onlyId).map((gem) => gem.levelLo),
+    ];
     const share = rows.reduce((sum, row) => sum + (row?.addPerFight ?? 0), 0);
     return share && Math.floor(share * fightOf(this.getPersonAttr()));
   }
@@ -415,7 +419,7 @@ export class MartialArtsVoData extends MartialArtsCard {
   }
 
   private get ownGemstones() {
-    return this.isOwned ? gemstones() : undefined;
+    return this.isOwned ? GemstoneModule.ins : undefined;
   }
 
   private wornPieces(): WornPiece[] {

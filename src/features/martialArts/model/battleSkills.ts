@@ -1,8 +1,8 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { FormulaLO } from '#tables/attribute/FormulaLO';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { sumsOf } from './cardAttrs';
-import { gemstones, wornGemstones } from './fittings';
 import type { MartialArtsVoData } from './MartialArtsVoData';
 import { skillRow } from './skillMaps';
 
@@ -28,7 +28,7 @@ export function battleSkillsOf(slots: readonly FilledSlot[]): BattleMAInfoVo[] {
 }
 
 function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo {
-  const style = gemstones()?.marStyleLO(card.onlyId);
+  const style = GemstoneModule.ins.marStyleLO(card.onlyId);
   return {
     id: -1,
     skillId,
@@ -47,7 +47,7 @@ function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo
     attrs: elementsOf(card),
     gemstoneStyleBaseId: style?.baseId ?? 0,
     gemstoneStyleLevel: style?.level ?? 0,
-    gemstoneInfos: wornGemstones(card.onlyId).map(({ baseId, level }) => ({ baseId, lv: level })),
+    gemstoneInfos: GemstoneModule.ins.wornGemstones(card.onlyId).map(({ baseId, level }) => ({ baseId, lv: level })),
     campId: card.campVo.baseId,
     campLevel: card.campVo.level,
   };
@@ -57,7 +57,7 @@ function recordOf({ slotId, card }: FilledSlot, skillId: string): BattleMAInfoVo
 function elementsOf(card: MartialArtsVoData): Record<string, number> {
   const worn = card.gemstoneAttrs();
   if (worn.length === 0) return {};
-  const sums = sumsOf([...(gemstones()?.marStyleLO(card.onlyId)?.baseAttrs ?? []), ...worn]);
+  const sums = sumsOf([...(GemstoneModule.ins.marStyleLO(card.onlyId)?.baseAttrs ?? []), ...worn]);
   const elements: Record<string, number> = {};
   for (const element of ELEMENTS) {
     const formula = FormulaLO.get(PlayValuesLO.get(element)?.formulaId ?? '')?.content;

@@ -35,37 +35,5 @@ interface Equipment extends Listener {
   updateEquipQualityUp(costEquipIds: number[], record: EquipRecord): void;
 }
 
-interface Gemstone {
-  readonly baseId: number;
-  readonly level: number;
-  readonly levelLo: { readonly addPerFight: number } | undefined;
-}
-
-interface StyleRow {
-  readonly baseId: number;
-  readonly level: number;
-  readonly baseAttrs: Attrs | undefined;
-  readonly addPerFight: number;
-}
-
-interface Gemstones extends Listener {
-  gemstoneVoToOnlyId(onlyId: number): Gemstone | undefined;
-  gemstoneWearMap(cardId: number): Record<number, number> | undefined;
-  gemstoneStyleInfo(cardId: number): { active: boolean; baseId: number; curLevel: number } | undefined;
-  marStyleLO(cardId: number): StyleRow | undefined;
-  marStyleAttrs(cardId: number): Attrs;
-  marWearGemstoneAttrs(cardId: number): Attrs;
-  marGemstoneRed(cardId: number): boolean;
-  checkIsShowStyle(battleType: string): boolean;
-  IsCanSelectStyle(cardId: number): boolean;
-  getStyleSpineName(kind: number): string;
-}
-
-/** Equipment and gemstones are features of their own; without them a card wears nothing. */
+/** Equipment is a feature of its own; without it a card wears nothing. */
 export const equipment = () => lateModel<Equipment>('MartialArtsEquipMgr');
-export const gemstones = () => lateModel<Gemstones>('GemstoneModule');
-
-export function wornGemstones(cardId: number): Gemstone[] {
-  const model = gemstones();
-  return Object.values(model?.gemstoneWearMap(cardId) ?? {}).flatMap((id) => model?.gemstoneVoToOnlyId(id) ?? []);
-}

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
@@ -9,7 +10,7 @@ import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { MartialArtsSectDetailWin } from '../deploy/view/MartialArtsSectDetailWin';
 import { MartialArtsMsg } from '../MartialArtsMsg';
-import { equipment, gemstones } from '../model/fittings';
+import { equipment } from '../model/fittings';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { overviewKeyOf } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -127,9 +128,9 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
   }
 
   getFirstCanSelectStyleItem(canSelect: boolean) {
-    const model = gemstones();
+    const model = GemstoneModule.ins;
     return this.itemOf(
-      (card) => model?.checkIsShowStyle(card.battleType) && model.IsCanSelectStyle(card.onlyId) === canSelect,
+      (card) => model.checkIsShowStyle(card.battleType) && model.IsCanSelectStyle(card.onlyId) === canSelect,
     );
   }
 

@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import { lateModel } from '#model/lateModel';
@@ -12,7 +14,7 @@ import { CultivationMsg } from '../cultivation/CultivationMsg';
 import { MartialArtsSelectMgr, type StepDirection } from '../growth/MartialArtsSelectMgr';
 import { MartialArtsMutualismWin } from '../growth/view/MartialArtsMutualismWin';
 import { MartialArtsMsg as Msg } from '../MartialArtsMsg';
-import { equipment, gemstones } from '../model/fittings';
+import { equipment } from '../model/fittings';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -27,7 +29,11 @@ const TABS: readonly [UiId, string, ((card: MartialArtsVoData) => boolean | unde
   [UiId.MARTIAL_ARTS_UPGRAD, 'MartialArtsUpgradView'],
   [UiId.MARTIAL_ARTS_UPSTAR, 'MartialArtsStarView'],
   [UiId.MARTIAL_ARTS_EQUIP, 'MartialArtsEquipView', (card) => equipment()?.checkIsShowEquip(card.battleType)],
-  [UiId.MARTIAL_ARTS_GEMSTONE, 'MartialArtsGemstoneView', (card) => gemstones()?.checkIsShowStyle(card.battleType)],
+  [
+    UiId.MARTIAL_ARTS_GEMSTONE,
+    'MartialArtsGemstoneView',
+    (card) => GemstoneModule.ins.checkIsShowStyle(card.battleType),
+  ],
   [
     UiId.MARTIAL_ARTS_CULTIVATE,
     'MartialArtsCultivateView',
@@ -70,7 +76,7 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     follow(MartialArtsZhaoshiMgr.ins, Object.values(MartialArtsZhaoshiMsg));
     follow(lateModel<Listener>('CultivationModule'), Object.values(CultivationMsg));
     follow(equipment(), ['MARTIAL_ARTS_EQUIP_WEAR_TASKOFF', 'MARTIAL_ARTS_EQUIP_LEVEL']);
-    follow(gemstones(), ['GEMSTONE_WEAR_TAKEOFF', 'GEMSTONE_STYLE_UPDATE']);
+    follow(GemstoneModule.ins, [GemstoneMsg.GEMSTONE_WEAR_TAKEOFF, GemstoneMsg.GEMSTONE_STYLE_UPDATE]);
   }
 
   override onShow(): void {
@@ -84,13 +90,14 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     });
   }
 
-  /** The index of a tab and a `CardChoice`, as a pair. */
+  /** The index or the UI id of a tab and a `CardChoice`, as a pair. */
   override onRefresh(param?: unknown): void {
     const choice = [param].flat(3).find(isChoice) ?? firstCard();
     this.listType = choice?.type;
     MartialArtsSelectMgr.ins.setSelecOnlyId(choice?.onlyId);
     this.tabs = this.tabsOfCard();
-    this.comView.setData(this.tabs, openSelector(param, 0));
+    const named = this.tabs.findIndex(({ uiId }) => uiId === openSelector(param));
+    this.comView.setData(this.tabs, named < 0 ? openSelector(param, 0) : named);
     this.updateView();
   }
 

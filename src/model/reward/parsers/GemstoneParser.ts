@@ -1,21 +1,18 @@
+import type { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof GemstoneLevelConfigLO.get>>;
 
-interface Gemstones extends RewardKeeper {
-  getGemstoneTotalCount(type: unknown, level: number | undefined): number;
-}
-
 /** A gemstone of a level. */
 @rewardParser(RewardType.GEMSTONE)
 export class GemstoneParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Gemstones | undefined {
-    return lateModel<Gemstones>('GemstoneModule');
+  protected override get keeper(): GemstoneModule | undefined {
+    return lateModel<GemstoneModule>('GemstoneModule');
   }
 
   override get lo(): Row | undefined {
@@ -39,6 +36,7 @@ export class GemstoneParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.getGemstoneTotalCount(this.baseLo?.type, this.lo?.level) ?? 0;
+    const { baseLo, lo, keeper } = this;
+    return baseLo && lo && keeper ? keeper.getGemstoneTotalCount(baseLo.type, lo.level) : 0;
   }
 }

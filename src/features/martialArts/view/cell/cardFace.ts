@@ -1,6 +1,6 @@
+import { getStyleSpineName } from '#features/gemstone/style/getStyleSpineName';
 import type { NodesOf } from '#ui/layout/Piece';
 import { image, spine } from '#ui/layout/pieces';
-import { gemstones } from '../../model/fittings';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 import type { CampLevelRow, QualityRow, StyleTypeRow } from '../../model/rows/rowTypes';
@@ -74,7 +74,7 @@ export function drawFace(face: CardFace, look: CardLook): void {
   face.kShadowImg.skin = look.quality?.icon_bottom ?? '';
   face.typeImg.skin = look.kind.typeLo?.minIcon ?? '';
   drawArt(face, look);
-  const styles = look.style && gemstones()?.getStyleSpineName(1);
+  const styles = look.style && getStyleSpineName(1);
   loopClip(face.downSpine, styles, look.style?.downName);
   loopClip(face.upSpine, styles, look.style?.upName);
 }

@@ -1,0 +1,51 @@
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { gemItem, gems, OPEN_LEVEL as level } from './gemstones';
+
+const guide = (template: string) => ({ template, templateComplete: 'MartialArtsUpgradBackGuide' });
+
+export const trunk: TrunkPlan[] = [
+  {
+    level,
+    order: 1,
+    text: '为1门功法选择流派',
+    counts: 'GEMSTONE_STYLE',
+    // One for each style, whichever was chosen.
+    rewards: [1, 4, 7].map((kindId) => gems(kindId, 1, 1)).join(),
+    guide: guide('MartialArtsGemstoneSelectStyleGuide'),
+  },
+  {
+    level,
+    order: 2,
+    text: '镶嵌1份注解',
+    counts: 'GEMSTONE_INLAY',
+    rewards: `${gemItem('STONE', 30)},${gemItem('INCENSE', 2)}`,
+    guide: guide('MartialArtsGemstoneWearGuide'),
+  },
+  {
+    level,
+    order: 3,
+    text: '合成1次宝石',
+    counts: 'GEMSTONE_COMPOSE',
+    go: 'GEMSTONE_COMPOSITE',
+    rewards: gemItem('STONE', 30),
+  },
+];
+
+export const daily: DailyPlan[] = [
+  {
+    text: '合成1次宝石',
+    counts: 'GEMSTONE_COMPOSE',
+    go: 'GEMSTONE_COMPOSITE',
+    rewards: `${gemItem('STONE', 30)},${gemItem('INCENSE', 2)}`,
+  },
+];
+
+export const weekly: DailyPlan[] = [
+  {
+    text: '合成10次宝石',
+    counts: 'GEMSTONE_COMPOSE',
+    complete: 10,
+    go: 'GEMSTONE_COMPOSITE',
+    rewards: `${gemItem('INK', 20)},${gemItem('WATER', 5)}`,
+  },
+];

@@ -1,0 +1,126 @@
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { doubleAttrOutcome, levelUpOutcome } from './compose/outcomes';
+import { MarGemstoneCompositeFaildScene } from './compose/view/MarGemstoneCompositeFaildScene';
+import { MarGemstoneCompositeSuccessScene } from './compose/view/MarGemstoneCompositeSuccessScene';
+import { GemstoneFacade } from './GemstoneFacade';
+import { GemstoneModule } from './model/GemstoneModule';
+import type { GemLevel } from './model/gemRows';
+import type { SlotMap } from './records';
+
+/** Runs after a good reply has reached the model. */
+type Done = () => void;
+
+const showRewards = (rewards: readonly RewardRecord[]) => RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+
+/** What the player does with the gems of the martial arts. */
+@SingletonM
+export class GemstoneNetCmd extends GemstoneFacade {
+  declare static readonly ins: GemstoneNetCmd;
+
+  inlay(slotMap: SlotMap): void {
+    this.netInlay(slotMap, ({ code }) => {
+      if (code === 0) MartialArtsModule.ins.checkHeroFight(true);
+    });
+  }
+
+  singleInlay(cardId: number, slot: number, onlyId: string, onDone?: Done): void {
+    this.netSingleInlay(cardId, slot, onlyId, ({ code, content }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateSingleInlay(cardId, slot, onlyId);
+      showRewards(content);
+      onDone?.();
+    });
+  }
+
+  typeUnload(cardId: number): void {
+    this.netTypeUnload(cardId, () => GemstoneModule.ins.checkMarFight(cardId));
+  }
+
+  unload(cardId: number, slot: number, onDone?: Done): void {
+    this.netUnload(cardId, slot, ({ code, content }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateUnload(cardId, slot);
+      showRewards(content);
+      onDone?.();
+    });
+  }
+
+  selectStyle(cardId: number, styleId: number): void {
+    this.netSelectStyle(cardId, styleId, (code) => {
+      if (code === 0) GemstoneModule.ins.updateSelectStyle(cardId, styleId);
+    });
+  }
+
+  styleUnlock(cardId: number, styleId: number, onDone?: Done): void {
+    this.netStyleUnlock(cardId, styleId, ({ code }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateStyleUnlock(cardId, styleId);
+      onDone?.();
+    });
+  }
+
+  styleLevelUp(cardId: number, onDone?: Done): void {
+    this.netStyleLevelUp(cardId, ({ code }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateStyleLevelUp(cardId);
+      onDone?.();
+    });
+  }
+
+  styleReset(cardId: number): void {
+    this.netStyleReset(cardId, ({ code, content }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateStyleReset(cardId);
+      showRewards(content);
+    });
+  }
+
+  gemstoneTransform(stackId: number, kindId: number, amount: number, onDone?: Done): void {
+    this.netGemstoneTransform(stackId, kindId, amount, ({ code, content }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateGemstoneTransform(stackId, amount);
+      showRewards(content.rewards);
+      onDone?.();
+    });
+  }
+
+  /** The new gems are rewards: the model has them before the reply is handled. */
+  synthesis(kindId: number, count: number, onDone?: Done): void {
+    this.netSynthesis(kindId, count, ({ code, content }) => {
+      if (code !== 0) return;
+      onDone?.();
+      showRewards(content.rewards);
+    });
+  }
+
+  levelUp(lowerStackId: number, attempts: number, target: GemLevel, onDone?: Done): void {
+    this.netLevelUp(lowerStackId, attempts, ({ code, content }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateLevelUp(lowerStackId, content);
+      onDone?.();
+      const { made, left } = levelUpOutcome(target, attempts, content);
+      if (made) MarGemstoneCompositeSuccessScene.openUI(left?.amount ? [made, left] : [made]);
+      else MarGemstoneCompositeFaildScene.openUI(left);
+    });
+  }
+
+  /** The stacks are in the order of the kind's `attrBaseTypes`. */
+  doubleAttrSynthesis(kindId: number, stackIds: number[], onDone?: Done): void {
+    this.netDoubleAttrSynthesis(kindId, stackIds, ({ code, content }) => {
+      if (code !== 0) return;
+      GemstoneModule.ins.updateDoubleAttrSynthesis(content);
+      onDone?.();
+      const made = doubleAttrOutcome(content);
+      if (made) MarGemstoneCompositeSuccessScene.openUI([made]);
+      else MarGemstoneCompositeFaildScene.openUI();
+    });
+  }
+
+  decomposeGemstone(stackIds: number[]): void {
+    this.netDecomposeGemstone(stackIds);
+  }
+}

@@ -1,0 +1,59 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
+import { GemstoneModule } from '../../model/GemstoneModule';
+import { fullNameOf, type GemKind, type GemLevel } from '../../model/gemRows';
+import type { GemstoneSelection } from '../../tips/MarGemstoneCostSelectTips';
+import { GemSocket, LOCK, PLUS } from '../../view/GemSocket';
+import { playOnce } from '../../view/playOnce';
+import { GemstoneCompsiteMgr } from '../GemstoneCompsiteMgr';
+
+const ICON_SIZE = 100;
+const colorOf = (isEnough: boolean) => (isEnough ? '#9BFF74' : '#FE8E8E');
+
+/** One of the three things that go into a gem. */
+@component('MartialArtsGemstoneUpCostItem')
+export class MartialArtsGemstoneUpCostItem extends GemSocket {
+  /** None while the recipe doesn't use the cell. */
+  private onTap: (() => void) | undefined;
+
+  override onShow(): void {
+    this.addClick(this, () => this.onTap?.());
+  }
+
+  /** Without a cost the cell is locked. */
+  setItemData(cost: BaseRewardParser | undefined, count: number): void {
+    this.onTap = cost && (() => cost.clickHandler(this.node));
+    if (!cost) {
+      this.showEmpty(LOCK);
+      return;
+    }
+    const [owned, needed] = [cost.getTotalNum(), cost.amount * count];
+    this.showThing(cost.getShowImg(ICON_SIZE, ICON_SIZE), cost.quality, cost.getName());
+    this.showCount(owned, needed, colorOf(owned >= needed));
+  }
+
+  setOneData(row: GemLevel, { owned, count, isEnough }: { owned: number; count: number; isEnough: boolean }): void {
+    this.onTap = () => GemstoneCompsiteMgr.ins.gemstoneParser(row)?.clickHandler(this.node);
+    this.showGem(row, fullNameOf(row));
+    this.showCount(owned, count, colorOf(isEnough));
+  }
+
+  /** The player chooses a gem of this kind. */
+  setDoubleData(kind: GemKind, selection: GemstoneSelection, onChange: () => void): void {
+    this.onTap = () => TipsMgr.show(this, TipsType.MAR_GEMSTONE_COST_SELECT_VIEW, selection, kind, onChange);
+    const gem = GemstoneModule.ins.gemstoneVoToOnlyId(selection.selectCost.get(kind.type));
+    if (gem) {
+      this.showGem(gem.levelLo);
+      this.showCount(`${selection.target.level}级`, `${gem.level}级`, colorOf(true));
+    } else {
+      this.showEmpty(PLUS);
+      this.nameTF.text = kind.gemName;
+    }
+  }
+
+  playAni(clip: string): void {
+    if (this.onTap) playOnce(this.uiSpine, 'liupai_hecheng', clip);
+  }
+}

@@ -1,0 +1,24 @@
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { windowHead } from '#ui/frames/windowHead';
+import { bind } from '#ui/layout/bind';
+import { button, row, view } from '#ui/layout/pieces';
+import { CountStepper } from './CountStepper';
+import { forge } from './forge';
+import { MartialArtsGemstoneUpCostItem } from './MartialArtsGemstoneUpCostItem';
+import { RecipeNav } from './RecipeNav';
+
+const HEIGHT = 616;
+
+export const MartialArtsGemstoneUpWinH = bind(CBaseWin, {
+  headView: windowHead('MARTIAL_ARTS_GEMSTONE_COMPOSE'),
+  bodyBox: row(
+    { gap: 8 },
+    {
+      navbar: view(() => RecipeNav, { h: HEIGHT }),
+      forgeBox: forge(() => MartialArtsGemstoneUpCostItem, 392, HEIGHT),
+    },
+  ),
+  jiaJianBox: view(() => CountStepper),
+  onekeyBtn: button('一键放入', { over: true, h: 72 }),
+  bottomBox: row({ gap: 24 }, { changeBtn: button('置换'), upBtn: button('合成', { main: true, w: 280 }) }),
+});

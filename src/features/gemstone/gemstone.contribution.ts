@@ -1,0 +1,23 @@
+import { MartialArtsUpgradStarScene } from '#features/martialArts/view/MartialArtsUpgradStarScene';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { GemstoneMainScene } from './equip/view/GemstoneMainScene';
+import { MartialArtsGemstoneSelectStyleGuide, MartialArtsGemstoneWearGuide } from './guides';
+import './model/GemstoneModule';
+import './style/view/MartialArtsStyleListWin';
+import './tips/GemstoneCompositeSelectTips';
+import './tips/GemstoneDetailTips';
+import './tips/MarGemstoneCostSelectTips';
+import './tips/MarGemstoneTransformTips';
+import './tips/MartialArtsStyleDetailTips';
+
+export const entry: FeatureEntry = {
+  opens(registry) {
+    registry.regOpenView(UiId.MARTIAL_ARTS_GEMSTONE, MartialArtsUpgradStarScene, undefined, UiId.MARTIAL_ARTS_GEMSTONE);
+    registry.regOpenView(UiId.GEMSTONE, GemstoneMainScene);
+    registry.regOpenView(UiId.GEMSTONE_COMPOSITE, GemstoneMainScene, undefined, 1);
+  },
+  guides(registry) {
+    registry.reg({ MartialArtsGemstoneSelectStyleGuide, MartialArtsGemstoneWearGuide });
+  },
+};

@@ -1,0 +1,210 @@
+import { expect, test } from 'vitest';
+import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSelectMgr';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import gemstone from '#sandbox/features/gemstone';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { GemstoneCompsiteMgr } from './compose/GemstoneCompsiteMgr';
+import { RecipeNav } from './compose/view/RecipeNav';
+import { EquipGemstoneCompositeMgr } from './equip/EquipGemstoneCompositeMgr';
+import { GemstoneModule } from './model/GemstoneModule';
+import { type GemLevel, gemLevel, onlyIdOf } from './model/gemRows';
+import { StyleState } from './model/StyleState';
+
+const model = () => GemstoneModule.ins;
+const cardId = () => MartialArtsSelectMgr.ins.selectMartialArtsVo()?.onlyId ?? 0;
+const free = (type: string, level: number) => model().freeStack(type, level)?.residueCount ?? 0;
+const level = (kindId: number, at: number) => gemLevel(kindId, at) as GemLevel;
+
+async function tap(...paths: string[]): Promise<void> {
+  for (const path of paths) {
+    game.tap(path);
+    await game.pass(500);
+  }
+}
+
+async function open(uiId: UiId, ...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.open(uiId);
+  await game.pass(500);
+}
+
+/** The client counts most changes itself: it has to come to what the server has. */
+function expectServersCounts(): void {
+  const { singleVos, doubledVos, gemstoneInlayInfo, gemstoneStyleInfo } = game.player.stateOf(gemstone);
+  const counted = (onlyId: string) => model().gemstoneVoToOnlyId(onlyId)?.residueCount ?? 0;
+  expect(singleVos.map(({ id }) => counted(onlyIdOf(id)))).toEqual(singleVos.map(({ amount }) => amount));
+  expect(doubledVos.map(({ id }) => counted(onlyIdOf(id, true)))).toEqual(
+    doubledVos.map((gem) => Number(!gem.isInlay)),
+  );
+  expect(model().gemstoneInlayInfo).toEqual(gemstoneInlayInfo);
+  for (const [id, style] of Object.entries(gemstoneStyleInfo))
+    expect(model().gemstoneStyleInfo(Number(id))).toEqual(style);
+}
+
+test('a card chooses a style, wears three gems, activates and meditates, and has its gems back after a reset', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE);
+  await tap('nextBtn', 'styleList/灵动', 'selectBtn');
+  expect(game.text('styleUnlockTF')).toBe('镶嵌三份同类型注解且总等级≥3级解锁');
+  for (const slot of [1, 2, 3]) await tap(`MarGemstoneItem#${slot}`, 'sureBtn');
+  expect([model().marGemstoneTotalLv(cardId()), model().gemstoneStyleState(cardId())]).toEqual([
+    14,
+    StyleState.CAN_ACTIVATE,
+  ]);
+
+  await tap('styleUpBtn', 'MartialArtsStyleUpgradWin/激活');
+  const [fight, share] = [PlayerModule.ins.fight, MartialArtsModule.ins.addFight()];
+  await tap('冥想升级');
+  expect(model().marStyleLO(cardId())?.level).toBe(2);
+  expect(MartialArtsModule.ins.addFight()).toBeGreaterThan(share);
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  expectServersCounts();
+
+  await tap('MartialArtsStyleUpgradWin/closeBtn', 'resetBtn', 'ConfirmWin/确定');
+  await game.closeRewards();
+  expect([game.sees('selectBtn'), free('SPEED', 5)]).toEqual([true, 1]);
+  expectServersCounts();
+});
+
+test('the level in effect follows the gems, never beyond what was paid for', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE);
+  const id = cardId();
+  const lowest = model().freeStack('ATTACK', 1)?.onlyId ?? '';
+  const standing = () => [model().gemstoneStyleInfo(id)?.curLevel, model().gemstoneStyleState(id)];
+  await tap('MarGemstoneItem#1', '卸下');
+  expect(game.sees('本次操作将会降低感悟效果等级，是否确认卸下')).toBe(true);
+  await tap('ConfirmWin/确定');
+  expect([...standing(), game.sees('styleUpBtn')]).toEqual([-1, StyleState.LOCKED, false]);
+
+  model().updateSingleInlay(id, 1, lowest);
+  expect(standing()).toEqual([2, StyleState.CAN_RAISE]);
+  expect([1, 2].map((slot) => model().checkIsNeedResetStyleOrLowerLv(id, slot, lowest))).toEqual([false, true]);
+  model().updateSingleInlay(id, 2, lowest);
+  expect(standing()).toEqual([1, StyleState.LOWERED]);
+  model().updateSingleInlay(id, 2, model().freeStack('ATTACK', 5)?.onlyId ?? '');
+  model().updateSingleInlay(id, 1, model().freeStack('ATTACK', 5)?.onlyId ?? '');
+  expect(standing()).toEqual([2, StyleState.CAN_RAISE]);
+});
+
+test('gems are made from items and raised; a failure leaves one, and a double tap pays once', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemFails');
+  await tap('upBtn', 'jiaBtn');
+  game.tap('MartialArtsGemstoneUpWin/upBtn');
+  await tap('MartialArtsGemstoneUpWin/upBtn');
+  await game.closeRewards();
+  expect([free('ATTACK', 1), game.text('numTF')]).toEqual([16, '1']);
+
+  await tap('navbar/3级', 'MartialArtsGemstoneUpWin/upBtn');
+  expect([game.text('MarGemstoneCompositeFaildScene/amountTF'), free('ATTACK', 2)]).toEqual(['1', 6]);
+  const { toasts } = recordTips();
+  await tap('MarGemstoneCompositeFaildScene/点击空白处关闭', 'jiaTenBtn', 'jiaBtn', 'MartialArtsGemstoneUpWin/upBtn');
+  expect([toasts, game.sees('合成成功')]).toEqual([['已达到最大可合成数量'], true]);
+  expectServersCounts();
+});
+
+test('a pair for two attributes is dropped with its target, and has to add up', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemSucceeds');
+  const { toasts } = recordTips();
+  await tap(
+    'upBtn',
+    'navbar/赤血',
+    'navbar/血阳',
+    'navbar/4级',
+    'onekeyBtn',
+    'navbar/5级',
+    'MartialArtsGemstoneUpWin/upBtn',
+  );
+  expect(toasts).toEqual(['宝石消耗不足']);
+
+  await tap('costItem1', 'MarGemstoneCostSelectItem#2');
+  const [attack, crit] = [model().freeStack('ATTACK', 2), model().freeStack('CRIT_DAMAGE', 3)];
+  const rules = GemstoneCompsiteMgr.ins;
+  const chosen = new Map([['ATTACK', attack?.onlyId ?? '']]);
+  expect(rules.doubleAttrGemstoneCosts(level(3, 5), 'CRIT_DAMAGE', chosen)).toEqual([crit]);
+  expect(rules.pairIds(level(3, 4), [attack?.onlyId, crit?.onlyId])).toBeUndefined();
+  TipsMgr.ins.removeStackOnce();
+  await tap('costItem2', 'MarGemstoneCostSelectItem');
+  TipsMgr.ins.removeStackOnce();
+  await tap('MartialArtsGemstoneUpWin/upBtn');
+  expect([model().getGemstoneTotalCount('FURY', 5), free('ATTACK', 2), free('CRIT_DAMAGE', 3)]).toEqual([1, 7, 3]);
+  expectServersCounts();
+});
+
+test('an inlaid gem is taken off and changed into another kind', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE);
+  await tap('upBtn', 'changeBtn', 'typeMenu/selectBtn', 'clickBox/赤血', 'levelMenu/selectBtn', 'clickBox/5级');
+  await tap('MartialArtsGemstoneChangeItem#2', 'ConfirmWin/确定');
+  expect(free('ATTACK', 5)).toBe(2);
+  await tap('MarGemstoneChangeTypeWin/changeBtn', 'MarGemstoneTransformTypeItem#1', 'MarGemstoneChangeTypeWin/sureBtn');
+  expect([free('ATTACK', 5), free('CRIT_DAMAGE', 5)]).toEqual([1, 2]);
+  expectServersCounts();
+});
+
+test('the screen of the gear composes all three kinds of recipe from the same gems', async () => {
+  await open(UiId.GEMSTONE);
+  const { toasts } = recordTips();
+  await tap('GemstonePutItem#1', '一键镶嵌', 'tabPanel/合成', 'compositeBtn');
+  await game.closeRewards();
+  await tap(
+    'navbar/二级',
+    'jiaTenBtn',
+    'compositeBtn',
+    'jianTenBtn',
+    'compositeBtn',
+    'GemstoneLevelUpSuccessWin/点击空白处关闭',
+  );
+  expect([free('ATTACK', 1), free('ATTACK', 2)]).toEqual([12, 9]);
+
+  // The second type goes into the first cell.
+  game.node('navbar').getComponent(RecipeNav)?.onKind(3);
+  await game.pass(100);
+  await tap(
+    'jiaBtn',
+    'costItem1',
+    'GemstoneCompositeSelectItem#2',
+    'costItem2',
+    'GemstoneCompositeSelectItem',
+    'compositeBtn',
+  );
+  expect([model().getGemstoneTotalCount('FURY', 2), free('ATTACK', 1), free('CRIT_DAMAGE', 1)]).toEqual([1, 11, 13]);
+  expect(toasts).toEqual(['该孔位暂未开放', '请先选择装备', '材料不足', '双属性只能单次合成']);
+  expectServersCounts();
+});
+
+test('a recipe is red only with a free pair, whichever split gives it', async () => {
+  await game.login({ stages: ['veteran'] });
+  const isRed = (secondAmount: number) => {
+    const singleVos = [
+      { id: 1, baseId: 1, level: 1, amount: 1 },
+      { id: 2, baseId: 1, level: 3, amount: 1 },
+      { id: 3, baseId: 2, level: 2, amount: secondAmount },
+    ];
+    model().onInit({ singleVos });
+    return EquipGemstoneCompositeMgr.ins.checkRed(level(3, 5));
+  };
+  expect([isRed(0), isRed(1)]).toEqual([false, true]);
+});
+
+test.each([
+  [
+    'MartialArtsGemstoneSelectStyleGuide',
+    ['MartialArtsOverItem#3', 'tabPanel/注解', 'MartialArtsGemstoneView/selectBtn'],
+  ],
+  ['MartialArtsGemstoneWearGuide', ['MartialArtsOverItem#1', 'tabPanel/注解', 'MarGemstoneItem#1', 'sureBtn']],
+])('%s leads to a card that it can serve', async (template, paths) => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
+  for (const path of ['martialArtsBtn', ...paths]) {
+    const distance = ({ worldX, worldY } = game.node('GuideHandItem')) =>
+      Math.hypot(worldX - game.node(path).worldX, worldY - game.node(path).worldY);
+    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && distance() < 40, `the hand on ${path}`);
+    await tap(path);
+  }
+  expectServersCounts();
+});

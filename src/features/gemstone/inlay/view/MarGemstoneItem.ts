@@ -1,0 +1,36 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { GemstoneModule } from '../../model/GemstoneModule';
+import type { GemSlot } from '../../model/gemRows';
+import { GemSocket, LOCK, PLUS } from '../../view/GemSocket';
+import { playOnce } from '../../view/playOnce';
+import { MartialArtsGemstoneDeployWin } from './MartialArtsGemstoneDeployWin';
+
+/** One slot of a card. */
+@component('MarGemstoneItem')
+export class MarGemstoneItem extends GemSocket {
+  private cardId = 0;
+  private slot: GemSlot | undefined;
+
+  override onShow(): void {
+    this.addClick(this, this.open);
+  }
+
+  setData(cardId: number, slot: GemSlot): void {
+    this.cardId = cardId;
+    this.slot = slot;
+    const gem = GemstoneModule.ins.wornGemstone(cardId, slot.id);
+    if (gem) this.showGem(gem.levelLo);
+    else this.showEmpty(ConditionMgr.checkCondition(slot.condition) ? PLUS : LOCK);
+    this.redImg.visible = GemstoneModule.ins.marGemstoneIsRed(cardId, slot);
+  }
+
+  playAni(): void {
+    if (this.isValid) playOnce(this.uiSpine, 'liupai_xuangqian_jihuo', 'xuangqian');
+  }
+
+  private open(): void {
+    if (!this.slot || !ConditionMgr.checkCondition(this.slot.condition, true)) return;
+    MartialArtsGemstoneDeployWin.openUI(this.cardId, this.slot.id, () => this.playAni());
+  }
+}

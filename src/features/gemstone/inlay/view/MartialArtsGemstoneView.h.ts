@@ -1,0 +1,62 @@
+import { CARD_TAB } from '#features/martialArts/view/cardTab';
+import { CBaseView } from '#ui/base/CBaseView';
+import { HelperBtn } from '#ui/frames/HelperBtn';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, box, button, image, label, repeat, richText, title, view } from '#ui/layout/pieces';
+import { MartialArtsGemstoneStyleItem } from '../../style/view/MartialArtsGemstoneStyleItem';
+import { MarGemstoneItem } from './MarGemstoneItem';
+
+const CELLS = { flow: 'row', x: 0, y: 0, w: 560, h: 168, gap: 40, justify: 'center' } as const;
+const SIDE_BUTTON = { y: 0, w: 136, h: 72 };
+const MAIN_BUTTON = { x: 0, y: 0, w: 280, h: 88, main: true };
+const LEFT = -168;
+
+const dot = () => image('red_dot', { w: 28, h: 28, wtop: -8, wright: -8 });
+
+export const MartialArtsGemstoneViewH = bind(
+  CBaseView,
+  {
+    bannerBox: box(
+      { w: 640, h: 232 },
+      {
+        bgImg: image('', { x: 0, y: 0, w: 640, h: 232 }),
+        styleDiImg: image('', { x: 0, y: 0, w: 224, h: 224, alpha: 0.15 }),
+        styleImg: image('', { x: 0, y: 0, w: 208, h: 208, alpha: 0.2 }),
+        styleList: repeat(() => MartialArtsGemstoneStyleItem, CELLS),
+        itemList: repeat(() => MarGemstoneItem, CELLS),
+      },
+    ),
+    styleBox: backed(
+      box(
+        { w: 640, h: 240 },
+        {
+          styleIconDiImg: image('', { x: -244, y: 32, w: 112, h: 112 }),
+          styleIconImg: image('', { x: -244, y: 32, w: 88, h: 88 }),
+          detailBtn: button('详情', { x: -244, y: -68, w: 112, h: 72, size: 24 }),
+          styleNameTF: title('', { x: LEFT, y: 72, color: Look.ink, align: 'left' }),
+          helpBtn: view(() => HelperBtn, { x: 276, y: 76 }, { helpId: 'MARTIAL_ARTS_GEMSTONE_HELP' }),
+          styleUnlockTF: label('', { x: LEFT, y: 0, w: 456, wrap: true, align: 'left', color: Look.cinnabar }),
+          styleContentBox: box(
+            { x: 0, y: 0 },
+            {
+              styleLvTF: label('', { x: 232, y: 72, size: 28, align: 'right', color: Look.jade }),
+              descHtml: richText('', { x: LEFT, y: 36, w: 464, size: 22, anchorX: 0, anchorY: 1, align: 'left' }),
+            },
+          ),
+        },
+      ),
+      LookPicture.card,
+    ),
+    bottomBox: box(
+      { w: 640, h: 88 },
+      {
+        upBtn: button('合成', { ...SIDE_BUTTON, x: -232 }),
+        selectBtn: button('选择', MAIN_BUTTON, { selectRedImg: dot() }),
+        styleUpBtn: button('激活', MAIN_BUTTON, { redImg: dot() }),
+        resetBtn: button('更换', { ...SIDE_BUTTON, x: 232 }),
+      },
+    ),
+  },
+  { ...CARD_TAB, gap: 16 },
+);
