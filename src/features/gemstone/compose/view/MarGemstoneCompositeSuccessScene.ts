@@ -8,7 +8,7 @@ export class MarGemstoneCompositeSuccessScene extends ComposeResultScene {
   override onRefresh(gems: readonly RewardRecord[]): void {
     this.titleTF.text = '合成成功';
     this.rewBox.show(gems, (item, record) => item.setData(record));
-    void this.lightSpine.initByUrl('wuxue_bg');
+    void this.lightSpine.initByUrl('zhujie_guang');
     this.lightSpine.playAni('loop', true);
   }
 }
