@@ -84,6 +84,20 @@ function painting(name: string): Picture {
   return { ...CARD, body };
 }
 
+/** The painting as a banner: the emblem on the left, and room for words on the right. */
+function widePainting(name: string): Picture {
+  const { brush, sky, shape } = paintingOf(name);
+  const [high, low, light] = sky;
+  const edge = brush.box(4, 4, 552, 328, 16);
+  const hills = [0.45, 0.8].map((shade, i) => fill(ridge(brush, 262 + i * 36, 34), mix(low, high, shade), 0.85));
+  const body =
+    `<defs>${gradient('s', high, low)}<clipPath id="c"><path d="${edge}"/></clipPath></defs>${fill(edge, 'url(#s)')}` +
+    `<g clip-path="url(#c)"><g transform="translate(150 160) scale(2) translate(${-FOCUS.x} ${-FOCUS.y})">${rays(PALE_GOLD)}</g>` +
+    `<g transform="scale(2.34 1)">${hills.join('')}</g>${fill(brush.ring(150, 160, 122, 14, 0.9), light, 0.9)}` +
+    `${figure(shape, sky, { x: 150, y: 160 }, 220)}</g>${line(edge, Ink.ink, 6)}${line(brush.box(12, 12, 536, 312, 10), Ink.gold, 2)}`;
+  return { width: 560, height: 336, body };
+}
+
 /** The heart of the painting, to lie on a square or a round tile. */
 function icon(name: string): Picture {
   const { brush, sky, shape } = paintingOf(name);
@@ -191,6 +205,7 @@ export function badge(sign: string): Picture {
 export const ART_CARDS: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/^art_card_/, painting],
   [/^art_big_/, (name) => resized(painting(name), 2)],
+  [/^art_wide_/, widePainting],
   [/^art_icon_/, icon],
   [/^art_frame_/, frame],
   [/^art_ground_/, ground],

@@ -9,7 +9,7 @@ const LIFE_IN_ATTACKS = 11;
 /** Row of `RoleSkinLO`. */
 const VILLAIN_SKIN = 1409;
 
-function duellist(name: string, role: number, level: number, schoolId: number): Fighter {
+export function duellist(name: string, role: number, level: number, schoolId: number): Fighter {
   const fighter = heroFighter({ id: '-1', name, role, level }, schoolId);
   const [main] = fighter.units;
   const life = (main.values?.ATTACK ?? 0) * LIFE_IN_ATTACKS;

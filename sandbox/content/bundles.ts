@@ -1,6 +1,7 @@
 import type { BundleRecord } from '#engine/assets/BundleRecord';
 import type { BundleEntry } from '#framework/loader/LoaderConfigAB';
 import { MAP_PICTURE_NAMES } from '../maps/mapFile';
+import { CAMP_ARTS, previewReportOf, SKIN_PICTURES } from '../tables/martialArts/looks';
 
 /** The bundles of the content server. Where a star stands for the name, any name is answered. */
 const records: BundleRecord[] = [
@@ -27,7 +28,22 @@ const records: BundleRecord[] = [
       MAP_PICTURE_NAMES.map((name) => [`${name}/spriteFrame`, { type: 'spriteFrame', files: [`${name}.svg`] }]),
     ),
   },
+  {
+    name: 'skin',
+    assets: Object.fromEntries(
+      SKIN_PICTURES.map((name) => [`${name}/spriteFrame`, { type: 'spriteFrame', files: [`${name}.svg`] }]),
+    ),
+  },
   { name: 'story', assets: { EnterBattleReport: { type: 'json', files: ['EnterBattleReport.json'] } } },
+  {
+    name: 'preview',
+    assets: Object.fromEntries(
+      CAMP_ARTS.map(({ art }) => previewReportOf(art.id)).map((name) => [
+        name,
+        { type: 'json', files: [`${name}.json`] },
+      ]),
+    ),
+  },
   { name: 'sound', assets: { '*/sound': { type: 'sound', files: ['*.wav'] } } },
   {
     name: 'font',

@@ -14,6 +14,7 @@ import { amountsOf } from '../game/records';
 import { addCard, findCard, isDeployed, noteStar, type School, spendCards } from '../martialArts/cards';
 import { cardIdsOf, payWithCards } from '../martialArts/payWithCards';
 import { levelRefund, starRefund, summed } from '../martialArts/refunds';
+import { campRefund, cultivationRefund } from '../martialArts/trainingRefunds';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import martialArts from './martialArts';
 import { baseVoOf } from './player';
@@ -170,7 +171,14 @@ export default feature<undefined, MartialArtsCommands>({
       const cards = maIds.map((id) => findCard(school, id));
       if (maIds.some((id) => isDeployed(school, id))) refuse('上阵的功法不可回退');
       const rows = cards.map(({ star }) => MartialArtsRollbackConfigLO.get(star) ?? refuse('该星级不可回退'));
-      const refund = summed(cards.flatMap((card) => [...starRefund(card), ...levelRefund(card)]));
+      const refund = summed(
+        cards.flatMap((card) => [
+          ...starRefund(card),
+          ...levelRefund(card),
+          ...cultivationRefund(card),
+          ...campRefund(school, card),
+        ]),
+      );
       const result = player.trade(
         rows.flatMap((row) => amountsOf(row.costItems)),
         refund,

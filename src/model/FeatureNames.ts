@@ -88,6 +88,7 @@ export type FeatureView =
   | 'MartialArtsDetailWin'
   | 'MartialArtsEquipSuitItem'
   | 'MartialArtsGetJueXueScene'
+  | 'MartialArtsGoodOrEvilSuccessScene'
   | 'MartialArtsUpStageSuccessWin'
   | 'MartialArtsUpStarSuccessWin'
   | 'MartialArtsZhaoshiBaseCell'

@@ -1,17 +1,24 @@
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsCampLevelConfigLO } from '#tables/martialArts/MartialArtsCampLevelConfigLO';
+import { CAMP_LEVELS, CAMPS } from './looks';
 
 export default rows(
   MartialArtsCampLevelConfigLO,
-  [1, 2].flatMap((baseId) =>
-    [1, 2, 3].map((level) => ({
-      id: baseId * 10 + level,
-      baseId,
+  CAMPS.flatMap(({ id, stem }) =>
+    CAMP_LEVELS.map((level) => ({
+      id: id * 10 + level,
+      baseId: id,
       level,
-      costItems: `2_1103_${5 * level}`,
-      skillTag2Lv: { [baseId]: level },
-      fixedValues: [{ type: 'ATTACK', value: 200 * level }],
-      fixedValuesRate1: [{ type: 'DAMAGE_BOOST', value: 0.02 * level }],
+      costItems: `2_1923_${30 * level}`,
+      skillTag2Lv: { [`CAMP_${stem}`]: level },
+      fixedValues: [
+        { type: 'ATTACK', value: 80 * level },
+        { type: 'HP', value: 900 * level },
+      ],
+      isCampIcon: true,
+      isSpine: true,
+      isNameSpine: level >= 2,
+      isBanner: level >= 3,
     })),
   ),
 );

@@ -35,6 +35,7 @@ export default rows(
       tag: TAGS[element],
       galleryExp: 10 * star,
       skillTag2Lv: { [id]: 1 },
+      cultivateId: 1,
       jhcwdes: desc,
       bigKapaiIcon: `skill_big_${id}`,
       kapaiIcon: `skill_kp_${id}`,

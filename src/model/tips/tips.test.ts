@@ -50,7 +50,7 @@ test('before its first level an attribute of a camp stands at 0 and no level is 
   features = { MartialArtsModule: { martialArtsVoToOnlyId: () => ({ campVo }) } };
   const tips = await open<MartialArtsCampAttrDetailTips>(TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, 1, 1);
   const colors = rowsOf(tips).map((row) => row.getComponentInChildren<{ fontColor: string }>('Label')?.fontColor);
-  expect([tips.levelTF.text, colors]).toEqual(['0级', ['#878C91', '#878C91', '#878C91']]);
+  expect([tips.levelTF.text, colors]).toEqual(['0级', Array(5).fill('#878C91')]);
 });
 
 test('of the things that help an equipment, one that is missing leads to where it can be got', async () => {

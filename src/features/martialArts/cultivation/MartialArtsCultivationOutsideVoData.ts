@@ -1,43 +1,138 @@
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
+import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import { CultivationValueConfigLO } from '#tables/cultivation/CultivationValueConfigLO';
+import { starRow, sumsOf } from '../model/cardAttrs';
+import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import { CultivationModule } from './CultivationModule';
+import {
+  ingredientsOf,
+  isComposable,
+  materialAttrs,
+  materialRecord,
+  type TierRow,
+  tierRow,
+  tierRows,
+} from './cultivationLines';
 
-/** The rules of a card's cultivation. */
+/** A place for a material in a card's present tier. */
+export interface MaterialSlot {
+  readonly index: number;
+  readonly materialId: number;
+  readonly isWorn: boolean;
+}
+
+const isOwned = ({ materialId }: MaterialSlot) => CultivationModule.ins.material2Num(materialId) > 0;
+
+export const canWear = (slot: MaterialSlot): boolean => !slot.isWorn && isOwned(slot);
+
+/** Its material has to be composed of one that is composed itself. */
+export const needsNestedCompose = (slot: MaterialSlot): boolean =>
+  !slot.isWorn && !isOwned(slot) && ingredientsOf(slot.materialId).some(({ code }) => isComposable(code));
+
+/** The rules of a card's cultivation: it fills the slots of its tier with materials, and then pays for the next. */
 export class MartialArtsCultivationOutsideVoData {
   constructor(readonly vo: MartialArtsVoData) {}
 
-  get minCultivateLo(): { readonly level: number } | undefined {
-    return undefined;
+  get lineId(): number {
+    return this.vo.baseLo.cultivateId;
+  }
+
+  get minCultivateLo(): TierRow | undefined {
+    return tierRows(this.lineId)[0];
+  }
+
+  get tierLo(): TierRow | undefined {
+    return tierRow(this.lineId, this.vo.tierLv);
+  }
+
+  get nextTierLo(): TierRow | undefined {
+    return tierRow(this.lineId, this.vo.tierLv + 1);
+  }
+
+  /** The present tier, while there is one above it. */
+  get openTierLo(): TierRow | undefined {
+    return this.nextTierLo && this.tierLo;
+  }
+
+  get materialIds(): number[] {
+    return Object.values(this.vo.materialMap);
+  }
+
+  /** None at the last tier. */
+  get slots(): MaterialSlot[] {
+    const needed = this.openTierLo?.needMaterial ?? [];
+    return needed.map((materialId, index) => ({
+      index,
+      materialId,
+      isWorn: this.vo.materialMap[index] === materialId,
+    }));
   }
 
   isNeverCultivate(): boolean {
-    return this.vo.tierLv === 0 && Object.keys(this.vo.materialMap).length === 0;
+    return this.materialIds.length === 0 && !tierRow(this.lineId, this.vo.tierLv - 1);
   }
 
-  material2Attrs(): readonly AttrValue[] {
-    return [];
+  isFilled(): boolean {
+    return this.slots.every(({ isWorn }) => isWorn);
+  }
+
+  /** The cards that the next tier would take; fewer than it asks for while there are not enough. */
+  copiesToSpend(): number[] {
+    const { costIdentityAmount = 0, needStar = 0 } = this.openTierLo ?? {};
+    const { baseId, onlyId } = this.vo;
+    return MartialArtsModule.ins.getMartialArtsOnlyIds(baseId, needStar, onlyId).slice(0, costIdentityAmount);
+  }
+
+  checkIsCanUpTier(): boolean {
+    const tier = this.openTierLo;
+    if (!tier || !this.isFilled() || tier.upLevelCosts?.isEnough() === false) return false;
+    return this.copiesToSpend().length >= tier.costIdentityAmount;
+  }
+
+  /** Of all materials that it has ever worn, and of its tier. */
+  material2Attrs(): AttrValue[] {
+    return [
+      ...this.passedTiers().flatMap(({ needMaterial }) => materialAttrs(needMaterial)),
+      ...materialAttrs(this.materialIds),
+      ...(this.tierLo?.attrs ?? []),
+    ];
   }
 
   material2RateAttrs(): Readonly<AttrSums> {
-    return {};
+    return sumsOf(this.tierLo?.addRate ?? []);
   }
 
   materialBackRewards(): readonly RewardRecord[] {
-    return [];
+    const paid = this.passedTiers().flatMap(({ needMaterial, upLevelCosts, costIdentityAmount: amount, needStar }) => {
+      const copy = amount > 0 && starRow(this.vo.baseId, needStar);
+      return [
+        ...(needMaterial ?? []).map((id) => materialRecord(id)),
+        ...(upLevelCosts ? [upLevelCosts] : []),
+        ...(copy ? [{ type: 'MARTIAL_ARTS', code: copy.id, amount }] : []),
+      ];
+    });
+    return RewardModel.ins.mergeReward([...paid, ...this.materialIds.map((id) => materialRecord(id))]);
   }
 
   materialRed(): boolean {
-    return false;
+    return this.isCanWearMaterial() || (this.isOpen() && this.checkIsCanUpTier());
   }
 
   isCanWearMaterial(): boolean {
-    return false;
+    return this.isOpen() && this.slots.some(canWear);
   }
 
   isComposeMaterial(): boolean {
-    return false;
+    return this.isOpen() && this.slots.some(needsNestedCompose);
   }
 
-  /** The card's record has changed. */
-  resetData(): void {}
+  isOpen(): boolean {
+    return this.vo.star >= CultivationValueConfigLO.CULTIVATE_STAR_CONDITION;
+  }
+
+  private passedTiers(): TierRow[] {
+    return tierRows(this.lineId).filter(({ level }) => level < this.vo.tierLv);
+  }
 }

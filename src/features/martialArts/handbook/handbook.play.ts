@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { MartialArtsHandBookMgr } from './MartialArtsHandBookMgr';
@@ -9,22 +10,16 @@ import type { ResonanceRow } from './Masteries';
 
 const handbook = () => MartialArtsHandBookMgr.ins;
 
-async function tap(path: string): Promise<void> {
-  await game.until(() => game.sees(path), path);
-  game.tap(path);
-  await game.pass(600);
-}
-
 test('one entry is activated, then all, and only then are they raised', async () => {
   await game.login({ stages: ['veteran'] });
   const fight = PlayerModule.ins.fight;
   const states = () => [24, 22, 8, 25].map((baseId) => handbook().handBookState(baseId));
   await game.open(UiId.MARTIAL_ARTS_HANDBOOK);
-  await tap('MartialArtsHandbookItem#2');
+  await tapAndWait('MartialArtsHandbookItem#2');
   expect(states()).toEqual([3, 1, 2, -1]);
-  await tap('一键激活');
+  await tapAndWait('一键激活');
   expect(states()).toEqual([3, 3, 2, -1]);
-  await tap('一键升级');
+  await tapAndWait('一键升级');
   expect(states()).toEqual([3, 3, 3, -1]);
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
 });
@@ -33,16 +28,16 @@ test('a mastery rises, pages to its end, and a chest of the gallery is claimed',
   await game.login({ stages: ['veteran'] });
   const { toasts } = recordTips();
   await game.open(UiId.MARTIAL_ARTS_HANDBOOK);
-  await tap('handbookRewBtn');
-  await tap('拳掌造诣');
-  await tap('MartialArtsProwessActivateWin/升级');
+  await tapAndWait('handbookRewBtn');
+  await tapAndWait('拳掌造诣');
+  await tapAndWait('MartialArtsProwessActivateWin/升级');
   expect(handbook().mastery2Lv('ZHANG_QUAN')).toBe(6);
-  for (let turns = 0; turns < 3; turns++) await tap('MartialArtsProwessActivateWin/nextBtn');
+  for (let turns = 0; turns < 3; turns++) await tapAndWait('MartialArtsProwessActivateWin/nextBtn');
   expect(game.sees('dotBox/12级')).toBe(true);
   expect(toasts).toEqual(['已经是最该层了']);
 
-  await tap('MartialArtsProwessActivateWin/closeBtn');
-  await tap('claimBox');
+  await tapAndWait('MartialArtsProwessActivateWin/closeBtn');
+  await tapAndWait('claimBox');
   expect(MartialArtsModule.ins.loginInfo.drawGallery).toEqual([1, 2, 3, 4]);
   expect(handbook().handbookTotalRed()).toBe(false);
 });

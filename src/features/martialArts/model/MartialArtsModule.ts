@@ -101,6 +101,7 @@ export class MartialArtsModule extends CardCollection {
     this.resetOverData();
     this.checkHeroFight(true, undefined, false);
     ConditionMgr.regViewFunByConId(MartialArtsValueConfigLO.TOGETHER_OPEN_CONDITION, this, this.openTogetherLevel);
+    MartialArtsSkinMgr.ins.watch();
     MartialArtsRedPoints.ins.watch();
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
   }
@@ -358,6 +359,12 @@ export class MartialArtsModule extends CardCollection {
     MartialArtsHandBookMgr.ins.masteryResetData();
     this.checkHeroFight(true);
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA);
+  }
+
+  /** Its camp or its cultivation has changed, and with that its stack and whether it may be spent. */
+  noteTraining(card: MartialArtsVoData): void {
+    this.noteChange(card);
+    this.checkHeroFight(false, card.onlyId);
   }
 
   updateCampHistoryLv(baseId: number, level: number): void {

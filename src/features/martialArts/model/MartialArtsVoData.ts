@@ -2,7 +2,6 @@ import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { App } from '#framework/App';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { CultivationValueConfigLO } from '#tables/cultivation/CultivationValueConfigLO';
 import { GemstoneStyleConfigLO } from '#tables/gemstone/GemstoneStyleConfigLO';
 import { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
@@ -438,7 +437,7 @@ export class MartialArtsVoData extends MartialArtsCard {
   }
 
   private cultivationAttrs(personal: readonly AttrValue[]): AttrValue[] {
-    if (this.star < CultivationValueConfigLO.CULTIVATE_STAR_CONDITION) return [];
+    if (!this.cultivationVo.isOpen()) return [];
     const materials = this.cultivationVo.material2Attrs();
     return [...materials, ...ratedAttrs([...personal, ...materials], this.cultivationVo.material2RateAttrs())];
   }
@@ -450,7 +449,6 @@ export class MartialArtsVoData extends MartialArtsCard {
   private change(fields: Partial<CardRecord>): void {
     this.oldFight = this.fight;
     this._vo = { ...this._vo, ...fields };
-    for (const rules of [this.cultivationVo, this.campVo]) rules.resetData();
     this.forgetFight();
   }
 }

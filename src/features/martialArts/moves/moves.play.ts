@@ -2,49 +2,44 @@ import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { MartialArtsZhaoshiMgr } from './MartialArtsZhaoshiMgr';
 
 const moves = () => MartialArtsZhaoshiMgr.ins;
 const mainCard = (slot: number) => MartialArtsModule.ins.mainSlot2Id[slot] ?? 0;
 
-async function tap(path: string): Promise<void> {
-  await game.until(() => game.sees(path), path);
-  game.tap(path);
-  await game.pass(600);
-}
-
 test('a free move is worn, another is taken from a second card, and the lineup gains their skills', async () => {
   await game.login({ stages: ['veteran'] });
   const fight = PlayerModule.ins.fight;
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
-  await tap('MartialArtsZhaoshiEnterItem#2');
-  await tap('穿戴#1');
+  await tapAndWait('MartialArtsZhaoshiEnterItem#2');
+  await tapAndWait('穿戴#1');
   expect(moves().zhaoshiWearBaseIds(mainCard(1))).toEqual([13, 11]);
   expect(PlayerModule.ins.fight).toBe(fight + (moves().zhaoshiVo(11)?.curStageLo?.fight ?? NaN));
   expect(MartialArtsModule.ins.getLineupSkills().map(({ tag }) => tag)).toContain('ZHAOSHI_11');
 
-  await tap('天人合一');
-  await tap('卸下');
-  await tap('MartialArtsZhaoshiWin/closeBtn');
-  await tap('MartialArtsZhaoshiEnterItem#2');
-  await tap('已穿戴');
-  await tap('替换#1');
-  await tap('ConfirmWin/确定');
+  await tapAndWait('天人合一');
+  await tapAndWait('卸下');
+  await tapAndWait('MartialArtsZhaoshiWin/closeBtn');
+  await tapAndWait('MartialArtsZhaoshiEnterItem#2');
+  await tapAndWait('已穿戴');
+  await tapAndWait('替换#1');
+  await tapAndWait('ConfirmWin/确定');
   expect([1, 2].map((slot) => moves().zhaoshiWearBaseIds(mainCard(slot)))).toEqual([[11, 3], [2]]);
 });
 
 test('a move is raised to its last stage, whose window then closes; one key raises the levels of the rest', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_ENTER);
-  await tap('心法');
-  await tap('燕回诀');
-  await tap('MartialArtsZhaoshiStageWin/upBtn');
+  await tapAndWait('心法');
+  await tapAndWait('燕回诀');
+  await tapAndWait('MartialArtsZhaoshiStageWin/upBtn');
   expect(moves().zhaoshiVo(1)?.stage).toBe(5);
   expect(game.sees('MartialArtsZhaoshiStageWin')).toBe(false);
 
   const fight = PlayerModule.ins.fight;
-  await tap('一键升级');
+  await tapAndWait('一键升级');
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
   expect(game.sees('MartialArtsZhaoshiView/onekeyBtn')).toBe(false);
 });
@@ -52,9 +47,9 @@ test('a move is raised to its last stage, whose window then closes; one key rais
 test('an open window keeps its move through new login data, and closes when the move is spent', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
-  await tap('天人合一');
+  await tapAndWait('天人合一');
   moves().initData(structuredClone(MartialArtsModule.ins.loginInfo.zhaoShiInfoMap));
-  await tap('推演');
+  await tapAndWait('推演');
   expect(moves().zhaoshiVo(13)?.level).toBe(13);
 
   const extra = moves().zhaoshiFight() - (moves().zhaoshiVo(13)?.curStageLo?.fight ?? NaN);

@@ -3,13 +3,12 @@ import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
-import { lateModel } from '#model/lateModel';
-import { CultivationValueConfigLO } from '#tables/cultivation/CultivationValueConfigLO';
-import { MartialArtsSkinConfigLO } from '#tables/martialArts/MartialArtsSkinConfigLO';
 import type { TabData } from '#ui/frames/TabData';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { openSelector } from '#ui/openSelector';
+import { hasBanner } from '../camp/campRows';
 import { MartialArtsCampMgr } from '../camp/MartialArtsCampMgr';
+import { CultivationModule } from '../cultivation/CultivationModule';
 import { CultivationMsg } from '../cultivation/CultivationMsg';
 import { MartialArtsSelectMgr, type StepDirection } from '../growth/MartialArtsSelectMgr';
 import { MartialArtsMutualismWin } from '../growth/view/MartialArtsMutualismWin';
@@ -20,6 +19,7 @@ import { ALL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../moves/MartialArtsZhaoshiMsg';
+import { skinsOf } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsUpgradStarSceneH } from './MartialArtsUpgradStarScene.h';
 import type { CardChoice } from './openCard';
 import { tabByName } from './TabbedScene';
@@ -34,17 +34,9 @@ const TABS: readonly [UiId, string, ((card: MartialArtsVoData) => boolean | unde
     'MartialArtsGemstoneView',
     (card) => GemstoneModule.ins.checkIsShowStyle(card.battleType),
   ],
-  [
-    UiId.MARTIAL_ARTS_CULTIVATE,
-    'MartialArtsCultivateView',
-    (card) => card.star >= CultivationValueConfigLO.CULTIVATE_STAR_CONDITION,
-  ],
+  [UiId.MARTIAL_ARTS_CULTIVATE, 'MartialArtsCultivateView', (card) => card.cultivationVo.isOpen()],
   [UiId.MARTIAL_ARTS_CAMP, 'MartialArtsGoodOrEvilView', (card) => card.campVo.isShowCamp()],
-  [
-    UiId.MARTIAL_ARTS_SKIN,
-    'MartialArtsSkinView',
-    (card) => !!MartialArtsSkinConfigLO.getMultiOne(['baseId'], [card.baseId]),
-  ],
+  [UiId.MARTIAL_ARTS_SKIN, 'MartialArtsSkinView', (card) => skinsOf(card.baseId).length > 0],
 ];
 
 const isChoice = (param: unknown): param is CardChoice => typeof param === 'object' && !!param && 'onlyId' in param;
@@ -62,6 +54,7 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
   /** The list through which the arrows step. */
   private listType: string | undefined;
   private tabs: TabData[] = [];
+  private tabId = '';
 
   override regView(): void {
     const follow = (source: Listener | undefined, events: readonly string[]) => {
@@ -74,7 +67,7 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     ]);
     follow(MartialArtsCampMgr.ins, [Msg.MARTIAL_ARTS_CAMP_BACK, Msg.MARTIAL_ARTS_CAMP_UPGRAD]);
     follow(MartialArtsZhaoshiMgr.ins, Object.values(MartialArtsZhaoshiMsg));
-    follow(lateModel<Listener>('CultivationModule'), Object.values(CultivationMsg));
+    follow(CultivationModule.ins, Object.values(CultivationMsg));
     follow(equipment(), ['MARTIAL_ARTS_EQUIP_WEAR_TASKOFF', 'MARTIAL_ARTS_EQUIP_LEVEL']);
     follow(GemstoneModule.ins, [GemstoneMsg.GEMSTONE_WEAR_TAKEOFF, GemstoneMsg.GEMSTONE_STYLE_UPDATE]);
   }
@@ -84,8 +77,7 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     this.addClick(this.nextBtn, () => this.step('next'));
     this.addClick(this.bondBox, this.openBond);
     this.comView.setSelectHandler((uiId) => {
-      // The skin tab has a card of its own.
-      this.kaPaiItem.visible = uiId !== UiId.MARTIAL_ARTS_SKIN;
+      this.tabId = uiId;
       this.drawCard();
     });
   }
@@ -128,7 +120,11 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
   private drawCard(): void {
     const selection = MartialArtsSelectMgr.ins;
     const { listType, bond } = this;
-    this.kaPaiItem.setData(selection.selectMartialArtsVo());
+    const card = selection.selectMartialArtsVo();
+    // The skin tab has a card of its own, and a camp's banner takes the card's place.
+    const isBanner = this.tabId === UiId.MARTIAL_ARTS_CAMP && hasBanner(card?.campVo.campLvLo());
+    this.kaPaiItem.visible = this.tabId !== UiId.MARTIAL_ARTS_SKIN && !isBanner;
+    this.kaPaiItem.setData(card);
     this.preBtn.visible = !!listType && selection.checkSelectFirsOrEnd('pre', listType);
     this.nextBtn.visible = !!listType && selection.checkSelectFirsOrEnd('next', listType);
     this.bondBox.visible = !!bond && this.kaPaiItem.visible;

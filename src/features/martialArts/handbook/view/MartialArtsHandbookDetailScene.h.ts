@@ -27,7 +27,7 @@ export const MartialArtsHandbookDetailSceneH = bind(CBaseScene, {
           { gap: 24 },
           { mutualismBox: button('羁绊', SIDE), yishiBtn: button('轶事', SIDE), dianpinBtn: button('点评', SIDE) },
         ),
-        starTabs: tabs([]),
+        starTabs: tabs([], { w: 560, fill: false }),
         levelView: view(() => MartialArtsHandbookLevelView),
         closeBtn: button('返回'),
       },

@@ -10,7 +10,7 @@ import { MartialArtsZhaoshiAttrItem } from './MartialArtsZhaoshiAttrItem';
 const BonusGridH = bind(
   CBaseView,
   {
-    attrPanel: scroll({ live: true }, { attrBox: grid({ w: 512, columns: 2, gap: 0 }) }),
+    attrPanel: scroll({ live: true }, { attrBox: grid({ w: 512, columns: 2, justify: 'start', gap: 0 }) }),
     attrDescTF: label('暂无加成', { x: 0, y: 0, color: Look.fadedInk }),
     attrPrefab: template(() => MartialArtsZhaoshiAttrItem),
   },

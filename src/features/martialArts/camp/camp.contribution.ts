@@ -1,0 +1,3 @@
+import './view/campPreviews';
+import './view/MartialArtsGoodOrEvilSuccessScene';
+import './view/MartialArtsGoodOrEvilView';

@@ -1,0 +1,56 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsCampAttrBaseConfigLO } from '#tables/martialArts/MartialArtsCampAttrBaseConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { image, label, spine } from '#ui/layout/pieces';
+import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
+import { playOnce } from '../../view/cell/AlternatingSpine';
+import type { MartialArtsCampVoData } from '../MartialArtsCampVoData';
+
+const ICON = { x: 0, y: 14 };
+
+const MartialArtsGoodOrEvilEnterItemH = bind(
+  CBaseView,
+  {
+    selectImg: image('ui_guang', { ...ICON, w: 176, h: 176 }),
+    iconImg: image('', { ...ICON, w: 96, h: 96 }),
+    iconDiImg: image('', { ...ICON, w: 100, h: 100 }),
+    nameDiImg: image('', { x: 0, y: -48, w: 96, h: 32, stretch: true }),
+    nameTF: label('', { x: 0, y: -48, size: 20, color: Look.paper }),
+    redImg: image('red_dot', { x: 36, y: 48, w: 24, h: 24 }),
+    upSpine: spine('', { ...ICON, visible: false }),
+  },
+  { w: 104, h: 128 },
+);
+
+/** One attribute of a camp, grey until it has reached the camp's next level. */
+@component('MartialArtsGoodOrEvilEnterItem')
+export class MartialArtsGoodOrEvilEnterItem extends MartialArtsGoodOrEvilEnterItemH {
+  declare dataSource: number;
+  private onTap: (() => void) | undefined;
+
+  override onShow(): void {
+    this.addClick(this.node, () => this.onTap?.());
+  }
+
+  setData(camp: MartialArtsCampVoData, isSelected: boolean, onTap: () => void): void {
+    const id = this.dataSource;
+    this.onTap = onTap;
+    this.nameTF.text = MartialArtsCampAttrBaseConfigLO.get(id)?.name ?? '';
+    this.nameDiImg.skin = camp.baseLo?.nameDiIcon ?? '';
+    this.iconDiImg.skin = camp.baseLo?.iconDiIcon ?? '';
+    this.iconImg.skin = camp.baseLo?.attrIcon(id) ?? '';
+    this.iconImg.gray = camp.isAttrCanUpgrad(id);
+    this.selectImg.visible = isSelected;
+    this.redImg.visible = camp.attrUpgradRed(id);
+  }
+
+  playAni(camp: MartialArtsCampConfig): void {
+    void playOnce(this.upSpine, camp.attrUpSpine, 'enter');
+  }
+
+  hideSpine(): void {
+    this.upSpine.visible = false;
+  }
+}

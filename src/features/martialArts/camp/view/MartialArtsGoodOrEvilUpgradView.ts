@@ -1,0 +1,75 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ClickInterval } from '#framework/ClickInterval';
+import { CostList } from '#model/cell/CostList';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, button, image, label, view } from '#ui/layout/pieces';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
+import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
+import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
+import { campPanel, drawCampPanel, PANEL_SIZE } from './campPanel';
+
+const MartialArtsGoodOrEvilUpgradViewH = bind(
+  CBaseView,
+  {
+    ...campPanel(),
+    skillTF: label('', { x: -288, y: 16, w: 576, wrap: true, align: 'left' }),
+    upgradBox: box(
+      { x: 0, y: -92, w: 560, h: 128 },
+      {
+        costBox: view(() => CostList, { x: 0, y: 44 }),
+        sureBtn: button(
+          '晋升',
+          { x: 0, y: -20, main: true },
+          { redImg: image('red_dot', { x: 94, y: 32, w: 24, h: 24 }) },
+        ),
+      },
+    ),
+    limitTF: label('已臻化境', { x: 0, y: -104, size: 28, color: Look.fadedInk }),
+  },
+  PANEL_SIZE,
+);
+
+/** The panel on which a camp is chosen and raised. */
+@component('MartialArtsGoodOrEvilUpgradView')
+export class MartialArtsGoodOrEvilUpgradView extends MartialArtsGoodOrEvilUpgradViewH {
+  onChosen: (() => void) | undefined;
+  private onlyId: number | undefined;
+
+  override onShow(): void {
+    this.addClick(this.sureBtn, this.raise);
+    this.addClick(this.moreBtn, () => TipsMgr.show(this.moreBtn, TipsType.MARTIAL_ARTS_CAMP_DETAIL_VIEW, this.onlyId));
+  }
+
+  setData({ onlyId, campVo }: MartialArtsVoData, camp: MartialArtsCampConfig): void {
+    const shown = campVo.campShowLvLo();
+    this.onlyId = onlyId;
+    this.bgImg.skin = camp.detailSkillBgIcon;
+    this.nameTF.text = `${camp.name} ${shown?.level ?? 0}级`;
+    drawCampPanel(this, camp, shown);
+    this.skillTF.text = campVo.skillDesc(shown);
+    this.skillTF.fontColor = camp.skillColor;
+    this.limitTF.visible = campVo.isLvLimit();
+    this.upgradBox.visible = !campVo.isLvLimit();
+    this.costBox.setCosts(campVo.nextCampLvLo()?.costItems);
+    this.sureBtn.text = campVo.campLvLo() ? '晋升' : '激活';
+    this.sureBtn.gray = !campVo.isCanUpgrad();
+    this.redImg.visible = campVo.upgradRed();
+  }
+
+  @ClickInterval(500)
+  private raise(): void {
+    const card = MartialArtsModule.ins.martialArtsVoToOnlyId(this.onlyId);
+    if (!card) return;
+    const { onlyId, campVo } = card;
+    if (!campVo.isCanUpgrad()) App.tips.toast('升级条件未满足');
+    else if (campVo.nextCampLvLo()?.costItems?.isEnough(true) === false) return;
+    else if (campVo.campLvLo()) MartialArtsNetCmd.ins.campLevelUp(onlyId);
+    else MartialArtsNetCmd.ins.campChoose(onlyId, campVo.baseId, this.onChosen);
+  }
+}

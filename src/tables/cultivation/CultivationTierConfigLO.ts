@@ -1,0 +1,23 @@
+import { Attrs, Ints } from '../core/columns';
+import { Bool, Cost, Costs, dict, Int, table } from '../core/table';
+
+/** The tiers of each line of cultivation, rising. A row's materials and costs lead to the next. */
+export const CultivationTierConfigLO = table('CultivationTierConfigLO', {
+  id: Int,
+  /** The line: the `cultivateId` of a kind of martial art. */
+  maId: Int,
+  level: Int,
+  /** By slot. */
+  needMaterial: Ints,
+  upLevelCosts: Cost,
+  /** Cards of the same kind, of exactly `needStar`. */
+  costIdentityAmount: Int,
+  needStar: Int,
+  /** While at this tier; they don't add up over the tiers. */
+  attrs: Attrs,
+  addRate: Attrs,
+  skillTag2Lv: dict(Int),
+  /** A milestone of the preview. */
+  dot: Bool,
+  backCosts: Costs,
+});

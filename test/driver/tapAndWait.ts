@@ -1,0 +1,10 @@
+import { game } from './GameDriver';
+
+/** Taps something once it is seen, and lets the reply, the windows' motion and a button's interval pass. */
+export async function tapAndWait(path: string): Promise<void> {
+  await game.until(() => game.sees(path), path);
+  // A view that has just come binds its taps in the next frame.
+  await game.pass(50);
+  game.tap(path);
+  await game.pass(600);
+}
