@@ -8,13 +8,17 @@ import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
+import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 
 async function openTab(slot: number, tab: string): Promise<MartialArtsVoData> {
   await game.login({ stages: ['veteran'] });
   const onlyId = MartialArtsModule.ins.mainSlot2Id[slot];
   await game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId }]);
   await game.pass(100);
-  game.node('MartialArtsUpgradStarScene').getComponent(MartialArtsUpgradStarScene)?.getTabBtn(tab === '皮肤' ? UiId.MARTIAL_ARTS_SKIN : UiId.MARTIAL_ARTS_CAMP);
+  game
+    .node('MartialArtsUpgradStarScene')
+    .getComponent(MartialArtsUpgradStarScene)
+    ?.getTabBtn(tab === '皮肤' ? UiId.MARTIAL_ARTS_SKIN : UiId.MARTIAL_ARTS_CAMP);
   await tapAndWait(tab);
   return MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId) as MartialArtsVoData;
 }

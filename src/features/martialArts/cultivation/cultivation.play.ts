@@ -6,6 +6,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
+import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { CultivationModule } from './CultivationModule';
 import { MATERIAL_REWARD } from './cultivationLines';
 
@@ -16,7 +17,10 @@ async function openCard(slot: number): Promise<MartialArtsVoData> {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId: cardIn(slot).onlyId }]);
   await game.pass(100);
-  game.node('MartialArtsUpgradStarScene').getComponent(MartialArtsUpgradStarScene)?.getTabBtn(UiId.MARTIAL_ARTS_CULTIVATE);
+  game
+    .node('MartialArtsUpgradStarScene')
+    .getComponent(MartialArtsUpgradStarScene)
+    ?.getTabBtn(UiId.MARTIAL_ARTS_CULTIVATE);
   await tapAndWait('潜修');
   return cardIn(slot);
 }

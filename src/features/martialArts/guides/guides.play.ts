@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { game } from '#test/driver/GameDriver';
+import { MartialArtsModule } from '../model/MartialArtsModule';
+
+const ROW = {
+  modcltsname: 'GuideSettingLO',
+  id: 0,
+  templateComplete: '',
+  param: '',
+  openId: '',
+  plotId: 0,
+  isStrength: false,
+  isDark: false,
+};
+const toCard = ['martialArtsBtn', 'MartialArtsOverItem#2'];
+
+test.each([
+  ['MartialArtsHandbookGuide', ['martialArtsBtn', '图鉴', 'MartialArtsHandbookView/onekeyBtn']],
+  [
+    'MartialArtsZhaoshiWearGuide',
+    ['martialArtsBtn', 'MartialArtsOverItem#1', 'MartialArtsZhaoshiEnterItem#3', '穿戴#1'],
+  ],
+  ['MartialArtsCultivateGuide', [...toCard, '潜修', 'MartialArtsCultivateMaterialItem#2/coverBox', 'wearBtn']],
+  [
+    'MartialArtsCultivateComposeGuide',
+    [...toCard, '潜修', 'MartialArtsCultivateMaterialItem#4/coverBox', 'ingredientBox/materialCell#1', 'composeBtn'],
+  ],
+])('%s leads to its button', async (template, paths) => {
+  await game.login({ stages: ['veteran'] });
+  // The first card of the overview has nothing to do with its materials.
+  const model = MartialArtsModule.ins;
+  model.martialArtsVoToOnlyId(model.mainSlot2Id[2])?.updateMaterialIds({ 0: 2, 1: 4, 2: 5, 3: 6 });
+  await game.pass(500);
+  GuideMgr.ins.check({ ...ROW, template });
+  for (const path of paths) {
+    await game.pass(1000);
+    const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
+    expect(Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY), path).toBeLessThan(36);
+    game.tap(path);
+  }
+});
