@@ -59,5 +59,6 @@ function addressOf(serial: number): string {
 /** Records tell the side of a unit by the first letter of its id. */
 export function onSide(fighter: BattleFighterVo, side: 'A' | 'D'): BattleFighterVo {
   const units = (fighter.units ?? []).map((unit, index) => ({ ...unit, id: `${side}${index + 1}` }));
-  return { ...fighter, id: side, attack: side === 'A', units };
+  const immortalInfos = fighter.immortalInfos?.map((info, index) => ({ ...info, id: `${side}X${index + 1}` })) ?? [];
+  return { ...fighter, id: side, attack: side === 'A', units, immortalInfos };
 }

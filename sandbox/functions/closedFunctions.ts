@@ -19,7 +19,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('VEIN', '经脉', 'meditation'),
   closed('WEAPON', '暗器', 'shuriken'),
   closed('WING', '羽翼', 'feathered-wing'),
-  closed('IMMORTAL', '仙缘', 'lotus'),
   // The gameplay list
   closed('COPIES_BREAK', '日常历练'),
   closed('TOWER', '试炼塔'),

@@ -19,7 +19,7 @@ function hero(monsterId: number, side: 'A' | 'D', name: string, role: number): B
     id: main.id,
     modelInfo: { name, icon: role },
     units: [main, ...helpers],
-    immortalInfos: [{ id: `${side}9`, immortalId: side === 'A' ? 1 : 2, passiveIds: ['MA_7'] }],
+    immortalInfos: [{ id: `${side}9`, immortalId: side === 'A' ? 7501 : 7502, passiveIds: ['MA_7'] }],
   };
 }
 

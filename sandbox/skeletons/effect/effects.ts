@@ -190,9 +190,25 @@ const flash = (): Effect => ({
   ],
 });
 
+/** Hearts that fly up and are gone. */
+const hearts = (): Effect => ({
+  isBurst: true,
+  parts: spread(7, (share, i) => ({
+    drawing: new Drawing(...at(share * 6.28, 72 + (i % 2) * 24)).form(
+      '0 -5!, 7 -12, 14 -6, 10 4, 0 13!, -10 4, -14 -6, -7 -12',
+      '#e0605a',
+      1,
+    ),
+    travel: [0, 60],
+    delay: share * 0.4,
+  })),
+});
+
 /** The first word that a skeleton's name contains says what it shows. Names are in pinyin, as everywhere in the data. */
 const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^\d\d\.img_/, flash],
+  [/aixin/, hearts],
+  [/^fx_hongyan_pinzhi_qiu$/, halo],
   [/guide_hand/, pointingHand],
   [/task_banner/, taskScroll],
   [/zhuanchang/, inkCurtain],

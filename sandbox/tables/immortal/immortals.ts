@@ -1,5 +1,78 @@
-/** The immortals of the sample tables, with the figure that each is painted as. */
-export const IMMORTALS = [
-  { id: 1, name: '洛水仙', quality: 4, model: 204, portrait: 'hero_head_xiake_nv_jian' },
-  { id: 2, name: '云中君', quality: 5, model: 205, portrait: 'hero_head_xiake_nv_quan' },
-] as const;
+export const IMMORTAL_LEVEL = 50;
+export const MAX_FAVOUR = 40;
+/** The card that invites an immortal. */
+export const VISITING_CARD = 1510;
+/** Favour points of a gift whose row names none. */
+export const PLAIN_FAVOUR = 10;
+
+/** A portrait is painted on the colour that its name speaks of. */
+const COLOR_WORDS = { 2: 'blue', 3: 'purple', 4: 'orange', 5: 'red', 6: 'gold' };
+
+/** Skills: name, emblem, the passive's type and phases, and its content and words at a level. */
+const mend = (name: string, emblem: string) => ({
+  name,
+  emblem,
+  type: 'BE_HIT_RECOVER_HP',
+  phases: ['EFFECT_DEFENCE'],
+  content: (level: number) => `${(2 + level) / 100}`,
+  desc: (level: number) => `受击时回复${2 + level}%生命。`,
+});
+const pierce = (name: string, emblem: string) => ({
+  name,
+  emblem,
+  type: 'IGNORE_DEFEND',
+  phases: ['EFFECT_START'],
+  content: (level: number) => `${(3 + level) / 10}`,
+  desc: (level: number) => `出招时无视目标${(3 + level) * 10}%的防御。`,
+});
+const curse = (name: string, emblem: string, buff: string, effect: string) => ({
+  name,
+  emblem,
+  type: 'PRO_CAST_BUFF_SELF',
+  phases: ['EFFECT_END'],
+  content: (level: number) => `${(2 + level) / 10},false,${buff}`,
+  desc: (level: number) => `命中时有${(2 + level) * 10}%几率使目标${effect}。`,
+});
+
+/** The immortals of the sample tables. The id is also that of the figure; `cards` and `level` are asked for inviting. */
+export const IMMORTALS = (
+  [
+    ['洛水仙', 4, 'luoshui_jian_nv', 0, 0, mend('凌波回春', 'lotus'), '翩若惊鸿，所过之处枯木逢春。'],
+    [
+      '云中君',
+      5,
+      'yunzhong_quan_nv',
+      5,
+      60,
+      curse('云中惊雷', 'lightning-storm', 'STUN', '眩晕1.5秒'),
+      '云起雷动，闻者失魂。',
+    ],
+    ['青莲剑仙', 5, 'qinglian_jian_nan', 5, 70, pierce('青莲剑歌', 'sword'), '斗酒之后，一剑可开天门。'],
+    ['采药姑', 2, 'caiyao_quan_nv', 1, 0, mend('百草续命', 'herb'), '背篓里总有一味救命的药。'],
+    [
+      '湘夫人',
+      3,
+      'xiangjiang_dao_nv',
+      2,
+      0,
+      curse('湘灵鼓瑟', 'wind', 'SILENCE', '沉默3秒'),
+      '曲终人不见，江上数峰青。',
+    ],
+    ['赤松子', 3, 'chisong_qiang_nan', 2, 55, pierce('赤松真火', 'fire'), '入火不焚，金石为开。'],
+    ['广寒仙子', 4, 'guanghan_jian_nv', 3, 80, curse('广寒清辉', 'ice', 'STUN', '眩晕1.5秒'), '月色所及，万籁俱寂。'],
+    ['九天玄女', 6, 'xuantian_qiang_nv', 10, 130, pierce('九天兵符', 'dragon'), '授兵符于黄帝，战无不克。'],
+  ] as const
+).map(([name, quality, figure, cards, level, skill, skillDesc], index) => {
+  return {
+    id: 7501 + index,
+    name,
+    quality,
+    figure: `${figure}_${COLOR_WORDS[quality]}`,
+    cards,
+    level,
+    skill,
+    skillDesc,
+  };
+});
+
+export const SKILL_LEVELS = [1, 2, 3, 4, 5];

@@ -1,13 +1,17 @@
-import { Int, Lang, Text, table } from '../core/table';
+import { Cost, Int, Lang, Text, table } from '../core/table';
 
 /** The immortals who may stand by a player. */
 export const ImmortalBaseConfigLO = table('ImmortalBaseConfigLO', {
   id: Int,
   name: Lang,
-  nameImg: Text,
   quality: Int,
-  /** Of `ModuleSkillConfigLO`. */
-  skillTag: Text,
   /** Row of `RoleSkinLO`. */
   model: Int,
+  unlockOpenId: Text,
+  unlockCosts: Cost,
+  /** Tag of `ModuleSkillConfigLO`; empty without a skill. */
+  skillTag: Text,
+  skillDesc: Lang,
+  nameImg: Text,
+  qualityCardBg: Text,
 });

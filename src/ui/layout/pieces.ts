@@ -2,7 +2,7 @@
 export { animated } from './pieces/animated';
 export { backed } from './pieces/backed';
 export { box, column, grid, row, stack } from './pieces/boxes';
-export { button, closeButton, editBox, progress, slider } from './pieces/controls';
+export { button, closeButton, editBox, medalButton, progress, slider } from './pieces/controls';
 export { countdown } from './pieces/countdown';
 export { image } from './pieces/image';
 export { emptyState, list } from './pieces/list';

@@ -40,6 +40,22 @@ export function button<C extends Pieces = NoPieces>(
   return new Piece(make, options, { children });
 }
 
+/** A round button with an emblem and a caption below it, for the side of a picture. */
+export function medalButton<C extends Pieces = NoPieces>(
+  text: string,
+  { emblem, ...place }: Place & { emblem: string },
+  children?: C,
+): Piece<Button, C> {
+  const medal = button('', { skin: `menu_${emblem}`, w: 88, h: 88, ...place }, children);
+  const make = (name: string) => {
+    const made = medal.make(name);
+    made.label = makeLabel(text, { color: Look.paper, stroke: Look.ink });
+    made.node.addChildLast(made.label.pos(0, -52));
+    return made;
+  };
+  return new Piece(make, medal.place, medal.more);
+}
+
 /** The cross in a window's corner. Windows have one by themselves; name it only when code needs it. */
 export function closeButton(place: Place = {}): Piece<Button> {
   return new Piece(() => makeCloseButton(), place, { inWindow: CLOSE_PLACE });

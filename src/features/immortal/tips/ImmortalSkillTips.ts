@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { LevelTips } from '#model/tips/levels/LevelTips';
 import { ImmortalSkillLevelItem, type SkillLevel } from './ImmortalSkillLevelItem';
-import { LevelTips } from './LevelTips';
 
 interface CurrentSkill extends SkillLevel {
   readonly name: string;

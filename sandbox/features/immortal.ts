@@ -1,0 +1,106 @@
+import type { BattleMap, ImmortalCommands, ImmortalLoginInfo, ImmortalRecord } from '#features/immortal/records';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
+import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
+import { ImmortalLevelConfigLO } from '#tables/immortal/ImmortalLevelConfigLO';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { addAttrs } from '../battles/addAttrs';
+import { ErrorCode } from '../game/errorCodes';
+import { bare, feature, refuse } from '../game/feature';
+import { amountsOf, merged } from '../game/records';
+import { MAX_FAVOUR, PLAIN_FAVOUR, VISITING_CARD } from '../tables/immortal/immortals';
+
+interface Circle extends ImmortalLoginInfo {
+  battleMap: BattleMap;
+}
+
+export default feature<Circle, ImmortalCommands>({
+  module: Idx.MODULE,
+  state: () => ({ immortals: {}, battleMap: {} }),
+  stages: {
+    /** The first has eight rewards waiting, the fourth is at the cap; the last asks for more than level 120. */
+    veteran(state, player) {
+      for (const [configId, level, drawn] of [
+        [7501, 12, 4],
+        [7502, 13, 13],
+        [7504, MAX_FAVOUR, MAX_FAVOUR],
+        [7505, 3, 3],
+      ] as const) {
+        const drawLevelRewards = Array.from({ length: drawn }, (_, below) => below + 1);
+        state.immortals[configId] = { configId, level, exp: 20, drawLevelRewards };
+      }
+      state.battleMap = { 1: 7501, 2: 7502 };
+      player.give(`2_1501_25,2_1502_4,2_1503_40,2_1505_2,2_${VISITING_CARD}_6`);
+    },
+  },
+  arms({ immortals, battleMap }, fighter) {
+    addAttrs(fighter, Object.values(immortals).flatMap(attrsOf));
+    fighter.immortalInfos = Object.values(battleMap).map((id) => {
+      const tag = ImmortalBaseConfigLO.get(id)?.skillTag ?? '';
+      const level = reached(find(immortals, id)).at(-1)?.skillTagLv ?? 0;
+      const passiveIds = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level])?.passiveIds ?? [];
+      return { id, immortalId: id, passiveIds: [...passiveIds] };
+    });
+  },
+  answers: {
+    [Idx.GET_INFO]: (state) => state,
+    [Idx.UNLOCK]({ immortals }, { immortalId }, player) {
+      const kind = ImmortalBaseConfigLO.get(immortalId) ?? refuse(ErrorCode.NOT_FOUND);
+      if (immortals[immortalId]) refuse('这位仙人已经出山');
+      const costs = player.take(kind.unlockCosts);
+      const info = { configId: immortalId, level: 1, exp: 0 };
+      immortals[immortalId] = info;
+      player.tellReached('IMMORTAL_INVITED', Object.keys(immortals).length);
+      return { costs, info };
+    },
+    [Idx.GIVING_GIFT]({ immortals }, { immortalId, gifts }, player) {
+      const immortal = find(immortals, immortalId);
+      if (immortal.level >= MAX_FAVOUR) refuse('好感度已满');
+      const given = Object.entries(gifts).map(([id, amount]) => ({ type: 'ITEM', code: Number(id), amount }));
+      const costs = player.take(given);
+      for (const { code, amount } of given) immortal.exp += amount * favourOf(code);
+      for (let full = fullAt(immortal); immortal.exp >= full; full = fullAt(immortal)) {
+        immortal.exp -= full;
+        immortal.level++;
+      }
+      player.tell('IMMORTAL_GIFT');
+      return { costs, immortalInfo: immortal };
+    },
+    [Idx.DRAW_LEVEL_REWARD]({ immortals }, { immortalId, levels }, player) {
+      const immortal = find(immortals, immortalId);
+      const drawn = immortal.drawLevelRewards ?? [];
+      const due = reached(immortal).filter(({ level }) => levels.includes(level) && !drawn.includes(level));
+      if (due.length !== levels.length) refuse(ErrorCode.FAILED);
+      immortal.drawLevelRewards = [...drawn, ...levels];
+      return player.give(merged(due.flatMap(({ rewards }) => amountsOf(rewards))));
+    },
+    [Idx.BATTLE](state, { battleMap }) {
+      for (const id of Object.values(battleMap)) find(state.immortals, id);
+      state.battleMap = battleMap;
+      return bare(0);
+    },
+  },
+});
+
+function find(immortals: Circle['immortals'], id: number): ImmortalRecord {
+  return immortals[id] ?? refuse(ErrorCode.NOT_FOUND);
+}
+
+function reached({ configId, level }: ImmortalRecord) {
+  return ImmortalLevelConfigLO.getMulti(['baseId'], [configId]).filter((each) => each.level <= level);
+}
+
+function fullAt(immortal: ImmortalRecord): number {
+  return (immortal.level < MAX_FAVOUR && reached(immortal).at(-1)?.tolExp) || Number.POSITIVE_INFINITY;
+}
+
+function favourOf(itemId: number): number {
+  return Number.parseInt(ItemConfigLO.get(itemId)?.useContent ?? '', 10) || PLAIN_FAVOUR;
+}
+
+function attrsOf(immortal: ImmortalRecord): AttrValue[] {
+  const levels = reached(immortal);
+  const extras = levels.filter((each) => each.subFixedValues).at(-1)?.subFixedValues ?? [];
+  return [...levels.flatMap((each) => each.fixedValues ?? []), ...extras];
+}

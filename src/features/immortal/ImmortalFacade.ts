@@ -1,0 +1,19 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
+import type { ImmortalCommands } from './records';
+
+/** The bare requests of the immortals. Gifts have no lock: they are given by quick taps. */
+export class ImmortalFacade extends BaseNetModule<ImmortalCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netGetInfo = this.command(Idx.GET_INFO, []);
+  readonly netUnlock = this.command(Idx.UNLOCK, ['immortalId'], new RequestLock());
+  readonly netGivingGift = this.command(Idx.GIVING_GIFT, ['immortalId', 'gifts']);
+  readonly netFight = this.command(Idx.FIGHT, ['immortalId', 'level']);
+  readonly netAdventure = this.command(Idx.ADVENTURE, ['adventureId', 'immortalId']);
+  readonly netDrawAdventure = this.command(Idx.DRAW_ADVENTURE, ['travelId']);
+  readonly netCallBack = this.command(Idx.CALL_BACK, ['travelId']);
+  readonly netDrawLevelReward = this.command(Idx.DRAW_LEVEL_REWARD, ['immortalId', 'levels'], new RequestLock());
+  readonly netBattle = this.command(Idx.BATTLE, ['battleMap']);
+}

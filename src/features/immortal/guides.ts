@@ -1,0 +1,36 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { ImmortalDetailScene } from './detail/ImmortalDetailScene';
+import { ImmortalListView } from './roster/ImmortalListView';
+
+class ImmortalGuide extends GuideScript {
+  /** Leads to the immortal that the row's parameter names, out of another one's scene if need be. */
+  protected toDetail(): void {
+    const id = () => Number(this.params[0]);
+    this.viaCultivation(UiId.IMMORTAL, ImmortalListView, ImmortalDetailScene);
+    this.press(ImmortalListView, (roster) => roster.getImmortalBtn(id()), ImmortalDetailScene);
+    this.close(
+      ImmortalDetailScene,
+      this.holds(ImmortalDetailScene, (scene) => scene.checkIsNeedImmortal(id())),
+    );
+  }
+}
+
+export class ImmortalInviteGuide extends ImmortalGuide {
+  override addStepRun(): void {
+    this.toDetail();
+    this.press(ImmortalDetailScene, (scene) => scene.getUnlockBtn());
+  }
+}
+
+export class ImmortalSendGiftGuide extends ImmortalGuide {
+  override addStepRun(): void {
+    this.toDetail();
+    this.press(
+      ImmortalDetailScene,
+      (scene) => scene.getCostItem(),
+      this.holds(ImmortalDetailScene, (scene) => scene.checkSelectCostIsEnough()),
+    );
+    this.press(ImmortalDetailScene, (scene) => scene.getManageBtn());
+  }
+}
