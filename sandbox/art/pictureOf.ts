@@ -5,6 +5,7 @@ import { FAMILIES } from './families';
 import { loadNames } from './loadNames';
 import { MAIN_SCREEN } from './mainScreen';
 import * as marks from './marks';
+import { MERIDIANS } from './meridians';
 import { OVER_UNITS } from './overUnits';
 import { type Picture, resized, svgOf } from './Picture';
 import { Ink } from './palette';
@@ -19,6 +20,7 @@ const shared: Record<string, () => Picture> = {
   ...MAIN_SCREEN,
   ...RESULTS,
   ...OVER_UNITS,
+  ...MERIDIANS,
   ui_window: controls.window,
   ui_ribbon: () => controls.stroke('ribbon', Ink.ink, { width: 440, height: 88 }, Ink.gold),
   ui_toast: () => controls.stroke('toast', Ink.ink, { width: 320, height: 56 }),

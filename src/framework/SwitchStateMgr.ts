@@ -7,6 +7,7 @@ export const SwitchStateKey = {
   XIAKE_RECRUIT_CONTINUE: 'XIAKE_RECRUIT_CONTINUE',
   XIAKE_RECRUIT_SKIP: 'XIAKE_RECRUIT_SKIP',
   ONEKEY_PLANT: 'ONEKEY_PLANT',
+  VEIN_ATTR_SHOW: 'VEIN_ATTR_SHOW',
 } as const;
 export type SwitchStateKey = keyof typeof SwitchStateKey;
 

@@ -53,6 +53,8 @@ const RATES = {
   DU: '毒劲',
 };
 
+const OF_MERIDIANS = ['BING', 'HUO', 'XUAN', 'DU'];
+
 export default rows(PlayValuesLO, [
   ...Object.entries(BASE).map(([id, proName]) => ({
     id,
@@ -68,5 +70,6 @@ export default rows(PlayValuesLO, [
     proImg: `img_attr_${id.toLowerCase()}`,
     isRate: 1,
     type: 'RATE',
+    moduleId: OF_MERIDIANS.includes(id) ? 'VEIN' : '',
   })),
 ]);

@@ -1,0 +1,114 @@
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { VeinAcupointConfigLO } from '#tables/vein/VeinAcupointConfigLO';
+import { VeinAcupointLevelConfigLO } from '#tables/vein/VeinAcupointLevelConfigLO';
+import { VeinAcupointWarmLevelConfigLO } from '#tables/vein/VeinAcupointWarmLevelConfigLO';
+import type { AcupointRecord } from './records';
+import { VeinAcupointState as State } from './VeinAcupointState';
+import { VeinHelper } from './VeinHelper';
+import type { VeinVo } from './VeinVo';
+
+/** Of a rate, players see what its first characters say: 0.0345 is 3%. */
+const RATE_CHARACTERS = 4;
+
+/** An acupoint. A strike raises its level; then it is warmed until its warm level has caught up. */
+export class VeinAcupointVo {
+  readonly config;
+
+  constructor(
+    public vo: AcupointRecord,
+    readonly vein: VeinVo,
+  ) {
+    this.config = VeinAcupointConfigLO.get(vo.id);
+  }
+
+  update(record: AcupointRecord): void {
+    this.vo = record;
+  }
+
+  get acupointId(): number {
+    return this.vo.id;
+  }
+
+  get level(): number {
+    return this.vo.level;
+  }
+
+  get name(): string {
+    return this.config?.name ?? '';
+  }
+
+  /** Nothing for the first of its meridian. */
+  get previous(): VeinAcupointVo | undefined {
+    return this.vein.getAcupoint(this.config?.lastVeinPointId ?? -1);
+  }
+
+  get lvConfig() {
+    return this.levelRow(this.level);
+  }
+
+  get warmLvConfig() {
+    return this.warmRow(this.vo.warmLevel);
+  }
+
+  get QJPoint(): number {
+    return this.warmLvConfig?.point ?? 0;
+  }
+
+  /** The attribute that warming raises. */
+  get warmAttr() {
+    return PlayValuesLO.get(this.config?.warmFixeValue ?? '');
+  }
+
+  /** As players see it. */
+  get warmFixeValue(): number {
+    const value = this.vo.warmFixeValue;
+    return this.warmAttr?.isRate ? Number.parseFloat(`${value}`.slice(0, RATE_CHARACTERS)) : value;
+  }
+
+  /** Within the warm level, from 0 to 1. */
+  get warmProgress(): number {
+    const from = this.warmRow(this.vo.warmLevel - 1)?.addRate ?? 0;
+    const span = (this.warmLvConfig?.addRate ?? from) - from;
+    return span === 0 ? 1 : Math.max(0, Math.min(1, (this.warmFixeValue - from) / span));
+  }
+
+  get isWarmFull(): boolean {
+    return this.vo.warmLevel >= this.level;
+  }
+
+  get attribute(): AttrValue[] {
+    const warmed = this.config ? [{ type: this.config.warmFixeValue, value: this.vo.warmFixeValue }] : [];
+    return [...(this.lvConfig?.fixedValues ?? []), ...warmed];
+  }
+
+  getState(): State {
+    const { previous, level } = this;
+    if (level <= 1) return !previous || previous.level > 1 ? State.CANCHONG : State.NOTACTIVE;
+    const isLastWarmLevel = !this.warmRow(this.vo.warmLevel + 1);
+    if (!this.isWarmFull) return isLastWarmLevel ? State.WENYANGLEVELMAX : State.CANWENYANG;
+    if (!previous) {
+      if (this.vein.veinMinLv < level) return State.WENYANGMAXBUTNOTCHONG;
+      return isLastWarmLevel ? State.WENYANGLEVELMAX : State.CANCHONG;
+    }
+    if (previous.level <= level) return isLastWarmLevel ? State.WENYANGLEVELMAX : State.WENYANGMAXBUTNOTCHONG;
+    return isLastWarmLevel && !this.levelRow(level + 1) ? State.LEVELMAX : State.CANCHONG;
+  }
+
+  /** It may be struck, and that can be paid. */
+  get canStrike(): boolean {
+    return this.getState() === State.CANCHONG && VeinHelper.ins.checkEnoughChongCost(this);
+  }
+
+  get canWarm(): boolean {
+    return this.getState() === State.CANWENYANG && VeinHelper.ins.checkEnoughWarmCost(this);
+  }
+
+  private levelRow(level: number) {
+    return VeinAcupointLevelConfigLO.getMultiOne(['acupointId', 'level'], [this.acupointId, level]);
+  }
+
+  private warmRow(level: number) {
+    return VeinAcupointWarmLevelConfigLO.getMultiOne(['acupointId', 'level'], [this.acupointId, level]);
+  }
+}

@@ -1,0 +1,34 @@
+import { ShowCost } from '#model/cell/ShowCost';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, button, image, label, progress, repeat } from '#ui/layout/pieces';
+import { VeinElixirItem } from './VeinElixirItem';
+
+export const VeinOperateViewH = bind(
+  CBaseView,
+  {
+    itemContentBox: repeat(() => VeinElixirItem, { flow: 'row', x: 0, y: 84, gap: 24 }),
+    descTF: label('', { x: 0, y: 84, size: 28, color: Look.fadedInk }),
+    conditionBox: box(
+      { x: 0, y: -44 },
+      {
+        costContentBox: repeat(() => ShowCost, { flow: 'row', x: -96, y: 0, gap: 24 }),
+        successRateTF: label('', { x: 208, y: 0, color: Look.jade }),
+      },
+    ),
+    warmConditionBox: box(
+      { x: 0, y: -44 },
+      {
+        progress: progress({ x: 0, y: 0, w: 480 }),
+        additionTF: label('', { x: 0, y: 0, color: Look.paper, stroke: Look.ink }),
+      },
+    ),
+    chongAcupointsBtn: button(
+      '冲击穴位',
+      { main: true, x: 0, y: -128, w: 256 },
+      { redImg: image('red_dot', { x: 120, y: 32 }) },
+    ),
+  },
+  { w: 640, h: 336 },
+);

@@ -1,0 +1,68 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind, prefabOf } from '#ui/layout/bind';
+import { box, image, spine } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import type { VeinAcupointVo } from '../VeinAcupointVo';
+import type { VeinVo } from '../VeinVo';
+import { chartOf, type Spot } from './charts';
+import { VeinItem } from './VeinItem';
+
+/** A stretch of the meridian, from its acupoint to the next. */
+@component('VeinLine')
+class VeinLine extends bind(CBaseView, { lineImg: image('', { x: 0, y: 0, w: 0, h: 16, anchorX: 0 }) }) {
+  setData([x, y]: Spot, [toX, toY]: Spot, isOpen: boolean): void {
+    this.pos(x, y);
+    this.lineImg.skin = isOpen ? 'img_jingmai_line02' : 'img_jingmai_line01';
+    this.lineImg.w = Math.hypot(toX - x, toY - y);
+    this.lineImg.node.angle = (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
+  }
+}
+
+const VeinTemplateH = bind(
+  CBaseView,
+  {
+    bgImg: image('img_jingmai_figure', { x: 0, y: 0 }),
+    lineBox: box({ x: 0, y: 0 }),
+    itemBox: box({ x: 0, y: 0 }),
+    flashSpine: spine('fx_jingmai_jihuo', { x: 0, y: 0, visible: false }),
+  },
+  { w: 600, h: 600 },
+);
+
+/** A meridian's chart: its acupoints on a seated figure, joined by lines that shine where the breath flows. */
+@component('VeinTemplate')
+export class VeinTemplate extends VeinTemplateH {
+  onAcupointSelect: ((acupoint: VeinAcupointVo) => void) | undefined;
+  private readonly veinItems: VeinItem[] = [];
+  private readonly lines: VeinLine[] = [];
+
+  setTemplate({ template, acupoints }: VeinVo, selected: VeinAcupointVo): void {
+    const chart = chartOf(template);
+    if (!chart) App.log.warn(`找不到经脉模板：${template}`);
+    const stops = acupoints.flatMap((acupoint, index) => (chart?.[index] ? { acupoint, spot: chart[index] } : []));
+    UIUtil.simpleReuse(
+      this.lineBox,
+      this.lines,
+      prefabOf(VeinLine),
+      stops.slice(1),
+      (line: VeinLine, index: number) => {
+        const from = stops[index];
+        if (from) line.setData(from.spot, line.dataSource.spot, from.acupoint.level > 1);
+      },
+    );
+    UIUtil.simpleReuse(this.itemBox, this.veinItems, prefabOf(VeinItem), stops, (item: VeinItem) => {
+      const { acupoint, spot }: (typeof stops)[number] = item.dataSource;
+      item.pos(...spot).setData(acupoint, () => this.onAcupointSelect?.(acupoint));
+      item.selected = acupoint === selected;
+    });
+  }
+
+  flash(acupoint: VeinAcupointVo | undefined): void {
+    const item = this.veinItems.find((each) => each.acupoint === acupoint);
+    if (!item) return;
+    this.flashSpine.pos(item.x, item.y).visible = true;
+    this.flashSpine.playAni('enter');
+  }
+}

@@ -1,0 +1,13 @@
+import { Attrs } from '../core/columns';
+import { Costs, Int, table } from '../core/table';
+
+/** What an acupoint gives at a level, and what a strike at that level costs. */
+export const VeinAcupointLevelConfigLO = table('VeinAcupointLevelConfigLO', {
+  id: Int,
+  acupointId: Int,
+  level: Int,
+  fixedValues: Attrs,
+  /** Of elixirs. */
+  num: Int,
+  otherCosts: Costs,
+});
