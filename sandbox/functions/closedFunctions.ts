@@ -16,9 +16,7 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('SLG', '江湖', 'treasure-map'),
   // The main scene
   // The cultivation hub
-  closed('VEIN', '经脉', 'meditation'),
   closed('WEAPON', '暗器', 'shuriken'),
-  closed('WING', '羽翼', 'feathered-wing'),
   // The gameplay list
   closed('COPIES_BREAK', '日常历练'),
   closed('TOWER', '试炼塔'),

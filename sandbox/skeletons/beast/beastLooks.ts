@@ -42,6 +42,12 @@ const PETS: Readonly<Record<string, BeastLook>> = {
   pet_deer: { ...pet('#f0d7c0', '#c98f85', '#fffaf0', '#6fb7b0', '#d86a9a'), kind: 'bear', antlers: '#8fd0c6' },
   pet_qilin: { ...pet('#d2452f', '#8a2420', '#ffe2a8', '#f5b63a', '#ffd34a'), antlers: '#f5d06a' },
   pet_baize: { ...pet('#f6f8fa', '#a5b2c6', '#ffffff', '#58b0a8', '#4aa8f0'), antlers: '#e6c15a' },
+  pet_chihu: pet('#d9823f', '#9c4f28', '#f6ead6', '#c46f32', '#3f7d68'),
+  pet_xuediao: pet('#f1ede6', '#b4b0b8', '#ffffff', '#dcd8dc', '#5b9bd8'),
+  pet_xuanmao: pet('#4a4550', '#2b2830', '#f0e6da', '#3a3540', '#e2b23c'),
+  pet_lingli: pet('#8cc2a8', '#4f8a74', '#f3f8ee', '#6aa98c', '#c9742c'),
+  pet_jinni: pet('#e8bd4e', '#b0802a', '#fdf3d0', '#b23a2e', '#2f8f8a'),
+  pet_tianhu: pet('#b79ad8', '#7d5a9e', '#fbf4ff', '#f3e9ff', '#d8483a'),
 };
 
 export function petLookOf(name: string): BeastLook {

@@ -194,7 +194,7 @@ const flash = (): Effect => ({
 const hearts = (): Effect => ({
   isBurst: true,
   parts: spread(7, (share, i) => ({
-    drawing: new Drawing(...at(share * 6.28, 72 + (i % 2) * 24)).form(
+    drawing: new Drawing(96 * Math.cos(share * 6.28), 72 * Math.sin(share * 6.28) + (i % 2) * 24).form(
       '0 -5!, 7 -12, 14 -6, 10 4, 0 13!, -10 4, -14 -6, -7 -12',
       '#e0605a',
       1,

@@ -1,7 +1,21 @@
-import { Int, table } from '../core/table';
+import { Attrs } from '../core/columns';
+import { Cost, Int, Lang, Text, table } from '../core/table';
 
-/** Looks of the wings. */
+/** The looks of the pet that follows the hero. */
 export const WingSkinConfigLO = table('WingSkinConfigLO', {
   id: Int,
+  name: Lang,
+  desc: Lang,
+  gainDesc: Lang,
+  quality: Int,
+  /** Row of `RoleSkinLO`. */
   modelId: Int,
+  /** Of unlocking; a skin without is free, and has no stars. */
+  costs: Cost,
+  unlockStage: Int,
+  /** Count while the skin is owned. */
+  fixedValues: Attrs,
+  /** Tag of `ModuleSkillConfigLO`; counts while the skin is followed. */
+  skill: Text,
+  skillIcon: Text,
 });

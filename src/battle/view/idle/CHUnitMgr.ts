@@ -9,6 +9,7 @@ import { UnitMgrBase } from '../actors/UnitMgrBase';
 import { BattleEvent } from '../base/BattleEvent';
 import { CHActor } from './CHActor';
 import { MainRoleLevelUpEffect } from './MainRoleLevelUpEffect';
+import { WingFollowComp } from './WingFollowComp';
 
 /** The hero, the companion and the monsters of the idle battle. */
 export class CHUnitMgr extends UnitMgrBase<CHActor> {
@@ -30,6 +31,7 @@ export class CHUnitMgr extends UnitMgrBase<CHActor> {
     else if (type === BattleUnitType.PLAYER) {
       this.attackPlayer = actor;
       actor.addActorComponent(MainRoleLevelUpEffect);
+      actor.addActorComponent(WingFollowComp);
     }
     return actor;
   }

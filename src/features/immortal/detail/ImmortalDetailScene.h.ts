@@ -24,7 +24,7 @@ import { ImmortalGiftItem } from './ImmortalGiftItem';
 import { LevelRewardsView } from './LevelRewardsView';
 
 const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
-const ARROW = { skin: 'ui_arrow', w: 72, h: 88, y: -40 };
+const ARROW = { skin: 'ui_arrow', w: 72, h: 88, y: -56 };
 
 export const ImmortalDetailSceneH = bind(
   CBaseScene,
@@ -51,7 +51,7 @@ export const ImmortalDetailSceneH = bind(
         detailBtn: medalButton('详情', { emblem: 'scroll-unfurled', x: 272, y: 208 }),
         deployBtn: medalButton('上阵', { emblem: 'crossed-swords', x: 272, y: 80 }),
         preBtn: button('', { ...ARROW, x: -304, angle: 180 }),
-        nextBtn: button('', { ...ARROW, x: 304, y: -72 }),
+        nextBtn: button('', { ...ARROW, x: 304 }),
         rewBox: view(() => LevelRewardsView, { x: 0, y: -152 }),
         uiSpine: spine('hongyan_aixin', { x: 0, y: 40, scale: 1.6, visible: false }),
       },

@@ -9,7 +9,8 @@ const ARRIVAL_MS = 500;
 const ImmortalRewItemH = bind(
   CBaseView,
   {
-    spine: spine('fx_hongyan_pinzhi_qiu', { x: 0, y: 0 }),
+    spine: spine('fx_hongyan_pinzhi_qiu', { x: 0, y: 0, scale: 0.6 }),
+    ballImg: image('img_common_ypzk05', { x: 0, y: 0, w: 80, h: 80 }),
     skinImg: image('', { x: 0, y: 0, w: 56, h: 56 }),
     uiSpine: spine('jiangli_liuguang', { x: 0, y: 0, scale: 0.5 }),
   },
@@ -32,7 +33,7 @@ export class ImmortalRewItem extends ImmortalRewItemH {
 
   private showPhase(isArriving: boolean): void {
     this.uiSpine.visible = isArriving;
-    this.spine.visible = this.skinImg.visible = !isArriving;
+    this.spine.visible = this.ballImg.visible = this.skinImg.visible = !isArriving;
     if (isArriving) this.uiSpine.playAni('enter', true);
     else this.spine.playAni('cheng', true);
   }

@@ -1,0 +1,33 @@
+import type { WingModule } from '#features/wing/WingModule';
+import { lateModel } from '#model/lateModel';
+import { SpineAnimation } from '#ui/spine/SpineAnimation';
+import { ActorComponent } from '../actors/ActorComponent';
+import type { BattleActorBase } from '../actors/BattleActorBase';
+import { RoleAnimName } from '../figure/RoleAnimName';
+
+const BEHIND = 88;
+/** A little nearer to the viewer than the hero and the companion. */
+const BELOW = 24;
+
+/** The pet that the player has chosen trots at the hero's heels. It does not fight: its strength is the hero's. */
+export class WingFollowComp extends ActorComponent<BattleActorBase> {
+  private readonly pet = new SpineAnimation().pos(-BEHIND, -BELOW);
+
+  protected override onAdd(actor: BattleActorBase): void {
+    actor.effectLayers?.addToUp(this.pet);
+    this.refresh();
+  }
+
+  override refresh(): void {
+    this.timer.frameLoop(1, this, this.follow);
+  }
+
+  private follow(): void {
+    const { pet } = this;
+    const wing = lateModel<WingModule>('WingModule');
+    const url = (wing?.isUnlock && wing.getCurUseWingSkinURL()) || '';
+    const gait = this.actor.spine?.isPlaying(RoleAnimName.RUN) ? RoleAnimName.RUN : RoleAnimName.STAND;
+    if (url !== pet.spineUrl) void pet.initByUrl(url);
+    if (url && gait !== pet.action) pet.playAni(gait, true);
+  }
+}

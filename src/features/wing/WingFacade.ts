@@ -1,0 +1,18 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { WingModuleIdx as Idx } from '#net/protocol/WingModuleIdx';
+import type { WingCommands } from './records';
+
+/** The bare requests of the wing. */
+export class WingFacade extends BaseNetModule<WingCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  private readonly spending = new RequestLock({ timeoutMs: 2000 });
+
+  readonly netWingUpLv = this.command(Idx.WING_UP_LV, ['times'], this.spending);
+  readonly netWingUpStage = this.command(Idx.WING_UP_STAGE, [], this.spending);
+  readonly netLevelUpSkin = this.command(Idx.LEVEL_UP_SKIN, ['skinId'], this.spending);
+  readonly netUnlockSkin = this.command(Idx.UNLOCK_SKIN, ['skinId'], this.spending);
+  readonly netWearSkin = this.command(Idx.WEAR_SKIN, ['skinId']);
+  readonly netImbue = this.command(Idx.IMBUE, ['type']);
+  readonly netOneKeyImbue = this.command(Idx.ONE_KEY_IMBUE, []);
+}

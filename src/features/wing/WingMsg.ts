@@ -1,0 +1,11 @@
+/** What the wing's model announces. A level-up is not among them: its caller gets the gain. */
+export enum WingMsg {
+  /** Login data have come. */
+  WING_RECONNECT = 'WING_RECONNECT',
+  /** With the skin's id. */
+  UNLOCK_SKIN = 'UNLOCK_SKIN',
+  /** With the skin's id. */
+  LEVEL_SKIN = 'LEVEL_SKIN',
+  CHANGE_SKIN = 'CHANGE_SKIN',
+  WING_UPSTAGE = 'WING_UPSTAGE',
+}

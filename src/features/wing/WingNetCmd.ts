@@ -1,0 +1,89 @@
+import { SingletonM } from '#framework/decorators';
+import type { WingLevel } from './records';
+import { WingFacade } from './WingFacade';
+import { WingModule } from './WingModule';
+
+/** One step of the automatic level-up. `next` starts the following one, when the caller has shown this. */
+type OnStep = (gain: number, goesOn: boolean, next?: () => void) => void;
+
+/** What the player does with the wing. Only a good reply reaches the model. */
+@SingletonM
+export class WingNetCmd extends WingFacade {
+  declare static readonly ins: WingNetCmd;
+
+  /** The automatic level-up runs while this is set. */
+  isUpping = false;
+  /** An activity has raised the gain of the last level-up. */
+  isTrike = false;
+
+  wingUpLv(times: number, onGain: (gain: number) => void): void {
+    this.netWingUpLv(times, ({ code, content }) => {
+      if (code === 0 && content) this.takeLevel(content, onGain);
+    });
+  }
+
+  /** The experience gained; 0 after a refusal. */
+  async wingUpLvPromise(times: number): Promise<number> {
+    return new Promise((resolve) => {
+      const isSent = this.netWingUpLv(times, ({ code, content }) => {
+        if (code === 0 && content) this.takeLevel(content, resolve);
+        else resolve(0);
+      });
+      if (!isSent) resolve(0);
+    });
+  }
+
+  /** Feeds one at a time until the food is gone, a request is refused, or a stage has to be paid for. */
+  async autoUpLv(onStep: OnStep): Promise<void> {
+    const wing = WingModule.ins;
+    const isFull = wing.getNextStageLevel() === 0 && wing.getCurExp() >= wing.tolExp;
+    const mayFeed = this.isUpping && wing.checkUpLvCondition() && !(isFull && wing.stageLo?.costs);
+    const gain = mayFeed ? await this.wingUpLvPromise(1) : 0;
+    if (mayFeed && isFull) return;
+    if (gain > 0) {
+      onStep(gain, true, () => this.isUpping && void this.autoUpLv(onStep));
+      return;
+    }
+    onStep(0, false);
+    this.isUpping = false;
+  }
+
+  wingUpStage(onDone?: () => void): void {
+    this.netWingUpStage(({ code, content }) => {
+      if (code !== 0 || !content) return;
+      WingModule.ins.upStageS2C(content.infoVo);
+      onDone?.();
+    });
+  }
+
+  unlockSkin(skinId: number): void {
+    this.netUnlockSkin(skinId, ({ code }) => {
+      if (code === 0) WingModule.ins.unlockSkinS2C(skinId);
+    });
+  }
+
+  levelUpSkin(skinId: number): void {
+    this.netLevelUpSkin(skinId, ({ code }) => {
+      if (code === 0) WingModule.ins.levelUpSkinS2C(skinId);
+    });
+  }
+
+  wearSkin(skinId: number): void {
+    this.netWearSkin(skinId, ({ code }) => {
+      if (code === 0) WingModule.ins.wearSkinS2C(skinId);
+    });
+  }
+
+  imbue(type: number): void {
+    this.netImbue(type);
+  }
+
+  oneKeyImbue(): void {
+    this.netOneKeyImbue();
+  }
+
+  private takeLevel(reply: { infoVo: WingLevel; activityExp?: number[] | null }, onGain: (gain: number) => void): void {
+    this.isTrike = reply.activityExp?.some((factor) => factor > 1) ?? false;
+    WingModule.ins.upgradeS2C(reply.infoVo, onGain);
+  }
+}

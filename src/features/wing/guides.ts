@@ -1,0 +1,11 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { WingTabWin } from './view/WingTabWin';
+
+export class PetUpgradeGuide extends GuideScript {
+  override addStepRun(): void {
+    this.viaCultivation(UiId.WING, WingTabWin);
+    this.tab(WingTabWin, UiId.WING_MAIN);
+    this.press(WingTabWin, ({ mainView }) => mainView?.getUpgradeBtnGuide());
+  }
+}

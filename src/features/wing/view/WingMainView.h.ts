@@ -1,0 +1,49 @@
+import { groundShadow, starRow } from '#features/pet/view/pieces';
+import { RedPointId } from '#framework/RedPointId';
+import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, image, label, list, medalButton, richText, spine, title, view } from '#ui/layout/pieces';
+import { WingAutoUpgradeView } from './WingAutoUpgradeView';
+import { WingDetailTxt } from './WingDetailTxt';
+import { WingExpBar } from './WingExpBar';
+import { WingLevelAttrTxt } from './WingLevelAttrTxt';
+
+const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
+
+export const WingMainViewH = bind(
+  CBaseView,
+  {
+    stageBox: box(
+      { w: 640, h: 440 },
+      {
+        hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 640, h: 440 }),
+        petBox: box(
+          { x: 0, y: 0 },
+          {
+            shadowImg: groundShadow({ x: 0, y: -136, w: 280, h: 48 }),
+            uiRole: spine('', { x: 0, y: -136, scale: 2.8 }),
+            nameTF: title('', { x: 0, y: 176, ...ON_PICTURE }),
+            starBox: starRow({ x: 0, y: 132 }),
+            attrTF: label('', { x: 0, y: -184, ...ON_PICTURE }),
+          },
+        ),
+        upgradeSpine: spine('fx_chongwu_shengji', { x: 0, y: -32, scale: 1.6, visible: false }),
+        previewSkillBtn: medalButton('技能', { emblem: 'spell-book', x: -256, y: -128 }),
+        changeBtn: medalButton(
+          '幻形',
+          { emblem: 'paw-print', x: 256, y: -128 },
+          { skinDot: redPoint(RedPointId.WING_SKIN) },
+        ),
+      },
+    ),
+    levelTxt: label('', { size: 36 }),
+    expBar: view(() => WingExpBar),
+    upStageLvHtml: richText('', { w: 560, h: 32, align: 'center' }),
+    detailBox: view(() => WingDetailTxt),
+    levelAttrList: list(() => WingLevelAttrTxt, { gap: 0, w: 560, fill: false }),
+    upgradeView: view(() => WingAutoUpgradeView),
+  },
+  { w: 640, h: 1000, gap: 8 },
+);

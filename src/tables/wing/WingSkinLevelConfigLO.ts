@@ -1,0 +1,13 @@
+import { Cost, Int, Lang, table } from '../core/table';
+
+/** The star levels of each skin. */
+export const WingSkinLevelConfigLO = table('WingSkinLevelConfigLO', {
+  id: Int,
+  wingSkinId: Int,
+  level: Int,
+  /** Of the next star. */
+  costs: Cost,
+  skillLevel: Int,
+  skillName: Lang,
+  skillDesc: Lang,
+});
