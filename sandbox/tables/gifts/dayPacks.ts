@@ -59,7 +59,7 @@ export const DAY_PACKS = [
     {
       chargeId: goodsOfPrice(30),
       titleIcon: 'title_仙缘薄礼',
-      content: '2',
+      content: '7502',
       showRew: '2_1501_20',
       bgImg: 'body_205',
       days: ['2_1501_20,0_1_300,2_1002_5', '2_1501_20,2_1305_1,2_1002_5', '2_1501_40,2_1003_2,0_1_300'],
