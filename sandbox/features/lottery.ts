@@ -7,6 +7,7 @@ import { LotteryScoreGiftPreviewConfigLO } from '#tables/lottery/LotteryScoreGif
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
 import { LotteryWishTargetConfigLO } from '#tables/lottery/LotteryWishTargetConfigLO';
+import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -16,6 +17,7 @@ import { ARTS_SCORE, Ticket } from '../tables/lottery/pools';
 import { firstStarId } from '../tables/martialArts/martialArts';
 import { COMPANIONS } from '../tables/pet/companions';
 import advertisement from './advertisement';
+import martialArts from './martialArts';
 import pet from './pet';
 
 type Draws = { [Field in keyof LotteryInfo]-?: NonNullable<LotteryInfo[Field]> };
@@ -140,6 +142,9 @@ function granted(thing: Amount, player: Player): Amount {
       code: COMPANIONS.find(({ id }) => id === thing.code)?.fragment ?? 0,
       amount: SPARE_FRAGMENTS,
     };
+  }
+  if (thing.type === 'ZHAO_SHI' && player.stateOf(martialArts).zhaoShiInfoMap[thing.code]) {
+    return amountsOf(MartialArtsZhaoShiConfigLO.get(thing.code)?.fragmentRewards)[0] ?? thing;
   }
   return thing;
 }

@@ -36,7 +36,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('MARTIAL_ARTS_EQUIP', '武学装备'),
   closed('PET_DUNGEON', '侠客秘境'),
-  closed('PET_SUMMON', '招募'),
   closed('PLANT', '药圃'),
   closed('TREASURE_BOX', '宝匣'),
 ];

@@ -49,7 +49,7 @@ const POOLS: Pool[] = [
     many: 10,
     notHitTimes: 50,
     advertisement: 'LOTTERY_MOVE',
-    desc: `必得${gold('上乘招式')}`,
+    desc: `必得${gold('无上心法')}`,
   },
   {
     type: 'PET_LOTTERY',

@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import { firstStarId, type MartialArt } from '../martialArts/martialArts';
+import { MOVES } from '../martialArts/moves';
 import { COMPANIONS } from '../pet/companions';
 import { artReward, artsOfStar, CAMPS, GREAT_ARTS } from './pools';
 
@@ -33,6 +34,7 @@ function arts(isWanted: (art: MartialArt) => boolean, great = GREAT_ARTS): Group
   ];
 }
 
+const moves = (quality: number) => MOVES.flatMap((each) => (each.quality === quality ? `1000_${each.id}_1` : []));
 const any = () => true;
 const companions = (quality: number) =>
   COMPANIONS.flatMap((each) => (each.quality === quality ? `103_${each.id}_1` : []));
@@ -51,6 +53,12 @@ const ODDS = [
       arts(({ type }) => type === camp),
     ),
   ),
+  ...grouped('ZHAO_SHI', [
+    ['无上心法', 0.03, moves(5)],
+    ['上乘心法', 0.12, moves(4)],
+    ['中乘心法', 0.35, moves(3)],
+    ['入门心法', 0.5, moves(2)],
+  ]),
   ...grouped('PET_LOTTERY', [
     ['无双侠客', 0.03, companions(5)],
     ['传奇侠客', 0.12, companions(4)],

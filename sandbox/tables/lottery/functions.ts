@@ -24,4 +24,18 @@ export default [
     sort: 3,
     ...paidWith(Ticket.CAMP),
   }),
+  ui('ZHAOSHI_MODULE_LOTTERY', '领悟', {
+    emblem: 'meditation',
+    level: 15,
+    box: 'LOTTERY',
+    sort: 20,
+    ...paidWith(Ticket.MOVE),
+  }),
+  ui('PET_SUMMON', '招募', {
+    emblem: 'two-shadows',
+    level: 10,
+    box: 'LOTTERY',
+    sort: 30,
+    ...paidWith(Ticket.COMPANION),
+  }),
 ];

@@ -33,6 +33,33 @@ export const trunk: TrunkPlan[] = [
     rewards: '2_1102_30',
     guide: guide('MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,10'),
   },
+  {
+    level: 10,
+    order: 5,
+    text: '击败5名敌人，得招募令',
+    counts: 'KILL_MONSTER',
+    complete: 5,
+    rewards: tickets(Ticket.COMPANION, 1),
+  },
+  {
+    level: 10,
+    order: 6,
+    text: '招募1次侠客',
+    counts: 'LOTTERY_PET_LOTTERY',
+    go: 'PET_SUMMON',
+    rewards: tickets(Ticket.MOVE, 10),
+    guide: guide('PetLotteryGuide'),
+  },
+  {
+    level: 15,
+    order: 5,
+    text: '领悟10次心法',
+    counts: 'LOTTERY_ZHAO_SHI',
+    complete: 10,
+    go: 'ZHAOSHI_MODULE_LOTTERY',
+    rewards: tickets(Ticket.COMPANION, 5),
+    guide: guide('MartialArtsZhaoshiLotteryGuide', 'ZHAOSHI_MODULE_LOTTERY,10'),
+  },
 ];
 
 export const daily: DailyPlan[] = [{ ...ARTS, text: '研读3次功法', complete: 3, rewards: tickets(Ticket.ARTS, 1) }];

@@ -12,6 +12,7 @@ export default rows(
     minIcon: icon,
     quality,
     attrs: [id % 2 === 0 ? { type: 'DEFEND', value: 2 * quality } : { type: 'ATTACK', value: 5 * quality }],
+    fragmentRewards: quality < 4 ? `2_1921_${10 * quality}` : `2_1922_${2 * quality}`,
     skillTag2Lv: passiveOf ? { [`ZHAOSHI_${id}`]: 1 } : undefined,
   })),
 );

@@ -2,6 +2,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
 import { RankType } from '#features/ranking/RankType';
@@ -21,7 +22,7 @@ import { PetModuleIdx } from '#net/protocol/PetModuleIdx';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { PetWashResultScene } from './growth/view/PetWashResultScene';
-import { homestead, presentNewKind } from './neighbours';
+import { homestead } from './neighbours';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetComposer } from './PetComposer';
 import { PetHelper } from './PetHelper';
@@ -140,7 +141,7 @@ export class PetModule extends PetRoster {
     if (!this.checkPetPastHas(record.baseId)) this.beforePetList.push(record.baseId);
     if (!this.hasHistoryPet(record.baseId)) {
       this.historyStages[record.baseId] = 0;
-      if (pet) presentNewKind(pet);
+      if (pet) PetLotteryGetScene.openUIQueue(pet);
     }
     this.checkRed();
     this.checkFetterRed();

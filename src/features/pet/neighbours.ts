@@ -1,7 +1,5 @@
 import type { Id } from '#framework/Commands';
 import { lateModel } from '#model/lateModel';
-import { lateView } from '#model/openView';
-import type { PetVo } from './PetVo';
 import type { AssistPets } from './records';
 
 // What the companions ask of features that a build may lack.
@@ -22,11 +20,4 @@ export const homestead = () => lateModel<Homestead>('InstallationDataMgr');
 export function savedLineups(): SavedLineup[] | undefined {
   const lineups = lateModel<{ getLineupMap(): Record<number, { info: SavedLineup }> }>('LineupModule');
   return lineups && Object.values(lineups.getLineupMap()).map(({ info }) => info);
-}
-
-/** The scene waits for the end of the next summon. */
-export function presentNewKind(pet: PetVo): void {
-  const scene = lateView<{ openUIQueue(pet: PetVo): void; openUI(pet: PetVo): void }>('PetLotteryGetScene');
-  scene?.openUIQueue(pet);
-  scene?.openUI(pet);
 }

@@ -1,5 +1,5 @@
 import { Attrs } from '../core/columns';
-import { dict, Int, Lang, Text, table } from '../core/table';
+import { dict, Int, Lang, Rewards, Text, table } from '../core/table';
 
 /** Moves of martial arts. */
 export const MartialArtsZhaoShiConfigLO = table('MartialArtsZhaoShiConfigLO', {
@@ -11,4 +11,6 @@ export const MartialArtsZhaoShiConfigLO = table('MartialArtsZhaoShiConfigLO', {
   quality: Int,
   attrs: Attrs,
   skillTag2Lv: dict(Int),
+  /** One of these comes from a draw in place of a move that is owned already. */
+  fragmentRewards: Rewards,
 });

@@ -98,6 +98,7 @@ export class LotteryModule extends BaseModule {
 
   changeAniState(type: string): void {
     ClientDataModule.ins.setValue(skipKey(type), !this.isAniJump(type) && this.checkJumpAniIsOpen(type, true));
+    this.updateModel(LotteryMsg.LOTTERY_UPDATE);
   }
 
   // Replies

@@ -9,19 +9,19 @@ export const SINGLE_DRAW = '1';
 /** Parameter: the UI id of the inner tab, and the flag. */
 export class MartialArtsLotteryGuide extends GuideScript {
   override addStepRun(): void {
-    const uiId = () => this.params[0] ?? '';
+    const [uiId = '', flag] = this.params;
     const arts = (hub: LotteryEnterScene) => hub.selectedView(MartialArtsLotteryEnterView);
     this.homeToFree();
     this.lottery(LotteryEnterScene);
     this.tab(LotteryEnterScene, UiId.MARTIAL_ARTS_LOTTERY_ENTER);
     this.press(
       LotteryEnterScene,
-      (hub) => arts(hub)?.getTabBtn(uiId()),
-      this.holds(LotteryEnterScene, (hub) => arts(hub)?.checkSelectView(uiId())),
+      (hub) => arts(hub)?.getTabBtn(uiId),
+      this.holds(LotteryEnterScene, (hub) => arts(hub)?.checkSelectView(uiId)),
     );
     this.press(LotteryEnterScene, (hub) => {
-      const tab = arts(hub)?.getView(uiId());
-      return this.params[1] === SINGLE_DRAW ? tab?.getSingleBtn() : tab?.getTenBtn();
+      const tab = arts(hub)?.getView(uiId);
+      return flag === SINGLE_DRAW ? tab?.getSingleBtn() : tab?.getTenBtn();
     });
   }
 }

@@ -51,9 +51,10 @@ export abstract class PoolMgr extends Listener {
     return !!ClientDataModule.ins.getValue(key);
   }
 
-  /** A guide may be waiting for it. */
+  /** Several views show a switch, and a guide may be waiting for it. */
   protected flipSwitch(key: string): void {
     ClientDataModule.ins.setValue(key, !this.isSwitchedOn(key));
+    ModuleMgr.find('LotteryModule')?.updateModel(LotteryMsg.LOTTERY_UPDATE);
     GuideMgr.ins.delayUpDis();
   }
 }

@@ -4,6 +4,8 @@ import { App } from '#framework/App';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { LotteryModule } from '../LotteryModule';
+import { LotteryMsg } from '../LotteryMsg';
 import { LotteryNetCmd } from '../LotteryNetCmd';
 import { Deal, type DealtCard } from './Deal';
 
@@ -16,6 +18,7 @@ export class DrawResultScene extends CBaseScene {
 
   override regView(): void {
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showPrice);
+    this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.showPrice);
   }
 
   override onShow(): void {

@@ -4,8 +4,8 @@ import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { animated, box, image, label, row, spine, title, view } from '#ui/layout/pieces';
-import { lightText, nightSky, ON_NIGHT, textPlate } from '../view/pieces';
+import { animated, box, label, row, spine, title, view } from '#ui/layout/pieces';
+import { headline, lightText, nightSky, ON_NIGHT, textPlate } from '../view/pieces';
 
 const FALL = [
   [0, 3.6],
@@ -28,13 +28,12 @@ defineClip('greatArtEnter', {
 export const MartialArtsGetJueXueSceneH = bind(CBaseScene, {
   skyImg: nightSky(),
   uiSpine: spine('wuxue_bg', { x: 0, y: 168 }),
-  ribbonImg: image('img_biaoti_05', { x: 0, y: 528, w: 440, h: 96 }),
-  titleTF: title('绝学现世', { x: 0, y: 528, size: 56, stroke: Look.ink }),
+  ...headline('绝学现世'),
   item: animated(
     view(() => MartialArtsItem, { x: 0, y: 168, scale: 2.1 }),
     'greatArtEnter',
   ),
-  nameTF: title('', { x: 0, y: -136, size: 64, color: Look.gold, stroke: Look.ink }),
+  nameTF: title('', { x: 0, y: -136, size: 64, color: '#ffe9a8', stroke: Look.ink }),
   descBox: textPlate({ descHtml: lightText() }, { x: 0, y: -368, w: 624, h: 192 }),
   hintTF: label('点击屏幕继续', { x: 0, y: -552, ...ON_NIGHT }),
   clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),

@@ -1,9 +1,8 @@
 import type { Component } from '#engine/scene/Component';
-import { Look } from '#ui/layout/look';
 import type { NodesOf } from '#ui/layout/Piece';
-import { button, image, title, view } from '#ui/layout/pieces';
+import { button, view } from '#ui/layout/pieces';
 import { DrawButton } from '../view/DrawButton';
-import { cover, nightSky } from '../view/pieces';
+import { cover, headline, nightSky } from '../view/pieces';
 
 // What the layouts of all results have in common. Cards are about 152 wide, and stand around their box's middle.
 
@@ -14,12 +13,13 @@ export const BUTTON_ROW = { x: 0, y: -496, gap: 32 };
 
 export const resultHead = () => ({
   bgImg: nightSky(),
-  ribbonImg: image('img_biaoti_05', { x: 0, y: 528, w: 440, h: 96 }),
-  titleTF: title('恭喜获得', { x: 0, y: 528, size: 56, stroke: Look.ink }),
+  ...headline('恭喜获得'),
 });
 
+export const backButton = () => button('确定', { h: 96 });
+
 export const resultButtons = () => ({
-  backBtn: button('确定', { h: 96 }),
+  backBtn: backButton(),
   lotteryBtn: view(() => DrawButton),
 });
 

@@ -77,6 +77,5 @@ export class ArtsDrawTab extends DrawTab {
 
   #toggleSkip(): void {
     if (this.#source) LotteryModule.ins.changeAniState(this.#source.pool.type);
-    this.refresh();
   }
 }

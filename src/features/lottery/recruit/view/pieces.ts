@@ -1,7 +1,7 @@
 import { AdvertisementBtn } from '#features/advertisement/view/AdvertisementBtn';
 import { Look, LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
-import { backed, box, button, image, label, richText, row, spine, view } from '#ui/layout/pieces';
+import { backed, box, button, image, label, richText, row, spine, stack, title, view } from '#ui/layout/pieces';
 import { DrawButton } from './DrawButton';
 import { DrawSwitch } from './DrawSwitch';
 
@@ -21,6 +21,13 @@ export const sky = (name: string) => ({
 
 /** Behind a result or an effect: it covers every screen. */
 export const nightSky = () => image('bg_night_draw', { x: 0, y: 0, w: 1080, h: 1920 });
+
+export const headline = (text: string) => ({
+  headBox: stack(
+    { x: 0, y: 528 },
+    { ribbonImg: image('img_biaoti_05', { w: 440, h: 96 }), titleTF: title(text, { size: 56, stroke: Look.ink }) },
+  ),
+});
 
 /** Takes the taps while an effect runs. */
 export const cover = (place: Place) =>

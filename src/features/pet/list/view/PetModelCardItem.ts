@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { openView } from '#model/openView';
+import { PetLotteryInfoWin } from '#features/lottery/companions/PetLotteryInfoWin';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
@@ -29,7 +29,7 @@ export class PetModelCardItem extends PetModelCardItemH {
   private kind: PetBaseConfig | undefined;
 
   override onShow(): void {
-    this.addClick(this, () => openView('PetLotteryInfoWin', this.kind), true);
+    this.addClick(this, () => PetLotteryInfoWin.openUI(this.kind), true);
   }
 
   setData(baseId: number | undefined): void {

@@ -1,15 +1,15 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
+import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterScene';
+import { LotteryModule } from '#features/lottery/recruit/LotteryModule';
+import { LotteryMsg } from '#features/lottery/recruit/LotteryMsg';
 import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
-import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
-import { lateModel } from '#model/lateModel';
-import { openView } from '#model/openView';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { UIUtil } from '#ui/UIUtil';
 import { PetModule } from '../../PetModule';
@@ -44,12 +44,11 @@ export class PetView extends PetViewH {
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.markStale);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
-    const lottery = lateModel<Listener>('LotteryModule');
-    if (lottery) this.regViewFun(lottery, 'LOTTERY_UPDATE', this.markStale);
+    this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.markStale);
   }
 
   override onShow(): void {
-    this.addClick(this.lotteryBtn, () => openView('LotteryEnterScene', UiId.PET_SUMMON));
+    this.addClick(this.lotteryBtn, () => LotteryEnterScene.openUI(UiId.PET_SUMMON));
   }
 
   override lateUpdate(): void {

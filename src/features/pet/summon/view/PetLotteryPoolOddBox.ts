@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { PetLotteryInfoWin } from '#features/lottery/companions/PetLotteryInfoWin';
 import { StringUtil } from '#framework/StringUtil';
-import { openView } from '#model/openView';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -20,7 +20,7 @@ export class PetLotteryPoolOddBox extends PetLotteryPoolOddBoxH {
   declare dataSource: BaseRewardParser;
 
   override onShow(): void {
-    this.addClick(this, () => openView('PetLotteryInfoWin', PetBaseConfigLO.get(this.dataSource.code)), true);
+    this.addClick(this, () => PetLotteryInfoWin.openUI(PetBaseConfigLO.get(this.dataSource.code)), true);
   }
 
   setData(probability?: number): void {

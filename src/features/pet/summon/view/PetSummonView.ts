@@ -2,13 +2,13 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
+import { PetLotteryInfoWin } from '#features/lottery/companions/PetLotteryInfoWin';
 import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
-import { openView } from '#model/openView';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
 import { QualityUtil } from '#model/quality/QualityUtil';
@@ -102,7 +102,7 @@ export class PetSummonView extends PetSummonViewH {
 
   private inspect(index: number, kind: number): void {
     this.selectIndex = index;
-    openView('PetLotteryInfoWin', PetBaseConfigLO.get(kind));
+    PetLotteryInfoWin.openUI(PetBaseConfigLO.get(kind));
   }
 
   /** At the kind's highest level. */

@@ -1,0 +1,61 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { PetVo } from '#features/pet/PetVo';
+import { PetBuffBox } from '#features/pet/view/PetBuffBox';
+import { PetNameBox } from '#features/pet/view/PetNameBox';
+import { PetOverlayScene } from '#features/pet/view/PetOverlayScene';
+import { baseAttrRow, groundShadow, showBaseAttrs, showFigure } from '#features/pet/view/pieces';
+import { onReset } from '#framework/singletons';
+import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import { bind } from '#ui/layout/bind';
+import { box, label, repeat, spine, view } from '#ui/layout/pieces';
+import { headline, nightSky, ON_NIGHT } from '../recruit/view/pieces';
+
+const waiting: PetVo[] = [];
+
+onReset(() => {
+  waiting.length = 0;
+});
+
+const PetLotteryGetSceneH = bind(PetOverlayScene, {
+  skyImg: nightSky(),
+  lightSpine: spine('wuxue_bg', { x: 0, y: 184 }),
+  ...headline('侠客来投'),
+  shadowImg: groundShadow({ x: 0, y: -40, scale: 2 }),
+  uiRole: spine('', { x: 0, y: -40, scale: 2.4 }),
+  nameBox: view(() => PetNameBox, { x: 0, y: -168, scale: 1.4 }),
+  attrBox: baseAttrRow({ x: 0, y: -248 }),
+  hintTF: label('点击屏幕继续', { x: 0, y: -552, ...ON_NIGHT }),
+  clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
+  buffBox: repeat(() => PetBuffBox, { flow: 'row', x: 0, y: -376 }),
+});
+
+/** Presents the companions who have joined for the first time, one for each tap. */
+@component('PetLotteryGetScene')
+export class PetLotteryGetScene extends PetLotteryGetSceneH {
+  /** The companion waits until the next draw's result stands. */
+  static openUIQueue(pet: PetVo): void {
+    if (!waiting.includes(pet)) waiting.push(pet);
+  }
+
+  static delayShowPetGetScene(): void {
+    if (waiting.length > 0 && !PetLotteryGetScene.showing()) PetLotteryGetScene.openUI();
+  }
+
+  override onShow(): void {
+    this.addClick(this.clickBox, this.showNext);
+    this.showNext();
+  }
+
+  private showNext(): void {
+    const pet = waiting.shift();
+    if (!pet) {
+      this.closeSelf();
+      return;
+    }
+    showFigure(this.uiRole, pet.modelURL);
+    showBaseAttrs(this, pet.totalAttrs);
+    this.nameBox.setData(PetBaseConfigLO.get(pet.baseId));
+    this.buffBox.show(pet.buffList, (cell, buff) => cell.setData(buff));
+    this.lightSpine.playAni('animation2');
+  }
+}

@@ -1,0 +1,104 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { RewardModel } from '#model/reward/RewardModel';
+import { bind } from '#ui/layout/bind';
+import { box, image, label, row } from '#ui/layout/pieces';
+import { drawOrBuy } from '../recruit/draws';
+import type { DrawRow, LotteryResult } from '../recruit/records';
+import { DrawResultScene, fillCards } from '../recruit/result/DrawResultScene';
+import {
+  BUTTON_ROW,
+  CARD_AREA,
+  fiveCards,
+  listFive,
+  oneCard,
+  resultButtons,
+  resultCover,
+  resultHead,
+} from '../recruit/result/resultPieces';
+import { ON_NIGHT, textPlate } from '../recruit/view/pieces';
+import { nextCompanionRow, splitRewards } from './companionCards';
+import { PetLotteryGetScene } from './PetLotteryGetScene';
+import { PetLotteryResultCard } from './PetLotteryResultCard';
+
+/** From the last card to the first new companion. */
+const GREETING_DELAY_MS = 500;
+
+const CompanionResultSceneH = bind(DrawResultScene, {
+  ...resultHead(),
+  rewardBox: textPlate(
+    { giftTF: label('另赠', ON_NIGHT), iconImg: image('', { w: 56, h: 56 }), amountTF: label('×000', ON_NIGHT) },
+    { x: 0, y: -352, w: 280, h: 64 },
+  ),
+  btnBox: row(BUTTON_ROW, resultButtons()),
+});
+
+/** The companions that a draw brought, what came with them, and the button that draws again. */
+class CompanionResultScene extends CompanionResultSceneH {
+  private row: DrawRow | undefined;
+
+  override onRefresh({ rewardResult, showResult }: LotteryResult, row: DrawRow): void {
+    const { cards } = this;
+    const { fixed, drawn } = splitRewards(rewardResult ?? [], row.rewards?.item1st);
+    if ((showResult?.length ?? 0) > cards.length) {
+      App.log.warn(`PetLotteryOneEffectScene:::UI不支持抽奖结果大于${cards.length}`);
+    }
+    this.skip();
+    this.timer.clear(PetLotteryGetScene, PetLotteryGetScene.delayShowPetGetScene);
+    this.row = row;
+    this.addClick(this.lotteryBtn, () => drawOrBuy(this.nextRow, showCompanions));
+    this.rewardBox.visible = !!fixed;
+    this.iconImg.skin = (fixed && RewardModel.ins.getClientParser(fixed)?.getShowImg(120, 120)) ?? '';
+    this.amountTF.text = `×${StringUtil.num2Wan(fixed?.amount ?? 0)}`;
+    this.deal(
+      fillCards(cards, drawn, (card, reward) => card.setData(reward)),
+      'zhaoshi_up_card',
+      () => this.timer.once(GREETING_DELAY_MS, PetLotteryGetScene, PetLotteryGetScene.delayShowPetGetScene),
+    );
+  }
+
+  protected get cards(): PetLotteryResultCard[] {
+    return [];
+  }
+
+  protected override showPrice(): void {
+    this.lotteryBtn.show(this.nextRow, '再招');
+  }
+
+  /** A draw for a video can't be repeated without one. */
+  private get nextRow(): DrawRow | undefined {
+    return this.row?.costs ? this.row : nextCompanionRow();
+  }
+}
+
+const card = () => PetLotteryResultCard;
+
+@component('PetLotteryOneEffectScene')
+export class PetLotteryOneEffectScene extends bind(CompanionResultScene, {
+  cardBox: box(CARD_AREA, { cardOne: oneCard(card) }),
+  coverBox: resultCover(),
+}) {
+  protected override get cards(): PetLotteryResultCard[] {
+    return [this.cardOne];
+  }
+}
+
+@component('PetLotteryFiveEffectScene')
+export class PetLotteryFiveEffectScene extends bind(CompanionResultScene, {
+  cardBox: box(CARD_AREA, fiveCards(card)),
+  coverBox: resultCover(),
+}) {
+  protected override get cards(): PetLotteryResultCard[] {
+    return listFive<PetLotteryResultCard>(this);
+  }
+}
+
+/** Shows a result in the scene for its number of draws, in place of the result before it. */
+export function showCompanions(result: LotteryResult, row: DrawRow): void {
+  const isMany = row.actions > 1;
+  const scene: typeof CompanionResultScene = isMany ? PetLotteryFiveEffectScene : PetLotteryOneEffectScene;
+  const other = isMany ? PetLotteryOneEffectScene : PetLotteryFiveEffectScene;
+  if (other.showing()) other.closeUI();
+  scene.openUI(result, row);
+}

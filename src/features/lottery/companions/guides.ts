@@ -1,0 +1,13 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { LotteryEnterScene } from '../recruit/hub/LotteryEnterScene';
+import { PetLotteryView } from './PetLotteryView';
+
+export class PetLotteryGuide extends GuideScript {
+  override addStepRun(): void {
+    this.homeToFree();
+    this.lottery(LotteryEnterScene);
+    this.tab(LotteryEnterScene, UiId.PET_SUMMON);
+    this.press(LotteryEnterScene, (hub) => hub.selectedView(PetLotteryView)?.getLotteryBtn());
+  }
+}

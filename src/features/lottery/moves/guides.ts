@@ -1,0 +1,19 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { SINGLE_DRAW } from '../recruit/guides';
+import { LotteryEnterScene } from '../recruit/hub/LotteryEnterScene';
+import { ZhaoshiLotteryMgr } from '../recruit/pools/ZhaoshiLotteryMgr';
+import { ZhaoshiLotteryView } from './ZhaoshiLotteryView';
+
+/** Parameter: the UI id of the tab, and the flag for one draw or ten. */
+export class MartialArtsZhaoshiLotteryGuide extends GuideScript {
+  override addStepRun(): void {
+    const [uiId = UiId.ZHAOSHI_MODULE_LOTTERY, flag] = this.params;
+    const moves = (hub: LotteryEnterScene) => hub.selectedView(ZhaoshiLotteryView);
+    const isSwitched = () => ZhaoshiLotteryMgr.ins.isTenLottery === (flag !== SINGLE_DRAW);
+    this.lottery(LotteryEnterScene).when(() => this.checkIsCanClickTask());
+    this.tab(LotteryEnterScene, uiId);
+    this.press(LotteryEnterScene, (hub) => moves(hub)?.getTenBtn(), isSwitched);
+    this.press(LotteryEnterScene, (hub) => moves(hub)?.getLotteryBtn());
+  }
+}
