@@ -54,8 +54,8 @@ function drifting(drawing: Drawing, count: number, size: number) {
 
 /** Around a card of 240 × 336: light behind it, sparks over it. */
 function cardGlow(light: Light, hasBeams: boolean) {
-  const behind: Mote[] = [{ drawing: glow(light), life: 4, size: 5, tall: 1.25, opacity: 0.9, ...STEADY }];
-  if (hasBeams) behind.push({ drawing: beams(light), life: 4, size: 3.4, turn: [0, -60], ...STEADY });
+  const behind: Mote[] = [{ drawing: glow(light), life: 4, size: 4.2, tall: 1.3, opacity: 0.9, ...STEADY }];
+  if (hasBeams) behind.push({ drawing: beams(light), life: 4, size: 2.9, turn: [0, -60], ...STEADY });
   const over = many(hasBeams ? 10 : 5, (share, vary) => {
     const [x, y] = [vary(-124, 124), vary(-160, 100)];
     return {

@@ -8,7 +8,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { image, label, row, spine, title } from '#ui/layout/pieces';
+import { backed, image, label, row, spine, title } from '#ui/layout/pieces';
 import type { DealtCard } from '../recruit/result/Deal';
 import { ON_NIGHT } from '../recruit/view/pieces';
 import { companionOf, isCompanion } from './companionCards';
@@ -29,7 +29,10 @@ const PetLotteryResultCardH = bind(
     typeImg: image('', { x: -48, y: 76, w: 52, h: 52 }),
     plateImg: image(LookPicture.plate, { ...CAPTION, w: 136, h: 44, stretch: true }),
     nameTF: title('', { ...CAPTION, w: 120, size: 28, stroke: Look.ink }),
-    fragBox: row(CAPTION, { amountTF: label('', { w: 120, ...ON_NIGHT }) }),
+    fragBox: backed(
+      row({ x: 0, y: -36, w: 120, h: 32 }, { amountTF: label('', { w: 104, size: 20, ...ON_NIGHT }) }),
+      LookPicture.plate,
+    ),
     upSpine: spine(GLOW, AROUND),
   },
   CELL_SIZE,
@@ -56,7 +59,6 @@ export class PetLotteryResultCard extends PetLotteryResultCardH implements Dealt
     if (!kind) App.tips.toast(`无法溯源的侠客碎片：${reward.code}`);
     this.setLO(kind);
     this.glows = isCompanion(reward) || reward.amount > 1;
-    this.nameTF.visible = isCompanion(reward);
     this.fragBox.visible = !isCompanion(reward);
     this.amountTF.text = `名帖×${reward.amount}`;
   }
@@ -66,7 +68,6 @@ export class PetLotteryResultCard extends PetLotteryResultCardH implements Dealt
     this.lo = kind;
     this.onTap = onTap;
     this.glows = this.fragBox.visible = false;
-    this.nameTF.visible = true;
     this.nameTF.text = kind?.name ?? '';
     this.qualityBgImg.skin = kind?.recruitQualityBg ?? '';
     this.qualityFrameImg.skin = kind?.recruitQualityFrame ?? '';

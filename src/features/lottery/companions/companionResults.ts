@@ -44,7 +44,6 @@ class CompanionResultScene extends CompanionResultSceneH {
     if ((showResult?.length ?? 0) > cards.length) {
       App.log.warn(`PetLotteryOneEffectScene:::UI不支持抽奖结果大于${cards.length}`);
     }
-    this.skip();
     this.timer.clear(PetLotteryGetScene, PetLotteryGetScene.delayShowPetGetScene);
     this.row = row;
     this.addClick(this.lotteryBtn, () => drawOrBuy(this.nextRow, showCompanions));

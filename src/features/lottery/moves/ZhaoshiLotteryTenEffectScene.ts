@@ -55,8 +55,6 @@ export class ZhaoshiLotteryTenEffectScene extends ZhaoshiLotteryTenEffectSceneH 
   }
 
   override onRefresh(result: LotteryResult, row: DrawRow): void {
-    this.skip();
-    this.showCover(true);
     this.headBox.visible = this.oneBox.visible = this.tenBox.visible = false;
     const dealCards = () => this.dealCards(result, row.actions === 1);
     if (LotteryModule.ins.isAniJump(row.type)) dealCards();

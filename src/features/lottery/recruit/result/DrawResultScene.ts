@@ -15,6 +15,13 @@ export class DrawResultScene extends CBaseScene {
   declare backBtn: Button;
   declare coverBox: Node;
   readonly #deal = new Deal();
+  #cards: readonly DealtCard[] = [];
+
+  /** A frame passes before the scene is filled; no button may be seen in it. */
+  override onOpen(): void {
+    this.skip();
+    this.#showCover(true);
+  }
 
   override regView(): void {
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showPrice);
@@ -28,6 +35,7 @@ export class DrawResultScene extends CBaseScene {
 
   override onHide(): void {
     this.skip();
+    for (const { node } of this.#cards) node.visible = false;
     LotteryNetCmd.ins.resultStands();
   }
 
@@ -38,19 +46,18 @@ export class DrawResultScene extends CBaseScene {
     this.#deal.end();
   }
 
-  protected showCover(isCovered: boolean): void {
+  #showCover(isCovered: boolean): void {
     this.coverBox.visible = isCovered;
     this.btnBox.visible = !isCovered;
   }
 
   /** `onStand` runs once, also when the scene is closed or given the next result before. */
   protected deal(cards: readonly DealtCard[], sound: string, onStand?: () => void): void {
-    this.#deal.end();
-    this.showCover(true);
+    this.#cards = cards;
     this.showPrice();
     App.audio.playEffect(sound);
     this.#deal.play(cards, () => {
-      this.showCover(false);
+      this.#showCover(false);
       LotteryNetCmd.ins.resultStands();
       onStand?.();
     });

@@ -27,7 +27,6 @@ class ArtsResultScene extends DrawResultScene {
   private source: DrawSource | undefined;
 
   override onRefresh(source: DrawSource, { rewardResult }: LotteryResult): void {
-    this.skip();
     this.source = source;
     this.addClick(this.lotteryBtn, this.drawAgain);
     const rewards = rewardResult ?? [];

@@ -25,10 +25,11 @@ export const resultButtons = () => ({
 
 export const resultCover = () => cover({ sidedAlign: 0, w: 720, h: 1280 });
 
-export const oneCard = <Card extends Component>(card: CardClass<Card>) => view(card, { x: 0, y: 0, scale: 1.8 });
+export const oneCard = <Card extends Component>(card: CardClass<Card>) =>
+  view(card, { x: 0, y: 0, scale: 1.8, visible: false });
 
 export function fiveCards<Card extends Component>(card: CardClass<Card>) {
-  const at = (x: number, y: number) => view(card, { x, y, scale: 1.25 });
+  const at = (x: number, y: number) => view(card, { x, y, scale: 1.25, visible: false });
   return {
     itemOne: at(-116, 168),
     itemTwo: at(116, 168),
@@ -40,7 +41,7 @@ export function fiveCards<Card extends Component>(card: CardClass<Card>) {
 
 /** Three, four and three. */
 export function tenCards<Card extends Component>(card: CardClass<Card>) {
-  const at = (column: number, line: number) => view(card, { x: column * 172, y: line * 248 });
+  const at = (column: number, line: number) => view(card, { x: column * 172, y: line * 248, visible: false });
   return {
     itemOne: at(-1, 1),
     itemTwo: at(0, 1),

@@ -14,7 +14,7 @@ const WishLotteryOddItemH = bind(
     nameTF: label('', { w: 120, size: 20 }),
     proTF: label('', { w: 120, size: 20, color: Look.cinnabar }),
   },
-  { w: 124, gap: 0 },
+  { w: 124, gap: 4 },
 );
 
 /** A reward with its chance. */

@@ -9,7 +9,7 @@ import { WishLotteryOddItem } from './WishLotteryOddItem';
 
 const WishLotteryOddWinH = bind(CBaseWin, {
   titleTF: title('概率一览'),
-  list: list(() => WishLotteryOddItem, { grid: true, h: 640, gap: 16, empty: '暂无概率' }),
+  list: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16, empty: '暂无概率' }),
 });
 
 /** The odds of a camp's pool or a wish pool, reward by reward. */

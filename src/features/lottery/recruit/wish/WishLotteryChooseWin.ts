@@ -26,7 +26,14 @@ const WishLotteryChooseWinH = bind(CBaseWin, {
     ),
     LookPicture.card,
   ),
-  list: list(() => WishLotteryChooseItem, { grid: true, h: 480, gap: 24, empty: '暂无可选的功法' }),
+  list: list(() => WishLotteryChooseItem, {
+    grid: true,
+    w: 504,
+    fill: false,
+    h: 520,
+    gap: 24,
+    empty: '暂无可选的功法',
+  }),
   tabBox: view(() => MartialArtsTypeBar),
 });
 

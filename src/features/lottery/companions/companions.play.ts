@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { ChargeCardType } from '#features/monthlyCard/ChargeCardType';
+import { PetModule } from '#features/pet/PetModule';
+import { UiId } from '#framework/UiId';
+import { RewardModel } from '#model/reward/RewardModel';
+import lottery from '#sandbox/features/lottery';
+import { COMPANION_WISHES } from '#sandbox/tables/lottery/pools';
+import { game } from '#test/driver/GameDriver';
+import { pay } from '#test/driver/pay';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { splitRewards } from './companionCards';
+
+const GREETING = 'PetLotteryGetScene';
+
+const draws = () => game.player.stateOf(lottery);
+
+async function openTab(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.PET_SUMMON);
+}
+
+/** Waits for the cards to stand, and taps through the new companions. */
+async function greeted(scene: string): Promise<string[]> {
+  await game.until(() => game.sees(`${scene}/backBtn`), 'the result');
+  await game.pass(700);
+  const names: string[] = [];
+  while (game.sees(GREETING)) {
+    names.push(game.text(`${GREETING}/nameBox/nameTF`));
+    await tapAndWait(`${GREETING}/clickBox`);
+  }
+  return names;
+}
+
+test('the fixed reward is on no card, wherever it stands and whatever shares its code', () => {
+  const wine = { type: 'ITEM', code: 7, amount: 25 };
+  const [first, last] = [7, 8].map((code) => ({ type: 'PET', code, amount: 1 }));
+  const rewards = [first, wine, last].flatMap((each) => each ?? []);
+  expect(splitRewards(rewards, wine)).toEqual({ fixed: wine, drawn: [last, first] });
+  expect(rewards).toHaveLength(3);
+});
+
+test('after a video, drawing again is paid; every new companion is presented once', async () => {
+  await openTab();
+  for (const kind of [6, 11, 12]) for (const pet of game.player.give(`103_${kind}_1`)) RewardModel.ins.inPack(pet);
+  expect(PetModule.ins.hasPet(12)).toBe(true);
+  await tapAndWait('continueSwitch');
+  await tapAndWait('adBtn');
+  expect(await greeted('PetLotteryOneEffectScene')).toEqual(['石敢当', '顾长风', '叶孤鸿']);
+
+  await tapAndWait('PetLotteryOneEffectScene/lotteryBtn');
+  expect(await greeted('PetLotteryFiveEffectScene')).toEqual([]);
+  expect([draws().records.PET_LOTTERY?.total, Object.values(draws().lotteryDailyTimes)]).toEqual([43, [1]]);
+});
+
+test('a wish needs the privilege of a monthly card', async () => {
+  await openTab();
+  await tapAndWait('exchangeBtn');
+  expect(game.text('activeBtn')).toBe('前往激活');
+  await game.open(ChargeCardType.ADVERTISMENT_CARD);
+  game.tap('SuperCardView/￥68');
+  await pay();
+  await game.closeRewards();
+  await tapAndWait('SuperCardView/closeBtn');
+  for (const path of ['PetLotteryResultCard#2', 'activeBtn']) await tapAndWait(path);
+  expect([draws().wishMap[COMPANION_WISHES], game.text('activeBtn')]).toEqual([104, '已选择']);
+});

@@ -1,0 +1,204 @@
+import { expect, test } from 'vitest';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardSOs } from '#model/reward/RewardSOs';
+import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
+import { stopActivity } from '#sandbox/features/activity';
+import lottery from '#sandbox/features/lottery';
+import martialArts from '#sandbox/features/martialArts';
+import { addCard } from '#sandbox/martialArts/cards';
+import { DRAGON_THEME, Ticket, WISH_THEME } from '#sandbox/tables/lottery/pools';
+import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
+import { SuperText } from '#ui/text/SuperText';
+import { LotteryModule } from './LotteryModule';
+import { LotteryNetCmd } from './LotteryNetCmd';
+import { shownChances } from './odds';
+import { HeroPermanentLotteryMgr } from './pools/HeroPermanentLotteryMgr';
+import { HeroLotteryTenEffectScene } from './result/artsResults';
+import { MartialArtsGetJueXueScene } from './result/MartialArtsGetJueXueScene';
+
+const TEN = 'HeroLotteryTenEffectScene';
+const ONE = 'HeroLotteryOneEffectScene';
+const GREAT = 'MartialArtsGetJueXueScene';
+
+const NO_RECORD = { id: 1, notHitTimes: 0, total: 0, specialRewardTimes: 0 };
+
+const drawn = (type: string) => game.player.stateOf(lottery).records[type]?.total ?? 0;
+const tickets = () => RewardModel.ins.getClientParser({ type: 'ITEM', code: Ticket.ARTS, amount: 1 })?.getTotalNum();
+const markup = (path: string) => game.node(path).getComponent(SuperText)?.text;
+const nodesIn = (node: Node): number => node.children.reduce((sum, child) => sum + nodesIn(child), 1);
+
+async function openHub(subTab?: string): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.MARTIAL_ARTS_LOTTERY_ENTER);
+  await game.until(() => game.sees('tenLotteryBtn'), 'the tower');
+  if (subTab) await tapAndWait(subTab);
+}
+
+/** Waits for the cards to stand, and taps the great arts away. */
+async function resultOf(scene: string): Promise<void> {
+  await game.until(() => game.sees(`${scene}/backBtn`), 'the result');
+  await game.pass(200);
+  while (game.sees(GREAT)) await tapAndWait(`${GREAT}/clickBox`);
+}
+
+test('two taps pay once; one tap skips the tower, one the dealing; a missing ticket can be bought', async () => {
+  await openHub();
+  game.tap('tenLotteryBtn');
+  game.tap('tenLotteryBtn');
+  await game.until(() => game.sees('coverBox'), 'the tower');
+  game.tap('coverBox');
+  await game.pass(150);
+  game.tap(`${TEN}/coverBox`);
+  await game.pass(150);
+  expect(game.sees(GREAT)).toBe(true);
+  await resultOf(TEN);
+  expect([drawn('MARTIAL_ARTS'), tickets()]).toEqual([184, 16]);
+
+  await tapAndWait(`${TEN}/lotteryBtn`);
+  await resultOf(TEN);
+  await tapAndWait(`${TEN}/lotteryBtn`);
+  await tapAndWait('CommonBuyWin/buyBtn');
+  expect([drawn('MARTIAL_ARTS'), tickets()]).toEqual([194, 10]);
+});
+
+test('no draw goes out while an effect is loading, and leaving the hub shows what was paid for', async () => {
+  await openHub('四大派');
+  game.tap('tenLotteryBtn');
+  await game.until(() => LotteryModule.ins.pool('MARTIAL_ARTS_JIAN').total > 0, 'the reply');
+  expect(LotteryNetCmd.ins.isLottery).toBe(true);
+  await resultOf('MartialArtsCampFiveEffectScene');
+  expect([drawn('MARTIAL_ARTS_JIAN'), LotteryNetCmd.ins.isLottery]).toEqual([5, false]);
+  await tapAndWait('backBtn');
+
+  await tapAndWait('藏经阁');
+  await tapAndWait('oneLotteryBtn');
+  game.tap('LotteryEnterScene/closeBtn');
+  await game.pass(150);
+  expect(game.sees(ONE)).toBe(true);
+});
+
+test('a video pays for the pool that it was begun for', async () => {
+  await openHub();
+  game.tap('adBtn');
+  game.tap('苍龙现世');
+  await resultOf(ONE);
+  expect([drawn('MARTIAL_ARTS'), drawn('MARTIAL_ARTS_DRAGON'), tickets()]).toEqual([175, 0, 26]);
+});
+
+test('a refused draw leaves the buttons free, and a refused wish is none', async () => {
+  await openHub();
+  game.player.take(`2_${Ticket.ARTS}_20`);
+  await tapAndWait('tenLotteryBtn');
+  await tapAndWait('oneLotteryBtn');
+  await resultOf(ONE);
+  expect(drawn('MARTIAL_ARTS')).toBe(175);
+
+  const answers = lottery.answers ?? {};
+  const granted = answers[Idx.WISH];
+  answers[Idx.WISH] = (_state, _args, player) => player.take('2_3903_999');
+  LotteryNetCmd.ins.wish(6, false);
+  await game.pass(200).finally(() => Object.assign(answers, { [Idx.WISH]: granted }));
+  expect(LotteryModule.ins.getWish(WISH_THEME)).toBeUndefined();
+});
+
+test('the wish opens after enough draws; only the tab on the screen closes the hub when its theme ends', async () => {
+  await openHub('许愿池');
+  const tips = recordTips();
+  await tapAndWait('changeBtn');
+  expect(tips.toasts).toEqual(['心愿选择未解锁']);
+  await tapAndWait('jumpBtn');
+  await tapAndWait('tenLotteryBtn');
+  await resultOf(TEN);
+  for (const path of ['backBtn', 'changeBtn', 'list/WishLotteryChooseItem#2', 'WishLotteryChooseWin/closeBtn']) {
+    await tapAndWait(path);
+  }
+  expect(markup('wishDescHtml')).toMatch(/招募.*60.*次内必出.*烈阳掌/);
+
+  await tapAndWait('藏经阁');
+  await tapAndWait('苍龙现世');
+  for (const theme of [WISH_THEME, DRAGON_THEME]) stopActivity(game.player, theme);
+  await game.pass(500);
+  expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
+  expect(markup('descHtml')).toContain('再研读7次');
+});
+
+test('points buy a draw from the chosen type', async () => {
+  await openHub();
+  const tips = recordTips();
+  for (const path of ['proBox', 'activeBtn', '刀法', 'activeBtn']) await tapAndWait(path);
+  expect(tips.toasts).toEqual(['请先选择一个类型', '积分不足']);
+
+  game.player.stateOf(lottery).scoreMap.MARTIAL_ARTS = 1010;
+  LotteryNetCmd.ins.getInfo();
+  await game.pass(200);
+  await tapAndWait('activeBtn');
+  expect(LotteryModule.ins.getScore('MARTIAL_ARTS')).toBe(10);
+});
+
+test('great arts that come while one is shown wait their turn, and every callback runs once', async () => {
+  await game.login();
+  const card = (baseId: number) => addCard(game.player.stateOf(martialArts), baseId);
+  const done: string[] = [];
+  MartialArtsGetJueXueScene.openUI(card(8), () => done.push('first'));
+  await game.pass(200);
+  MartialArtsGetJueXueScene.openUI(card(24), () => done.push('second'));
+  await tapAndWait(`${GREAT}/clickBox`);
+  expect([game.text(`${GREAT}/nameTF`), done]).toEqual(['苍龙出海', []]);
+  await tapAndWait(`${GREAT}/clickBox`);
+  expect([game.sees(GREAT), done]).toEqual([false, ['first', 'second']]);
+});
+
+test('a failing condition hides the first reward of a code, with its chance', async () => {
+  await game.login();
+  const odds = {
+    ...LotteryThemeOddConfigLO.get(1),
+    rews: new RewardSOs('209_3405_1,209_805_1,209_3405_1'),
+    pros: [0.1, 0.2, 0.3],
+  };
+  expect(shownChances(odds).map(({ reward, chance }) => [reward.code, chance])).toEqual([
+    [805, 0.2],
+    [3405, 0.3],
+  ]);
+});
+
+test('fifty results in one scene leave no node or timer behind', async () => {
+  await game.login({ stages: ['veteran'] });
+  const source = HeroPermanentLotteryMgr.ins.sourceOf({ type: 'MARTIAL_ARTS' });
+  const rewardResult = new RewardSOs('209_605_1,209_404_1,2_1102_10,209_705_1').list;
+  const show = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      HeroLotteryTenEffectScene.openUI(source, { score: 0, record: NO_RECORD, rewardResult });
+      await game.pass(100);
+    }
+    await resultOf(TEN);
+    return { nodes: nodesIn(game.node(TEN)), timers: App.timer._handlers.length };
+  };
+  const before = await show(50);
+  const after = await show(50);
+  expect(after.nodes).toBe(before.nodes);
+  expect(after.timers).toBeLessThanOrEqual(before.timers);
+});
+
+test('the guides lead to a draw of each kind', async () => {
+  await game.login({ stages: ['veteran'] });
+  await followGuide('MartialArtsLotteryGuide', 'MainScene/lotteryBtn', 'HeroPermanentLotteryView/oneLotteryBtn');
+  await resultOf(ONE);
+  await tapAndWait('backBtn');
+  await followGuide(
+    'MartialArtsZhaoshiLotteryGuide',
+    'CommonFrameTabBtn#2',
+    'tenBtn',
+    'ZhaoshiLotteryView/oneLotteryBtn',
+  );
+  await resultOf('ZhaoshiLotteryTenEffectScene');
+  await tapAndWait('backBtn');
+  await followGuide('PetLotteryGuide', 'CommonFrameTabBtn#3', 'PetLotteryView/lotteryBtn');
+  expect(['MARTIAL_ARTS', 'ZHAO_SHI', 'PET_LOTTERY'].map(drawn)).toEqual([175, 54, 38]);
+});
