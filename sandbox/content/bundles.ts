@@ -1,6 +1,7 @@
 import type { BundleRecord } from '#engine/assets/BundleRecord';
 import type { BundleEntry } from '#framework/loader/LoaderConfigAB';
 import { MAP_PICTURE_NAMES } from '../maps/mapFile';
+import { previewOf, WEAPONS } from '../tables/darts/weapons';
 import { CAMP_ARTS, previewReportOf, SKIN_PICTURES } from '../tables/martialArts/looks';
 
 /** The bundles of the content server. Where a star stands for the name, any name is answered. */
@@ -38,10 +39,9 @@ const records: BundleRecord[] = [
   {
     name: 'preview',
     assets: Object.fromEntries(
-      CAMP_ARTS.map(({ art }) => previewReportOf(art.id)).map((name) => [
-        name,
-        { type: 'json', files: [`${name}.json`] },
-      ]),
+      [...CAMP_ARTS.map(({ art }) => previewReportOf(art.id)), ...WEAPONS.map(previewOf).filter(Boolean)].map(
+        (name) => [name, { type: 'json', files: [`${name}.json`] }],
+      ),
     ),
   },
   { name: 'sound', assets: { '*/sound': { type: 'sound', files: ['*.wav'] } } },

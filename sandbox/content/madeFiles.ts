@@ -8,7 +8,9 @@ const makers: Record<string, (name: string, extension: string) => Promise<Body>>
   map: async (name, extension) => (extension === 'svg' ? (await import('../maps/mapFile')).mapFile(name) : null),
   sound: async (name, extension) => (extension === 'wav' ? (await import('../sounds/soundOf')).soundOf(name) : null),
   story: async (name) => (name === 'EnterBattleReport' ? (await import('../battles/firstBattle')).firstBattle() : null),
-  preview: async (name) => (await import('../battles/artPreview')).artPreview(name),
+  preview: async (name) =>
+    (await (await import('../darts/dartsPreview')).dartsPreview(name)) ??
+    (await import('../battles/artPreview')).artPreview(name),
   skin: (name, extension) => madeFile('art', name, extension),
   font: async (name) => (await import('../fonts/fontFile')).fontFile(name),
 };

@@ -1,3 +1,4 @@
+import { GainWays } from '../core/columns';
 import { Bool, Int, Lang, Text, table } from '../core/table';
 
 /** Hidden weapons. */
@@ -15,4 +16,6 @@ export const DartsConfigLO = table('DartsConfigLO', {
   /** Fragments that make one. */
   compositeNum: Int,
   showAct: Bool,
+  /** Where its fragments come from. */
+  gainType: GainWays,
 });

@@ -1,23 +1,20 @@
 import type { Node } from '#engine/scene/Node';
+import type { DartsModule } from '#features/darts/DartsModule';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { fragmentMark } from '../../cell/fragmentMark';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
 
-interface Fragments extends RewardKeeper {
-  GetDartsFragmentAmount(code: number): number;
-}
-
 /** Fragments of a hidden weapon. */
 @rewardParser(RewardType.DARTS_FRAGMENT)
 export class DartsFragmentRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Fragments | undefined {
-    return lateModel<Fragments>('DartsModule');
+  protected override get keeper(): DartsModule | undefined {
+    return lateModel<DartsModule>('DartsModule');
   }
 
   override get lo(): Row | undefined {

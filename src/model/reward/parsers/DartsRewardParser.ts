@@ -1,23 +1,19 @@
+import type { DartsModule } from '#features/darts/DartsModule';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
 
-interface Darts extends RewardKeeper {
-  GetDartsData(code: number): object | undefined;
-  IsNewDarts(code: number): boolean;
-}
-
 /** A hidden weapon. */
 @rewardParser(RewardType.DARTS)
 export class DartsRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Darts | undefined {
-    return lateModel<Darts>('DartsModule');
+  protected override get keeper(): DartsModule | undefined {
+    return lateModel<DartsModule>('DartsModule');
   }
 
   override get lo(): Row | undefined {

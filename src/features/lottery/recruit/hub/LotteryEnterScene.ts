@@ -1,12 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { DartsModule } from '#features/darts/DartsModule';
+import { DartsMsg } from '#features/darts/DartsMsg';
 import { TabbedScene, tabByName } from '#features/martialArts/view/TabbedScene';
 import { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
-import type { Listener } from '#framework/core/Listener';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { lateModel } from '#model/lateModel';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CommonFullView } from '#ui/frames/CommonFullView';
 import { bind } from '#ui/layout/bind';
@@ -14,8 +14,6 @@ import { box, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
 import { HeroLotteryMgr } from '../pools/HeroLotteryMgr';
 import { WishLotteryMgr } from '../pools/WishLotteryMgr';
-
-const hiddenWeapons = () => lateModel<Listener & { CheckIsOpen(): boolean }>('DartsModule');
 
 /** An entry of the box that has no view here gets no tab. */
 const TAB_VIEWS: Readonly<Record<string, string>> = {
@@ -28,7 +26,7 @@ const TAB_VIEWS: Readonly<Record<string, string>> = {
 const OPEN_TESTS: Readonly<Record<string, () => boolean>> = {
   [UiId.HERO_LOTTERY]: () => HeroLotteryMgr.ins.isOpen(),
   [UiId.MARTIAL_ARTS_WISH_LOTTERY]: () => !!WishLotteryMgr.ins.lotteryType,
-  [UiId.WEAPON_LOTTERY]: () => !!hiddenWeapons()?.CheckIsOpen(),
+  [UiId.WEAPON_LOTTERY]: () => DartsModule.ins.CheckIsOpen(),
   [UiId.PET_SUMMON]: () => PetModule.ins.isOpen,
 };
 
@@ -59,8 +57,7 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
   }
 
   override regView(): void {
-    const model = hiddenWeapons();
-    if (model) this.regViewFun(model, 'DARTS_LOTTERY_PLAYANI', this.showMask);
+    this.regViewFun(DartsModule.ins, DartsMsg.DARTS_LOTTERY_PLAYANI, this.showMask);
   }
 
   override onShow(): void {

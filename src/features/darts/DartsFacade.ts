@@ -1,0 +1,19 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { DartsModuleIdx as Idx } from '#net/protocol/DartsModuleIdx';
+import type { DartsCommands } from './records';
+
+/** The requests of the hidden weapons; the server pushes nothing. */
+export class DartsFacade extends BaseNetModule<DartsCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  protected readonly lotteryLock = new RequestLock();
+
+  readonly netInfo = this.command(Idx.INFO);
+  readonly netLottery = this.command(Idx.LOTTERY, ['times'], this.lotteryLock);
+  readonly netDeploy = this.command(Idx.DEPLOY, ['nowDeploy'], new RequestLock());
+  readonly netPreset = this.command(Idx.PRESET, ['changePreset'], new RequestLock());
+  readonly netLevelUp = this.command(Idx.LEVEL_UP, ['levelUpMap'], new RequestLock());
+  readonly netComposite = this.command(Idx.COMPOSITE, ['costs'], new RequestLock());
+  readonly netCompositeFragment = this.command(Idx.COMPOSITE_FRAGMENT, ['compositeFragmentIds'], new RequestLock());
+}

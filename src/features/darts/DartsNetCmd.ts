@@ -1,0 +1,76 @@
+import { SingletonM } from '#framework/decorators';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { DartsFacade } from './DartsFacade';
+import { DartsModule } from './DartsModule';
+import { type ByWeapon, numericEntries, type SlotMap } from './records';
+
+export type OnRewards = (rewards: RewardRecord[]) => void;
+
+/** What the player does with hidden weapons. Only a good reply reaches the model and the handlers. */
+@SingletonM
+export class DartsNetCmd extends DartsFacade {
+  declare static readonly ins: DartsNetCmd;
+
+  get isDrawing(): boolean {
+    return this.lotteryLock.isLocked;
+  }
+
+  info(): void {
+    this.netInfo(({ code, content }) => {
+      if (code === 0) DartsModule.ins.onInit(content);
+    });
+  }
+
+  lottery(times: number, onRewards?: OnRewards): void {
+    this.netLottery(times, ({ code, content }) => {
+      if (code !== 0) return;
+      DartsModule.ins.UpdateLottery(content);
+      onRewards?.(content.rewardResults ?? []);
+    });
+  }
+
+  /** Takes all slots, not only those that change. */
+  deploy(slots: SlotMap, onDone?: () => void): void {
+    this.netDeploy(slots, (code) => {
+      if (code !== 0) return;
+      DartsModule.ins.UpdateDeploy(slots);
+      onDone?.();
+    });
+  }
+
+  preset(presets: ByWeapon, onDone?: () => void): void {
+    this.netPreset(presets, (code) => {
+      if (code !== 0) return;
+      DartsModule.ins.UpdatePreset(presets);
+      onDone?.();
+    });
+  }
+
+  /** Takes the levels to add. */
+  levelUp(wanted: ByWeapon): void {
+    const gains = numericEntries(wanted).filter(([, count]) => count > 0);
+    if (gains.length === 0) return;
+    const levels = Object.fromEntries(gains);
+    this.netLevelUp(levels, ({ code }) => {
+      if (code !== 0) return;
+      DartsModule.ins.UpdateDartsLevel(levels);
+    });
+  }
+
+  /** Takes a weapon's id once for each place that its fragments fill. */
+  composite(ids: number[], onRewards?: OnRewards): void {
+    this.netComposite(ids, ({ code, content }) => {
+      if (code !== 0) return;
+      onRewards?.(content?.rewardResults ?? []);
+      DartsModule.ins.UpdateComposite();
+    });
+  }
+
+  compositeFragment(ids: number[], onRewards?: OnRewards): void {
+    this.netCompositeFragment(ids, ({ code, content }) => {
+      if (code !== 0) return;
+      onRewards?.(content?.rewards ?? []);
+      DartsModule.ins.UpdateCompositeFragment();
+    });
+  }
+}

@@ -1,0 +1,2 @@
+import './DartsModule';
+import './DartsNetCmd';

@@ -1,0 +1,33 @@
+import type { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import type { DartsConfigLO } from '#tables/darts/DartsConfigLO';
+import { DartsLevelConfigLO } from '#tables/darts/DartsLevelConfigLO';
+import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
+import type { DartsSlotConfigLO } from '#tables/darts/DartsSlotConfigLO';
+
+export type DartsRow = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
+export type LevelRow = NonNullable<ReturnType<typeof DartsLevelConfigLO.get>>;
+export type QualityRow = NonNullable<ReturnType<typeof DartsQualityConfigLO.get>>;
+export type SlotRow = NonNullable<ReturnType<typeof DartsSlotConfigLO.get>>;
+export type SkillRow = NonNullable<ReturnType<typeof ModuleSkillConfigLO.get>>;
+
+export function levelRowsOf(id: number): readonly LevelRow[] {
+  return DartsLevelConfigLO.getMulti(['baseId'], [id]) ?? [];
+}
+
+export function levelRowAt(id: number, level: number): LevelRow | undefined {
+  return DartsLevelConfigLO.getMultiOne(['baseId', 'level'], [id, level]);
+}
+
+/** There is nothing above it to combine into. */
+export function isTopQuality(quality: number): boolean {
+  return quality === DartsQualityConfigLO.getAll().at(-1)?.id;
+}
+
+/** The fragments of one weapon that fill a place of a combination. */
+export function placeCostOf(quality: number): number {
+  return DartsQualityConfigLO.get(quality)?.costNum || 1;
+}
+
+export function inShowOrder(rows: readonly DartsRow[]): DartsRow[] {
+  return [...rows].sort((a, b) => a.sort - b.sort);
+}

@@ -1,0 +1,11 @@
+import { Cost, constants, dict, Int, Text } from '../core/table';
+
+/** Constants of the hidden weapons. */
+export const DartsConfigValueLO = constants('DartsConfigValueLO', {
+  CONDITION_ID: Text,
+  /** The goods that sells the draw item. */
+  GOODSID: Int,
+  LOTTERY_COSTS: Cost,
+  /** By the number of draws, how many times they cost `LOTTERY_COSTS`. */
+  LOTTERY_COST_TIMES: dict(Int),
+});
