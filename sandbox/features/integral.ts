@@ -1,4 +1,5 @@
 import { IntegralModuleIdx } from '#net/protocol/IntegralModuleIdx';
+import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { feature } from '../game/feature';
 
@@ -9,7 +10,9 @@ export default feature({
   state: () => ({ integerInfo: {} as Points, dailyIncrease: {} as Points, seasonObtain: {} as Points }),
   stages: {
     veteran({ integerInfo }) {
-      for (const { id } of IntegralConfigLO.getAll()) integerInfo[id] = 20_000;
+      // A fund's points are its progress: it gives its own.
+      const spendable = IntegralConfigLO.getAll().filter(({ id }) => !FundBaseConfigLO.has(id));
+      for (const { id } of spendable) integerInfo[id] = 20_000;
     },
   },
   newDay(state) {

@@ -1,13 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
-import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { watchActivities } from '#features/activity/watchActivities';
+import { openFundOf } from '#features/fund/heldFunds';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { captionOf } from '#main/opening/UiSettings';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import type { RewardLike } from '#model/cell/RewardCell';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
@@ -36,10 +35,6 @@ const LimitPackageGiftViewH = bind(
   },
   { w: 640, h: 1000 },
 );
-
-interface Fund extends BaseActivityParser {
-  getCanDrawRewardList?(): readonly RewardLike[];
-}
 
 const lastOpenOf = (uiId: string) =>
   ActivityModule.ins
@@ -87,11 +82,11 @@ export class LimitPackageGiftView extends LimitPackageGiftViewH {
       endTime: parser.endTime,
     });
     this.giftList.array = limitedGiftRows(parser);
-    this.showFund(lastOpenOf(UiId.PEARL_FUND));
+    this.showFund();
   }
 
-  private showFund(fund: Fund | undefined): void {
-    const rewards = fund?.getCanDrawRewardList?.() ?? [];
+  private showFund(): void {
+    const rewards = openFundOf(UiId.PEARL_FUND)?.getCanDrawRewardList() ?? [];
     this.fundStrip.array = rewards;
     this.fundBox.visible = rewards.length > 0;
     fitView(this.node);

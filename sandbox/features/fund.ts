@@ -1,0 +1,101 @@
+import type { FundBase, FundLevel } from '#features/fund/FundParser';
+import type { FundBought, FundCommands, FundTaskDrawn } from '#features/fund/records';
+import { pairOf } from '#model/condition/ConditionParser';
+import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
+import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
+import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
+import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
+import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import { giveAll } from '../game/giveAll';
+import type { Player } from '../game/Player';
+import { FUNDS } from '../tables/fund/funds';
+import { activityOf, dayOf } from './activity';
+import fundActivity from './fundActivity';
+import integral from './integral';
+import { placeOrder } from './order';
+import playerFeature from './player';
+import tasks, { drawTasks, taskInfos } from './task';
+
+/** What other features tell, by the type of condition that counts it. */
+const TOLD: Readonly<Record<string, string>> = {
+  MAIN_LINE: 'HANG_BLOCK',
+  HANG_LEVEL: 'HANG_BLOCK',
+  TOWER_LEVEL: 'TOWER_FLOOR',
+  ARENA_CHALLENGE: 'ARENA_FIGHT',
+  ENDLESS_PASS: 'ENDLESS_TIER',
+  DHARMA: 'DHARMA_WAVE',
+};
+
+const SELF_PAYING = FUNDS.filter(({ paysTasks }) => paysTasks);
+
+function isReached({ conditionType }: FundBase, { content }: FundLevel, player: Player): boolean {
+  const [first, second] = pairOf(content);
+  if (conditionType === 'LEVEL') return player.stateOf(playerFeature).playerVo.level >= first;
+  if (conditionType === 'INTEGRAL_COUNT') return (player.stateOf(integral).integerInfo[first] ?? 0) >= second;
+  if (conditionType.endsWith('_DAY')) return dayOf(activityOf(player, fundActivity, first), player) >= second;
+  const { heights, totals } = player.stateOf(tasks);
+  const what = TOLD[conditionType] ?? conditionType;
+  return (heights[what] ?? totals[what] ?? 0) >= first;
+}
+
+function find(baseId: number, player: Player) {
+  const base = FundBaseConfigLO.get(baseId) ?? refuse(ErrorCode.NOT_FOUND);
+  return { base, content: activityOf(player, fundActivity, base.activityId).content };
+}
+
+function finishedTasks(baseId: number, player: Player) {
+  const infos = taskInfos(player, 'FUND');
+  return FundTaskConfigLO.getMulti(['baseId'], [baseId]).filter(({ id }) => infos[id]?.finish && !infos[id].draw);
+}
+
+export default feature<undefined, FundCommands>({
+  module: Idx.MODULE,
+  hears(_state, { what }, player) {
+    const counting = SELF_PAYING.filter((fund) => fund.tasks?.some(({ counts }) => counts === what));
+    for (const { id, rewards } of counting.flatMap((fund) => finishedTasks(fund.id, player))) {
+      drawTasks(player, 'FUND', [id]);
+      player.push(ActivityModuleIdx.MODULE, ActivityModuleIdx.PUSH_ACTIVITY_REWARD, player.give(rewards));
+      player.push(Idx.MODULE, Idx.PUSH_DRAW_TASK_REWARD, { taskId: id } satisfies FundTaskDrawn);
+    }
+  },
+  answers: {
+    [Idx.BUY_FUND](_state, { baseId }, player) {
+      const { base, content } = find(baseId, player);
+      if (content.chargeStatus) refuse('基金已购买');
+      return placeOrder(player, base.chargeId, () => {
+        content.chargeStatus = true;
+        const bought: FundBought = { configId: base.id, rewardResults: player.give(base.buyRewards) };
+        player.push(Idx.MODULE, Idx.PUSH_BUY_FUND, bought);
+      });
+    },
+    [Idx.DRAW_REWARD](_state, { baseId }, player) {
+      const { base, content } = find(baseId, player);
+      const reached = FundRewardsConfigLO.getMulti(['baseId'], [baseId]).filter((it) => isReached(base, it, player));
+      const free = reached.filter(({ id }) => !content.frees?.includes(id));
+      const paid = reached.filter(({ id }) => content.chargeStatus && !content.charges?.includes(id));
+      if (free.length + paid.length === 0) refuse('暂无可领取的奖励');
+
+      const frees = free.map(({ id }) => id);
+      const charges = paid.map(({ id }) => id);
+      content.frees = [...(content.frees ?? []), ...frees];
+      content.charges = [...(content.charges ?? []), ...charges];
+      player.tell('FUND_DRAW');
+      const rewards = [...paid.map((it) => it.chargeRewards), ...free.map((it) => it.freeRewards)];
+      return { frees, charges, rewardResults: giveAll(player, rewards) };
+    },
+    [Idx.DRAW_TASK](_state, { activityId, taskId }, player) {
+      const drawn = finishedTasks(activityId, player).filter(({ id }) => id === (taskId ?? id));
+      drawTasks(
+        player,
+        'FUND',
+        drawn.map(({ id }) => id),
+      );
+      return giveAll(
+        player,
+        drawn.map(({ rewards }) => rewards),
+      );
+    },
+  },
+});

@@ -1,0 +1,13 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
+import type { FundCommands } from './records';
+
+/** The bare requests of funds. */
+export class FundFacade extends BaseNetModule<FundCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netBuyFund = this.command(Idx.BUY_FUND, ['baseId']);
+  readonly netDrawRewards = this.command(Idx.DRAW_REWARD, ['baseId'], new RequestLock());
+  readonly netDrawTask = this.command(Idx.DRAW_TASK, ['activityId', 'taskId'], new RequestLock());
+}

@@ -1,0 +1,44 @@
+import { ActivityType } from '#features/activity/ActivityType';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { FundModule } from './FundModule';
+import { FundMsg } from './FundMsg';
+import './FundNetCmd';
+import { FundParser } from './FundParser';
+import { FundClimbWin } from './view/FundClimbWin';
+import { FundListView } from './view/FundListView';
+import { FundWin } from './view/FundWin';
+import {
+  LevelFundView,
+  LoulanFundView,
+  PearlFundView,
+  RichManFundView,
+  SummerFundView,
+  ThemeFundView,
+  UniverseFundView,
+} from './view/fundTabs';
+
+const LOULAN_FUNDS = Object.values(UiId).filter((uiId) => uiId.startsWith(UiId.LOULAN_FUND));
+
+const tabsOfFundWin = () => UiSettingLO.get(UiId.FUND)?.storageBoxData ?? [];
+
+export const entry: FeatureEntry = {
+  parsers: (registry) => registry.reg(ActivityType.FUND_SYS, FundParser),
+  opens(registry) {
+    registry.regOpenView(UiId.FUND, FundWin);
+    registry.regOpenView(UiId.FUND_CLIMB, FundClimbWin);
+    for (const uiId of tabsOfFundWin()) registry.regOpenView(uiId, FundWin, undefined, uiId);
+  },
+  tabs(registry) {
+    registry.regView(UiId.FUND_LIST, FundListView);
+    registry.regView(UiId.PEARL_FUND, PearlFundView);
+    registry.regView(UiId.RICH_MAN_FUND, RichManFundView);
+    registry.regView(UiId.SUMMER_FUND, SummerFundView);
+    registry.regView(UiId.UNIVERSE_PLATE_FUND, UniverseFundView);
+    registry.regView(UiId.THEME_FUND, ThemeFundView);
+    for (const uiId of LOULAN_FUNDS) registry.regView(uiId, LoulanFundView);
+    for (const uiId of tabsOfFundWin()) registry.regView(uiId, LevelFundView);
+  },
+  menuEvents: (registry) => registry.reg(FundModule.ins, FundMsg.GET_REWARD),
+};

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { IntegralModule } from '#model/wallet/IntegralModule';
+import { stopActivity } from '#sandbox/features/activity';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { GROWTH_FUND, LOULAN_FUND, MASTER_FUND, THEME_FUND } from '#sandbox/tables/fund/funds';
+import { game } from '#test/driver/GameDriver';
+import { pay } from '#test/driver/pay';
+import { fundOfActivity, openFundOf } from './heldFunds';
+
+const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
+
+async function claim(path: string): Promise<void> {
+  game.tap(path);
+  await game.closeRewards();
+}
+
+test('a fund is bought and drawn empty, and the next of its chain takes its tab', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.FUND);
+  await game.until(() => game.sees('FundLevelRewardItem'), 'the levels');
+  await claim('FundLevelRewardItem#1/freeList/ClaimableCell');
+  expect([isLit(UiId.FUND_GROWTH), game.text('FundView/buyBtn')]).toEqual([false, '￥30']);
+
+  game.tap('FundView/buyBtn');
+  await pay();
+  await game.closeRewards();
+  expect([isLit(UiId.FUND_GROWTH), game.sees('FundView/lockImg')]).toEqual([true, false]);
+  expect(ConditionMgr.checkOneExpressCondition({ type: 'FUND_SYS', content: `${GROWTH_FUND}` })).toBe(true);
+
+  await claim('FundView/一键领取');
+  expect(openFundOf(UiId.FUND_GROWTH)?.activityId).toBe(MASTER_FUND);
+  expect([isLit(UiId.FUND_GROWTH), game.text('FundView/buyBtn')]).toEqual([true, '￥68']);
+});
+
+test('the points of tasks reach a level, also after the content of a new day', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(DAY_MS);
+  await game.open('FESTIVAL_PASS');
+  await game.until(() => game.sees('FundLevelRewardItem'), 'the levels');
+  await claim('LoulanFundView/dailyReward');
+  await claim('LoulanFundView/一键领取');
+  game.player.tell('OPEN_BOX', 3);
+  game.tap('LoulanFundView/任务');
+  await game.until(() => game.sees('FundTaskWin/TaskRow#1/领取'), 'a finished task');
+  await claim('FundTaskWin/TaskRow#1/领取');
+  expect(game.sees('FundTaskWin/领取')).toBe(false);
+  expect(fundOfActivity(LOULAN_FUND)?.checkIsGetRewardList()).toBe(true);
+
+  stopActivity(game.player, LOULAN_FUND);
+  await game.until(() => !game.sees('FundTaskWin'), 'the tasks to go with their fund');
+});
+
+test('a task that the server pays by itself adds its points', async () => {
+  await game.login({ stages: ['veteran'] });
+  const before = IntegralModule.ins.getAmount(THEME_FUND);
+  game.player.tell('CHARGE', 600);
+  await game.until(() => IntegralModule.ins.getAmount(THEME_FUND) === before + 100, 'the points');
+  await game.pass(100);
+  expect(fundOfActivity(THEME_FUND)?.taskRed()).toBe(false);
+});
+
+test('the list leads to the fund that it shows', async () => {
+  await game.login({ stages: ['veteran'] });
+  StorageBoxMgr.openBox('WELFARE_BOX', UiId.FUND_LIST);
+  await game.until(() => game.sees('FundListItem#2'), 'the list');
+  game.tap('FundListItem#2/查看');
+  await game.until(() => game.sees('LevelFundView/闯荡基金'), 'the fund');
+});

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { holdFunds } from '#test/holdFunds';
+import { FundModule } from './FundModule';
+import { getConditionDesc } from './getConditionDesc';
+import { fundOfActivity } from './heldFunds';
+import { LevelState } from './LevelState';
+
+const isLit = () => RedPointMgr.ins.getRedPointVod('FUND_1').checkLight();
+
+test.each([
+  [{}, [LevelState.DRAWABLE, LevelState.LOCKED, LevelState.UNREACHED, LevelState.LOCKED]],
+  [
+    { chargeStatus: true, frees: ['101'] },
+    [LevelState.DRAWN, LevelState.DRAWABLE, LevelState.UNREACHED, LevelState.UNREACHED],
+  ],
+])('with %j, levels that count the days of their own fund have states', (content, states) => {
+  holdFunds({ funds: 1, levels: 2, day: 1, content: () => content });
+  const fund = fundOfActivity(1);
+  expect(fund?.rewardLos.flatMap((level) => [fund.checkState(level), fund.checkState(level, true)])).toEqual(states);
+});
+
+test('the dot goes out with the last reward of the last fund', () => {
+  holdFunds({ funds: 1, levels: 1, day: 1, content: () => ({ chargeStatus: true }) });
+  expect(isLit()).toBe(true);
+  FundModule.ins.updateReward({ frees: [101], charges: [101] }, 1);
+  expect([isLit(), fundOfActivity(1)?.isOpen()]).toEqual([false, false]);
+});
+
+test.each([
+  ['LEVEL', '30', '30级'],
+  ['INTEGRAL_COUNT', '7,200', '200'],
+  ['ACTIVITY_DAY', '7,3', '第3天'],
+  ['UNHEARD_OF', 'x', 'x'],
+  ['BOUNDARY', '2', ''],
+])('a level of %s with %s reads "%s"', (type, content, text) => {
+  expect(getConditionDesc(type, content)).toBe(text);
+});

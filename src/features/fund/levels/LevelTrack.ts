@@ -1,0 +1,66 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { arrangeView, bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, label, list, row } from '#ui/layout/pieces';
+import { LevelState } from '../LevelState';
+import { FundLevelRewardItem, type LevelRowData } from './FundLevelRewardItem';
+import { FREE_WIDTH, TRACK_WIDTH } from './FundLevelRewardItem.h';
+
+/** So many levels stay in sight above the next one to reach. */
+const LEVELS_ABOVE = 2;
+
+const LevelTrackH = bind(
+  CBaseView,
+  {
+    titleBox: backed(
+      row(
+        { fill: true, h: 40, gap: 8 },
+        {
+          titleOne: label('', { w: TRACK_WIDTH, color: Look.paper }),
+          titleTwo: label('', { w: FREE_WIDTH, color: Look.paper }),
+          titleThree: label('', { grow: true, color: '#fbe9b7' }),
+        },
+      ),
+      LookPicture.plate,
+    ),
+    levelList: list(() => FundLevelRewardItem, { empty: '活动已结束' }),
+  },
+  { w: 560, h: 480, gap: 8 },
+);
+
+/** Levels from top to bottom under the titles of their three columns. The rows are as wide as it is. */
+@component('LevelTrack')
+export class LevelTrack extends LevelTrackH {
+  private levels: LevelRowData[] = [];
+
+  override onInit(): void {
+    const { levelList } = this;
+    levelList.sizeHandler = (rect) => {
+      rect.width = levelList.w;
+    };
+    levelList.renderHandler = (item: FundLevelRewardItem, index) => {
+      item.w = levelList.w;
+      arrangeView(item.node);
+      item.setData(levelList.getItem(index));
+    };
+  }
+
+  show(levels: LevelRowData[], [one = '', two = '', three = '']: readonly string[] = []): void {
+    this.levels = levels;
+    this.titleOne.text = one;
+    this.titleTwo.text = two;
+    this.titleThree.text = three;
+    this.levelList.changeArray(levels);
+  }
+
+  scrollToTop(): void {
+    this.levelList.scrollTo(0);
+  }
+
+  /** To the top when all are reached. */
+  scrollToNext(): void {
+    const next = this.levels.findIndex(({ free }) => free.state === LevelState.UNREACHED);
+    this.levelList.scrollTo(Math.max(0, next - LEVELS_ABOVE));
+  }
+}

@@ -1,0 +1,20 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { windowHead } from '#ui/frames/windowHead';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { FundClimbView } from './fundTabs';
+
+const FundClimbWinH = bind(CBaseWin, {
+  headView: windowHead(UiId.FUND_CLIMB),
+  climbView: view(() => FundClimbView, { w: 560, h: 960 }),
+});
+
+/** A ladder of free rewards, climbed with the points of its tasks. */
+@component('FundClimbWin')
+export class FundClimbWin extends FundClimbWinH {
+  override onShow(): void {
+    this.climbView.onSelectShow(UiId.FUND_CLIMB);
+  }
+}

@@ -1,0 +1,51 @@
+import { RewardCell } from '#model/cell/RewardCell';
+import { RewardStrip } from '#model/cell/RewardStrip';
+import { ClaimableCell } from '#model/claim/ClaimableCell';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, column, image, label, progress, row, stack, view } from '#ui/layout/pieces';
+
+const BUTTON = { w: 136, h: 72, size: TypeSize.normal };
+
+export const FundInfoBarH = bind(
+  CBaseView,
+  {
+    rewardBox: row(
+      { grow: true, gap: 8 },
+      {
+        rewardTF: label('', { w: 88, h: 64, size: TypeSize.small, color: Look.cinnabar }),
+        rewardList: view(() => RewardStrip, { grow: true }),
+      },
+    ),
+    integralBox: row(
+      { grow: true, gap: 12 },
+      {
+        showCur: view(() => RewardCell, { scale: 0.68 }),
+        textBox: column(
+          { grow: true, gap: 8, align: 'start' },
+          {
+            integralTF: label('', { fill: true, align: 'left' }),
+            jinduBox: stack(
+              { fill: true },
+              {
+                jinduBar: progress({ fill: true }),
+                jinduTF: label('', { w: 160, size: 18, color: Look.paper, stroke: Look.ink }),
+              },
+            ),
+          },
+        ),
+      },
+    ),
+    daliyRewardBox: stack(
+      { w: 96, h: 96 },
+      {
+        dailyReward: view(() => ClaimableCell, { x: 0, y: 10, scale: 0.6 }),
+        dailyTF: label('每日礼包', { x: 0, y: -34, size: 18, color: Look.fadedInk }),
+      },
+    ),
+    taskBtn: button('任务', BUTTON, { redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) }),
+    getBtn: button('去获取', BUTTON),
+  },
+  { flow: 'row', frame: 'card', gap: 12, w: 560, h: 112, pad: [0, 16, 0, 16] },
+);

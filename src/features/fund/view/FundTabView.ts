@@ -1,0 +1,111 @@
+import { priceText } from '#features/payment/price';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { arrangeView, fitView } from '#ui/layout/bind';
+import { FundNetCmd } from '../FundNetCmd';
+import type { FundBase, FundParser } from '../FundParser';
+import { openFundOf } from '../heldFunds';
+import { fundLevelRows, type LevelOptions } from '../levels/fundLevelRows';
+import { watchFunds } from '../watchFunds';
+import type { InfoOptions } from './FundInfoBar';
+import { FundTabViewH } from './FundTabView.h';
+import { fundBanner } from './fundBanner';
+
+export interface FundTabOptions extends LevelOptions, InfoOptions {
+  /** How it tells what the fund is worth: "800%" or "8倍返利". */
+  multiple?: 'percent' | 'times';
+  /** Of its countdown, if it has one; "$1" is the time left. */
+  timeText?: string;
+  /** Before the purchase, free rewards are drawn by a tap on them only. */
+  hidesDrawUntilBought?: boolean;
+  /** It opens on the next level to reach instead of the first. */
+  scrollsToNext?: boolean;
+  /** Selected without an open fund, it says so. */
+  tellsEnd?: boolean;
+}
+
+/** The fund behind a UI id. Every kind of tab is this one with options of its own. */
+export class FundTabView extends FundTabViewH {
+  protected readonly options: FundTabOptions = { info: 'allRewards' };
+  private uiId = '';
+  /** The last of a chain stays in sight when it has been drawn empty. */
+  private fund: FundParser | undefined;
+
+  override regView(): void {
+    watchFunds(this, this.onFundChange);
+  }
+
+  override onShow(): void {
+    this.addClick(this.drawBtn, this.draw);
+    this.addClick(this.buyBtn, this.buy);
+  }
+
+  onSelectShow(uiId: string): void {
+    this.uiId = uiId;
+    const open = openFundOf(uiId);
+    if (!open && this.options.tellsEnd) App.tips.toast('活动已结束');
+    this.fund = open ?? this.fund;
+    this.redraw();
+    this.scrollToStart();
+  }
+
+  private onFundChange(): void {
+    if (!this.visible) return;
+    const before = this.fund;
+    this.fund = openFundOf(this.uiId) ?? before;
+    this.redraw();
+    if (this.fund !== before) this.scrollToStart();
+  }
+
+  private redraw(): void {
+    const { fund, options } = this;
+    const base = fund?.baseConfigLo;
+    this.showBoxes(!!base && !options.isFreeOnly);
+    if (!fund || !base) return;
+
+    if (options.timeText) this.banner.timeTF.setTemplate(options.timeText);
+    this.banner.show({ ...fundBanner(fund), endTime: options.timeText ? fund.endTime : undefined });
+    this.multipleTag.text = multipleText(base, options);
+    this.infoBar.show(fund, options);
+    this.track.show(fundLevelRows(fund, options), base.titles);
+
+    const atOnce = base.buyRewards?.item1st;
+    this.extraRewardView.visible = !!atOnce && !fund.hasBuy;
+    this.extraCell.setData(atOnce);
+    this.buyBtn.visible = !fund.hasBuy;
+    this.buyBtn.text = priceText(base.chargeId, '￥');
+    this.drawBtn.visible = fund.hasBuy || !options.hidesDrawUntilBought;
+    this.btnRedImg.visible = fund.isOpen() && fund.checkIsGetRewardList();
+  }
+
+  /** Without buttons the levels take their room. */
+  private showBoxes(hasButtons: boolean): void {
+    if (this.buttonBox.visible === hasButtons) return;
+    const { w, h } = this;
+    this.buttonBox.visible = hasButtons;
+    fitView(this.node);
+    this.size(w, h);
+    arrangeView(this.node);
+  }
+
+  private scrollToStart(): void {
+    if (this.options.scrollsToNext) this.track.scrollToNext();
+    else this.track.scrollToTop();
+  }
+
+  private draw(): void {
+    const base = this.fund?.baseConfigLo;
+    if (base && this.fund?.checkIsGetRewardList()) FundNetCmd.ins.drawRewards(base.id);
+  }
+
+  private buy(): void {
+    const { fund } = this;
+    const base = fund?.baseConfigLo;
+    if (base && fund.isOpen() && !fund.hasBuy) FundNetCmd.ins.buyFund(base.id, base.chargeId);
+  }
+}
+
+function multipleText({ multiple }: FundBase, options: FundTabOptions): string {
+  if (!multiple || !options.multiple) return '';
+  return options.multiple === 'percent' ? StringUtil.num2Per2(multiple) : `${Number(multiple.toFixed(2))}倍返利`;
+}

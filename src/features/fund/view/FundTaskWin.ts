@@ -1,0 +1,39 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { TaskRow } from '#model/claim/TaskRow';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, title } from '#ui/layout/pieces';
+import type { FundParser } from '../FundParser';
+import { fundTaskRow } from '../fundTaskRow';
+import { fundOfActivity } from '../heldFunds';
+import { watchFunds } from '../watchFunds';
+import { FundClimbWin } from './FundClimbWin';
+
+const FundTaskWinH = bind(CBaseWin, { titleTF: title('任务'), taskList: list(() => TaskRow, { h: 760 }) });
+
+/** The tasks that pay a fund's points. It goes with its fund. */
+@component('FundTaskWin', 'SummerFundTaskWin')
+export class FundTaskWin extends FundTaskWinH {
+  private activityId = 0;
+
+  override regView(): void {
+    watchFunds(this, this.redraw);
+  }
+
+  override onRefresh({ activityId }: FundParser): void {
+    this.activityId = activityId;
+    this.redraw();
+    this.taskList.scrollTo(0);
+  }
+
+  private redraw(): void {
+    const fund = fundOfActivity(this.activityId);
+    if (fund) this.taskList.array = fund.taskSortLos.map((task) => fundTaskRow(fund, task, () => this.leave()));
+    else this.closeSelf();
+  }
+
+  private leave(): void {
+    this.closeSelf();
+    FundClimbWin.closeUI();
+  }
+}

@@ -1,0 +1,43 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { openSelector } from '#ui/openSelector';
+import { FundModule } from '../FundModule';
+import { FundMsg } from '../FundMsg';
+import { FundView } from './fundTabs';
+
+const TABS = [
+  UiId.FUND_GROWTH,
+  UiId.FUND_TRAIN_TOWER,
+  UiId.FUND_LOTTERY,
+  UiId.FUND_ARENA,
+  UiId.FUND_ADVENTURE,
+  UiId.FUND_EQUIPMENT,
+  UiId.FUND_TEAM_TOWER,
+];
+
+const FundWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1120 }) }, { frame: 'none' });
+
+/** The funds that go with the player's progress, one a tab. It opens on the one whose UI id it is given. */
+@component('FundWin')
+export class FundWin extends FundWinH {
+  override autodestroy = false;
+
+  override regView(): void {
+    this.regViewFun(FundModule.ins, FundMsg.NEXT_FUND, () => this.onRefresh());
+  }
+
+  override onRefresh(param?: unknown): void {
+    const uiId = openSelector(param, '');
+    const tabs = TABS.map((tab) => new TabData(tab, FundView, [tab]))
+      .filter((tab) => MainUIMgr.ins.checkFun(tab.uiId))
+      .sort((a, b) => (a.uiLo?.sort ?? 0) - (b.uiLo?.sort ?? 0));
+    const index = tabs.findIndex((tab) => tab.uiId === uiId);
+    this.comView.setData(tabs, Math.max(0, index));
+  }
+}

@@ -1,0 +1,38 @@
+import { UiId } from '#framework/UiId';
+import { captionOf } from '#main/opening/UiSettings';
+import type { Banner, BannerColor } from '#model/cell/ActivityBanner';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import type { FundParser } from '../FundParser';
+
+type Looks = readonly [color: BannerColor, emblem: string];
+
+const USUAL_LOOKS: Looks = ['gold', 'two-coins'];
+const LOOKS: Readonly<Record<string, Looks>> = {
+  [UiId.FUND_GROWTH]: ['green', 'bonsai-tree'],
+  [UiId.FUND_ADVENTURE]: ['orange', 'mountain-road'],
+  [UiId.FUND_TRAIN_TOWER]: ['purple', 'stone-tower'],
+  [UiId.FUND_LOTTERY]: ['blue', 'pagoda'],
+  [UiId.FUND_ARENA]: ['red', 'crossed-swords'],
+  [UiId.FUND_EQUIPMENT]: ['teal', 'anvil'],
+  [UiId.FUND_TEAM_TOWER]: ['gold', 'meditation'],
+  [UiId.FUND_CLIMB]: ['blue', 'mountaintop'],
+  [UiId.LOULAN_FUND]: ['orange', 'camel'],
+  [UiId.PEARL_FUND]: ['teal', 'oyster-pearl'],
+  [UiId.RICH_MAN_FUND]: ['red', 'rolling-dices'],
+  [UiId.SUMMER_FUND]: ['green', 'lotus'],
+  [UiId.UNIVERSE_PLATE_FUND]: ['purple', 'yin-yang'],
+  [UiId.THEME_FUND]: ['blue', 'asian-lantern'],
+};
+
+/** Numbered editions of an event look like its first. */
+export function fundBanner({ clientType, baseConfigLo }: FundParser): Banner {
+  const [color, emblem] = LOOKS[clientType.replace(/_\d+$/, '')] ?? USUAL_LOOKS;
+  const setting = UiSettingLO.get(clientType);
+  return {
+    title: setting ? captionOf(setting) : '',
+    slogan: baseConfigLo?.entranceDesc ?? '',
+    color,
+    emblem,
+    bestReward: baseConfigLo?.previewRewards?.item1st,
+  };
+}

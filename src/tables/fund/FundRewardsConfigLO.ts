@@ -1,0 +1,11 @@
+import { Int, Rewards, Text, table } from '../core/table';
+
+/** The levels of funds, in their order. */
+export const FundRewardsConfigLO = table('FundRewardsConfigLO', {
+  id: Int,
+  baseId: Int,
+  /** Of a condition of the fund's `conditionType`. */
+  content: Text,
+  freeRewards: Rewards,
+  chargeRewards: Rewards,
+});
