@@ -116,7 +116,12 @@ export function contentOf(player: Player, id: Id): unknown {
 }
 
 export function pushContent(player: Player, id: number): void {
-  push(player.stateOf(activities), player, Idx.PUSH_ACTIVITY_PROGRESS, { [id]: contentOf(player, id) });
+  pushProgress(player, id, contentOf(player, id));
+}
+
+/** For types whose parser takes a part of the content alone. */
+export function pushProgress(player: Player, id: number, progress: unknown): void {
+  push(player.stateOf(activities), player, Idx.PUSH_ACTIVITY_PROGRESS, { [id]: progress });
 }
 
 /** 1 on the day of its start. */

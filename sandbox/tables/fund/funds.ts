@@ -294,6 +294,22 @@ export const FUNDS: readonly SampleFund[] = [
     tasks: [6, 30, 68].map((yuan) => ({ text: `充值${yuan}元`, counts: 'CHARGE', complete: yuan * 100, points: 100 })),
     paysTasks: true,
   },
+  {
+    ...ofPoints,
+    id: IMMORTAL_FUND,
+    clientType: 'IMMORTAL_PREDESTINATION_FUND',
+    title: '仙缘奇遇|宝录',
+    emblem: 'scroll-unfurled',
+    color: 'purple',
+    slogan: '积得仙缘，自有仙赏',
+    level: 26,
+    box: 'IMMORTAL_PREDESTINATION',
+    days: 14,
+    chargeId: goodsOfPrice(68),
+    material: '2_1501_5',
+    prize: art(25),
+    points: { name: '仙缘', url: 'feather', ofVeteran: 250 },
+  },
 ];
 
 /** The tasks of a fund as its tables have them. */

@@ -109,7 +109,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
 
   /** In steps of 24 hours from its start, the first is 1; -1 while it is not open. */
   getOpenDay(): number {
-    return this.isOpen() ? Math.ceil((TimerMgr.time - this.startTime) / DateUtil.ONE_DAY) : -1;
+    return this.isOpen() ? this.elapsedDays : -1;
   }
 
   getShowTime(_kind = 0): string {
@@ -205,6 +205,11 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     this.#uisettingLo = undefined;
     this.unRegView();
     this.timer.clearAll(this);
+  }
+
+  /** As `getOpenDay`, open or not. */
+  protected get elapsedDays(): number {
+    return Math.ceil((TimerMgr.time - this.startTime) / DateUtil.ONE_DAY);
   }
 
   /** By its state and its condition, whatever the clock says. */

@@ -13,6 +13,8 @@ export interface TaskRowData {
   onClaim(): void;
   /** Leads to where the task is done; without it the row only says that it is not. */
   onGo?: (() => void) | undefined;
+  /** In place of "前往". */
+  goText?: string;
 }
 
 /** A task with its progress, its rewards and one of go, claim and claimed. Wider: `bind(TaskRow, {}, { w: 672 })`. */
@@ -36,6 +38,7 @@ export class TaskRow extends TaskRowH {
     this.progressBar.progress = progress / total;
     this.progressTF.text = `${StringUtil.num2Wan(progress)}/${StringUtil.num2Wan(total)}`;
     this.goBtn.visible = !isDone && !!task.onGo;
+    this.goBtn.text = task.goText ?? '前往';
     this.waitTF.visible = !isDone && !task.onGo;
     this.drawBtn.visible = state === ClaimState.CLAIMABLE;
     this.drawImg.visible = isClaimed;

@@ -1,15 +1,18 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { TaskRow } from '#model/claim/TaskRow';
 import { CBaseWin } from '#ui/base/CBaseWin';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import type { FundParser } from '../FundParser';
 import { fundTaskRow } from '../fundTaskRow';
 import { fundOfActivity } from '../heldFunds';
 import { watchFunds } from '../watchFunds';
-import { FundClimbWin } from './FundClimbWin';
 
 const FundTaskWinH = bind(CBaseWin, { titleTF: title('任务'), taskList: list(() => TaskRow, { h: 760 }) });
+
+/** The window of its fund goes too. */
+const leave = () => WindowMgr.closeAllByType();
 
 /** The tasks that pay a fund's points. It goes with its fund. */
 @component('FundTaskWin', 'SummerFundTaskWin')
@@ -28,12 +31,7 @@ export class FundTaskWin extends FundTaskWinH {
 
   private redraw(): void {
     const fund = fundOfActivity(this.activityId);
-    if (fund) this.taskList.array = fund.taskSortLos.map((task) => fundTaskRow(fund, task, () => this.leave()));
+    if (fund) this.taskList.array = fund.taskSortLos.map((task) => fundTaskRow(fund, task, leave));
     else this.closeSelf();
-  }
-
-  private leave(): void {
-    this.closeSelf();
-    FundClimbWin.closeUI();
   }
 }

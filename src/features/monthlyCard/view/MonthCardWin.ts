@@ -2,29 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { title, view } from '#ui/layout/pieces';
-import { ChargeCardType } from '../ChargeCardType';
-import { MonthlyCardModule } from '../MonthlyCardModule';
-import { MonthCardStyleOne } from './MonthCardStyleOne';
+import { MonthCardsView } from './MonthCardsView';
 
-const MonthCardWinH = bind(CBaseWin, {
-  titleTF: title('月卡'),
-  cardOne: view(() => MonthCardStyleOne),
-  cardTwo: view(() => MonthCardStyleOne),
-});
+const MonthCardWinH = bind(CBaseWin, { titleTF: title('月卡'), cardsView: view(() => MonthCardsView) });
 
-/** The two cards that bring something every day. */
+/** The monthly cards in a window of their own. */
 @component('MonthCardWin')
-export class MonthCardWin extends MonthCardWinH {
-  override regView(): void {
-    this.regViewFun(MonthlyCardModule.ins, MonthlyCardModule.UPDATE_VIEW, this.showCards);
-  }
-
-  override onShow(): void {
-    this.showCards();
-  }
-
-  private showCards(): void {
-    this.cardOne.setData(ChargeCardType.NORMAL_CARD);
-    this.cardTwo.setData(ChargeCardType.SUPER_CARD);
-  }
-}
+export class MonthCardWin extends MonthCardWinH {}

@@ -1,0 +1,2 @@
+export const PALACE = 601;
+export const PALACE_GIFTS = 1232;

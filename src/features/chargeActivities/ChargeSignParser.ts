@@ -1,0 +1,85 @@
+import { BaseActivityParser } from '#features/activity/BaseActivityParser';
+import type { ActivityCharge } from '#features/activity/records';
+import { LevelState, levelStateOf } from '#features/fund/LevelState';
+import { showBought } from '#features/gifts/showBought';
+import { hasId, withIds } from '#features/gifts/tally';
+import type { Id } from '#framework/Commands';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { ChargeSignBaseConfigLO } from '#tables/chargeActivities/ChargeSignBaseConfigLO';
+import { ChargeSignRewardConfigLO } from '#tables/chargeActivities/ChargeSignRewardConfigLO';
+import type { ChargeSignContent, ChargeSignDrawn } from './records';
+
+export type SignDay = NonNullable<ReturnType<typeof ChargeSignRewardConfigLO.get>>;
+
+/** Days with a free reward each, and paid ones for whoever has bought the pack. */
+export class ChargeSignParser extends BaseActivityParser<ChargeSignContent> {
+  get baseConfigLo() {
+    return ChargeSignBaseConfigLO.get(this.activityId);
+  }
+
+  get rewardLos(): readonly SignDay[] {
+    return ChargeSignRewardConfigLO.getMulti(['baseId'], [this.activityId]);
+  }
+
+  get nowDay(): number {
+    return this.elapsedDays;
+  }
+
+  get hasBuy(): boolean {
+    return !!this.content.chargeStatus;
+  }
+
+  /** Until the server stops it or all is drawn, whatever the clock says. */
+  override isOpen(): boolean {
+    return this.isRunning() && this.checkIsOpen();
+  }
+
+  /** Something is left to draw, now or later. */
+  checkIsOpen(): boolean {
+    return this.rewardLos.some(({ id }) => !this.checkIsGetReward(id) || !this.checkIsGetReward(id, true));
+  }
+
+  /** Whether that side has been drawn. */
+  checkIsGetReward(rowId: Id, isPaid = false): boolean {
+    return hasId(isPaid ? this.content.charges : this.content.frees, rowId);
+  }
+
+  /** Its day has come. */
+  isFinish({ day }: SignDay): boolean {
+    return this.nowDay >= day;
+  }
+
+  checkState(row: SignDay, isPaid = false): LevelState {
+    return levelStateOf(this.isFinish(row), this.checkIsGetReward(row.id, isPaid), !isPaid || this.hasBuy);
+  }
+
+  override upDateRed(): boolean {
+    const waits = (row: SignDay) => [this.checkState(row), this.checkState(row, true)].includes(LevelState.DRAWABLE);
+    return this.setRed(this.isOpen() && this.rewardLos.some(waits));
+  }
+
+  override updateAcitivityDraw({ rewardResults, additional }: ChargeSignDrawn): void {
+    const { content } = this;
+    content.frees = withIds(content.frees, ...(additional?.frees ?? []));
+    content.charges = withIds(content.charges, ...(additional?.charges ?? []));
+    showBought(rewardResults);
+    this.upDateRed();
+  }
+
+  override updateActivityBuyChargeGood({ rewardResult }: ActivityCharge): void {
+    this.content.chargeStatus = true;
+    if (rewardResult?.length) showBought(rewardResult);
+    this.upDateRed();
+  }
+
+  override updateActivityOperate(rewards: RewardRecord[], rowId: Id): void {
+    this.content.frees = withIds(this.content.frees, rowId);
+    showBought(rewards);
+    this.upDateRed();
+  }
+
+  override zeroUpdate(): void {
+    this.content.activityLoginDay = (this.content.activityLoginDay ?? 0) + 1;
+    this.upDateRed();
+  }
+}

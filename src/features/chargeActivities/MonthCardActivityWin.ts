@@ -1,0 +1,45 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { ActivityMsg } from '#features/activity/ActivityMsg';
+import { MonthCardsView } from '#features/monthlyCard/view/MonthCardsView';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { scroll, view } from '#ui/layout/pieces';
+import { AccumulateChargeListView } from './accumulate/AccumulateChargeListView';
+import { ContinuousChargeScene } from './continuous/ContinuousChargeScene';
+
+@component('ChargeCardTab')
+class ChargeCardTab extends bind(
+  CBaseView,
+  { cardPanel: scroll({}, { cardsView: view(() => MonthCardsView) }) },
+  { w: 560, h: 892 },
+) {}
+
+const MonthCardActivityWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1120 }) }, { frame: 'none' });
+
+/** The monthly cards, the continuous charge and the accumulated charges. */
+@component('MonthCardActivityWin')
+export class MonthCardActivityWin extends MonthCardActivityWinH {
+  override regView(): void {
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleAdd, this.showTabs);
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleRemove, this.showTabs);
+  }
+
+  override onShow(): void {
+    this.showTabs();
+  }
+
+  private showTabs(): void {
+    const tabs = [
+      new TabData(UiId.CHARGE_CARD, ChargeCardTab),
+      new TabData(UiId.CONTINUOUS_CHARGE, ContinuousChargeScene, [UiId.CONTINUOUS_CHARGE]),
+      new TabData(UiId.ACCUMULATE_CHARGE_LIST, AccumulateChargeListView, [UiId.ACCUMULATE_CHARGE_LIST]),
+    ];
+    this.comView.setData(tabs.filter(({ uiId }) => MainUIMgr.ins.checkFun(uiId)));
+  }
+}

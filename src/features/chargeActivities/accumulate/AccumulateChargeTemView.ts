@@ -1,0 +1,63 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { watchActivities } from '#features/activity/watchActivities';
+import { yuanOf } from '#features/payment/price';
+import { captionOf } from '#main/opening/UiSettings';
+import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { TaskRow } from '#model/claim/TaskRow';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { list, view } from '#ui/layout/pieces';
+import { AccumulateChargeParser } from './AccumulateChargeParser';
+import { ChargedBar } from './ChargedBar';
+import { tierRows } from './tierRows';
+
+@component('AccumulateChargeTemItem')
+class AccumulateChargeTemItem extends bind(TaskRow, {}, { w: 640 }) {}
+
+const AccumulateChargeTemViewH = bind(
+  CBaseView,
+  {
+    banner: view(() => ActivityBanner, { fill: true }),
+    chargedBar: view(() => ChargedBar, { fill: true }),
+    tierList: list(() => AccumulateChargeTemItem),
+  },
+  { w: 640, h: 1000, gap: 8 },
+);
+
+/** An accumulated charge as a tab of a storage box. */
+@component('AccumulateChargeTemView')
+export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
+  private uiId = '';
+
+  override regView(): void {
+    watchActivities(this, this.redraw);
+  }
+
+  onSelectShow(uiId: string): void {
+    this.uiId = uiId;
+    this.redraw();
+  }
+
+  private redraw(): void {
+    const parser = ActivityModule.ins.getActivityByUiId(this.uiId, AccumulateChargeParser);
+    if (!parser?.isOpen()) {
+      this.banner.timeTF.set(undefined);
+      return;
+    }
+    this.banner.show({
+      title: parser.uisettingLo ? captionOf(parser.uisettingLo) : '',
+      slogan: '盛会同欢，多充多得',
+      color: 'red',
+      emblem: 'chest',
+      bestReward: parser.accumulateRewLos.at(-1)?.rewards?.item1st,
+      endTime: parser.endTime,
+    });
+    this.chargedBar.show(parser);
+    this.tierList.array = tierRows(parser, ({ needMoney }) => ({
+      text: `再充值${yuanOf(Math.max(0, needMoney - parser.accumulateNum))}元可领取`,
+      goText: '前往充值',
+    }));
+    this.tierList.scrollTo(0);
+  }
+}

@@ -1,0 +1,105 @@
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { BaseActivityParser } from '#features/activity/BaseActivityParser';
+import { hasId, withIds } from '#features/gifts/tally';
+import { OrderModule } from '#features/payment/OrderModule';
+import { OrderMsg } from '#features/payment/OrderMsg';
+import type { Id } from '#framework/Commands';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';
+import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
+import type { ContinuousChargeContent, Drawn, MoneyTimes } from '../records';
+
+export type DayReward = NonNullable<ReturnType<typeof ContinuousChargeConfigLO.get>>;
+
+const FEN_IN_A_TENTH = 10;
+
+/** Counts the days on which each of three amounts was charged; every count has its reward. */
+export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeContent> {
+  override regView(): void {
+    this.regViewFun(OrderModule.ins, OrderMsg.MONEY_CHANGE, this.addCharges);
+  }
+
+  get baseLo() {
+    return ContinuousChargeBaseConfigLO.getMultiOne(['activityId'], [this.activityId]);
+  }
+
+  /** One row for each day: those of the last amount that has any. */
+  get los(): DayReward[] {
+    const ofAmounts = (this.baseLo?.moneys ?? []).map((money) => this.rows.filter((row) => row.needMoney === money));
+    return ofAmounts.filter((rows) => rows.length > 0).at(-1) ?? [];
+  }
+
+  /** Fen. */
+  get toDayChargeNum(): number {
+    return this.info.money ?? 0;
+  }
+
+  /** The rewards of later days can't be claimed yet. */
+  get unlockDay(): number {
+    return this.elapsedDays;
+  }
+
+  getDayReward(day: number): DayReward[] {
+    return this.rows.filter((row) => row.day === day);
+  }
+
+  /** On how many days that amount was charged. */
+  getChargeCount(money: number): number {
+    return this.info.moneyTimes?.[money] ?? 0;
+  }
+
+  dayRewardIsReceive(rowId: Id): boolean {
+    return hasId(this.info.draws, rowId);
+  }
+
+  getDayRewardCanReceive(rowId: Id): boolean {
+    const row = ContinuousChargeConfigLO.get(rowId);
+    return !!row && !this.dayRewardIsReceive(rowId) && row.day <= this.getChargeCount(row.needMoney);
+  }
+
+  override isCanDraw(rowId: Id): boolean {
+    return this.getDayRewardCanReceive(rowId);
+  }
+
+  override upDateRed(): boolean {
+    return this.setRed(this.rows.some(({ id }) => this.getDayRewardCanReceive(id)));
+  }
+
+  override updateAcitivityDraw({ rewardResults }: Drawn, [rowId]: [Id]): void {
+    RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
+    this.info.draws = withIds(this.info.draws, rowId);
+    this.upDateRed();
+  }
+
+  /** A charge brings the new counts alone, a new day the whole content. */
+  override updateActivityInfo(news: ContinuousChargeContent | MoneyTimes): void {
+    super.updateActivityInfo(isContent(news) ? news : { info: { ...this.info, moneyTimes: news } });
+  }
+
+  override zeroUpdate(): void {
+    this.info.money = 0;
+  }
+
+  private get info(): NonNullable<ContinuousChargeContent['info']> {
+    this.content.info ??= {};
+    return this.content.info;
+  }
+
+  private get rows(): readonly DayReward[] {
+    const base = this.baseLo;
+    return base ? ContinuousChargeConfigLO.getMulti(['baseId'], [base.id]) : [];
+  }
+
+  /** All payments of a frame, in tenths of a yuan. */
+  private addCharges(_type: string, amounts: readonly (number | undefined)[] | undefined): void {
+    const fen = (amounts ?? []).reduce<number>((sum, tenths) => sum + Math.round((tenths ?? 0) * FEN_IN_A_TENTH), 0);
+    if (fen === 0) return;
+    this.info.money = this.toDayChargeNum + fen;
+    ActivityModule.ins.notifyActivityMainChange();
+  }
+}
+
+function isContent(news: ContinuousChargeContent | MoneyTimes): news is ContinuousChargeContent {
+  return 'info' in news;
+}

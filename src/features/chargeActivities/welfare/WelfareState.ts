@@ -1,0 +1,6 @@
+/** Of a tier, today. */
+export enum WelfareState {
+  CAN_RECEIVE = 1,
+  NOT_ACTIVATE,
+  ALREADY_RECEIVE,
+}
