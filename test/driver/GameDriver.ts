@@ -112,10 +112,14 @@ export class GameDriver {
     this.frames(2);
   }
 
-  /** Waits for the window that shows what was won, and taps it away. */
+  /** Waits for the window that shows what was won, and taps it away, after the great arts that it celebrates. */
   async closeRewards(): Promise<void> {
     const hint = 'RewardListScene/hintTF';
-    await this.until(() => this.sees(hint), 'the rewards to be shown');
+    const celebration = 'MartialArtsGetJueXueScene/clickBox';
+    await this.until(() => {
+      if (this.sees(celebration)) this.tap(celebration);
+      return this.sees(hint);
+    }, 'the rewards to be shown');
     this.tap(hint);
     await this.until(() => !this.sees('RewardListScene'), 'the rewards to go');
   }

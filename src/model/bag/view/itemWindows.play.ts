@@ -89,14 +89,14 @@ test('chests are opened by the dozen, and all at once', async () => {
 test.each<
   [name: string, args: [limit?: number, initial?: number, limitFun?: () => number], range: string, toasts: string[]]
 >([
-  ['without a limit', [], '1/10', []],
+  ['without a limit', [], '1/OWNED', []],
   ['up to a limit', [4, 9], '4/4', []],
   ['nothing more today', [-1, undefined, () => 0], '1/0', ['使用达到上限']],
 ])('how many may be used: %s', (_, args, range, toasts) => {
   const handler = vi.fn();
   ItemUseWin.openUI(BagModule.ins.getItemByBaseID(1401)?.parser, handler, ...args);
   game.ms(400);
-  expect(game.text('amountTF')).toBe(range);
+  expect(game.text('amountTF')).toBe(range.replace('OWNED', `${owned(1401)}`));
   game.tap('useBtn');
   expect([tips.toasts, handler.mock.calls.length]).toEqual([toasts, toasts.length ? 0 : 1]);
   expect(App.gui.getUI(ItemUseWin)).not.toBeNull();
