@@ -11,5 +11,6 @@ export default {
   img_hy_yaoyue_icon: 'ui_button_main',
   img_hy_yaoyue_icon_1: 'ui_ribbon',
   ...Object.fromEntries(ofQualities),
+  ...Object.fromEntries(IMMORTALS.map(({ id, figure }) => [`body_${id}`, `hero_bust_${figure}`])),
   ...Object.fromEntries(IMMORTALS.map(({ id, figure }) => [`yuan_${id}`, `hero_head_${figure}`])),
 };

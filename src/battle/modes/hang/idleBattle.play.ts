@@ -95,5 +95,6 @@ test('when the field has been cleared, minutes of fighting have left nothing', a
   const room = await watch();
   const before = await leftAfterFighting(1);
   expect(await leftAfterFighting(3)).toBe(before);
-  expect([room.effectMgr.size, room.timer.size, room.unitMgr.getEnemys()]).toEqual([0, 0, []]);
+  // The one timer that stays keeps the wing at the hero's heels.
+  expect([room.effectMgr.size, room.timer.size, room.unitMgr.getEnemys()]).toEqual([0, 1, []]);
 });

@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ImmortalModule } from '#features/immortal/ImmortalModule';
+import { ImmortalMsg } from '#features/immortal/ImmortalMsg';
 import { App } from '#framework/App';
 import type { Listener } from '#framework/core/Listener';
 import { lateModel } from '#model/lateModel';
@@ -29,9 +31,9 @@ export class RoleAvatarView extends DressView {
   /** Companions and immortals bring heads. */
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.refresh);
-    const [pets, immortals] = [lateModel<Listener>('PetModule'), lateModel<Listener>('ImmortalModule')];
+    const pets = lateModel<Listener>('PetModule');
     if (pets) this.regViewFun(pets, 'ADD_PET', this.refresh);
-    if (immortals) this.regViewFun(immortals, 'IMMORTA_MODULE_INFO', this.refresh);
+    this.regViewFun(ImmortalModule.ins, ImmortalMsg.IMMORTA_MODULE_INFO, this.refresh);
   }
 
   override onUpdate(): void {

@@ -12,7 +12,7 @@ const WingSkinPreviewWinH = bind(CBaseWin, {
   stageBox: box(
     { w: 560, h: 320 },
     {
-      hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 560, h: 320 }),
+      hillsImg: image('ui_banner_purple', { x: 0, y: 0, w: 560, h: 320 }),
       haloSpine: spine('ui_jingjie_halo', { x: 0, y: 16, scale: 1.6, play: 'loop', loop: true }),
       uiRole: spine('', { x: 0, y: -72, scale: 2.2 }),
       preStarBox: starRow({ x: -128, y: -116 }),

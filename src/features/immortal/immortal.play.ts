@@ -1,0 +1,92 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { battleReport } from '#sandbox/battles/battleReport';
+import { playerFighter } from '#sandbox/battles/playerFighter';
+import immortals from '#sandbox/features/immortal';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { tapThrough } from '#test/driver/tapThrough';
+import { ImmortalDetailScene } from './detail/ImmortalDetailScene';
+import { ImmortalModule } from './ImmortalModule';
+import type { ImmortalVoData } from './ImmortalVoData';
+
+const [LUO_SHUI, YUN_ZHONG, QING_LIAN] = [7501, 7502, 7503];
+const onServer = () => game.player.stateOf(immortals);
+
+function immortal(id: number): ImmortalVoData {
+  const found = ImmortalModule.ins.getImmortalById(id);
+  if (!found) throw new Error(`No immortal ${id}`);
+  return found;
+}
+
+async function visit(id: number): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  ImmortalDetailScene.openUI(immortal(id));
+  await game.pass(300);
+}
+
+test('an invited immortal costs its cards and brings fight power; one behind a condition stays away', async () => {
+  await visit(QING_LIAN);
+  const { fight } = PlayerModule.ins;
+  expect(immortal(QING_LIAN).totalAttr).toEqual([]);
+  await tapThrough('unlockBtn');
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  expect(game.sees('manageBtn')).toBe(true);
+
+  ImmortalDetailScene.openUI(immortal(7508));
+  await tapThrough('unlockBtn');
+  expect([game.text('unlockConTF'), immortal(7508).isUnlock]).toEqual(['解锁条件：达到130级', false]);
+});
+
+test('gifts go by one, by ten or by what is left; milestones replace each other', async () => {
+  await visit(LUO_SHUI);
+  const stocks = () => immortal(LUO_SHUI).sendGiftCost.map((gift) => gift.getTotalNum());
+  const [wine = 0] = stocks();
+  await tapThrough('manageBtn', 'gouBtn', 'ImmortalGiftItem#2', 'manageBtn', 'ImmortalGiftItem#3', 'manageBtn');
+  expect(stocks().slice(0, 3)).toEqual([wine - 1, 0, 30]);
+  await tapThrough('manageBtn');
+  await game.pass(1500);
+  const { level, progress, totalAttr } = immortal(LUO_SHUI);
+  expect(level).toBe(16);
+  expect(game.node('proImg').w).toBeCloseTo(396 * progress);
+  expect(totalAttr.filter(({ type }) => type === 'HEAL_BONUS').map(({ value }) => value.toFixed(3))).toEqual(['0.020']);
+});
+
+test('of eight level rewards seven are seen, and one tap draws all', async () => {
+  await visit(LUO_SHUI);
+  expect([game.sees('ImmortalRewItem#7'), game.sees('ImmortalRewItem#8')]).toEqual([true, false]);
+  await tapThrough('ImmortalRewItem');
+  await game.closeRewards();
+  expect(onServer().immortals[LUO_SHUI]?.drawLevelRewards).toHaveLength(12);
+  expect(game.sees('ImmortalRewItem')).toBe(false);
+});
+
+test('two immortals change places only once that is confirmed, and act in battle', async () => {
+  await visit(LUO_SHUI);
+  await tapThrough('deployBtn', 'sureBtn', 'ImmortalDeploySelectItem#1');
+  expect(ImmortalModule.ins.battleMap).toEqual({ 1: LUO_SHUI, 2: YUN_ZHONG });
+  await tapThrough('sureBtn');
+  expect([ImmortalModule.ins.battleMap, onServer().battleMap]).toEqual(Array(2).fill({ 1: YUN_ZHONG, 2: LUO_SHUI }));
+
+  const battle = { type: 'TOWER', attacker: playerFighter(game.player), defender: playerFighter(game.player) };
+  expect(JSON.stringify(battleReport(game.player.world, battle))).toMatch(/"originId":"AX\d"/);
+});
+
+test('privileges and attributes follow new login data', async () => {
+  await visit(YUN_ZHONG);
+  const { fight } = PlayerModule.ins;
+  expect(ImmortalModule.ins.getPrivileges()).toEqual([{ id: 7501, endTime: -1 }]);
+  onServer().immortals[YUN_ZHONG] = { configId: YUN_ZHONG, level: 40, exp: 0 };
+  game.player.world.cutLines();
+  await game.until(() => game.text('proTF') === '已满级', 'the new level');
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  expect(ImmortalModule.ins.getPrivileges()).toEqual([{ id: 7504, endTime: -1 }]);
+});
+
+test('the guide leads to the gift button', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.pass(500);
+  await followGuide('ImmortalSendGiftGuide', 'immortalBtn', 'ImmortalItem#2/diImg', 'manageBtn');
+});

@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { ImmortalListView } from '#features/immortal/roster/ImmortalListView';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
+import meridians from '#sandbox/features/vein';
+import { elixirIdOf } from '#sandbox/tables/vein/veins';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { tapThrough } from '#test/driver/tapThrough';
+import { recordTips } from '#test/recordTips';
+import { VeinAcupointState as State } from './VeinAcupointState';
+import { VeinModule } from './VeinModule';
+import { VeinMainView } from './view/VeinMainView';
+
+const BUTTON = 'chongAcupointsBtn';
+const stockOf = (level: number, grade: number) => VeinModule.ins.veinItemById(elixirIdOf(level, grade))?.totalNum;
+
+async function enter(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.open(UiId.VEIN);
+  await game.pass(100);
+}
+
+test('the chosen elixir fails, then succeeds and unlocks the next meridian; the acupoint is warmed', async () => {
+  await enter('veinFailsOnce');
+  await tapThrough('督脉', 'VeinElixirItem#2');
+  const { toasts } = recordTips();
+  await tapThrough(BUTTON, BUTTON);
+  expect(toasts).toEqual(['冲穴失败', '冲穴成功', '解锁【手太阴经】']);
+  expect([stockOf(1, 1), stockOf(1, 2), game.text('veinStageTF')]).toEqual([12, 10, '督脉·一重']);
+
+  await tapThrough('温养穴位', '温养穴位', '温养穴位');
+  expect(toasts.at(-1)).toBe('火劲+1.0%');
+  expect(VeinModule.ins.veinById(2)?.acupoints.map((acupoint) => acupoint.getState())).toEqual([
+    State.CANCHONG,
+    ...Array(6).fill(State.WENYANGMAXBUTNOTCHONG),
+  ]);
+});
+
+test('the meridians count from the login on, and a strike whose reply was lost shows after it', async () => {
+  await enter('veinFailsOnce');
+  const counted = () => AttributeMgr.ins.getBeforeObj()[AttrSourceType.VEIN];
+  expect(counted()).toEqual(VeinModule.ins.getAttr());
+  expect(counted()).not.toEqual([]);
+  game.player.stateOf(meridians).forced = [true];
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.CHONG_ACUPOINTS, at: 'reply' });
+  await tapThrough(BUTTON);
+  await game.until(() => game.sees('温养穴位'), 'the new level');
+  expect(counted()).toEqual(VeinModule.ins.getAttr());
+});
+
+test('a reached bonus is activated, and its red point goes out', async () => {
+  await enter();
+  const isLit = () => RedPointMgr.ins.getRedPointVod(RedPointId.VEIN_TEND).checkLight();
+  expect(isLit()).toBe(true);
+  await tapThrough('ciVeinBtn', 'actvieBtn');
+  expect([isLit(), game.sees('actvieBtn'), VeinModule.ins.isVeinActive(2)]).toEqual([false, false, true]);
+});
+
+test('elixirs are composed by hand, with a risk, and by one key without', async () => {
+  await enter('veinFailsOnce');
+  await tapThrough('composeBtn', 'VeinItemComposeWin/VeinElixirItem#1', 'VeinElixirBoxItem#2');
+  expect(game.text('rateTF')).toBe('80%');
+  await tapThrough('VeinItemComposeWin/composeBtn');
+  expect([stockOf(1, 1), stockOf(1, 2), game.text('rateTF')]).toEqual([8, 12, '0%']);
+  await tapThrough('oneKeyBtn', 'sureBtn');
+  expect([stockOf(1, 1), stockOf(1, 2), stockOf(1, 3)]).toEqual([3, 3, 4]);
+});
+
+test('the top bar leaves while another scene covers the meridians, and with them', async () => {
+  await enter();
+  const seen = [game.sees('VeinPlayerTopBar')];
+  for (const act of [() => ImmortalListView.openUI(), () => ImmortalListView.closeUI(), () => VeinMainView.closeUI()]) {
+    act();
+    await game.pass(300);
+    seen.push(game.sees('VeinPlayerTopBar'));
+  }
+  expect(seen).toEqual([true, false, true, false]);
+});
+
+test('the guide leads to the strike', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.pass(500);
+  await followGuide('VeinChongGuide', 'veinBtn', BUTTON);
+});

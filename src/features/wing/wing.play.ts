@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import wings from '#sandbox/features/wing';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { tapThrough } from '#test/driver/tapThrough';
+import { SuperText } from '#ui/text/SuperText';
+import { WingModule } from './WingModule';
+import { WingNetCmd } from './WingNetCmd';
+import { WingState } from './WingState';
+
+const onServer = () => game.player.stateOf(wings);
+
+async function enter(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.open(UiId.WING);
+  await game.pass(100);
+}
+
+test('the wing is fed to its cap and pays for the next stage; a double tap pays once', async () => {
+  await enter();
+  const { fight } = PlayerModule.ins;
+  game.tap('oneKeyUpgradeBtn');
+  await tapThrough('oneKeyUpgradeBtn');
+  expect([game.text('levelTxt'), game.text('expTF')]).toEqual(['4阶5级', '0/240']);
+  expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+  await tapThrough('oneKeyUpgradeBtn');
+  expect([game.text('expTF'), WingModule.ins.getNextStageLevelByNow()]).toEqual(['240/240', '5阶1级']);
+  await tapThrough('升阶');
+  expect([game.text('levelTxt'), game.sees('oneKeyUpgradeBtn')]).toEqual(['5阶0级', true]);
+});
+
+test('at the end of the last stage nothing is left to press', async () => {
+  await enter('wingLastStage');
+  await tapThrough('oneKeyUpgradeBtn', '已达上限');
+  expect([WingModule.ins.checkState(), WingModule.ins.getNextStageLevelByNow()]).toEqual([WingState.FULL, '已满级']);
+  expect(game.node('expBarImg').w).toBe(546);
+});
+
+test('a skin is unlocked, followed and given a star, also by a player who follows none', async () => {
+  await enter('wingNoSkin');
+  expect(game.sees('petBox')).toBe(false);
+  await tapThrough('changeBtn');
+  expect(game.sees('跟随')).toBe(true);
+  await tapThrough('WingSkinStarItem#4', 'sureBtn');
+  expect(onServer().skins).not.toHaveProperty('6');
+
+  WingNetCmd.ins.unlockSkin(3);
+  await game.pass(250);
+  await tapThrough('wearBtn', 'WingSkinWin/upgradeBtn');
+  expect([onServer().skinId, onServer().skins[3]]).toEqual([3, 1]);
+  expect(WingModule.ins.getSkinSkillAttrs()).toEqual([{ type: 'HIT', value: expect.closeTo(0.02) }]);
+  await tapThrough('WingSkinPreviewWin/item2');
+  expect(game.node('wingSkillDescHtml').getComponent(SuperText)?.text).toContain('2%');
+});
+
+test('the automatic level-up stops before a stage that costs', async () => {
+  await enter();
+  const net = WingNetCmd.ins;
+  net.isUpping = true;
+  void net.autoUpLv((_gain, _goesOn, next) => next?.());
+  await game.until(() => !net.isUpping, 'the loop to end');
+  expect(onServer().lvVo).toEqual({ stage: 4, level: 20, exp: 240 });
+});
+
+test('the guide leads to the level-up', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.pass(500);
+  await followGuide('PetUpgradeGuide', 'wingBtn', 'oneKeyUpgradeBtn');
+});
