@@ -2,6 +2,7 @@ import { ART_CARDS } from './artCards';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
 import { DEN_PICTURES } from './dens';
+import { FAIR_PICTURES } from './fair';
 import { HONOUR_PICTURES } from './honours';
 import { banner, landscape } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
@@ -65,6 +66,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ...HUD_PICTURES,
   ...DEN_PICTURES,
   ...HONOUR_PICTURES,
+  ...FAIR_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
   [/yingzi|shadow/, marks.shadow],
   [/red_?(dot|point)|hongdian/, marks.redDot],

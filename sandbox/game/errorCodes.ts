@@ -12,6 +12,10 @@ export const ErrorCode = {
   BAD_SIGNATURE: -12004,
   NO_ROLE: -12005,
   BANNED: -12009,
+  BARGAIN_BOUGHT: -92004,
+  BARGAIN_EXPIRED: -92005,
+  BARGAIN_HELPED: -92008,
+  BARGAIN_LOWEST: -92009,
 } as const;
 
 const TEXTS: Record<number, string> = {
@@ -24,6 +28,10 @@ const TEXTS: Record<number, string> = {
   [ErrorCode.BAD_SIGNATURE]: '登录信息已失效',
   [ErrorCode.NO_ROLE]: '角色不存在',
   [ErrorCode.BANNED]: '账号已被封禁',
+  [ErrorCode.BARGAIN_BOUGHT]: '礼包已购买',
+  [ErrorCode.BARGAIN_EXPIRED]: '砍价已过期',
+  [ErrorCode.BARGAIN_HELPED]: '玩家已帮砍',
+  [ErrorCode.BARGAIN_LOWEST]: '已经最低价',
 };
 
 const FIRST_TEXT_CODE = -900_001;

@@ -14,7 +14,6 @@ export type FeatureModel =
   | 'CorpsNetCmd'
   | 'CrossArenaModule'
   | 'CultivationModule'
-  | 'CutAKnifeNetCmd'
   | 'DailySingleModule'
   | 'DarkSingleModule'
   | 'DartsModule'

@@ -226,7 +226,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/feiniao|niao|weiyi/, birds],
   [/chongwu_jdt/, glowingEdge],
   [/chongwu_(tunshi|shanshuo)|lingqufankui/, burst],
-  [/jdt|jindutiao|liuguang|heng_/, gleam],
+  [/jdt|jindutiao|liuguang|^anniu$|heng_/, gleam],
   [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zbk|zhuangbei_zhuangbei/, frame],
   [/gongxi|zhanli|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
   [/sheng|jihuo|nuqi|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],

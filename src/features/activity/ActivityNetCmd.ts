@@ -58,8 +58,9 @@ export class ActivityNetCmd extends ActivityFacade {
     if (onReply) this.netDrawItemReward(activityId, itemId, onReply);
   }
 
-  buyGoods(activityId: Id, goodsId: Id, times: number, otherParams: unknown = null, ...extra: unknown[]): void {
-    if (!held(activityId)?.isCanBuyGift(goodsId, times, true)) return;
+  buyGoods(activityId: Id, goodsId: Id | null, times: number, otherParams: unknown = null, ...extra: unknown[]): void {
+    const parser = held(activityId);
+    if (!parser || (goodsId !== null && !parser.isCanBuyGift(goodsId, times, true))) return;
     const onReply = this.guard(['buy', activityId, goodsId], (content) => {
       held(activityId)?.updateActivityBuyGoods(content, extra);
       ActivityModule.ins.notifyActivityBuy();
@@ -91,7 +92,7 @@ export class ActivityNetCmd extends ActivityFacade {
     });
   }
 
-  drawTaskRewardVo(activityId: Id, taskId: Id, onDone?: () => void): void {
+  drawTaskRewardVo(activityId: Id, taskId: Id | null, onDone?: () => void): void {
     const onReply = this.guard(['task', activityId, taskId], (content: { rewardResults: RewardRecord[] } | null) => {
       if (content) RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
       const parser = held(activityId);

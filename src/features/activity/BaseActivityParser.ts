@@ -142,7 +142,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
   }
 
   /** The rewards of a task have been shown. */
-  updateTaskRewardVo(_taskId: Id): void {}
+  updateTaskRewardVo(_taskId: Id | null): void {}
 
   updateActivityBuyGoods(_content: unknown, _extra: readonly unknown[]): void {}
 

@@ -52,7 +52,7 @@ export interface ActivityCommands {
   [Idx.COMMAND_FIGHT](args: WithParams<{ fightId: Id }>): unknown;
   [Idx.FAKE_FIGHT](args: WithParams<{ fightId: Id }>): unknown;
   [Idx.COMMAND_ORDER](args: WithParams<{ itemId: Id | null; amount: number | null }>): { orderVo: Order };
-  [Idx.COMMAND_DRAW_TASK_REWARD](args: Request<{ taskId: Id }>): { rewardResults: RewardRecord[] } | null;
+  [Idx.COMMAND_DRAW_TASK_REWARD](args: Request<{ taskId: Id | null }>): { rewardResults: RewardRecord[] } | null;
   [Idx.COMMAND_OPERATE](args: WithParams<{ itemId: Id | null }>): unknown;
   [Idx.LOTTERY](
     args: Request<{

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { RebateTag } from '#features/activity/gift/RebateTag';
 import { CommonBuyWin } from '#features/mall/view/CommonBuyWin';
@@ -11,9 +12,8 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label, view } from '#ui/layout/pieces';
 import { buyGift } from '../../buyGift';
-import type { LimitGift } from '../LimitGiftParser';
+import { type LimitGift, LimitGiftParser } from '../LimitGiftParser';
 import { isEndless } from '../limitedGifts';
-import { oneTimeMall } from '../oneTimeMall';
 
 const OneTimeOnlyMallGoodsItemH = bind(
   CBaseView,
@@ -36,7 +36,9 @@ const OneTimeOnlyMallGoodsItemH = bind(
   { frame: 'card', w: 180, h: 280, gap: 4, pad: 12 },
 );
 
-/** One of the goods of the one-time mall. */
+const shopOf = ({ activityId }: LimitGift) => ActivityModule.ins.getActivityVoById(activityId, LimitGiftParser);
+
+/** One of the goods of the one-time mall, or of another shop of limited gifts. */
 @component('OneTimeOnlyMallGoodsItem')
 export class OneTimeOnlyMallGoodsItem extends OneTimeOnlyMallGoodsItemH {
   private goods: LimitGift | undefined;
@@ -46,7 +48,7 @@ export class OneTimeOnlyMallGoodsItem extends OneTimeOnlyMallGoodsItemH {
   }
 
   setData(goods: LimitGift): void {
-    const parser = oneTimeMall();
+    const parser = shopOf(goods);
     if (!parser) return;
     this.goods = goods;
     const { chargeId, costItems } = goods;
@@ -64,7 +66,7 @@ export class OneTimeOnlyMallGoodsItem extends OneTimeOnlyMallGoodsItemH {
 
   private buy(): void {
     const { goods } = this;
-    const left = goods && oneTimeMall()?.dailyResidueTimes(goods.id);
+    const left = goods && shopOf(goods)?.dailyResidueTimes(goods.id);
     if (!goods || left === undefined) return;
     const { id, activityId, chargeId, costItems: costs } = goods;
     const offer = { id, activityId, chargeId, costs };

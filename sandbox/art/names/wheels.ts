@@ -1,0 +1,3 @@
+export default {
+  img_xyzp_bt: 'title_幸运转盘',
+};

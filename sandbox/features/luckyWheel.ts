@@ -1,0 +1,60 @@
+import { hasId } from '#features/gifts/tally';
+import type { LuckyWheelContent, LuckyWheelPush } from '#features/wheels/records';
+import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
+import { LuckyWheelBaseConfigLO } from '#tables/smallEvents/LuckyWheelBaseConfigLO';
+import { LuckyWheelMultiConfigLO } from '#tables/smallEvents/LuckyWheelMultiConfigLO';
+import { LuckyWheelRewardConfigLO } from '#tables/smallEvents/LuckyWheelRewardConfigLO';
+import { LuckyWheelTaskConfigLO } from '#tables/smallEvents/LuckyWheelTaskConfigLO';
+import { CAST } from '../cast/cast';
+import { activityType } from '../game/activityType';
+import { anyOf } from '../game/anyOf';
+import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { LUCKY_COIN } from '../tables/smallEvents/activities';
+
+/** A result is published a little after its reply. */
+const PUBLISH_MS = 500;
+
+function spin(activityId: number) {
+  const prize = anyOf(LuckyWheelRewardConfigLO.getMulti(['baseId'], [activityId]));
+  const multiplier = anyOf(LuckyWheelMultiConfigLO.getMulti(['baseId'], [activityId]));
+  return { rewards: prize.rewards, times: multiplier.multiplate, ids: { rewardId: prize.id, multiId: multiplier.id } };
+}
+
+function pushNews(player: Player, activityId: number, content: LuckyWheelPush): void {
+  player.push(Idx.MODULE, Idx.PUSH_SINGLE_ACTIVITY_INFO, { activityId, content });
+}
+
+export default activityType<LuckyWheelContent>({
+  type: 'LUCKY_WHEEL',
+  content: (id) => ({ info: {}, records: CAST.slice(3, 9).map(({ name }) => ({ name, ...spin(id).ids })) }),
+  veteran({ id, content }, player) {
+    const [first] = LuckyWheelTaskConfigLO.getMulti(['baseId'], [id]);
+    if (first) content.info = { money: first.money, tasks: [first.id] };
+    player.give(`2_${LUCKY_COIN}_3`);
+  },
+  newDay({ id, content }) {
+    if (LuckyWheelBaseConfigLO.get(id)?.dailyResetMoney) content.info = {};
+  },
+  hears({ id, content }, { what, amount }, player) {
+    if (what !== 'CHARGE') return;
+    const money = (content.info?.money ?? 0) + amount;
+    content.info = { ...content.info, money };
+    pushNews(player, id, money);
+  },
+  drawTask({ id, content }, _args, player) {
+    const { money = 0, tasks } = content.info ?? {};
+    const reached = LuckyWheelTaskConfigLO.getMulti(['baseId'], [id]).filter((task) => task.money <= money);
+    const count = reached.filter((task) => !hasId(tasks, task.id)).length || refuse('暂无可领取奖励');
+    content.info = { money, tasks: reached.map((task) => task.id) };
+    return { rewardResults: player.give(LuckyWheelBaseConfigLO.get(id)?.lotteryCost, count) };
+  },
+  lottery({ id, content }, { watchAdvertisement }, player) {
+    const costs = watchAdvertisement ? [] : player.take(LuckyWheelBaseConfigLO.get(id)?.lotteryCost);
+    const { rewards, times, ids } = spin(id);
+    const record = { name: player.name, ...ids };
+    content.records = [...(content.records ?? []), record];
+    player.world.at(player.world.now() + PUBLISH_MS, () => pushNews(player, id, record));
+    return { costs, rewards: player.give(rewards, times), content: ids };
+  },
+});

@@ -1,0 +1,53 @@
+import { counted, hasId, withIds } from '#features/gifts/tally';
+import type { RiseContent, RiseGiftReply, RiseStepClaim } from '#features/riseSteadily/records';
+import type { Id } from '#framework/Commands';
+import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
+import { activityType } from '../game/activityType';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import { pushContent } from './activity';
+
+const FEN_PER_POINT = 10;
+/** The points for what a player does besides charging. */
+const POINTS: Readonly<Record<string, number>> = { HANG_BLOCK: 5, GIFT_BUY: 5 };
+
+function reachedStep({ chargeScore = 0, otherScore = 0 }: RiseContent, id: Id | null) {
+  const step = RiseSteadilyRewardConfigLO.get(id ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
+  return step.score <= chargeScore + otherScore ? step : refuse('积分不足');
+}
+
+export default activityType<RiseContent>({
+  type: 'RISE_STEADILY',
+  content: () => ({}),
+  veteran({ id, content }) {
+    Object.assign(content, { chargeScore: 300, otherScore: 165, frees: [id * 100 + 1] });
+  },
+  newDay({ content }) {
+    content.dailyGifts = [];
+  },
+  hears({ id, content }, { what, amount }, player) {
+    if (what === 'CHARGE') content.chargeScore = (content.chargeScore ?? 0) + Math.floor(amount / FEN_PER_POINT);
+    else if (POINTS[what]) content.otherScore = (content.otherScore ?? 0) + POINTS[what];
+    else return;
+    pushContent(player, id);
+  },
+  draw({ content }, { itemId }, player): RiseStepClaim {
+    const { id, rewards } = reachedStep(content, itemId);
+    if (hasId(content.frees, id)) refuse('暂无可领取奖励');
+    content.frees = withIds(content.frees, id);
+    return { rewardResults: player.give(rewards), additional: content };
+  },
+  operate({ content }, { itemId }, player): RiseGiftReply {
+    const { id, dailyRewards } = reachedStep(content, itemId);
+    if (hasId(content.dailyGifts, id)) refuse('暂无可领取奖励');
+    content.dailyGifts = withIds(content.dailyGifts, id);
+    return { rewards: player.give(dailyRewards), addition: content };
+  },
+  buy({ content }, { goodsId }, player) {
+    const { id, chargeLimit, costItems, chargeRewards } = reachedStep(content, goodsId);
+    if ((content.charges?.[id] ?? 0) >= chargeLimit) refuse('购买次数不足');
+    const costs = player.take(costItems);
+    content.charges = counted(content.charges, id, 1);
+    return { costs, rewards: player.give(chargeRewards), addition: content };
+  },
+});

@@ -1,0 +1,47 @@
+import { hasId, withIds } from '#features/gifts/tally';
+import type { OpenedBoxes, SuperWheelContent } from '#features/wheels/records';
+import { LuckLotteryBaseConfigLO } from '#tables/smallEvents/LuckLotteryBaseConfigLO';
+import { LuckLotteryRewardConfigLO } from '#tables/smallEvents/LuckLotteryRewardConfigLO';
+import { LuckLotteryTimeRewardConfigLO } from '#tables/smallEvents/LuckLotteryTimeRewardConfigLO';
+import { activityType } from '../game/activityType';
+import { anyOf } from '../game/anyOf';
+import { refuse } from '../game/feature';
+import { JADE } from '../tables/gifts/activities';
+
+const BIG_PRIZE_EVERY = 25;
+
+export default activityType<SuperWheelContent>({
+  type: 'LUCK_LOTTERY',
+  runs: () => ({ days: 7, repeats: true }),
+  content: (id) => ({ freeNum: LuckLotteryBaseConfigLO.get(id)?.freeTimes ?? 0 }),
+  veteran({ content }, player) {
+    content.lotteryNum = 7;
+    player.give(`2_${JADE}_260`);
+  },
+  newDay({ id, content }) {
+    content.freeNum = LuckLotteryBaseConfigLO.get(id)?.freeTimes ?? 0;
+  },
+  buy({ id, content }, { times, otherParams }, player) {
+    const count = times ?? 1;
+    const isFree = otherParams === 'true';
+    if (isFree && !content.freeNum) refuse('免费次数已用完');
+    const costs = isFree ? [] : player.take(LuckLotteryBaseConfigLO.get(id)?.lotteryCost, count);
+    const slots = LuckLotteryRewardConfigLO.getMulti(['activityId'], [id]);
+    const hits = Array.from({ length: count }, (_, index) => {
+      const isBig = ((content.lotteryNum ?? 0) + index + 1) % BIG_PRIZE_EVERY === 0;
+      return anyOf(slots.filter(({ big }) => big === isBig));
+    });
+    if (isFree) content.freeNum = (content.freeNum ?? 0) - 1;
+    content.lotteryNum = (content.lotteryNum ?? 0) + count;
+    player.tell('SUPER_WHEEL_DRAW', count);
+    return { costs, rewards: hits.flatMap(({ rewards }) => player.give(rewards)), addition: hits.map((hit) => hit.id) };
+  },
+  draw({ id, content }, _args, player): OpenedBoxes {
+    const ready = LuckLotteryTimeRewardConfigLO.getMulti(['activityId'], [id]).filter(
+      (each) => each.times <= (content.lotteryNum ?? 0) && !hasId(content.drawSet, each.id),
+    );
+    const additional = ready.map((each) => each.id);
+    content.drawSet = withIds(content.drawSet, ...additional);
+    return { rewardResults: ready.flatMap(({ rewards }) => player.give(rewards)), additional };
+  },
+});

@@ -1,0 +1,15 @@
+import { rows } from '#tables/core/TableWriter';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { LUCKY_COIN } from './activities';
+
+export default rows(ItemConfigLO, [
+  {
+    id: LUCKY_COIN,
+    name: '鸿运铜钱',
+    desc: '系着红绳的古钱，可转动一次幸运转盘。活动期间充值可得。',
+    url: 'crown-coin',
+    quality: 4,
+    sort: 9,
+    gainType: [{ type: 'CHARGE', actionName: '前往' }],
+  },
+]);

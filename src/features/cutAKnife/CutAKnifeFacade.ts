@@ -1,0 +1,13 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { CutAKnifeModuleIdx as Idx } from '#net/protocol/CutAKnifeModuleIdx';
+import type { CutAKnifeCommands } from './records';
+
+/** The bare requests of the bargain. */
+export class CutAKnifeFacade extends BaseNetModule<CutAKnifeCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netSendChat = this.command(Idx.SEND_CUT_CHAT, ['activityId', 'channelId'], new RequestLock());
+  readonly netHelpCut = this.command(Idx.HELP_CUT, ['cutId'], new RequestLock());
+  readonly netBugGoods = this.command(Idx.BUY_GOODS, ['activityId'], new RequestLock());
+}

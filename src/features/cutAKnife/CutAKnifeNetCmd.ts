@@ -1,0 +1,54 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
+import { CutAKnifeModuleIdx as Idx } from '#net/protocol/CutAKnifeModuleIdx';
+import type { BargainCard } from './bargainRules';
+import { CutAKnifeFacade } from './CutAKnifeFacade';
+import { CutAKnifeModule } from './CutAKnifeModule';
+import type { CutPush, CutResult } from './records';
+
+/** What the owner of a bargain and its helpers do. */
+@SingletonM
+export class CutAKnifeNetCmd extends CutAKnifeFacade {
+  declare static readonly ins: CutAKnifeNetCmd;
+
+  /** Has the server post the player's card. */
+  sendChat(activityId: Id, channelId: number): void {
+    const waitMs = CutAKnifeModule.ins.netxTime - TimerMgr.time;
+    if (waitMs > 0) {
+      App.tips.toast(`请等待${Math.floor(waitMs / 1000)}秒后再发送`);
+      return;
+    }
+    this.netSendChat(activityId, channelId, ({ code }) => {
+      if (code !== 0) return;
+      App.tips.toast('发送成功');
+      CutAKnifeModule.ins.updateNextTime();
+    });
+  }
+
+  /** `onCut` runs only for a help that counted; of any other the player has been told. */
+  helpCut(card: BargainCard, onCut: (result: CutResult) => void): void {
+    const refusal = CutAKnifeModule.ins.refusalOf(card);
+    if (refusal) {
+      App.tips.toast(refusal);
+      return;
+    }
+    this.netHelpCut(card.id, ({ code, content }) => {
+      CutAKnifeModule.ins.helpCutHandler(card, code);
+      if (code === 0) onCut(content);
+    });
+  }
+
+  /** Buys the gift at its present price. */
+  bugGoods(activityId: Id): void {
+    this.netBugGoods(activityId, ({ code, content }) => {
+      if (code === 0) CutAKnifeModule.ins.buyGoodsHandler(activityId, content.rewards);
+    });
+  }
+
+  @PushNetCmd(Idx.PUSH_FINISH_CUT)
+  pushPushFinishCut(push: CutPush): void {
+    CutAKnifeModule.ins.pushUpdateSendPlayer(push);
+  }
+}

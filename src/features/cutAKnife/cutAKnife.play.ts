@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { RichText } from '#engine/text/RichText';
+import { ClientChannelType } from '#features/chat/ClientChannelType';
+import { TimerMgr } from '#framework/TimerMgr';
+import { stopActivity } from '#sandbox/features/activity';
+import { postCastCard } from '#sandbox/features/bargainHelp';
+import { BARGAIN } from '#sandbox/tables/smallEvents/activities';
+import { game } from '#test/driver/GameDriver';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { CutAKnifeModule } from './CutAKnifeModule';
+import { CutAKnifeNetCmd } from './CutAKnifeNetCmd';
+
+const shown = (path: string) => game.until(() => game.sees(path), path);
+
+test('a shared card brings helpers, the latest first, and the gift is bought at their price', async () => {
+  await game.login({ stages: ['veteran'] });
+  // Before the window was ever open.
+  CutAKnifeNetCmd.ins.sendChat(BARGAIN, ClientChannelType.WORLD);
+  await game.pass(4000);
+  await game.open('CUT_AKNIFE');
+  expect([game.text('nowRoundPlate/numTF'), game.text('priceView/label'), game.text('curCutTF')]).toEqual([
+    '6',
+    '1310',
+    '6.6折',
+  ]);
+  expect(game.text('CutAKnifeNewRecordItem#1/countTF')).toBe('168');
+
+  game.tap('shareBtn');
+  await shown('世界频道');
+  game.tap('世界频道');
+  await shown('PopMsgUI');
+  expect(CutAKnifeModule.ins.netxTime - TimerMgr.time).toBeLessThan(57_000);
+  TipsMgr.ins.removeStackOnce();
+
+  await game.pass(12_000);
+  game.tap('purchaseBtn');
+  await shown('确定花费元宝1116购买礼包吗？');
+  game.tap('ConfirmWin/sureBtn');
+  await game.closeRewards();
+  expect(game.sees('finishedTF')).toBe(true);
+
+  stopActivity(game.player, BARGAIN);
+  await game.until(() => !game.sees('CutAKnifeWin'), 'the window to close');
+});
+
+test("an expired card doesn't block its owner's next, whose cut ends in one result", async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('CHAT');
+  const lastCard = () => (game.sees('CutAKnifeCardView#3') ? 'CutAKnifeCardView#3' : 'CutAKnifeCardView#2');
+  const plea = () => game.node(`${lastCard()}/descHtml`).getComponent(RichText)?.text;
+  postCastCard(game.player, 30, 'expired');
+  await game.pass(1000);
+  game.tap(lastCard());
+  await game.pass(500);
+  expect(plea()).not.toContain('助力');
+
+  postCastCard(game.player, 30);
+  await game.pass(1000);
+  expect(plea()).toContain('[点击助力]');
+  game.tap(lastCard());
+  await shown('helpBtn');
+  game.tap('砍一刀');
+  await shown('少侠好刀法！ 砍掉了188元宝');
+  expect([game.text('cutResultTF'), game.text('stageTF'), game.sees('titleBox')]).toEqual([
+    '累计已砍382元宝',
+    '8折',
+    true,
+  ]);
+  game.tap('CutAKnifeResultView/closeBtn');
+  await game.pass(1000);
+  expect(game.sees('CutAKnifeResultView')).toBe(false);
+  expect(plea()).toContain('[已助力]');
+  game.tap(lastCard());
+  await shown('玩家已帮砍');
+});

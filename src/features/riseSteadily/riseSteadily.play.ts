@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { stopActivity } from '#sandbox/features/activity';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { RISE_STEADILY } from '#sandbox/tables/smallEvents/activities';
+import { game } from '#test/driver/GameDriver';
+import { RiseGiftState, RiseSteadilyParser } from './RiseSteadilyParser';
+
+test('the daily gift stays with the highest step while the lower ones are claimed', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('RISE_STEADILY');
+  for (const path of ['stepList/drawBtn', 'freeBox/giftBtn', 'buyBox/giftBtn', 'buyBox/giftBtn']) {
+    game.tap(path);
+    await game.closeRewards();
+  }
+  const parser = RiseSteadilyParser.current();
+  const { PASSED, GONE, LOCKED } = RiseGiftState;
+  expect(parser?.steps.slice(0, 4).map((step) => parser.getFreeGiftState(step))).toEqual([
+    PASSED,
+    PASSED,
+    GONE,
+    LOCKED,
+  ]);
+  expect([game.text('buyBox/limitTF'), game.text('buyBox/giftBtn')]).toEqual(['永久限购：2/2', '已售完']);
+
+  await game.skip(DAY_MS);
+  await game.until(() => game.sees('freeBox/领取'), "the next day's gift");
+
+  stopActivity(game.player, RISE_STEADILY);
+  await game.pass(100);
+  game.tap('freeBox/giftBtn');
+  await game.until(() => game.sees('PopMsgUI/活动已结束'), 'the refusal');
+});

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+
+test('the first draw of a day is free, the next has its price, and their number earns an achievement', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('TIGER_MACHINE');
+  game.tap('lotteryBtn');
+  game.tap('lotteryBtn');
+  await game.closeRewards();
+  expect([game.text('achPlate/numTF'), game.text('cost/costTF')]).toEqual(['4', '60']);
+
+  game.tap('lotteryBtn');
+  await game.closeRewards();
+  game.tap('achBar/MilestoneMarker#2/prizeCell');
+  await game.closeRewards();
+  expect(game.sees('achBar/MilestoneMarker#2/getImg')).toBe(true);
+
+  await game.skip(DAY_MS);
+  await game.until(() => game.sees('本次免费'), 'the free draw');
+});

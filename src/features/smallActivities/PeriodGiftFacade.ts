@@ -1,0 +1,14 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { PeriodGiftModuleIdx as Idx } from '#net/protocol/PeriodGiftModuleIdx';
+import type { PeriodGiftCommands } from './records';
+
+/** The bare requests of the period gift. */
+export class PeriodGiftFacade extends BaseNetModule<PeriodGiftCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  private readonly lock = new RequestLock();
+
+  readonly netPurchaseFreeGift = this.command(Idx.PURCHASE_FREE_GIFT, ['giftId'], this.lock);
+  readonly netSelectRewards = this.command(Idx.SELECT_REWARDS, ['giftId', 'rewardsIds']);
+  readonly netCreateOrder = this.command(Idx.CREATE_ORDER, ['giftId'], this.lock);
+}

@@ -1,0 +1,21 @@
+import type { Id } from '#framework/Commands';
+import { SingletonM } from '#framework/decorators';
+import { PeriodGiftFacade } from './PeriodGiftFacade';
+
+/** Sends the requests of the period gift. It has neither pushes nor a model: they would displace those of the quiz. */
+@SingletonM
+export class PeriodGiftNetCmd extends PeriodGiftFacade {
+  declare static readonly ins: PeriodGiftNetCmd;
+
+  purchaseFreeGift(giftId: Id): void {
+    this.netPurchaseFreeGift(giftId);
+  }
+
+  selectRewards(giftId: Id, rewardsIds: Id[]): void {
+    this.netSelectRewards(giftId, rewardsIds);
+  }
+
+  createOrder(giftId: Id): void {
+    this.netCreateOrder(giftId);
+  }
+}

@@ -1,0 +1,16 @@
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { RouletteModuleIdx } from '#net/protocol/RouletteModuleIdx';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    RouletteModule: RouletteModule;
+  }
+}
+
+/** Stands for the roulette among the models; it keeps nothing of its login data. */
+@MVCRegister('RouletteModule')
+export class RouletteModule extends BaseModule {
+  declare static readonly ins: RouletteModule;
+  static override readonly moduleId = RouletteModuleIdx.MODULE;
+}

@@ -1,0 +1,17 @@
+import type { Id } from '#framework/Commands';
+import { SingletonM } from '#framework/decorators';
+import { RouletteFacade } from './RouletteFacade';
+
+/** Sends the requests of the roulette. */
+@SingletonM
+export class RouletteNetCmd extends RouletteFacade {
+  declare static readonly ins: RouletteNetCmd;
+
+  spin(rouletteId: Id): void {
+    this.netSpin(rouletteId);
+  }
+
+  doubleReward(rouletteId: Id): void {
+    this.netDoubleReward(rouletteId);
+  }
+}

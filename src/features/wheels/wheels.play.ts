@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { stopActivity } from '#sandbox/features/activity';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { LUCKY_WHEEL, SUPER_WHEEL } from '#sandbox/tables/smallEvents/activities';
+import { game } from '#test/driver/GameDriver';
+import { LuckLotteryParser } from './LuckLotteryParser';
+import { LuckyWheelParser } from './LuckyWheelParser';
+import { withinTurn } from './view/ring';
+import { SuperWheelWin } from './view/SuperWheelWin';
+
+const superWheel = () => ActivityModule.ins.getActivityVoById(SUPER_WHEEL, LuckLotteryParser);
+const luckyWheel = () => ActivityModule.ins.getActivityVoById(LUCKY_WHEEL, LuckyWheelParser);
+
+test('the super wheel draws once for two taps, shows a draw whose window closes, and skips when asked to', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('SUPER_WHEEL');
+  game.tap('oneLotteryBox');
+  game.tap('tenLotteryBox');
+  await game.pass(5500);
+  expect([game.sees('hitImg'), game.sees('RewardListScene')]).toEqual([true, false]);
+  await game.closeRewards();
+  expect([game.text('accTF'), game.text('curNumTF'), game.sees('freeTF')]).toEqual(['累计次数：8', '260', false]);
+
+  game.tap('tenLotteryBox');
+  await game.pass(1000);
+  SuperWheelWin.closeUI();
+  await game.closeRewards();
+
+  await game.open('SUPER_WHEEL');
+  game.tap('accBar/MilestoneMarker#1/prizeCell');
+  await game.closeRewards();
+  expect(superWheel()?.content.drawSet).toHaveLength(2);
+
+  game.tap('skipBox/selectBtn');
+  game.tap('oneLotteryBox');
+  await game.pass(1000);
+  expect(game.sees('RewardListScene')).toBe(true);
+  expect(game.text('curNumTF')).toBe('150');
+});
+
+test('the lucky wheel collects a charge, and rests with the result under both pointers', async () => {
+  await game.login({ stages: ['veteran'] });
+  game.player.tell('CHARGE', 2410);
+  await game.pass(100);
+  await game.open('LUCKY_WHEEL');
+  await game.closeRewards();
+  expect(game.text('LuckyWheelWin/再充值37.9元可获得1次转动机会')).toBeTruthy();
+  expect(game.sees('challegeBtn')).toBe(false);
+
+  game.tap('watchBtn');
+  await game.until(() => !!luckyWheel()?.draw.isPlaying, 'the spin');
+  await game.pass(7080);
+  const result = luckyWheel()?.records.at(-1);
+  const topSlotOf = (name: string, count: number) =>
+    Math.round((withinTurn(game.node(name).angle) * count) / 360) % count;
+  expect(luckyWheel()?.multiList[topSlotOf('innerBox', 6)]?.id).toBe(result?.multiId);
+  expect(luckyWheel()?.rewardList[topSlotOf('outerBox', 8)]?.id).toBe(result?.rewardId);
+  expect(game.sees(`list/${game.player.name}`)).toBe(false);
+  await game.closeRewards();
+  expect(game.sees(`list/${game.player.name}`)).toBe(true);
+
+  await game.skip(DAY_MS);
+  await game.pass(200);
+  expect([luckyWheel()?.money, luckyWheel()?.records.length]).toEqual([0, 7]);
+  stopActivity(game.player, LUCKY_WHEEL);
+  await game.until(() => !game.sees('LuckyWheelWin'), 'the window to close');
+});

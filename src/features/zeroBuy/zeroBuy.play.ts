@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { startRewardPhase } from '#sandbox/features/activity';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { ZERO_BUY } from '#sandbox/tables/smallEvents/activities';
+import { game } from '#test/driver/GameDriver';
+import { pay } from '#test/driver/pay';
+import { ZeroBuyWin } from './view/ZeroBuyWin';
+import { ZeroBuyParser } from './ZeroBuyParser';
+
+test('a buyer claims day by day, also after the sale and after the own countdown', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('ZERO_BUY');
+  game.tap('ZeroBuyWin/buyBtn');
+  await pay();
+  await game.until(() => game.sees('buyImg'), 'the purchase');
+  game.tap('第二天');
+  await game.until(() => game.sees('未到领取时间'), 'the refusal');
+  game.tap('ZeroBuyItem#1/rewardBox');
+  await game.closeRewards();
+
+  await game.skip(DAY_MS);
+  await game.pass(200);
+  game.tap('第二天');
+  await game.closeRewards();
+
+  ZeroBuyWin.closeUI();
+  await game.skip(7 * DAY_MS);
+  await game.pass(1000);
+  await game.open('ZERO_BUY');
+  await game.pass(2000);
+  game.tap('第七天');
+  await game.closeRewards();
+  expect(ZeroBuyParser.current()?.content.drawIds).toHaveLength(3);
+});
+
+test('who has not bought it loses it with the sale', async () => {
+  await game.login();
+  expect(ZeroBuyParser.current()).toBeDefined();
+  startRewardPhase(game.player, ZERO_BUY);
+  await game.until(() => !ZeroBuyParser.current(), 'the offer to go');
+});

@@ -1,0 +1,9 @@
+import { Int, Rewards, table } from '../core/table';
+
+/** Rewards for so many draws on a slot machine. */
+export const TigerAchievementConfigLO = table('TigerAchievementConfigLO', {
+  id: Int,
+  activityId: Int,
+  times: Int,
+  rewards: Rewards,
+});
