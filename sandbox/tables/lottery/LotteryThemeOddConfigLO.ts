@@ -30,7 +30,7 @@ function arts(isWanted: (art: MartialArt) => boolean, great = GREAT_ARTS): Group
     ['五星功法', 0.07, of(artsOfStar(5))],
     ['四星功法', 0.288, of(artsOfStar(4))],
     ['三星功法', 0.5, of(artsOfStar(3))],
-    ['修炼之资', 0.13, ['2_1102_10']],
+    ['修炼之资', 0.13, ['2_1102_10', '2_1924_1']],
   ];
 }
 

@@ -18,7 +18,7 @@ onReset(() => {
 
 const PetLotteryGetSceneH = bind(PetOverlayScene, {
   skyImg: nightSky(),
-  lightSpine: spine('wuxue_bg', { x: 0, y: 184 }),
+  lightSpine: spine('wuxue_bg', { x: 0, y: 184, scale: 2.3 }),
   ...headline('侠客来投'),
   shadowImg: groundShadow({ x: 0, y: -40, scale: 2 }),
   uiRole: spine('', { x: 0, y: -40, scale: 2.4 }),

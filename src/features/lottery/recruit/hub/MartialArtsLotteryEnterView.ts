@@ -15,6 +15,7 @@ import { TabContent } from '#ui/frames/TabContent';
 import { TabData } from '#ui/frames/TabData';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
+import { follow } from '#ui/layout/Piece';
 import { box, row, view } from '#ui/layout/pieces';
 import { MartialArtsCampTypeLotteryView } from '../camp/MartialArtsCampTypeLotteryView';
 import { HeroPermanentLotteryView } from '../permanent/HeroPermanentLotteryView';
@@ -71,6 +72,7 @@ export class MartialArtsLotteryEnterView extends MartialArtsLotteryEnterViewH {
 
   override onInit(): void {
     this.addListener(this.viewBox, NodeEvent.SIZE_CHANGED, () => this.selected?.content.fit());
+    follow(this.currencyBox.node);
     if (PlatformInfo.onMiniGame) this.currencyBox.wtop = BELOW_HOST_BUTTONS - HEAD_HEIGHT;
   }
 

@@ -27,7 +27,7 @@ defineClip('greatArtEnter', {
 
 export const MartialArtsGetJueXueSceneH = bind(CBaseScene, {
   skyImg: nightSky(),
-  uiSpine: spine('wuxue_bg', { x: 0, y: 168 }),
+  uiSpine: spine('wuxue_bg', { x: 0, y: 168, scale: 2.3 }),
   ...headline('绝学现世'),
   item: animated(
     view(() => MartialArtsItem, { x: 0, y: 168, scale: 2.1 }),
