@@ -1,10 +1,12 @@
 import { game } from './GameDriver';
 
-/** Taps something once it is seen, and lets the reply, the windows' motion and a button's interval pass. */
-export async function tapAndWait(path: string): Promise<void> {
-  await game.until(() => game.sees(path), path);
-  // A view that has just come binds its taps in the next frame.
-  await game.pass(50);
-  game.tap(path);
-  await game.pass(600);
+/** Taps each thing once it is seen, and lets the reply, the windows' motion and a button's interval pass. */
+export async function tapAndWait(...paths: string[]): Promise<void> {
+  for (const path of paths) {
+    await game.until(() => game.sees(path), path);
+    // A view that has just come binds its taps in the next frame.
+    await game.pass(50);
+    game.tap(path);
+    await game.pass(600);
+  }
 }

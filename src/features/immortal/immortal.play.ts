@@ -6,7 +6,7 @@ import { playerFighter } from '#sandbox/battles/playerFighter';
 import immortals from '#sandbox/features/immortal';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
-import { tapThrough } from '#test/driver/tapThrough';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { ImmortalDetailScene } from './detail/ImmortalDetailScene';
 import { ImmortalModule } from './ImmortalModule';
 import type { ImmortalVoData } from './ImmortalVoData';
@@ -30,12 +30,12 @@ test('an invited immortal costs its cards and brings fight power; one behind a c
   await visit(QING_LIAN);
   const { fight } = PlayerModule.ins;
   expect(immortal(QING_LIAN).totalAttr).toEqual([]);
-  await tapThrough('unlockBtn');
+  await tapAndWait('unlockBtn');
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
   expect(game.sees('manageBtn')).toBe(true);
 
   ImmortalDetailScene.openUI(immortal(7508));
-  await tapThrough('unlockBtn');
+  await tapAndWait('unlockBtn');
   expect([game.text('unlockConTF'), immortal(7508).isUnlock]).toEqual(['解锁条件：达到130级', false]);
 });
 
@@ -43,9 +43,9 @@ test('gifts go by one, by ten or by what is left; milestones replace each other'
   await visit(LUO_SHUI);
   const stocks = () => immortal(LUO_SHUI).sendGiftCost.map((gift) => gift.getTotalNum());
   const [wine = 0] = stocks();
-  await tapThrough('manageBtn', 'gouBtn', 'ImmortalGiftItem#2', 'manageBtn', 'ImmortalGiftItem#3', 'manageBtn');
+  await tapAndWait('manageBtn', 'gouBtn', 'ImmortalGiftItem#2', 'manageBtn', 'ImmortalGiftItem#3', 'manageBtn');
   expect(stocks().slice(0, 3)).toEqual([wine - 1, 0, 30]);
-  await tapThrough('manageBtn');
+  await tapAndWait('manageBtn');
   await game.pass(1500);
   const { level, progress, totalAttr } = immortal(LUO_SHUI);
   expect(level).toBe(16);
@@ -56,7 +56,7 @@ test('gifts go by one, by ten or by what is left; milestones replace each other'
 test('of eight level rewards seven are seen, and one tap draws all', async () => {
   await visit(LUO_SHUI);
   expect([game.sees('ImmortalRewItem#7'), game.sees('ImmortalRewItem#8')]).toEqual([true, false]);
-  await tapThrough('ImmortalRewItem');
+  await tapAndWait('ImmortalRewItem');
   await game.closeRewards();
   expect(onServer().immortals[LUO_SHUI]?.drawLevelRewards).toHaveLength(12);
   expect(game.sees('ImmortalRewItem')).toBe(false);
@@ -64,9 +64,9 @@ test('of eight level rewards seven are seen, and one tap draws all', async () =>
 
 test('two immortals change places only once that is confirmed, and act in battle', async () => {
   await visit(LUO_SHUI);
-  await tapThrough('deployBtn', 'sureBtn', 'ImmortalDeploySelectItem#1');
+  await tapAndWait('deployBtn', 'sureBtn', 'ImmortalDeploySelectItem#1');
   expect(ImmortalModule.ins.battleMap).toEqual({ 1: LUO_SHUI, 2: YUN_ZHONG });
-  await tapThrough('sureBtn');
+  await tapAndWait('sureBtn');
   expect([ImmortalModule.ins.battleMap, onServer().battleMap]).toEqual(Array(2).fill({ 1: YUN_ZHONG, 2: LUO_SHUI }));
 
   const battle = { type: 'TOWER', attacker: playerFighter(game.player), defender: playerFighter(game.player) };

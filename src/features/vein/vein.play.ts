@@ -10,7 +10,7 @@ import meridians from '#sandbox/features/vein';
 import { elixirIdOf } from '#sandbox/tables/vein/veins';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
-import { tapThrough } from '#test/driver/tapThrough';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { VeinAcupointState as State } from './VeinAcupointState';
 import { VeinModule } from './VeinModule';
@@ -27,13 +27,13 @@ async function enter(...stages: string[]): Promise<void> {
 
 test('the chosen elixir fails, then succeeds and unlocks the next meridian; the acupoint is warmed', async () => {
   await enter('veinFailsOnce');
-  await tapThrough('督脉', 'VeinElixirItem#2');
+  await tapAndWait('督脉', 'VeinElixirItem#2');
   const { toasts } = recordTips();
-  await tapThrough(BUTTON, BUTTON);
+  await tapAndWait(BUTTON, BUTTON);
   expect(toasts).toEqual(['冲穴失败', '冲穴成功', '解锁【手太阴经】']);
   expect([stockOf(1, 1), stockOf(1, 2), game.text('veinStageTF')]).toEqual([12, 10, '督脉·一重']);
 
-  await tapThrough('温养穴位', '温养穴位', '温养穴位');
+  await tapAndWait('温养穴位', '温养穴位', '温养穴位');
   expect(toasts.at(-1)).toBe('火劲+1.0%');
   expect(VeinModule.ins.veinById(2)?.acupoints.map((acupoint) => acupoint.getState())).toEqual([
     State.CANCHONG,
@@ -48,7 +48,7 @@ test('the meridians count from the login on, and a strike whose reply was lost s
   expect(counted()).not.toEqual([]);
   game.player.stateOf(meridians).forced = [true];
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.CHONG_ACUPOINTS, at: 'reply' });
-  await tapThrough(BUTTON);
+  await tapAndWait(BUTTON);
   await game.until(() => game.sees('温养穴位'), 'the new level');
   expect(counted()).toEqual(VeinModule.ins.getAttr());
 });
@@ -57,17 +57,17 @@ test('a reached bonus is activated, and its red point goes out', async () => {
   await enter();
   const isLit = () => RedPointMgr.ins.getRedPointVod(RedPointId.VEIN_TEND).checkLight();
   expect(isLit()).toBe(true);
-  await tapThrough('ciVeinBtn', 'actvieBtn');
+  await tapAndWait('ciVeinBtn', 'actvieBtn');
   expect([isLit(), game.sees('actvieBtn'), VeinModule.ins.isVeinActive(2)]).toEqual([false, false, true]);
 });
 
 test('elixirs are composed by hand, with a risk, and by one key without', async () => {
   await enter('veinFailsOnce');
-  await tapThrough('composeBtn', 'VeinItemComposeWin/VeinElixirItem#1', 'VeinElixirBoxItem#2');
+  await tapAndWait('composeBtn', 'VeinItemComposeWin/VeinElixirItem#1', 'VeinElixirBoxItem#2');
   expect(game.text('rateTF')).toBe('80%');
-  await tapThrough('VeinItemComposeWin/composeBtn');
+  await tapAndWait('VeinItemComposeWin/composeBtn');
   expect([stockOf(1, 1), stockOf(1, 2), game.text('rateTF')]).toEqual([8, 12, '0%']);
-  await tapThrough('oneKeyBtn', 'sureBtn');
+  await tapAndWait('oneKeyBtn', 'sureBtn');
   expect([stockOf(1, 1), stockOf(1, 2), stockOf(1, 3)]).toEqual([3, 3, 4]);
 });
 

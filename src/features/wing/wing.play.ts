@@ -4,7 +4,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import wings from '#sandbox/features/wing';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
-import { tapThrough } from '#test/driver/tapThrough';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { SuperText } from '#ui/text/SuperText';
 import { WingModule } from './WingModule';
 import { WingNetCmd } from './WingNetCmd';
@@ -22,18 +22,19 @@ test('the wing is fed to its cap and pays for the next stage; a double tap pays 
   await enter();
   const { fight } = PlayerModule.ins;
   game.tap('oneKeyUpgradeBtn');
-  await tapThrough('oneKeyUpgradeBtn');
+  game.tap('oneKeyUpgradeBtn');
+  await game.pass(250);
   expect([game.text('levelTxt'), game.text('expTF')]).toEqual(['4阶5级', '0/240']);
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
-  await tapThrough('oneKeyUpgradeBtn');
+  await tapAndWait('oneKeyUpgradeBtn');
   expect([game.text('expTF'), WingModule.ins.getNextStageLevelByNow()]).toEqual(['240/240', '5阶1级']);
-  await tapThrough('升阶');
+  await tapAndWait('升阶');
   expect([game.text('levelTxt'), game.sees('oneKeyUpgradeBtn')]).toEqual(['5阶0级', true]);
 });
 
 test('at the end of the last stage nothing is left to press', async () => {
   await enter('wingLastStage');
-  await tapThrough('oneKeyUpgradeBtn', '已达上限');
+  await tapAndWait('oneKeyUpgradeBtn', '已达上限');
   expect([WingModule.ins.checkState(), WingModule.ins.getNextStageLevelByNow()]).toEqual([WingState.FULL, '已满级']);
   expect(game.node('expBarImg').w).toBe(546);
 });
@@ -41,17 +42,17 @@ test('at the end of the last stage nothing is left to press', async () => {
 test('a skin is unlocked, followed and given a star, also by a player who follows none', async () => {
   await enter('wingNoSkin');
   expect(game.sees('petBox')).toBe(false);
-  await tapThrough('changeBtn');
+  await tapAndWait('changeBtn');
   expect(game.sees('跟随')).toBe(true);
-  await tapThrough('WingSkinStarItem#4', 'sureBtn');
+  await tapAndWait('WingSkinStarItem#4', 'sureBtn');
   expect(onServer().skins).not.toHaveProperty('6');
 
   WingNetCmd.ins.unlockSkin(3);
   await game.pass(250);
-  await tapThrough('wearBtn', 'WingSkinWin/upgradeBtn');
+  await tapAndWait('wearBtn', 'WingSkinWin/upgradeBtn');
   expect([onServer().skinId, onServer().skins[3]]).toEqual([3, 1]);
   expect(WingModule.ins.getSkinSkillAttrs()).toEqual([{ type: 'HIT', value: expect.closeTo(0.02) }]);
-  await tapThrough('WingSkinPreviewWin/item2');
+  await tapAndWait('WingSkinPreviewWin/item2');
   expect(game.node('wingSkillDescHtml').getComponent(SuperText)?.text).toContain('2%');
 });
 
