@@ -16,7 +16,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('SLG', '江湖', 'treasure-map'),
   // The main scene
   // The cultivation hub
-  closed('WEAPON', '暗器', 'shuriken'),
   // The gameplay list
   closed('COPIES_BREAK', '日常历练'),
   closed('TOWER', '试炼塔'),

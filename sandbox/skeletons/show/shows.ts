@@ -1,5 +1,6 @@
 import * as arts from './arts';
 import { auras, blows, clash, greatWords, signs, sparks, stun } from './commonShows';
+import { floatingWeapon, forge, qualityHalo } from './dartsShows';
 import { DRAW_SHOWS } from './draws';
 import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
@@ -23,6 +24,8 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   fx_battle_auras: auras,
   fx_zhandou_kaiqi: clash,
   fx_xuanyun: stun,
+  anqi_cuilian: forge,
+  anqi_guanghuan: qualityHalo,
   fx_baozha: gearBurst,
   shengjie_zhujue: levelPillar,
   shengji_2: levelSparks,
@@ -35,5 +38,7 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
 export function showOf(name: string): Show | undefined {
   const words = /^fx_words_(.+)/.exec(name)?.[1];
   if (words) return greatWords(words);
+  const weapon = /^anqi_show_(.+)/.exec(name)?.[1];
+  if (weapon) return floatingWeapon(weapon);
   return Object.hasOwn(SHOWS, name) ? SHOWS[name]?.() : undefined;
 }

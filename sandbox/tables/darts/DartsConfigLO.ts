@@ -13,7 +13,7 @@ export default rows(
       quality,
       icon,
       sort: (10 - quality) * 100 + id,
-      spineName: quality === 6 ? `anqi_${icon}` : '',
+      spineName: quality === 6 ? `anqi_show_${icon}` : '',
       hasEnterSpine: quality === 6,
       report: previewOf(weapon),
       defaultPreset: 1,

@@ -3,6 +3,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { DartsFacade } from './DartsFacade';
 import { DartsModule } from './DartsModule';
 import { type ByWeapon, numericEntries, type SlotMap } from './records';
+import { DartsRefineResultScene } from './result/DartsRefineResultScene';
 
 export type OnRewards = (rewards: RewardRecord[]) => void;
 
@@ -54,6 +55,7 @@ export class DartsNetCmd extends DartsFacade {
     this.netLevelUp(levels, ({ code }) => {
       if (code !== 0) return;
       DartsModule.ins.UpdateDartsLevel(levels);
+      DartsRefineResultScene.openUI(levels);
     });
   }
 

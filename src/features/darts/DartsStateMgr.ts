@@ -10,6 +10,7 @@ import { DartsNetCmd } from './DartsNetCmd';
 import type { DartsVoData } from './DartsVoData';
 import { DartsDeployState, NO_WEAPON } from './dartsTypes';
 import { numericEntries, type SlotMap } from './records';
+import { DartsGetRewardEmptyScene } from './result/DartsGetRewardEmptyScene';
 import { type DartsRow, placeCostOf, type QualityRow, type SlotRow } from './rows';
 
 /** What the player does with hidden weapons in several steps, and what they have chosen on the way. */
@@ -203,5 +204,5 @@ function make(wanted: readonly number[]): void {
     const row = DartsConfigLO.get(id);
     return row && DartsModule.ins.canMake(row);
   });
-  if (ids.length > 0) DartsNetCmd.ins.compositeFragment(ids);
+  if (ids.length > 0) DartsNetCmd.ins.compositeFragment(ids, (rewards) => DartsGetRewardEmptyScene.openUI(rewards));
 }

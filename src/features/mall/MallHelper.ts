@@ -6,7 +6,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
-import { affordableCount, MOST_AT_ONCE } from './buyCounts';
+import { affordableCount, MOST_AT_ONCE, purchasesToCover } from './buyCounts';
 import { MallModule } from './MallModule';
 import { MallNetCmd } from './MallNetCmd';
 import type { Goods } from './records';
@@ -58,7 +58,7 @@ export class MallHelper extends Listener {
     }
     const thing = goods.rewards?.item1st;
     const lack = shortCost ? shortCost.amount - (shortCost.parser?.getTotalNum() ?? 0) : 0;
-    const count = defaultCount || Math.max(1, Math.ceil(lack / (thing?.amount || 1)));
+    const count = defaultCount || purchasesToCover(goods, lack);
     const left = this.leftOf(goods);
     const limit = limitFun ?? (maximum === undefined ? () => this.mostToCover(goods, count) : undefined);
     const most = Math.min(left, maximum === undefined || maximum < 0 ? Number.POSITIVE_INFINITY : maximum);

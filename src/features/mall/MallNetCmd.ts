@@ -27,6 +27,10 @@ export class MallNetCmd extends MallFacade {
   private readonly logRequests = new Map<string, LogRequest>();
 
   /** Whoever asks while the mall's log is on its way shares that reply. */
+  get isBuying(): boolean {
+    return this.buyLock.isLocked;
+  }
+
   getMallLog(mallId: string): void {
     const { lock, waiting } = this.logRequestOf(mallId);
     const unlock = lock.take();

@@ -90,7 +90,7 @@ export class RewardListEnterAnim extends Component {
     if (!this.isRunning) return;
     const from = this.nextIndex;
     this.cancel();
-    for (const cell of this.cells) cell.getComponent(RewardCell)?.showEffect();
+    for (const cell of this.cells) this.cellOf(cell)?.showEffect();
     this.stopAndReset();
     this.finish();
     const list = this.list;
@@ -114,6 +114,15 @@ export class RewardListEnterAnim extends Component {
     this.rests.clear();
   }
 
+  protected cellOf(node: Node): RewardCell | null {
+    return node.getComponent(RewardCell);
+  }
+
+  /** What a cell has won; only that can be a highlight or be celebrated. */
+  protected prizeOf(node: Node): BaseRewardParser | null {
+    return this.cellOf(node)?.rewardParser ?? null;
+  }
+
   private get list(): ScrollView {
     return this.node.getComponent(ScrollView) as ScrollView;
   }
@@ -130,7 +139,7 @@ export class RewardListEnterAnim extends Component {
       return;
     }
     this.nextIndex++;
-    const parser = cell.getComponent(RewardCell)?.rewardParser ?? null;
+    const parser = this.prizeOf(cell);
     const isHighlight = !!parser && parser.quality >= this.minQuality;
     const startMs = this.scrollTo(cell);
     const rest = this.rests.get(cell);
@@ -166,12 +175,12 @@ export class RewardListEnterAnim extends Component {
     }
     const { x, y } = this.rests.get(cell) ?? cell;
     App.Tween.to(cell, { x, y, alpha: 1 }, this.oneAnimTime, this.ease, () => {
-      if (cell.parent) cell.getComponent(RewardCell)?.showGetEffect();
+      if (cell.parent) this.cellOf(cell)?.showGetEffect();
     });
   }
 
   private exitHighlight(node: Node): void {
-    const cell = node.getComponent(RewardCell);
+    const cell = this.cellOf(node);
     if (!node.parent || !cell?.rewardParser) return;
     if (this.shake) App.timer.once(SHAKE_AFTER_MS, this, this.shake);
     const { highlight } = this;

@@ -1,4 +1,4 @@
-import type { Node } from '#engine/scene/Node';
+import type { NodeLike } from '#engine/scene/Component';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, image } from '#ui/layout/pieces';
 
@@ -17,7 +17,7 @@ export function pageArrows() {
 }
 
 export function showArrows(
-  { leftBtn, rightBtn }: { leftBtn: Node; rightBtn: Node },
+  { leftBtn, rightBtn }: { leftBtn: NodeLike; rightBtn: NodeLike },
   index: number,
   count: number,
 ): void {

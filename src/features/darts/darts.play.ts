@@ -1,0 +1,231 @@
+import { expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { DartsModuleIdx as Idx } from '#net/protocol/DartsModuleIdx';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { battleReport } from '#sandbox/battles/battleReport';
+import { playerFighter } from '#sandbox/battles/playerFighter';
+import darts from '#sandbox/features/darts';
+import { battleSkillOf, TICKET } from '#sandbox/tables/darts/weapons';
+import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { game } from '#test/driver/GameDriver';
+import { SuperText } from '#ui/text/SuperText';
+import { DartsHelper } from './DartsHelper';
+import { DartsModule } from './DartsModule';
+import { DartsNetCmd } from './DartsNetCmd';
+import { DartsStateMgr } from './DartsStateMgr';
+import { DartsDetailWin } from './detail/DartsDetailWin';
+
+const NEW = 'DartsGetNewScene';
+const DRAWN = 'DartsGetRewardScene';
+
+const model = () => DartsModule.ins;
+const server = () => game.player.stateOf(darts);
+const isLit = (id: RedPointId) => RedPointMgr.ins.getRedPointVod(id).checkLight();
+const seen = (path: string) => game.until(() => game.sees(path), path);
+const gone = (path: string) => game.until(() => !game.sees(path), `${path} to go`);
+const credit = (records: unknown) => game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, records);
+const markup = (path: string) => game.node(path).getComponent(SuperText)?.text;
+const rowsOf = (...ids: number[]) => ids.flatMap((id) => DartsConfigLO.get(id) ?? []);
+
+async function tap(...paths: string[]): Promise<void> {
+  for (const path of paths) {
+    await seen(path);
+    game.frames(2);
+    game.tap(path);
+    await game.pass(600);
+  }
+}
+
+async function enter(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.open(UiId.WEAPON);
+  await game.pass(100);
+}
+
+test('who owns nothing is led to the forge, buys the missing items once, and meets the new weapons', async () => {
+  await enter('noDarts');
+  await tap('goLotteryTF', 'DartsLotteryView/rightBtn');
+  expect(markup('NoRemindConfirmWin/descHtml')).toMatch(/x420.*淬火玄铁x7/);
+  await tap('NoRemindConfirmWin/sureBtn');
+  await seen(NEW);
+  const first = server().dartsVos[0]?.baseId ?? 0;
+  await tap(`${NEW}/closeBtn`);
+  expect(model().IsNewDarts(first)).toBe(false);
+  expect([server().draws, BagModule.ins.getItemNumByBaseID(TICKET)]).toEqual([35, 0]);
+  expect(model().weapons.map(({ code }) => code)).toEqual(server().dartsVos.map(({ baseId }) => baseId));
+  expect(game.sees('LotteryEnterScene/maskNode')).toBe(false);
+});
+
+test('two taps draw once, a tap skips the reveal, and a draw is shown though its scene was closed', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.WEAPON_LOTTERY);
+  await seen('DartsLotteryView');
+  game.tap('DartsLotteryView/leftBtn');
+  game.tap('DartsLotteryView/rightBtn');
+  await seen(DRAWN);
+  expect(server().draws).toBe(15);
+  game.frames(2);
+  game.tap(`${DRAWN}/closeBtn`);
+  game.tap(`${DRAWN}/leftBtn`);
+  game.tap(`${DRAWN}/hintTF`);
+  await game.pass(300);
+  expect([server().draws, game.sees(DRAWN)]).toEqual([30, true]);
+});
+
+test('a lost reply blocks the draw only for a while', async () => {
+  await game.login({ stages: ['veteran'] });
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.LOTTERY, at: 'reply' });
+  DartsNetCmd.ins.lottery(15);
+  expect(DartsNetCmd.ins.isDrawing).toBe(true);
+  await game.until(() => !DartsNetCmd.ins.isDrawing, 'the lock to open');
+});
+
+test('a level is paid once, raises the attack, and the timing moves the trigger rate', async () => {
+  await enter();
+  const { attack } = AttributeMgr.ins;
+  game.tap('upgradeBtn');
+  game.tap('upgradeBtn');
+  await seen('DartsRefineItem');
+  expect(markup('levelHtml')).toMatch(/^5 .*> 6/);
+  expect([model().GetDartsFragmentAmount(13), server().dartsFragment[13]]).toEqual([15, 15]);
+  expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
+  await tap('DartsRefineResultScene/hintTF');
+  await gone('DartsRefineResultScene');
+
+  expect(game.text('hitTF')).toBe('触发几率：31%');
+  await tap('menu/selectBtn', '目标受控');
+  expect(game.text('hitTF')).toBe('触发几率：84%');
+});
+
+test('the best weapons fill the slots, a further one takes the slot that is chosen, and timings are saved', async () => {
+  await enter();
+  const toast = vi.spyOn(App.tips, 'toast');
+  await tap('tabPanel/装配', 'oneKeyWearBtn');
+  expect(server().dartsIds).toEqual({ 1: 13, 2: 14, 3: 3 });
+
+  await tap('itemList/DartsDeployItem#7', 'DartsDeploySlotItem#4');
+  expect(toast).toHaveBeenLastCalledWith('125级开启');
+  await tap('DartsDeploySlotItem#2');
+  expect([server().dartsIds[2], game.sees('standBox')]).toEqual([10, false]);
+  await tap('DartsDeploySlotItem#1');
+  expect(server().dartsIds).toEqual({ 2: 10, 3: 3 });
+
+  await tap('presetBtn', 'DartsPresetSlotItem#3/selectBtn', '自身重伤', 'saveBtn');
+  await gone('DartsPresetWin');
+  expect([10, 3].map((id) => model().GetDartsData(id)?.presetId)).toEqual([1, 4]);
+});
+
+test.for([
+  ['takes it off beside others', { 1: 13, 2: 1 }, { 1: 13 }],
+  ['takes a free slot beside two others', { 1: 13, 3: 2 }, { 1: 13, 2: 1, 3: 2 }],
+  ['replaces the only other where that stands', { 3: 13 }, { 3: 1 }],
+  ['changes nothing when all slots are taken', { 1: 13, 2: 3, 3: 2 }, { 1: 13, 2: 3, 3: 2 }],
+] as const)('the wear button %s', async ([, before, after]) => {
+  await game.login({ stages: ['veteran'] });
+  DartsNetCmd.ins.deploy(before);
+  DartsDetailWin.openUI(DartsConfigLO.get(1));
+  await game.pass(500);
+  await tap('wearBtn');
+  if (game.sees('ConfirmWin')) await tap('ConfirmWin/sureBtn');
+  expect([server().dartsIds, DartsStateMgr.ins.waiting]).toEqual([after, undefined]);
+});
+
+test('one press makes every complete weapon, each once, and celebrates them in turn', async () => {
+  await enter();
+  await tap('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#9');
+  const names: string[] = [];
+  while (names.length < 2) {
+    await seen(NEW);
+    game.frames(2);
+    names.push(game.text(`${NEW}/nameTF#1`));
+    game.tap(`${NEW}/closeBtn`);
+    await gone(NEW);
+  }
+  await gone('DartsGetRewardEmptyScene');
+  expect(names.sort()).toEqual(['流星绳镖', '霹雳雷珠'].sort());
+  expect([9, 12].map((id) => model().GetDartsFragmentAmount(id))).toEqual([0, 3]);
+});
+
+test('a new weapon in a list of rewards is celebrated over that list', async () => {
+  await game.login({ stages: ['veteran'] });
+  const rewards = game.player.give('1003_16_1');
+  credit(rewards);
+  await game.until(() => model().IsNewDarts(16), 'the weapon');
+  RewardListScene.openTips(rewards);
+  await tap(`${NEW}/closeBtn`);
+  await seen('RewardListScene/hintTF');
+});
+
+test('a combination takes its fragments whether it succeeds or fails', async () => {
+  await enter();
+  const toast = vi.spyOn(App.tips, 'toast');
+  expect(isLit(RedPointId.DARTS_COMPOSITE)).toBe(true);
+  await tap('tabPanel/合成', 'DartsCompositeItem#1', 'compositeBtn');
+  expect([toast.mock.lastCall?.[0], game.text('rateTF')]).toEqual(['请先选择合成的暗器碎片', '成功率：90%']);
+  await tap('oneKeyBtn', 'compositeBtn');
+  await tap('DartsCompositeResultScene/hintTF');
+  await tap('oneKeyBtn', 'compositeBtn');
+  expect(toast).toHaveBeenLastCalledWith('合成失败');
+  expect([1, 4].map((id) => model().GetDartsFragmentAmount(id))).toEqual([14, 6]);
+  expect(isLit(RedPointId.DARTS_COMPOSITE)).toBe(false);
+});
+
+test('one key passes over a quality that has too few fragments, and chooses none when all have', async () => {
+  await game.login({ stages: ['veteran'] });
+  const state = DartsStateMgr.ins;
+  state.onOneKeyPutInComposite(rowsOf(2, 6));
+  expect(state.CompositeQuality).toBeUndefined();
+  state.onOneKeyPutInComposite(rowsOf(3, 8, 6));
+  expect([0, 1].map((index) => state.GetComposite(index)?.id)).toEqual([8, undefined]);
+});
+
+test('sparse login data: a slot with a weapon that is not owned is empty, and levels stop at the last row', async () => {
+  await game.login({ stages: ['veteran'] });
+  const dartsVos = [
+    { baseId: 1, level: 18 },
+    { baseId: 3, level: 25 },
+    { baseId: 99, level: 1 },
+  ];
+  model().onInit({ dartsVos, dartsIds: { 1: 13 } });
+  model().writeReward({ type: 'DARTS_FRAGMENT', code: 1, amount: 999 });
+  expect([model().defaultSelectConfigId(), model().GetEmptySlot()?.id, model().HasQuality(5)]).toEqual([3, 1, false]);
+  expect(model().weapons.map((weapon) => [weapon.levelLo?.level, weapon.GetCanUpgradeLevel()])).toEqual([
+    [18, 2],
+    [20, 0],
+  ]);
+  expect([0.57, Math.fround(0.57), 0.1665].map(DartsHelper.wholePercent)).toEqual(['57%', '57%', '16%']);
+});
+
+test('a deployed weapon strikes in battle', async () => {
+  await game.login({ stages: ['veteran'] });
+  const [attacker, defender] = [playerFighter(game.player), playerFighter(game.player)];
+  const { battleInitInfo: _lineups, ...records } = battleReport(game.player.world, {
+    type: 'TEST',
+    attacker,
+    defender,
+  });
+  expect(JSON.stringify(records)).toContain(battleSkillOf(13, 2));
+});
+
+test.for([
+  ['DartsRefineGuide', UiId.WEAPON, 'upgradeBtn'],
+  ['DartsWearGuide', UiId.WEAPON, 'deployBtn'],
+  ['DartsLotteryGuide', UiId.WEAPON_LOTTERY, 'DartsLotteryView/rightBtn'],
+  ['DartsLotteryBackGuide', UiId.WEAPON_LOTTERY, 'DartsLotteryView/clickBox'],
+] as const)('%s points at its button', async ([template, uiId, path]) => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(uiId);
+  await game.pass(500);
+  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
+  await seen('GuideHandItem');
+  const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
+  await game.until(() => Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2, 'the hand');
+});

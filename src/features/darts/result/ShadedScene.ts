@@ -1,0 +1,27 @@
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import type { Place } from '#ui/layout/Piece';
+import { box, label, title } from '#ui/layout/pieces';
+import { darken } from '../view/pieces';
+
+const ShadedSceneH = bind(CBaseScene, { closeBtn: box({ sidedAlign: 0, w: 720, h: 1280 }) });
+
+/** Base of the scenes that show a result over the screen where it was won. A tap anywhere goes on. */
+export class ShadedScene extends ShadedSceneH {
+  override useSceneStack = false;
+
+  override onInit(): void {
+    darken(this.closeBtn, 0.94);
+    this.addClick(this.closeBtn, this.onTap);
+  }
+
+  protected onTap(): void {
+    this.closeSelf();
+  }
+}
+
+export const resultTitle = (text: string, place: Place = {}) =>
+  title(text, { size: 64, color: Look.gold, stroke: Look.ink, ...place });
+
+export const goOnHint = (place: Place = {}) => label('点击任意处继续', { color: Look.deepPaper, ...place });

@@ -1,0 +1,101 @@
+import { RewardCell } from '#model/cell/RewardCell';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  box,
+  button,
+  column,
+  emptyState,
+  image,
+  label,
+  richText,
+  row,
+  spine,
+  title,
+  view,
+} from '#ui/layout/pieces';
+import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
+import { attrGrid } from '../view/DartsAttrItem';
+import { DartsExpBar } from '../view/DartsExpBar';
+import { DartsFigure } from '../view/DartsFigure';
+import { arrows, menuMask, redDot, TEXT_COLOR } from '../view/pieces';
+
+const SMALL_BUTTON = { w: 128, h: 72, size: TypeSize.normal };
+
+export const DartsSeikoViewH = bind(
+  CBaseView,
+  {
+    titleBox: column(
+      { gap: 12 },
+      {
+        stageBox: backed(
+          box(
+            { w: 640, h: 440 },
+            {
+              haloSpine: spine('anqi_guanghuan', { x: 0, y: -8, scale: 1.2 }),
+              figure: view(() => DartsFigure, { x: 0, y: -8, scale: 1.2 }),
+              namePlateImg: image('', { x: 0, y: 168, w: 320, h: 64, stretch: true }),
+              nameTF: title('', { x: 0, y: 168, stroke: Look.ink }),
+              qualityImg: image('', { x: -256, y: 156, w: 88, h: 88 }),
+              levelTF: title('', { x: 0, y: -176, stroke: Look.ink }),
+              ...arrows({ x: -264, y: 0 }, { x: 264, y: 0 }),
+              battlePreBtn: button('演示', { x: -240, y: -164, ...SMALL_BUTTON }),
+              lotteryBtn: button('淬炼', { x: 240, y: -164, ...SMALL_BUTTON }),
+            },
+          ),
+          LookPicture.tips,
+        ),
+        detailBox: backed(
+          box(
+            { w: 640, h: 256 },
+            {
+              skillImg: image('', { x: -260, y: 76, w: 72, h: 72 }),
+              skillNameTF: title('', { x: -208, y: 92, size: TypeSize.large, color: Look.ink, align: 'left' }),
+              skillLevelTF: label('', { x: -208, y: 56, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
+              preBtn: button('技能预览', { x: 216, y: 76, ...SMALL_BUTTON, w: 160 }),
+              descHtml: richText('', { x: 0, y: 30, w: 592, anchorY: 1, color: TEXT_COLOR }),
+              timeTF: label('', { x: -296, y: -64, align: 'left', size: TypeSize.small, color: Look.jade }),
+              hitTF: label('', { x: -296, y: -94, align: 'left', size: TypeSize.small, color: Look.jade }),
+              presetTF: label('释放时机', { x: 76, y: -78, align: 'right' }),
+              menu: view(() => DropDownMenu, { x: 192, y: -78 }),
+            },
+          ),
+          LookPicture.card,
+        ),
+        totalBox: box(
+          { w: 640, h: 40 },
+          {
+            totalTF: label('总属性', { x: -312, y: 0, align: 'left', color: Look.fadedInk }),
+            attrBox: attrGrid({ x: 48, y: 0 }),
+          },
+        ),
+        upgradeBox: row(
+          { gap: 24 },
+          {
+            fragmentCell: view(() => RewardCell, { scale: 0.9 }),
+            fragmentBox: box(
+              { w: 400, h: 80 },
+              {
+                fragmentTF: label('', { x: -200, y: 20, align: 'left' }),
+                nowLevelTF: label('', { x: 200, y: 20, align: 'right', color: Look.jade }),
+                expBar: view(() => DartsExpBar, { x: 0, y: -20, w: 400 }),
+              },
+            ),
+          },
+        ),
+      },
+    ),
+    goLotteryTF: emptyState('还没有暗器，点此前往淬炼'),
+    btnBox: row(
+      { gap: 48 },
+      {
+        deployBtn: button('装配', {}, { deployRedImg: redDot(92, 32) }),
+        upgradeBtn: button('强化', { w: 256, main: true }, { upgradeRedImg: redDot(116, 32) }),
+      },
+    ),
+    maskNode: menuMask(),
+  },
+  { gap: 12 },
+);

@@ -1,0 +1,36 @@
+import { Graphics } from '#engine/render/Graphics';
+import type { Node } from '#engine/scene/Node';
+import { Look } from '#ui/layout/look';
+import type { Place } from '#ui/layout/Piece';
+import { box, button, image } from '#ui/layout/pieces';
+
+export const MIDDLE = { x: 0, y: 0 } as const;
+/** Text that stands on a picture. */
+export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
+/** Of descriptions and attributes on paper. */
+export const TEXT_COLOR = '#495365';
+/** Larger than any screen. */
+const SCREEN = 4000;
+
+export const redDot = (x: number, y: number) => image('red_dot', { x, y, w: 28, h: 28, visible: false });
+
+/** Lies over the whole screen, wherever its view stands. */
+export const screenCover = (place: Place = {}) => ({ ...MIDDLE, w: SCREEN, h: SCREEN, ...place });
+
+/** Holds an open drop-down menu, and closes it when tapped. It is the last element of its view. */
+export const menuMask = () => box(screenCover({ visible: false }));
+
+export function arrows(left: Place, right: Place) {
+  const [size, sign] = [
+    { w: 72, h: 72 },
+    { ...MIDDLE, w: 32, h: 40 },
+  ];
+  return {
+    leftBtn: button('', { ...size, ...left }, { leftImg: image('arrow', { ...sign, angle: 180 }) }),
+    rightBtn: button('', { ...size, ...right }, { rightImg: image('arrow', sign) }),
+  };
+}
+
+export function darken(node: Node, alpha: number): void {
+  node.addComponent(Graphics).rect(-SCREEN / 2, -SCREEN / 2, SCREEN, SCREEN, { color: Look.ink, alpha });
+}
