@@ -3,5 +3,11 @@ import { RebornPalaceBaseConfigLO } from '#tables/rebornPalace/RebornPalaceBaseC
 import { PALACE, PALACE_GIFTS } from './palace';
 
 export default rows(RebornPalaceBaseConfigLO, [
-  { id: PALACE, roundLimit: 3, desc: '累计消耗元宝:元宝', costImg: 'tiny_gold-stack', giftActivityId: PALACE_GIFTS },
+  {
+    id: PALACE,
+    roundLimit: 3,
+    desc: '累计消耗元宝:元宝',
+    costImg: 'icon_yuanbao',
+    giftActivityId: PALACE_GIFTS,
+  },
 ]);

@@ -34,12 +34,14 @@ export class MonthCardActivityWin extends MonthCardActivityWinH {
     this.showTabs();
   }
 
+  /** The selected tab stays while it is open: activities of all kinds come and go. */
   private showTabs(): void {
     const tabs = [
       new TabData(UiId.CHARGE_CARD, ChargeCardTab),
       new TabData(UiId.CONTINUOUS_CHARGE, ContinuousChargeScene, [UiId.CONTINUOUS_CHARGE]),
       new TabData(UiId.ACCUMULATE_CHARGE_LIST, AccumulateChargeListView, [UiId.ACCUMULATE_CHARGE_LIST]),
-    ];
-    this.comView.setData(tabs.filter(({ uiId }) => MainUIMgr.ins.checkFun(uiId)));
+    ].filter(({ uiId }) => MainUIMgr.ins.checkFun(uiId));
+    const index = tabs.findIndex(({ uiId }) => uiId === this.comView.getCurTabData()?.uiId);
+    this.comView.setData(tabs, Math.max(0, index));
   }
 }

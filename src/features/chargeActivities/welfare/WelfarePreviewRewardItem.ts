@@ -1,9 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RewardStrip } from '#model/cell/RewardStrip';
-import { showQuality } from '#model/quality/showQuality';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, stack, view } from '#ui/layout/pieces';
 import type { WelfareTier } from './WelfareParser';
 
@@ -17,7 +16,7 @@ const WelfarePreviewRewardItemH = bind(
       { w: 176, h: 64 },
       {
         nameImg: image('', { w: 176, h: 64, stretch: true }),
-        nameTF: label('', { w: 144, size: TypeSize.large }),
+        nameTF: label('', { w: 144, size: TypeSize.large, color: Look.paper, stroke: Look.ink }),
       },
     ),
     rewardStrip: view(() => RewardStrip, { grow: true }),
@@ -30,7 +29,6 @@ const WelfarePreviewRewardItemH = bind(
 @component('WelfarePreviewRewardItem')
 export class WelfarePreviewRewardItem extends WelfarePreviewRewardItemH {
   setData({ tier, isCurrent }: { tier: WelfareTier; isCurrent: boolean }): void {
-    showQuality(this.nameTF, tier.quality);
     this.nameTF.text = tier.name;
     this.nameImg.skin = NAME_GROUNDS[tier.quality - 1] ?? '';
     this.rewardStrip.array = tier.rewards?.list;

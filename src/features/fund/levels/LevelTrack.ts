@@ -42,16 +42,25 @@ export class LevelTrack extends LevelTrackH {
     levelList.renderHandler = (item: FundLevelRewardItem, index) => {
       item.w = levelList.w;
       arrangeView(item.node);
-      item.setData(levelList.getItem(index));
+      this.fill(item, index);
     };
   }
 
   show(levels: LevelRowData[], [one = '', two = '', three = '']: readonly string[] = []): void {
+    const isSameTrack = levels.length > 0 && levels.length === this.levels.length;
     this.levels = levels;
     this.titleOne.text = one;
     this.titleTwo.text = two;
     this.titleThree.text = three;
-    this.levelList.changeArray(levels);
+    if (!isSameTrack) {
+      this.levelList.array = levels;
+      return;
+    }
+    // Tasks count on all the time: the rows stay where they are, also under a finger.
+    for (const index of levels.keys()) {
+      const item = this.levelList.getCell(index)?.getComponent(FundLevelRewardItem);
+      if (item) this.fill(item, index);
+    }
   }
 
   scrollToTop(): void {
@@ -62,5 +71,10 @@ export class LevelTrack extends LevelTrackH {
   scrollToNext(): void {
     const next = this.levels.findIndex(({ free }) => free.state === LevelState.UNREACHED);
     this.levelList.scrollTo(Math.max(0, next - LEVELS_ABOVE));
+  }
+
+  private fill(item: FundLevelRewardItem, index: number): void {
+    const level = this.levels[index];
+    if (level) item.setData(level);
   }
 }

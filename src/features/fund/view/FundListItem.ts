@@ -10,8 +10,6 @@ import { Look } from '#ui/layout/look';
 import { button, image, label, view } from '#ui/layout/pieces';
 import type { FundParser } from '../FundParser';
 
-const PICTURES = 'resource/dynamicRes/image/activity/fundList/';
-
 const FundListItemH = bind(
   CBaseView,
   {
@@ -41,8 +39,8 @@ export class FundListItem extends FundListItemH {
   setData(fund: FundParser): void {
     const base = fund.baseConfigLo;
     this.uiId = fund.clientType;
-    this.bgImg.skin = base?.bgURL ? PICTURES + base.bgURL : '';
-    this.titleImg.skin = base?.titleURL ? PICTURES + base.titleURL : '';
+    this.bgImg.skin = base?.bgURL ?? '';
+    this.titleImg.skin = base?.titleURL ?? '';
     this.descTF.text = base?.entranceDesc ?? '';
     this.rewardList.array = fund.getBuyRewardList();
     this.redPoint.redId = fund.redId ?? '';

@@ -51,7 +51,7 @@ function dayRows(sign: ChargeSignParser): LevelRowData[] {
   return sign.rewardLos.map((row, index, rows) => {
     const next = rows[index + 1];
     return {
-      text: StringUtil.getChineseNum(row.day),
+      text: `第${StringUtil.getChineseNum(row.day)}天`,
       wayToNext: next && Number(sign.isFinish(next)),
       free: {
         rewards: row.freeRewards?.list,
