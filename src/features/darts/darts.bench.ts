@@ -1,3 +1,4 @@
+import { ModuleMgr } from '#framework/ModuleMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import scores from '#sandbox/tables/attribute/AttrFightFormulaConfigLO';
 import formulas from '#sandbox/tables/attribute/FormulaLO';
@@ -28,6 +29,7 @@ figure('a 35-fold draw among 60 hidden weapons of 200 levels, with red points an
     ['WEAPON_SEIKO', 'WEAPON_HANDBOOK', 'WEAPON_COMPOSITE'].map((id) => ({ id })),
   );
   useTables(kinds, rows(DartsLevelConfigLO, levels), tabs, qualities, formulas, scores, attributes);
+  ModuleMgr.ins.isInit = true;
   const model = DartsModule.ins;
   model.onInit({ dartsVos: ids.map((baseId) => ({ baseId, level: 100 })) });
   AttributeMgr.ins.registerEvent();
