@@ -110,6 +110,10 @@ export function activityOf<Content>(player: Player, type: ActivityFeature<Conten
   return record as ActivityRecord<Content>;
 }
 
+export function isRunning(player: Player, id: number): boolean {
+  return player.stateOf(activities).held.has(id);
+}
+
 /** Its content as the client gets it, for replies that carry the whole of it. */
 export function contentOf(player: Player, id: Id): unknown {
   return sent(find(player.stateOf(activities), id), player).content;

@@ -1,5 +1,5 @@
 import type { DrawRow, LotteryCommands, LotteryInfo, LotteryRecord } from '#features/lottery/recruit/records';
-import { hostSources } from '#framework/core/hostSources';
+
 import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';
@@ -8,7 +8,7 @@ import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO
 import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
 import { LotteryWishTargetConfigLO } from '#tables/lottery/LotteryWishTargetConfigLO';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
-import { anyOf } from '../game/anyOf';
+import { anyByWeight, anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -112,12 +112,8 @@ function drawOnce(draws: Draws, row: DrawRow): Amount {
   const times = record.notHitTimes + 1;
   const isGuaranteed = times >= row.notHitTimes;
   const wish = dueWish(draws, row.activityId, isGuaranteed);
-  let roll = hostSources.random();
-  const rolled = lots.find(({ chance }) => {
-    roll -= chance;
-    return roll < 0;
-  });
-  const lot = isGuaranteed ? anyOf(rarest) : (rolled ?? anyOf(lots));
+
+  const lot = isGuaranteed ? anyOf(rarest) : anyByWeight(lots, ({ chance }) => chance);
   const isHit = !wish && rarest.includes(lot);
   setDrawn(draws, row.type, record.total + 1, isHit ? 0 : times);
   if (isHit) record.specialRewardLogs = [{ times, reward: lot.thing }, ...(record.specialRewardLogs ?? [])];

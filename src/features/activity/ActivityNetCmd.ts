@@ -16,6 +16,8 @@ import type { ActivityCharge, ActivityContentPush, ActivityContents, ActivitySta
 
 const LOTTERY_PATIENCE_MS = 10_000;
 
+type RequestKey = readonly [kind: string, activityId: Id, ...thing: (Id | null)[]];
+
 const held = (activityId: Id): BaseActivityParser | undefined => ActivityModule.ins.getActivityVoById(activityId);
 
 /**
@@ -58,9 +60,15 @@ export class ActivityNetCmd extends ActivityFacade {
     if (onReply) this.netDrawItemReward(activityId, itemId, onReply);
   }
 
-  buyGoods(activityId: Id, goodsId: Id | null, times: number, otherParams: unknown = null, ...extra: unknown[]): void {
+  buyGoods(
+    activityId: Id,
+    goodsId: Id | null,
+    times: number | null,
+    otherParams: unknown = null,
+    ...extra: unknown[]
+  ): void {
     const parser = held(activityId);
-    if (!parser || (goodsId !== null && !parser.isCanBuyGift(goodsId, times, true))) return;
+    if (!parser || (goodsId !== null && !parser.isCanBuyGift(goodsId, times ?? 1, true))) return;
     const onReply = this.guard(['buy', activityId, goodsId], (content) => {
       held(activityId)?.updateActivityBuyGoods(content, extra);
       ActivityModule.ins.notifyActivityBuy();
@@ -68,7 +76,7 @@ export class ActivityNetCmd extends ActivityFacade {
     if (onReply) this.netBuyGoods(activityId, goodsId, times, otherParams, onReply);
   }
 
-  fight(activityId: Id, fightId: Id, otherParams: unknown = null, ...extra: unknown[]): void {
+  fight(activityId: Id, fightId: Id | null = null, otherParams: unknown = null, ...extra: unknown[]): void {
     const onReply = this.guardFight(activityId, (parser, content) => parser.battleDataBackHandler(content, extra));
     if (onReply) this.netFight(activityId, fightId, otherParams, onReply);
   }
@@ -229,8 +237,9 @@ export class ActivityNetCmd extends ActivityFacade {
   }
 
   /** Takes the lock of a request and makes the handler of its reply; null while the same request is on its way. */
-  private guard<Content>(key: readonly (Id | null)[], onSuccess: (content: Content) => void, onRefused?: () => void) {
-    const unlock = this.locks.of(...key).take();
+  private guard<Content>(key: RequestKey, onSuccess: (content: Content) => void, onRefused?: () => void) {
+    const [, activityId] = key;
+    const unlock = (held(activityId)?.isOneAtATime ? this.locks.of(activityId) : this.locks.of(...key)).take();
     if (!unlock) return null;
     return ({ code, content }: Reply<Content>) => {
       unlock();

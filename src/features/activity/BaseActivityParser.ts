@@ -22,6 +22,9 @@ export class BaseActivityParser<Content = unknown> extends Listener {
   #uisettingLo: UiSetting | undefined;
   #state = ActivityState.NOT_START;
 
+  /** For types whose requests depend on each other: any of them waits for any other, not only for its twin. */
+  readonly isOneAtATime: boolean = false;
+
   /** A type that greets the player after the login opens its window here. */
   openPopFace?(): void;
 

@@ -49,7 +49,7 @@ export interface ActivityCommands {
   [Idx.COMMAND_ACTIVITY_LIST](): ActivityRecord[];
   [Idx.COMMAND_DRAW_ITEM_REWARD](args: Request<{ itemId: Id | null }>): unknown;
   [Idx.COMMAND_BUY_GOODS](args: WithParams<{ goodsId: Id | null; times: number | null }>): unknown;
-  [Idx.COMMAND_FIGHT](args: WithParams<{ fightId: Id }>): unknown;
+  [Idx.COMMAND_FIGHT](args: WithParams<{ fightId: Id | null }>): unknown;
   [Idx.FAKE_FIGHT](args: WithParams<{ fightId: Id }>): unknown;
   [Idx.COMMAND_ORDER](args: WithParams<{ itemId: Id | null; amount: number | null }>): { orderVo: Order };
   [Idx.COMMAND_DRAW_TASK_REWARD](args: Request<{ taskId: Id | null }>): { rewardResults: RewardRecord[] } | null;

@@ -38,8 +38,11 @@ export class MainUIMgrImpl extends MainUIMgr {
   openFun(uiId: string, args: unknown = []): void {
     if (!uiId || !this.checkFun(uiId, true)) return;
     const record = OpenUITable.ins.get(uiId);
+    // Tasks and the ways to an item lead to the tab that they name, not to the one that was seen last.
+    const tab = StorageBoxReg.getView(uiId) ? uiId : undefined;
     if (record) record.exe(args);
-    else if (!StorageBoxMgr.openBox(uiId) && PlatformInfo.isDebug) App.tips.toast(`请注册UIID:${uiId}对应的打开方法`);
+    else if (!StorageBoxMgr.openBox(uiId, tab) && PlatformInfo.isDebug)
+      App.tips.toast(`请注册UIID:${uiId}对应的打开方法`);
   }
 
   /** Every menu asks this for every button at every task event: it makes nothing and scans no table. */

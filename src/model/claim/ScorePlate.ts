@@ -16,7 +16,7 @@ const ScorePlateH = bind(
 /** The number that fills a milestone bar, to stand beside it. */
 @component('ScorePlate')
 export class ScorePlate extends ScorePlateH {
-  show(value: number, caption: string): void {
+  show(value: number | string, caption: string): void {
     this.numTF.text = `${value}`;
     this.captionTF.text = caption;
   }

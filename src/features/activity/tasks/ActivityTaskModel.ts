@@ -11,8 +11,11 @@ const placeOf = ({ finish, draw }: TaskInfo): number => (draw ? 2 : Number(!fini
 
 /** The tasks of one activity. A task's id is that of its row of `ActivityTaskRewardConfigLO`. */
 export class ActivityTaskModel extends TaskBaseModel {
-  constructor(readonly parser: ActivityTaskParser) {
-    super(TaskType.ACTIVITY_TASK.name);
+  constructor(
+    readonly parser: ActivityTaskParser,
+    type = TaskType.ACTIVITY_TASK,
+  ) {
+    super(type.name);
   }
 
   get taskInfos(): TaskInfos {

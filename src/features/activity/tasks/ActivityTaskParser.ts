@@ -19,7 +19,7 @@ interface DrawnTasks {
 
 /** An activity that is a list of tasks. Other features show one as their task tab. */
 export class ActivityTaskParser extends BaseActivityParser<ActivityTasks> {
-  readonly model = new ActivityTaskModel(this);
+  readonly model = this.createModel();
 
   /** Until the server stops it, whatever the clock says. */
   override isOpen(): boolean {
@@ -44,5 +44,9 @@ export class ActivityTaskParser extends BaseActivityParser<ActivityTasks> {
   override disposeObj(): void {
     super.disposeObj();
     this.model.dispose();
+  }
+
+  protected createModel(): ActivityTaskModel {
+    return new ActivityTaskModel(this);
   }
 }

@@ -20,8 +20,12 @@ export function goToTask(model: TaskBaseModel, eventId: number, leave?: () => vo
 }
 
 /** The tasks of an activity for a list of `TaskRow`s. `leave` closes the list's window when the player goes to one. */
-export function activityTaskRows({ model, activityId }: ActivityTaskParser, leave?: () => void): TaskRowData[] {
-  return model.tasks().map(({ id, taskId: eventId, rewards }) => ({
+export function activityTaskRows(
+  { model, activityId }: ActivityTaskParser,
+  leave?: () => void,
+  tasks = model.tasks(),
+): TaskRowData[] {
+  return tasks.map(({ id, taskId: eventId, rewards }) => ({
     ...taskRowOf(model, id, eventId),
     rewards: rewards?.list,
     onClaim: () => ActivityNetCmd.ins.drawTaskRewardVo(activityId, `${id}`),

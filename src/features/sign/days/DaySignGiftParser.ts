@@ -42,6 +42,11 @@ export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
     return this.baseLos.some((row) => this.checkState(row) === ClaimState.CLAIMABLE);
   }
 
+  /** The calendar days that the activity touches; 0 while it is not open. */
+  getContinueDays(): number {
+    return this.isOpen() ? daysBetween(this.startTime, this.endTime - 1) + 1 : 0;
+  }
+
   checkState({ id, loginDay }: DaySignRow): ClaimState {
     const isReached = loginDay <= this.loginDay;
     return claimStateOf(isReached, isReached && this.draws.some((drawn) => Number(drawn) === id));

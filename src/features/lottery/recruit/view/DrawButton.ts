@@ -33,7 +33,7 @@ export class DrawButton extends DrawButtonH {
   }
 
   /** It reads "研读十次" for the verb "研读". With `invites` it has a red point while it can be paid; a free draw always has. */
-  show(row: DrawRow | undefined, verb: string, invites = false): void {
+  show(row: Pick<DrawRow, 'costs' | 'actions'> | undefined, verb: string, invites = false): void {
     const costs = row?.costs;
     this.visible = !!row;
     this.captionTF.text = costs ? `${verb}${StringUtil.getChineseNum(row.actions)}次` : '免费';

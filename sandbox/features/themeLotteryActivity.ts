@@ -1,0 +1,32 @@
+import type { ThemeInfo } from '#features/lottery/theme/records';
+import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
+import { type ActivityKind, activityType } from '../game/activityType';
+import { refuse } from '../game/feature';
+import { insights, themeGrandId } from '../tables/lotteryEvents/activities';
+
+/** The activities of a theme begin and end together. */
+export const themeRun: ActivityKind<unknown>['runs'] = (_id, player) => ({
+  days: 10,
+  daysAgo: player.stages.has('veteran') ? 2 : 0,
+});
+
+export default activityType<{ info: ThemeInfo }>({
+  type: 'LOTTERY_NEW_THEME',
+  runs: themeRun,
+  content: () => ({ info: { times: 0, lotteryTimes: 0, dailyFreeTimes: 0, dailyGoldLotteryTimes: 0 } }),
+  veteran({ content: { info } }, player) {
+    Object.assign(info, { grandId: themeGrandId(0), select: true, times: 34, lotteryTimes: 34 });
+    player.give(insights(36));
+  },
+  newDay({ content: { info } }) {
+    info.dailyFreeTimes = info.dailyGoldLotteryTimes = 0;
+  },
+  draw({ id, content: { info } }, _args, player) {
+    const due = LotteryNewThemeAchievementConfigLO.getMulti(['activityId', 'grandId'], [id, info.grandId ?? 0]).filter(
+      ({ lotteryTimes }) => lotteryTimes <= info.lotteryTimes && !info.drawIds?.[lotteryTimes],
+    );
+    if (due.length === 0) refuse('没有可领取的奖励');
+    for (const row of due) info.drawIds = { ...info.drawIds, [row.lotteryTimes]: row.id };
+    return { rewardResults: due.flatMap(({ rewards }) => player.give(rewards)), additional: info };
+  },
+});

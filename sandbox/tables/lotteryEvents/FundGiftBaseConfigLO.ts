@@ -1,0 +1,12 @@
+import { rows } from '#tables/core/TableWriter';
+import { FundGiftBaseConfigLO } from '#tables/lottery/FundGiftBaseConfigLO';
+import { rowsOf } from '../gifts/activities';
+import { THEME_ARTS, UP_STAR } from './activities';
+
+export default rows(
+  FundGiftBaseConfigLO,
+  rowsOf(
+    UP_STAR,
+    THEME_ARTS.map((baseId) => ({ baseId })),
+  ),
+);

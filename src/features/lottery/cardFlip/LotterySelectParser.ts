@@ -1,0 +1,131 @@
+import { BaseActivityParser } from '#features/activity/BaseActivityParser';
+import type { Id } from '#framework/Commands';
+import { hostSources } from '#framework/core/hostSources';
+import { RequestLock } from '#framework/RequestLock';
+import type { CostSO } from '#model/reward/CostSO';
+import type { RewardSOs } from '#model/reward/RewardSOs';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { LotterySelectConfigLO } from '#tables/lottery/LotterySelectConfigLO';
+import { LotterySelectRewardConfigLO } from '#tables/lottery/LotterySelectRewardConfigLO';
+import { CARD_COUNT, type FlipContent, type Flipped } from './records';
+
+type Tier = NonNullable<ReturnType<typeof LotterySelectConfigLO.get>>;
+export type CardRow = NonNullable<ReturnType<typeof LotterySelectRewardConfigLO.get>>;
+
+const CARDS = Array.from({ length: CARD_COUNT }, (_, index) => index);
+
+const poolOf = (poolId: string | undefined): readonly CardRow[] =>
+  poolId ? LotterySelectRewardConfigLO.getMulti(['poolId'], [poolId]) : [];
+
+/** A board of cards, face down, under one of which lies the chosen grand prize. Finding it opens the next tier. */
+export class LotterySelectParser extends BaseActivityParser<FlipContent> {
+  override readonly isOneAtATime = true;
+  /** Shut while cards are being turned, from the tap until what was won is shown. */
+  readonly flipLock = new RequestLock();
+
+  get tiers(): readonly Tier[] {
+    return LotterySelectConfigLO.getMulti(['activityId'], [this.activityId]);
+  }
+
+  get allTier(): number {
+    return this.tiers.length;
+  }
+
+  get curTier(): number {
+    return Math.min(this.content.curTier ?? 0, this.allTier);
+  }
+
+  get nextTier(): number {
+    return Math.min(this.curTier + 1, this.allTier);
+  }
+
+  get isTopTier(): boolean {
+    return this.curTier >= this.allTier;
+  }
+
+  /** The price of one card. */
+  get activityCost(): CostSO | undefined {
+    return this.tierLo(this.curTier)?.costItemList?.item1st;
+  }
+
+  get flipMap(): Readonly<Record<Id, number>> {
+    return this.content.flipMap ?? {};
+  }
+
+  /** 0 while none is chosen. */
+  get selectGrandId(): number {
+    return this.content.selectGrandId ?? 0;
+  }
+
+  get isGetGrand(): boolean {
+    return Object.values(this.flipMap).includes(this.selectGrandId);
+  }
+
+  isEnough(): boolean {
+    return !!this.activityCost?.isEnough();
+  }
+
+  isCanSelect(index: number): boolean {
+    return this.flipMap[index] === undefined;
+  }
+
+  getOneReward(rowId: number | undefined): RewardSOs | undefined {
+    return LotterySelectRewardConfigLO.get(rowId ?? 0)?.rewards;
+  }
+
+  /** The grand prizes of a tier. */
+  getTurnRewards(tier: number): readonly CardRow[] {
+    return poolOf(this.tierLo(tier)?.grandPoolId);
+  }
+
+  /** What lies under the other cards; it goes with the chosen grand prize. */
+  getCommonLOs(): readonly CardRow[] {
+    return poolOf(LotterySelectRewardConfigLO.get(this.selectGrandId)?.commonPoolId);
+  }
+
+  /** The cards that are face down. */
+  getDarkItems(): number[] {
+    return CARDS.filter((index) => this.isCanSelect(index));
+  }
+
+  /** The same, shuffled. */
+  getLightItems(): number[] {
+    const left = this.getDarkItems();
+    return [...left].flatMap(() => left.splice(Math.floor(hostSources.random() * left.length), 1));
+  }
+
+  override upDateRed(): boolean {
+    return this.setRed(this.isEnough() && !(this.isTopTier && this.getDarkItems().length === 0));
+  }
+
+  override updateItemChange(): void {
+    this.upDateRed();
+  }
+
+  override updateActivityOperate(_content: unknown, grandId: Id | null): void {
+    this.content.selectGrandId = Number(grandId);
+    this.upDateRed();
+  }
+
+  override updateActivityLottery({ lotteryId, content, rewards }: Flipped): void {
+    this.content.flipMap = { ...this.flipMap, [lotteryId]: content.drawId };
+    this.upDateRed();
+    // It comes after the flipping has given up on it, and was paid for all the same.
+    if (!this.flipLock.isLocked) RewardListScene.openTips(rewards);
+  }
+
+  /** The next tier has been entered. */
+  override updateActivityBuyGoods(): void {
+    Object.assign(this.content, { curTier: this.nextTier, flipMap: {}, selectGrandId: 0, logs: [] });
+    this.upDateRed();
+  }
+
+  /** What is pushed for a card flip is no content but an entry of its log. */
+  override updateActivityInfo(entry: unknown): void {
+    this.content.logs = [...(this.content.logs ?? []), entry];
+  }
+
+  private tierLo(tier: number): Tier | undefined {
+    return LotterySelectConfigLO.getMultiOne(['activityId', 'tier'], [this.activityId, tier]);
+  }
+}

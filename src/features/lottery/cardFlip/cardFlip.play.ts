@@ -1,0 +1,60 @@
+import { expect, test, vi } from 'vitest';
+import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
+
+import { UiId } from '#framework/UiId';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { activityOf } from '#sandbox/features/activity';
+import cardFlip from '#sandbox/features/cardFlip';
+import { CARD_FLIP, slips } from '#sandbox/tables/lotteryEvents/activities';
+import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+
+const kept = () => activityOf(game.player, cardFlip, CARD_FLIP).content;
+const turned = () => Object.keys(kept().flipMap ?? {}).length;
+
+async function chooseGrand(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.LOTTERY_SELECT);
+  for (const step of ['changeBtn', 'GrandChoiceItem#4', 'checkBtn']) await tapAndWait(step);
+}
+
+async function countShown(): Promise<number | undefined> {
+  await game.until(() => game.sees('RewardListScene/hintTF'), 'what was won');
+  const count = WindowMgr.getPopUp(RewardListScene)?._data.length;
+  await game.closeRewards();
+  await game.until(() => !game.sees('LotterySelectFlipScene'), 'the board to be free');
+  return count;
+}
+
+test('a card is paid once, the one-key flip finds the grand prize, and the next tier is a fresh board', async () => {
+  await chooseGrand();
+  game.tap('LotterySelectCardItem#9');
+  game.tap('LotterySelectCardItem#9');
+  expect([await countShown(), turned()]).toEqual([1, 1]);
+  game.tap('一键翻牌');
+  expect(await countShown()).toBe(turned() - 1);
+  await tapAndWait('下一轮');
+  expect([game.text('turnTxt'), game.text('changeTxt'), turned()]).toEqual(['第2轮', '点击选择大奖', 0]);
+});
+
+test('a refusal ends the one-key flip: what was won is shown, and the cards are free', async () => {
+  await chooseGrand();
+  game.player.take(slips(58));
+  game.tap('一键翻牌');
+  expect(await countShown()).toBe(2);
+  game.player.give(slips(1));
+  game.tap('一键翻牌');
+  expect([await countShown(), turned()]).toEqual([1, 3]);
+});
+
+test('a reply that comes after the flipping has given up is still shown', async () => {
+  await chooseGrand();
+  const send = ActivityNetCmd.ins.netLottery;
+  const held = vi.spyOn(ActivityNetCmd.ins, 'netLottery').mockReturnValueOnce(true);
+  game.tap('一键翻牌');
+  await game.pass(11_000);
+  expect(game.sees('LotterySelectFlipScene')).toBe(false);
+  for (const request of held.mock.calls) send(...request);
+  expect(await countShown()).toBe(1);
+});

@@ -1,0 +1,28 @@
+import { SingletonM } from '#framework/decorators';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { LotteryNewThemeFacade } from './LotteryNewThemeFacade';
+import { LotteryNewThemeModule } from './LotteryNewThemeModule';
+
+/** Until the result covers the buttons. */
+const RESULT_WAY_MS = 300;
+
+/** What the player does in a themed lottery. A reply goes to the activity that it was asked for. */
+@SingletonM
+export class LotteryNewThemeNetCmd extends LotteryNewThemeFacade {
+  declare static readonly ins: LotteryNewThemeNetCmd;
+
+  selectGrand(activityId: number, grandId: number): void {
+    this.netSelectGrand(activityId, grandId, (code) => {
+      if (code === 0) LotteryNewThemeModule.ins.selectGrandHandler(activityId, grandId);
+    });
+  }
+
+  lottery(activityId: number, times: number): void {
+    this.netLottery(activityId, times, ({ code, content }) => {
+      if (code !== 0) return;
+      this.lock.hold(RESULT_WAY_MS);
+      LotteryNewThemeModule.ins.lotteryHandler(activityId, content);
+      RewardListScene.openTips(content.rewards);
+    });
+  }
+}

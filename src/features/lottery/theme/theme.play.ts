@@ -1,0 +1,129 @@
+import { expect, test, vi } from 'vitest';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { App } from '#framework/App';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { UiId } from '#framework/UiId';
+import { activityOf, startActivity, stopActivity } from '#sandbox/features/activity';
+import themeLottery from '#sandbox/features/themeLotteryActivity';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { THEME_LOTTERY, THEME_TRIAL } from '#sandbox/tables/lotteryEvents/activities';
+import { game } from '#test/driver/GameDriver';
+import { pay } from '#test/driver/pay';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { LotteryNewThemeModule } from './LotteryNewThemeModule';
+import { ThemeTrialParser } from './trial/ThemeTrialParser';
+import { damageText } from './trial/trialTexts';
+
+const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
+const kept = () => activityOf(game.player, themeLottery, THEME_LOTTERY).content.info;
+const draw = (times: number) => LotteryNewThemeModule.ins.lottery(UiId.THEME_LOTTERY_MAIN, times);
+
+async function enter(uiId: UiId): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open(uiId);
+  await game.pass(100);
+}
+
+/** Great arts are celebrated on the way. */
+async function closeResults(): Promise<void> {
+  await game.until(() => game.sees('RewardListScene'), 'the result');
+  while (game.sees('RewardListScene') || game.sees('MartialArtsGetJueXueScene')) {
+    await game.pass(600);
+    game.tapAt({ x: 360, y: 1200 });
+    await game.pass(400);
+  }
+}
+
+test('draws are free, then for gold, then for items, and a second tap pays nothing', async () => {
+  await enter(UiId.THEME_LOTTERY_MAIN);
+  expect(game.text('oneBtn/captionTF')).toBe('免费');
+  draw(1);
+  draw(1);
+  await closeResults();
+  expect(kept()).toMatchObject({ lotteryTimes: 35, dailyFreeTimes: 1, dailyGoldLotteryTimes: 0 });
+
+  for (const price of ['/2000', '/2000', '/10']) {
+    expect(game.text('tenBtn/totalLabel')).toBe(price);
+    game.tap('tenBtn/drawBtn');
+    await closeResults();
+  }
+  expect(kept()).toMatchObject({ lotteryTimes: 65, dailyGoldLotteryTimes: 20 });
+
+  game.tap('achBar/prizeCell#1');
+  await closeResults();
+  expect(isLit(UiId.THEME_LOTTERY_MAIN)).toBe(false);
+  await game.skip(DAY_MS);
+  await game.until(() => game.text('oneBtn/captionTF') === '免费', 'the free draw of the next day');
+});
+
+test('a result is shown though its theme has ended, and the next theme wants its own grand prize', async () => {
+  await enter(UiId.THEME_LOTTERY_MAIN);
+  const toast = vi.spyOn(App.tips, 'toast');
+  draw(1);
+  ActivityModule.ins.removeActivity(ActivityModule.ins.getActivityVoById(THEME_LOTTERY));
+  await closeResults();
+  expect(toast).toHaveBeenCalledWith('活动未开启');
+
+  stopActivity(game.player, THEME_LOTTERY);
+  startActivity(game.player, THEME_LOTTERY);
+  await game.pass(500);
+  draw(1);
+  expect(toast).toHaveBeenLastCalledWith('请先选择大奖');
+});
+
+test('a trial raises the best damage of the day, whose rewards are taken at once', async () => {
+  await enter(UiId.THEME_TRIAL);
+  const trial = ActivityModule.ins.getActivityVoById(THEME_TRIAL, ThemeTrialParser);
+  trial?.zeroUpdate();
+  await tapAndWait('challengeBtn');
+  await game.pass(6000);
+  await tapAndWait('RoundBattleUIRoom/skipBtn');
+  await tapAndWait('ThemeTrialResultWin/timeTF');
+  expect(trial?.dailyMaxDamage).toBeGreaterThan(5000);
+  expect(isLit(UiId.THEME_TRIAL)).toBe(true);
+  await tapAndWait('proBar/prizeCell#1');
+  await closeResults();
+  expect(isLit(UiId.THEME_TRIAL)).toBe(false);
+});
+
+test.each([
+  [9999, '9999'],
+  [19_999, '1.9万'],
+  [20_000, '2万'],
+  [123_456_789, '1.2亿'],
+])('a damage of %d reads %s', (damage, text) => {
+  expect(damageText(damage)).toBe(text);
+});
+
+test('the up-star gift sells nothing before the lock, and then what the stars allow', async () => {
+  await enter(UiId.THEME_LOTTERY_MAIN);
+  const toast = vi.spyOn(App.tips, 'toast');
+  await tapAndWait('tabBar/升星有礼');
+  await tapAndWait('sureBtn#1');
+  expect(toast).toHaveBeenLastCalledWith('请先锁定奖励');
+  for (const step of ['changeBtn', 'artList/惊鸿剑舞', '确定', 'suoBtn']) await tapAndWait(step);
+
+  await tapAndWait('freeRewItem#1');
+  await closeResults();
+  expect(isLit(UiId.THEME_FUND_GIFT)).toBe(false);
+  await tapAndWait('sureBtn#1');
+  await closeResults();
+  expect(game.text('limitTF#1')).toBe('限购：1次');
+  game.tap('sureBtn#2');
+  await pay();
+  await closeResults();
+  expect(game.sees('soldOutImg')).toBe(true);
+});
+
+test('day tasks open on today, keep later days shut, and are claimed', async () => {
+  await enter(UiId.THEME_TASK);
+  const toast = vi.spyOn(App.tips, 'toast');
+  await tapAndWait('第5天');
+  expect(toast).toHaveBeenLastCalledWith('2天后开起');
+  expect(game.text('taskTF#1')).toBe('累计登录3天');
+  await tapAndWait('taskList/领取');
+  await closeResults();
+  expect(game.sees('taskList/领取')).toBe(false);
+  await tapAndWait('前往#2');
+  await game.until(() => game.sees('ThemeLotteryTrialView'), 'the trial');
+});

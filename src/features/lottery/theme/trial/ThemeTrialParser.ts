@@ -1,0 +1,125 @@
+import { HangModule } from '#battle/modes/hang/HangModule';
+import type { MonsterLineup } from '#battle/net/records';
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { BaseActivityParser } from '#features/activity/BaseActivityParser';
+import { nextMidnight } from '#features/gifts/midnights';
+import { passesSetting } from '#features/gifts/passesSetting';
+import { hasId, withIds } from '#features/gifts/tally';
+import type { MartialArtsStarConfig } from '#features/martialArts/model/rows/MartialArtsStarConfig';
+import type { Id } from '#framework/Commands';
+import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { ThemeTrialAchievementConfigLO } from '#tables/lottery/ThemeTrialAchievementConfigLO';
+import { ThemeTrialAdditionConfigLO } from '#tables/lottery/ThemeTrialAdditionConfigLO';
+import { ThemeTrialBaseConfigLO } from '#tables/lottery/ThemeTrialBaseConfigLO';
+import { artOf } from '../../recruit/result/HeroLotteryEffectItem';
+import { LotteryNewThemeParser } from '../LotteryNewThemeParser';
+
+type DamageRow = NonNullable<ReturnType<typeof ThemeTrialAchievementConfigLO.get>>;
+export type AdditionRow = NonNullable<ReturnType<typeof ThemeTrialAdditionConfigLO.get>>;
+
+/** What one martial art of the grand prize adds at one star. */
+export interface Addition {
+  rew: MartialArtsStarConfig;
+  lo: AdditionRow;
+}
+
+export interface TrialContent {
+  dailyMaxDamage?: number;
+  historyMaxDamage?: number;
+  /** The damage rewards that were taken today. */
+  drawIds?: Id[];
+}
+
+/** The verdict of a trial is the damage itself; that of a battle that the server hasn't confirmed is no number. */
+export const damageOf = (verdict: unknown): number => Number(verdict) || 0;
+
+/** The boss that belongs to a themed lottery. The best damage of a day earns rewards, the best of all a rank. */
+export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
+  private lineup: MonsterLineup | undefined;
+
+  get baseLo(): ReturnType<typeof ThemeTrialBaseConfigLO.get> {
+    return ThemeTrialBaseConfigLO.get(this.activityId);
+  }
+
+  get damageRewLos(): readonly DamageRow[] {
+    return ThemeTrialAchievementConfigLO.getMulti(['activityId'], [this.activityId]);
+  }
+
+  get additionLos(): readonly AdditionRow[] {
+    return ThemeTrialAdditionConfigLO.getMulti(['activityId'], [this.activityId]);
+  }
+
+  get dailyMaxDamage(): number {
+    return this.content.dailyMaxDamage ?? 0;
+  }
+
+  get historyMaxDamage(): number {
+    return this.content.historyMaxDamage ?? 0;
+  }
+
+  additionLo(star: number): AdditionRow | undefined {
+    return this.additionLos.find((row) => row.star === star);
+  }
+
+  /** The martial arts of the grand prize that is chosen in its lottery; none where they would add nothing. */
+  relatedMarRews(): MartialArtsStarConfig[] {
+    const lottery = ActivityModule.ins.getActivityVoById(this.baseLo?.relatedActivityId ?? 0, LotteryNewThemeParser);
+    if (!lottery?.isOpen() || this.additionLos.length === 0) return [];
+    return lottery.grandLO?.rewards?.list.flatMap((reward) => artOf(reward) ?? []) ?? [];
+  }
+
+  additionDetailInfo(): Addition[] {
+    return this.relatedMarRews().flatMap((rew) => this.additionLos.map((lo) => ({ rew, lo })));
+  }
+
+  /** The server is asked once. */
+  async monsterInfo(): Promise<MonsterLineup | undefined> {
+    if (this.baseLo) this.lineup ??= await HangModule.ins.viewMonsterLineup(this.baseLo.monsterId);
+    return this.lineup;
+  }
+
+  checkDamageRewState({ id, damageValue }: DamageRow): ClaimState {
+    return claimStateOf(damageValue <= this.dailyMaxDamage, hasId(this.content.drawIds, id));
+  }
+
+  override upDateRed(): boolean {
+    return this.setRed(this.dueRows.length > 0 && passesSetting(this.clientType));
+  }
+
+  override updateAcitivityDraw(drawn: { rewardResults: RewardRecord[] } | null): void {
+    if (!drawn) return;
+    RewardModel.ins.writeIn(drawn.rewardResults, RewardWriteMode.TIPS);
+    this.content.drawIds = withIds(this.content.drawIds, ...this.dueRows.map(({ id }) => id));
+    this.upDateRed();
+  }
+
+  override battleDataBackHandler({ battleInitInfo }: { battleInitInfo?: BattleInitInfo }): void {
+    if (!battleInitInfo) return;
+    const midnight = nextMidnight();
+    const onComplete = (_isWin?: boolean, verdict?: unknown) => {
+      if (nextMidnight() === midnight && this.isOpen()) this.noteDamage(damageOf(verdict));
+    };
+    BattleRoomMgr.ins.enter(battleInitInfo, onComplete, this.dailyMaxDamage);
+  }
+
+  override zeroUpdate(): void {
+    Object.assign(this.content, { dailyMaxDamage: 0, drawIds: [] });
+    this.upDateRed();
+  }
+
+  private get dueRows(): DamageRow[] {
+    return this.damageRewLos.filter((row) => this.checkDamageRewState(row) === ClaimState.CLAIMABLE);
+  }
+
+  private noteDamage(damage: number): void {
+    this.content.dailyMaxDamage = Math.max(this.dailyMaxDamage, damage);
+    this.content.historyMaxDamage = Math.max(this.historyMaxDamage, damage);
+    this.upDateRed();
+    ActivityModule.ins.notifyActivityAttackBack();
+  }
+}

@@ -1,0 +1,114 @@
+import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { ActivityMsg } from '#features/activity/ActivityMsg';
+import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
+import { watchActivities } from '#features/activity/watchActivities';
+import { BossPortrait } from '#features/mainLine/boss/BossPortrait';
+import { RankingMgr } from '#features/ranking/RankingMgr';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankType } from '#features/ranking/RankType';
+import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
+import { StringUtil } from '#framework/StringUtil';
+import { ClaimState } from '#model/claim/ClaimState';
+import { functionTitle } from '#model/gainWay/functionTitle';
+import { openActivity } from '../../../common/openActivity';
+import { LotteryNewThemeModule } from '../../LotteryNewThemeModule';
+import { LotteryNewThemeMsg } from '../../LotteryNewThemeMsg';
+import { ThemeTrialParser } from '../ThemeTrialParser';
+import { ThemeTrialRewardData } from '../ThemeTrialRewardData';
+import { damageText, rateTexts } from '../trialTexts';
+import { ThemeLotteryTrialAddWin } from './ThemeLotteryTrialAddWin';
+import { ThemeLotteryTrialViewH } from './ThemeLotteryTrialView.h';
+
+/** The tab of a theme's trial: the boss, what the grand prize adds against it, and the rewards for damage. */
+@component('ThemeLotteryTrialView')
+export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
+  private uiId = '';
+  private portrait: BossPortrait | undefined;
+
+  override onInit(): void {
+    this.portrait = new BossPortrait(this.modelBox);
+    this.portrait.hide();
+  }
+
+  override regView(): void {
+    watchActivities(this, this.updateView);
+    this.regViewFun(LotteryNewThemeModule.ins, LotteryNewThemeMsg.GRAND_CHANGE, this.updateView);
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshAttackBack, this.onFought);
+  }
+
+  override onShow(): void {
+    this.addClick(this.rewardBtn, this.openRankRewards);
+    this.addClick(
+      this.deployAddBox,
+      () => this.parser && ThemeLotteryTrialAddWin.openUI(this.parser.additionDetailInfo()),
+    );
+    this.addClick(this.challengeBtn, () => this.parser && ActivityNetCmd.ins.fight(this.parser.activityId));
+  }
+
+  onSelectShow(uiId: string): void {
+    this.uiId = uiId;
+    this.updateView();
+  }
+
+  private get parser(): ThemeTrialParser | undefined {
+    return openActivity(this.uiId, ThemeTrialParser);
+  }
+
+  private onFought(): void {
+    RankingModule.ins.getRanking(RankType.THEME_TRIAL, 1);
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const { parser } = this;
+    if (!parser) return;
+    const [art] = parser.relatedMarRews();
+    this.titleTF.text = functionTitle(this.uiId);
+    this.timeTF.set(parser.endTime);
+    this.topHitTF.text = `历史最高伤害：${StringUtil.num2Wan(parser.historyMaxDamage)}`;
+    this.deployAddBox.visible = !!art;
+    if (art?.baseLo) this.deployCell.setLoData(art.baseLo, art.qualityLo);
+    this.deployAttrTF.text = rateTexts(art && parser.additionLo(art.star)).join('\n');
+    this.showRewards(parser);
+    void this.showBoss(parser);
+  }
+
+  private async showBoss(parser: ThemeTrialParser): Promise<void> {
+    const lineup = await parser.monsterInfo();
+    if (!lineup || !this.isValid || parser !== this.parser) return;
+    const grandIds = parser.relatedMarRews().map(({ baseId }) => baseId);
+    const isGrand = ({ baseId }: BattleMAInfoVo) => grandIds.includes(Number(baseId));
+    const arts = lineup.maInfoVos ?? [];
+    this.portrait?.show(lineup);
+    this.skillGrandBox.show(arts.filter(isGrand), (item) => item.setData());
+    this.skillContentBox.show(
+      arts.filter((art) => !isGrand(art)),
+      (item) => item.setData(),
+    );
+  }
+
+  private showRewards(parser: ThemeTrialParser): void {
+    const onClaim = () => parser.isOpen() && ActivityNetCmd.ins.drawItemReward(parser.activityId);
+    const milestones = parser.damageRewLos.map((row) => ({
+      threshold: row.damageValue,
+      text: StringUtil.num2Wan(row.damageValue),
+      prize: { reward: row.rewards?.item1st ?? '', state: parser.checkDamageRewState(row), onClaim },
+    }));
+    this.fightPlate.show(damageText(parser.dailyMaxDamage), '今日最高');
+    this.proBar.show(parser.dailyMaxDamage, milestones);
+    const states = milestones.map(({ prize }) => prize.state);
+    const due = states.indexOf(ClaimState.CLAIMABLE);
+    const first = due >= 0 ? due : Math.max(0, states.lastIndexOf(ClaimState.CLAIMED));
+    // The panel learns the bar's new length with the next frame.
+    this.timer.frameOnce(1, this, () => this.panel.scrollToOffset({ x: first * this.proBar.pitch, y: 0 }));
+  }
+
+  private openRankRewards(): void {
+    const { parser } = this;
+    if (!parser) return;
+    RankingMgr.ins.getData(RankType.THEME_TRIAL, ThemeTrialRewardData)?.setActivityId(parser.activityId);
+    CommonRankRewardWin.openUI([RankType.THEME_TRIAL]);
+  }
+}

@@ -1,0 +1,135 @@
+import { medalButton } from '#battle/view/results/view/pieces';
+import { RewardCell } from '#model/cell/RewardCell';
+import { milestoneBar } from '#model/claim/pieces';
+import { ScorePlate } from '#model/claim/ScorePlate';
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import {
+  animated,
+  backed,
+  box,
+  column,
+  countdown,
+  image,
+  label,
+  richText,
+  row,
+  scroll,
+  spine,
+  title,
+  view,
+} from '#ui/layout/pieces';
+import { DrawButton } from '../../recruit/view/DrawButton';
+import { nightStage } from './pieces';
+
+defineClip('grandPrizeFloat', {
+  wrapMode: 'pingPong',
+  tracks: {
+    '': {
+      y: [
+        [0, -8],
+        [2, 8, 'sineInOut'],
+      ],
+    },
+  },
+});
+
+const FOOTNOTE = { w: 272, size: TypeSize.small, color: Look.fadedInk };
+
+export const ThemeLotteryMainViewH = bind(
+  CBaseView,
+  {
+    stageBox: box(
+      { w: 640, h: 640, grow: true },
+      {
+        ...nightStage(),
+        fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, scale: 0.7, play: 'loop', loop: true }),
+        prizeBox: box(
+          { x: 0, y: -8, w: 400, h: 400 },
+          {
+            glowImg: image('ui_guang', { x: 0, y: 0, w: 600, h: 600 }),
+            marBox: animated(
+              box(
+                { x: 0, y: 0, w: 400, h: 400 },
+                {
+                  marImg: image('', { x: 0, y: 0, w: 400, h: 400 }),
+                  frameImg: image(LookPicture.selected, { x: 0, y: 0, w: 384, h: 384, stretch: true }),
+                  descImg: image('', { x: 0, y: -176 }),
+                  marNameImg: image('', { x: -232, y: 24, scale: 1.3 }),
+                  qualityImg: image('', { x: -232, y: -128, w: 56, h: 56 }),
+                },
+              ),
+              'grandPrizeFloat',
+            ),
+            grandBox: box(
+              { x: 0, y: 0, w: 240, h: 240 },
+              {
+                emptyImg: image('ui_emblem_scroll-unfurled', { x: 0, y: 0, w: 280, h: 280 }),
+                grandCell: view(() => RewardCell, { x: 0, y: 0, scale: 1.8 }),
+              },
+            ),
+          },
+        ),
+        titleTF: title('', {
+          wleft: 32,
+          wtop: 16,
+          w: 400,
+          h: 72,
+          size: 56,
+          align: 'left',
+          color: '#fbe9b7',
+          stroke: Look.ink,
+        }),
+        timeTF: countdown('剩余时间：$1', {
+          wleft: 36,
+          wtop: 88,
+          w: 320,
+          align: 'left',
+          size: TypeSize.small,
+          color: Look.paper,
+          stroke: Look.ink,
+        }),
+        sideBox: column(
+          { wright: 16, wtop: 24, w: 88, h: 336, gap: 24, justify: 'start', live: true },
+          {
+            chargeBtn: medalButton('card-exchange', '更换大奖'),
+            preBtn: medalButton('rolling-dices', '概率'),
+            giftBtn: medalButton('present', '助力礼包'),
+          },
+        ),
+        tipsBox: backed(
+          row(
+            { wcenterX: 0, wbottom: 24, w: 560, h: 56 },
+            { tipsHtml: richText('', { w: 528, align: 'center', size: TypeSize.large, color: Look.paper }) },
+          ),
+          LookPicture.plate,
+        ),
+      },
+    ),
+    achBox: row(
+      { w: 640, h: 160, gap: 8 },
+      {
+        lotteryNumPlate: view(() => ScorePlate),
+        achPanel: scroll({ horizontal: true, w: 512, h: 160 }, { achBar: milestoneBar({ w: 512, fill: false }) }),
+        achHintTF: label('选择大奖后，累计参悟可领额外奖励', { over: true, color: Look.fadedInk }),
+      },
+    ),
+    btnBox: row(
+      { gap: 32 },
+      {
+        oneBtn: view(() => DrawButton, {}, { isMain: false }),
+        tenBtn: view(() => DrawButton),
+      },
+    ),
+    footBox: row(
+      { gap: 32, h: 28 },
+      {
+        freeTimeTF: countdown('$1后免费', FOOTNOTE),
+        ybRemainNumTF: label('', FOOTNOTE),
+      },
+    ),
+  },
+  { w: 640, h: 1000, gap: 8 },
+);

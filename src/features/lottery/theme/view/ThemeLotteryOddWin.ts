@@ -1,0 +1,23 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { label, list, title } from '#ui/layout/pieces';
+import { chancesOf } from '../../common/chancesOf';
+import { WishLotteryOddItem } from '../../recruit/view/WishLotteryOddItem';
+import type { LotteryNewThemeParser } from '../LotteryNewThemeParser';
+
+const ThemeLotteryOddWinH = bind(CBaseWin, {
+  titleTF: title('概率说明'),
+  descTF: label('出现概率', { color: Look.fadedInk }),
+  oddList: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16 }),
+});
+
+/** What a themed draw may give, the grand prize first. */
+@component('ThemeLotteryOddWin')
+export class ThemeLotteryOddWin extends ThemeLotteryOddWinH {
+  override onRefresh(parser: LotteryNewThemeParser): void {
+    this.oddList.array = chancesOf(parser.oddRewardLOs, ({ pro }) => pro);
+    this.oddList.scrollTo(0);
+  }
+}

@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest';
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { stopActivity } from '#sandbox/features/activity';
+import { THOUSAND } from '#sandbox/tables/lotteryEvents/activities';
+import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { ThousandLotteryParser } from './ThousandLotteryParser';
+
+async function drawSlot(place: number): Promise<void> {
+  await tapAndWait(`item${place}/抽取`);
+  await tapAndWait('ThousandLotteryTenWin/backBtn');
+}
+
+test('drawn cards are paid only by a claim, which needs the milestone of its round', async () => {
+  await game.login({ stages: ['veteran'] });
+  const toast = vi.spyOn(App.tips, 'toast');
+  const before = MartialArtsModule.ins.cards.length;
+  await tapAndWait('MainThousandLotteryBtn/lotteryBtn');
+  await drawSlot(1);
+  await drawSlot(2);
+  expect(MartialArtsModule.ins.cards).toHaveLength(before);
+  game.tap('item2/领取');
+  await game.closeRewards();
+  expect(MartialArtsModule.ins.cards).toHaveLength(before + 10);
+
+  expect(game.text('remainTF')).toBe('可领取次数0');
+  await drawSlot(1);
+  game.tap('item1/领取');
+  expect(toast).toHaveBeenLastCalledWith('没有领取次数，请通关关卡获得');
+
+  stopActivity(game.player, THOUSAND);
+  await game.until(() => !game.sees('ThousandLotteryWin') && !game.sees('MainThousandLotteryBtn'), 'all of it to go');
+});
+
+test('the bar shows the milestones around the last one that is reached', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.THOUSAND_LOTTERY);
+  const cases: [cleared: number, levels: (number | undefined)[]][] = [
+    [0, [undefined, 3, 6]],
+    [7, [6, 10, 14]],
+    [36, [30, 35, 40]],
+    [40, [30, 35, 40]],
+  ];
+  for (const [cleared, levels] of cases) {
+    vi.spyOn(HangModule.ins, 'blocksId', 'get').mockReturnValue(cleared);
+    expect(
+      ThousandLotteryParser.entered()
+        ?.model.curTaskGroup()
+        .map((stage) => stage?.level),
+    ).toEqual(levels);
+  }
+});
