@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
+import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
+import { BoundaryScene } from '#main/tasks/realm/view/BoundaryScene';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
@@ -86,4 +88,18 @@ test('settings hold at once and are kept by the server', async () => {
   LocalSettings.reset();
   LocalSettings.init();
   expect([LocalSettings.isFastFrame, LocalSettings.hasFlag(ImageQuality.LOW)]).toEqual([false, true]);
+});
+
+test('the realm scene asks for the rewards first, then rises and celebrates', async () => {
+  await game.login({ stages: ['veteran'] });
+  const realm = BoundaryModule.ins.current;
+  BoundaryScene.openUI();
+  await game.until(() => game.sees('BoundaryScene/upgrageBtn/领取'), 'the scene');
+  while (game.sees('BoundaryScene/可领取')) {
+    game.tap('BoundaryScene/可领取');
+    await game.closeRewards();
+  }
+  await tapWhenSeen('BoundaryScene/提升');
+  await game.until(() => game.sees('BoundaryUpgradeScene'), 'the celebration');
+  expect(BoundaryModule.ins.current).toBe(realm + 1);
 });

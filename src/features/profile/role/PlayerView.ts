@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
-import { BoundaryWin } from '#main/tasks/realm/view/BoundaryWin';
+import { BoundaryScene } from '#main/tasks/realm/view/BoundaryScene';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrType } from '#model/attribute/AttrType';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -45,7 +45,7 @@ export class PlayerView extends PlayerViewH {
   }
 
   override onShow(): void {
-    this.addClick(this.upBoundaryBtn, () => BoundaryWin.openUI());
+    this.addClick(this.upBoundaryBtn, () => BoundaryScene.openUI());
     this.addClick(this.moreBtn, () => AccAttrBonusWin.openUI(totals(), null, '主角总属性'));
     this.onUpdate();
   }

@@ -7,6 +7,7 @@ import { TaskState } from '../../TaskState';
 import type { BoundaryTaskRow } from '../BoundaryHelper';
 import { BoundaryModule } from '../BoundaryModule';
 import { BoundaryNetCmd } from '../BoundaryNetCmd';
+import { BoundaryScene } from './BoundaryScene';
 import { BoundaryTaskItemH } from './BoundaryTaskItem.h';
 import { BoundaryWin } from './BoundaryWin';
 
@@ -78,6 +79,7 @@ export class BoundaryTaskItem extends BoundaryTaskItemH {
     if (state !== TaskState.IN_PROGRESS) return;
     const way = taskModel.getEventLO(row.taskEventId)?.openFun;
     BoundaryWin.closeUI();
+    BoundaryScene.closeUI();
     if (way?.data) way.run();
     else App.tips.toast('未配置打开方法');
   }
