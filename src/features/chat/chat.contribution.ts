@@ -8,8 +8,8 @@ import './barrage/BarrageTips';
 import './barrage/BarrageView';
 import './ChatModule';
 import './ChatNetCmd';
+import './room/ChatroomWin';
 import './view/ChatEnterBtn';
-import './view/ChatroomWin';
 
 export const entry: FeatureEntry = {
   opens: (registry) => registry.regOpenView(UiId.CHAT, ChatWin),

@@ -42,6 +42,8 @@ async function openChat(): Promise<void> {
 
 test('the player speaks from the bar, has to wait, and is answered; muted, not even a face goes out', async () => {
   await login();
+  talk('<b>一二三四五六七八九十', { name: '名字足有七个字' });
+  await game.until(() => game.text('ChatBar/contentTF') === '[名字足有七个字]：<b>一二三四五六七...', 'the bar');
   await openChat();
   expect(model().unreadNum).toBe(0);
   await game.pass(500);

@@ -31,9 +31,9 @@ export function wordsOf({ content }: ChatEntry): string {
     .join('');
 }
 
-/** For the chat bar; no markup either. */
+/** For the chat bar; no markup either. Only the words are cut: a name may be as long as the whole limit. */
 export function summaryOf(entry: ChatEntry): string {
-  return StringUtil.goBeyondToPoint(BAR_LENGTH, `[${entry.source.name || '系统'}]：${wordsOf(entry)}`);
+  return `[${entry.source.name || '系统'}]：${StringUtil.goBeyondToPoint(BAR_LENGTH, wordsOf(entry).replace(/\s+/g, ' '))}`;
 }
 
 /** Another player's name with their server. */

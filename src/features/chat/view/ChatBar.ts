@@ -20,12 +20,12 @@ const ChatBarH = bind(
   CBaseView,
   {
     barBox: box(
-      { x: -104, y: 0, w: 496, h: 48 },
+      { x: -40, y: 0, w: 624, h: 48 },
       {
-        channelNameImg: image(LookPicture.plate, { w: 496, h: 44, alpha: 0.8, stretch: true }),
-        iconImg: image('menu_chat-bubble', { x: -224, w: 48, h: 48 }),
-        channelNameTF: label('', { ...ON_PICTURE, x: -196, w: 88, color: Look.gold }),
-        contentTF: label('', { ...ON_PICTURE, x: -108, w: 344, color: Look.paper }),
+        channelNameImg: image(LookPicture.plate, { w: 624, h: 44, alpha: 0.8, stretch: true }),
+        iconImg: image('menu_chat-bubble', { x: -288, w: 48, h: 48 }),
+        channelNameTF: label('', { ...ON_PICTURE, x: -260, w: 88, color: Look.gold }),
+        contentTF: label('', { ...ON_PICTURE, x: -172, w: 464, color: Look.paper }),
       },
     ),
   },
