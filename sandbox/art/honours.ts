@@ -26,7 +26,7 @@ function pedestal(name: string): Picture {
 
 /** A guild's flag without its totem, hanging from a rod. */
 function cloth(name: string): Picture {
-  const color = mix(QUALITY_COLORS[numberOf(name)] ?? Ink.cinnabar, Ink.ink, 0.3);
+  const color = mix(QUALITY_COLORS[numberOf(name) % 6 || 6] ?? Ink.cinnabar, Ink.ink, 0.3);
   const shape = `M14 10H98${HEMS[name.split('_')[2] ?? ''] ?? HEMS.square}Z`;
   return {
     width: 112,

@@ -9,7 +9,7 @@ const NAMES = `
   烟雨任平生 罗浮生 东篱把酒 祝红药 小楼听雨 关山月 牧笛 卖炭少年 店小二 初出茅庐`;
 
 export const GUILDS: readonly Guild[] = ['听雨楼', '藏剑山庄', '天涯明月阁', '烟波盟', '落霞镖局', '青竹帮'].map(
-  (name, index) => ({ id: index + 1, name, backgroundId: 101 + (index % 3), colorId: index + 1, icon: 201 + index }),
+  (name, index) => ({ id: index + 1, name, backgroundId: 7 + (index % 3), colorId: 13 + index, icon: 1 + index }),
 );
 
 /** The other players of ranks, friends, chat and opponents, the strongest first. Every seventh has no guild. */

@@ -36,8 +36,14 @@ test.each([
   [{ template: 1, content: '' }, '分红', '有福同享'],
   [{ template: 1, content: '{另有一言' }, '分红', '{另有一言'],
   [{ template: 1, content: '42' }, '分红', '42'],
+  [{ template: 2, content: '{"name":"<b>$number$","number":3}' }, '名次', '&lt;b&gt;$number$名列第3'],
   [{ template: 9 }, '家书', '安好'],
 ])('%j is titled %s and says %s', (fields, title, body) => {
-  useTables(rows(EmailTemplateConfigLO, [{ id: 1, title: '分红', content: '有福同享' }]));
+  useTables(
+    rows(EmailTemplateConfigLO, [
+      { id: 1, title: '分红', content: '有福同享' },
+      { id: 2, title: '名次', content: '$name$名列第$number$' },
+    ]),
+  );
   expect([titleOf(mail(fields)), bodyOf(mail(fields))]).toEqual([title, body]);
 });

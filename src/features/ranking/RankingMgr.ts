@@ -1,7 +1,6 @@
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { FeatureEntries } from '#main/FeatureEntries';
-import { offered } from '#model/lateModel';
 import type { BaseRankData } from './BaseRankData';
 import type { BaseRankRewardData } from './reward/BaseRankRewardData';
 
@@ -11,12 +10,6 @@ declare module '#main/FeatureEntry' {
     ranks: RankRegistry<BaseRankData>;
     /** What the places of a ranking earn. */
     rankRewards: RankRegistry<BaseRankRewardData>;
-  }
-}
-
-declare module '#model/lateModel' {
-  interface Managers {
-    RankingMgr: RankingMgr;
   }
 }
 
@@ -31,7 +24,6 @@ export class RankRegistry<Data extends { readonly rankType: string }> extends Ma
 }
 
 /** The rank data and reward data of all features. They are made once and outlive a reconnection, as windows do. */
-@offered('RankingMgr')
 @SingletonM
 export class RankingMgr extends Listener {
   declare static readonly ins: RankingMgr;

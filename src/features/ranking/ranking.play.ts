@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { game } from '#test/driver/GameDriver';
+import { LayerType } from '#ui/layers/LayerType';
+import { createView } from '#ui/layout/bind';
 import { VList } from '#ui/list/VList';
 import { BaseRankData } from './BaseRankData';
 import { RankingModule } from './RankingModule';
@@ -10,6 +13,7 @@ import { RankType } from './RankType';
 import { TableRewardData } from './reward/TableRewardData';
 import { CommonRankRewardWin } from './reward/view/CommonRankRewardWin';
 import { RankingWin } from './view/RankingWin';
+import { RankListView } from './view/RankListView';
 
 test('a ranking loads its pages as it is scrolled, none beyond its end, and begins anew in another tab', async () => {
   await game.login({ stages: ['veteran'] });
@@ -41,4 +45,16 @@ test('the reward window reads its table anew at every opening, and shows what th
   CommonRankRewardWin.openUI([RankType.CORPS_BOSS]);
   await game.until(() => game.sees('selfView/321'), 'the own reward');
   expect(game.text('selfView/rankTF')).toBe('我的排名：14');
+});
+
+test('a summary asks again and again while it is shown, and no more once it has gone', async () => {
+  await game.login();
+  const asked = vi.spyOn(RankingModule.ins, 'getRanking');
+  const summary = createView(RankListView);
+  Object.assign(summary, { rankTypes: [RankType.MAIN_LINE], isAutoUpdate: true, updateInterval: 400 });
+  App.gui.getLayerByName(LayerType.UI)?.addChildLast(summary);
+  await game.pass(1000);
+  summary.node.removeSelf();
+  await game.pass(1000);
+  expect(asked).toHaveBeenCalledTimes(3);
 });

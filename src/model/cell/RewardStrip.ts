@@ -18,12 +18,15 @@ const RewardStripH = bind(
 export class RewardStrip extends RewardStripH {
   /** Marks what is new in this activity; set it before the array. */
   activityId: number | undefined;
+  /** Off in a row that opens something itself, wherever it is tapped. */
+  hasTips = true;
   private readonly cells: RewardCell[] = [];
 
   set array(rewards: readonly RewardLike[] | null | undefined) {
     UIUtil.simpleReuse(this.rewardContentBox, this.cells, prefabOf(RewardCell), rewards ?? [], (cell: RewardCell) => {
       cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(cell.dataSource, this.activityId);
       cell.amountTF.fontSize = 26;
+      if (!this.hasTips) cell.allowClick(false);
     });
     this.panel.scrollToLeft();
   }

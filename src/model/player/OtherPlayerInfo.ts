@@ -1,4 +1,5 @@
 import type { Id } from '#framework/Commands';
+import type { CorpsFlag } from '../guild/CorpsFlagView';
 
 /** How lists and profiles name a player. */
 export interface PlayerBaseVo {
@@ -25,7 +26,7 @@ export interface OtherPlayerInfo {
   shortId: number;
   /** Row of `HangBlocksSettingLO`. */
   blockId: number;
-  corpsInfo?: { name: string; backgroundId?: number; colorId?: number; icon?: number } | null;
+  corpsInfo?: (CorpsFlag & { name: string }) | null;
   /** By slot. */
   deployInfo?: Record<'mainSlotInfos' | 'assistSlotInfos', Record<number, DeployedArt | null> | null> | null;
   wingInfo?: { skinId: number } | null;

@@ -15,7 +15,7 @@ export const EmailListItemH = bind(
       { w: 400, align: 'start', gap: 4 },
       {
         nameTF: label('', { w: 304, size: TypeSize.large, align: 'left' }),
-        rewardStrip: view(() => RewardStrip, { w: 400 }),
+        rewardStrip: view(() => RewardStrip, { w: 400 }, { hasTips: false }),
         dateTF: label('', { ...FADED, over: true, w: 400, align: 'left' }),
       },
     ),

@@ -1,7 +1,7 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
-import { box, image, label, row, slider, title, view } from '#ui/layout/pieces';
+import { box, image, label, row, slider, stack, title, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import { SettingSwitch } from './SettingSwitch';
 
@@ -33,7 +33,7 @@ export const SettingViewH = bind(
     powerBox: row(LINE, { powerTF: caption('低功耗'), powerSelect: toggle() }),
     shakeBox: row(LINE, { shakeTF: caption('战斗震屏'), shakeSelect: toggle() }),
     savingBox: row(LINE, { savingTF: caption('闲置时进入省电模式'), powerSavingSelect: toggle() }),
-    equipBox: row(LINE, { equipTF: caption('自动分解战力较低的装备', 432), EQUIP: tick() }),
+    equipBox: row(LINE, { equipTF: caption('自动分解战力较低的装备'), tickBox: stack({ w: 112 }, { EQUIP: tick() }) }),
     openDebugBox: box({ wleft: 0, wtop: 0, w: 96, h: 96 }),
   },
   { gap: 8 },

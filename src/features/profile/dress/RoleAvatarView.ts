@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { ImmortalMsg } from '#features/immortal/ImmortalMsg';
+import { PetModule } from '#features/pet/PetModule';
+import { PetMsg } from '#features/pet/PetMsg';
 import { App } from '#framework/App';
-import type { Listener } from '#framework/core/Listener';
-import { lateModel } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { RewardType } from '#model/reward/RewardType';
@@ -31,8 +31,7 @@ export class RoleAvatarView extends DressView {
   /** Companions and immortals bring heads. */
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.refresh);
-    const pets = lateModel<Listener>('PetModule');
-    if (pets) this.regViewFun(pets, 'ADD_PET', this.refresh);
+    this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.refresh);
     this.regViewFun(ImmortalModule.ins, ImmortalMsg.IMMORTA_MODULE_INFO, this.refresh);
   }
 

@@ -14,6 +14,7 @@ import type { PlayerCultivateItem } from './PlayerCultivateItem';
 import { PlayerInfoWinH } from './PlayerInfoWin.h';
 
 const SLOTS_OF_TAB = ['mainSlotInfos', 'assistSlotInfos'] as const;
+const NO_GUILD_FLAG = { backgroundId: 7, colorId: 18, icon: 1 };
 
 /** Another player, to be looked at. */
 @component('PlayerInfoWin')
@@ -61,7 +62,8 @@ export class PlayerInfoWin extends PlayerInfoWinH {
     this.experTF.text = `历练：${HangBlocksSettingLO.get(blockId)?.lvName ?? '无'}`;
     this.serverTF.text = `区服：${PlayerModule.ins.serverName(player.id)}`;
     this.idTF.text = `编号：${shortId}`;
-    this.flagCell.gray = !corpsInfo;
+    this.flagCell.setData(corpsInfo ?? NO_GUILD_FLAG);
+    this.flagCell.bgImg.gray = this.flagCell.iconImg.gray = !corpsInfo;
     this.copiesNameTF.text = corpsInfo?.name ?? '暂无帮派';
   }
 

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { EquipModule } from '#features/equip/EquipModule';
-import { EquipMsg } from '#features/equip/EquipMsg';
+import { EquipMsg, WORN_EQUIP_EVENTS } from '#features/equip/EquipMsg';
 import { EquipRefineMgr } from '#features/equip/refine/EquipRefineMgr';
 import { EquipRefineMsg } from '#features/equip/refine/EquipRefineMsg';
 import { EquipSlotItem } from '#features/equip/view/cells/EquipSlotItem';
@@ -22,7 +22,9 @@ const PLAYER_CHANGES = [PlayerMsg.PLAYER_FIGURE_CHANGE, PlayerMsg.PLAYER_NAME_CH
 @component('PlayerScene')
 export class PlayerScene extends PlayerSceneH {
   override regView(): void {
-    this.regViewFun(EquipModule.ins, EquipMsg.WEAR_EQUIP_CHANGE, this.showGear);
+    for (const change of [...WORN_EQUIP_EVENTS, EquipMsg.EQUIP_RECONNECT]) {
+      this.regViewFun(EquipModule.ins, change, this.showGear);
+    }
     this.regViewFun(EquipRefineMgr.ins, EquipRefineMsg.EQUIP_REFINE_UPGRAD, this.showGear);
     for (const change of PLAYER_CHANGES) this.regViewFun(PlayerModule.ins, change, this.showPlayer);
   }

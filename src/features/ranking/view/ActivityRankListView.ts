@@ -1,10 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { lateModel } from '#model/lateModel';
+import { ActivityModule } from '#features/activity/ActivityModule';
 import type { CostSO } from '#model/reward/CostSO';
 import { RankListView } from './RankListView';
 
-interface Activities {
-  getActivitiesByClientType(uiId: string): readonly { isOpen(): boolean; getItemCost?(): CostSO | undefined }[];
+/** Only some activities have a thing that is spent. */
+interface Spending {
+  isOpen(): boolean;
+  getItemCost?(): CostSO | undefined;
 }
 
 /** The best few of an activity that ranks by what was spent, with the picture of that thing. */
@@ -14,7 +16,7 @@ export class ActivityRankListView extends RankListView {
   clientType = '';
 
   protected override getCostPicture(): string {
-    const activity = lateModel<Activities>('ActivityModule')?.getActivitiesByClientType(this.clientType).at(-1);
+    const activity: Spending | undefined = ActivityModule.ins.getActivitiesByClientType(this.clientType).at(-1);
     return (activity?.isOpen() && activity.getItemCost?.()?.parser?.getShowImg(35, 35)) || '';
   }
 }
