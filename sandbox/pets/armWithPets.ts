@@ -3,6 +3,7 @@ import type { PetRecord } from '#features/pet/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
+import { addAttrs } from '../battles/addAttrs';
 import type { Fighter } from '../battles/heroFighter';
 import { deployed, kindOf, levelRowOf, type Roster, starRowOf } from './roster';
 
@@ -12,7 +13,7 @@ export function armWithPets(roster: Roster, fighter: Fighter): void {
   const lineup = deployed(roster);
   const strongest = [...roster.petVoList].sort((a, b) => a.stageLv - b.stageLv || a.level - b.level);
   const ofEachKind = new Map([...strongest, ...lineup].map((pet) => [pet.baseId, pet]));
-  hero.values = raised(hero.values, [
+  addAttrs(fighter, [
     ...[...ofEachKind.values()].flatMap(attrsOf),
     ...roster.trammels.flatMap((id) => PetTrammelsConfigLO.get(id)?.fixedValues ?? []),
     ...lineup.flatMap(skillsOf).flatMap((skill) => skill.fixedValues ?? []),
@@ -22,12 +23,6 @@ export function armWithPets(roster: Roster, fighter: Fighter): void {
 
 function attrsOf(pet: PetRecord): AttrValue[] {
   return [kindOf(pet).hideAttrs, levelRowOf(pet)?.attrs, starRowOf(pet)?.fixedValues].flatMap((attrs) => attrs ?? []);
-}
-
-function raised(values: BattleUnitVo['values'], attrs: readonly AttrValue[]): Record<string, number> {
-  const sums = { ...values };
-  for (const { type, value } of attrs) sums[type] = (sums[type] ?? 0) + value;
-  return { ...sums, HP_MAX: sums.HP ?? 0 };
 }
 
 function skillsOf(pet: PetRecord) {

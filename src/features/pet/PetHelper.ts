@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
 import { offered } from '#model/lateModel';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -15,7 +16,7 @@ import { PetModule } from './PetModule';
 import { PetMsg } from './PetMsg';
 import { PetNetCmd } from './PetNetCmd';
 import type { PetBuffMap, PetVo } from './PetVo';
-import { isSameId, NO_POSITION, PetCellEvent, PetLineupPos } from './petTypes';
+import { NO_POSITION, PetCellEvent, PetLineupPos } from './petTypes';
 import type { PetRecord } from './records';
 import type { OfferEntry } from './summon/PetOffer';
 

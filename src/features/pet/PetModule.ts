@@ -9,6 +9,7 @@ import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
@@ -30,7 +31,7 @@ import { PetMsg } from './PetMsg';
 import { PetRoster } from './PetRoster';
 import { PetVo } from './PetVo';
 import * as red from './petRedPoints';
-import { isSameId, LAST_BASE_KEY } from './petTypes';
+import { LAST_BASE_KEY } from './petTypes';
 import type { AchievementPush, AssistPets, OfferRecords, PetBuffRecords, PetLoginData, PetRecord } from './records';
 import { PetOffer } from './summon/PetOffer';
 

@@ -1,5 +1,6 @@
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import type { AttrValue } from '#model/attribute/AttrValue';
@@ -13,7 +14,7 @@ import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { type SavedLineup, savedLineups } from './neighbours';
 import type { PetVo } from './PetVo';
 import { representativeOf, sortPetList } from './petOrder';
-import { isSameId, NO_POSITION, PetLineupPos } from './petTypes';
+import { NO_POSITION, PetLineupPos } from './petTypes';
 import type { AssistPets, PetRecord } from './records';
 
 /** The half of `PetModule` that only answers: who is owned, who stands where, what can be raised, which bonds hold. */

@@ -1,4 +1,5 @@
 import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import type { PetBaseConfig } from '#model/player/PetBaseConfig';
@@ -12,7 +13,7 @@ import { PetBuffVo } from './PetBuffVo';
 import { PetHelper } from './PetHelper';
 import { PetModule } from './PetModule';
 import { levelRow, maxLevelOf, maxStarOf, soulMaxStarOf, soulRow, soulRows, starRow } from './petRows';
-import { isSameId, LAST_BASE_KEY, NO_POSITION, PetLineupPos } from './petTypes';
+import { LAST_BASE_KEY, NO_POSITION, PetLineupPos } from './petTypes';
 import type { PetBuffRecords, PetRecord } from './records';
 
 export type PetBuffMap = Record<string, PetBuffVo>;

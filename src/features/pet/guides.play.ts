@@ -14,6 +14,6 @@ test('the guides lead to the first deployed companion, and on to its next level'
 
   await followGuide('PetLineupGuide', 'petBtn', 'lineupOne', 'certainBtn');
   expect(PetModule.ins.getPetByPos(0)?.level).toBe(62);
-  await followGuide('PetUpLevelGuide', 'PetCardItem#1', 'PetBaseInfoView/upBtn');
+  await followGuide('PetUpLevelGuide', 'cardOne#1', 'PetBaseInfoView/upBtn');
   expect(PetModule.ins.getPetByPos(0)?.level).toBe(63);
 });

@@ -5,6 +5,7 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { CostSO } from '#model/reward/CostSO';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
 import { monsterFighter } from '#sandbox/battles/heroFighter';
@@ -13,6 +14,8 @@ import petFeature from '#sandbox/features/pet';
 import { addPet, removePet } from '#sandbox/pets/roster';
 import { COMPANIONS, PetItem } from '#sandbox/tables/pet/companions';
 import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { VList } from '#ui/list/VList';
 import { PetWin } from './growth/view/PetWin';
 import { PetHelper } from './PetHelper';
 import { PetModule } from './PetModule';
@@ -212,4 +215,33 @@ test('the counters of the offer start again with a companion of high quality, or
     offer.refresh(Object.fromEntries(kinds.map((petId, key) => [key, { petId, wish: false }])), false);
     expect([offer.floodTimes, offer.floodRefresh]).toEqual(to);
   }
+});
+
+test('a swallowed twin leaves the list and becomes a star; a cell is paid for', async () => {
+  await veteran();
+  const [eater, food] = PetModule.ins.getPets().filter(({ baseId }) => baseId === 9) as [PetVo, PetVo];
+  await game.open(UiId.PET);
+  PetNetCmd.ins.swallow(eater.petId, [food.petId]);
+  await untilSeen('PetUpStarResultScene');
+  expect([eater.stage, PetModule.ins.getPet(food.petId)]).toEqual([2, undefined]);
+  await tapAndWait('PetUpStarResultScene/hintTF');
+
+  const costs = new CostSO('0_1_100');
+  const before = costs.parser?.getTotalNum() ?? 0;
+  PetHelper.ins.buyCell({ costs });
+  await tapAndWait('ConfirmWin/确定');
+  expect(costs.parser?.getTotalNum()).toBe(before - 100);
+});
+
+test('of 200 cards only those in view are made, and the last can be reached', async () => {
+  await veteran();
+  while (roster().petVoList.length < 200) addPet(roster(), 10, { level: 2 });
+  game.player.world.cutLines();
+  await game.until(() => PetModule.ins.petCount === 200, 'the new login data');
+  await game.open(UiId.PET);
+  await untilSeen('PetView/已生效(9)');
+  expect(game.sees('cardOne#6')).toBe(false);
+  game.node('PetView/panel').getComponent(VList)?.scrollToBottom(null);
+  await tapAndWait('PetView/panel/1级');
+  expect(game.sees('PetWin/1级')).toBe(true);
 });

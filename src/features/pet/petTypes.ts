@@ -1,5 +1,3 @@
-import type { Id } from '#framework/Commands';
-
 export enum PetLineupPos {
   /** The battle companion. */
   MAIN = 0,
@@ -30,8 +28,4 @@ export enum PetCellEvent {
   CLICK = 'CLICK',
   NONE = 'NONE',
   BUY = 'BUY',
-}
-
-export function isSameId(a: Id | null | undefined, b: Id): boolean {
-  return a != null && `${a}` === `${b}`;
 }

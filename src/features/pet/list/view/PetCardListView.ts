@@ -1,41 +1,59 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { grid, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { title, view } from '#ui/layout/pieces';
 import type { PetVo } from '../../PetVo';
 import { sortPetCards } from '../../petOrder';
 import { PetCardItem } from './PetCardItem';
 
+const COLUMNS = 4;
+const CARD_PITCH = 160;
+const CARD_HEIGHT = 212;
 const TITLE_HEIGHT = 60;
+
+export interface CardLine {
+  /** Only the first line of a group has it. */
+  readonly heading: string;
+  readonly pets: readonly PetVo[];
+}
+
+/** Sorts the group in place. An empty one still has the line with its title. */
+export function cardLines(group: PetVo[], name: string): CardLine[] {
+  group.sort(sortPetCards);
+  return Array.from({ length: Math.max(1, Math.ceil(group.length / COLUMNS)) }, (_, index) => ({
+    heading: index === 0 ? `${name}(${group.length})` : '',
+    pets: group.slice(index * COLUMNS, (index + 1) * COLUMNS),
+  }));
+}
+
+export const heightOfLine = ({ heading }: CardLine) => CARD_HEIGHT + (heading ? TITLE_HEIGHT : 0);
+
+const card = (column: number) => view(() => PetCardItem, { x: (column - (COLUMNS - 1) / 2) * CARD_PITCH, y: 0 });
 
 const PetCardListViewH = bind(
   CBaseView,
   {
-    titleTF: title('', { x: 0, y: 0, size: 32, color: Look.ink }),
-    contentBox: grid({ x: 0, y: 0, w: 632, columns: 4, gap: 8 }),
-    cardItem: template(() => PetCardItem),
+    titleTF: title('', { x: 0, y: CARD_HEIGHT / 2, size: 32, color: Look.ink }),
+    cardOne: card(0),
+    cardTwo: card(1),
+    cardThree: card(2),
+    cardFour: card(3),
   },
-  { w: 640, h: TITLE_HEIGHT },
+  { w: 640, h: CARD_HEIGHT },
 );
 
-/** A group of cards under its title. */
+/** One line of cards. The groups are cut into lines, so that of hundreds of cards only those in view are made. */
 @component('PetCardListView')
 export class PetCardListView extends PetCardListViewH {
-  private readonly cards: PetCardItem[] = [];
-
-  /** Sorts the list in place. */
-  setData(pets: PetVo[], heading: string): void {
-    this.titleTF.text = `${heading}(${pets.length})`;
-    UIUtil.simpleReuse(this.contentBox, this.cards, this.cardItem, pets.sort(sortPetCards), (card: PetCardItem) =>
-      card.setData(card.dataSource),
-    );
-    this.contentBox.getComponent(Layout)?.updateLayout();
-    this.h = this.contentBox.h + TITLE_HEIGHT;
-    this.titleTF.y = this.contentBox.h / 2;
-    this.contentBox.y = -TITLE_HEIGHT / 2;
+  setData({ heading, pets }: CardLine): void {
+    this.titleTF.text = heading;
+    for (const [index, item] of this.cards.entries()) {
+      const pet = pets[index];
+      item.visible = !!pet;
+      item.y = heading ? -TITLE_HEIGHT / 2 : 0;
+      if (pet) item.setData(pet);
+    }
   }
 
   getItem(index: number): PetCardItem | undefined {
@@ -43,6 +61,10 @@ export class PetCardListView extends PetCardListViewH {
   }
 
   showRedPoints(): void {
-    for (const card of this.cards) card.showRedPoint();
+    for (const item of this.cards) item.showRedPoint();
+  }
+
+  private get cards(): PetCardItem[] {
+    return [this.cardOne, this.cardTwo, this.cardThree, this.cardFour];
   }
 }

@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, button, column, emptyState, image, row, scroll, template, view } from '#ui/layout/pieces';
+import { box, button, emptyState, image, list, row, view } from '#ui/layout/pieces';
 import { PetLineupPos } from '../../petTypes';
 import { baseAttrRow } from '../../view/pieces';
 import { PetCardListView } from './PetCardListView';
@@ -25,9 +25,8 @@ export const PetViewH = bind(
       { gap: 8, h: 72, live: true },
       { baseAttrBox: baseAttrRow({ w: 496 }), lotteryBtn: button('招募', { w: 136, h: 72, main: true }) },
     ),
-    panel: scroll({}, { contentBox: column({ gap: 8 }) }),
+    panel: list(() => PetCardListView),
     emptyBox: emptyState('尚未结识侠客，集齐名帖或招募可得'),
-    cardListItem: template(() => PetCardListView),
   },
   { gap: 8 },
 );

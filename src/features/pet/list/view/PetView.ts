@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterScene';
 import { LotteryModule } from '#features/lottery/recruit/LotteryModule';
@@ -11,12 +10,11 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { UIUtil } from '#ui/UIUtil';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import { showBaseAttrs } from '../../view/pieces';
 import type { PetCardItem } from './PetCardItem';
-import type { PetCardListView } from './PetCardListView';
+import { cardLines, heightOfLine, PetCardListView } from './PetCardListView';
 import { PetScene } from './PetScene';
 import type { PetSlotView } from './PetSlotView';
 import { PetViewH } from './PetView.h';
@@ -37,9 +35,21 @@ const REFRESHED_BY = [
 /** The lineup, what all companions add to the player, and a card for each. */
 @component('PetView')
 export class PetView extends PetViewH {
-  private readonly groups: PetCardListView[] = [];
-  /** One reply tells several events, and the cards may be hundreds: they are filled once, when they can be seen. */
+  /** One reply tells several events: the list is filled once, when it can be seen. */
   private isStale = false;
+
+  override onInit(): void {
+    this.panel.sizeHandler = (rect, index) => {
+      rect.height = heightOfLine(this.panel.getItem(index));
+    };
+    this.panel.renderHandler = (line: PetCardListView, index) => {
+      line.setData(this.panel.getItem(index));
+      if (index > 0) return;
+      // The first line comes last of a refresh: now the guides find their slot or card.
+      GuideMgr.ins.upDis();
+      GuideTriggerMgr.ins.upDis();
+    };
+  }
 
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.markStale);
@@ -63,8 +73,6 @@ export class PetView extends PetViewH {
     this.showCards();
     showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, model.getAttr()));
     for (const slot of this.slots) slot.setData(model.getPetByPos(slot.position));
-    GuideMgr.ins.upDis();
-    GuideTriggerMgr.ins.upDis();
   }
 
   getEmptyPosition(): PetSlotView | undefined {
@@ -72,7 +80,7 @@ export class PetView extends PetViewH {
   }
 
   getPetItem(): PetCardItem | undefined {
-    return this.groups[0]?.getItem(0);
+    return this.lineAt(0)?.getItem(0);
   }
 
   private get slots(): PetSlotView[] {
@@ -83,24 +91,20 @@ export class PetView extends PetViewH {
     this.isStale = true;
   }
 
+  /** Nothing while the line is out of view. */
+  private lineAt(index: number): PetCardListView | undefined {
+    return this.panel.getCell(index)?.getComponent(PetCardListView) ?? undefined;
+  }
+
   private showRedPoints(): void {
-    if (this.visible && PetScene.showing()) for (const group of this.groups) group.showRedPoints();
-    else this.markStale();
+    for (const index of this.panel.array.keys()) this.lineAt(index)?.showRedPoints();
   }
 
   private showCards(): void {
     const counted = new Set(PetModule.ins.getAddationPets());
     const twins = PetModule.ins.getPets().filter((pet) => !counted.has(pet));
-    const lists = twins.length > 0 ? [[...counted], twins] : [[...counted]];
-    UIUtil.simpleReuse(
-      this.contentBox,
-      this.groups,
-      this.cardListItem,
-      lists,
-      (group: PetCardListView, index: number) => group.setData(group.dataSource, index === 0 ? '已生效' : '未生效'),
-    );
+    this.panel.array = [...cardLines([...counted], '已生效'), ...(twins.length > 0 ? cardLines(twins, '未生效') : [])];
     this.emptyBox.visible = counted.size === 0;
-    for (const box of [this.contentBox, this.panel.content]) box?.getComponent(Layout)?.updateLayout();
-    this.panel.scrollToTop();
+    this.panel.scrollTo(0);
   }
 }

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { component } from '#engine/scene/ClassRegistry';
+import petFeature from '#sandbox/features/pet';
+import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { PetModule } from './PetModule';
+import { PetSummonView } from './summon/view/PetSummonView';
+
+@component('PetSummonHost')
+class PetSummonHost extends bind(CBaseWin, { summonView: view(() => PetSummonView) }, { w: 704 }) {}
+
+const roster = () => game.player.stateOf(petFeature);
+
+async function openOffer(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  PetSummonHost.openUI();
+  await game.until(() => game.sees('refreshBtn'), 'the offer');
+}
+
+test('a rare companion on offer is asked about before a refresh, until it has been summoned', async () => {
+  await openOffer();
+  await tapAndWait('refreshBtn', 'NoRemindConfirmWin/取消');
+  expect(roster().refreshTotal).toBe(0);
+
+  await tapAndWait('modelTwo/buyBtn');
+  expect([PetModule.ins.hasPet(12), game.sees('modelTwo/isLotteryImg')]).toEqual([true, true]);
+  await tapAndWait('refreshBtn');
+  expect([roster().refreshTotal, game.sees('modelTwo/buyBtn')]).toEqual([1, true]);
+  expect(PetModule.ins.offer.tempPet).toEqual(roster().tempPet);
+});
+
+test('a free refresh is counted, and the chosen companion is the one that is promised', async () => {
+  await openOffer();
+  await tapAndWait('freeRefreshBtn', 'ConfirmWin/确定');
+  await game.until(() => game.text('freeTimesTF') === '免费次数：(2/3)', 'the free refresh');
+
+  await tapAndWait('petCell', 'PetFloodItem#3', 'PetFloodPreviewWin/btn');
+  expect([PetModule.ins.offer.floodPetId, roster().selectGodPetId]).toEqual([12, 12]);
+  expect(game.text('PetFloodPreviewWin/btn/label')).toBe('已选择');
+});
