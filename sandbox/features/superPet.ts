@@ -1,13 +1,16 @@
+import { SuperPetVoData } from '#features/superPet/model/SuperPetVoData';
 import { type DenRecord, NO_SLOT, type SuperPetCommands } from '#features/superPet/records';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { SuperPetModuleIdx as Idx } from '#net/protocol/SuperPetModuleIdx';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
+import { SuperPetGalleryConfigLO } from '#tables/superPet/SuperPetGalleryConfigLO';
 import { SuperPetIncubateConfigLO } from '#tables/superPet/SuperPetIncubateConfigLO';
 import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntelligenceInfoConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
 import { SuperPetSkillSlotConfigLO } from '#tables/superPet/SuperPetSkillSlotConfigLO';
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
+import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import {
@@ -63,6 +66,12 @@ export default feature<Menagerie, SuperPetCommands>({
       },
     },
   },
+  arms({ pets, petInfo }, fighter) {
+    const inBattle = pets.filter((pet) => pet.battle).flatMap((pet) => SuperPetVoData.createVo(pet).getAllAttrs());
+    const gallery = SuperPetGalleryConfigLO.get(Math.max(0, ...petInfo.drawGallery))?.fixedValues ?? [];
+    addAttrs(fighter, [...inBattle, ...gallery]);
+  },
+
   answers: {
     [Idx.INFO]: ({ pets, petInfo }) => ({ pets, petInfo }),
 

@@ -7,8 +7,5 @@ export default {
   img_cw_gxhd: 'title_喜得灵宠',
   img_cw_jichengchenggong: 'title_继承成功',
   img_cw_tunshichenggong: 'title_吞噬成功',
-  // Behind the name of a skill's level: reached, and not yet.
-  img_cw_lanbiaotidi: 'img_cw_biaoti_02',
-  img_cw_anhuibiaotidi: 'img_cw_biaoti',
   img_btn_blue_xiao: 'ui_button',
 };

@@ -14,7 +14,7 @@ const SuperPetSurveySkillPreItemH = bind(
       { w: 528, h: 56 },
       {
         titleBgImg: image('', { x: -144, y: 0, w: 240, h: 56, stretch: true }),
-        skillNameTF: label('', { x: -144, y: 0, w: 192, size: TypeSize.large, color: Look.paper }),
+        skillNameTF: label('', { x: -144, y: 0, w: 192, size: TypeSize.large }),
         curAttTF: label('', { x: 256, y: 0, align: 'right', color: Look.jade }),
         nextAttTF: label('', { x: 256, y: 0, align: 'right', color: Look.fadedInk }),
         qualityTF: label('', { x: 128, y: 0, align: 'right' }),
