@@ -4,5 +4,5 @@ import type { Sample } from '../Sample';
 /** A piece that a reward shows. */
 export const sample: Sample = async ({ login }) => {
   await login();
-  MartialArtsEquipRewardDetailWin.openUI(2);
+  MartialArtsEquipRewardDetailWin.openUI(342);
 };

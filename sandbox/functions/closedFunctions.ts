@@ -32,7 +32,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('ARENA', '论剑'),
   closed('CORPS_BOSS', '帮派首领'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
-  closed('MARTIAL_ARTS_EQUIP', '武学装备'),
   closed('PET_DUNGEON', '侠客秘境'),
   closed('PLANT', '药圃'),
   closed('TREASURE_BOX', '宝匣'),

@@ -35,5 +35,6 @@ export function spendCards(school: School, ids: readonly number[]): CardRecord[]
   if (ids.some((id) => isDeployed(school, id))) refuse('上阵的功法不可消耗');
   school.vos = school.vos.filter((card) => !cards.includes(card));
   for (const move of Object.values(school.zhaoShiInfoMap)) if (move.maId && ids.includes(move.maId)) move.maId = null;
+  for (const piece of school.equipVos) if (piece.wearId && ids.includes(piece.wearId)) delete piece.wearId;
   return cards;
 }

@@ -31,7 +31,7 @@ const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
   [/liandanlu/, 'enter_dakai loop_dakai enter_guanbi loop_guanbi'],
   [/xinbangpai|duikang|pipei/, 'up down down1 down2 left right'],
   [/liupai|xilian/, 'jihuo xuangqian hecheng hecheng2'],
-  [/anniu|zhuangbei/, 'anniu anniu1 enter1_up'],
+  [/anniu|zhuangbei/, 'anniu anniu1 enter1_up jihuo'],
   [/zhenfa/, 'enter1_up'],
   [/lock|suo/, 'cavernlock cavernunlock'],
   [/banner/, 'dakai guanbi'],

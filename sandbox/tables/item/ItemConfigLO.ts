@@ -117,16 +117,6 @@ const MATERIALS = [
     useContent: '60',
   },
   {
-    id: 1801,
-    name: '磨剑石',
-    desc: '打磨武学装备，使其更趁手。',
-    url: 'stone-sphere',
-    quality: 2,
-    sort: 62,
-    useType: 'MARTIAL_ARTS_EQUIP_EXP',
-    useContent: '100',
-  },
-  {
     id: 1901,
     name: '三星武学通悟',
     desc: '升星时可代替一门三星武学。',

@@ -8,7 +8,8 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
 
   /** Whatever changes or spends cards: the next such request depends on its outcome. */
   private readonly cardLock = new RequestLock();
-  private readonly equipLock = new RequestLock();
+  private readonly equipLock = new RequestLock({ timeoutMs: 2000 });
+  private readonly wearLock = new RequestLock({ timeoutMs: 2000 });
 
   readonly netLevelUp = this.command(Idx.LEVEL_UP, ['maId', 'level'], this.cardLock);
   readonly netUpTop = this.command(Idx.UP_TOP, ['maId'], this.cardLock);
@@ -36,8 +37,8 @@ export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   readonly netZhaoShiUse = this.command(Idx.ZHAOSHI_USE, ['zhaoShiId2MaId']);
   readonly netZhaoShiTakeOff = this.command(Idx.ZHAOSHI_TAKE_OFF, ['zhaoShiIds']);
 
-  readonly netEquipWear = this.command(Idx.EQUIP_WEAR, ['param']);
-  readonly netEquipTakeOff = this.command(Idx.EQUIP_TAKE_OFF, ['equipIds']);
+  readonly netEquipWear = this.command(Idx.EQUIP_WEAR, ['param'], this.wearLock);
+  readonly netEquipTakeOff = this.command(Idx.EQUIP_TAKE_OFF, ['equipIds'], this.wearLock);
   readonly netEquipRefine = this.command(Idx.EQUIP_REFINE, ['equipId', 'useItems'], this.equipLock);
   readonly netEquipRefineOneKey = this.command(Idx.EQUIP_ONEkEY_REFINE, ['mId'], this.equipLock);
   readonly netEquipDecompose = this.command(Idx.EQUIP_DECOMPOSE, ['equipIds'], this.equipLock);

@@ -1,3 +1,4 @@
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { App } from '#framework/App';
 import type { Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
@@ -12,7 +13,6 @@ import { MartialArtsCampMgr } from './camp/MartialArtsCampMgr';
 import { MartialArtsDeployMgr } from './deploy/MartialArtsDeployMgr';
 import { MartialArtsOneKeyMgr } from './growth/MartialArtsOneKeyMgr';
 import { MartialArtsFacade } from './MartialArtsFacade';
-import { equipment } from './model/fittings';
 import { MartialArtsModule } from './model/MartialArtsModule';
 import { MartialArtsZhaoshiMgr } from './moves/MartialArtsZhaoshiMgr';
 import type {
@@ -247,7 +247,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   equipWear(param: EquipWearParam[]): void {
     this.netEquipWear(
       param,
-      onZero(() => equipment()?.updateEquipWear(param)),
+      onZero(() => MartialArtsEquipMgr.ins.updateEquipWear(param)),
     );
   }
 
@@ -255,7 +255,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
     this.netEquipTakeOff(
       equipIds,
       onZero(() => {
-        equipment()?.updateEquipTakeOff(equipIds);
+        MartialArtsEquipMgr.ins.updateEquipTakeOff(equipIds);
         onDone?.();
       }),
     );
@@ -266,7 +266,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
       equipId,
       useItems,
       onContent(({ equip }) => {
-        equipment()?.updateEquipRefine(equip);
+        MartialArtsEquipMgr.ins.updateEquipRefine(equip);
         onDone?.();
       }),
     );
@@ -276,7 +276,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
     this.netEquipRefineOneKey(
       mId,
       onContent((content) => {
-        equipment()?.updateEquipRefineOneKey(mId, content);
+        MartialArtsEquipMgr.ins.updateEquipRefineOneKey(mId, content);
         onDone?.();
       }),
     );
@@ -287,7 +287,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
       equipIds,
       onContent(({ equipSmeltLevel, equipSmeltExp, rewardResult }) => {
         MartialArtsModule.ins.updateEquipSmelt(equipSmeltLevel, equipSmeltExp);
-        equipment()?.updateEquipDecompose(equipIds);
+        MartialArtsEquipMgr.ins.updateEquipDecompose(equipIds);
         RewardModel.ins.writeIn(rewardResult, RewardWriteMode.TIPS);
       }),
     );
@@ -299,7 +299,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
       itemId,
       onContent(({ hit, martialArtsEquipVo }) => {
         App.tips.toast(hit ? '升阶成功' : '升阶失败');
-        equipment()?.updateEquipStageUp(martialArtsEquipVo);
+        MartialArtsEquipMgr.ins.updateEquipStageUp(martialArtsEquipVo);
         onDone?.(hit);
       }),
     );
@@ -310,7 +310,7 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
       equipId,
       costEquipIds,
       onContent(({ martialArtsEquipVo }) => {
-        equipment()?.updateEquipQualityUp(costEquipIds, martialArtsEquipVo);
+        MartialArtsEquipMgr.ins.updateEquipQualityUp(costEquipIds, martialArtsEquipVo);
         onDone?.();
       }),
     );

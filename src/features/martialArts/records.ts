@@ -43,9 +43,25 @@ export interface MoveRecord {
   maId?: number | null;
 }
 
+/** An attribute that a stage has added to a piece. Without `fixedValue`, the attribute's id, it is a blank place. */
+export interface EquipExtraAttr {
+  fixedValue?: string | null;
+  level: number;
+}
+
+/** One owned piece of equipment. */
 export interface EquipRecord {
   id: number;
   baseId: number;
+  level: number;
+  /** Gathered towards the next level. */
+  exp?: number;
+  stage: number;
+  /** The card that wears it. */
+  wearId?: number | null;
+  equipAttrs?: EquipExtraAttr[];
+  /** What a wash has drawn, until it is taken. */
+  washEquipAttrs?: EquipExtraAttr[];
 }
 
 export interface MartialArtsLoginInfo extends DeployLineup {
@@ -123,6 +139,12 @@ export interface EquipWearParam {
   wearIds: number[];
 }
 
+export interface OneKeyRefineResult extends Paid {
+  /** The pieces that gained a level. */
+  equipChanges?: { id: number }[];
+  equips?: EquipRecord[];
+}
+
 export type WashResult = Paid;
 
 export interface FirstAchiever {
@@ -164,7 +186,7 @@ export interface MartialArtsCommands {
   [Idx.EQUIP_WEAR](args: { param: EquipWearParam[] }): Bare<number>;
   [Idx.EQUIP_TAKE_OFF](args: { equipIds: number[] }): Bare<number>;
   [Idx.EQUIP_REFINE](args: { equipId: number; useItems: Record<number, number> }): Paid & { equip: EquipRecord };
-  [Idx.EQUIP_ONEkEY_REFINE](args: { mId: number }): Paid;
+  [Idx.EQUIP_ONEkEY_REFINE](args: { mId: number }): OneKeyRefineResult;
   [Idx.EQUIP_DECOMPOSE](args: { equipIds: number[] }): {
     equipSmeltLevel: number;
     equipSmeltExp: number;

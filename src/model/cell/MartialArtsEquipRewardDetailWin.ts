@@ -1,5 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Component } from '#engine/scene/Component';
+import type { SuitRow } from '#features/martialArtsEquip/model/equipRows';
+import type { MartialArtsEquipTipsMgr } from '#features/martialArtsEquip/model/MartialArtsEquipTipsMgr';
+import type { MartialArtsEquipSuitItem } from '#features/martialArtsEquip/view/MartialArtsEquipSuitItem';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
@@ -16,24 +18,13 @@ import { AttrLine } from './AttrLine';
 import { loadCellPart } from './loadCellPart';
 import { MartialArtsEquipRewardDetailWinH } from './MartialArtsEquipRewardDetailWin.h';
 
-/** What the equipment's own feature knows of a kind that nobody owns yet. */
-interface EquipKind {
-  resetBaseId(baseId?: number): void;
-  showBaseAttrs(): readonly AttrValue[];
-  suitAttrLos(): readonly unknown[];
-}
-
-interface SuitBlock extends Component {
-  showTips(rows: readonly unknown[]): void;
-}
-
 const MOST_HEIGHT = 410;
 
 /** A piece of equipment for martial arts that a reward shows: its attributes, its suit, its story. */
 @component('MartialArtsEquipRewardDetailWin')
 export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetailWinH {
   private readonly attrItems: AttrLine[] = [];
-  private suitBlock: SuitBlock | undefined;
+  private suitBlock: MartialArtsEquipSuitItem | undefined;
 
   static override openUI(baseId: number): void {
     WindowMgr.addPopUp(MartialArtsEquipRewardDetailWin, null, LayerType.BATTLE_UP, baseId);
@@ -59,8 +50,8 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
     this.kind?.resetBaseId();
   }
 
-  private get kind(): EquipKind | undefined {
-    return lateModel<EquipKind>('MartialArtsEquipTipsMgr');
+  private get kind(): MartialArtsEquipTipsMgr | undefined {
+    return lateModel<MartialArtsEquipTipsMgr>('MartialArtsEquipTipsMgr');
   }
 
   private showAttrs(attrs: readonly AttrValue[]): void {
@@ -72,10 +63,13 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   }
 
   /** The block belongs to the equipment's feature and comes with it. */
-  private async showSuit(rows: readonly unknown[]): Promise<void> {
+  private async showSuit(rows: readonly SuitRow[]): Promise<void> {
     this.suitBox.visible = rows.length > 0;
     if (rows.length === 0) return;
-    this.suitBlock ??= await loadCellPart(lateView<new () => SuitBlock>('MartialArtsEquipSuitItem'), this.suitBox);
+    this.suitBlock ??= await loadCellPart(
+      lateView<new () => MartialArtsEquipSuitItem>('MartialArtsEquipSuitItem'),
+      this.suitBox,
+    );
     this.suitBlock?.showTips(rows);
     this.suitBox.h = this.suitBlock?.h ?? 0;
     fitView(this.node);

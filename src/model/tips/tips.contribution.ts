@@ -1,6 +1,5 @@
 import '../attribute/view/AccAttrBonusWin';
 import '../player/view/PlayerHead';
-import './choice/MartialArtsEquipStageExtraTips';
 import './detail/AttrDetailTips';
 import './detail/GroupFightingFirstStageRewTips';
 import './detail/MainLineMaxQualityDetailTips';

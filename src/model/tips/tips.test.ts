@@ -1,30 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { NodeLike } from '#engine/scene/Component';
-import { Node, toNode } from '#engine/scene/Node';
-import { NodeEvent } from '#engine/scene/NodeEvent';
+import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { frames, startGui } from '#test/startGui';
 import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
-import { GainWayWin } from '../gainWay/view/GainWayWin';
 import * as models from '../lateModel';
 import { RewardModel } from '../reward/RewardModel';
 import '../reward/parsers/index';
 import './tips.contribution';
-import type { MartialArtsEquipStageExtraTips } from './choice/MartialArtsEquipStageExtraTips';
 import type { MartialArtsCampAttrDetailTips } from './levels/MartialArtsCampAttrDetailTips';
 import type { RewardView } from './RewardView';
 
 let target: Node;
 let features: Record<string, object>;
-const tap = (on: NodeLike) => {
-  const touch = { currentTarget: toNode(on) };
-  toNode(on).event(NodeEvent.TOUCH_START, touch);
-  toNode(on).event(NodeEvent.TOUCH_END, touch);
-};
 /** The rows of a list, from top to bottom. */
 const rowsOf = (tips: { panel: { content: Node | null } }) => tips.panel.content?.children ?? [];
 
@@ -51,27 +41,6 @@ test('before its first level an attribute of a camp stands at 0 and no level is 
   const tips = await open<MartialArtsCampAttrDetailTips>(TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, 1, 1);
   const colors = rowsOf(tips).map((row) => row.getComponentInChildren<{ fontColor: string }>('Label')?.fontColor);
   expect([tips.levelTF.text, colors]).toEqual(['0级', Array(5).fill('#878C91')]);
-});
-
-test('of the things that help an equipment, one that is missing leads to where it can be got', async () => {
-  const [first, second] = ItemConfigLO.getAll();
-  const owned = new Map([[second?.id, 3]]);
-  const parserOf = (code: number) => {
-    const parser = RewardModel.ins.getClientParser({ type: 'ITEM', code, amount: 1 }, true);
-    return Object.assign(parser ?? {}, { getTotalNum: () => owned.get(code) ?? 0 });
-  };
-  features = { MartialArtsEquipMgr: { equipStageCostLos: () => [first, second], equipStageCostParser: parserOf } };
-  const openWays = vi.spyOn(GainWayWin, 'openUI1').mockImplementation(() => {});
-  const chosen: unknown[] = [];
-  const tips = await open<MartialArtsEquipStageExtraTips>(TipsType.MARTIAL_ARTS_EQUIP_STAGE_EXTRA_VIEW, (row: object) =>
-    chosen.push(row),
-  );
-  expect(tips.getEquipExtraCostItem()?.dataSource).toBe(second);
-  const [missing, present] = rowsOf(tips) as [Node, Node];
-  tap(missing);
-  expect([openWays.mock.calls.length, TipsMgr.ins.tips]).toEqual([1, tips]);
-  tap(present);
-  expect([chosen, TipsMgr.ins.tips]).toEqual([[second], undefined]);
 });
 
 test('a thing with many ways to get it is explained on half the screen; the rest scrolls', async () => {

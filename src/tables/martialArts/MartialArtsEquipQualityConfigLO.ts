@@ -1,4 +1,4 @@
-import { Costs, Int, Lang, Text, table } from '../core/table';
+import { Costs, dict, Int, Lang, Text, table } from '../core/table';
 
 /** Qualities of the equipment of martial arts. */
 export const MartialArtsEquipQualityConfigLO = table('MartialArtsEquipQualityConfigLO', {
@@ -6,6 +6,7 @@ export const MartialArtsEquipQualityConfigLO = table('MartialArtsEquipQualityCon
   kIcon: Text,
   detailIcon: Text,
   colorName: Lang,
-  costEquips: Int,
+  /** How many other pieces of each quality a rise from this one consumes. */
+  costEquips: dict(Int),
   costItemList: Costs,
 });

@@ -1,5 +1,5 @@
 import { Attrs } from '../core/columns';
-import { Int, table } from '../core/table';
+import { Int, Text, table } from '../core/table';
 
 /** Bonuses for a full set of refined equipment, rising; the id is the level that every piece must have. */
 export const MartialArtsEquipRefineMasterConfigLO = table('MartialArtsEquipRefineMasterConfigLO', {
@@ -7,4 +7,6 @@ export const MartialArtsEquipRefineMasterConfigLO = table('MartialArtsEquipRefin
   level: Int,
   fixedValues: Attrs,
   fixedValuesRate: Attrs,
+  /** The clip that its box loops. */
+  enterAniName: Text,
 });

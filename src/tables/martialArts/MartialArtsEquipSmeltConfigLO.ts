@@ -1,5 +1,9 @@
 import { Attrs } from '../core/columns';
 import { Int, table } from '../core/table';
 
-/** Levels of smelting; the id is the level. */
-export const MartialArtsEquipSmeltConfigLO = table('MartialArtsEquipSmeltConfigLO', { id: Int, fixedValues: Attrs });
+/** Levels of the furnace; the id is the level, `exp` leads to the next. */
+export const MartialArtsEquipSmeltConfigLO = table('MartialArtsEquipSmeltConfigLO', {
+  id: Int,
+  exp: Int,
+  fixedValues: Attrs,
+});

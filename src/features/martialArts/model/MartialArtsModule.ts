@@ -1,6 +1,7 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
 import { RankType } from '#features/ranking/RankType';
 import { App } from '#framework/App';
@@ -35,7 +36,6 @@ import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
 import { battleSkillsOf } from './battleSkills';
 import { CardCollection } from './CardCollection';
-import { equipment } from './fittings';
 import { MartialArtsRedPoints } from './MartialArtsRedPoints';
 import { MartialArtsUtil } from './MartialArtsUtil';
 import { MartialArtsVoData } from './MartialArtsVoData';
@@ -82,7 +82,7 @@ export class MartialArtsModule extends CardCollection {
     MartialArtsDeployMgr.ins.clearDeployData();
     MartialArtsHandBookMgr.ins.initData();
     MartialArtsSkinMgr.ins.initData();
-    equipment()?.initData(this.loginInfo.equipVos);
+    MartialArtsEquipMgr.ins.initData(this.loginInfo.equipVos);
     MartialArtsZhaoshiMgr.ins.initData(this.loginInfo.zhaoShiInfoMap);
     lateModel<{ initData(): void }>('DharmaZhaoshiMgr')?.initData();
   }
@@ -228,7 +228,6 @@ export class MartialArtsModule extends CardCollection {
   resetData(): void {
     this.forgetDeployed();
     this.forgetLineup();
-    equipment()?.resetWear();
     resetUpStarPlans();
   }
 
@@ -266,7 +265,7 @@ export class MartialArtsModule extends CardCollection {
     if (!card) return;
     this.removeCard(card);
     MartialArtsZhaoshiMgr.ins.martialArtsRecover([onlyId]);
-    if (card.isWearEquip()) equipment()?.updateEquipTakeOff(Object.values(card.equipIds));
+    if (card.isWearEquip()) MartialArtsEquipMgr.ins.updateEquipTakeOff(Object.values(card.equipIds));
     this.noteChange(card);
   }
 

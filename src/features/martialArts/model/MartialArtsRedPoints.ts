@@ -1,6 +1,8 @@
 import { DrawState } from '#features/firstAchieve/FirstAchieveModel';
 import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
+import { MartialArtsEquipMsg } from '#features/martialArtsEquip/MartialArtsEquipMsg';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -23,7 +25,6 @@ import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../moves/MartialArtsZhaoshiMsg';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsSkinMsg } from '../skin/MartialArtsSkinMsg';
-import { equipment } from './fittings';
 import { MartialArtsModule } from './MartialArtsModule';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 
@@ -55,7 +56,7 @@ export class MartialArtsRedPoints extends Listener {
     this.follow(MartialArtsCampMgr.ins, [Msg.MARTIAL_ARTS_CAMP_BACK, Msg.MARTIAL_ARTS_CAMP_UPGRAD]);
     this.follow(MartialArtsSkinMgr.ins, Object.values(MartialArtsSkinMsg));
     this.follow(CultivationModule.ins, Object.values(CultivationMsg));
-    this.follow(equipment(), ['MARTIAL_ARTS_EQUIP', 'MARTIAL_ARTS_EQUIP_WEAR_TASKOFF']);
+    this.follow(MartialArtsEquipMgr.ins, Object.values(MartialArtsEquipMsg));
     this.follow(GemstoneModule.ins, Object.values(GemstoneMsg));
     MartialArtsDeployMgr.ins.regUnlockView();
     this.updateRed();
@@ -89,7 +90,7 @@ export class MartialArtsRedPoints extends Listener {
     const card = selected?.isWear() ? selected : undefined;
     light(Red.MARTIAL_ARTS_UPGRAD, card && (card.upgradVo.upgradRed() || card.zhaoshiRed()));
     light(Red.MARTIAL_ARTS_UPSTAR, card?.starVo.starRed());
-    light(Red.MARTIAL_ARTS_EQUIP, card && equipment()?.equipRedPoint(card.onlyId));
+    light(Red.MARTIAL_ARTS_EQUIP, card && MartialArtsEquipMgr.ins.equipRedPoint(card.onlyId));
     light(Red.MARTIAL_ARTS_GEMSTONE, card && GemstoneModule.ins.marGemstoneRed(card.onlyId));
     light(Red.MARTIAL_ARTS_CULTIVATE, card?.cultivationVo.materialRed());
     light(Red.MARTIAL_ARTS_CAMP, card?.campVo.redPoint());
@@ -137,7 +138,7 @@ export class MartialArtsRedPoints extends Listener {
     App.timer.callLater(this, this.updateSelectHeroRed);
   }
 
-  private follow(source: Listener | undefined, events: readonly string[], check = this.cardsRed): void {
-    if (source) for (const event of events) this.regViewFun(source, event, check);
+  private follow(source: Listener, events: readonly string[], check = this.cardsRed): void {
+    for (const event of events) this.regViewFun(source, event, check);
   }
 }

@@ -1,4 +1,6 @@
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
+import type { MartialArtsEquipVoData } from '#features/martialArtsEquip/model/MartialArtsEquipVoData';
 import { App } from '#framework/App';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -18,7 +20,6 @@ import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import type { CampInfo, CardRecord } from '../records';
 import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { fightOf, filterBaseAttrs, ratedAttrs, type ShownAttrs, shownAttrsOf, starRows, sumsOf } from './cardAttrs';
-import { equipment, type WornPiece } from './fittings';
 import { MartialArtsCard } from './MartialArtsCard';
 import { MartialArtsModule } from './MartialArtsModule';
 import { isAssistType } from './MartialArtsType';
@@ -172,7 +173,7 @@ export class MartialArtsVoData extends MartialArtsCard {
       (this.upgradVo.upgradRed() ||
         this.zhaoshiRed() ||
         this.starVo.starRed() ||
-        !!equipment()?.equipRedPoint(this.onlyId) ||
+        MartialArtsEquipMgr.ins.equipRedPoint(this.onlyId) ||
         GemstoneModule.ins.marGemstoneRed(this.onlyId) ||
         this.cultivationVo.materialRed() ||
         this.campVo.redPoint() ||
@@ -220,7 +221,6 @@ export class MartialArtsVoData extends MartialArtsCard {
 
   updateEquipIds(equipIds: Record<number, number>): void {
     this.change({ equipIds });
-    for (const piece of this.wornPieces()) piece.resetData();
   }
 
   /** Something that it wears or belongs to has changed: a move, a piece, a gemstone, its camp or skin. */
@@ -320,6 +320,11 @@ export class MartialArtsVoData extends MartialArtsCard {
 
   // Equipment
 
+  wornPieces(): MartialArtsEquipVoData[] {
+    if (!this.isOwned) return [];
+    return Object.values(this.equipIds).flatMap((id) => MartialArtsEquipMgr.ins.equipVoToOnlyId(id) ?? []);
+  }
+
   isWearEquip(): boolean {
     return Object.values(this.equipIds).some(Boolean);
   }
@@ -337,7 +342,7 @@ export class MartialArtsVoData extends MartialArtsCard {
   }
 
   isCanOnekeyRefine(showTip = false): boolean {
-    const unfinished = this.wornPieces().filter((piece) => !piece.isLevelLimit);
+    const unfinished = this.wornPieces().filter((piece) => !piece.isLevelLimit());
     if (unfinished.some((piece) => piece.refineRedPoint())) return true;
     if (showTip && unfinished.length > 0) App.tips.toast('材料不足，无法一键强化');
     return false;
@@ -419,11 +424,6 @@ export class MartialArtsVoData extends MartialArtsCard {
 
   private get ownGemstones() {
     return this.isOwned ? GemstoneModule.ins : undefined;
-  }
-
-  private wornPieces(): WornPiece[] {
-    if (!this.isOwned) return [];
-    return Object.values(this.equipIds).flatMap((id) => equipment()?.equipVoToOnlyId(id) ?? []);
   }
 
   /** The suit counts once, however many of its pieces are worn. */

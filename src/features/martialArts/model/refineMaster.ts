@@ -16,10 +16,19 @@ export function refineMasterOf(pieces: Pieces): RefineMasterRow | undefined {
     .at(-1);
 }
 
+/** The first when none is reached; nothing after the last. */
+export function nextRefineMaster(reached: RefineMasterRow | undefined): RefineMasterRow | undefined {
+  const rows = MartialArtsEquipRefineMasterConfigLO.getAll();
+  return reached ? rows.find(({ level }) => level === reached.level + 1) : rows[0];
+}
+
+/** A card without a master is shown one level below the first. */
+export function refineMasterLevel(reached: RefineMasterRow | undefined): number {
+  return reached?.level ?? (nextRefineMaster(undefined)?.level ?? 1) - 1;
+}
+
 /** How many pieces are refined enough for the next bonus; all when there is none. */
 export function refineMasterCount(pieces: Pieces): number {
-  const rows = MartialArtsEquipRefineMasterConfigLO.getAll();
-  const reached = refineMasterOf(pieces);
-  const next = reached ? rows.find(({ level }) => level === reached.level + 1) : rows[0];
+  const next = nextRefineMaster(refineMasterOf(pieces));
   return next ? pieces.filter(({ level }) => level >= next.id).length : fullSet();
 }

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
@@ -10,7 +11,6 @@ import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { MartialArtsSectDetailWin } from '../deploy/view/MartialArtsSectDetailWin';
 import { MartialArtsMsg } from '../MartialArtsMsg';
-import { equipment } from '../model/fittings';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { overviewKeyOf } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -108,11 +108,11 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
   }
 
   getFirstCanWearEquipItem() {
-    return this.equippedItem((card) => equipment()?.checkIscanWearEquip(card.onlyId));
+    return this.equippedItem((card) => MartialArtsEquipMgr.ins.checkIscanWearEquip(card.onlyId));
   }
 
   getFirstCanEquipRefineItem() {
-    return this.equippedItem((card) => equipment()?.checkIscanEquipRefine(card.onlyId));
+    return this.equippedItem((card) => MartialArtsEquipMgr.ins.checkIscanEquipRefine(card.onlyId));
   }
 
   getFirstCanEquipUpStageOrQualityItem(isStage: boolean) {
@@ -135,7 +135,7 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
   }
 
   private equippedItem(passes: CardTest): Node | undefined {
-    return this.itemOf((card) => equipment()?.checkIsShowEquip(card.battleType) && passes(card));
+    return this.itemOf((card) => MartialArtsEquipMgr.ins.checkIsShowEquip(card.battleType) && passes(card));
   }
 
   /** By their place in the list. */

@@ -1,6 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
+import { MartialArtsEquipMsg } from '#features/martialArtsEquip/MartialArtsEquipMsg';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
 import type { TabData } from '#ui/frames/TabData';
@@ -13,7 +15,6 @@ import { CultivationMsg } from '../cultivation/CultivationMsg';
 import { MartialArtsSelectMgr, type StepDirection } from '../growth/MartialArtsSelectMgr';
 import { MartialArtsMutualismWin } from '../growth/view/MartialArtsMutualismWin';
 import { MartialArtsMsg as Msg } from '../MartialArtsMsg';
-import { equipment } from '../model/fittings';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -28,7 +29,11 @@ import { tabByName } from './TabbedScene';
 const TABS: readonly [UiId, string, ((card: MartialArtsVoData) => boolean | undefined)?][] = [
   [UiId.MARTIAL_ARTS_UPGRAD, 'MartialArtsUpgradView'],
   [UiId.MARTIAL_ARTS_UPSTAR, 'MartialArtsStarView'],
-  [UiId.MARTIAL_ARTS_EQUIP, 'MartialArtsEquipView', (card) => equipment()?.checkIsShowEquip(card.battleType)],
+  [
+    UiId.MARTIAL_ARTS_EQUIP,
+    'MartialArtsEquipView',
+    (card) => MartialArtsEquipMgr.ins.checkIsShowEquip(card.battleType),
+  ],
   [
     UiId.MARTIAL_ARTS_GEMSTONE,
     'MartialArtsGemstoneView',
@@ -57,8 +62,8 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
   private tabId = '';
 
   override regView(): void {
-    const follow = (source: Listener | undefined, events: readonly string[]) => {
-      if (source) for (const event of events) this.regViewFun(source, event, this.updateView);
+    const follow = (source: Listener, events: readonly string[]) => {
+      for (const event of events) this.regViewFun(source, event, this.updateView);
     };
     follow(MartialArtsModule.ins, [
       Msg.MARTIAL_ARTS_GET_OR_RECOVER,
@@ -68,7 +73,7 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     follow(MartialArtsCampMgr.ins, [Msg.MARTIAL_ARTS_CAMP_BACK, Msg.MARTIAL_ARTS_CAMP_UPGRAD]);
     follow(MartialArtsZhaoshiMgr.ins, Object.values(MartialArtsZhaoshiMsg));
     follow(CultivationModule.ins, Object.values(CultivationMsg));
-    follow(equipment(), ['MARTIAL_ARTS_EQUIP_WEAR_TASKOFF', 'MARTIAL_ARTS_EQUIP_LEVEL']);
+    follow(MartialArtsEquipMgr.ins, Object.values(MartialArtsEquipMsg));
     follow(GemstoneModule.ins, [GemstoneMsg.GEMSTONE_WEAR_TAKEOFF, GemstoneMsg.GEMSTONE_STYLE_UPDATE]);
   }
 

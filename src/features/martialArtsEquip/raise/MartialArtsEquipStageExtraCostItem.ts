@@ -1,14 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { GainWayWin } from '#model/gainWay/view/GainWayWin';
+import { ChoiceRow } from '#model/tips/choice/ChoiceRow';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { GainWayWin } from '../../gainWay/view/GainWayWin';
-import { lateModel } from '../../lateModel';
-import type { BaseRewardParser } from '../../reward/BaseRewardParser';
-import { ChoiceRow } from './ChoiceRow';
-import type { ItemRow } from './MartialArtsEquipStageExtraTips';
-
-interface Equipment {
-  equipStageCostParser(itemId: number): BaseRewardParser | undefined;
-}
+import { EquipItems, type ItemRow } from '../model/EquipItems';
 
 /** What the player has none of leads to where it can be got. */
 @component('MartialArtsEquipStageExtraCostItem')
@@ -18,25 +12,21 @@ export class MartialArtsEquipStageExtraCostItem extends ChoiceRow {
 
   setData(onChoose: (item: ItemRow) => void): void {
     this.onChoose = onChoose;
-    this.showThing(this.parser);
+    this.showThing(EquipItems.ins.parserOf(this.dataSource));
     this.redImg.visible = this.count > 0;
   }
 
   get count(): number {
-    return this.parser?.getTotalNum() ?? 0;
+    return EquipItems.ins.ownedOf(this.dataSource);
   }
 
   protected override choose(): void {
-    const { parser } = this;
     if (this.count <= 0) {
+      const parser = EquipItems.ins.parserOf(this.dataSource);
       if (parser) GainWayWin.openUI1(parser);
       return;
     }
-    this.onChoose?.(this.dataSource);
     TipsMgr.ins.removeStackOnce();
-  }
-
-  private get parser(): BaseRewardParser | undefined {
-    return lateModel<Equipment>('MartialArtsEquipMgr')?.equipStageCostParser(this.dataSource.id);
+    this.onChoose?.(this.dataSource);
   }
 }

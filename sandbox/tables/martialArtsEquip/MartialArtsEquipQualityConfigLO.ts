@@ -1,14 +1,17 @@
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { GEAR_QUALITIES } from '../item/qualities';
+import { equipItem } from './equips';
 
 export default rows(
   MartialArtsEquipQualityConfigLO,
   GEAR_QUALITIES.map(({ id, name }) => ({
     id,
-    colorName: name,
-    kIcon: `img_common_pzk0${id}`,
+    // The screens add the "品" themselves.
+    colorName: name.slice(0, 1),
+    kIcon: `img_ypz_${id}`,
     detailIcon: `img_pz_${id}`,
-    costItemList: `2_1104_${5 * id}`,
+    costEquips: { [id]: id < 3 ? 1 : 2 },
+    costItemList: equipItem('ESSENCE', id),
   })),
 );

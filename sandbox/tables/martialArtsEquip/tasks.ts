@@ -1,0 +1,57 @@
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { equipItem, equipReward, OPEN_LEVEL as level } from './equips';
+
+const go = 'MARTIAL_ARTS_EQUIP';
+const guide = (template: string) => ({ template, templateComplete: 'MartialArtsEquipBackGuide' });
+const set = (school: number, quality: number) => [1, 2, 3, 4].map((slot) => equipReward(school, quality, slot)).join();
+
+/** Each brings what the next needs. */
+export const trunk: TrunkPlan[] = [
+  { level, order: 1, text: `初窥招式：达到${level}级`, counts: 'LEVEL', complete: level, rewards: set(0, 1) },
+  {
+    level,
+    order: 2,
+    text: '穿戴1个招式',
+    counts: 'MARTIAL_ARTS_EQUIP_WEAR',
+    go,
+    rewards: equipItem('STONE', 20),
+    guide: guide('MartialArtsEquipWearGuide'),
+  },
+  {
+    level,
+    order: 3,
+    text: '强化1次招式',
+    counts: 'MARTIAL_ARTS_EQUIP_REFINE',
+    go,
+    rewards: `${equipItem('PAGE', 24)},${equipItem('INCENSE', 5)}`,
+    guide: guide('MartialArtsEquipRefineGuide'),
+  },
+  {
+    level,
+    order: 4,
+    text: '尝试1次招式升阶',
+    counts: 'MARTIAL_ARTS_EQUIP_STAGE_UP',
+    go,
+    rewards: `${set(1, 2)},${equipItem('ESSENCE', 1)}`,
+    guide: guide('MartialArtsEquipUpStageGuide'),
+  },
+];
+
+export const daily: DailyPlan[] = [
+  {
+    text: '强化1次招式',
+    counts: 'MARTIAL_ARTS_EQUIP_REFINE',
+    go,
+    rewards: `${equipItem('NOTES', 3)},${equipItem('PAGE', 10)}`,
+  },
+];
+
+export const weekly: DailyPlan[] = [
+  {
+    text: '尝试5次招式升阶',
+    counts: 'MARTIAL_ARTS_EQUIP_STAGE_UP',
+    complete: 5,
+    go,
+    rewards: `${equipReward(2, 3, 2)},${equipItem('ESSENCE', 3)},${equipItem('TEA', 5)}`,
+  },
+];

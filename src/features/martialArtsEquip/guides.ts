@@ -1,0 +1,190 @@
+import { CardGuide } from '#features/martialArts/guides/CardGuide';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
+import type { MartialArtsOverView } from '#features/martialArts/view/MartialArtsOverView';
+import { MartialArtsUpgradStarScene } from '#features/martialArts/view/MartialArtsUpgradStarScene';
+import { UiId } from '#framework/UiId';
+import { GuideScript, type Until } from '#main/guides/GuideScript';
+import type { GuidePanel, GuideStepVo, GuideTarget } from '#main/guides/GuideStepVo';
+import type { CBasePanel } from '#ui/base/CBasePanel';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
+import { MartialArtsEquipRefineView } from './raise/MartialArtsEquipRefineView';
+import { MartialArtsEquipScene } from './raise/MartialArtsEquipScene';
+import { MartialArtsEquipStageExtraTips } from './raise/MartialArtsEquipStageExtraTips';
+import { MartialArtsEquipUpQualityEquipCostWin } from './raise/MartialArtsEquipUpQualityEquipCostWin';
+import { MartialArtsEquipUpQualityView } from './raise/MartialArtsEquipUpQualityView';
+import { MartialArtsEquipUpStageView } from './raise/MartialArtsEquipUpStageView';
+import { MartialArtsEquipDetailWin } from './wear/MartialArtsEquipDetailWin';
+import { MartialArtsEquipReplaceWin } from './wear/MartialArtsEquipReplaceWin';
+import { MartialArtsEquipView } from './wear/MartialArtsEquipView';
+
+/** Which card a guide is after, and which of its slots. */
+interface Way {
+  card(overview: MartialArtsOverView): GuideTarget;
+  qualifies(card: MartialArtsVoData): boolean;
+  slot(tab: MartialArtsEquipView): GuideTarget;
+}
+
+class EquipGuide extends CardGuide {
+  /** Six steps, through a card's equipment tab to one of its slots. */
+  protected toSlot(way: Way, opens: GuidePanel, ...further: GuidePanel[]): void {
+    this.toCardTab(
+      UiId.MARTIAL_ARTS_EQUIP,
+      way.card,
+      (card) => MartialArtsEquipMgr.ins.checkIsShowEquip(card.battleType) && way.qualifies(card),
+      ...further,
+    );
+    this.press(
+      MartialArtsUpgradStarScene,
+      (scene) => {
+        const tab = scene.selectedView(MartialArtsEquipView);
+        return tab && way.slot(tab);
+      },
+      [opens, ...further],
+    );
+  }
+
+  /** Eight steps, on to a tab of the piece's own scene. */
+  protected toPieceTab(way: Way, uiId: string): void {
+    this.toSlot(way, MartialArtsEquipDetailWin, MartialArtsEquipScene);
+    this.press(MartialArtsEquipDetailWin, (win) => win.getEquipRefineBtn(), MartialArtsEquipScene);
+    this.tab(MartialArtsEquipScene, uiId);
+  }
+
+  protected inTab<View>(
+    cls: new () => View,
+    target: (view: View) => GuideTarget,
+    isDone?: (view: View) => boolean,
+  ): void {
+    const ask =
+      <T>(question: (view: View) => T) =>
+      (scene: MartialArtsEquipScene) => {
+        const view = scene.selectedView(cls);
+        return view && question(view);
+      };
+    this.press(MartialArtsEquipScene, ask(target), isDone && this.holds(MartialArtsEquipScene, ask(isDone)));
+  }
+}
+
+/** Hides its hand at every step while no card has a piece that can take the step. */
+class RiseGuide extends EquipGuide {
+  /** A card or a piece is ready for it. */
+  protected isReady(_thing: Pick<MartialArtsVoData, 'isCanUpStageZhiyin' | 'isCanUpQualityZhiyin'>): boolean {
+    return false;
+  }
+
+  protected override press<T extends CBasePanel>(
+    panel: GuidePanel<T>,
+    target: (panel: T) => GuideTarget,
+    until?: Until,
+  ): GuideStepVo {
+    const isPossible = () => MartialArtsModule.ins.cards.some((card) => this.isReady(card));
+    return super.press(panel, (shown) => (isPossible() ? target(shown) : undefined), until);
+  }
+
+  /** Nine steps: a player who has stepped to a piece that isn't ready is sent back. */
+  protected toReadyPiece(way: Omit<Way, 'qualifies'>, uiId: string): void {
+    this.toPieceTab({ ...way, qualifies: (card) => this.isReady(card) }, uiId);
+    this.close(MartialArtsEquipScene, () => {
+      const piece = MartialArtsEquipMgr.ins.selectEquipVo;
+      return !!piece && this.isReady(piece);
+    });
+  }
+}
+
+/** Back to the task bar, out of a piece's scene too. */
+export class MartialArtsEquipBackGuide extends GuideScript {
+  override addStepRun(): void {
+    this.backToTaskBar(MartialArtsEquipScene, MartialArtsUpgradStarScene);
+  }
+}
+
+export class MartialArtsEquipWearGuide extends EquipGuide {
+  override addStepRun(): void {
+    const way: Way = {
+      card: (overview) => overview.getFirstCanWearEquipItem(),
+      qualifies: (card) => MartialArtsEquipMgr.ins.checkIscanWearEquip(card.onlyId),
+      slot: (tab) => tab.getCanEquipWearBtn(),
+    };
+    this.toSlot(way, MartialArtsEquipReplaceWin);
+    this.press(MartialArtsEquipReplaceWin, (win) => win.getEquipBtn());
+  }
+}
+
+export class MartialArtsEquipRefineGuide extends EquipGuide {
+  override addStepRun(): void {
+    const way: Way = {
+      card: (overview) => overview.getFirstCanEquipRefineItem(),
+      qualifies: (card) => MartialArtsEquipMgr.ins.checkIscanEquipRefine(card.onlyId),
+      slot: (tab) => tab.getEquipWearBtn(),
+    };
+    this.toPieceTab(way, UiId.MARTIAL_ARTS_EQUIP_REFINE);
+    this.inTab(
+      MartialArtsEquipRefineView,
+      (view) => view.getMinQualityCostItem(),
+      (view) => view.getCanIsRefine(),
+    );
+    this.inTab(MartialArtsEquipRefineView, (view) => view.getRefineBtn());
+  }
+}
+
+function rateTips(): MartialArtsEquipStageExtraTips | undefined {
+  const tips: unknown = TipsMgr.ins.tips;
+  return tips instanceof MartialArtsEquipStageExtraTips ? tips : undefined;
+}
+
+export class MartialArtsEquipUpStageGuide extends RiseGuide {
+  override addStepRun(): void {
+    this.toReadyPiece(
+      {
+        card: (overview) => overview.getFirstCanEquipUpStageOrQualityItem(true),
+        slot: (tab) => tab.getCanUpStageZhiyinBtn(),
+      },
+      UiId.MARTIAL_ARTS_EQUIP_UPSTAGE,
+    );
+    this.inTab(
+      MartialArtsEquipUpStageView,
+      (view) => view.getExtraCostItem(),
+      (view) => view.getCanIsUpStage() || !!rateTips(),
+    );
+    this.press(
+      MartialArtsEquipScene,
+      () => rateTips()?.getEquipExtraCostItem(),
+      () => !rateTips(),
+    );
+    this.inTab(MartialArtsEquipUpStageView, (view) => view.getUpStageBtn());
+  }
+
+  protected override isReady(thing: Pick<MartialArtsVoData, 'isCanUpStageZhiyin'>): boolean {
+    return thing.isCanUpStageZhiyin();
+  }
+}
+
+export class MartialArtsEquipUpQualityGuide extends RiseGuide {
+  override addStepRun(): void {
+    const isChoosing = () => this.checkOpen(MartialArtsEquipUpQualityEquipCostWin);
+    this.toReadyPiece(
+      {
+        card: (overview) => overview.getFirstCanEquipUpStageOrQualityItem(false),
+        slot: (tab) => tab.getCanUpQualityZhiyinBtn(),
+      },
+      UiId.MARTIAL_ARTS_EQUIP_UPQAULITY,
+    );
+    this.inTab(
+      MartialArtsEquipUpQualityView,
+      (view) => view.getExtraCostItem(),
+      (view) => view.getCanUpQuality() || isChoosing(),
+    );
+    this.press(
+      MartialArtsEquipUpQualityEquipCostWin,
+      (win) => win.getExtraCostItem(),
+      () => !isChoosing(),
+    );
+    this.inTab(MartialArtsEquipUpQualityView, (view) => view.getUpQualityBtn());
+  }
+
+  protected override isReady(thing: Pick<MartialArtsVoData, 'isCanUpQualityZhiyin'>): boolean {
+    return thing.isCanUpQualityZhiyin();
+  }
+}

@@ -1,0 +1,182 @@
+import { expect, test } from 'vitest';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
+import { MartialArtsEquipRefineCostVoData } from './model/MartialArtsEquipRefineCostVoData';
+
+const equipment = () => MartialArtsEquipMgr.ins;
+const worn = (slot: number) =>
+  MartialArtsModule.ins.martialArtsVoToOnlyId(MartialArtsModule.ins.mainSlot2Id[slot])?.wornPieces() ?? [];
+const slot = (place: number) => `MartialArtsEquipEnterItem#${place}`;
+const place = (index: number) => `MartialArtsEquipUpQualityCostItem#${index}/qualityKImg`;
+const RAISE = 'MartialArtsEquipDetailWin/sureBtn';
+
+async function tapAll(...paths: string[]): Promise<void> {
+  for (const path of paths) await tapAndWait(path);
+}
+
+async function openTab(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.open(UiId.MARTIAL_ARTS_EQUIP);
+}
+
+test('one key takes a full set off and wears the best free pieces; a piece is taken from another card', async () => {
+  await openTab();
+  const fight = PlayerModule.ins.fight;
+  await tapAndWait('一键卸下');
+  expect(worn(1)).toEqual([]);
+  expect(PlayerModule.ins.fight).toBeLessThan(fight);
+
+  await game.pass(500);
+  await tapAll(slot(2), '穿戴#2');
+  expect(worn(1).map(({ quality }) => quality)).toEqual([3]);
+  await tapAll(slot(3), '替换', 'ConfirmWin/确定');
+  expect([worn(1).length, worn(2).length]).toEqual([2, 1]);
+
+  // The third slot's piece makes room for a better one; the second has none of a higher quality.
+  await tapAndWait('一键上阵');
+  expect(worn(1).map(({ quality }) => quality)).toEqual([4, 3, 4, 5]);
+  expect(
+    worn(1)[0]
+      ?.activateSuitInfo()
+      .map(({ num, total, los }) => [num, total, los.length]),
+  ).toEqual([[3, 4, 1]]);
+});
+
+test('a tap adds one item, holding many; the preview is what the refining brings, once for two taps', async () => {
+  await openTab();
+  await tapAll(slot(1), RAISE);
+  const choice = MartialArtsEquipRefineCostVoData.ins;
+  const cell = 'MartialArtsEquipRefineCostItem#1';
+  game.tap(`${cell}/clickBox`);
+  game.tap(`${cell}/clickBox`);
+  game.tap(`${cell}/jianBtn`);
+  expect(choice.curTotalExp).toBe(100);
+  game.hold(`${cell}/clickBox`, 800);
+  game.frames(2);
+  const { curTotalExp, newLv } = choice;
+  expect(newLv).toBeGreaterThan(15);
+  const exp = worn(1)[0]?.totalExp ?? NaN;
+  game.tap('MartialArtsEquipRefineView/sureBtn');
+  await tapAndWait('MartialArtsEquipRefineView/sureBtn');
+  expect([worn(1)[0]?.level, worn(1)[0]?.totalExp, choice.curTotalExp]).toEqual([newLv, exp + curTotalExp, 0]);
+
+  await tapAndWait('一键添加');
+  expect(game.text('nextLevelTF')).toBe('Lv.40(max)');
+  await tapAndWait('MartialArtsEquipRefineView/nextBtn');
+  expect([equipment().selectEquipVo, choice.curTotalExp]).toEqual([worn(1)[2], 0]);
+});
+
+test('refining all by one key announces the next refine master', async () => {
+  await openTab();
+  await tapAndWait('一键强化');
+  await game.until(() => game.sees('MartialArtsEquipRefineMasterUpWin'), 'the announcement');
+  await game.pass(500);
+  expect(['preLevelTF', 'curLevelTF', 'conTF'].map((name) => game.text(name))).toEqual([
+    '2',
+    '3',
+    '全身招式强化达到15级',
+  ]);
+});
+
+test('the furnace takes the picked pieces and rises', async () => {
+  await openTab();
+  const [free, level] = [equipment().freePieces().length, MartialArtsModule.ins.equipSmeltLevel];
+  equipment().decomposeSetting.saveSettingInfo(2);
+  await tapAll(slot(1), RAISE, '熔炉', '一键选择', 'MartialArtsEquipDecomposeItem#1', '分解');
+  expect(equipment().freePieces().length).toBe(free - 8);
+  expect(MartialArtsModule.ins.equipSmeltLevel).toBeGreaterThan(level);
+});
+
+test('a stage fails, then succeeds with an item; the last one opens the quality tab', async () => {
+  await openTab('stageFails');
+  await tapAll(slot(1), RAISE, '升阶', 'MartialArtsEquipUpStageView/sureBtn');
+  expect([worn(1)[0]?.stage, game.sees('升品')]).toEqual([2, false]);
+  await tapAll('extraCostBox', '凝神香');
+  expect(game.text('successRateTF')).toBe('80.0%');
+  await game.pass(200);
+  await tapAndWait('MartialArtsEquipUpStageView/sureBtn');
+  expect([worn(1)[0]?.stage, worn(1)[0]?.equipAttrs.length]).toEqual([3, 2]);
+  expect([game.sees('升品'), game.text('limitDescTF')]).toEqual([true, '提升品质后可继续升阶']);
+});
+
+test('a quality rise consumes a free and a worn piece, and keeps the experience', async () => {
+  await openTab();
+  const exp = worn(1)[1]?.totalExp;
+  await tapAll(slot(2), RAISE, '升品', place(1), '选择#1', 'MartialArtsEquipUpQualityView/sureBtn');
+  expect(worn(1)[1]?.quality).toBe(3);
+  await tapAll(place(2), '选择#4', 'ConfirmWin/确定', 'MartialArtsEquipUpQualityView/sureBtn');
+  expect([worn(1)[1]?.quality, worn(1)[1]?.totalExp, worn(2).length]).toEqual([4, exp, 1]);
+  expect(game.sees('MartialArtsEquipLevelAttrWin')).toBe(true);
+  expect(equipment().selectEquipVo).toBe(worn(2)[0]);
+});
+
+test('a piece whose kind changes is offered to other cards, and one that is spent leaves its slot', async () => {
+  await game.login({ stages: ['veteran'] });
+  const [onlyId = 0] = equipment().equipReplaceOnlyIds(2, 'DAO').slice(-1);
+  equipment().updateEquipQualityUp([], { id: onlyId, baseId: 432, level: 0, stage: 0 });
+  expect(['DAO', 'JIAN'].map((type) => equipment().equipReplaceOnlyIds(2, type).includes(onlyId))).toEqual([
+    false,
+    true,
+  ]);
+
+  const spent = worn(1)[0]?.onlyId ?? 0;
+  const card = worn(1)[0]?.martialArtsVo;
+  equipment().writeCost({ type: 'MARTIAL_ARTS_EQUIP', code: 341, amount: 1, contents: { id: spent } });
+  equipment().updateEquipDecompose([spent]);
+  expect(Object.keys(card?.equipIds ?? {})).toEqual(['2', '3', '4']);
+});
+
+const GUIDE = {
+  modcltsname: 'GuideSettingLO',
+  id: 0,
+  templateComplete: '',
+  param: '',
+  openId: '',
+  plotId: 0,
+  isStrength: false,
+  isDark: false,
+};
+
+test.each([
+  ['Refine', [slot(1), RAISE, 'MartialArtsEquipRefineCostItem#1/clickBox', 'MartialArtsEquipRefineView/sureBtn']],
+  [
+    'UpStage',
+    [
+      slot(1),
+      RAISE,
+      '升阶',
+      'extraCostBox',
+      'MartialArtsEquipStageExtraCostItem#2',
+      'MartialArtsEquipUpStageView/sureBtn',
+    ],
+  ],
+  [
+    'UpQuality',
+    [slot(2), RAISE, '升品', place(1), '选择#1', place(2), '选择#1', 'MartialArtsEquipUpQualityView/sureBtn'],
+  ],
+  [
+    'Wear',
+    [
+      'MartialArtsUpgradStarScene/closeBtn',
+      'martialArtsBtn',
+      'MartialArtsOverItem#1',
+      '招式',
+      slot(1),
+      'MartialArtsEquipReplaceItem#1/sureBtn',
+    ],
+  ],
+])('the guide %s leads to its button', async (name, paths) => {
+  await openTab();
+  GuideMgr.ins.check({ ...GUIDE, template: `MartialArtsEquip${name}Guide` });
+  for (const path of paths) {
+    await game.pass(1000);
+    const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
+    expect(Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY), path).toBeLessThan(36);
+    game.tap(path);
+  }
+});

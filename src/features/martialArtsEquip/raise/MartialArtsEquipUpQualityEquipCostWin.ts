@@ -1,0 +1,31 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, title } from '#ui/layout/pieces';
+import { MartialArtsEquipUpQualityEquipCostItem } from './MartialArtsEquipUpQualityEquipCostItem';
+
+const MartialArtsEquipUpQualityEquipCostWinH = bind(CBaseWin, {
+  titleTF: title('升品材料'),
+  list: list(() => MartialArtsEquipUpQualityEquipCostItem, { h: 720, empty: '没有这一品质的招式，且去历练' }),
+});
+
+/** Lets the player choose one of the pieces that may pay for a quality rise. */
+@component('MartialArtsEquipUpQualityEquipCostWin')
+export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQualityEquipCostWinH {
+  override stopPropagation = false;
+
+  override onRefresh(onlyIds: readonly number[], onChoose: (onlyId: number) => void): void {
+    this.list.renderHandler = (item: MartialArtsEquipUpQualityEquipCostItem) =>
+      item.setData((onlyId) => {
+        onChoose(onlyId);
+        MartialArtsEquipUpQualityEquipCostWin.closeUI();
+      });
+    this.list.array = onlyIds;
+    this.list.scrollToTop(null);
+  }
+
+  getExtraCostItem(): Button | undefined {
+    return this.list.getCell(0)?.getComponent(MartialArtsEquipUpQualityEquipCostItem)?.getSureBtn();
+  }
+}

@@ -1,0 +1,57 @@
+import { CostList } from '#model/cell/CostList';
+import { RewardCell } from '#model/cell/RewardCell';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, button, image, label, repeat, scroll, title, view } from '#ui/layout/pieces';
+import { MartialArtsEquipRefineAttrItem } from '../view/MartialArtsEquipRefineAttrItem';
+import { PieceShowcase } from '../view/PieceShowcase';
+import { MartialArtsEquipUpStageAttrItem } from './MartialArtsEquipUpStageAttrItem';
+import { heading, MAIN_BUTTON } from './pieces';
+import { RaiseTab } from './RaiseTab';
+
+const CELL = { x: 0, y: 0 };
+const nothing = (text: string) => label(text, { w: 464, h: 40, color: Look.fadedInk, align: 'left' });
+
+export const MartialArtsEquipUpStageViewH = bind(RaiseTab, {
+  showcase: view(() => PieceShowcase),
+  attrPanel: scroll(
+    { live: true, gap: 4 },
+    {
+      baseTitleTF: heading('品阶属性'),
+      baseAttrBox: repeat(() => MartialArtsEquipRefineAttrItem, { w: 496, gap: 0 }),
+      baseEmptyTF: nothing('暂无属性'),
+      extraTitleTF: heading('额外属性'),
+      extraAttrBox: repeat(() => MartialArtsEquipUpStageAttrItem, { w: 496, gap: 0 }),
+      extraEmptyTF: nothing('暂无额外属性'),
+    },
+  ),
+  extraBox: backed(
+    box(
+      { w: 544, h: 136 },
+      {
+        rateTitleTF: label('成功率', { x: -232, y: 20, size: TypeSize.large, align: 'left' }),
+        successRateTF: title('', { x: -128, y: 20, size: 52, color: Look.cinnabar, align: 'left' }),
+        rateHintTF: label('放入灵物，可提高成功率', {
+          x: -232,
+          y: -32,
+          size: TypeSize.small,
+          color: Look.fadedInk,
+          align: 'left',
+        }),
+        extraCostBox: box(
+          { x: 192, y: 0, w: 110, h: 110 },
+          {
+            slotImg: image('img_common_pzk00', { ...CELL, w: 110, h: 110 }),
+            emptyImg: image('plus', { ...CELL, w: 48, h: 48 }),
+            extraCostItem: view(() => RewardCell, CELL),
+            extraRedImg: image('red_dot', { x: 48, y: 48, w: 24, h: 24 }),
+          },
+        ),
+      },
+    ),
+    LookPicture.card,
+  ),
+  limitDescTF: title('', { over: true, color: Look.cinnabar }),
+  costBox: view(() => CostList),
+  sureBtn: button('', MAIN_BUTTON, { sureTF: label('', { x: 0, y: 0, size: TypeSize.large, color: Look.paper }) }),
+});

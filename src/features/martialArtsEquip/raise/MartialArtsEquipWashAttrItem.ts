@@ -1,0 +1,10 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsEquipUpStageAttrItem } from './MartialArtsEquipUpStageAttrItem';
+
+/** An extra attribute before or after a wash, or a blank place. */
+@component('MartialArtsEquipWashAttrItem')
+export class MartialArtsEquipWashAttrItem extends MartialArtsEquipUpStageAttrItem {
+  override onInit(): void {
+    this.emptyTF.text = '暂无属性';
+  }
+}

@@ -1,0 +1,70 @@
+import type { StepDirection } from '#features/martialArts/growth/MartialArtsSelectMgr';
+import { ClickInterval } from '#framework/ClickInterval';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { CBaseView } from '#ui/base/CBaseView';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { bind } from '#ui/layout/bind';
+import { box, image } from '#ui/layout/pieces';
+import { MartialArtsEquipMsg } from '../MartialArtsEquipMsg';
+import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
+import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
+
+const ARROW = { wtop: 48, w: 72, h: 120 };
+
+const RaiseTabH = bind(
+  CBaseView,
+  {
+    preBtn: box({ ...ARROW, wleft: -24 }, { preImg: image('arrow', { x: 0, y: 0, angle: 180 }) }),
+    nextBtn: box({ ...ARROW, wright: -24 }, { nextImg: image('arrow', { x: 0, y: 0 }) }),
+  },
+  { w: 640, h: 976, gap: 12 },
+);
+
+/** Base of the tabs that raise the selected piece. Its arrows step through the pieces of the lineup. */
+export class RaiseTab extends RaiseTabH {
+  /** Names the order in which it steps. */
+  protected readonly uiId: string = '';
+
+  override regView(): void {
+    this.regViewFun(MartialArtsEquipMgr.ins, MartialArtsEquipMsg.MARTIAL_ARTS_EQUIP, this.updateView);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.updateView);
+  }
+
+  override onShow(): void {
+    this.addClick(this.preBtn, () => this.step('pre'));
+    this.addClick(this.nextBtn, () => this.step('next'));
+  }
+
+  onUpdate(): void {
+    this.startOver();
+    this.updateView();
+  }
+
+  protected get piece(): MartialArtsEquipVoData | undefined {
+    return MartialArtsEquipMgr.ins.selectEquipVo;
+  }
+
+  /** For a reply: the tab is still there, and has not gone on to another piece. */
+  protected isShowing(onlyId: number): boolean {
+    return this.isValid && this.piece?.onlyId === onlyId;
+  }
+
+  /** Drops what the player has chosen: the tab was selected, or shows another piece. */
+  protected startOver(): void {}
+
+  protected draw(_piece: MartialArtsEquipVoData): void {}
+
+  protected updateView(): void {
+    this.preBtn.visible = MartialArtsEquipMgr.ins.checkSelectFirsOrEnd('pre', this.uiId);
+    this.nextBtn.visible = MartialArtsEquipMgr.ins.checkSelectFirsOrEnd('next', this.uiId);
+    if (this.piece) this.draw(this.piece);
+  }
+
+  @ClickInterval(200)
+  private step(direction: StepDirection): void {
+    MartialArtsEquipMgr.ins.changeSelectPartnerVo(direction, this.uiId);
+    this.onUpdate();
+    WindowMgr.ins.eventSelectViewEnd();
+  }
+}

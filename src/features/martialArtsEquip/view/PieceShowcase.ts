@@ -1,0 +1,59 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
+import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { animated, image, label, spine, title } from '#ui/layout/pieces';
+import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
+import { showName } from './equipTexts';
+
+const swell = [
+  [0, 1],
+  [0.12, 1.14, 'sineInOut'],
+  [0.32, 1, 'sineInOut'],
+] as const;
+
+defineClip('equipRaised', { tracks: { '': { scaleX: swell, scaleY: swell } } });
+
+const PICTURE = { x: 0, y: 28 };
+
+const PieceShowcaseH = bind(
+  CBaseView,
+  {
+    qualityK2Img: animated(image('', { ...PICTURE, w: 200, h: 200 }), 'equipRaised'),
+    iconImg: image('', { ...PICTURE, w: 144, h: 144 }),
+    stageImg: image(LookPicture.plate, { x: 0, y: -64, w: 88, h: 36, stretch: true }),
+    stageTF: label('', { x: 0, y: -64, color: Look.paper }),
+    nameTF: title('', { x: 0, y: -112 }),
+    uiSpine: spine('', { ...PICTURE, scale: 1.6, visible: false }),
+  },
+  { w: 224, h: 264 },
+);
+
+/** A piece shown large, in the colour of its quality. */
+@component('PieceShowcase')
+export class PieceShowcase extends PieceShowcaseH {
+  override onHide(): void {
+    this.stopAni();
+  }
+
+  setData(piece: Pick<MartialArtsEquipVoData, 'name' | 'icon' | 'quality' | 'stage'>): void {
+    this.qualityK2Img.skin = MartialArtsEquipQualityConfigLO.get(piece.quality)?.kIcon ?? '';
+    this.iconImg.skin = piece.icon;
+    this.stageImg.visible = this.stageTF.visible = piece.stage > 0;
+    this.stageTF.text = `${piece.stage}阶`;
+    showName(this.nameTF, piece);
+  }
+
+  playUpgradAni(): void {
+    void playOnce(this.uiSpine, 'gongfazhuangbei_shengji', 'enter');
+    this.qualityK2Img.getComponent(Animation)?.play();
+  }
+
+  stopAni(): void {
+    this.uiSpine.visible = false;
+  }
+}

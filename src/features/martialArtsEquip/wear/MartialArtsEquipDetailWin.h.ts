@@ -1,0 +1,56 @@
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, column, image, label, repeat, row, scroll, title, view } from '#ui/layout/pieces';
+import { MartialArtsEquipBaseItem } from '../view/MartialArtsEquipBaseItem';
+import { MartialArtsEquipDetailAttrItem } from '../view/MartialArtsEquipDetailAttrItem';
+import { MartialArtsEquipSuitItem } from '../view/MartialArtsEquipSuitItem';
+
+const BLOCK = { w: 448, gap: 4 };
+const BUTTON = { w: 152, h: 80 };
+const heading = (text: string) => label(text, { w: 448, color: Look.cinnabar, align: 'left' });
+const attrGrid = () =>
+  repeat(() => MartialArtsEquipDetailAttrItem, { flow: 'grid', w: 448, columns: 2, gap: 0, justify: 'start' });
+const redDot = () => image('red_dot', { x: 68, y: 32, w: 24, h: 24 });
+
+export const MartialArtsEquipDetailWinH = bind(
+  CBaseWin,
+  {
+    headBox: row(
+      { gap: 24, w: 496, pad: [16, 24, 16, 24] },
+      {
+        qualityImg: image('', { x: 0, y: 0, w: 496, h: 142, alpha: 0.4, stretch: true }),
+        baseItem: view(() => MartialArtsEquipBaseItem),
+        nameBox: column(
+          { grow: true, align: 'start', gap: 8 },
+          {
+            nameRow: row(
+              { gap: 4 },
+              { name1TF: title('', { color: Look.ink, size: 44 }), name2TF: label('', { size: TypeSize.large }) },
+            ),
+            typeTF: label(),
+          },
+        ),
+      },
+    ),
+    equipPanel: scroll(
+      { w: 496, h: 200, gap: 16 },
+      {
+        baseBox: column(BLOCK, { baseTitleTF: heading('基础属性'), baseAttrBox: attrGrid() }),
+        extraBox: column(BLOCK, { extraTitleTF: heading('额外属性'), extraAttrBox: attrGrid() }),
+        suitBox: view(() => MartialArtsEquipSuitItem),
+      },
+    ),
+    lineImg: image('divider', { w: 480, h: 16, stretch: true }),
+    descTF: label('', { w: 448, wrap: true, color: Look.fadedInk }),
+    btnBox: row(
+      { gap: 16 },
+      {
+        taskOffBtn: button('卸下', BUTTON),
+        replaceBtn: button('替换', BUTTON, { replaceRedImg: redDot() }),
+        sureBtn: button('强化', { ...BUTTON, main: true }, { redImg: redDot() }),
+      },
+    ),
+  },
+  { frame: 'card', w: 560, gap: 16, pad: 32 },
+);

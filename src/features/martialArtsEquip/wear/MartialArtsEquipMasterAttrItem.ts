@@ -1,0 +1,21 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { AttrLine } from '#model/cell/AttrLine';
+import { bind } from '#ui/layout/bind';
+import { spine } from '#ui/layout/pieces';
+
+const MartialArtsEquipMasterAttrItemH = bind(AttrLine, {
+  uiSpine: spine('', { x: 168, y: 0, scale: 0.5, visible: false }),
+});
+
+/** One bonus of a refine master. */
+@component('MartialArtsEquipMasterAttrItem')
+export class MartialArtsEquipMasterAttrItem extends MartialArtsEquipMasterAttrItemH {
+  setData(attr: AttrValue, hasEffect: boolean): void {
+    const [name = '', value = ''] = AttributeMgr.getAlterTrans(attr);
+    this.show(name, value);
+    if (hasEffect) void playOnce(this.uiSpine, 'fx_shuxingjiacheng', 'enter2');
+  }
+}

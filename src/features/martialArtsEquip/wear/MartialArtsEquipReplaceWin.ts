@@ -1,0 +1,46 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, title } from '#ui/layout/pieces';
+import { MartialArtsEquipMsg } from '../MartialArtsEquipMsg';
+import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
+import { MartialArtsEquipReplaceItem } from './MartialArtsEquipReplaceItem';
+
+const MartialArtsEquipReplaceWinH = bind(CBaseWin, {
+  titleTF: title(),
+  list: list(() => MartialArtsEquipReplaceItem, { h: 720, empty: '没有合用的招式，且去历练' }),
+});
+
+/** All pieces that fit one slot of a card. */
+@component('MartialArtsEquipReplaceWin')
+export class MartialArtsEquipReplaceWin extends MartialArtsEquipReplaceWinH {
+  override stopPropagation = false;
+  private cardId = 0;
+  private slotType = 0;
+
+  override regView(): void {
+    this.regViewFun(MartialArtsEquipMgr.ins, MartialArtsEquipMsg.MARTIAL_ARTS_EQUIP_WEAR_TASKOFF, this.updateView);
+  }
+
+  override onRefresh(cardId: number, slotType: number): void {
+    this.cardId = cardId;
+    this.slotType = slotType;
+    this.titleTF.text = `选择${MartialArtsEquipTypeConfigLO.get(slotType)?.name ?? ''}`;
+    this.list.renderHandler = (item: MartialArtsEquipReplaceItem) => item.setData(cardId);
+    this.updateView();
+    this.list.scrollToTop(null);
+  }
+
+  getEquipBtn(): Button | undefined {
+    return this.list.getCell(0)?.getComponent(MartialArtsEquipReplaceItem)?.getSureBtn();
+  }
+
+  private updateView(): void {
+    const card = MartialArtsModule.ins.martialArtsVoToOnlyId(this.cardId);
+    if (card) this.list.array = MartialArtsEquipMgr.ins.equipReplaceOnlyIds(this.slotType, card.type);
+    else this.timer.frameOnce(1, this, this.closeSelf);
+  }
+}
