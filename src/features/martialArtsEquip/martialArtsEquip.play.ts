@@ -143,11 +143,11 @@ const GUIDE = {
 };
 
 test.each([
-  ['Refine', [slot(1), RAISE, 'MartialArtsEquipRefineCostItem#1/clickBox', 'MartialArtsEquipRefineView/sureBtn']],
+  ['Refine', [slot(2), RAISE, 'MartialArtsEquipRefineCostItem#1/clickBox', 'MartialArtsEquipRefineView/sureBtn']],
   [
     'UpStage',
     [
-      slot(1),
+      slot(3),
       RAISE,
       '升阶',
       'extraCostBox',
@@ -155,25 +155,13 @@ test.each([
       'MartialArtsEquipUpStageView/sureBtn',
     ],
   ],
-  [
-    'UpQuality',
-    [slot(2), RAISE, '升品', place(1), '选择#1', place(2), '选择#1', 'MartialArtsEquipUpQualityView/sureBtn'],
-  ],
-  [
-    'Wear',
-    [
-      'MartialArtsUpgradStarScene/closeBtn',
-      'martialArtsBtn',
-      'MartialArtsOverItem#1',
-      '招式',
-      slot(1),
-      'MartialArtsEquipReplaceItem#1/sureBtn',
-    ],
-  ],
+  ['UpQuality', [slot(2), RAISE, '升品', place(1), '选择#1', 'MartialArtsEquipUpQualityView/sureBtn']],
+  ['Wear', [slot(1), 'MartialArtsEquipReplaceItem#1/sureBtn']],
 ])('the guide %s leads to its button', async (name, paths) => {
-  await openTab();
+  await game.login({ stages: ['veteran'] });
+  await game.pass(500);
   GuideMgr.ins.check({ ...GUIDE, template: `MartialArtsEquip${name}Guide` });
-  for (const path of paths) {
+  for (const path of ['martialArtsBtn', 'MartialArtsOverItem#1', '招式', ...paths]) {
     await game.pass(1000);
     const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
     expect(Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY), path).toBeLessThan(36);

@@ -43,7 +43,10 @@ export class GuideScript extends BaseGuide {
     const isPast = this.testOf(orUntil);
     return this.press(
       panel,
-      ({ comView }) => comView.getBtnByUIID(uiId),
+      ({ comView }) => {
+        comView.getScrollViewByUIID(uiId);
+        return comView.getBtnByUIID(uiId);
+      },
       () => isSelected() || isPast(),
     );
   }
