@@ -9,7 +9,7 @@ export default rows(
     id,
     // The screens add the "品" themselves.
     colorName: name.slice(0, 1),
-    kIcon: `img_ypzk0${id}`,
+    kIcon: `img_ypz_${id + 1}`,
     detailIcon: `img_pz_${id}`,
     costEquips: { [id]: id < 3 ? 1 : 2 },
     costItemList: equipItem('ESSENCE', id),
