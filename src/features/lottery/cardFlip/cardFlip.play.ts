@@ -38,14 +38,14 @@ test('a card is paid once, the one-key flip finds the grand prize, and the next 
   expect([game.text('turnTxt'), game.text('changeTxt'), turned()]).toEqual(['第2轮', '点击选择大奖', 0]);
 });
 
-test('a refusal ends the one-key flip: what was won is shown, and the cards are free', async () => {
+test('a refusal frees the cards, and the one-key flip ends with the means', async () => {
   await chooseGrand();
-  game.player.take(slips(58));
+  game.player.take(slips(60));
+  await tapAndWait('一键翻牌');
+  expect([game.sees('LotterySelectFlipScene'), turned()]).toEqual([false, 0]);
+  game.player.give(slips(2));
   game.tap('一键翻牌');
-  expect(await countShown()).toBe(2);
-  game.player.give(slips(1));
-  game.tap('一键翻牌');
-  expect([await countShown(), turned()]).toEqual([1, 3]);
+  expect([await countShown(), turned()]).toEqual([2, 2]);
 });
 
 test('a reply that comes after the flipping has given up is still shown', async () => {
