@@ -2,6 +2,7 @@ import { ART_CARDS } from './artCards';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
 import { DEN_PICTURES } from './dens';
+import { DREAM_PICTURES } from './dreams';
 import { FAIR_PICTURES } from './fair';
 import { HONOUR_PICTURES } from './honours';
 import { banner, landscape } from './landscape';
@@ -65,6 +66,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
   ...HUD_PICTURES,
   ...DEN_PICTURES,
+  ...DREAM_PICTURES,
   ...HONOUR_PICTURES,
   ...FAIR_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],

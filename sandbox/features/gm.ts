@@ -2,6 +2,7 @@ import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import darkSingle from './darkSingle';
 import hang from './hang';
 import { settleOrder } from './order';
 
@@ -23,6 +24,10 @@ const answers: Record<number, Answer<undefined>> = {
   [Idx.JUMP_VERIFY]: nothing,
   [Idx.JUMP_HANG_LEVEL](_state, { settingId }, player) {
     player.stateOf(hang).blocksId = Number(settingId);
+    return bare(0);
+  },
+  [Idx.DARK_SINGLE_JUMP_LEVEL](_state, { level }, player) {
+    player.stateOf(darkSingle).singleId = Number(level);
     return bare(0);
   },
   [Idx.FINISH_CHARGE]: (_state, { orderId }, player) => settleOrder(player, orderId),

@@ -24,7 +24,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('RUNE_BOSS', '符阵首领'),
   closed('TEAM_DUNGEON', '连环坞'),
   closed('CAVERN', '洞窟寻宝'),
-  closed('DARK_SINGLE', '暗域'),
   closed('EVILVALLEY', '恶人谷'),
   closed('GROUP_ARENA', '群英会'),
   // Where items come from and what they lead to

@@ -11,7 +11,7 @@ const guilds = (id: string, name: string, heading: string) => players(id, name, 
 
 export default rows(RankingConfigLO, [
   players('MAIN_LINE', '闯荡榜', '已过关卡', '$V关'),
-  players('DARK_SINGLE', '暗域榜', '最深层数', '$V层'),
+  players('DARK_SINGLE', '掠影榜', '最深梦境', '$V关'),
   players('TOWER', '试炼塔榜', '最高层数', '$V层'),
   players('ENDLESS', '无尽榜', '最高层数', '$V层'),
   players('TEAM_TOWER', '连环坞榜', '最高层数', '$V层'),

@@ -27,7 +27,7 @@ export default rows(MonthlyCardConfigLO, [
     name: '至尊卡',
     chargeMoney: 9800,
     dailyRewards: '0_1_200,2_1401_1,2_1304_1',
-    privileges: [2],
+    privileges: [2, 2801],
     descs: [line('一经激活，', '终身有效'), line('闯荡收获增加', '10%')],
     rebate: '累充即送',
     entranceDesc: '武林至尊，一诺终身',

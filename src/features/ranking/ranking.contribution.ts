@@ -7,5 +7,5 @@ import './view/RankingWin';
 
 export const entry: FeatureEntry = {
   // The modes of the battle stand below the features, and can't enter themselves.
-  ranks: (registry) => registry.reg(new BaseRankData(RankType.MAIN_LINE), new BaseRankData(RankType.DARK_SINGLE)),
+  ranks: (registry) => registry.reg(new BaseRankData(RankType.MAIN_LINE)),
 };

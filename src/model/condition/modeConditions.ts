@@ -1,3 +1,4 @@
+import type { DarkSingleModule } from '#features/darkSingle/DarkSingleModule';
 import type { Listener } from '#framework/core/Listener';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { lateModel } from '../lateModel';
@@ -10,16 +11,13 @@ interface Endless extends Listener {
 interface DailySingle {
   isPass(copyId: number): boolean;
 }
-interface DarkSingle extends Listener {
-  challengeId: number;
-}
 interface Dharma extends Listener {
   historyWave: number;
   checkIsHistoryWin(wave: number): boolean;
 }
 
 const endless = () => lateModel<Endless>('EndlessModule');
-const darkSingle = () => lateModel<DarkSingle>('DarkSingleModule');
+const darkSingle = () => lateModel<DarkSingleModule>('DarkSingleModule');
 const dharma = () => lateModel<Dharma>('DharmaModule');
 const passLevel = () => lateModel<{ passlevel: number }>('TowerModule')?.passlevel ?? 0;
 const towerLevel = (content: string) => TowerLevelConfigLO.get(content)?.level;

@@ -1,4 +1,3 @@
-import { Host } from '#engine/host/Host';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { Listener } from '#framework/core/Listener';
@@ -22,6 +21,7 @@ import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
 import { SHPlayerCreateComp } from '../../sim/scene/SHPlayerCreateComp';
 import { CHBattleScene } from '../../view/idle/CHBattleScene';
 import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
+import { stepsPerFrame } from '../stepsPerFrame';
 import { ChapterRun } from './ChapterRun';
 import { HangBattleHelper } from './HangBattleHelper';
 import { HangModule } from './HangModule';
@@ -29,7 +29,6 @@ import { HangMsg } from './HangMsg';
 
 /** Changes of strength come in bursts; the hero takes them over when it has been quiet for this long. */
 const REFRESH_DELAY_MS = 1500;
-const FULL_FRAME_RATE = 60;
 /** For the simulation's clock: short steps. */
 const FAST_STEPS = 1;
 
@@ -187,13 +186,6 @@ export class HangBattleMgr extends Listener {
     // Bosses may have been beaten out of sight meanwhile.
     this.onSwitchChapter();
   }
-}
-
-/** So that the battle is as fast at 30 frames a second as at 60. */
-function stepsPerFrame(): number {
-  return Host.onNative
-    ? Math.max(1, (App.timer.delta * FULL_FRAME_RATE) / 1000)
-    : FULL_FRAME_RATE / App.appInfo.frameRate;
 }
 
 function isPowerSaving(): boolean {

@@ -1,6 +1,7 @@
 import { hostConsole } from '#framework/core/hostConsole';
 import { Pool } from '#framework/core/Pool';
 import { onSimReset } from '../core/simReset';
+import { SHDarkSingleBattleScene } from '../darkSingle/SHDarkSingleBattleScene';
 import type { BattleInitInfo } from '../data/BattleInitInfo';
 import type { BattleRecordVo, IdleInitRecord } from '../data/BattleRecords';
 import { BattleType } from '../data/BattleType';
@@ -15,6 +16,7 @@ export type SHRoomResult = NameOf<typeof SHRoomResult>;
 
 const SCENE_CLASSES: Readonly<Record<string, new () => SHBattleScene>> = {
   NVN: SHNvNBattleScene,
+  [BattleType.DARK_SINGLE.name]: SHDarkSingleBattleScene,
   [BattleType.DHARMA.name]: SH1vN1v1BattleScene,
   [BattleType.EVIL_VALLEY.name]: SHNvNBattleScene,
   [BattleType.TEAM_DUNGEON.name]: SHNvNBattleScene,

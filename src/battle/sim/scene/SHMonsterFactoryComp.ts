@@ -12,11 +12,11 @@ import { BattleReportType } from '../data/BattleReportType';
 import { BattleUnitType } from '../data/BattleUnitType';
 import { SHBattleConfig } from '../data/SHBattleConfig';
 import { UnitState } from '../data/UnitState';
-import { SHMonsterHatredComp } from '../unit/SHMonsterHatredComp';
 import type { SHUnit } from '../unit/SHUnit';
 import type { SHUnitInitData } from '../unit/SHUnitInitData';
 import type { SHBattleScene } from './SHBattleScene';
 import { SHMonsterFighterBuilder } from './SHMonsterFighterBuilder';
+import { countOf, placeMonster } from './waves';
 
 const NEXT_WAVE_MS = 666;
 
@@ -97,10 +97,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
       if (!monster) simLog.error('挂机怪物表找不到ID：', id);
       else if (!RoleSkinLO.has(monster.modeId)) simLog.error('挂机模型找不到ID：', monster.modeId);
       else {
-        const step = showOut.stepList?.[index];
-        const least = step?.[0] || 1;
-        const most = Math.max(least, step?.[1] ?? least);
-        const count = least + Math.floor(hostSources.random() * (most - least + 1));
+        const count = countOf(showOut.stepList?.[index]);
         for (let i = 0; i < count; i++) {
           builds.push(buildOf(monster, (name) => fixed.get(name) ?? 0, showOut.genList?.[index] ?? 0));
         }
@@ -124,21 +121,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
     const [least, most] = SHBattleConfig.WAVE_MONSTER_X_SPACING;
     const ahead = isFirst ? least : least + Math.floor(hostSources.random() * (most - least));
     const x = (this.owner.mainRole?.x ?? 0) + ahead;
-    return builds.map((build, index) => this.place(build, x, index === 0));
-  }
-
-  /** The first monster stands where the wave is, the others behind it. */
-  private place(build: SHUnitInitData, waveX: number, isFirst: boolean): SHUnit {
-    const { random } = hostSources;
-    const [width, height] = SHBattleConfig.CREATE_MONSTER_BOUNDS;
-    const x = waveX + (isFirst ? spread(10) : random() * width);
-    const y = SHBattleConfig.Y + spread(isFirst ? 10 : height / 2);
-    const unit = this.owner.unitMgr.createUnit(build, false);
-    unit.pos(x, y);
-    unit.data.initPoint.setTo(x, y);
-    const ai = unit.getComponent(SHMonsterHatredComp);
-    if (ai) ai.startTime = this.timer.currTimer + (build.delay ?? 0);
-    return unit;
+    return builds.map((build, index) => placeMonster(this.owner, build, x, index === 0));
   }
 }
 
@@ -146,11 +129,6 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
 function getMonsterLo(blockId: number, index: number): ReturnType<typeof HangMonsterSelectLO.getDefault> {
   const waves = HangMonsterSelectLO.getMulti(['hangId'], [blockId]);
   return waves.length > 0 ? waves[index % waves.length] : HangMonsterSelectLO.getDefault();
-}
-
-/** Between minus and plus the amount. */
-function spread(amount: number): number {
-  return (hostSources.random() * 2 - 1) * amount;
 }
 
 function buildOf(monster: MonsterRow, base: (name: string) => number, delay: number): SHUnitInitData {

@@ -12,6 +12,8 @@ export class DropFlyItem extends DropItem {
   async play(parser: BaseRewardParser): Promise<void> {
     await this.throwOut(parser, true);
     await TimeWaitFor.WaitForMS(LYING_MS);
+    // Its room may have been cleared away meanwhile.
+    if (!this.isValid) return;
     this.alpha = 0;
     if (parser.reward) await flyAway(parser.reward, this.iconImg);
   }

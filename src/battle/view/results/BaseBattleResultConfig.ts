@@ -16,6 +16,8 @@ export abstract class BaseBattleResultConfig {
   reprot: BattleReport | null = null;
   moduleObj: ModuleObj = null;
   battleType = '';
+  /** False for a kind of battle that keeps no records. */
+  readonly canReplay: boolean = true;
   /** The flags of the room whose result is shown. */
   protected param: BattleParam | null = null;
 

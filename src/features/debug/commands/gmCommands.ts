@@ -1,5 +1,5 @@
+import { DarkSingleModule } from '#features/darkSingle/DarkSingleModule';
 import { App } from '#framework/App';
-import { lateModel } from '#model/lateModel';
 import { RewardTypeCode } from '#tables/core/RewardTypeCode';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { GmNetCmd } from '../GmNetCmd';
@@ -7,10 +7,6 @@ import { DebugRewardWin } from '../view/DebugRewardWin';
 import { DebugWin } from '../view/DebugWin';
 
 const MAIL = { title: '新邮件', rewards: '0_2_1,0_0_1,1_0_1', seconds: 120, senderId: -2 };
-
-interface DarkSingle {
-  info: { singleId: number };
-}
 
 /** What the game masters' module of the server does for a tester. */
 export const gmCommands = {
@@ -52,8 +48,8 @@ export const gmCommands = {
 
   debug_skipDarkSingleLevel(text: string): void {
     const level = Number(text);
-    const dungeon = lateModel<DarkSingle>('DarkSingleModule');
-    if (dungeon?.info) dungeon.info.singleId = level;
+    const { info } = DarkSingleModule.ins;
+    if (info) info.singleId = level;
     GmNetCmd.ins.darkSingleJumpLevel(level);
   },
 };

@@ -40,6 +40,7 @@ export class BattleWinTemplate extends BattleWinTemplateH {
   /** Without `relayout` the band stays as its owner has made it. */
   setData(config: BaseBattleResultConfig, relayout = true): void {
     this.showResult(config, true);
+    this.playbackBtn.visible = config.canReplay;
     UIUtil.walkNode(this.viewBox, (node) => node.components.find(isTemplateView)?.onSetResult(config));
     if (!relayout) return;
     this.viewBox.getComponent(Layout)?.updateLayout();

@@ -1,0 +1,24 @@
+import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
+import { rows } from '#tables/core/TableWriter';
+import { bareValue } from '../hang/mainLine';
+import { firstStarId } from '../martialArts/martialArts';
+import { STAGES } from './dreams';
+
+/** A boss's footwork gives it the normal attack. */
+export default rows(
+  MonsterFighterLO,
+  STAGES.map(({ id, level, monsterId, figure }) => ({
+    id: monsterId,
+    level,
+    modelInfo: { roleId: 0, modelId: figure },
+    maStarId: [1 + (id % 4), 5 + (id % 4)].map(firstStarId),
+    fuzhuMaStarId: [firstStarId(11)],
+    values: {
+      HP: Math.round((1 + id / 8) * bareValue(level, 'HP')),
+      ATTACK: Math.round((0.7 + id / 10) * bareValue(level, 'ATTACK')),
+      DEFEND: bareValue(level, 'DEFEND'),
+      SPEED: 90,
+      MP: 1000,
+    },
+  })),
+);

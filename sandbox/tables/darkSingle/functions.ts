@@ -1,0 +1,12 @@
+import { ui } from '../../functions/ui';
+import { DreamItem } from './dreams';
+
+export default [
+  ui('DARK_SINGLE', '浮光掠影', {
+    emblem: 'night-sleep',
+    level: 40,
+    box: 'GAMEPLAY_LIST',
+    unlock: true,
+    currencyTypes: [`2_${DreamItem.TICKET}_true`, '0_1_true'],
+  }),
+];

@@ -1,0 +1,27 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { RewardCell } from '#model/cell/RewardCell';
+import { RewardModel } from '#model/reward/RewardModel';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { LayerType } from '#ui/layers/LayerType';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { bind } from '#ui/layout/bind';
+import { list, title } from '#ui/layout/pieces';
+import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
+
+const DarkSingleRewardListWinH = bind(CBaseWin, {
+  titleTF: title('战利品'),
+  rewList: list(() => RewardCell, { grid: true, gap: 24, pad: 16, h: 424, empty: '击败怪物即可获得战利品' }),
+});
+
+/** All that the running attempt has won. */
+@component('DarkSingleRewardListWin')
+export class DarkSingleRewardListWin extends DarkSingleRewardListWinH {
+  static override openUI(): void {
+    WindowMgr.addPopUp(DarkSingleRewardListWin, null, LayerType.BATTLE_UP);
+  }
+
+  override onShow(): void {
+    this.rewList.array = RewardModel.ins.mergeReward(DarkSingleBattleMgr.ins.dungeon.drops.cumulativeRewards);
+    this.rewList.scrollToTop();
+  }
+}

@@ -1,0 +1,59 @@
+import { beforeEach, expect, test } from 'vitest';
+import { onSide } from '#sandbox/battles/battleReport';
+import { heroFighter, monsterFighter } from '#sandbox/battles/heroFighter';
+import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO';
+import { useSampleTables } from '#test/useTables';
+import { SHDarkSingleBattleScene } from './SHDarkSingleBattleScene';
+
+/** Its second wave comes from the left after four seconds. */
+const AMBUSH_MAP = 4;
+
+beforeEach(useSampleTables);
+
+function begin(): SHDarkSingleBattleScene {
+  const scene = new SHDarkSingleBattleScene();
+  const attackerVo = onSide(heroFighter({ id: '1', name: '', role: 1, level: 1 }, 1), 'A');
+  scene.initData({ type: 'DARK_SINGLE', seed: 1, attackerVo, defendVo: {} });
+  scene.factory.init({
+    monsterLv: 40,
+    difficultyChange: 20,
+    getMapLO: () => DarkSingleMapConfigLO.get(AMBUSH_MAP),
+    updateMonsterCallBack() {},
+  });
+  scene.action(null);
+  return scene;
+}
+
+function run(scene: SHDarkSingleBattleScene, ms: number): void {
+  const end = scene.timer.currTimer + ms;
+  scene.timer.skip(
+    5000,
+    () => scene.isEnd() || scene.timer.currTimer >= end,
+    () => {},
+  );
+}
+
+test('a delayed wave comes while the first still stands, and the difficulty leaves the most HP as it was', () => {
+  const scene = begin();
+  const [first] = scene.unitMgr.defenceUnits;
+  expect((first?.getAttr('HP') ?? 0) / (first?.getAttr('HP_MAX') ?? 0)).toBeCloseTo(1.2);
+  run(scene, 4050);
+  expect(scene.factory.getIndex()).toBe(2);
+  expect(scene.unitMgr.defenceUnits.at(-1)?.x).toBeLessThan(scene.mainRole?.x ?? 0);
+});
+
+test.each([
+  ['ATTACK', 'falls, though the hero is down', true],
+  ['TIME_OUT', 'outlasts its time', false],
+])('the battle ends with %s when the boss %s', (result, _what, isFelled) => {
+  const scene = begin();
+  scene.refreshTimeOut(300);
+  scene.mainRole?.attrs.setHP(0);
+  run(scene, 500);
+  expect(scene.isEnd()).toBe(false);
+  scene.factory.updateDefendVo(onSide(monsterFighter(2801), 'D'), 2);
+  run(scene, 500);
+  if (isFelled) scene.unitMgr.getUnitById('D1')?.attrs.setHP(0);
+  run(scene, 2000);
+  expect(scene.result?.name).toBe(result);
+});

@@ -1,0 +1,32 @@
+import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMgr';
+import { DSBattleScene } from '#battle/modes/darkSingle/DSBattleScene';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BaseRankData } from '#features/ranking/BaseRankData';
+import { RankType } from '#features/ranking/RankType';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { DarkSingleDropMgr } from './DarkSingleDropMgr';
+import { DarkSingleModule } from './DarkSingleModule';
+import { DarkSingleNetCmd } from './DarkSingleNetCmd';
+import { DarkSingleResultConfig } from './DarkSingleResultConfig';
+import { DarkSingleAttackGuide } from './guides';
+import { HideSwordScene } from './view/HideSwordScene';
+
+export function register(): void {
+  const { name } = BattleType.DARK_SINGLE;
+  BattleRoomMgr.ins.registerRoom(name, DSBattleScene);
+  BattleResultRegistry.ins.register(name, new DarkSingleResultConfig());
+  DarkSingleBattleMgr.ins.dungeon = {
+    model: DarkSingleModule.ins,
+    net: DarkSingleNetCmd.ins,
+    drops: DarkSingleDropMgr.ins,
+  };
+}
+
+export const entry: FeatureEntry = {
+  opens: (registry) => registry.regOpenView(UiId.DARK_SINGLE, HideSwordScene),
+  guides: (registry) => registry.reg({ DarkSingleAttackGuide }),
+  ranks: (registry) => registry.reg(new BaseRankData(RankType.DARK_SINGLE)),
+};

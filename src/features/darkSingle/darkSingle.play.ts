@@ -1,0 +1,132 @@
+import { describe, expect, test, vi } from 'vitest';
+import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMgr';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { RewardSO } from '#model/reward/RewardSO';
+import darkSingle from '#sandbox/features/darkSingle';
+import { DreamItem } from '#sandbox/tables/darkSingle/dreams';
+import { game } from '#test/driver/GameDriver';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { DarkSingleDropMgr } from './DarkSingleDropMgr';
+import { DarkSingleModule } from './DarkSingleModule';
+import { DarkSingleNetCmd } from './DarkSingleNetCmd';
+
+const driver = () => DarkSingleBattleMgr.ins;
+const owned = (id: number) => new RewardSO(`2_${id}_1`).parser?.getTotalNum();
+const sees = (path: string) => game.until(() => game.sees(path), path);
+
+async function openEntrance(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open('DARK_SINGLE');
+}
+
+async function enter(): Promise<void> {
+  game.tap('attackBtn');
+  await sees('exitBtn');
+  await game.pass(1000);
+}
+
+/** Always through the upper door, until that is seen. */
+async function fightUntil(path: string): Promise<void> {
+  while (!game.sees(path)) {
+    await game.until(() => game.sees(path) || game.sees('doorHintTF'), `${path} or the doors`);
+    if (game.sees('doorHintTF')) game.tap('topDoor');
+  }
+}
+
+async function leave(result: string): Promise<void> {
+  await sees(result);
+  await game.pass(500);
+  game.tap(`${result}/timeTF`);
+  await game.until(() => !driver().isFighting && game.sees('attackBtn'), 'the entrance');
+}
+
+async function fall(): Promise<void> {
+  driver().getRoom()?.mainRole?.attrs.setHP(0);
+  await game.until(() => game.sees('ConfirmWin') || game.sees('BattleFailScene'), 'the fall');
+  await game.pass(300);
+}
+
+describe('an attempt at the dark dungeon', () => {
+  test('leads over a blessing and a box to the boss, and is paid for when it is won', async () => {
+    await openEntrance();
+    const blessings = vi.fn();
+    game.tap('HideSwordScene/addBtn');
+    DarkSingleDropMgr.ins.refreshItems([82013, 82011]);
+    await enter();
+    const scene = driver().getRoom();
+    if (scene) vi.spyOn(scene, 'castBuffToMainRole').mockImplementation(blessings);
+    await fightUntil('DarkSingleBossComingWin');
+    expect(blessings).toHaveBeenCalled();
+    expect(DarkSingleDropMgr.ins.cumulativeRewards).toContainEqual({ type: 'CURRENCY', code: 1, amount: 40 });
+    expect(owned(DreamItem.TICKET)).toBe(24);
+
+    await fightUntil('BattleVictoryScene');
+    await leave('BattleVictoryScene');
+    expect(DarkSingleModule.ins.frontier?.id).toBe(13);
+    expect(owned(DreamItem.TICKET)).toBe(22);
+    expect(BattleRoomMgr.ins.getBattleRoom('DARK_SINGLE')).toBeUndefined();
+  });
+
+  test('grants each revive, and is lost with the third fall', async () => {
+    await openEntrance();
+    await enter();
+    for (const used of [0, 1]) {
+      await fall();
+      expect(game.node('ConfirmWin').getComponent(ConfirmWin)?.descHtml.text).toBe(`是否复活？(${used}/2)`);
+      game.tap('ConfirmWin/复活');
+      await game.pass(500);
+      expect(driver().getRoom()?.mainRole?.isDie()).toBe(false);
+      expect(BattleRoomMgr.ins.getCurrentScene()?.unitMgr.attackPlayer?.isDie).toBe(false);
+    }
+    await fall();
+    await sees('BattleFailScene');
+    expect(driver().getRoom()).toBeUndefined();
+    await leave('BattleFailScene');
+    expect(DarkSingleModule.ins.challengeId).toBe(11);
+  });
+
+  test('can be left while drops fly, and entered again after that and after a refusal', async () => {
+    await openEntrance();
+    game.player.stateOf(darkSingle).singleId = 3;
+    game.tap('attackBtn');
+    await game.pass(1000);
+    expect(driver().isFighting).toBe(false);
+
+    game.player.stateOf(darkSingle).singleId = 11;
+    await enter();
+    await game.until(() => DarkSingleDropMgr.ins.cumulativeRewards.length > 0, 'a kill');
+    BattleRoomMgr.ins.clearRoom('DARK_SINGLE');
+    await game.pass(3000);
+    await enter();
+    game.tap('exitBtn');
+    await sees('ConfirmWin');
+    game.tap('ConfirmWin/确定');
+    await leave('BattleFailScene');
+    expect(owned(DreamItem.TICKET)).toBe(24);
+  });
+
+  test('goes on after a refused end of a map and a refused door', async () => {
+    await openEntrance();
+    vi.spyOn(DarkSingleNetCmd.ins, 'finishWave').mockResolvedValueOnce(undefined);
+    vi.spyOn(DarkSingleNetCmd.ins, 'choiceMap').mockResolvedValueOnce(false);
+    await enter();
+    await sees('ConfirmWin/重试');
+    game.tap('ConfirmWin/重试');
+    for (const mapId of [1, 3]) {
+      await sees('doorHintTF');
+      game.tap('bottomDoor');
+      await game.pass(300);
+      expect(driver().mapLO?.id).toBe(mapId);
+    }
+  });
+});
+
+test('the multiple opens the slots, and a slot that closes gives up its charm', async () => {
+  await openEntrance();
+  const drops = DarkSingleDropMgr.ins;
+  for (let i = 0; i < 3; i++) drops.addMultiple();
+  expect([drops.selectMultiple, drops.getSlotUnlockNum()]).toEqual([3, 3]);
+  drops.refreshItems([82012, 82011, 82012]);
+  drops.subMultiple();
+  expect(drops.charmIds).toEqual([82011, 82012]);
+});

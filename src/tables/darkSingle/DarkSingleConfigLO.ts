@@ -1,0 +1,18 @@
+import { Int, Lang, Reward, Text, table } from '../core/table';
+
+/** The stages of the dark dungeon; their ids count from 1 without a gap. */
+export const DarkSingleConfigLO = table('DarkSingleConfigLO', {
+  id: Int,
+  name: Lang,
+  singleDesc: Lang,
+  cardBgImg: Text,
+  cardRoleImg: Text,
+  /** Shown in its tips. */
+  fakeReward: Reward,
+  /** Row of `DarkSingleMonsterLevelConfigLO`. */
+  monsterLevel: Int,
+  /** The boss. */
+  monsterId: Int,
+});
+
+export type DarkSingleStageRow = NonNullable<ReturnType<typeof DarkSingleConfigLO.get>>;

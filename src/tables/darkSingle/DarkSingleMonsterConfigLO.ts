@@ -1,0 +1,16 @@
+import { Bool, dict, Float, Int, list, Text, table } from '../core/table';
+
+/** Monsters of the dark dungeon. */
+export const DarkSingleMonsterConfigLO = table('DarkSingleMonsterConfigLO', {
+  id: Int,
+  modeId: Int,
+  /** In place of those of the level. */
+  fixed: dict(Float),
+  /** Multiplied by the level's `raido`. */
+  dynamics: dict(Float),
+  /** An elite. */
+  isBoss: Bool,
+  skillIds: list(Text),
+});
+
+export type DarkSingleMonsterRow = NonNullable<ReturnType<typeof DarkSingleMonsterConfigLO.get>>;

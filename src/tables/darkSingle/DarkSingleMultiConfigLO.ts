@@ -1,0 +1,10 @@
+import { Bool, Int, table } from '../core/table';
+
+/** The multiples of what drops. Each is also one slot for a charm. */
+export const DarkSingleMultiConfigLO = table('DarkSingleMultiConfigLO', {
+  id: Int,
+  openPrivileged: Bool,
+  lockSingleId: Int,
+});
+
+export type DarkSingleMultiRow = NonNullable<ReturnType<typeof DarkSingleMultiConfigLO.get>>;

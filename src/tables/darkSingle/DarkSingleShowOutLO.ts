@@ -1,0 +1,17 @@
+import { Ints } from '../core/columns';
+import { Float, Int, list, table } from '../core/table';
+
+/** What one wave consists of. */
+export const DarkSingleShowOutLO = table('DarkSingleShowOutLO', {
+  id: Int,
+  /** Rows of `DarkSingleMonsterConfigLO`. */
+  group: list(Int),
+  /** Least and most of each. */
+  stepList: list(Ints),
+  /** Factor on the attributes of each. */
+  rateList: list(Float),
+  /** Milliseconds before each acts. */
+  genList: list(Int),
+});
+
+export type DarkSingleShowOutRow = NonNullable<ReturnType<typeof DarkSingleShowOutLO.get>>;
