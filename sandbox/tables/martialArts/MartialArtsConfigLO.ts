@@ -29,6 +29,7 @@ export default rows(
       id,
       type: isGreat ? 'AN' : type,
       battleType: type,
+      effectId: type === 'QING_GONG' ? `QG_${id}` : '',
       name,
       isGreat,
       job: jobOf(art),
