@@ -169,6 +169,17 @@ test('a devouring counts although its tab is left before the reply', async () =>
   expect(inBattle()?.intelligence).toBe(625);
 });
 
+test('a devouring counts at once when its window is closed during the effect', async () => {
+  await enter();
+  await tap('cultivateBtn');
+  await chooseMaterial('preBox', '玄猫');
+  await tap('devourBtn');
+  expect(inBattle()?.intelligence).toBe(560);
+  await tap('SuperPetDevelopWin/closeBtn');
+  await gone('SuperPetDevelopWin');
+  expect(inBattle()?.intelligence).toBe(625);
+});
+
 test('a skill waits through a lost reply, and its window closes when the lost answer has counted', async () => {
   await enter();
   await tap('cultivateBtn');
@@ -214,9 +225,7 @@ test.each([
 
 test('one tap enters every kind, and of the levels taken only the highest counts', async () => {
   await enter();
-  await tap('图鉴');
-  await game.pass(500);
-  await tap('白泽', 'SuperPetDetialWin/closeBtn');
+  await tap('图鉴', '白泽', 'SuperPetDetialWin/closeBtn');
   expect(SuperPetHandBookMgr.ins.getOneKeyActiveOrUpgradeIds()).toEqual([1, 2, 6]);
   await tap('SuperPetHandBookItem#6/badge');
   await game.closeRewards();

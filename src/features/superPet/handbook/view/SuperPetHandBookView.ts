@@ -47,7 +47,8 @@ export class SuperPetHandBookView extends SuperPetHandBookViewH {
 
   onUpdate(): void {
     this.refresh();
-    this.panel.scrollToTop(SCROLL_SECONDS);
+    // A list that moves takes no tap, so one that is at its top stays still.
+    if (this.panel.getScrollOffset().y > 0) this.panel.scrollToTop(SCROLL_SECONDS);
   }
 
   onHideView(): void {
