@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { ModalLayer } from '#ui/layers/ModalLayer';
-import { bind, fitView } from '#ui/layout/bind';
+import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import type { EquipDetailState, EquipOptions } from '../EquipDetailState';
 import { EquipModule } from '../EquipModule';
@@ -35,13 +34,6 @@ export class EquipDetailWin extends EquipDetailWinH {
   }
 
   override onRefresh(): void {
-    const { shown } = this;
-    if (!shown?.piece) {
-      this.timer.frameOnce(1, this, this.closeSelf);
-      return;
-    }
-    this.detailView.onUpdate(shown.piece, shown.state, shown.options);
-    fitView(this.node);
-    ModalLayer.ins.updateView();
+    this.shown?.showIn(this, this.detailView);
   }
 }

@@ -1,11 +1,18 @@
 import type { Id } from '#framework/Commands';
 import type { EquipRewardParser } from '#model/reward/parsers/EquipRewardParser';
+import type { CBaseWin } from '#ui/base/CBaseWin';
+import { ModalLayer } from '#ui/layers/ModalLayer';
+import { fitView } from '#ui/layout/bind';
 import { EquipAutoOperateMgr } from '../EquipAutoOperateMgr';
 import { EquipDetailState, type EquipOptions } from '../EquipDetailState';
 import { EquipModule } from '../EquipModule';
 import { EquipVoData } from '../EquipVoData';
 
 export type PieceSource = EquipVoData | EquipRewardParser;
+
+interface PiecePanel {
+  onUpdate(piece: EquipVoData, state: EquipDetailState, options?: EquipOptions): void;
+}
 
 /** What a window was opened on: a piece of the model, looked up at every use, or the piece of a reward. */
 export class ShownPiece {
@@ -29,6 +36,18 @@ export class ShownPiece {
   get piece(): EquipVoData | undefined {
     const piece = this.ofReward ?? EquipModule.ins.getEquipVo(this.id);
     return piece?.configId ? piece : undefined;
+  }
+
+  /** Fills a window's panel and fits the window to it; once the piece is gone the window closes. */
+  showIn(win: CBaseWin, panel: PiecePanel): void {
+    const { piece } = this;
+    if (!piece) {
+      win.timer.frameOnce(1, win, win.closeSelf);
+      return;
+    }
+    panel.onUpdate(piece, this.state, this.options);
+    fitView(win.node);
+    ModalLayer.ins.updateView();
   }
 
   /** A candidate whose buttons nobody handles is offered as a drop is; false for any other. */
