@@ -49,19 +49,21 @@ export class EquipmentModule extends BaseModule {
   readonly newEquipment = new Set<Id>();
   historyEquipIds = new Set<number>();
   activeEquip = new Set<number>();
-  private readonly souls = new Map<string, EquipmentVoData>();
+  private readonly _equipmentAllMap = new Map<string, EquipmentVoData>();
   private readonly bag = new Set<EquipmentVoData>();
-  private readonly refineLevels = new Map<string, number>();
-  private expansions = 0;
+  /** The refine level of each slot. */
+  private readonly equipemntRefineMap = new Map<string, number>();
+  /** How many expansions of the bag were bought. */
+  private _openSlotId = 0;
 
   override onInit(info?: EquipmentInfo): void {
     this.onExitGame();
     this.historyEquipIds = new Set(info?.historyEquipBaseIds);
     this.activeEquip = new Set(info?.activeEquip);
-    this.expansions = info?.openSlotId ?? 0;
+    this._openSlotId = info?.openSlotId ?? 0;
     for (const [key, { type, refineLevel, equipmentInfo }] of Object.entries(info?.slotInfos ?? {})) {
       if (equipmentInfo) this.equipmentTypeMap.set(key, this.enter(equipmentInfo));
-      this.refineLevels.set(type, refineLevel);
+      this.equipemntRefineMap.set(type, refineLevel);
     }
     for (const record of info?.curEquipInfos ?? []) this.bag.add(this.enter(record));
     this.updateModel(EquipmentMsg.EQUIPMENT_GET_CHANGE);
@@ -75,18 +77,24 @@ export class EquipmentModule extends BaseModule {
   }
 
   override onExitGame(): void {
-    for (const soul of this.souls.values()) soul.recover();
-    for (const each of [this.souls, this.bag, this.equipmentTypeMap, this.refineLevels, this.newEquipment])
+    for (const soul of this._equipmentAllMap.values()) soul.recover();
+    for (const each of [
+      this._equipmentAllMap,
+      this.bag,
+      this.equipmentTypeMap,
+      this.equipemntRefineMap,
+      this.newEquipment,
+    ])
       each.clear();
   }
 
   getEquipmentVo(id: Id): EquipmentVoData | undefined {
-    return this.souls.get(`${id}`);
+    return this._equipmentAllMap.get(`${id}`);
   }
 
   /** Worn or not, as they came. */
   get hasEquipmentMap(): EquipmentVoData[] {
-    return [...this.souls.values()];
+    return [...this._equipmentAllMap.values()];
   }
 
   equipmentTypeVo(type: string): EquipmentVoData | undefined {
@@ -94,7 +102,7 @@ export class EquipmentModule extends BaseModule {
   }
 
   equipmentSlotLevel(type: string): number {
-    return this.refineLevels.get(type) ?? 0;
+    return this.equipemntRefineMap.get(type) ?? 0;
   }
 
   /** Of the bag, or of all that can be washed, worn ones too. */
@@ -107,15 +115,15 @@ export class EquipmentModule extends BaseModule {
 
   /** How many souls the bag holds at most. */
   get curSlotNum(): number {
-    return Values.EQUIP_BACKPACK_VOLUME + this.expansions * Values.EQUIP_BACKPACK_ADD_NUM;
+    return Values.EQUIP_BACKPACK_VOLUME + this._openSlotId * Values.EQUIP_BACKPACK_ADD_NUM;
   }
 
   get isCanAddSlot(): boolean {
-    return !!EquipmentSlotConfigLO.get(this.expansions + 1);
+    return !!EquipmentSlotConfigLO.get(this._openSlotId + 1);
   }
 
   get addSlotCost(): CostSOs | undefined {
-    return EquipmentSlotConfigLO.get(this.expansions)?.costs;
+    return EquipmentSlotConfigLO.get(this._openSlotId)?.costs;
   }
 
   getDecomRewards(ids: readonly Id[]): RewardRecord[] {
@@ -152,7 +160,7 @@ export class EquipmentModule extends BaseModule {
 
   /** A soul whose wash result waits keeps its locks. */
   resetLockIndexes(): void {
-    for (const soul of this.souls.values()) if (!soul.hasWaitingWash) soul.resetLockIndexes();
+    for (const soul of this._equipmentAllMap.values()) if (!soul.hasWaitingWash) soul.resetLockIndexes();
   }
 
   clearNewMap(): void {
@@ -202,7 +210,7 @@ export class EquipmentModule extends BaseModule {
   }
 
   strengthenHandler(type: string): void {
-    this.refineLevels.set(type, this.equipmentSlotLevel(type) + 1);
+    this.equipemntRefineMap.set(type, this.equipmentSlotLevel(type) + 1);
     this.announceStrength(EquipmentMsg.EQUIPMENT_REFINE_CHANGE, this.equipmentTypeVo(type)?.id);
   }
 
@@ -210,7 +218,7 @@ export class EquipmentModule extends BaseModule {
   allStrengthenHandler(slotInfos: EquipmentInfo['slotInfos']): void {
     for (const [key, { type, refineLevel, equipmentInfo }] of Object.entries(slotInfos)) {
       if (equipmentInfo) this.equipmentTypeVo(key)?.setEquipmentInfo(equipmentInfo);
-      if (refineLevel) this.refineLevels.set(type, refineLevel);
+      if (refineLevel) this.equipemntRefineMap.set(type, refineLevel);
     }
     this.announceStrength(EquipmentMsg.EQUIPMENT_REFINE_CHANGE);
   }
@@ -219,7 +227,7 @@ export class EquipmentModule extends BaseModule {
     for (const id of ids) {
       const soul = this.getEquipmentVo(id);
       if (soul) this.bag.delete(soul);
-      this.souls.delete(`${id}`);
+      this._equipmentAllMap.delete(`${id}`);
     }
     this.updateModel(EquipmentMsg.EQUIPMENT_DECOMPOSE_CHANGE);
   }
@@ -253,7 +261,7 @@ export class EquipmentModule extends BaseModule {
   }
 
   openSlotHandler(): void {
-    this.expansions++;
+    this._openSlotId++;
     this.updateModel(EquipmentMsg.EQUIPMENT_BAGPACK_CHANGE);
   }
 
@@ -264,7 +272,7 @@ export class EquipmentModule extends BaseModule {
 
   private enter(record: SoulRecord): EquipmentVoData {
     const soul = EquipmentVoData.get(record);
-    this.souls.set(`${soul.id}`, soul);
+    this._equipmentAllMap.set(`${soul.id}`, soul);
     return soul;
   }
 

@@ -1,3 +1,4 @@
+import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
@@ -23,6 +24,7 @@ export function equipmentRandomMinAndMaxAtrr(soul: EquipmentVoData, index: numbe
   const depot = soul.attrDepLosByIndex(index).find((row) => row.attrName === attrName);
   const ofLevel = EquipmentLevelConfigLO.get(soul.lv)?.randomAttrRates ?? 0;
   const rates = soul.qualityLo?.randomAttrRates ?? [];
+  if (rates.length === 0) App.log.warn(`请检查器魂品质表${soul.quality}是否正确`);
   return rates.map((rate) => ({ type: depot?.attrName ?? '未知', value: (depot?.value ?? 0) * rate * ofLevel }));
 }
 
