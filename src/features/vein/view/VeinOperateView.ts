@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { followOwned } from '#model/followOwned';
 import { VeinAcupointState as State } from '../VeinAcupointState';
 import type { VeinAcupointVo } from '../VeinAcupointVo';
@@ -99,7 +100,7 @@ export class VeinOperateView extends VeinOperateViewH {
   }
 
   private operate(): void {
-    GuideMgr.ins.submitTaskOf('VeinChongGuide');
+    GuideTaskModel.ins.submitTask();
     const { acupoint } = this;
     if (!acupoint) return;
     const obstacle = obstacleOf(acupoint);
