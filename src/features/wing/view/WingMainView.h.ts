@@ -3,8 +3,8 @@ import { RedPointId } from '#framework/RedPointId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
-import { box, image, label, list, medalButton, richText, spine, title, view } from '#ui/layout/pieces';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, box, image, label, list, medalButton, richText, spine, stack, title, view } from '#ui/layout/pieces';
 import { WingAutoUpgradeView } from './WingAutoUpgradeView';
 import { WingDetailTxt } from './WingDetailTxt';
 import { WingExpBar } from './WingExpBar';
@@ -40,7 +40,10 @@ export const WingMainViewH = bind(
     ),
     levelTxt: label('', { size: 36 }),
     expBar: view(() => WingExpBar),
-    upStageLvHtml: richText('', { w: 560, h: 32, align: 'center' }),
+    hintBox: backed(
+      stack({ w: 400, h: 40 }, { upStageLvHtml: richText('', { w: 384, h: 32, align: 'center' }) }),
+      LookPicture.plate,
+    ),
     detailBox: view(() => WingDetailTxt),
     levelAttrList: list(() => WingLevelAttrTxt, { gap: 0, w: 560, fill: false }),
     upgradeView: view(() => WingAutoUpgradeView),
