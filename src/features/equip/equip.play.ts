@@ -7,6 +7,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { EquipModuleIdx as Idx } from '#net/protocol/EquipModuleIdx';
 import equip, { giveGear, type Wish } from '#sandbox/features/equip';
 import { DAY_MS } from '#sandbox/game/WorldClock';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { EquipDecomposeSettingMgr } from './decompose/EquipDecomposeSettingMgr';
 import { EquipModule } from './EquipModule';
@@ -28,11 +29,11 @@ async function decide(button: string): Promise<void> {
   await game.pass(300);
 }
 
-test('a drop of the idle battle is offered and worn, and leaves the ground', async () => {
+test('a drop of the idle battle is offered and worn as the guide shows, and leaves the ground', async () => {
   await game.login({ idleBattle: true });
   await game.until(() => game.sees(OFFER), 'a drop');
   const before = PlayerModule.ins.fight;
-  await decide('穿戴');
+  await followGuide('EquipWearGuide', `${OFFER}/wearBtn`);
   expect(game.sees('EquipReplaceScene/changeTF')).toBe(true);
   expect(PlayerModule.ins.fight).toBeGreaterThan(before);
   await game.until(() => !game.sees('EquipReplaceScene') && !game.sees('dropEquip'), 'the screen to clear');

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
-import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -10,7 +9,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
 import equipment from '#sandbox/features/equipment';
 import { singleIdOf } from '#sandbox/tables/gear/souls';
-import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EquipmentModule } from './EquipmentModule';
@@ -149,6 +148,19 @@ test('a waiting result is shown first, outlasts a question that is closed unansw
   expect([soul?.randomAttrs, soul?.hasWaitingWash, game.sees('checkBtn')]).toEqual([before, false, true]);
 });
 
+test('a wash whose reply went down with the line is found waiting after the reconnection', async () => {
+  await enter();
+  await tap('tabPanel/洗练', 'checkBtn', 'EquipmentWashView/EquipmentBaseItem#1', `${DETAIL}/放入`);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'reply' });
+  await tap('washBtn');
+  await game.until(() => game.sees('saveBtn'), 'the result');
+  const soul = EquipmentWashMgr.ins.waitingSoul;
+  const washed = soul?.washRandomAttrs;
+  await game.pass(1000);
+  await tap('saveBtn');
+  expect([soul?.randomAttrs, game.sees('saveBtn')]).toEqual([washed, false]);
+});
+
 test('a wash whose reply is lost blocks the next for two seconds only', async () => {
   await enter('washWaiting');
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'silence' });
@@ -165,11 +177,5 @@ test.each([
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.CULTIVATE_ENTER);
   await game.pass(500);
-  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
-  for (const path of ['equipmentBtn', soul, `${DETAIL}/${button}`]) {
-    const distance = (hand = game.node('GuideHandItem'), target = game.node(path)) =>
-      Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY);
-    await game.until(() => game.sees('GuideHandItem') && game.sees(path) && distance() < 2, `the hand on ${path}`);
-    game.tap(path);
-  }
+  await followGuide(template, 'equipmentBtn', soul, `${DETAIL}/${button}`);
 });

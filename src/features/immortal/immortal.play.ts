@@ -90,3 +90,15 @@ test('the guide leads to the gift button', async () => {
   await game.pass(500);
   await followGuide('ImmortalSendGiftGuide', 'immortalBtn', 'ImmortalItem#2/diImg', 'manageBtn');
 });
+
+test('the guides lead to the first invitation, and on to the first gift', async () => {
+  await game.login({ stages: ['veteran'] });
+  Object.assign(onServer(), { immortals: {}, battleMap: {} });
+  game.player.world.cutLines();
+  await game.until(() => !immortal(LUO_SHUI).isUnlock, 'the new login data');
+  await game.open(UiId.CULTIVATE_ENTER);
+  await game.pass(500);
+  await followGuide('ImmortalInviteGuide', 'immortalBtn', 'ImmortalItem#3/diImg', 'unlockBtn');
+  await followGuide('ImmortalSendGiftGuide', 'manageBtn');
+  expect(onServer().immortals[LUO_SHUI]?.exp).toBeGreaterThan(0);
+});

@@ -5,6 +5,7 @@ import wings from '#sandbox/features/wing';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { SuperText } from '#ui/text/SuperText';
 import { WingModule } from './WingModule';
 import { WingNetCmd } from './WingNetCmd';
@@ -63,6 +64,17 @@ test('the automatic level-up stops before a stage that costs', async () => {
   void net.autoUpLv((_gain, _goesOn, next) => next?.());
   await game.until(() => !net.isUpping, 'the loop to end');
   expect(onServer().lvVo).toEqual({ stage: 4, level: 20, exp: 240 });
+});
+
+test('the followed pet trots behind the idle hero, and makes way for the next', async () => {
+  await game.login({ stages: ['veteran'], idleBattle: true });
+  const follows = (skinId: number) => {
+    const pet = game.sees('wingPet') && game.node('wingPet');
+    return pet instanceof SpineAnimation && pet.spineUrl === WingModule.ins.getWingSkinURL(skinId);
+  };
+  await game.until(() => follows(2), 'the pet');
+  WingNetCmd.ins.wearSkin(4);
+  await game.until(() => follows(4), 'the other pet');
 });
 
 test('the guide leads to the level-up', async () => {

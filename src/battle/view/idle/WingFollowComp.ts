@@ -14,6 +14,7 @@ export class WingFollowComp extends ActorComponent<BattleActorBase> {
   private readonly pet = new SpineAnimation().pos(-BEHIND, -BELOW);
 
   protected override onAdd(actor: BattleActorBase): void {
+    this.pet.name = 'wingPet';
     actor.effectLayers?.addToUp(this.pet);
     this.refresh();
   }
