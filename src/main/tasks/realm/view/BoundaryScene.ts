@@ -43,7 +43,7 @@ export class BoundaryScene extends BoundarySceneH {
     for (const [index, item] of this.items.entries()) item.show(rows[index]);
     this.upgrageBtn.text = BoundaryHelper.ins.getCanReceiveTaskIds().length > 0 ? '领取' : '提升';
     this.redPointImg.visible = BoundaryModule.ins.canPromote();
-    this.attrList.array = realmChanges([...SHOWN_ATTRS, { type: 'SPEED', name: '速度' }]);
+    this.attrList.array = realmChanges([...SHOWN_ATTRS, { type: 'SPEED', name: '身法' }]);
     this.showRealms();
   }
 
