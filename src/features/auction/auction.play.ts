@@ -72,3 +72,14 @@ test('a site known before its start opens by itself, follows its last goods, and
   model.onInit({ infos: [] });
   expect(model.getAuctionSite(TYPE)).toBeUndefined();
 });
+
+test('after a reconnection the open screen bids for the goods of the new site', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('FAMOUS_BOSS_AUCTION');
+  const [before] = lots();
+  game.player.line?.cut();
+  await game.until(() => lots()[0] !== before && game.player.line?.isInGame === true, 'the new site');
+  await game.pass(1000);
+  game.tap('AuctionShopItem#1/bidBtn');
+  await game.until(() => game.sees('AuctionShopItem#1/ownBox'), 'the lead');
+});

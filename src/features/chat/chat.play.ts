@@ -66,7 +66,7 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
   await game.until(() => game.sees('您已被禁言'), 'the toast');
 });
 
-test('forbidden words, the blacklist and a flood are kept out; a new history doubles nothing', async () => {
+test('forbidden words, the blacklist and a flood are kept out; a reconnection doubles nothing', async () => {
   await login();
   WordFilter.useWords(['bad']);
   const before = lines().length;
@@ -77,8 +77,7 @@ test('forbidden words, the blacklist and a flood are kept out; a new history dou
 
   const last = model().getRecentlyChat()?.index ?? 0;
   const kept = lines();
-  model().onInit();
-  model().onEnterGame();
+  game.player.line?.cut();
   await game.until(() => (model().getRecentlyChat()?.index ?? 0) > last, 'the new history');
   expect(lines()).toEqual(kept);
 
