@@ -35,7 +35,7 @@ export class CardGuide extends GuideScript {
       },
       panels,
     );
-    this.tab(MartialArtsUpgradStarScene, uiId);
+    this.tab(MartialArtsUpgradStarScene, uiId, further);
     return this.close(MartialArtsUpgradStarScene, () => {
       const card = MartialArtsSelectMgr.ins.selectMartialArtsVo();
       return !!card && !!qualifies(card);
