@@ -24,6 +24,7 @@ import {
   starRowOf,
 } from '../pets/roster';
 import { COMPANIONS, FRAGMENTS, MAX_LEVEL, MAX_STAR, PetItem } from '../tables/pet/companions';
+import lineup from './lineup';
 
 const DONE = bare(0);
 const CELL_PRICE = '0_1_100';
@@ -56,6 +57,7 @@ export default feature<Roster, PetCommands>({
       for (const kind of [7, 8, 9, 10]) addPet(roster, kind, { level: kind });
       for (const kind of [1, 9]) addPet(roster, kind);
       roster.lineupInfos = [{ battlePetId: away.petId, assistPetIds: {} }];
+      Object.assign(player.stateOf(lineup).lineupInfos[1] ?? {}, { battlePetId: away.petId });
       roster.trammels = [2];
       player.give(`2_${PetItem.WINE}_480,2_${PetItem.WASH}_260,2_${PetItem.WASH_LOCK}_30,2_${PetItem.SOUL}_200`);
       player.give('2_13104_135,2_13103_12,2_13105_24,2_13111_14');

@@ -36,7 +36,6 @@ export type FeatureModel =
   | 'InstallationModule'
   | 'InstallationUIMgr'
   | 'LineupMgr'
-  | 'LineupModule'
   | 'LoginModel'
   | 'MallModule'
   | 'MartialArtsDeployMgr'

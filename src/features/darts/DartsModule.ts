@@ -233,8 +233,12 @@ export class DartsModule extends BaseModule {
   }
 
   getAttr(): AttrValue[] | undefined {
-    if (!this.CheckIsOpen()) return undefined;
-    return [...this.getBaseAttrs(), ...this.deployed().flatMap(({ skillLo }) => skillLo?.fixedValues ?? [])];
+    return this.CheckIsOpen() ? this.attrsWith(this.deployed()) : undefined;
+  }
+
+  /** What the hidden weapons give with these in the slots. */
+  attrsWith(weapons: readonly DartsVoData[]): AttrValue[] {
+    return [...this.getBaseAttrs(), ...weapons.flatMap(({ skillLo }) => skillLo?.fixedValues ?? [])];
   }
 
   checkFight(showEffect = true): void {

@@ -2,6 +2,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { LineupModule } from '#features/lineup/LineupModule';
 import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
@@ -35,6 +36,11 @@ import { LAST_BASE_KEY } from './petTypes';
 import type { AchievementPush, AssistPets, OfferRecords, PetBuffRecords, PetLoginData, PetRecord } from './records';
 import { PetOffer } from './summon/PetOffer';
 
+interface SavedLineup {
+  battlePetId?: Id | null;
+  assistPets?: AssistPets | null;
+}
+
 declare module '#framework/Modules' {
   interface Modules {
     PetModule: PetModule;
@@ -53,6 +59,8 @@ export class PetModule extends PetRoster {
   achModel: FirstAchieveModel | undefined;
   AcivimentPlayersData: PetLoginData['petAchievementInfos'] = [];
   drawAchievement: PetLoginData['petDrawAchievementInfos'] = {};
+  /** For a server that sends no saved lineups of their own. */
+  private lineupsAtLogin: readonly SavedLineup[] = [];
 
   override onInit(data: Partial<PetLoginData> = {}): void {
     const known = new Map(this.petMap);
@@ -88,6 +96,13 @@ export class PetModule extends PetRoster {
   }
 
   // Attributes and red points
+
+  checkIsOtherLineup(petId: Id): boolean {
+    const saved: SavedLineup[] = Object.values(LineupModule.ins.getLineupMap()).map(({ info }) => info);
+    return (saved.length > 0 ? saved : this.lineupsAtLogin).some(({ battlePetId, assistPets }) =>
+      [battlePetId, ...Object.values(assistPets ?? {})].some((id) => isSameId(id, petId)),
+    );
+  }
 
   /** Every owned kind counts, deployed or not. Souls and passives don't. */
   getAttr(): AttrValue[] {

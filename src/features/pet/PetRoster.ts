@@ -11,7 +11,6 @@ import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
-import { type SavedLineup, savedLineups } from './neighbours';
 import type { PetVo } from './PetVo';
 import { representativeOf, sortPetList } from './petOrder';
 import { NO_POSITION, PetLineupPos } from './petTypes';
@@ -31,7 +30,6 @@ export abstract class PetRoster extends BaseModule {
   /** The activated bonds. */
   trammels: number[] = [];
   protected historyStages: Record<number, number> = {};
-  protected lineupsAtLogin: readonly SavedLineup[] = [];
 
   get isOpen(): boolean {
     return ConditionMgr.checkCondition(PetValueConfigLO.CONDITION_ID);
@@ -150,12 +148,6 @@ export abstract class PetRoster extends BaseModule {
 
   get BattlePetModelUrl(): string {
     return this.getPet(this.battlePetId)?.modelURL ?? '';
-  }
-
-  checkIsOtherLineup(petId: Id): boolean {
-    return (savedLineups() ?? this.lineupsAtLogin).some(({ battlePetId, assistPets }) =>
-      [battlePetId, ...Object.values(assistPets ?? {})].some((id) => isSameId(id, petId)),
-    );
   }
 
   // What can be raised

@@ -166,13 +166,18 @@ export class MartialArtsModule extends CardCollection {
 
   getAttrs(): readonly AttrValue[] | undefined {
     if (!this.isOpen()) return undefined;
+    this._attrs ??= this.attrsWith(this.deployedCards());
+    return this._attrs;
+  }
+
+  /** What the martial arts give with these cards in the slots. The resonance is always that of the deployed ones. */
+  attrsWith(cards: readonly MartialArtsVoData[]): AttrValue[] {
     const handbook = MartialArtsHandBookMgr.ins;
-    this._attrs ??= [
-      ...this.deployedCards().flatMap((card) => card.getTotalAttrs()),
-      ...(this.isDeploy() ? [...handbook.masteryTotalAttrs(), ...handbook.resonanceAttrs()] : []),
+    return [
+      ...cards.flatMap((card) => card.getTotalAttrs()),
+      ...(cards.length > 0 ? [...handbook.masteryTotalAttrs(), ...handbook.resonanceAttrs()] : []),
       ...(this.curEquipSmeltLo?.fixedValues ?? []),
     ];
-    return this._attrs;
   }
 
   /** The fight power that the main slots have beside their attributes. */

@@ -11,6 +11,8 @@ const PAINTED = { w: 240, h: 336 };
 
 /** Four of these stand in a row of a scene. */
 export const CELL_SIZE = { w: 152, h: 213 };
+/** And five of these. */
+export const SMALL_CARD_SIZE = { w: 120, h: 168 };
 
 /** The layers of a card of this width, from the bottom up, around the middle of their box. */
 export function cardFace(width: number) {

@@ -1,0 +1,65 @@
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { LineupModuleIdx as Idx } from '#net/protocol/LineupModuleIdx';
+import { LineupInfoVoData } from './LineupInfoVoData';
+import { LineupMgr } from './LineupMgr';
+import type { LineupLoginInfo, LineupRecord } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    LineupModule: LineupModule;
+  }
+}
+
+/** The lineups that the player has saved for the modes that fight with several. They are numbered from 1. */
+@MVCRegister('LineupModule')
+export class LineupModule extends BaseModule {
+  declare static readonly ins: LineupModule;
+  static override readonly moduleId = Idx.MODULE;
+  /** After the models of all who stand in a lineup: its fight power asks them. */
+  override initPriority = -1;
+
+  private loginInfo: LineupLoginInfo | undefined;
+  private lineups: Record<number, LineupInfoVoData> = {};
+
+  override onInit(info?: LineupLoginInfo | null): void {
+    this.loginInfo = info ?? undefined;
+    this.lineups = {};
+    LineupMgr.ins.init();
+  }
+
+  override onEnterGame(): void {
+    if (!this.loginInfo) return;
+    const roles = PlayerModule.ins.hadRoles;
+    if (roles.length < LineupMgr.LINEUP_NUM) App.log.warn('LineupModule:: 拥有的角色少于阵容数量');
+    for (let index = 1; index <= LineupMgr.LINEUP_NUM; index++) {
+      const saved = this.loginInfo.lineupInfos?.[index];
+      this.lineups[index] = LineupInfoVoData.create(saved ?? { role: roles[index - 1] ?? roles[0] ?? 0 });
+    }
+    LineupMgr.ins.init();
+  }
+
+  getLineup(index: number): LineupInfoVoData | undefined {
+    return this.lineups[index];
+  }
+
+  getLineupMap(): Readonly<Record<number, LineupInfoVoData>> {
+    return this.lineups;
+  }
+
+  /** No lineup holds a fighter. */
+  isEmpty(): boolean {
+    return Object.values(this.lineups).every((lineup) => lineup.isEmpty());
+  }
+
+  onDeploy(records: Record<number, LineupRecord>, showsToast = true): void {
+    for (const [index, record] of Object.entries(records)) {
+      const lineup = this.getLineup(Number(index));
+      if (lineup) lineup.update(record);
+      else App.log.error('没有找到阵容', index);
+    }
+    if (showsToast) App.tips.toast('阵容保存成功');
+  }
+}

@@ -1,0 +1,141 @@
+import { expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { PetModule } from '#features/pet/PetModule';
+import { Enum } from '#framework/core/Enum';
+import savedLineups from '#sandbox/features/lineup';
+import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { recordTips } from '#test/recordTips';
+import { LineupFightCollector } from './LineupFightCollector';
+import { LineupMgr } from './LineupMgr';
+import { LineupModule } from './LineupModule';
+import type { LineupPreset } from './LineupPreset';
+import { LineupTabType } from './LineupTabType';
+import { LineupUtil } from './LineupUtil';
+import { handOutRoles } from './lineupRules';
+
+class Valley {
+  readonly lineupType = new Enum('EVIL_VALLEY');
+}
+
+const onServer = () => game.player.stateOf(savedLineups);
+const edited = (index: number) => LineupMgr.ins.getLineup(index);
+const cardsOfKind = (baseId: number) => MartialArtsModule.ins.cards.filter((card) => card.baseId === baseId);
+
+async function openEditor(properties?: Partial<LineupPreset>) {
+  const wait = { isOver: false };
+  void LineupUtil.openLineup(Valley, properties).then(() => {
+    wait.isOver = true;
+  });
+  await game.until(() => game.sees('LineupMAItem'), 'the candidates');
+  await game.pass(400);
+  return wait;
+}
+
+async function tap(...paths: string[]): Promise<void> {
+  for (const path of paths) {
+    game.tap(path);
+    await game.pass(400);
+  }
+}
+
+async function drag(from: string, to: string): Promise<void> {
+  const [start, end] = [middleOnScreen(game.node(from)), middleOnScreen(game.node(to))];
+  TouchInput.ins.start(start.x, start.y);
+  TouchInput.ins.move(end.x, end.y);
+  game.frames(1);
+  TouchInput.ins.end(end.x, end.y);
+  await game.pass(100);
+}
+
+test.each([
+  { roles: [0, 7, 7], owned: [7, 8, 9], expected: [7, 8, 9] },
+  { roles: [9, 0, 8], owned: [7, 8, 9], expected: [9, 7, 8] },
+  { roles: [7, 7, 0], owned: [7], expected: [7, 7, 0] },
+])('lineups with the roles $roles get $expected', ({ roles, owned, expected }) => {
+  const lineups = roles.map((role) => ({ role }));
+  handOutRoles(lineups, owned);
+  expect(lineups.map(({ role }) => role)).toEqual(expected);
+});
+
+test('a veteran fills lineups, exchanges roles, swaps and resets them, and the server has the result', async () => {
+  await game.login({ stages: ['veteran'] });
+  expect(game.sees('FightChangeScene')).toBe(false);
+  const first = structuredClone(LineupModule.ins.getLineup(1)?.info);
+  const wait = await openEditor();
+  const tips = recordTips();
+  expect(Object.keys(edited(2)?.mainSlot2Id ?? {}), 'the spent card has left its place').toEqual(['1', '3']);
+
+  await tap('阵容贰', 'mainList/LineupMAItem#1');
+  expect(tips.toasts).toEqual(['已在其他阵容上阵']);
+  await tap('LineupTabItem#3', 'petList/LineupListItem#1');
+  expect(PetModule.ins.getPet(edited(2)?.battlePetId)).toBeDefined();
+  await tap('LineupTabItem#5', 'weaponList/LineupListItem#1');
+  expect(Object.keys(edited(2)?.dartsIds ?? {})).toEqual(['1']);
+  await tap('board/weaponBox');
+  expect(edited(2)?.dartsIds).toEqual({});
+
+  const roles = [1, 2, 3].map((index) => edited(index)?.role);
+  await tap('changeBtn', 'LineupRoleItem#1', 'LineupRoleSelectWin/sureBtn', 'ConfirmWin/确定');
+  expect([2, 1, 3].map((index) => edited(index)?.role)).toEqual(roles);
+
+  await tap('settingBtn');
+  await drag('LineupPreviewItem#1', 'LineupPreviewItem#3');
+  await tap('LineupDragList/closeBtn', 'resetBtn', 'ConfirmWin/确定');
+  expect(LineupModule.ins.getLineup(1)?.info, 'nothing is saved so far').toEqual(first);
+  expect(wait.isOver).toBe(false);
+
+  await tap('LineupScene/sureBtn');
+  await game.until(() => wait.isOver, 'the wait to end');
+  expect(onServer().choices).toEqual({ EVIL_VALLEY: [1, 2, 3] });
+  expect(onServer().lineupInfos[3]).toEqual({ ...first, role: roles[1] });
+  expect([1, 2, 3].map((index) => LineupModule.ins.getLineup(index)?.isEmpty())).toEqual([true, true, false]);
+});
+
+test('who may stand where, and what the lineup is worth', async () => {
+  await game.login({ stages: ['veteran'] });
+  const manager = LineupMgr.ins;
+  const model = MartialArtsModule.ins;
+  const [deployed, spare] = cardsOfKind(12);
+  expect(manager.isSameTypeMartialArtsInLineup(spare?.onlyId ?? 0)).toBe(deployed?.onlyId);
+
+  manager.lineupType = 3;
+  const bare = LineupFightCollector.ins.fight;
+  for (const card of [...model.deployedCards()].reverse()) manager.lineupMA(card);
+  expect(edited(3)?.assistSlot2Id[1], 'the footwork comes last and finds its place').toBe(model.assistSlot2Id[1]);
+  expect(LineupFightCollector.ins.fight).toBeGreaterThan(bare);
+
+  const pets = PetModule.ins.getPets().slice(0, 4);
+  for (const pet of pets) manager.lineupPet(pet);
+  expect(pets.map(({ petId }) => manager.isPetLineup(petId))).toEqual([true, true, true, false]);
+  manager.reset();
+  expect(LineupFightCollector.ins.fight).toBe(bare);
+});
+
+test('a preset shapes the editor, and the wait outlasts the scene of a card', async () => {
+  await game.login();
+  expect(LineupModule.ins.isEmpty()).toBe(true);
+  let finish: (() => void) | undefined;
+  const wait = await openEditor({
+    confirmText: '挑战',
+    lineupNum: 2,
+    excludes: [LineupTabType.PET],
+    onClose: (done) => {
+      finish = done;
+    },
+  });
+  expect(['挑战', '阵容叁', '侠客'].map((text) => game.sees(`LineupScene/${text}`))).toEqual([true, false, false]);
+
+  game.hold('LineupMAItem#1', 1500);
+  await game.until(() => game.sees('MartialArtsUpgradStarScene'), 'the card');
+  await tap('MartialArtsUpgradStarScene/closeBtn');
+  expect(edited(1)?.mainSlot2Id).toEqual({});
+
+  await tap('LineupMAItem#1', 'LineupScene/closeBtn');
+  expect(wait.isOver).toBe(false);
+  finish?.();
+  await game.until(() => wait.isOver, 'the wait to end');
+  expect(LineupModule.ins.isEmpty()).toBe(false);
+  expect(onServer().choices).toEqual({ EVIL_VALLEY: [1, 2, 3] });
+});
