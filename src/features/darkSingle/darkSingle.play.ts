@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMgr';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { GameplayListScene } from '#main/hubs/GameplayListScene';
 import { RewardSO } from '#model/reward/RewardSO';
 import darkSingle from '#sandbox/features/darkSingle';
 import { DreamItem } from '#sandbox/tables/darkSingle/dreams';
@@ -16,7 +17,12 @@ const sees = (path: string) => game.until(() => game.sees(path), path);
 
 async function openEntrance(): Promise<void> {
   await game.login({ stages: ['veteran'] });
-  await game.open('DARK_SINGLE');
+  await game.open('GAMEPLAY_LIST');
+  game.node('GameplayListScene').getComponent(GameplayListScene)?.panel.scrollToBottom();
+  game.frames(2);
+  game.tap('GameplayListScene/itemEight');
+  await sees('attackBtn');
+  await game.pass(600);
 }
 
 async function enter(): Promise<void> {

@@ -89,6 +89,8 @@ export class DSBattleScene extends RoundBattleScene {
   override skip(): void {
     const report = this.data.resultCfg?.reprot;
     if (report) report.battleResult ??= BattleResult.DEFEND.name;
+    const scene = DarkSingleBattleMgr.ins.getRoom();
+    if (report && scene) report.attackRecorder = scene.buildBattleUnitUploadVo(scene.unitMgr.attackUnits);
     SHBattleRoomMgr.ins.release(this.battleType);
     this.setCut(false);
     BattleRoomMgr.ins.finishBattle(this.battleType);
