@@ -13,6 +13,7 @@ import { FeatureEntries } from '#main/FeatureEntries';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { ActivityMsg } from './ActivityMsg';
@@ -64,6 +65,7 @@ export class ActivityModule extends BaseModule {
   override onEnterGame(): void {
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.refreshItemChange);
     this.refreshActivityRedPoint();
+    for (const parser of this.parsers) this.watchConditions(parser);
   }
 
   override onZeroHour(): void {
@@ -122,8 +124,12 @@ export class ActivityModule extends BaseModule {
     const parser = known ?? this.add(record);
     if (!parser) return;
     parser.upDateRed();
-    if (notify && !known) this.updateModel(ActivityMsg.OnRefreshActivitySingleAdd, parser);
-    if (notify) this.updateModel(ActivityMsg.OnRefreshActivitySingleChange, parser);
+    if (!notify) return;
+    if (!known) {
+      this.watchConditions(parser);
+      this.updateModel(ActivityMsg.OnRefreshActivitySingleAdd, parser);
+    }
+    this.updateModel(ActivityMsg.OnRefreshActivitySingleChange, parser);
   }
 
   /** What the list doesn't name has ended. One record that can't be read keeps no other out. */
@@ -217,6 +223,18 @@ export class ActivityModule extends BaseModule {
 
   notifyActivityGlobalInfoChange(): void {
     this.updateModel(ActivityMsg.OnRefreshActivityGlobalInfo);
+  }
+
+  /** What is still locked for the player lights its dot at the moment when it opens. */
+  private watchConditions({ config, uisettingLo }: BaseActivityParser): void {
+    for (const id of [config?.conditionId, uisettingLo?.conditionID]) {
+      if (id && !ConditionMgr.checkCondition(id)) ConditionMgr.regViewFunByConId(id, this, this.onUnlocked);
+    }
+  }
+
+  private onUnlocked(): void {
+    this.refreshActivityRedPoint();
+    this.notifyActivityMainChange();
   }
 
   private add(record: ActivityRecord): BaseActivityParser | undefined {

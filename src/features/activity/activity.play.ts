@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
 import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
 import { game } from '#test/driver/GameDriver';
@@ -35,4 +37,28 @@ test('a draw that is refused, or asked for twice, settles with nothing', async (
   const draws = [1, 2].map(() => ActivityNetCmd.ins.asyncLottery(ACTIVITY_STAR));
   await game.pass(500);
   expect(await Promise.all(draws)).toEqual([null, null]);
+});
+
+test('a box closes with its last tab', async () => {
+  await game.login({ stages: ['veteran'] });
+  StorageBoxMgr.openBox(UiId.SUMMER, UiId.SUMMER_GIFT);
+  await game.until(() => game.sees('LimitPackageGiftView'), 'the gifts');
+  const tabs = StorageBoxMgr.ins.getOpenBox(UiId.SUMMER);
+  for (const { activityId } of tabs.flatMap(({ uiid }) => ActivityModule.ins.getActivitiesByClientType(uiid))) {
+    await game.pass(500);
+    expect(game.sees('StorageBoxWin')).toBe(true);
+    stopActivity(game.player, activityId);
+  }
+  await game.until(() => !game.sees('StorageBoxWin'), 'the box to close');
+});
+
+test('what a new level opens lights its dot at once', async () => {
+  await game.login();
+  const waiting = [UiId.DAY_SIGN_2, UiId.SUPER_VALUE, UiId.PERIOD_GIFT_DAILY, 'GROWTH_GIFT'];
+  const lit = () => waiting.filter((key) => RedPointMgr.ins.getRedPointVod(key).checkLight());
+  expect(lit()).toEqual([]);
+
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 15, exp: 0 });
+  await game.pass(500);
+  expect(lit()).toEqual(waiting);
 });

@@ -2,12 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
+import { SdkFacade } from '#login/channel/SdkFacade';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { useTables } from '#test/useTables';
 import { ActivityModule } from './ActivityModule';
+import { ActivityNetCmd } from './ActivityNetCmd';
 import { ActivityState } from './ActivityState';
 import { ActivityType } from './ActivityType';
 import { BaseActivityParser } from './BaseActivityParser';
@@ -63,4 +65,12 @@ test('new login data drops what it does not name, and takes nothing unknown or e
   ins.onInit({ activityInfos: [record(1)] });
   ins.onInit({ activityInfos: { 2: record(2, DAY), 3: record(3) } });
   expect([ins.parsers, isLit()]).toEqual([[], false]);
+});
+
+test('a build under review takes no activity, and asks for none', () => {
+  vi.spyOn(SdkFacade, 'checkFlag').mockImplementation((flag) => flag === 'SH_ON');
+  const fetch = vi.spyOn(ActivityNetCmd.ins, 'getActivity');
+  ActivityModule.ins.onInit({ activityInfos: [record(1)] });
+  ActivityNetCmd.ins.pushGlobalActivityStateChange({ activityId: 1, state: 'START' });
+  expect([ActivityModule.ins.parsers, fetch.mock.calls]).toEqual([[], []]);
 });

@@ -4,10 +4,13 @@ import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
+import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
+import { SystemModule } from '#model/system/SystemModule';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
+import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
-import { COMPANION_SALE, GROWTH_GIFTS, PEARL_PACKAGES } from '#sandbox/tables/gifts/activities';
+import { COMPANION_SALE, GROWTH_GIFTS, NEW_SERVER_GIFTS, PEARL_PACKAGES } from '#sandbox/tables/gifts/activities';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
 import { FirstGiftEnterWin } from './chargeDay/view/FirstGiftEnterWin';
@@ -71,6 +74,24 @@ test('the window of the groups opens on its group, stays there, and follows the 
   await gone('GiftRow');
   startActivity(game.player, GROWTH_GIFTS[0]);
   await game.until(() => game.sees('GiftRow#1/扎马步') && isLit('GROWTH_GIFT'), 'the new run');
+});
+
+test('the tab of the new server lists a gift when its hour comes, and makes way when it is empty', async () => {
+  await game.login();
+  const now = game.player.world.now();
+  SystemModule.ins.onInit({ systemTime: now, systemOpen: now });
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 11, exp: 0 });
+  await game.pass(500);
+  StorageBoxMgr.openBox('WELFARE_BOX', UiId.LIMIT_GIFT);
+  await shown('NewServiceGiftView/开山贺礼');
+  for (const id of NEW_SERVER_GIFTS.slice(1, -1)) stopActivity(game.player, id);
+  await gone('NewServiceGiftView/名动一方');
+  expect(game.sees('NewServiceGiftView/一代宗师')).toBe(false);
+  await game.skip(2 * DAY_MS);
+  await shown('NewServiceGiftView/一代宗师');
+
+  for (const id of NEW_SERVER_GIFTS) stopActivity(game.player, id);
+  await game.until(() => game.sees('SignView') && !game.sees('tabBar/新服礼包'), 'the next tab');
 });
 
 test('pearls buy three of a goods; their packages earn an achievement, and their tab goes with them', async () => {

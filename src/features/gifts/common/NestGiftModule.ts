@@ -5,6 +5,7 @@ import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { redKeyOf } from '#main/opening/UiSettings';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { NestGiftListConfigLO } from '#tables/gifts/NestGiftListConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { NestGiftActivityVoData } from './NestGiftActivityVoData';
@@ -23,6 +24,10 @@ export class NestGiftModule extends Listener {
     }
     watchActivities(this, this.update);
     this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivitySingleAdd, this.update);
+    for (const { uiid } of this.groups) {
+      const id = UiSettingLO.get(uiid)?.conditionID;
+      if (id && !ConditionMgr.checkCondition(id)) ConditionMgr.regViewFunByConId(id, this, this.checkRedPoint);
+    }
     this.update();
   }
 
