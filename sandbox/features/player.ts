@@ -57,6 +57,7 @@ const playerFeature = feature<PlayerLoginInfo>({
   stages: {
     veteran({ playerVo }, player) {
       playerVo.level = VETERAN_LEVEL;
+      playerVo.vip = 2;
       // One for ever, one for two hours.
       playerVo.titles = { 1: -1, 2: player.world.now() + 2 * HOUR_MS };
       player.give('0_0_50000000,0_1_200000');

@@ -9,6 +9,7 @@ import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { activityOf } from './activity';
 import { placeOrder } from './order';
+import playerFeature from './player';
 import sevenDays, { SEVEN_DAY_TASK } from './sevenDayActivity';
 import { drawTasks } from './task';
 
@@ -27,7 +28,9 @@ function payTasks(player: Player, taskIds: readonly number[]) {
 /** The gift, while it is on sale, and the way to count it. */
 function saleOf(player: Player, rewardId: number) {
   const gift = SevenDayRewardsConfigLO.get(rewardId) ?? refuse(ErrorCode.NOT_FOUND);
-  const { rewardMap } = eventOf(player, gift);
+  const { rewardMap, money } = eventOf(player, gift);
+  const reached = gift.type === 'VIP_LEVEL' ? player.stateOf(playerFeature).playerVo.vip : money;
+  if (gift.type && reached < Number(gift.content)) refuse('未达到购买条件');
   if ((rewardMap[rewardId] ?? 0) >= gift.limitTimes) refuse('购买次数不足');
   const count = () => {
     rewardMap[rewardId] = (rewardMap[rewardId] ?? 0) + 1;

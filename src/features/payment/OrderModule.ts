@@ -12,7 +12,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { OrderMsg } from './OrderMsg';
 import { OrderNetCmd } from './OrderNetCmd';
-import { yuanOf } from './price';
+import { FEN_IN_A_TENTH, yuanOf } from './price';
 import type { ChargePush, ChargeRecord, Order } from './records';
 import { TestPayWin } from './view/TestPayWin';
 
@@ -21,8 +21,6 @@ declare module '#framework/Modules' {
     OrderModule: OrderModule;
   }
 }
-
-const FEN_IN_A_TENTH = 10;
 
 /** Every purchase for money passes here. It is complete only when the server pushes it; no order is kept meanwhile. */
 @MVCRegister('OrderModule')

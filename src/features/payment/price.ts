@@ -1,5 +1,12 @@
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 
+export const FEN_IN_A_TENTH = 10;
+
+/** The sum of what comes with `MONEY_CHANGE`: the payments of one frame, each in tenths of a yuan. */
+export function paidFen(payments: readonly (number | undefined)[] = []): number {
+  return payments.reduce<number>((fen, tenths = 0) => fen + Math.round(tenths * FEN_IN_A_TENTH), 0);
+}
+
 export function yuanOf(fen: number): number {
   return fen / 100;
 }

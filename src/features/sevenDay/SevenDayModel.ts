@@ -1,7 +1,8 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
-import { yuanOf } from '#features/payment/price';
+import { paidFen, yuanOf } from '#features/payment/price';
+import { VipModule } from '#features/vip/VipModule';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -11,7 +12,6 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { TaskType } from '#main/tasks/TaskType';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
-import { lateModel } from '#model/lateModel';
 import { SevenDayConfigLO } from '#tables/sevenDay/SevenDayConfigLO';
 import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
 import { SevenDayStageConfigLO } from '#tables/sevenDay/SevenDayStageConfigLO';
@@ -27,7 +27,6 @@ export type SevenDayGift = NonNullable<ReturnType<typeof SevenDayRewardsConfigLO
 /** The tabs before it hold the tasks of the teams 0 and 1. */
 export const GIFT_TAB = 2;
 const TABS = [0, 1, GIFT_TAB];
-const FEN_IN_A_TENTH = 10;
 
 /** The tasks, stages and gifts of one seven-day activity. */
 export class SevenDayModel extends TaskBaseModel {
@@ -91,7 +90,7 @@ export class SevenDayModel extends TaskBaseModel {
 
   /** How far the player is towards a gate; nothing for a gate that is not known. */
   getRateByType(type: string): number | undefined {
-    if (type === 'VIP_LEVEL') return lateModel<{ vip: number }>('VipModule')?.vip ?? 0;
+    if (type === 'VIP_LEVEL') return VipModule.ins.vip;
     return type === 'ACTIVITY_CHARGE' ? this.money : undefined;
   }
 
@@ -158,10 +157,9 @@ export class SevenDayModel extends TaskBaseModel {
     this.announce(SevenDayMsg.DAY_UPDATE);
   }
 
-  /** The payments of this frame come in tenths of a yuan. */
   private upDateCharge(_event: string, payments?: number[]): void {
     if (!payments) return;
-    for (const tenths of payments) this.info.money = this.money + Math.round(tenths * FEN_IN_A_TENTH);
+    this.info.money = this.money + paidFen(payments);
     this.announce(SevenDayMsg.MONEY_CHANGE);
   }
 

@@ -3,6 +3,7 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { hasId, withIds } from '#features/gifts/tally';
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
+import { paidFen } from '#features/payment/price';
 import type { Id } from '#framework/Commands';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -11,8 +12,6 @@ import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousCha
 import type { ContinuousChargeContent, Drawn, MoneyTimes } from '../records';
 
 export type DayReward = NonNullable<ReturnType<typeof ContinuousChargeConfigLO.get>>;
-
-const FEN_IN_A_TENTH = 10;
 
 /** Counts the days on which each of three amounts was charged; every count has its reward. */
 export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeContent> {
@@ -91,9 +90,8 @@ export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeC
     return base ? ContinuousChargeConfigLO.getMulti(['baseId'], [base.id]) : [];
   }
 
-  /** All payments of a frame, in tenths of a yuan. */
-  private addCharges(_type: string, amounts: readonly (number | undefined)[] | undefined): void {
-    const fen = (amounts ?? []).reduce<number>((sum, tenths) => sum + Math.round((tenths ?? 0) * FEN_IN_A_TENTH), 0);
+  private addCharges(_type: string, payments?: number[]): void {
+    const fen = paidFen(payments);
     if (fen === 0) return;
     this.info.money = this.toDayChargeNum + fen;
     ActivityModule.ins.notifyActivityMainChange();
