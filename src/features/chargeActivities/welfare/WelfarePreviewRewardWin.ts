@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
+import { WelfareChargeBaseConfigLO } from '#tables/chargeActivities/WelfareChargeBaseConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
@@ -14,6 +15,10 @@ const WelfarePreviewRewardWinH = bind(CBaseWin, {
 /** What each tier of a welfare charge pays in one day. */
 @component('WelfarePreviewRewardWin')
 export class WelfarePreviewRewardWin extends WelfarePreviewRewardWinH {
+  static override openUI(activityId?: unknown): void {
+    if (WelfareChargeBaseConfigLO.has(Number(activityId))) super.openUI(activityId);
+  }
+
   override onRefresh(activityId: number): void {
     const parser = ActivityModule.ins.getActivityVoById(activityId, WelfareParser);
     const current = parser?.getCurrentConfig();
