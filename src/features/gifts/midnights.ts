@@ -1,3 +1,4 @@
+import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 
 /** The local midnight that began the day of a time. */
@@ -7,4 +8,9 @@ export function dayStartOf(time = TimerMgr.time): number {
 
 export function nextMidnight(): number {
   return new Date(TimerMgr.time).setHours(24, 0, 0, 0);
+}
+
+/** Midnights since a time. Rounded, because a day on which the clocks are changed has 23 or 25 hours. */
+export function daysSince(time: number): number {
+  return Math.round((dayStartOf() - dayStartOf(time)) / DateUtil.ONE_DAY);
 }

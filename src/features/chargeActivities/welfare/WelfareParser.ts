@@ -1,8 +1,7 @@
-import { dayStartOf } from '#features/gifts/midnights';
+import { daysSince } from '#features/gifts/midnights';
 import { showBought } from '#features/gifts/showBought';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import type { UiSetting } from '#main/opening/UiSettings';
@@ -42,7 +41,7 @@ export class WelfareParser extends AccumulatingParser<WelfareContent> {
   /** The days that the next draw pays for. */
   getAccumulateDays({ id }: WelfareTier): number {
     const lastDraw = this.content.drawRecords?.[id] ?? 0;
-    return lastDraw > 0 ? Math.round((dayStartOf() - dayStartOf(lastDraw)) / DateUtil.ONE_DAY) : this.elapsedDays;
+    return lastDraw > 0 ? daysSince(lastDraw) : this.elapsedDays;
   }
 
   getState(tier: WelfareTier): WelfareState {

@@ -5,23 +5,19 @@ import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
-import { dayStartOf, nextMidnight } from '../midnights';
+import { dayStartOf, daysSince, nextMidnight } from '../midnights';
 import type { ChargeDayContent, GiftCharge, GiftDrawn } from '../records';
 import { showBought } from '../showBought';
 import { hasId, withIds } from '../tally';
 
 export type DayPack = NonNullable<ReturnType<typeof ChargeDayGiftBaseConfigLO.get>>;
 export type PackDay = NonNullable<ReturnType<typeof ChargeDayGiftConfigLO.get>>;
-
-/** 1 on the day that began then. Rounded: a day may have 23 or 25 hours. */
-const dayNumberSince = (midnight: number) => Math.round((nextMidnight() - midnight) / DateUtil.ONE_DAY);
 
 /** Packs that are bought once and pay day by day: those of the first charge, or those of a sale. */
 export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
@@ -38,13 +34,13 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
   }
 
   activityDay(): number {
-    return dayNumberSince(dayStartOf(this.startTime));
+    return daysSince(this.startTime) + 1;
   }
 
   /** 0 for a pack that is not bought. */
   purchasedDay(packId: Id): number {
     const midnight = this.content.buyZeroTimes?.[packId];
-    return midnight ? dayNumberSince(midnight) : 0;
+    return midnight ? daysSince(midnight) + 1 : 0;
   }
 
   isBuy(): boolean {

@@ -1,7 +1,6 @@
 import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { daysSince } from '#features/gifts/midnights';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -17,12 +16,6 @@ export interface DaySignContent {
   draws?: number[];
 }
 
-const midnightOf = (time: number): number => new Date(time).setHours(0, 0, 0, 0);
-
-/** Rounded, because a day on which the clocks are changed is not 24 hours long. */
-const daysBetween = (from: number, to: number): number =>
-  Math.round((midnightOf(to) - midnightOf(from)) / DateUtil.ONE_DAY);
-
 /** A sign-in with one reward for each of its days. One sign claims all days up to today, so none is lost. */
 export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
   get baseLos(): readonly DaySignRow[] {
@@ -35,7 +28,7 @@ export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
 
   /** In calendar days; 1 on the day of its start. */
   get loginDay(): number {
-    return daysBetween(this.startTime, TimerMgr.time) + 1;
+    return daysSince(this.startTime) + 1;
   }
 
   get isCanSign(): boolean {
