@@ -14,7 +14,7 @@ import { Ink, mix, QUALITY_COLORS } from './palette';
 import { beastPortrait, heroPortrait } from './portraits';
 import { colorIn, qualityIn } from './qualities';
 import { avatarFrame, goldEmblem, qualityBanner, qualityFrame, qualityTile, thing } from './tiles';
-import { numeral } from './words';
+import { digit, numeral } from './words';
 
 const CARD = { width: 240, height: 336 };
 const CELL = { width: 128, height: 128 };
@@ -95,7 +95,8 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/yiwancheng|_gou\d*$|_dg\d*$|check|tick(?!et)/, marks.tick],
   [/cross/, marks.cross],
   [/_(?:phb|ph_icon)_(?:no)?\d+$|rank_\d+$/, (name) => marks.medal(numberIn(name))],
-  [/shuzi_?\d+$|_ts\d+$|number_\d+$/, (name) => numeral(numberIn(name))],
+  [/^digit_\d$/, (name) => digit(numberIn(name))],
+  [/shuzi_?\d+$|_ts\d+$/, (name) => numeral(numberIn(name))],
   [/(?:icon|common|btn|ui|hc|tzs)_jia$|_jh\d+$|plus/, () => marks.plus(true)],
   [/(?:icon|common|btn|ui)_jian$|minus/, () => marks.plus(false)],
   [/arrow_(?:better|worse)|zhanli\w*jt$/, (name) => marks.trend(/better|sheng/.test(name))],

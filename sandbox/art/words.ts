@@ -63,6 +63,12 @@ export function numeral(value: number): Picture {
   return { width: Math.ceil(width) + 8, height: 68, body: shape };
 }
 
+/** One digit in gold. All are equally wide, so that they can be set side by side. */
+export function digit(value: number): Picture {
+  const body = `<g transform="translate(16 44)">${brushWords(`${value}`, 60, mix(Ink.gold, Ink.paper, 0.45), Ink.ink)}</g>`;
+  return { width: 32, height: 56, body };
+}
+
 /** The outline of a numeral in a square of 64. */
 export function numeralPath(value: number): string {
   const text = numeralOf(value);

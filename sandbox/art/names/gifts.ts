@@ -22,6 +22,6 @@ export default {
   img_smlb_zbjl_xuanzhong: 'btn_blue_xiao',
   img_smlb_zbjl_weixuanzhong: 'ui_plate',
   // The rewards for charging: digits, and the edges of their rows.
-  ...numbered(10, (digit) => [`img_bfjl_0${digit}`, `number_${digit}`]),
+  ...numbered(10, (digit) => [`img_bfjl_0${digit}`, `digit_${digit}`]),
   ...numbered(5, (index) => [`img_common_dk0${7 - index}bt`, `${STRIPES[index]}`]),
 };

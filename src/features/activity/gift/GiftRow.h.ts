@@ -22,7 +22,7 @@ export const GiftRowH = bind(
         limitTF: label('', { w: 168, size: TypeSize.small, color: Look.fadedInk }),
         buyBtn: button(
           ' ',
-          { w: 168, h: 72, main: true },
+          { w: 168, h: 72, size: TypeSize.normal, main: true },
           {
             costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
             redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }),

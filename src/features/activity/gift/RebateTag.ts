@@ -7,8 +7,8 @@ import { image, label } from '#ui/layout/pieces';
 const RebateTagH = bind(
   CBaseView,
   {
-    bgImg: image('btn_yellow_xiao', { w: 104, h: 44, stretch: true }),
-    rebateTF: label('', { w: 84, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+    bgImg: image('btn_green_xiao', { w: 104, h: 44, stretch: true }),
+    rebateTF: label('', { w: 84, size: TypeSize.normal, color: Look.paper }),
   },
   { flow: 'stack', w: 104, h: 44 },
 );

@@ -5,7 +5,7 @@ import { image, row } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 
 @component('ChargeDigit')
-class ChargeDigit extends bind(CBaseView, { digitImg: image('', { w: 44, h: 44 }) }, { w: 44, h: 44 }) {}
+class ChargeDigit extends bind(CBaseView, { digitImg: image('', { w: 32, h: 56 }) }, { w: 28, h: 44 }) {}
 
 const DigitRowH = bind(CBaseView, { digitBox: row({ w: 280, h: 44, gap: 0, justify: 'start' }) });
 
