@@ -15,7 +15,7 @@ export default {
   ...numbered(8, (index) => [`img_cz_icon_zhenzhu0${index + 1}`, `ui_emblem_${PEARLS[index] ?? PEARLS.at(-1)}`]),
   ...numbered(8, (index) => [`img_cz_icon_feicui0${index + 1}`, `ui_emblem_${JADES[index] ?? JADES.at(-1)}`]),
   // The tabs of packs, selected and not: with picks, of the first charge, mystic ones.
-  img_zxlb_anniu01: 'btn_yellow_xiao',
+  img_zxlb_anniu01: 'ui_tab',
   img_zxlb_anniu02: 'ui_plate',
   img_hdsc_yeqianxz: 'ui_tab',
   img_hdsc_yeqian: 'ui_tab_off',

@@ -8,7 +8,7 @@ const RebateTagH = bind(
   CBaseView,
   {
     bgImg: image('btn_green_xiao', { w: 104, h: 44, stretch: true }),
-    rebateTF: label('', { w: 84, size: TypeSize.normal, color: Look.paper }),
+    rebateTF: label('', { w: 76, size: TypeSize.small, color: Look.paper }),
   },
   { flow: 'stack', w: 104, h: 44 },
 );
