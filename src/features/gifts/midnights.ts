@@ -11,6 +11,6 @@ export function nextMidnight(): number {
 }
 
 /** Midnights since a time. Rounded, because a day on which the clocks are changed has 23 or 25 hours. */
-export function daysSince(time: number): number {
-  return Math.round((dayStartOf() - dayStartOf(time)) / DateUtil.ONE_DAY);
+export function daysSince(time: number, until = TimerMgr.time): number {
+  return Math.round((dayStartOf(until) - dayStartOf(time)) / DateUtil.ONE_DAY);
 }

@@ -37,7 +37,7 @@ export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
 
   /** The calendar days that the activity touches; 0 while it is not open. */
   getContinueDays(): number {
-    return this.isOpen() ? daysBetween(this.startTime, this.endTime - 1) + 1 : 0;
+    return this.isOpen() ? daysSince(this.startTime, this.endTime - 1) + 1 : 0;
   }
 
   checkState({ id, loginDay }: DaySignRow): ClaimState {
