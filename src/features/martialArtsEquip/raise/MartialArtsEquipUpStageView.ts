@@ -77,7 +77,7 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
   private updateCost(piece: MartialArtsEquipVoData): void {
     const canRise = piece.isCanUpStage();
     this.costBox.visible = this.extraBox.visible = canRise;
-    this.limitDescTF.visible = this.sureBtn.gray = !canRise;
+    this.limitDescTF.node.visible = this.sureBtn.gray = !canRise;
     this.sureTF.text = canRise ? '升阶' : '已满阶';
     this.limitDescTF.text = piece.isCanUpQuality() ? '提升品质后可继续升阶' : '已达最大品阶';
     this.costBox.setCosts(piece.curStageLo?.costItemList);
