@@ -95,14 +95,14 @@ export class PetModule extends PetRoster {
     this.updateModel(SystemMsg.ZERO_EVENT);
   }
 
-  // Attributes and red points
-
   checkIsOtherLineup(petId: Id): boolean {
     const saved: SavedLineup[] = Object.values(LineupModule.ins.getLineupMap()).map(({ info }) => info);
     return (saved.length > 0 ? saved : this.lineupsAtLogin).some(({ battlePetId, assistPets }) =>
       [battlePetId, ...Object.values(assistPets ?? {})].some((id) => isSameId(id, petId)),
     );
   }
+
+  // Attributes and red points
 
   /** Every owned kind counts, deployed or not. Souls and passives don't. */
   getAttr(): AttrValue[] {
