@@ -23,6 +23,7 @@ const held = (activityId: Id): BaseActivityParser | undefined => ActivityModule.
 /**
  * What the player does in activities. A good reply goes to the activity's parser while it is held, then the views
  * are told, then the caller. `extra` reaches the parser's hook as a list. The same thing is asked for once at a time.
+ * A claim or a purchase reaches the parser even when the activity has gone meanwhile: it has to show the rewards.
  */
 @SingletonM
 export class ActivityNetCmd extends ActivityFacade {
@@ -53,7 +54,7 @@ export class ActivityNetCmd extends ActivityFacade {
     const parser = held(activityId);
     if (!parser || (itemId !== null && !parser.isCanDraw(itemId, true))) return;
     const onReply = this.guard(['draw', activityId, itemId], (content) => {
-      held(activityId)?.updateAcitivityDraw(content, extra);
+      (held(activityId) ?? parser).updateAcitivityDraw(content, extra);
       ActivityModule.ins.notifyActivityDraw(parser.clientType);
       ActivityModule.ins.notifyActivityMainChange();
     });
@@ -70,7 +71,7 @@ export class ActivityNetCmd extends ActivityFacade {
     const parser = held(activityId);
     if (!parser || (goodsId !== null && !parser.isCanBuyGift(goodsId, times ?? 1, true))) return;
     const onReply = this.guard(['buy', activityId, goodsId], (content) => {
-      held(activityId)?.updateActivityBuyGoods(content, extra);
+      (held(activityId) ?? parser).updateActivityBuyGoods(content, extra);
       ActivityModule.ins.notifyActivityBuy();
     });
     if (onReply) this.netBuyGoods(activityId, goodsId, times, otherParams, onReply);

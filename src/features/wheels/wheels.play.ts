@@ -39,6 +39,15 @@ test('the super wheel draws once for two taps, shows a draw whose window closes,
   expect(game.text('curNumTF')).toBe('150');
 });
 
+test('a draw whose activity goes before the reply is shown all the same', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('SUPER_WHEEL');
+  game.tap('tenLotteryBox');
+  ActivityModule.ins.removeActivity(superWheel());
+  await game.pass(1000);
+  expect([game.sees('SuperWheelWin'), game.sees('RewardListScene')]).toEqual([false, true]);
+});
+
 test('the lucky wheel collects a charge, and rests with the result under both pointers', async () => {
   await game.login({ stages: ['veteran'] });
   game.player.tell('CHARGE', 2410);
