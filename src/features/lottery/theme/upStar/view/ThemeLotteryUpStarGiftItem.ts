@@ -4,6 +4,7 @@ import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { buyGift } from '#features/gifts/buyGift';
 import { priceText } from '#features/payment/price';
 import { App } from '#framework/App';
+import { ClickInterval } from '#framework/ClickInterval';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { ClaimableCell } from '#model/claim/ClaimableCell';
@@ -50,7 +51,7 @@ export class ThemeLotteryUpStarGiftItem extends ThemeLotteryUpStarGiftItemH {
   private shown: StarGiftRow | undefined;
 
   override onShow(): void {
-    this.addClick(this.sureBtn, () => this.shown && buy(this.shown));
+    this.addClick(this.sureBtn, this.sureBtn_onClick);
   }
 
   setData(shown: StarGiftRow): void {
@@ -69,7 +70,7 @@ export class ThemeLotteryUpStarGiftItem extends ThemeLotteryUpStarGiftItemH {
     this.freeRewItem.setData({
       reward: gift.freeRewards?.item1st ?? '',
       state: isLocked ? parser.checkFundRewState(gift, true) : ClaimState.LOCKED,
-      onClaim: () => parser.isOpen() && ActivityNetCmd.ins.drawItemReward(parser.activityId),
+      onClaim: () => this.freeRewItem_onClick(),
     });
     this.rewardStrip.array = gift.chargeRewards?.list;
     this.limitTF.text = left > 0 ? `限购：${left}次` : '';
@@ -79,6 +80,17 @@ export class ThemeLotteryUpStarGiftItem extends ThemeLotteryUpStarGiftItemH {
     this.sureBtn.text = gift.costItems ? '' : priceText(gift.chargeGoodsId);
     this.costView.visible = !!gift.costItems;
     if (gift.costItems) this.costView.setCost(gift.costItems);
+  }
+
+  @ClickInterval(100)
+  private sureBtn_onClick(): void {
+    if (this.shown) buy(this.shown);
+  }
+
+  @ClickInterval(100)
+  private freeRewItem_onClick(): void {
+    const parser = this.shown?.parser;
+    if (parser?.isOpen()) ActivityNetCmd.ins.drawItemReward(parser.activityId);
   }
 }
 
