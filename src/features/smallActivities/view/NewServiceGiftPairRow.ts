@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { LimitGift } from '#features/gifts/limit/LimitGiftParser';
+import type { LimitedGift } from '#features/gifts/limit/LimitedParser';
 import { OneTimeOnlyMallGoodsItem } from '#features/gifts/limit/view/OneTimeOnlyMallGoodsItem';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -14,7 +14,7 @@ const NewServiceGiftPairRowH = bind(
 /** One or two goods side by side. */
 @component('NewServiceGiftPairRow')
 export class NewServiceGiftPairRow extends NewServiceGiftPairRowH {
-  setData(pair: readonly LimitGift[]): void {
+  setData(pair: readonly LimitedGift[]): void {
     this.contentBox.show(pair, (item, goods) => item.setData(goods));
   }
 }

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
-import type { LimitGiftParser } from '#features/gifts/limit/LimitGiftParser';
+import type { LimitedParser } from '#features/gifts/limit/LimitedParser';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
@@ -15,7 +15,7 @@ const NewServiceGiftPairViewH = bind(
 /** The goods of a gift activity, two in a row. Its holder calls `setParser` before it is shown. */
 @component('NewServiceGiftPairView')
 export class NewServiceGiftPairView extends NewServiceGiftPairViewH {
-  private parser: LimitGiftParser | undefined;
+  private parser: LimitedParser | undefined;
 
   override regView(): void {
     watchActivities(this, this.showGoods);
@@ -26,7 +26,7 @@ export class NewServiceGiftPairView extends NewServiceGiftPairViewH {
     this.list.scrollTo(0);
   }
 
-  setParser(parser: LimitGiftParser): void {
+  setParser(parser: LimitedParser): void {
     this.parser = parser;
   }
 

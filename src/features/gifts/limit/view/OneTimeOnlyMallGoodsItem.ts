@@ -12,8 +12,8 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label, view } from '#ui/layout/pieces';
 import { buyGift } from '../../buyGift';
-import { type LimitGift, LimitGiftParser } from '../LimitGiftParser';
 import { isEndless } from '../limitedGifts';
+import { type LimitedGift, LimitedParser } from '../LimitedParser';
 
 const OneTimeOnlyMallGoodsItemH = bind(
   CBaseView,
@@ -36,18 +36,24 @@ const OneTimeOnlyMallGoodsItemH = bind(
   { frame: 'card', w: 180, h: 280, gap: 4, pad: 12 },
 );
 
-const shopOf = ({ activityId }: LimitGift) => ActivityModule.ins.getActivityVoById(activityId, LimitGiftParser);
+/** Packages have no discount. */
+type Goods = LimitedGift & { discount?: string };
+
+function shopOf({ activityId }: Goods): LimitedParser | undefined {
+  const parser = ActivityModule.ins.getActivityVoById(activityId);
+  return parser instanceof LimitedParser ? parser : undefined;
+}
 
 /** One of the goods of the one-time mall, or of another shop of limited gifts. */
 @component('OneTimeOnlyMallGoodsItem')
 export class OneTimeOnlyMallGoodsItem extends OneTimeOnlyMallGoodsItemH {
-  private goods: LimitGift | undefined;
+  private goods: Goods | undefined;
 
   override onShow(): void {
     this.addClick(this.buyBtn, this.buy);
   }
 
-  setData(goods: LimitGift): void {
+  setData(goods: Goods): void {
     const parser = shopOf(goods);
     if (!parser) return;
     this.goods = goods;
@@ -56,7 +62,7 @@ export class OneTimeOnlyMallGoodsItem extends OneTimeOnlyMallGoodsItemH {
     this.nameTF.text = goods.name;
     this.rewardCell.setData(goods.rewards?.item1st, parser.activityId);
     this.limitTF.text = isEndless(parser, goods) ? '无限次数' : `今日限购：${left}`;
-    this.discountTag.text = goods.discount;
+    this.discountTag.text = goods.discount ?? '';
     this.maskImg.visible = this.soldOutImg.visible = left === 0;
     this.buyBtn.text = costItems ? '' : (ChargeGoodsLO.get(chargeId)?.name ?? '免费');
     this.costView.visible = !!costItems;
