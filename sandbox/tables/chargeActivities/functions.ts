@@ -8,7 +8,7 @@ export default [
   ui('ACCUMULATE_CHARGE_LIST', '累计充值|累充', { emblem: 'coins-pile', level: 16, box: 'MONTH_ACITIVITYS' }),
   ui('ACCUMULATE_CHARGE_WEEK', '七日累充', { level: 16, box: 'ACCUMULATE_CHARGE_LIST' }),
   ui('ACCUMULATE_CHARGE_SEASON', '豪侠累充', { level: 16, box: 'ACCUMULATE_CHARGE_LIST' }),
-  ui('ACCUMULATE_CHARGE_TEMPLATE', '盛会累充', { emblem: 'chest', level: 32, box: 'FESTIVAL_PASS', sort: 90 }),
+  ui('ACCUMULATE_CHARGE_TEMPLATE', '盛会累充', { emblem: 'chest', level: 32, box: 'THEME_BOX', sort: 90 }),
   ui('WELFARE', '江湖月俸', { emblem: 'receive-money', level: 14, box: 'WELFARE_BOX', sort: 40 }),
 
   ui('IMMORTAL_PREDESTINATION', '仙缘奇遇', { emblem: 'heron', type: 'LEFT_IN', sort: 50 }),

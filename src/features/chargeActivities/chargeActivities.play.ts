@@ -33,7 +33,7 @@ test('two charges in one frame both count for today, and open the reward of thei
 
 test('one button claims every reached tier, and the daily reward is back after midnight', async () => {
   await game.login({ stages: ['veteran'] });
-  StorageBoxMgr.openBox('FESTIVAL_PASS', UiId.ACCUMULATE_CHARGE_TEMPLATE);
+  StorageBoxMgr.openBox('THEME_BOX', UiId.ACCUMULATE_CHARGE_TEMPLATE);
   await claim('chargedBar/dailyReward');
   charge(30);
   await game.until(() => game.sees('chargedBar/48元'), 'the charge');
