@@ -12,8 +12,8 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label, view } from '#ui/layout/pieces';
 import { buyGift } from '../../buyGift';
-import { isEndless } from '../limitedGifts';
 import { type LimitedGift, LimitedParser } from '../LimitedParser';
+import { isEndless } from '../limitedGifts';
 
 const OneTimeOnlyMallGoodsItemH = bind(
   CBaseView,
