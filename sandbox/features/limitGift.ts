@@ -8,13 +8,14 @@ import { type ActivityKind, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import type { RewardResult } from '../game/records';
 import { ONE_TIME_MALL, PEARL } from '../tables/gifts/activities';
 import { markGreeted } from './clientData';
 
-/** The sale of gifts under a daily and a total limit. `onPaid` hears of each one that was bought for money. */
+/** The sale of gifts under a daily and a total limit. `onPaid` hears of each one that was bought for money, and may give more. */
 export function limitedSale<Content extends LimitedContent>(
   giftOf: (id: Id) => LimitedGift | undefined,
-  onPaid?: (gift: LimitedGift, content: Content, player: Player) => void,
+  onPaid?: (gift: LimitedGift, content: Content, player: Player) => RewardResult[],
 ): Pick<ActivityKind<Content>, 'buy' | 'order' | 'newDay'> {
   const onSale = ({ dailyBuyTimes, buyRecords }: Content, id: Id | null, times: number) => {
     const gift = giftOf(id ?? 0) ?? refuse(ErrorCode.NOT_FOUND);
@@ -39,8 +40,8 @@ export function limitedSale<Content extends LimitedContent>(
       const gift = onSale(content, itemId, 1);
       const deliver = () => {
         count(content, gift.id, 1);
-        onPaid?.(gift, content, player);
-        return { businessConfigIds: gift.id, rewardResult: player.give(gift.rewards) };
+        const bonus = onPaid?.(gift, content, player) ?? [];
+        return { businessConfigIds: gift.id, rewardResult: [...player.give(gift.rewards), ...bonus] };
       };
       return { chargeId: gift.chargeId, deliver };
     },

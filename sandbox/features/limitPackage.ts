@@ -8,6 +8,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import { PEARL_PACKAGES } from '../tables/gifts/activities';
 import { limitedSale } from './limitGift';
+import { giveFirstBonus } from './order';
 
 export default activityType<LimitPackageContent>({
   type: 'LIMIT_PACKAGE',
@@ -17,9 +18,10 @@ export default activityType<LimitPackageContent>({
   },
   ...limitedSale<LimitPackageContent>(
     (id) => LimitPackageConfigLO.get(id),
-    ({ activityId, rewards }, content, player) => {
+    ({ id, activityId, chargeId, rewards }, content, player) => {
       content.chargeNum = (content.chargeNum ?? 0) + (rewards?.item1st?.amount ?? 0);
       player.push(Idx.MODULE, Idx.PUSH_GLOBAL_INFO_CHANGE, { [activityId]: content.chargeNum });
+      return content.buyRecords?.[id] === 1 ? giveFirstBonus(player, chargeId) : [];
     },
   ),
   draw({ content }, { itemId }, player) {

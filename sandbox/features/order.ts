@@ -40,9 +40,10 @@ const order = feature<Till, OrderCommands>({
       const row = ChargeBaseConfigLO.get(goodsId) ?? refuse(ErrorCode.NOT_FOUND);
       const count = amount || 1;
       const deliver = () => {
-        const isFirst = !firstChargeRecords.includes(row.id);
-        if (isFirst) firstChargeRecords.push(row.id);
-        return player.give(row.reward, isFirst && row.type === GOLD_TAB ? count + 1 : count);
+        if (firstChargeRecords.includes(row.id)) return player.give(row.reward, count);
+        firstChargeRecords.push(row.id);
+        if (row.type === GOLD_TAB) return player.give(row.reward, count + 1);
+        return [...player.give(row.reward, count), ...giveFirstBonus(player, row.chargeGoodsId)];
       };
       return placeOrder(player, row.chargeGoodsId, deliver, count);
     },
@@ -76,6 +77,11 @@ export function settleOrder(player: Player, serial: Id): void {
   const push: ChargePush = { rewardResults, money, gameOrderId: `${player.id}_${serial}` };
   player.push(Idx.MODULE, Idx.PUSH_CHARGE, push);
   player.tell('CHARGE', money);
+}
+
+/** The gold on top of a first purchase of vouchers or of a package: ten for each yuan. */
+export function giveFirstBonus(player: Player, chargeGoodsId: number): RewardResult[] {
+  return player.give(`0_1_${(ChargeGoodsLO.get(chargeGoodsId)?.price ?? 0) / 10}`);
 }
 
 function unpaid(till: Till, serial: Id) {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { settleOrder } from '#sandbox/features/order';
 import { VOUCHER } from '#sandbox/tables/shop/prices';
 import { ChargeConfigValueLO } from '#tables/shop/ChargeConfigValueLO';
 import { game } from '#test/driver/GameDriver';
@@ -34,11 +35,12 @@ test('two taps make one order, which is delivered once and only when it is paid'
 
 test('vouchers pay after a question, but never in part and never for vouchers', async () => {
   await game.login();
+  const gold = CurrencyMgr.ins.goldAll;
   for (const bought of [6, 12]) {
     buy(VOUCHERS_6);
     await pay();
     await game.pass(2000);
-    expect(vouchers()).toBe(bought);
+    expect([vouchers(), CurrencyMgr.ins.goldAll]).toEqual([bought, gold + 60]);
   }
 
   const useVoucher = vi.spyOn(OrderNetCmd.ins, 'useVoucher');
@@ -69,4 +71,17 @@ test('the personal contact introduces itself once, at the payment that reaches t
     expect(game.sees('VipCustomerWin/jianghu_xiaoyu')).toBe(isShown);
     if (isShown) game.tap('VipCustomerWin/closeBtn');
   }
+});
+
+test('an order that is paid while the line is down is there after the reconnection, once', async () => {
+  await game.login();
+  const gold = CurrencyMgr.ins.goldAll;
+  buy(GOLD_60);
+  await game.until(() => game.sees('TestPayWin'), 'the order');
+  game.player.line?.cut();
+  settleOrder(game.player, 1);
+  await game.until(() => OrderModule.ins.money() === 60, 'the new record');
+  OrderModule.ins.debugPay({ serial: 1, money: 600 });
+  await game.pass(200);
+  expect([CurrencyMgr.ins.goldAll, OrderModule.ins.money()]).toEqual([gold + 120, 60]);
 });
