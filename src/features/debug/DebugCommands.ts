@@ -62,6 +62,7 @@ const INPUTS: Partial<Record<Named<(text: string) => unknown>, [name: string, pr
   debug_skipDarkSingleLevel: ['跳暗能副本', '层数'],
   debug_Guide: ['指引', '编号，完成写 编号/1'],
   debug_StepGuide: ['分步指引', '编号'],
+  triggerMysticGift: ['神秘礼包', '触发条件，如 WANDERER'],
   debug_pve: ['挑战怪物', '怪物编号'],
   debug_eve: ['怪物对战', '怪物,怪物'],
   debug_SkillTest: ['技能测试', '参数'],

@@ -1,3 +1,4 @@
+import { MysticGiftNetCmd } from '#features/gifts/mystic/MysticGiftNetCmd';
 import { App } from '#framework/App';
 import { HttpHelper } from '#framework/loader/HttpHelper';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -23,6 +24,11 @@ export const worldCommands = {
   closeGuide: () => GuideMgr.ins.debugCloseClear(),
   /** Only the local stand-in for a mini-game host answers it. */
   addFavorite: () => SdkFacade.favorite(),
+
+  triggerMysticGift(condition: string): void {
+    DebugWin.closeUI();
+    MysticGiftNetCmd.ins.triggerClientGift(condition);
+  },
 
   petDungeon(): void {
     if (MainUIMgr.CLS) MainUIMgr.ins.openFun('PET_DUNGEON');
