@@ -1,3 +1,4 @@
+import type { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -96,7 +97,7 @@ export class ChannelBaseModel {
       sex: '',
     });
     if (PlayerModule.ins.moduleInit) this.addPlayer();
-    dataInfo.totalChargeMoney = lateModel<{ totalChargeMoney: number }>('OrderModule')?.totalChargeMoney ?? 0;
+    dataInfo.totalChargeMoney = lateModel<OrderModule>('OrderModule')?.totalChargeMoney ?? 0;
     this.addAccount();
     this.addGuild();
     return dataInfo;

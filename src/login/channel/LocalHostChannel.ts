@@ -1,4 +1,5 @@
 import { pageGlobals } from '#engine/host/HostPage';
+import type { FissionModule } from '#features/invitation/FissionModule';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { RegChannel } from '#framework/decorators';
@@ -22,7 +23,7 @@ export class LocalHostChannel extends LocalTestChannel {
   }
 
   override favorite(): void {
-    lateModel<{ wxClickCollectBtn(): void }>('FissionModule')?.wxClickCollectBtn();
+    lateModel<FissionModule>('FissionModule')?.wxClickCollectBtn();
   }
 
   override getLaunchOptionsSync(): LaunchOptions {

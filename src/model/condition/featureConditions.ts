@@ -1,3 +1,5 @@
+import type { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
+import type { OrderModule } from '#features/payment/OrderModule';
 import { ActivityInsHelper } from '#framework/ActivityInsHelper';
 import type { Listener } from '#framework/core/Listener';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -6,13 +8,12 @@ import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, type EventSources, numberOf, pairOf } from './ConditionParser';
 
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
-const order = () => lateModel<Listener & { money(): number }>('OrderModule');
+const order = () => lateModel<OrderModule>('OrderModule');
 const tower = () => lateModel<Listener & { passlevel: number }>('TowerModule');
 const arena = () => lateModel<Listener & { historyTimes?: number | undefined }>('CrossArenaModule');
 const guild = () => lateModel<Listener & { corpsVo?: { level: number } | null | undefined }>('CorpsModule');
 const pets = () => lateModel<Listener & { hasPet(baseId: number): boolean }>('PetModule');
-/** `checkCard` is true for a card that does not run. */
-const cards = () => lateModel<Listener & { checkCard(cardId: string): boolean }>('MonthlyCardModule');
+const cards = () => lateModel<MonthlyCardModule>('MonthlyCardModule');
 
 const hasPet = (content: string) => pets()?.hasPet(numberOf(content));
 

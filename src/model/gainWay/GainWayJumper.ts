@@ -1,3 +1,4 @@
+import type { MallModule } from '#features/mall/MallModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import type { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { fieldClass } from '#tables/core/FieldClasses';
@@ -29,7 +30,7 @@ export class GainWayJumper {
   exe(parameter?: unknown): void {
     if (!this._data) return;
     if (GoodsSettingLO.has(this._data)) {
-      lateModel<{ commonOpenById(goodsId: string): void }>('MallModule')?.commonOpenById(this._data);
+      lateModel<MallModule>('MallModule')?.commonOpenById(this._data);
     } else if (MainUIMgr.CLS) {
       MainUIMgr.ins.openFun(this._data, parameter ?? this.param);
     }

@@ -1,4 +1,5 @@
 import { pageGlobals } from '#engine/host/HostPage';
+import type { FissionModule } from '#features/invitation/FissionModule';
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { hostSources } from '#framework/core/hostSources';
@@ -205,7 +206,7 @@ export abstract class MiniGameChannel extends ChannelModel {
 
   protected onFavorite(): void {
     trackingSdk()?.onAddToWishlist?.();
-    lateModel<{ wxClickCollectBtn(): void }>('FissionModule')?.wxClickCollectBtn?.();
+    lateModel<FissionModule>('FissionModule')?.wxClickCollectBtn();
   }
 
   private startSdk(onReady: () => void): void {
