@@ -22,7 +22,7 @@ const ApplettInviteWinH = bind(CBaseWin, {
     {},
     { firstView: view(() => ApplettInviteFirstView), otherView: view(() => AppletInviteOtherView) },
   ),
-  helpBtn: view(() => HelperBtn, { wleft: 60, wtop: 228 }),
+  helpBtn: view(() => HelperBtn, { wleft: 28, wtop: 28 }),
 });
 
 /** Invitations and their rewards, in three tabs. */
