@@ -1,5 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Host } from '#engine/host/Host';
+import { pageGlobals } from '#engine/host/HostPage';
 import { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -9,6 +10,7 @@ import { FRIEND_ARRIVES_MS } from '#sandbox/features/invitation';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
 import { FissionMgr } from './FissionMgr';
+import { FissionNetCmd } from './FissionNetCmd';
 import { Subscribe } from './Subscribe';
 
 const login = () => game.login({ stages: ['veteran'], channel: 'mini' });
@@ -89,4 +91,16 @@ test("the hosts' gifts: a subscription, the favourite and the sidebar", async ()
   game.tap('SidebarRewardWin/领取');
   await game.closeRewards();
   expect([game.sees('SidebarRewardWin/已领取'), game.sees('SidebarGiftBtn')]).toEqual([true, false]);
+});
+
+test('the inviter is named once, also over a reconnection', async () => {
+  pageGlobals.inviteCode = 'JH000042';
+  onTestFinished(() => void delete pageGlobals.inviteCode);
+  const write = vi.spyOn(FissionNetCmd.prototype, 'writeInviteCode');
+  await login();
+  const { info } = FissionMgr.ins;
+  game.player.line?.cut();
+  await game.until(() => FissionMgr.ins.info !== info, 'the new login');
+  await game.pass(200);
+  expect(write.mock.calls).toEqual([['JH000042']]);
 });

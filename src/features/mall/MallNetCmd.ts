@@ -26,11 +26,11 @@ export class MallNetCmd extends MallFacade {
 
   private readonly logRequests = new Map<string, LogRequest>();
 
-  /** Whoever asks while the mall's log is on its way shares that reply. */
   get isBuying(): boolean {
     return this.buyLock.isLocked;
   }
 
+  /** Whoever asks while the mall's log is on its way shares that reply. */
   getMallLog(mallId: string): void {
     const { lock, waiting } = this.logRequestOf(mallId);
     const unlock = lock.take();

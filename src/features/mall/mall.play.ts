@@ -8,6 +8,7 @@ import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { MallHelper } from './MallHelper';
+import { MallModule } from './MallModule';
 import { MallNetCmd } from './MallNetCmd';
 import { CommonBuyWin } from './view/CommonBuyWin';
 
@@ -97,4 +98,14 @@ test('what each way into a purchase chooses and allows', async () => {
     await game.pass(100);
     expect(count(), `${open}`).toBe(shown);
   }
+});
+
+test('a time of refresh that stays in the past asks for the log once', async () => {
+  await openMall('MALL_BLACK');
+  const ask = vi.spyOn(MallModule.ins, 'reqBuyLog').mockImplementation((mallId) => {
+    MallModule.ins.UpdateMallLog(mallId, { buyLog: { reset: 1 } });
+  });
+  MallModule.ins.UpdateMallLog('MALL_BLACK', { buyLog: { reset: 1 } });
+  await game.pass(3000);
+  expect(ask).toHaveBeenCalledTimes(1);
 });
