@@ -75,6 +75,9 @@ export class DartsModule extends BaseModule {
       lotteryInfoVo: data?.lotteryInfoVo ?? { level: FIRST_LOTTERY_LEVEL },
     };
     for (const vo of data?.dartsVos ?? []) this.updateDartsVo(vo);
+    // A screen that has stayed open through a reconnection still shows the old weapons, and choices that are gone.
+    this.updateModel(DartsMsg.DARTS_GET_CHANGE);
+    this.updateModel(DartsMsg.DARTS_LOTTERY_CHANGE);
   }
 
   override onEnterGame(): void {

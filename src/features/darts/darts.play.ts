@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -7,6 +8,7 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { DartsModuleIdx as Idx } from '#net/protocol/DartsModuleIdx';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { battleReport } from '#sandbox/battles/battleReport';
@@ -50,6 +52,14 @@ async function enter(...stages: string[]): Promise<void> {
   await game.pass(100);
 }
 
+async function expectHand(template: string, path: string): Promise<void> {
+  const row = GuideSettingLO.getMultiOne(['template'], ['DartsWearGuide']);
+  GuideMgr.ins.check(Object.create(row ?? null, { template: { value: template } }));
+  await seen('GuideHandItem');
+  const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
+  await game.until(() => Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2, 'the hand');
+}
+
 test('who owns nothing is led to the forge, buys the missing items once, and meets the new weapons', async () => {
   await enter('noDarts');
   await tap('goLotteryTF', 'DartsLotteryView/rightBtn');
@@ -86,6 +96,38 @@ test('a lost reply blocks the draw only for a while', async () => {
   DartsNetCmd.ins.lottery(15);
   expect(DartsNetCmd.ins.isDrawing).toBe(true);
   await game.until(() => !DartsNetCmd.ins.isDrawing, 'the lock to open');
+});
+
+test('without draw items and money the whole price is shown, and nothing is bought or drawn', async () => {
+  await game.login({ stages: ['veteran', 'noDarts'] });
+  credit(game.player.take(`2_${TICKET}_3,0_1_${CurrencyMgr.ins.goldAll}`));
+  await game.pass(100);
+  await game.open(UiId.WEAPON_LOTTERY);
+  const buy = vi.spyOn(MallNetCmd.ins, 'buyExchange');
+  await seen('rightBtn/costBuy');
+  expect([game.sees('rightBtn/costItem'), game.text('rightBtn/costBuy/amountTF')]).toEqual([false, '600']);
+  await tap('DartsLotteryView/rightBtn');
+  expect([game.sees('NoRemindConfirmWin'), buy.mock.calls, server().draws]).toEqual([false, [], 0]);
+});
+
+test('a reconnection ends the choice of a slot, whose tap would now empty it', async () => {
+  await enter();
+  await tap('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#7');
+  await seen('standBox');
+  game.player.line?.cut();
+  await gone('standBox');
+});
+
+test('a long press describes a weapon and leaves the slots alone; the tip guides point at their buttons', async () => {
+  await enter();
+  await tap('tabPanel/装配');
+  await expectHand('DartsWearBackGuide', 'presetBtn');
+  GuideMgr.ins.clearCurrGuide();
+  game.hold('itemList/DartsDeployItem#7', 1000);
+  await seen('DartsDetailWin');
+  await game.pass(500);
+  expect(server().dartsIds).toEqual({ 1: 13 });
+  await expectHand('DartsRefineBackGuide', 'DartsDetailWin/skillBtn');
 });
 
 test('a level is paid once, raises the attack, and the timing moves the trigger rate', async () => {
@@ -224,8 +266,5 @@ test.for([
   await game.login({ stages: ['veteran'] });
   await game.open(uiId);
   await game.pass(500);
-  GuideMgr.ins.check(GuideSettingLO.getMultiOne(['template'], [template]));
-  await seen('GuideHandItem');
-  const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
-  await game.until(() => Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2, 'the hand');
+  await expectHand(template, path);
 });
