@@ -12,7 +12,7 @@ const DartsCompositeItemH = bind(
   CBaseView,
   {
     item: view(() => RewardCell, { x: 0, y: 16 }),
-    gouBox: image('check', { x: 36, y: 52, w: 48, h: 48 }),
+    gouBox: image('check', { x: -40, y: 56, w: 48, h: 48 }),
     amountTF: label('', { x: 0, y: -56, w: 120 }),
   },
   { w: 120, h: 152 },

@@ -76,7 +76,7 @@ export class DartsDetailWin extends DartsDetailWinH {
     const { cooldownSeconds } = this.showWeapon(row);
     this.levelTF.text = `等级：LV.${shownLevelRow(row.id)?.level ?? 0}`;
     this.expBar.show(levelProgress(row.id));
-    this.timeTF.text = cooldownSeconds === undefined ? '' : `${cooldownSeconds}秒`;
+    this.timeTF.text = cooldownSeconds === undefined ? '' : `冷却：${cooldownSeconds}秒`;
     this.hitTF.text = hitRateText(row, '触发率：');
 
     const { weapon, hasControls } = this;
