@@ -30,6 +30,8 @@ export class PooledIcon extends Node {
 
   disposeObj(): void {
     this.image.skin = '';
+    // One that has flown as a reward was given a size of its own.
+    this.image.sizeMode = 'trimmed';
     this.pos(0, 0).scaleXY(1, 1);
     this.visible = true;
   }
