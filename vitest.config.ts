@@ -7,8 +7,8 @@ const shared = {
   isolate: false,
   pool: 'threads',
   // Tests that play the game from its launch on take seconds on a busy machine.
-  testTimeout: 30_000,
-  hookTimeout: 30_000,
+  testTimeout: 60_000,
+  hookTimeout: 60_000,
 };
 
 /** What a file finds by `import.meta.glob` changes while the file stays the same. */

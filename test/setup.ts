@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, vi } from 'vitest';
+import { drawFromSeed } from './drawFromSeed';
 import { collectFailures, takeReportedErrors } from './failures';
 import { resetGame } from './resetGame';
 
@@ -8,6 +9,7 @@ export { takeReportedErrors };
 export function setUpTests(): void {
   beforeEach(() => {
     collectFailures();
+    drawFromSeed();
     resetGame();
   });
 

@@ -1,6 +1,7 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostConsole } from '#framework/core/hostConsole';
+import { drawFromSeed } from '../drawFromSeed';
 import { collectFailures } from '../failures';
 import { Crawler } from './Crawler';
 import { Findings } from './Findings';
@@ -56,12 +57,3 @@ const isPanel = (cls: object) => 'NX_FLAG' in cls && ['CBaseScene', 'CBaseWin'].
 const registeredViews = [...ClassRegistry.all()].filter(([, cls]) => isPanel(cls)).map(([, cls]) => cls.name);
 const result: ShardResult = { findings, uiIds, registeredViews };
 process.send?.(result, () => process.exit());
-
-/** The same luck in every crawl of a UI id, so that what it finds can be found again. */
-function drawFromSeed(): void {
-  let state = 1;
-  Math.random = () => {
-    state = (state * 48_271) % 0x7fff_ffff;
-    return state / 0x7fff_ffff;
-  };
-}
