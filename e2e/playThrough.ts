@@ -12,7 +12,8 @@ const PRESSES = [
   'CreateRoleScene/createBtn',
   'ChooseServerScene/enterBtn',
 ];
-const PATIENCE_MS = 90_000;
+/** The way is played in real time, beside four pages that draw without a graphics card. */
+const PATIENCE_MS = 300_000;
 
 /** Plays from the first picture to the main scene with real presses, and leaves a picture of every kind of step. */
 export async function playThrough({ page, errors }: OpenedPage): Promise<void> {
