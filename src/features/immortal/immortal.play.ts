@@ -69,7 +69,10 @@ test('two immortals change places only once that is confirmed, and act in battle
   await tapAndWait('sureBtn');
   expect([ImmortalModule.ins.battleMap, onServer().battleMap]).toEqual(Array(2).fill({ 1: YUN_ZHONG, 2: LUO_SHUI }));
 
-  const battle = { type: 'TOWER', attacker: playerFighter(game.player), defender: playerFighter(game.player) };
+  // Immortals begin a battle on their cool-down: the duel has to outlast it.
+  const fighter = playerFighter(game.player);
+  Object.assign(fighter.units?.[0]?.values ?? {}, { HP: 1e7, HP_MAX: 1e7 });
+  const battle = { type: 'TOWER', attacker: fighter, defender: fighter };
   expect(JSON.stringify(battleReport(game.player.world, battle))).toMatch(/"originId":"AX\d"/);
 });
 

@@ -188,7 +188,7 @@ test('fifty results in one scene leave no node or timer behind', async () => {
 
 test('the guides lead to a draw of each kind', async () => {
   await game.login({ stages: ['veteran'] });
-  await followGuide('MartialArtsLotteryGuide', 'MainScene/lotteryBtn', 'HeroPermanentLotteryView/oneLotteryBtn');
+  await followGuide('MartialArtsLotteryGuide', 'MainScene/lotteryBtn#2', 'HeroPermanentLotteryView/oneLotteryBtn');
   await resultOf(ONE);
   await tapAndWait('backBtn');
   await followGuide(
