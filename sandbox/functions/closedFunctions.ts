@@ -14,8 +14,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('CORPS', '帮派', 'tattered-banner'),
   closed('INSTALLATION', '门派', 'shinto-shrine'),
   closed('SLG', '江湖', 'treasure-map'),
-  // The main scene
-  // The cultivation hub
   // The gameplay list
   closed('COPIES_BREAK', '日常历练'),
   closed('TOWER', '试炼塔'),

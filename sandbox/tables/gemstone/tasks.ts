@@ -9,6 +9,7 @@ export const trunk: TrunkPlan[] = [
     order: 1,
     text: '为1门功法选择流派',
     counts: 'GEMSTONE_STYLE',
+    go: 'MARTIAL_ARTS_ENTER',
     // One for each style, whichever was chosen.
     rewards: [1, 4, 7].map((kindId) => gems(kindId, 1, 1)).join(),
     guide: guide('MartialArtsGemstoneSelectStyleGuide'),
@@ -18,6 +19,7 @@ export const trunk: TrunkPlan[] = [
     order: 2,
     text: '镶嵌1份注解',
     counts: 'GEMSTONE_INLAY',
+    go: 'MARTIAL_ARTS_ENTER',
     rewards: `${gemItem('STONE', 30)},${gemItem('INCENSE', 2)}`,
     guide: guide('MartialArtsGemstoneWearGuide'),
   },

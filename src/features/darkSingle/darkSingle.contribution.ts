@@ -27,6 +27,6 @@ export function register(): void {
 
 export const entry: FeatureEntry = {
   opens: (registry) => registry.regOpenView(UiId.DARK_SINGLE, HideSwordScene),
-  guides: (registry) => registry.reg({ DarkSingleAttackGuide }),
+  guides: (registry) => registry.regMainOnly({ DarkSingleAttackGuide }),
   ranks: (registry) => registry.reg(new BaseRankData(RankType.DARK_SINGLE)),
 };

@@ -11,6 +11,6 @@ export const entry: FeatureEntry = {
     registry.regOpenView(UiId.SUPER_PET_INCUBATE, SuperPetMainScene, undefined, UiId.SUPER_PET_INCUBATE);
   },
   guides(registry) {
-    registry.reg({ SuperPetIncubateGuide, SuperPetDeployGuide, SuperPetUpgradeGuide });
+    registry.regMainOnly({ SuperPetIncubateGuide, SuperPetDeployGuide, SuperPetUpgradeGuide });
   },
 };
