@@ -14,6 +14,14 @@ export const trunk: TrunkPlan[] = [
   {
     level: SOUL_LEVEL,
     order: 1,
+    text: '击败20名敌人，寻得器魂',
+    counts: 'KILL_MONSTER',
+    complete: 20,
+    rewards: `1001_${singleIdOf(2, 0)}_1`,
+  },
+  {
+    level: SOUL_LEVEL,
+    order: 2,
     text: '穿戴1件器魂',
     counts: 'SOUL_WORN',
     go: 'EQUIPMENT',
@@ -22,7 +30,7 @@ export const trunk: TrunkPlan[] = [
   },
   {
     level: SOUL_LEVEL,
-    order: 2,
+    order: 3,
     text: '将1个器魂部位强化至2级',
     counts: 'SOUL_REFINE_LEVEL',
     complete: 2,
