@@ -6,9 +6,12 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { GainWayJumper } from '#model/gainWay/GainWayJumper';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
+import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -73,7 +76,7 @@ test('a locked entry says what opens it; with that level it is celebrated and le
   await enter('gameplayBtn', 'GameplayListScene');
 });
 
-test('whatever stands in a menu, a hub or the bar opens a view once it is open', async () => {
+test('whatever a menu, a hub, a task or the way to an item names opens a view once it is open', async () => {
   await arrive();
   const listed = UiSettingLO.getAll().flatMap((row) => {
     if (row.type.includes('STORAGE')) return row.storageBoxData ?? [];
@@ -82,8 +85,12 @@ test('whatever stands in a menu, a hub or the bar opens a view once it is open',
   const hubs = [UiId.CULTIVATE_ENTER, UiId.GAMEPLAY_LIST].flatMap(
     (hub) => UiSettingLO.get(hub)?.storageBoxData?.slice(1) ?? [],
   );
+  const links = [
+    ...TaskEventConfigLO.getAll().flatMap(({ openFun }) => openFun?.data ?? []),
+    ...ItemConfigLO.getAll().flatMap(({ gainType }) => gainType?.map(({ type }) => new GainWayJumper(type).data) ?? []),
+  ].filter((uiId) => MainUIMgr.ins.checkFun(uiId));
   const leadsNowhere = (uiId: string) => !OpenUITable.ins.get(uiId) && StorageBoxMgr.ins.getOpenBox(uiId).length === 0;
-  expect([...listed, ...hubs].filter(leadsNowhere)).toEqual([]);
+  expect([...listed, ...hubs, ...links].filter(leadsNowhere)).toEqual([]);
 });
 
 test("a veteran's buttons fit the edges of the screen", async () => {

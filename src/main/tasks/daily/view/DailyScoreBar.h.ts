@@ -1,8 +1,8 @@
 import { milestoneBar } from '#model/claim/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { column, image, label, scroll, spine, stack, title } from '#ui/layout/pieces';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { column, image, label, scroll, spine, stack } from '#ui/layout/pieces';
 
 export const DailyScoreBarH = bind(
   CBaseView,
@@ -14,7 +14,8 @@ export const DailyScoreBarH = bind(
           {},
           {
             badgeImg: image('img_daily_score', { w: 104, h: 104 }),
-            scoreTF: title('', { w: 72, stroke: Look.ink }),
+            plateImg: image(LookPicture.tips, { x: 0, y: -32, w: 80, h: 40, stretch: true }),
+            scoreTF: label('', { x: 0, y: -32, w: 72, size: TypeSize.large, color: Look.paper }),
             spine: spine('ui_huoyue_jihuo', { visible: false }),
           },
         ),

@@ -15,9 +15,9 @@ export const SHOWN_ATTRS = [
 export function realmChanges(attrs: readonly { type: string; name: string }[]): AttrChange[] {
   const next = BoundaryModule.ins.nextBoundaryConfig;
   const after = next && BoundaryHelper.ins.getTotalsIn(next.id);
-  return attrs.map(({ type, name }) => ({
-    name,
-    now: StringUtil.num2Wan(AttributeMgr.ins.getValue(type)),
-    next: after ? StringUtil.num2Wan(after[type] ?? 0) : undefined,
-  }));
+  return attrs.map(({ type, name }) => {
+    const [before, then] = [AttributeMgr.ins.getValue(type), after?.[type] ?? 0];
+    const now = StringUtil.num2Wan(before);
+    return after ? { name, now, next: StringUtil.num2Wan(then), isChanged: then !== before } : { name, now };
+  });
 }
