@@ -177,7 +177,10 @@ export default feature<Pouch, DartsCommands>({
       if (ids.length !== num) refuse('合成材料不足');
       const prices = [...new Set(ids)].map((id) => fragments(id, costNum * ids.filter((each) => each === id).length));
       const costs = player.take(prices);
-      return { costs, rewardResults: pouch.combinations++ % 2 === 0 ? win(pouch, player, quality + 1, costNum) : [] };
+      if (pouch.combinations++ % 2 === 1) return { costs, rewardResults: [] };
+      const lacking = WEAPONS.find((weapon) => weapon.quality === quality + 1 && !find(pouch, weapon.id));
+      const made = lacking && player.give({ type: 'DARTS', code: lacking.id, amount: 1 });
+      return { costs, rewardResults: made ?? win(pouch, player, quality + 1, costNum) };
     },
 
     [Idx.COMPOSITE_FRAGMENT](pouch, { compositeFragmentIds: ids }, player) {

@@ -12,7 +12,7 @@ const DartsCompositeItemH = bind(
   CBaseView,
   {
     item: view(() => RewardCell, { x: 0, y: 16 }),
-    gouBox: image('check', { x: -40, y: 56, w: 48, h: 48 }),
+    gouBox: image('badge_选', { x: -40, y: 56, w: 40, h: 40 }),
     amountTF: label('', { x: 0, y: -56, w: 120 }),
   },
   { w: 120, h: 152 },
