@@ -1,20 +1,47 @@
 import type { TrialContent } from '#features/lottery/theme/trial/ThemeTrialParser';
+import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRewardConfigLO';
 import { ThemeTrialAchievementConfigLO } from '#tables/lottery/ThemeTrialAchievementConfigLO';
+import { ThemeTrialAdditionConfigLO } from '#tables/lottery/ThemeTrialAdditionConfigLO';
 import { ThemeTrialBaseConfigLO } from '#tables/lottery/ThemeTrialBaseConfigLO';
+import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
+import { addAttrs } from '../battles/addAttrs';
 import { battleInitInfo } from '../battles/battleReport';
-import { monsterFighter } from '../battles/heroFighter';
+import { type Fighter, monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { type ActivityFeature, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
 import { defineRanking } from '../ranking/boards';
 import { THEME_TRIAL } from '../tables/lotteryEvents/activities';
 import { activityOf, isRunning } from './activity';
-import { themeRun } from './themeLotteryActivity';
+import themeLottery, { themeRun } from './themeLotteryActivity';
 
 const trialOf = (player: Player) =>
   isRunning(player, THEME_TRIAL) ? activityOf(player, trial, THEME_TRIAL).content : undefined;
+
+/** The player's lineup, stronger for each martial art of the theme's grand prize that stands in it. */
+function challenger(player: Player, trialId: number, lotteryId: number): Fighter {
+  const fighter = playerFighter(player);
+  if (!isRunning(player, lotteryId)) return fighter;
+  const { grandId = 0 } = activityOf(player, themeLottery, lotteryId).content.info;
+  const prizes = amountsOf(LotteryNewThemeRewardConfigLO.get(grandId)?.rewards)
+    .filter(({ type }) => type === 'MARTIAL_ARTS')
+    .map(({ code }) => MartialArtsStarConfigLO.get(code)?.baseId);
+  const [{ battleMAInfoVos: arts, values }] = fighter.units;
+  const gains = (arts ?? [])
+    .filter(({ baseId }) => prizes.includes(Number(baseId)))
+    .flatMap(({ star = 0 }) => ThemeTrialAdditionConfigLO.getMulti(['activityId', 'star'], [trialId, star]))
+    .flatMap(({ rateMap }) => Object.entries(rateMap ?? {}))
+    .map(([type, rate]) => ({
+      type,
+      value: PlayValuesLO.get(type)?.isRate ? rate : Math.floor(rate * (values?.[type] ?? 0)),
+    }));
+  addAttrs(fighter, gains);
+  return fighter;
+}
 
 const trial: ActivityFeature<Required<TrialContent>> = {
   ...activityType<Required<TrialContent>>({
@@ -24,8 +51,9 @@ const trial: ActivityFeature<Required<TrialContent>> = {
     veteran: ({ content }) => void Object.assign(content, { dailyMaxDamage: 23_600, historyMaxDamage: 186_400 }),
     newDay: ({ content }) => void Object.assign(content, { dailyMaxDamage: 0, drawIds: [] }),
     fight({ id }, _args, player) {
-      const { monsterId } = ThemeTrialBaseConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
-      const battle = { type: 'THEME_TRIAL', attacker: playerFighter(player), defender: monsterFighter(monsterId) };
+      const { monsterId, relatedActivityId } = ThemeTrialBaseConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
+      const attacker = challenger(player, id, relatedActivityId);
+      const battle = { type: 'THEME_TRIAL', attacker, defender: monsterFighter(monsterId) };
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
     draw({ id, content }, _args, player) {
@@ -39,7 +67,8 @@ const trial: ActivityFeature<Required<TrialContent>> = {
   }),
   battles: {
     THEME_TRIAL(_state, { upload }, player) {
-      const damage = (upload.defenderUploadVo?.unitUploadVos ?? []).reduce((sum, unit) => sum + unit.endureDamage, 0);
+      // Not what the boss has endured: whatever its shields take is subtracted from that.
+      const damage = (upload.attackerUploadVo?.unitUploadVos ?? []).reduce((sum, unit) => sum + unit.damage, 0);
       const best = trialOf(player) ?? refuse('活动已结束');
       best.dailyMaxDamage = Math.max(best.dailyMaxDamage, damage);
       best.historyMaxDamage = Math.max(best.historyMaxDamage, damage);

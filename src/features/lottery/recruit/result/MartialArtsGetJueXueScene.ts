@@ -4,6 +4,7 @@ import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule
 import { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import type { CardRecord } from '#features/martialArts/records';
 import { onReset } from '#framework/singletons';
+import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -54,6 +55,11 @@ export class MartialArtsGetJueXueScene extends MartialArtsGetJueXueSceneH {
       if (reward.contents && artOf(reward)?.baseLo?.type === GREAT_ART) marList.push(reward.contents);
     }
     MartialArtsGetJueXueScene.openUI1();
+  }
+
+  /** The same for rewards that have their parsers already. */
+  static chackPopScene1(parsers: readonly BaseRewardParser[]): void {
+    MartialArtsGetJueXueScene.chackPopScene(parsers.flatMap(({ reward }) => reward ?? []));
   }
 
   override onRefresh(): void {
