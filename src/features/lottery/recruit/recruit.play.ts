@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
@@ -15,6 +15,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { SpineComponent } from '#ui/spine/SpineComponent';
 import { SuperText } from '#ui/text/SuperText';
 import { LotteryModule } from './LotteryModule';
 import { LotteryNetCmd } from './LotteryNetCmd';
@@ -127,6 +128,17 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   await game.pass(500);
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
   expect(markup('descHtml')).toContain('再研读7次');
+});
+
+test('a result comes though its effect never loads, and the hub closes when the shown pool ends', async () => {
+  await openHub('许愿池');
+  const loading = vi.spyOn(SpineComponent.prototype, 'initByUrl').mockReturnValue(new Promise(() => {}));
+  game.tap('oneLotteryBtn');
+  await resultOf(ONE);
+  loading.mockRestore();
+  await tapAndWait('backBtn');
+  stopActivity(game.player, WISH_THEME);
+  await game.until(() => !game.sees('LotteryEnterScene'), 'the hub to close');
 });
 
 test('points buy a draw from the chosen type', async () => {
