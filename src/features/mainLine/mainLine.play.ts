@@ -43,6 +43,14 @@ test('a victory waits while the statistics are read, moves the line on once, and
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([29, false]);
 });
 
+test("a tap on one of the boss's arts tells what it does", async () => {
+  await game.login({ stages: ['veteran'] });
+  await openBoss();
+  await seen('MainBossSkillItem');
+  game.tap('MainBossSkillItem#1');
+  await seen('MartialArtsDetailWin');
+});
+
 test('a defeat counts down from five and gives the screen back', async () => {
   await game.login({ stages: ['chapterEnd'] });
   await fightBoss('BattleFailScene');

@@ -1,5 +1,4 @@
 import { MainBossTraitItem } from '#battle/modes/hang/view/MainBossTraitItem';
-import { BattleCardFace } from '#battle/view/hud/cards/BattleCardFace';
 import { medalButton } from '#battle/view/results/view/pieces';
 import { RedPointId } from '#framework/RedPointId';
 import { RewardStrip } from '#model/cell/RewardStrip';
@@ -22,6 +21,7 @@ import {
   title,
   view,
 } from '#ui/layout/pieces';
+import { MainBossSkillItem } from '../../martialArts/view/cell/MainBossSkillItem';
 
 defineClip('thousandLotteryShake', {
   duration: 1.5,
@@ -75,7 +75,7 @@ export const MainBossEnterWinH = bind(CBaseWin, {
   ),
   bossSkillBox: row(LINE, {
     skillsTF: caption('武学'),
-    skillsPanel: scroll({ horizontal: true, w: 488, h: 144, gap: 8, fill: false }),
+    skillsPanel: scroll({ horizontal: true, w: 488, h: 96, gap: 8, fill: false }),
   }),
   firstBox: row(LINE, {
     firstTF: caption('首通'),
@@ -107,5 +107,5 @@ export const MainBossEnterWinH = bind(CBaseWin, {
     },
   ),
   traitItemPrefab: template(() => MainBossTraitItem),
-  bossSkillItemPrefab: template(() => BattleCardFace),
+  bossSkillItemPrefab: template(() => MainBossSkillItem),
 });

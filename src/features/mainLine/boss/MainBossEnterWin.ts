@@ -4,7 +4,6 @@ import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
 import type { BossTrait, MainBossTraitItem } from '#battle/modes/hang/view/MainBossTraitItem';
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
-import type { BattleCardFace } from '#battle/view/hud/cards/BattleCardFace';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { EquipModule } from '#features/equip/EquipModule';
@@ -21,6 +20,8 @@ import { fitView } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
 import { ActivityModule } from '../../activity/ActivityModule';
 import { ActivityMsg } from '../../activity/ActivityMsg';
+import { ThousandLotteryParser } from '../../lottery/thousand/ThousandLotteryParser';
+import type { MainBossSkillItem } from '../../martialArts/view/cell/MainBossSkillItem';
 import { RankingMgr } from '../../ranking/RankingMgr';
 import { RankType } from '../../ranking/RankType';
 import { RankingWin } from '../../ranking/view/RankingWin';
@@ -32,7 +33,7 @@ import { BossPortrait } from './BossPortrait';
 import { MainBossEnterWinH } from './MainBossEnterWin.h';
 import { MainLineEquipOddWin } from './MainLineEquipOddWin';
 
-const CARD_SCALE = 0.75;
+const ART_SCALE = 0.9;
 const LOTTERY_EVENTS = [
   ActivityMsg.OnRefreshActivityMain,
   ActivityMsg.OnRefreshActivityBuyGood,
@@ -44,7 +45,7 @@ const LOTTERY_EVENTS = [
 @component('MainBossEnterWin')
 export class MainBossEnterWin extends MainBossEnterWinH {
   readonly rankType = RankType.MAIN_LINE;
-  private readonly cards: BattleCardFace[] = [];
+  private readonly artCells: MainBossSkillItem[] = [];
   private readonly traits: MainBossTraitItem[] = [];
   private portrait: BossPortrait | undefined;
 
@@ -114,8 +115,8 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     const { content } = this.skillsPanel;
     this.bossSkillBox.visible = arts.length > 0;
     if (!content) return;
-    UIUtil.simpleReuse(content, this.cards, this.bossSkillItemPrefab, arts, (card: BattleCardFace) =>
-      card.scaleXY(CARD_SCALE, CARD_SCALE).setBattleData(card.dataSource),
+    UIUtil.simpleReuse(content, this.artCells, this.bossSkillItemPrefab, arts, (cell: MainBossSkillItem) =>
+      cell.scaleXY(ART_SCALE, ART_SCALE).setData(),
     );
     this.skillsPanel.scrollToLeft();
   }
@@ -128,13 +129,13 @@ export class MainBossEnterWin extends MainBossEnterWinH {
   }
 
   private showLottery(): void {
-    const activity = ActivityModule.ins.getActivityByUiId(UiId.THOUSAND_LOTTERY);
+    const activity = ThousandLotteryParser.entered();
     const shake = this.lotteryBtn.getComponent(Animation);
-    this.lotteryBtn.visible = !!activity?.isOpen() && MainUIMgr.ins.checkFun(UiId.THOUSAND_LOTTERY);
+    this.lotteryBtn.visible = !!activity;
     this.lotteryBtn.text = functionTitle(UiId.THOUSAND_LOTTERY);
     shake?.stop();
     this.lotteryBtn.node.angle = 0;
-    if (this.lotteryBtn.visible && activity?.upDateRed()) shake?.play();
+    if (activity?.upDateRed()) shake?.play();
   }
 
   private showSweep(): void {
