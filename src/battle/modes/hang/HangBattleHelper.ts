@@ -1,3 +1,4 @@
+import type { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import type { PetHelper } from '#features/pet/PetHelper';
 import type { PetModule } from '#features/pet/PetModule';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
@@ -8,7 +9,6 @@ import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { BattleAttrName } from '../../sim/data/BattleAttrName';
-import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import { SHBattleConfig } from '../../sim/data/SHBattleConfig';
 import type { SHUnitInitData } from '../../sim/unit/SHUnitInitData';
@@ -25,7 +25,7 @@ export class HangBattleHelper {
 
   static getPlayerData(): SHUnitInitData {
     const { role } = PlayerModule.ins.vo;
-    const arts = lateModel<{ getLineupSkill(): BattleMAInfoVo[] }>('MartialArtsModule');
+    const arts = lateModel<MartialArtsModule>('MartialArtsModule');
     return {
       ...fighter([SHBattleConfig.DEFAULT_NORMAL_SKILL_ID], playerValues()),
       type: BattleUnitType.PLAYER,

@@ -65,16 +65,20 @@ test('while the screen sleeps a new chapter begins at once', async () => {
   expect(room.unitMgr.getEnemys().some((monster) => !monster.isDie)).toBe(true);
 });
 
-test('a companion who joins follows the hero', async () => {
+test('a companion who joins keeps pace with the hero', async () => {
   const room = await watch();
   const { serverBattle } = HangBattleMgr.ins;
   SHPartnerCreateComp.getPartnerData = () => ({ ...HangBattleHelper.getPlayerData(), type: 'PARTNER', modelId: 201 });
   serverBattle?.updatePlayerInfo();
   game.ms(3000);
+  const [hero, companion] = room.unitMgr.getAttackers();
+  const lag = () => Math.abs((hero?.x ?? 0) - 150 - (companion?.x ?? 0));
+  const start = hero?.x ?? 0;
+  await game.until(() => (hero?.x ?? 0) > start + 600 && !!hero?.spine?.isPlaying('run'), 'a long run');
+  expect(lag()).toBeLessThan(20);
   serverBattle?.pause();
   game.ms(3000);
-  const [hero, companion] = room.unitMgr.getAttackers();
-  expect(Math.abs((hero?.x ?? 0) - 150 - (companion?.x ?? 0))).toBeLessThan(20);
+  expect(lag()).toBeLessThan(20);
 });
 
 test('levels that were reached behind a window are announced after it, one by one', async () => {

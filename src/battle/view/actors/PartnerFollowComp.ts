@@ -11,10 +11,13 @@ const SMOOTH_FACTOR = 0.1;
 export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
   follow: BattleActorBase | null = null;
   private gait: string = RoleAnimName.WALK;
+  /** Where the master was a frame ago. */
+  private masterX = 0;
 
   setFollow(master: BattleActorBase | null, gait: string = RoleAnimName.WALK): void {
     this.follow = master;
     this.gait = gait;
+    this.masterX = master?.x ?? 0;
     this.actor.visible = true;
     this.timer.frameLoop(1, this, this.followHandler);
   }
@@ -26,10 +29,15 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
   followHandler(): void {
     const { actor, follow } = this;
     const { spine, facing } = actor;
-    if (!follow?.facing || actor.isPlaying) return;
+    if (!follow?.facing) return;
+    // A running master is kept pace with: by closing the gap alone it would trail off the edge of the screen.
+    const stride = follow.spine?.isPlaying(RoleAnimName.RUN) ? follow.x - this.masterX : 0;
+    this.masterX = follow.x;
+    if (actor.isPlaying) return;
     const direction = follow.facing.getType();
     const share = Math.min(1, SMOOTH_FACTOR * Math.max(1, Math.round(this.timer.deltaSecond * 60)));
-    const x = Math.floor(actor.x + share * (follow.x - direction * DISTANCE - actor.x));
+    const carried = actor.x + stride;
+    const x = Math.floor(carried + share * (follow.x - direction * DISTANCE - carried));
     if (Math.abs(x - actor.x) > 1) {
       if (!spine?.isPlaying(this.gait)) spine?.playAnim(this.gait);
       facing?.faceToByPos(x);
