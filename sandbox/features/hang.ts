@@ -10,9 +10,11 @@ import { monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { type Amount, amountsOf } from '../game/records';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
+import { privilegeValue } from './monthlyCard';
 
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
   /** When the player was last seen fighting. */
@@ -38,12 +40,15 @@ function yieldOf(state: MainLine, minutes: number): Amount[] {
   return things.filter(({ amount }) => amount > 0);
 }
 
-const offlineYield = (state: MainLine) =>
-  yieldOf(state, Math.min(state.offlineIdleMinute, Values.MAX_OFFLINE_IDLE_MINUTE));
+function offlineYield(state: MainLine, player: Player): Amount[] {
+  const longest = Values.MAX_OFFLINE_IDLE_MINUTE + privilegeValue(player, 'HANG_TIME_ADD');
+  return yieldOf(state, Math.min(state.offlineIdleMinute, longest));
+}
+
 const sweepYield = (state: MainLine) => yieldOf(state, 60 * Values.SWEEP_REWARD_HOURS);
-const voOf = ({ seenAt, ...state }: MainLine): HangVo => ({
+const voOf = ({ seenAt, ...state }: MainLine, player: Player): HangVo => ({
   ...state,
-  offlineRewards: offlineYield({ ...state, seenAt }),
+  offlineRewards: offlineYield({ ...state, seenAt }, player),
 });
 
 /** Experience from each monster, coins from most, and now and then a thing. A leader has all of it. */
@@ -64,10 +69,11 @@ export default feature<MainLine, HangCommands>({
     offlineIdleMinute: 0,
     seenAt: player.world.now(),
   }),
-  loginData(state, { world }) {
+  loginData(state, player) {
+    const { world } = player;
     state.offlineIdleMinute += Math.floor((world.now() - state.seenAt) / MINUTE_MS);
     state.seenAt = world.now();
-    return voOf(state);
+    return voOf(state, player);
   },
   stages: {
     veteran(state, player) {
@@ -100,7 +106,7 @@ export default feature<MainLine, HangCommands>({
       const battle = { type: 'HANG', attacker: playerFighter(player), defender: monsterFighter(fighterSettingId) };
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
-    [Idx.COMMAND_GET_INFO]: voOf,
+    [Idx.COMMAND_GET_INFO]: (state, _args, player) => voOf(state, player),
     [Idx.IDLE]: () => null,
     [Idx.SWITCH_CHAPTER]: () => null,
     [Idx.KILL_IDLE_MONSTER](state, { checkParam }, player) {
@@ -117,7 +123,7 @@ export default feature<MainLine, HangCommands>({
     },
     [Idx.VIEW_AVG_OFFLINE_IDLE_REWARD]: (state) => yieldOf(state, 60),
     [Idx.DRAW_OFFLINE_IDLE_REWARD](state, _args, player) {
-      const rewardResult = player.give(offlineYield(state));
+      const rewardResult = player.give(offlineYield(state, player));
       state.offlineIdleMinute = 0;
       return { rewardResult };
     },

@@ -1,6 +1,7 @@
 import type { Card, CardPush, MonthlyCardCommands, MonthlyCardInfo } from '#features/monthlyCard/records';
 import { MonthlyCardModuleIdx as Idx } from '#net/protocol/MonthlyCardModuleIdx';
 import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
+import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -12,7 +13,7 @@ type Cards = { [Field in keyof MonthlyCardInfo]-?: NonNullable<MonthlyCardInfo[F
 /** All but the monthly card itself last a lifetime. */
 const daysOf = ({ id }: Card) => (id === 'NORMAL_CARD' ? 30 : 36_500);
 
-export default feature<Cards, MonthlyCardCommands>({
+const monthlyCard = feature<Cards, MonthlyCardCommands>({
   module: Idx.MODULE,
   state: () => ({ hadDailyRewards: [], monthlyDate: {}, monthlyCardChargeMoneys: {} }),
   stages: {
@@ -47,6 +48,18 @@ export default feature<Cards, MonthlyCardCommands>({
     },
   },
 });
+
+export default monthlyCard;
+
+/** What the player's running cards grant of that privilege. */
+export function privilegeValue(player: Player, type: string): number {
+  const { monthlyDate } = player.stateOf(monthlyCard);
+  return MonthlyCardConfigLO.getAll()
+    .filter(({ id }) => (monthlyDate[id] ?? 0) > player.world.now())
+    .flatMap(({ privileges }) => privileges ?? [])
+    .flatMap((id) => PrivilegedSettingLO.get(id)?.effects ?? [])
+    .reduce((sum, effect) => (effect.type === type ? sum + Number(effect.value) : sum), 0);
+}
 
 function activate({ monthlyDate }: Cards, card: Card, player: Player): void {
   const chargeDate = Math.max(player.world.now(), monthlyDate[card.id] ?? 0) + daysOf(card) * DAY_MS;
