@@ -11,7 +11,10 @@ const ARTS = [
 /** Its footwork gives a boss the normal attack. */
 const FOOTWORK = firstStarId(11);
 
-/** A player of the block's level wins; at the end of a chapter it is close. */
+/** After the first chapter a boss reckons with gear, cards and companions, the more the later it comes. */
+const growthAt = (blockId: number) => 1 + (Math.max(0, blockId - BLOCKS_OF_CHAPTER) / 9) ** 2;
+
+/** A player of the block's level who has grown as expected wins; at the end of a chapter it is close. */
 export const BLOCK_BOSSES = BLOCKS.map((block) => {
   const { id, chapter, step, level } = block;
   const isLeader = step % 5 === 0;
@@ -24,8 +27,8 @@ export const BLOCK_BOSSES = BLOCKS.map((block) => {
     maStarId: (ARTS[chapter - 1] ?? []).filter((_, slot, all) => slot !== id % all.length),
     fuzhuMaStarId: [FOOTWORK],
     values: {
-      HP: share('HP', 1.1),
-      ATTACK: share('ATTACK', strength),
+      HP: share('HP', 1.1 * growthAt(id)),
+      ATTACK: share('ATTACK', strength * Math.sqrt(growthAt(id))),
       DEFEND: share('DEFEND', 1),
       SPEED: 90,
       MP: 1000,
