@@ -1,11 +1,13 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { CostSO } from '#model/reward/CostSO';
+import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import { game } from '#test/driver/GameDriver';
 import { BattleAddSpeedGuide } from './guides';
 import { HangAutoBossMgr } from './HangAutoBossMgr';
@@ -49,6 +51,25 @@ test("a tap on one of the boss's arts tells what it does", async () => {
   await seen('MainBossSkillItem');
   game.tap('MainBossSkillItem#1');
   await seen('MartialArtsDetailWin');
+});
+
+test('a challenge whose answer is lost with the line can be made again, and counts once', async () => {
+  await game.login({ stages: ['veteran'] });
+  const toast = vi.spyOn(App.tips, 'toast');
+  game.player.world.cuts.push({
+    module: HangModuleIdx.MODULE,
+    command: HangModuleIdx.COOMAND_ATTACK_BOSS,
+    at: 'request',
+  });
+  await openBoss();
+  game.tap('battleBtn');
+  await game.until(() => toast.mock.calls.some(([text]) => text === '重新连接成功!'), 'the line');
+  await game.pass(1000);
+  expect(BattleRoomMgr.ins.isFighting).toBe(false);
+  game.tap('battleBtn');
+  await seen(VICTORY);
+  await seen('HangBossBtn/3-10');
+  expect(HangModule.ins.blocksId).toBe(29);
 });
 
 test('a defeat counts down from five and gives the screen back', async () => {
