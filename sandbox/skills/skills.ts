@@ -189,7 +189,7 @@ function skillsOf({ id, type, element, isGreat, skill }: MartialArt): SkillEdito
     return [stance(`MA_${id}`, 'fx_art_snow', 'buff', 800), stance(`QG_${id}`, 'fx_art_snow', 'qinggong', 950)];
   const look = LOOKS[type]?.[element] ?? LOOKS[type]?.usual;
   if (!look) return [stance(`MA_${id}`, 'fx_art_lotus', 'buff', 850)];
-  const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 330);
+  const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 396);
   const own = art(`MA_${id}`, isGreat ? { ...look, sing: [dusk, title, sound('skill_great')] } : look);
   return [own, companionArt(`XK_${id}`, look)];
 }
