@@ -15,7 +15,7 @@ import {
   addExp,
   addPiece,
   addStage,
-  attrsOfPiece,
+  attrsOfSet,
   findFree,
   findPiece,
   isFullyRefined,
@@ -129,9 +129,9 @@ export default feature<Forge, MartialArtsCommands>({
   },
   arms(_forge, fighter, player) {
     const school = schoolOf(player);
-    const worn = Object.values(school.mainSlot2Id).flatMap((cardId) => piecesOf(school, cardId));
+    const sets = Object.values(school.mainSlot2Id).map((cardId) => piecesOf(school, cardId));
     addAttrs(fighter, [
-      ...worn.flatMap(attrsOfPiece),
+      ...sets.flatMap(attrsOfSet),
       ...(MartialArtsEquipSmeltConfigLO.get(school.equipSmeltLevel)?.fixedValues ?? []),
     ]);
   },

@@ -2,8 +2,11 @@ import type { CardRecord, EquipRecord } from '#features/martialArts/records';
 import { MartialArtsEquipAttrsConfigLO } from '#tables/martialArts/MartialArtsEquipAttrsConfigLO';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipRefineConfigLO } from '#tables/martialArts/MartialArtsEquipRefineConfigLO';
+import { MartialArtsEquipRefineMasterConfigLO } from '#tables/martialArts/MartialArtsEquipRefineMasterConfigLO';
 import { MartialArtsEquipStageConfigLO } from '#tables/martialArts/MartialArtsEquipStageConfigLO';
 import { MartialArtsEquipStageFixedValueConfigLO } from '#tables/martialArts/MartialArtsEquipStageFixedValueConfigLO';
+import { MartialArtsEquipSuitConfigLO } from '#tables/martialArts/MartialArtsEquipSuitConfigLO';
+import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { MartialArtsEquipValueConfigLO } from '#tables/martialArts/MartialArtsEquipValueConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -92,13 +95,31 @@ export function addStage(piece: EquipRecord): void {
   if (weakest) weakest.level++;
 }
 
-/** Of its kind, its level and its stage. */
-export function attrsOfPiece(piece: EquipRecord) {
+/** Of its kind, its level and its stage, and its extra attributes. */
+function attrsOfPiece(piece: EquipRecord) {
   const kind = kindOf(piece);
   const level = curveOf(piece).find((row) => row.level === piece.level);
   const stage = MartialArtsEquipStageFixedValueConfigLO.getMultiOne(
     ['quality', 'stage', 'type'],
     [kind.quality, piece.stage, kind.type],
   );
-  return [kind, level, stage].flatMap((row) => row?.fixedValues ?? []);
+  const extras = (piece.equipAttrs ?? []).flatMap(({ fixedValue = '', level }) =>
+    MartialArtsEquipAttrsConfigLO.getMulti(['type', 'level'], [fixedValue, level]),
+  );
+  return [
+    ...[kind, level, stage].flatMap((row) => row?.fixedValues ?? []),
+    ...extras.map(({ type, fixValue }) => ({ type, value: fixValue })),
+  ];
+}
+
+/** What the pieces of one card give, with the fixed bonuses of their suits and their refine master. */
+export function attrsOfSet(pieces: readonly EquipRecord[]) {
+  const suits = MartialArtsEquipSuitConfigLO.getAll().filter(
+    ({ suit, num }) => num <= pieces.filter((piece) => kindOf(piece).suit === suit).length,
+  );
+  const slots = MartialArtsEquipTypeConfigLO.getAll().length;
+  const master = MartialArtsEquipRefineMasterConfigLO.getAll()
+    .filter(({ id }) => pieces.filter(({ level }) => level >= id).length >= slots)
+    .at(-1);
+  return [...pieces.flatMap(attrsOfPiece), ...[...suits, master].flatMap((row) => row?.fixedValues ?? [])];
 }
