@@ -21,7 +21,7 @@ const MartialArtsEquipLevelAttrWinH = bind(CBaseScene, {
       pieceBox: box(
         { w: 640, h: 368 },
         {
-          bgSpine: spine('fx_shuxingjiacheng', { x: 0, y: 36, scale: 3, play: 'loop', loop: true }),
+          bgSpine: spine('fx_shuxingjiacheng', { x: 0, y: 36, scale: 2, alpha: 0.45, play: 'loop', loop: true }),
           showcase: view(() => PieceShowcase, { x: 0, y: 0, scale: 1.3 }),
         },
       ),

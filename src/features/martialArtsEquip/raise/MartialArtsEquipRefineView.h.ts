@@ -7,7 +7,19 @@ import { attrPanel, divider, MAIN_BUTTON } from './pieces';
 import { RaiseTab } from './RaiseTab';
 
 export const MartialArtsEquipRefineViewH = bind(RaiseTab, {
-  showcase: view(() => PieceShowcase),
+  headBox: box(
+    { w: 528, h: 264 },
+    {
+      showcase: view(() => PieceShowcase, { x: 0, y: 0 }),
+      decomposeBtn: box(
+        { x: 216, y: -100, w: 96, h: 112 },
+        {
+          furnaceImg: image('menu_cauldron', { x: 0, y: 12, w: 80, h: 80 }),
+          furnaceTF: label('熔炉', { x: 0, y: -44 }),
+        },
+      ),
+    },
+  ),
   levelBox: row(
     { w: 560, h: 56, gap: 24, live: true },
     {
@@ -35,12 +47,5 @@ export const MartialArtsEquipRefineViewH = bind(RaiseTab, {
   bottomBox: row(
     { gap: 32 },
     { onekeyBtn: button('一键添加', { w: 224, h: 88 }), sureBtn: button('强化', MAIN_BUTTON) },
-  ),
-  decomposeBtn: box(
-    { wtop: 184, wright: 48, w: 96, h: 112 },
-    {
-      furnaceImg: image('menu_cauldron', { x: 0, y: 12, w: 80, h: 80 }),
-      furnaceTF: label('熔炉', { x: 0, y: -44 }),
-    },
   ),
 });

@@ -74,6 +74,7 @@ export class MartialArtsEquipRefineView extends MartialArtsEquipRefineViewH {
     this.proTF.text = isFull ? '已满级' : `${piece.exp}/${needed}`;
     this.proBar.progress = isFull || !needed ? 1 : piece.exp / needed;
     this.curLevelTF.text = `Lv.${piece.level}`;
+    this.sureBtn.gray = this.onekeyBtn.gray = isFull;
     this.arrowImg.visible = this.nextLevelTF.node.visible = !isFull;
     this.nextLevelTF.text = `Lv.${previewLevel}${choice.islvLimit() ? '(max)' : ''}`;
     this.upgradExpTF.text = !isFull && choice.isShowTotalExp() ? `EXP+${choice.curTotalExp}` : '';

@@ -1,7 +1,6 @@
 import type { StepDirection } from '#features/martialArts/growth/MartialArtsSelectMgr';
 import { ClickInterval } from '#framework/ClickInterval';
-import { BagModule } from '#model/bag/BagModule';
-import { BagMsg } from '#model/bag/BagMsg';
+import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
@@ -28,7 +27,7 @@ export class RaiseTab extends RaiseTabH {
 
   override regView(): void {
     this.regViewFun(MartialArtsEquipMgr.ins, MartialArtsEquipMsg.MARTIAL_ARTS_EQUIP, this.updateView);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.updateView);
+    followOwned(this, this.updateView);
   }
 
   override onShow(): void {
