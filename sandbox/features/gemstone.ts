@@ -10,8 +10,9 @@ import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, merged } from '../game/records';
 import { findCard } from '../martialArts/cards';
-import { gemItem, gems } from '../tables/gemstone/gemstones';
+import { gemItem, gems, OPEN_LEVEL } from '../tables/gemstone/gemstones';
 import martialArts from './martialArts';
+import playerFeature from './player';
 
 interface GemCase extends GemstoneLoginInfo {
   lastId: number;
@@ -133,6 +134,10 @@ export default feature<GemCase, GemstoneCommands>({
       setSlot(gemCase, second, 1, addGem(gemCase, 4, 3));
       addGem(gemCase, 6, 5);
       player.give([gemItem('STONE', 240), gemItem('INK', 40), gemItem('INCENSE', 60), gemItem('WATER', 20)].join());
+    },
+    /** After `veteran`: at the level that opens the gems, with the last slot still locked. */
+    gemSlotLocked(_gemCase, player) {
+      player.stateOf(playerFeature).playerVo.level = OPEN_LEVEL;
     },
     gemFails(gemCase) {
       gemCase.forced = false;

@@ -91,6 +91,14 @@ test('the level in effect follows the gems, never beyond what was paid for', asy
   expect(standing()).toEqual([2, StyleState.CAN_RAISE]);
 });
 
+test('a locked slot says what opens it, and has no red point', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemSlotLocked');
+  const { toasts } = recordTips();
+  await tap('nextBtn', 'selectBtn', 'MarGemstoneItem#3');
+  expect([toasts, game.sees('MartialArtsGemstoneDeployWin')]).toEqual([['45级开启'], false]);
+  expect([2, 3].map((slot) => game.sees(`MarGemstoneItem#${slot}/redImg`))).toEqual([true, false]);
+});
+
 test('gems are made from items and raised; a failure leaves one, and a double tap pays once', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemFails');
   await tap('upBtn', 'jiaBtn');
@@ -148,6 +156,7 @@ test('an inlaid gem is taken off and changed into another kind', async () => {
 test('the screen of the gear composes all three kinds of recipe from the same gems', async () => {
   await open(UiId.GEMSTONE);
   const { toasts } = recordTips();
+  expect(game.sees('GemstoneMainScene/helpBtn')).toBe(true);
   await tap('GemstonePutItem#1', '一键镶嵌', 'tabPanel/合成', 'compositeBtn');
   await game.closeRewards();
   await tap(

@@ -11,6 +11,8 @@ const BELOW_HOST_BUTTONS = 100;
 @component('CommonFullTitle', 'CommonTitleBar')
 export class CommonFullTitle extends CommonFullTitleH {
   uiid = '';
+  /** For the tabs that have no help text of their own. */
+  sceneHelpId: string | undefined;
 
   override onShow(): void {
     if (this.uiid) this.setData(this.uiid);
@@ -19,7 +21,7 @@ export class CommonFullTitle extends CommonFullTitleH {
   setData(uiId: string): void {
     const row = UiSettingLO.get(uiId);
     this.setTitle(row?.titlePath.split(',')[0] ?? '');
-    this.helpBtn.helpId = helpIdOf(uiId);
+    this.helpBtn.helpId = helpIdOf(uiId) ?? this.sceneHelpId;
     if (PlatformInfo.onMiniGame) this.currencyBox.wtop = BELOW_HOST_BUTTONS;
     void this.currencyBox.Show(row?.currencyTypes);
   }

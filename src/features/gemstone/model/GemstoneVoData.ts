@@ -1,7 +1,7 @@
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import type { GemRecord } from '../records';
-import { frameOf, type GemLevel, gemLevel, onlyIdOf, typeKeyOf } from './gemRows';
+import { type GemLevel, gemLevel, onlyIdOf, typeKeyOf } from './gemRows';
 
 /** A stack of gems with one attribute, or one gem with two. A reward replaces it: keep its `onlyId`. */
 export class GemstoneVoData {
@@ -31,18 +31,6 @@ export class GemstoneVoData {
 
   get levelLo(): GemLevel | undefined {
     return gemLevel(this.baseId, this.level);
-  }
-
-  get name(): string {
-    return this.levelLo?.name ?? '';
-  }
-
-  get iconImg(): string {
-    return this.levelLo?.img ?? '';
-  }
-
-  get qualityKImg(): string {
-    return frameOf(this.levelLo?.quality ?? 0);
   }
 
   get baseAttrs(): readonly AttrValue[] {

@@ -13,7 +13,7 @@ const ComposeResultSceneH = bind(CBaseScene, {
   contentBox: box(
     { wcenterX: 0, wcenterY: 0, w: 640, h: 640 },
     {
-      lightSpine: spine('', { x: 0, y: 32, scale: 2 }),
+      lightSpine: spine('', { x: 0, y: 32, scale: 2, alpha: 0.35 }),
       titleTF: title('', { x: 0, y: 264, size: 72, color: Look.gold, stroke: Look.ink }),
       remainTF: label('', { x: 0, y: 168, size: 28, color: Look.deepPaper }),
       rewBox: repeat(() => MarGemstoneCompositeSuccessRewItem, {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
@@ -6,7 +7,6 @@ import { GemstoneModule } from '../../model/GemstoneModule';
 import { fullNameOf, type GemKind, type GemLevel } from '../../model/gemRows';
 import type { GemstoneSelection } from '../../tips/MarGemstoneCostSelectTips';
 import { GemSocket, LOCK, PLUS } from '../../view/GemSocket';
-import { playOnce } from '../../view/playOnce';
 import { GemstoneCompsiteMgr } from '../GemstoneCompsiteMgr';
 
 const ICON_SIZE = 100;
@@ -54,6 +54,6 @@ export class MartialArtsGemstoneUpCostItem extends GemSocket {
   }
 
   playAni(clip: string): void {
-    if (this.onTap) playOnce(this.uiSpine, 'liupai_hecheng', clip);
+    if (this.onTap) void playOnce(this.uiSpine, 'liupai_hecheng', clip);
   }
 }

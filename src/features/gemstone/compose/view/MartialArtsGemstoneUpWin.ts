@@ -1,5 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followOwned } from '#model/followOwned';
@@ -9,7 +10,6 @@ import { GemstoneNetCmd } from '../../GemstoneNetCmd';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import { type GemLevel, kindOfType, levelBelow, levelsOf, type StyleType } from '../../model/gemRows';
 import { MarGemstoneChangeTypeWin } from '../../transform/view/MarGemstoneChangeTypeWin';
-import { playOnce } from '../../view/playOnce';
 import { type GemPair, GemstoneCompsiteMgr, typesOf } from '../GemstoneCompsiteMgr';
 import { GEMSTONE_OTHER_PRE_LEVEL_NUM } from '../outcomes';
 import { MartialArtsGemstoneUpWinH } from './MartialArtsGemstoneUpWin.h';
@@ -108,7 +108,7 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
     this.count = 1;
     this.selectCost = new Map();
     this.updateView();
-    playOnce(this.uiSpine, 'liupai_hecheng', targetClip);
+    void playOnce(this.uiSpine, 'liupai_hecheng', targetClip);
     for (const cell of this.cells) cell.playAni(cellClip);
   }
 
@@ -148,7 +148,7 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
       if (stack && stack.residueCount >= count * GEMSTONE_OTHER_PRE_LEVEL_NUM)
         net.levelUp(stack.id, count, target, onDone);
       else rules.gemstoneParser(lower)?.notEnoughHandler();
-    } else if (GemstoneConfigLO.get(target.baseId)?.costItems?.isEnough(true, count)) {
+    } else if (GemstoneConfigLO.get(target.baseId)?.costItems?.isEnough(true, count) !== false) {
       net.synthesis(target.baseId, count, onDone);
     }
   }

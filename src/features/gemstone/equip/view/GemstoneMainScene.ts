@@ -19,6 +19,10 @@ export class GemstoneMainScene extends GemstoneMainSceneH {
     new TabData(UiId.GEMSTONE_COMPOSITE, GemstoneCompositeView),
   ];
 
+  override onInit(): void {
+    this.comView.titleView.sceneHelpId = 'GEMSTONE_HELP';
+  }
+
   override onRefresh(tab?: unknown): void {
     this.comView.setData(this.tabs, openSelector(tab, 0));
   }

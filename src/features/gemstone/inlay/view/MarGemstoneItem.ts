@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import type { GemSlot } from '../../model/gemRows';
 import { GemSocket, LOCK, PLUS } from '../../view/GemSocket';
-import { playOnce } from '../../view/playOnce';
 import { MartialArtsGemstoneDeployWin } from './MartialArtsGemstoneDeployWin';
 
 /** One slot of a card. */
@@ -26,7 +26,7 @@ export class MarGemstoneItem extends GemSocket {
   }
 
   playAni(): void {
-    if (this.isValid) playOnce(this.uiSpine, 'liupai_xuangqian_jihuo', 'xuangqian');
+    if (this.isValid) void playOnce(this.uiSpine, 'liupai_xuangqian_jihuo', 'xuangqian');
   }
 
   private open(): void {

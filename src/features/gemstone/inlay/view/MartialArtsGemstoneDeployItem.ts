@@ -17,15 +17,7 @@ const MartialArtsGemstoneDeployItemH = bind(
     gemstonNameTF: label('', { x: LEFT, y: 24, size: 28, align: 'left' }),
     levelTF: label('', { x: 160, y: 24, size: 20, align: 'right', color: Look.fadedInk }),
     hasNumTF: label('', { x: 256, y: 24, size: 20, align: 'right', color: Look.fadedInk }),
-    attrBox: repeat(() => GemstoneAttrItem, {
-      flow: 'row',
-      x: LEFT + 180,
-      y: -24,
-      w: 360,
-      h: 32,
-      gap: 8,
-      justify: 'start',
-    }),
+    attrBox: repeat(() => GemstoneAttrItem, { flow: 'grid', columns: 2, x: LEFT, y: -24, anchorX: 0, gap: 0 }),
     selectImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true, visible: false }),
   },
   { frame: 'card', w: 560, h: 120 },
@@ -46,6 +38,6 @@ export class MartialArtsGemstoneDeployItem extends MartialArtsGemstoneDeployItem
     this.qualityKImg.skin = frameOf(row?.quality ?? 0);
     this.iconImg.skin = row?.img ?? '';
     this.gemstonNameTF.text = row ? fullNameOf(row) : '';
-    this.attrBox.show(row?.baseAttrs?.slice(0, 2) ?? [], (item, attr) => item.setData(attr));
+    this.attrBox.show(row?.baseAttrs ?? [], (item, attr) => item.setData(attr));
   }
 }

@@ -1,9 +1,8 @@
 import { CARD_TAB } from '#features/martialArts/view/cardTab';
 import { CBaseView } from '#ui/base/CBaseView';
-import { HelperBtn } from '#ui/frames/HelperBtn';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, image, label, repeat, richText, title, view } from '#ui/layout/pieces';
+import { backed, box, button, image, label, repeat, richText, title } from '#ui/layout/pieces';
 import { MartialArtsGemstoneStyleItem } from '../../style/view/MartialArtsGemstoneStyleItem';
 import { MarGemstoneItem } from './MarGemstoneItem';
 
@@ -35,12 +34,11 @@ export const MartialArtsGemstoneViewH = bind(
           styleIconImg: image('', { x: -244, y: 32, w: 88, h: 88 }),
           detailBtn: button('详情', { x: -244, y: -68, w: 112, h: 72, size: 24 }),
           styleNameTF: title('', { x: LEFT, y: 72, color: Look.ink, align: 'left' }),
-          helpBtn: view(() => HelperBtn, { x: 276, y: 76 }, { helpId: 'MARTIAL_ARTS_GEMSTONE_HELP' }),
           styleUnlockTF: label('', { x: LEFT, y: 0, w: 456, wrap: true, align: 'left', color: Look.cinnabar }),
           styleContentBox: box(
             { x: 0, y: 0 },
             {
-              styleLvTF: label('', { x: 232, y: 72, size: 28, align: 'right', color: Look.jade }),
+              styleLvTF: label('', { x: 288, y: 72, size: 28, align: 'right', color: Look.jade }),
               descHtml: richText('', { x: LEFT, y: 36, w: 464, size: 22, anchorX: 0, anchorY: 1, align: 'left' }),
             },
           ),

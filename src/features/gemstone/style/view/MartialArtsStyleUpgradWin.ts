@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { ClickInterval } from '#framework/ClickInterval';
 import { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import { fitView } from '#ui/layout/bind';
 import { GemstoneMsg } from '../../GemstoneMsg';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import type { StyleLevel } from '../../model/gemRows';
-import { playOnce } from '../../view/playOnce';
 import { meditate } from '../meditate';
 import { MartialArtsStyleUpgradWinH } from './MartialArtsStyleUpgradWin.h';
 
@@ -64,6 +64,8 @@ export class MartialArtsStyleUpgradWin extends MartialArtsStyleUpgradWinH {
 
   @ClickInterval(100)
   private raise(): void {
-    meditate(this.cardId, () => this.isValid && playOnce(this.uiSpine, 'liupai_shengji', 'enter'));
+    meditate(this.cardId, () => {
+      if (this.isValid) void playOnce(this.uiSpine, 'liupai_shengji', 'enter');
+    });
   }
 }
