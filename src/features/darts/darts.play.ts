@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterScene';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
@@ -18,6 +20,7 @@ import { battleSkillOf, TICKET } from '#sandbox/tables/darts/weapons';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { SpineComponent } from '#ui/spine/SpineComponent';
 import { SuperText } from '#ui/text/SuperText';
 import { DartsHelper } from './DartsHelper';
 import { DartsModule } from './DartsModule';
@@ -90,6 +93,31 @@ test('two taps draw once, a tap skips the reveal, and a draw is shown though its
   expect([server().draws, game.sees(DRAWN)]).toEqual([30, true]);
 });
 
+test.for([
+  ['the forge has no animation', () => game.node('roleSpine').getComponent(SpineComponent)?.initByUrl('')],
+  ['the hub was closed before the reply', () => LotteryEnterScene.closeUI()],
+] as const)('a paid draw is shown, and no mask stays, though %s', async ([, disturb]) => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.WEAPON_LOTTERY);
+  await seen('DartsLotteryView');
+  game.tap('DartsLotteryView/leftBtn');
+  await disturb();
+  await seen(DRAWN);
+  game.frames(2);
+  expect(game.sees('LotteryEnterScene/maskNode')).toBe(false);
+});
+
+test('the rates open on the level of the forge, and the arrows lead to the others', async () => {
+  await game.login({ stages: ['veteran', 'dartsLotteryTop'] });
+  await game.open(UiId.WEAPON_LOTTERY);
+  await tap('DartsLotteryView/clickBox');
+  const shown = () => [game.text('DartsLotteryRateWin/levelTF'), game.sees('DartsLotteryRateWin/rightBtn')];
+  const { level } = server().lotteryInfoVo;
+  expect(shown()).toEqual([`${level}`, false]);
+  await tap('DartsLotteryRateWin/leftBtn');
+  expect(shown()).toEqual([`${level - 1}`, true]);
+});
+
 test('a lost reply blocks the draw only for a while', async () => {
   await game.login({ stages: ['veteran'] });
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.LOTTERY, at: 'reply' });
@@ -145,6 +173,31 @@ test('a level is paid once, raises the attack, and the timing moves the trigger 
   expect(game.text('hitTF')).toBe('触发几率：31%');
   await tap('menu/selectBtn', '目标受控');
   expect(game.text('hitTF')).toBe('触发几率：84%');
+});
+
+test('the preview plays a battle and returns to the weapon', async () => {
+  await enter();
+  await tap('DartsSeikoView/leftBtn');
+  const name = game.text('DartsSeikoView/fragmentTF');
+  await tap('battlePreBtn');
+  await tap('BattleSpineResultWin/点击空白处继续');
+  await seen('DartsSeikoView');
+  expect(game.text('DartsSeikoView/fragmentTF')).toBe(name);
+});
+
+test('the handbook describes a weapon that is lacking, and one key spends the fragments of all', async () => {
+  await enter('noDarts');
+  const toast = vi.spyOn(App.tips, 'toast');
+  await tap('tabPanel/图鉴', 'DartsHandBookRewItem#1', 'DartsUnLockDetailWin/selectMaskBox');
+  expect(toast).toHaveBeenLastCalledWith('暗器还未获取');
+  await tap('DartsUnLockDetailWin/closeBtn');
+
+  credit(game.player.give('1003_1_1,1003_2_1,1004_1_20,1004_2_20'));
+  await game.until(() => model().canUpgradeAny(), 'the fragments');
+  await tap('DartsHandBookView/oneKeyBtn');
+  await seen('DartsRefineItem#2');
+  expect(model().weapons.map(({ level }) => level)).toEqual(server().dartsVos.map(({ level }) => level));
+  expect([model().canUpgradeAny(), isLit(RedPointId.DARTS_HANDBOOK)]).toEqual([false, false]);
 });
 
 test('the best weapons fill the slots, a further one takes the slot that is chosen, and timings are saved', async () => {
@@ -255,6 +308,15 @@ test('a deployed weapon strikes in battle', async () => {
     defender,
   });
   expect(JSON.stringify(records)).toContain(battleSkillOf(13, 2));
+});
+
+test('a tip guide reports its task when its window opens', async () => {
+  await enter();
+  await tap('tabPanel/装配');
+  await expectHand('DartsWearBackGuide', 'presetBtn');
+  const report = vi.spyOn(GuideTaskModel.ins, 'submitTask');
+  await tap('presetBtn');
+  expect(report).toHaveBeenCalled();
 });
 
 test.for([
