@@ -1,5 +1,7 @@
+import type { FundModule } from '#features/fund/FundModule';
 import type { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
 import type { OrderModule } from '#features/payment/OrderModule';
+import type { PetModule } from '#features/pet/PetModule';
 import { ActivityInsHelper } from '#framework/ActivityInsHelper';
 import type { Listener } from '#framework/core/Listener';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -12,7 +14,8 @@ const order = () => lateModel<OrderModule>('OrderModule');
 const tower = () => lateModel<Listener & { passlevel: number }>('TowerModule');
 const arena = () => lateModel<Listener & { historyTimes?: number | undefined }>('CrossArenaModule');
 const guild = () => lateModel<Listener & { corpsVo?: { level: number } | null | undefined }>('CorpsModule');
-const pets = () => lateModel<Listener & { hasPet(baseId: number): boolean }>('PetModule');
+const pets = () => lateModel<PetModule>('PetModule');
+const funds = () => lateModel<FundModule>('FundModule');
 const cards = () => lateModel<MonthlyCardModule>('MonthlyCardModule');
 
 const hasPet = (content: string) => pets()?.hasPet(numberOf(content));
@@ -103,11 +106,7 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     told(guild, 'CORPS_INFO_UP', 'CORPS_UP_LEVEL'),
   ),
   /** The content is the fund's activity. */
-  FUND_SYS: present(
-    (content) => activityOf(numberOf(content))?.hasBuy,
-    '购买基金后可领取',
-    told(() => lateModel<Listener>('FundModule'), 'BUY_FUND'),
-  ),
+  FUND_SYS: present((content) => activityOf(numberOf(content))?.hasBuy, '购买基金后可领取', told(funds, 'BUY_FUND')),
   MONTH_CARD: present((content) => cards()?.checkCard(content) === false, '激活月卡后开放', told(cards, 'UPDATE_VIEW')),
   PET_OWNER: present(hasPet, '获得指定伙伴后开放', told(pets, 'ADD_PET')),
   HAS_PET: present(hasPet, '未拥有该伙伴', told(pets, 'ADD_PET')),

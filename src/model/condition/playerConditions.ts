@@ -1,8 +1,9 @@
+import type { HangModule } from '#battle/modes/hang/HangModule';
 import { App } from '#framework/App';
-import type { Listener } from '#framework/core/Listener';
 import { DateUtil } from '#framework/DateUtil';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
+import type { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
@@ -13,16 +14,12 @@ import { IntegralMsg } from '../wallet/IntegralMsg';
 import { type ConditionParser, conditionParser, inColor, numberOf, pairOf } from './ConditionParser';
 import { taskCondition } from './taskCondition';
 
-interface Hang extends Listener {
-  blocksId: number;
-}
-
 const player = () => ModuleMgr.find('PlayerModule');
 const system = () => ModuleMgr.find('SystemModule');
-const hang = () => lateModel<Hang>('HangModule');
+const hang = () => lateModel<HangModule>('HangModule');
 const level = () => player()?.level ?? 0;
 const blocksId = () => hang()?.blocksId ?? 0;
-const boundary = () => lateModel<{ current: number }>('BoundaryModule')?.current ?? 0;
+const boundary = () => lateModel<BoundaryModule>('BoundaryModule')?.current ?? 0;
 const afterBattle = () => ({ ATTACK_END: hang() });
 const afterPoints = () => ({ [IntegralMsg.INTEGER_CHANGE]: IntegralModule.ins });
 
