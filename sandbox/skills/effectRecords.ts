@@ -34,6 +34,11 @@ export function onScreen(res: string, action: string, layer: EffectLayerType, of
   return effect({ res, action, layer, offY, ...place });
 }
 
+/** In front of all, and it goes with the camera: `Screen_Bottom` is the one place that does. */
+export function caption(res: string, action: string, offY: number): SkillEditorEffectCfg {
+  return { ...onScreen(res, action, EffectLayerType.ScreenUp, offY), pos: EffectPosType.Screen_Bottom };
+}
+
 export const hit = (res: string, action: string, delayTime: number, sound: string) =>
   effect({ type: EffectType.HIT, res, action, delayTime, sound });
 

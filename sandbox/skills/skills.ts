@@ -9,7 +9,19 @@ import type { BuiltInEffect } from '#battle/view/base/BuiltInEffect';
 import type { LIGHTS } from '../skeletons/show/shapes';
 import { BUFF_LOOKS } from '../tables/battle/buffLooks';
 import { type ArtElement, type ArtType, MARTIAL_ARTS, type MartialArt } from '../tables/martialArts/martialArts';
-import { atCaster, atTargets, bullet, hit, onScreen, shake, sound, worn, wornBehind, written } from './effectRecords';
+import {
+  atCaster,
+  atTargets,
+  bullet,
+  caption,
+  hit,
+  onScreen,
+  shake,
+  sound,
+  worn,
+  wornBehind,
+  written,
+} from './effectRecords';
 
 interface Blow {
   /** The caster's animation, when it lets go, and when the caster is free again; ms. */
@@ -189,7 +201,7 @@ function skillsOf({ id, type, element, isGreat, skill }: MartialArt): SkillEdito
     return [stance(`MA_${id}`, 'fx_art_snow', 'buff', 800), stance(`QG_${id}`, 'fx_art_snow', 'qinggong', 950)];
   const look = LOOKS[type]?.[element] ?? LOOKS[type]?.usual;
   if (!look) return [stance(`MA_${id}`, 'fx_art_lotus', 'buff', 850)];
-  const title = onScreen(`fx_words_${skill}`, 'animation', EffectLayerType.ScreenUp, 396);
+  const title = caption(`fx_words_${skill}`, 'animation', 396);
   const own = art(`MA_${id}`, isGreat ? { ...look, sing: [dusk, title, sound('skill_great')] } : look);
   return [own, companionArt(`XK_${id}`, look)];
 }
