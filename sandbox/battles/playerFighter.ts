@@ -1,14 +1,28 @@
+import { SHMonsterFighterBuilder } from '#battle/sim/scene/SHMonsterFighterBuilder';
 import playerFeature from '../features/player';
 import type { Player } from '../game/Player';
+import { addAttrs } from './addAttrs';
 import { type Fighter, heroFighter } from './heroFighter';
 
 /** Whose martial arts a player uses unless a feature arms them with their own. */
 const FIRST_SCHOOL = 1;
 
+/** The player alone, with the `attrs` of every feature: as strong as the fight power says. */
+export function unarmedFighter(player: Player): Fighter {
+  const { id, name, role } = player;
+  const { level } = player.stateOf(playerFeature).playerVo;
+  const fighter = heroFighter({ id, name, role, level }, FIRST_SCHOOL);
+  for (const feature of player.world.features.all) {
+    addAttrs(fighter, feature.attrs?.(player.stateOf(feature), player) ?? []);
+  }
+  const [hero] = fighter.units;
+  hero.unitModelInfo.fight = SHMonsterFighterBuilder.ins.calFight(level, { ...hero.values });
+  return fighter;
+}
+
 /** The player's lineup as it is now, with what every feature adds to it in `arms`. */
 export function playerFighter(player: Player): Fighter {
-  const { id, name, role } = player;
-  const fighter = heroFighter({ id, name, role, level: player.stateOf(playerFeature).playerVo.level }, FIRST_SCHOOL);
+  const fighter = unarmedFighter(player);
   for (const feature of player.world.features.all) feature.arms?.(player.stateOf(feature), fighter, player);
   return fighter;
 }

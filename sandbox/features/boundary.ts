@@ -27,6 +27,7 @@ export default feature<Realm, BoundaryCommands>({
       finishTasks(player, TYPE);
     },
   },
+  attrs: ({ current }) => BoundaryConfigLO.get(current)?.fixedValues ?? [],
   answers: {
     [Idx.COMMON_RECEIVE_REWARDS]: (_realm, { taskId }, player) => pay([taskId], player),
     [Idx.RECEIVE_ALL_TASK_REWARD]: (_realm, { taskSet }, player) => pay(taskSet, player),

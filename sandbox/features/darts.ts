@@ -4,7 +4,7 @@ import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsConfigValueLO } from '#tables/darts/DartsConfigValueLO';
 import { DartsLotteryConfigLO } from '#tables/darts/DartsLotteryConfigLO';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
-import { armWithDarts, levelRowOf } from '../darts/armWithDarts';
+import { armWithDarts, attrsOfDarts, levelRowOf } from '../darts/armWithDarts';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -122,6 +122,7 @@ export default feature<Pouch, DartsCommands>({
     },
   },
 
+  attrs: ({ dartsVos, dartsIds }) => attrsOfDarts(dartsVos, dartsIds),
   arms: ({ dartsVos, dartsIds }, fighter) => armWithDarts(fighter, dartsVos, dartsIds),
 
   answers: {

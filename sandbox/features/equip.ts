@@ -10,7 +10,6 @@ import { EquipLevelConfigLO } from '#tables/gear/EquipLevelConfigLO';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
 import { EquipRefineStageConfigLO } from '#tables/gear/EquipRefineStageConfigLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
-import { addAttrs } from '../battles/addAttrs';
 import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
@@ -79,15 +78,10 @@ const equip = feature<Wardrobe, EquipCommands>({
       },
     },
   },
-  arms(state, fighter) {
-    const attrsOf = (piece: EquipRecord) => [piece.equipAttrs, piece.equipRates1, piece.equipRates2];
-    addAttrs(
-      fighter,
-      wornPieces(state)
-        .flatMap(attrsOf)
-        .flatMap((attrs) => attrs ?? []),
-    );
-  },
+  attrs: (state) =>
+    wornPieces(state)
+      .flatMap((piece) => [piece.equipAttrs, piece.equipRates1, piece.equipRates2])
+      .flatMap((attrs) => attrs ?? []),
   answers: {
     [Idx.WEAR_EQUIP](state, { equipId }, player) {
       wear(state, equipId, player);

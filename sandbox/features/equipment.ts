@@ -15,7 +15,6 @@ import { EquipmentSuitConfigLO } from '#tables/gear/EquipmentSuitConfigLO';
 import { EquipmentTypeConfigLO } from '#tables/gear/EquipmentTypeConfigLO';
 import { EquipmentValueConfigLO as Values } from '#tables/gear/EquipmentValueConfigLO';
 import { EquipmentWashConfigLO } from '#tables/gear/EquipmentWashConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, Refusal, refuse } from '../game/feature';
@@ -77,7 +76,7 @@ const equipment = feature<Souls, EquipmentCommands>({
       },
     },
   },
-  arms: (state, fighter) => addAttrs(fighter, attrsOf(state)),
+  attrs: attrsOf,
   answers: {
     [Idx.WEAR_EQUIP](state, { equipId }, player) {
       wear(state, equipId, player);

@@ -4,12 +4,11 @@ import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { GemstoneStyleConfigLO } from '#tables/gemstone/GemstoneStyleConfigLO';
 import { GemstoneTransformConfigLO } from '#tables/gemstone/GemstoneTransformConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, merged } from '../game/records';
-import { findCard } from '../martialArts/cards';
+import { deployedCards, findCard } from '../martialArts/cards';
 import { gemItem, gems, OPEN_LEVEL } from '../tables/gemstone/gemstones';
 import martialArts from './martialArts';
 import playerFeature from './player';
@@ -84,6 +83,11 @@ function succeeds(gemCase: GemCase, rate: number): boolean {
 const wornBy = (gemCase: GemCase, cardId: number) =>
   Object.values(gemCase.gemstoneInlayInfo[cardId] ?? {}).map((onlyId) => findGem(gemCase, onlyId));
 
+function styleInEffect({ gemstoneStyleInfo }: GemCase, cardId: number) {
+  const style = gemstoneStyleInfo[cardId];
+  return style?.active ? styleRow(style.baseId, style.curLevel) : undefined;
+}
+
 /** The highest level of the style that the card's gems allow; −1 for none. */
 function reachedLevel(gemCase: GemCase, cardId: number, { baseId }: StyleInfo): number {
   const worn = wornBy(gemCase, cardId);
@@ -156,16 +160,14 @@ export default feature<GemCase, GemstoneCommands>({
       },
     },
   },
+  attrs: (gemCase, player) =>
+    deployedCards(player.stateOf(martialArts))
+      .flatMap(({ id }) => [styleInEffect(gemCase, id), ...wornBy(gemCase, id).map(levelRow)])
+      .flatMap((row) => row?.baseAttrs ?? []),
   arms(gemCase, fighter) {
     for (const art of fighter.units[0].battleMAInfoVos ?? []) {
-      const cardId = art.id ?? 0;
-      const worn = wornBy(gemCase, cardId);
-      const style = gemCase.gemstoneStyleInfo[cardId];
-      const level = style && styleRow(style.baseId, style.curLevel);
-      addAttrs(
-        fighter,
-        [level, ...worn.map(levelRow)].flatMap((row) => row?.baseAttrs ?? []),
-      );
+      const worn = wornBy(gemCase, art.id ?? 0);
+      const level = styleInEffect(gemCase, art.id ?? 0);
       art.gemstoneInfos = worn.map((gem) => ({ baseId: gem.baseId, lv: gem.level }));
       art.gemstoneStyleBaseId = level?.baseId ?? 0;
       art.gemstoneStyleLevel = level?.level ?? 0;

@@ -5,7 +5,6 @@ import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { ImmortalLevelConfigLO } from '#tables/immortal/ImmortalLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { amountsOf, merged } from '../game/records';
@@ -34,8 +33,8 @@ export default feature<Circle, ImmortalCommands>({
       player.give(`2_1501_25,2_1502_4,2_1503_40,2_1505_2,2_${VISITING_CARD}_6`);
     },
   },
+  attrs: ({ immortals }) => Object.values(immortals).flatMap(attrsOf),
   arms({ immortals, battleMap }, fighter) {
-    addAttrs(fighter, Object.values(immortals).flatMap(attrsOf));
     fighter.immortalInfos = Object.values(battleMap).map((id) => {
       const tag = ImmortalBaseConfigLO.get(id)?.skillTag ?? '';
       const level = reached(find(immortals, id)).at(-1)?.skillTagLv ?? 0;

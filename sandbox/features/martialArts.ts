@@ -5,6 +5,8 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { armWithCards } from '../martialArts/armWithCards';
 import { addCard, findCard, isDeployed, type School, spendCards } from '../martialArts/cards';
+import { attrsOfSchool } from '../martialArts/schoolAttrs';
+import playerFeature from './player';
 
 type Raised = readonly [baseId: number, star: number, level: number];
 
@@ -100,6 +102,7 @@ export default feature<School, MartialArtsCommands>({
       },
     },
   },
+  attrs: (school, player) => attrsOfSchool(school, player.stateOf(playerFeature).playerVo.level),
   arms: armWithCards,
   answers: {
     [Idx.DEPLOY](school, { deployParam }, player) {

@@ -5,7 +5,6 @@ import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipCo
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { MartialArtsEquipRefineMasterConfigLO } from '#tables/martialArts/MartialArtsEquipRefineMasterConfigLO';
 import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEquipSmeltConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -15,7 +14,6 @@ import {
   addExp,
   addPiece,
   addStage,
-  attrsOfSet,
   findFree,
   findPiece,
   isFullyRefined,
@@ -127,14 +125,7 @@ export default feature<Forge, MartialArtsCommands>({
       },
     },
   },
-  arms(_forge, fighter, player) {
-    const school = schoolOf(player);
-    const sets = Object.values(school.mainSlot2Id).map((cardId) => piecesOf(school, cardId));
-    addAttrs(fighter, [
-      ...sets.flatMap(attrsOfSet),
-      ...(MartialArtsEquipSmeltConfigLO.get(school.equipSmeltLevel)?.fixedValues ?? []),
-    ]);
-  },
+  attrs: (_forge, player) => MartialArtsEquipSmeltConfigLO.get(schoolOf(player).equipSmeltLevel)?.fixedValues ?? [],
   answers: {
     [Idx.EQUIP_WEAR](_forge, { param }, player) {
       const school = schoolOf(player);

@@ -3,7 +3,6 @@ import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx'
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { MartialArtsZhaoShiLvConfigLO } from '#tables/martialArts/MartialArtsZhaoShiLvConfigLO';
 import { MartialArtsZhaoShiStageConfigLO } from '#tables/martialArts/MartialArtsZhaoShiStageConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, Refusal, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -96,7 +95,7 @@ export default feature<object, MartialArtsCommands>({
       },
     },
   },
-  arms: (_, fighter, player) => addAttrs(fighter, Object.values(movesOf(player)).flatMap(attrsOf)),
+  attrs: (_, player) => Object.values(movesOf(player)).flatMap(attrsOf),
   answers: {
     [Idx.ZHAOSHI_UP_LV](_, { zhaoShiIds, oneKey }, player) {
       const { costs, reached } = raise(player, 'lv', zhaoShiIds ?? [], oneKey);

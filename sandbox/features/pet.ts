@@ -7,7 +7,7 @@ import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { armWithPets } from '../pets/armWithPets';
+import { armWithPets, attrsOfPets } from '../pets/armWithPets';
 import {
   addPet,
   deployed,
@@ -70,6 +70,7 @@ export default feature<Roster, PetCommands>({
   newDay(roster) {
     roster.freeRefresh = 0;
   },
+  attrs: attrsOfPets,
   arms: armWithPets,
   answers: {
     [Idx.COMPOSITE_FRAGMENT](_roster, { petConfigId }, player) {

@@ -7,6 +7,7 @@ import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
+import { attrsOfDress } from '../battles/attrsOfDress';
 import { castMember } from '../cast/cast';
 import { castProfile } from '../cast/castProfile';
 import { ErrorCode } from '../game/errorCodes';
@@ -64,6 +65,7 @@ const playerFeature = feature<PlayerLoginInfo>({
       player.tellReached('LEVEL', VETERAN_LEVEL);
     },
   },
+  attrs: (state, player) => attrsOfDress(state, player.world.now()),
   hears({ playerVo }, { what, amount }, player) {
     if (what !== 'LEVEL') return;
     const earned = (type: string, table: readonly { id: number; condition: string }[], owned: Expiries) =>

@@ -10,7 +10,6 @@ import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntel
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
 import { SuperPetSkillSlotConfigLO } from '#tables/superPet/SuperPetSkillSlotConfigLO';
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import {
@@ -66,10 +65,10 @@ export default feature<Menagerie, SuperPetCommands>({
       },
     },
   },
-  arms({ pets, petInfo }, fighter) {
+  attrs({ pets, petInfo }) {
     const inBattle = pets.filter((pet) => pet.battle).flatMap((pet) => SuperPetVoData.createVo(pet).getAllAttrs());
     const gallery = SuperPetGalleryConfigLO.get(Math.max(0, ...petInfo.drawGallery))?.fixedValues ?? [];
-    addAttrs(fighter, [...inBattle, ...gallery]);
+    return [...inBattle, ...gallery];
   },
 
   answers: {

@@ -8,7 +8,6 @@ import { VeinAcupointWarmLevelConfigLO } from '#tables/vein/VeinAcupointWarmLeve
 import { VeinConfigValueLO } from '#tables/vein/VeinConfigValueLO';
 import { VeinInfoConfigLO } from '#tables/vein/VeinInfoConfigLO';
 import { VeinPointItemConfigLO } from '#tables/vein/VeinPointItemConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import { amountsOf, merged } from '../game/records';
@@ -51,9 +50,7 @@ export default feature<Meridians, VeinCommands>({
       state.forced = [false, true];
     },
   },
-  arms(state, fighter, player) {
-    if (player.stateOf(playerFeature).playerVo.level >= VEIN_LEVEL) addAttrs(fighter, attrsOf(state));
-  },
+  attrs: (state, player) => (player.stateOf(playerFeature).playerVo.level >= VEIN_LEVEL ? attrsOf(state) : []),
   answers: {
     [Idx.INFO]: infoOf,
     [Idx.CHONG_ACUPOINTS](state, { acupointId, itemId }, player) {

@@ -7,7 +7,6 @@ import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import { WingSkinLevelConfigLO } from '#tables/wing/WingSkinLevelConfigLO';
 import { WingStageUpLvConfigLO } from '#tables/wing/WingStageUpLvConfigLO';
 import { WingValueConfigLO } from '#tables/wing/WingValueConfigLO';
-import { addAttrs } from '../battles/addAttrs';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import { LEVELS_A_STAGE, WING_FOOD, WING_LEVEL, WING_SOUL, WING_STAGE_PILL, WING_STAGES } from '../tables/wing/wings';
@@ -36,9 +35,7 @@ export default feature<Wing, WingCommands>({
       wing.skinId = 0;
     },
   },
-  arms(wing, fighter, player) {
-    if (player.stateOf(playerFeature).playerVo.level >= WING_LEVEL) addAttrs(fighter, attrsOf(wing));
-  },
+  attrs: (wing, player) => (player.stateOf(playerFeature).playerVo.level >= WING_LEVEL ? attrsOf(wing) : []),
   answers: {
     /** Of more feedings than the player can pay, as many as they can. */
     [Idx.WING_UP_LV]({ lvVo }, { times }, player) {

@@ -1,5 +1,6 @@
 import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
 import type { AnyCommands, ArgsOf, Bare as BareReply, ContentOf } from '#framework/Commands';
+import type { AttrValue } from '#model/attribute/AttrValue';
 import type { Fighter } from '../battles/heroFighter';
 import { codeOfText } from './errorCodes';
 import type { Player } from './Player';
@@ -54,7 +55,9 @@ export interface Feature<State, Commands = AnyCommands> {
   /** At midnight, also for players who are away. */
   newDay?: (state: State, player: Player) => void;
   fiveOClock?: (state: State, player: Player) => void;
-  /** Adds what the player has raised to their lineup. */
+  /** What the feature adds to the player's attributes: the same that the client counts for the fight power. */
+  attrs?: (state: State, player: Player) => readonly AttrValue[];
+  /** Adds skills and comrades to the player's lineup, after the `attrs` of all features. */
   arms?: (state: State, fighter: Fighter, player: Player) => void;
   /** By battle type: what follows from a battle that the client has fought. The result is the verdict's `moduleObj`. */
   battles?: Record<

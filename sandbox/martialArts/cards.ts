@@ -24,6 +24,11 @@ export function findCard(school: School, id: number): CardRecord {
   return school.vos.find((card) => card.id === id) ?? refuse('功法不存在');
 }
 
+/** The main slots, then the assist slots. */
+export function deployedCards(school: School): CardRecord[] {
+  return [school.mainSlot2Id, school.assistSlot2Id].flatMap(Object.values).map((id) => findCard(school, id));
+}
+
 export function isDeployed({ mainSlot2Id, assistSlot2Id }: School, id: number): boolean {
   return Object.values(mainSlot2Id).includes(id) || Object.values(assistSlot2Id).includes(id);
 }

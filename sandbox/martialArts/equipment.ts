@@ -1,12 +1,11 @@
+import { refineMasterOf } from '#features/martialArts/model/refineMaster';
 import type { CardRecord, EquipRecord } from '#features/martialArts/records';
 import { MartialArtsEquipAttrsConfigLO } from '#tables/martialArts/MartialArtsEquipAttrsConfigLO';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipRefineConfigLO } from '#tables/martialArts/MartialArtsEquipRefineConfigLO';
-import { MartialArtsEquipRefineMasterConfigLO } from '#tables/martialArts/MartialArtsEquipRefineMasterConfigLO';
 import { MartialArtsEquipStageConfigLO } from '#tables/martialArts/MartialArtsEquipStageConfigLO';
 import { MartialArtsEquipStageFixedValueConfigLO } from '#tables/martialArts/MartialArtsEquipStageFixedValueConfigLO';
 import { MartialArtsEquipSuitConfigLO } from '#tables/martialArts/MartialArtsEquipSuitConfigLO';
-import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { MartialArtsEquipValueConfigLO } from '#tables/martialArts/MartialArtsEquipValueConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
@@ -112,14 +111,10 @@ function attrsOfPiece(piece: EquipRecord) {
   ];
 }
 
-/** What the pieces of one card give, with the fixed bonuses of their suits and their refine master. */
-export function attrsOfSet(pieces: readonly EquipRecord[]) {
+/** What the pieces of one card give, their suits, and their refine master. */
+export function bonusesOfSet(pieces: readonly EquipRecord[]) {
   const suits = MartialArtsEquipSuitConfigLO.getAll().filter(
     ({ suit, num }) => num <= pieces.filter((piece) => kindOf(piece).suit === suit).length,
   );
-  const slots = MartialArtsEquipTypeConfigLO.getAll().length;
-  const master = MartialArtsEquipRefineMasterConfigLO.getAll()
-    .filter(({ id }) => pieces.filter(({ level }) => level >= id).length >= slots)
-    .at(-1);
-  return [...pieces.flatMap(attrsOfPiece), ...[...suits, master].flatMap((row) => row?.fixedValues ?? [])];
+  return [{ fixedValues: pieces.flatMap(attrsOfPiece) }, ...suits, refineMasterOf(pieces)];
 }

@@ -7,18 +7,25 @@ import { addAttrs } from '../battles/addAttrs';
 import type { Fighter } from '../battles/heroFighter';
 import { deployed, kindOf, levelRowOf, type Roster, starRowOf } from './roster';
 
-/** Every owned kind and every bond makes the hero stronger, and the deployed companions fight beside them. */
-export function armWithPets(roster: Roster, fighter: Fighter): void {
-  const [hero] = fighter.units;
+/** Every owned kind and every bond makes the hero stronger. */
+export function attrsOfPets(roster: Roster): AttrValue[] {
   const lineup = deployed(roster);
   const strongest = [...roster.petVoList].sort((a, b) => a.stageLv - b.stageLv || a.level - b.level);
   const ofEachKind = new Map([...strongest, ...lineup].map((pet) => [pet.baseId, pet]));
-  addAttrs(fighter, [
+  return [
     ...[...ofEachKind.values()].flatMap(attrsOf),
     ...roster.trammels.flatMap((id) => PetTrammelsConfigLO.get(id)?.fixedValues ?? []),
-    ...lineup.flatMap(skillsOf).flatMap((skill) => skill.fixedValues ?? []),
-  ]);
-  fighter.units.push(...lineup.map((pet) => unitOf(pet, hero)));
+  ];
+}
+
+/** The deployed companions fight beside the hero, and their skills lend strength for the battle. */
+export function armWithPets(roster: Roster, fighter: Fighter): void {
+  const lineup = deployed(roster);
+  addAttrs(
+    fighter,
+    lineup.flatMap(skillsOf).flatMap((skill) => skill.fixedValues ?? []),
+  );
+  fighter.units.push(...lineup.map((pet) => unitOf(pet, fighter.units[0])));
 }
 
 function attrsOf(pet: PetRecord): AttrValue[] {

@@ -1,5 +1,6 @@
 import { values } from '#tables/core/TableWriter';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
+import { TOGETHER_OPEN_LEVEL } from './martialArts';
 
 export default values(MartialArtsValueConfigLO, {
   MARTIAL_ARTS_LEVEL_RANGE: 20,
@@ -7,7 +8,7 @@ export default values(MartialArtsValueConfigLO, {
   UPGRADE_STAR_SPLIT: '2099-01-01 00:00:00',
   UPGRADE_STAR_CONDITION_REQUIRE: 8,
   ONE_KEY_UPGRAD_CONDITIONID: 'LEVEL_30',
-  TOGETHER_OPEN_CONDITION: 'LEVEL_40',
+  TOGETHER_OPEN_CONDITION: `LEVEL_${TOGETHER_OPEN_LEVEL}`,
   UPGRAD_AMOUNT: [10, 5, 1],
   ONE_KEY_UPSTAR: 5,
   ONE_KEY_UPSTAR_COMPRESS_NUM: 200,

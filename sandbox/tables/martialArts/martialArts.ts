@@ -70,6 +70,9 @@ export const MARTIAL_ARTS: readonly MartialArt[] = LINES.map(
   },
 );
 
+/** The player's level from which on all cards share the level of the best five. */
+export const TOGETHER_OPEN_LEVEL = 40;
+
 export const MAX_STAR = 10;
 
 /** The commonest arts end early. */
