@@ -36,4 +36,5 @@ export const MainSceneH = bind(CBaseScene, {
   ),
   rightMenuView: view(() => MainSideMenuView, { sidedAlign: 0 }, { isDrawer: true }),
   moreMenuView: view(() => MainMoreMenuView, { sidedAlign: 0 }),
+  idleFlightBox: box({ x: 0, y: 0 }),
 });

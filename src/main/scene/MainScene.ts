@@ -4,6 +4,7 @@ import { Sounds } from '#framework/audio/Sounds';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import { flyRegistry } from '#model/fly/flyRegistry';
 import { FlyTargetType } from '#model/fly/flyTypes';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
@@ -37,6 +38,7 @@ export class MainScene extends MainSceneH {
     this.goldBox.setCurrency('0_1_true');
     this.leftMenuView.exclusiveViews = [this.rightMenuView];
     this.rightMenuView.exclusiveViews = [this.leftMenuView];
+    flyRegistry.idleFlightBox = this.idleFlightBox;
     this.widgets = new MainWidgets(this.widgetBox);
     FeatureEntries.run('widgets', this.widgets);
   }

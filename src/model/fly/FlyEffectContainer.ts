@@ -9,7 +9,7 @@ import type { RewardRecord } from '../reward/RewardRecord';
 import type { FlyEffectIcon } from './FlyEffectIcon';
 import { FlyItemData, getTargetType } from './FlyItemData';
 import { flyRegistry, placeOf } from './flyRegistry';
-import type { FlyPlan, FlyPlanRecord, FlyTarget, FlyTargetAnimation } from './flyTypes';
+import { type FlyPlan, type FlyPlanRecord, FlyRewardTag, type FlyTarget, type FlyTargetAnimation } from './flyTypes';
 
 /** The whole screen, over the battle, in which icons fly. */
 export class FlyEffectContainer extends Node {
@@ -77,8 +77,13 @@ export class FlyEffectContainer extends Node {
     icon.data = data;
     icon.target = this.targetSprtie.get(data.type);
     icon.setData();
-    this.addChildLast(node.pos(data.startX, data.startY));
+    this.parentFor(data.reward).addChildLast(node.pos(data.startX, data.startY));
     return icon;
+  }
+
+  private parentFor({ meta }: RewardRecord): Node {
+    const { idleFlightBox } = flyRegistry;
+    return meta === FlyRewardTag.__HANG_UP_FLY_REWARD_TAG && idleFlightBox?.isValid ? idleFlightBox : this;
   }
 
   /** The last icon is the latest; the others are not waited for. */

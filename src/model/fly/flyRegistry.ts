@@ -1,4 +1,4 @@
-import type { Point } from '#engine/scene/Node';
+import type { Node, Point } from '#engine/scene/Node';
 import { FlyEffectIcon } from './FlyEffectIcon';
 import { FlyPlanDefault } from './FlyPlanDefault';
 import { FlyPlanHang } from './FlyPlanHang';
@@ -13,6 +13,8 @@ export const flyRegistry = {
   ]),
   /** Counted from the middle of the container. */
   places: new Map<FlyTarget, Point>(),
+  /** Drops of the idle battle fly in it. It lies in the middle of the main scene, so every window covers them. */
+  idleFlightBox: null as Node | null,
 };
 
 export function placeOf(target: FlyTarget): Point {

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { FlyEffectIcon } from '#model/fly/FlyEffectIcon';
+import { FlyRewardTag } from '#model/fly/flyTypes';
 import { game } from '#test/driver/GameDriver';
 import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import type { CHBattleScene } from '../idle/CHBattleScene';
@@ -23,4 +25,15 @@ test('each reward is thrown once and its container is used again; some are not s
   expect(lying()).toContain(first[0]);
   await game.until(() => arrived === 2, 'both to be done');
   expect(lying()).toEqual([]);
+});
+
+test('what the idle battle drops flies inside the main scene, where any window covers it', async () => {
+  await game.login({ idleBattle: true });
+  HangBattleMgr.ins.serverBattle?.pause();
+  const room = HangBattleMgr.ins.clientBattle as CHBattleScene;
+  const isFlying = () => !!game.node('MainScene').getComponentInChildren(FlyEffectIcon);
+  DropWin.openUI(room, PLACE, [{ ...COINS, meta: FlyRewardTag.__HANG_UP_FLY_REWARD_TAG }]);
+  await game.until(isFlying, 'the flight');
+  await game.open('BACKPACK');
+  await game.until(() => !room.heroUnitLayer.getComponentInChildren(RewardDropItem), 'its container to be free');
 });
