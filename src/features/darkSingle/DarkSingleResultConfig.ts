@@ -4,6 +4,8 @@ import { App } from '#framework/App';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import type { RewardLike } from '#model/cell/RewardCell';
 import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardSO } from '#model/reward/RewardSO';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { DarkSingleDropMgr } from './DarkSingleDropMgr';
 import { DarkSingleNetCmd } from './DarkSingleNetCmd';
@@ -14,8 +16,12 @@ const LONGEST_WAIT_MS = 8000;
 export class DarkSingleResultConfig extends CommonResultConfig {
   override readonly canReplay = false;
 
+  /** The best first: the row shows only its beginning. */
   override getRewardList(): readonly RewardLike[] {
-    return RewardModel.ins.mergeReward(DarkSingleDropMgr.ins.cumulativeRewards);
+    const qualityOf = (reward: RewardRecord) => new RewardSO(reward).parser?.quality ?? 0;
+    return RewardModel.ins
+      .mergeReward(DarkSingleDropMgr.ins.cumulativeRewards)
+      .sort((a, b) => qualityOf(b) - qualityOf(a));
   }
 
   protected override openResult(isWin: boolean): void {

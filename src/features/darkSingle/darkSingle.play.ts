@@ -1,11 +1,15 @@
 import { describe, expect, test, vi } from 'vitest';
 import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMgr';
+import { DSBattleScene } from '#battle/modes/darkSingle/DSBattleScene';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { TouchInput } from '#engine/input/TouchInput';
 import { GameplayListScene } from '#main/hubs/GameplayListScene';
 import { RewardSO } from '#model/reward/RewardSO';
 import darkSingle from '#sandbox/features/darkSingle';
 import { DreamItem } from '#sandbox/tables/darkSingle/dreams';
+import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { DarkSingleDropMgr } from './DarkSingleDropMgr';
 import { DarkSingleModule } from './DarkSingleModule';
@@ -73,6 +77,36 @@ describe('an attempt at the dark dungeon', () => {
     expect(BattleRoomMgr.ins.getBattleRoom('DARK_SINGLE')).toBeUndefined();
   });
 
+  test('sends a companion away who is in the middle of a cast when the map ends', async () => {
+    await openEntrance();
+    await enter();
+    const room = BattleRoomMgr.ins.getCurrentScene();
+    const companions = () => room?.unitMgr.getActorListByType('PARTNER').filter(({ visible }) => visible) ?? [];
+    await game.until(() => companions().length > 0, 'a companion');
+    vi.spyOn(driver(), 'checkIsLast').mockReturnValue(true);
+    if (!(room instanceof DSBattleScene)) throw new Error('No dungeon');
+    vi.spyOn(room.unitMgr, 'checkAllMonsterDie').mockReturnValue(true);
+    void room.advance();
+    await sees('doorHintTF');
+    await game.pass(500);
+    expect(companions()).toEqual([]);
+    expect(driver().getRoom()?.unitMgr.partner?.skills.curSkill).toBeNull();
+  });
+
+  test("counts a box's time from its map, and goes on without the box when that is over", async () => {
+    await openEntrance();
+    const finishWave = vi.spyOn(DarkSingleNetCmd.ins, 'finishWave');
+    await enter();
+    await sees('doorHintTF');
+    const boxMap = DarkSingleMapConfigLO.get(3);
+    game.tap('bottomDoor');
+    await sees('DarkSingleBoxUIView');
+    driver().mapLO = boxMap && { ...boxMap, params: '3' };
+    await sees('titleView/未完成');
+    await game.until(() => finishWave.mock.calls.length > 1, 'the end of the map');
+    expect(finishWave.mock.calls[1]).toEqual([false]);
+  });
+
   test('grants each revive, and is lost with the third fall', async () => {
     await openEntrance();
     await enter();
@@ -135,4 +169,20 @@ test('the multiple opens the slots, and a slot that closes gives up its charm', 
   drops.refreshItems([82012, 82011, 82012]);
   drops.subMultiple();
   expect(drops.charmIds).toEqual([82011, 82012]);
+});
+
+test('the ladder is dragged to the last stage, and back no further than the limit', async () => {
+  await openEntrance();
+  const drag = (step: number) => {
+    const { x, y } = middleOnScreen(game.node('listView'));
+    TouchInput.ins.start(x, y);
+    for (let i = 1; i <= 60; i++) {
+      TouchInput.ins.move(x, y + i * step);
+      game.frames(1);
+    }
+    TouchInput.ins.end(x, y + 60 * step);
+    game.frames(1);
+    return [5, 7, 12, 20].filter((id) => game.sees(`第${id}关`));
+  };
+  expect([drag(-100), drag(200)]).toEqual([[20], [7]]);
 });

@@ -66,8 +66,6 @@ export class DSBattleScene extends RoundBattleScene {
     this.event(BattleEvent.Battle_Begin, this);
     this.pause();
     await this.during(this.waitForFigures());
-    this.hud.upShowBtn();
-    this.setCut(false);
     await this.preBattleShow();
     this.fightOn();
   }
@@ -167,6 +165,8 @@ export class DSBattleScene extends RoundBattleScene {
   }
 
   private async mapEnd(): Promise<MapEndReply> {
+    DarkSingleBattleMgr.ins.getRoom()?.dropCasts();
+    this.unitMgr.dismissCompanions();
     const isMet = !this.isMap('BOX') || this.box.isFinish();
     if (isMet) this.hud.titleView.showFinishOnce();
     const reply = await this.insist(() => DarkSingleBattleMgr.ins.dungeon.net.finishWave(isMet));
@@ -184,14 +184,15 @@ export class DSBattleScene extends RoundBattleScene {
       DarkSingleBattleMgr.ins.getRoom()?.moveMainRole(hero.x, hero.y);
     }
     this.camera.updateImmediately();
-    this.hud.upShowBtn();
-    this.setCut(false);
-    await this.wait(INK.goesMs);
     await this.preBattleShow();
     DarkSingleBattleMgr.ins.refreshIndex();
   }
 
+  /** The ink runs off the map before anything happens on it. */
   private async preBattleShow(): Promise<void> {
+    this.hud.upShowBtn();
+    this.setCut(false);
+    await this.wait(INK.goesMs);
     if (this.isMap('BOX')) await this.box.stepOne();
   }
 

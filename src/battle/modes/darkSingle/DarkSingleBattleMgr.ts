@@ -15,6 +15,9 @@ import { DarkSingleConfigValueLO } from '#tables/darkSingle/DarkSingleConfigValu
 import { DarkSingleMapConfigLO, type DarkSingleMapRow } from '#tables/darkSingle/DarkSingleMapConfigLO';
 import { stepsPerFrame } from '../stepsPerFrame';
 
+/** For a map with a box whose row names no time. */
+const BOX_SECONDS = 60;
+
 /** The feature, which stands above its room. */
 export interface Dungeon {
   model: DarkSingleModule;
@@ -43,6 +46,11 @@ export class DarkSingleBattleMgr extends Listener {
 
   get isFighting(): boolean {
     return !!this.single;
+  }
+
+  /** The time in which the waves of this map must be beaten for its box. */
+  get boxSeconds(): number {
+    return Number(this.mapLO?.params) || BOX_SECONDS;
   }
 
   /** It stands still with the battle. */

@@ -6,6 +6,8 @@ import { App } from '#framework/App';
 
 /** A longer way than this in one frame is a jump, of which the camera makes only a share. */
 const JUMP = { length: 32, share: 0.15 };
+/** The waves don't wait for a companion's entrance, so the camera leans towards it only this far from the hero. */
+const LEASH = 240;
 
 /** Follows the hero, and can be sent to look at something else. */
 @component('DarkSingleCamera')
@@ -34,9 +36,10 @@ export class DarkSingleCamera extends BattleCameraController {
     if (this.isHeld) return;
     const before = this.x;
     super.follow(room);
-    const way = this.x - before;
-    if (Math.abs(way) > JUMP.length)
-      this.x = before + Math.sign(way) * Math.max(JUMP.length, Math.abs(way) * JUMP.share);
+    const heroX = room.unitMgr.attackPlayer?.x ?? this.x;
+    const way = Math.min(heroX + LEASH, Math.max(heroX - LEASH, this.x)) - before;
+    const length = Math.abs(way);
+    this.x = before + Math.sign(way) * Math.min(length, Math.max(JUMP.length, length * JUMP.share));
   }
 
   override onNXDestroy(): void {

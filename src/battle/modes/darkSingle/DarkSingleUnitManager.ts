@@ -5,6 +5,7 @@ import type { RoundActor } from '#battle/view/round/RoundActor';
 import { RoundUnitManager } from '#battle/view/round/RoundUnitManager';
 import { App } from '#framework/App';
 import { DarkSingleConfigValueLO } from '#tables/darkSingle/DarkSingleConfigValueLO';
+import { RoleAnimName } from '../../view/figure/RoleAnimName';
 import { DarkSingleBattleMgr } from './DarkSingleBattleMgr';
 import type { DSBattleScene } from './DSBattleScene';
 
@@ -21,6 +22,18 @@ export class DarkSingleUnitManager extends RoundUnitManager {
 
   getBossActor(): RoundActor | null {
     return this.getActorListByType(BattleUnitType.BOSS)[0] ?? null;
+  }
+
+  /** One who has come for a cast would stand there until the next map, waiting for its release. */
+  dismissCompanions(): void {
+    for (const actor of this.getActorListByType(BattleUnitType.PARTNER)) {
+      if (!actor.visible) continue;
+      actor.playSkillEnd();
+      actor.spine?.playAnim(RoleAnimName.PARTNER_LEAVE, false);
+      actor.timer.once(actor.spine?.getAnimTime(RoleAnimName.PARTNER_LEAVE) ?? 0, actor, () => {
+        actor.visible = false;
+      });
+    }
   }
 
   protected override addUnitActor(cls: new () => RoundActor, type: BattleUnitType, id: string): RoundActor {

@@ -1,4 +1,5 @@
 import { SHBuffMgr } from '../buff/SHBuffMgr';
+import { SHActionState } from '../core/SHActionState';
 import { SHBattleContext } from '../core/SHBattleContext';
 import type { BattleInitInfo } from '../data/BattleInitInfo';
 import { BattleResult } from '../data/BattleResult';
@@ -35,6 +36,17 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
   refreshTimeOut(seconds: number): void {
     this.timer.clear(this, this.end);
     this.timeout(seconds);
+  }
+
+  /** A map is over: what was begun on it is not released on the next one. */
+  dropCasts(): void {
+    for (const unit of this.unitMgr.attackUnits) {
+      if (unit.actionState !== SHActionState.SING) continue;
+      unit.skills.beBreak();
+      unit.skills.clearBeBreak();
+      unit.skills.clearPlaySkill();
+      unit.changeActionState(SHActionState.IDLE);
+    }
   }
 
   moveMainRole(x: number, y: number): void {

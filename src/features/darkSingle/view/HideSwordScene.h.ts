@@ -17,7 +17,7 @@ export const HideSwordSceneH = bind(CBaseScene, {
   bgImg: image('dream_night', { x: 0, y: 0, w: 720, h: 1600 }),
   listView: view(() => DarkSingleStageScroll, { x: 0, y: 228, scale: 1.1 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
-  rankBtn: medalButton('podium-winner', '排行', { wright: 24, wtop: 136 }),
+  rankBtn: medalButton('podium-winner', '排行', { wleft: 40, wtop: 224 }),
   ratingBtn: view(() => DifficultyRatingBtn, { wleft: 24, wtop: 136 }),
   sheetBox: backed(
     box(

@@ -6,7 +6,7 @@ import { createView } from '#ui/layout/bind';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 import type { DSBattleScene } from '../DSBattleScene';
 import { DarkSingleBoxUIView } from './fieldViews';
-import { playQingGone, putOnField, runTo } from './heroMoves';
+import { playQingGone, putOnField, runTo, takeOffField } from './heroMoves';
 
 const BOX_AHEAD = 1500;
 /** The hero stops before the box, not in it. */
@@ -22,7 +22,7 @@ export class DarkSingleBoxHandler {
   constructor(private readonly room: DSBattleScene) {}
 
   isFinish(): boolean {
-    return this.room.timer.currTimer - this.startTime <= 1000 * Number(DarkSingleBattleMgr.ins.mapLO?.params);
+    return this.room.timer.currTimer - this.startTime <= 1000 * DarkSingleBattleMgr.ins.boxSeconds;
   }
 
   /** The time runs when the camera is back. */
@@ -53,7 +53,7 @@ export class DarkSingleBoxHandler {
     box.open();
     DropWin.drop(room, box, DarkSingleBattleMgr.ins.dungeon.drops.transformItemsByServer({ rewardList }).items);
     await room.wait(SPILLING_MS);
-    box.node.destroy();
+    takeOffField(box);
   }
 
   private putAhead(hero: Point): DarkSingleBoxUIView {

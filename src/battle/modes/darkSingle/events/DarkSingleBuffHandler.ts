@@ -5,7 +5,7 @@ import { createView } from '#ui/layout/bind';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 import type { DSBattleScene } from '../DSBattleScene';
 import { DarkSingleBuffUIView } from './fieldViews';
-import { putOnField, runTo } from './heroMoves';
+import { putOnField, runTo, takeOffField } from './heroMoves';
 
 const STAND = { ahead: 150, above: 100 };
 /** The hero stops beside the stand, which he would hide. */
@@ -31,6 +31,6 @@ export class DarkSingleBuffHandler {
     const buff = DarkSingleBuffConfigLO.get(buffId);
     if (buff) scene?.castBuffToMainRole(buff.effect);
     else App.tips.toast(`找不到buff配置:${buffId}`);
-    view.node.destroy();
+    takeOffField(view);
   }
 }

@@ -1,6 +1,5 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
 import { DarkSingleBuffConfigLO } from '#tables/darkSingle/DarkSingleBuffConfigLO';
 import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO';
@@ -52,8 +51,6 @@ export class DarkSingleDoorView extends bind(CBaseView, {
     this.doorTwo.skin = lower ? `${lower.doorImg}_xia` : '';
     this.doorOneText.text = upper?.name ?? '';
     this.doorTwoText.text = lower?.name ?? '';
-    this.alpha = 0;
-    App.Tween.to(this.node, { alpha: 1 }, 300);
   }
 }
 

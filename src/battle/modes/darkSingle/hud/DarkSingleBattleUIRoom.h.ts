@@ -18,8 +18,9 @@ export const DarkSingleBattleUIRoomH = bind(
     battleRoom: view(() => RoundBattleUIRoom, { sidedAlign: 0 }),
     progressView: view(() => DarkSingleProgressView, { x: 184, wtop: 16 }),
     enemyInfoView: view(() => DarkSingleEnemyInfoView, { x: 200, wtop: 16, visible: false }, { isMirrored: true }),
-    titleView: view(() => DarkSingleTitleView, { x: 0, wtop: 176 }),
-    sideInfoView: view(() => DarkSingleSideInfoView, { x: -224, y: 64 }),
+    // The middle is for the names of great arts, and the left for the shouts of the hero's side.
+    titleView: view(() => DarkSingleTitleView, { x: 0, wtop: 128 }),
+    sideInfoView: view(() => DarkSingleSideInfoView, { x: 264, y: 96 }),
     doorBox: box(
       { x: 0, y: 0, visible: false },
       {

@@ -15,7 +15,7 @@ defineClip('ShowDarkSingleSideInfo', {
   tracks: {
     '': {
       x: [
-        [0, -120],
+        [0, 120],
         [0.2, 0, 'sineOut'],
       ],
       y: [
@@ -37,8 +37,8 @@ export class DarkSingleSideInfoItem extends bind(CBaseView, {
   noticeBox: animated(
     backed(
       box(
-        { x: 0, y: 0, w: 240, h: 40, alpha: 0 },
-        { rewardNameTF: label('', { x: 0, y: 0, w: 224, color: Look.paper }) },
+        { x: 0, y: 0, w: 176, h: 40, alpha: 0 },
+        { rewardNameTF: label('', { x: 0, y: 0, w: 152, color: Look.paper }) },
       ),
       LookPicture.plate,
     ),

@@ -8,7 +8,6 @@ import { Look } from '#ui/layout/look';
 import { animated, box, image, label, title } from '#ui/layout/pieces';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 
-const BOX_SECONDS = 60;
 /** The title's way in, and the time for which its task is read. */
 const TASK_MS = 1400;
 const FADE = { outMs: 200, inMs: 800 };
@@ -57,23 +56,23 @@ const DarkSingleTitleViewH = bind(
       box(
         { x: 0, y: 0, alpha: 0 },
         {
-          plateImg: image('dream_title', { x: 0, y: 20, w: 288, h: 64, stretch: true }),
-          titleTF: title('', { x: 0, y: 20, size: 32, color: Look.paper }),
-          descTF: label('', { x: 0, y: -32, color: Look.paper, stroke: Look.ink }),
+          plateImg: image('dream_title', { x: 184, y: 0, w: 352, h: 52, stretch: true }),
+          titleTF: title('', { x: 104, y: 0, w: 128, size: 30, color: '#ffe08a' }),
+          descTF: label('', { x: 254, y: 0, w: 144, color: Look.paper, stroke: Look.ink }),
         },
       ),
       'BattleShowTitleAnimation',
       'BattleHideTitleAnimation',
     ),
     targetNode: animated(
-      title('目标达成', { x: 0, y: -120, size: 80, color: '#ffe08a', stroke: '#5a1d18', alpha: 0 }),
+      title('目标达成', { x: 0, y: -200, size: 80, color: '#ffe08a', stroke: '#5a1d18', alpha: 0 }),
       'DarkSingleFinishAnimation',
     ),
   },
-  { w: 288, h: 112 },
+  { w: 720, h: 52 },
 );
 
-/** The name of the map, and below it the wave or the time that is left for its box. */
+/** The name of the map, and beside it the wave or the time that is left for its box. */
 @component('DarkSingleTitleView')
 export class DarkSingleTitleView extends DarkSingleTitleViewH {
   private second = 0;
@@ -88,7 +87,7 @@ export class DarkSingleTitleView extends DarkSingleTitleViewH {
     this.timer.once(TASK_MS + 2 * FADE.outMs, this, this.showTask);
     if (DarkSingleBattleMgr.ins.mapLO?.type !== 'BOX') return;
     // The box's time runs already while the task is read.
-    this.second = BOX_SECONDS;
+    this.second = DarkSingleBattleMgr.ins.boxSeconds;
     this.timer.loop(1000, this, this.countDown);
   }
 
@@ -121,7 +120,7 @@ export class DarkSingleTitleView extends DarkSingleTitleViewH {
 
   private countDown(): void {
     this.second--;
-    if ((BOX_SECONDS - this.second) * 1000 > TASK_MS) this.refreshInfo();
+    if ((DarkSingleBattleMgr.ins.boxSeconds - this.second) * 1000 > TASK_MS) this.refreshInfo();
   }
 
   private stop(): void {
