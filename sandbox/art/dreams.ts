@@ -1,3 +1,5 @@
+import { MAP_PICTURE_COUNT } from '#battle/view/map/BattleMapLayerType';
+import { vista } from '../maps/vista';
 import { Brush } from './Brush';
 import { stroke } from './controls';
 import { landscape } from './landscape';
@@ -60,15 +62,22 @@ function chest(name: string): Picture {
   };
 }
 
-/** A window into a night of its own. */
+const DREAMED_MAPS = ['jianzhong', 'xueling', 'jiangnan', 'damo', 'zhulin'];
+
+/** A window into a landscape at night; the number that ends the name picks it. */
 function card(name: string): Picture {
   const shape = new Brush(name).box(5, 5, 334, 190, 18);
-  const night = landscape(name, 344, 200, true).body;
+  const number = Number(name.split('_').at(-1)) || 0;
+  const night = vista(
+    DREAMED_MAPS[number % DREAMED_MAPS.length] ?? '',
+    [344, 200],
+    1 + (number % MAP_PICTURE_COUNT),
+  ).body;
   const body = `<clipPath id="card"><path d="${shape}"/></clipPath><g clip-path="url(#card)">${night}</g>`;
   return {
     width: 344,
     height: 200,
-    body: body + fill(shape, VIOLET, 0.18) + line(shape, Ink.ink, 9) + line(shape, Ink.gold, 4),
+    body: body + fill(shape, mix(VIOLET, Ink.night, 0.75), 0.55) + line(shape, Ink.ink, 9) + line(shape, Ink.gold, 4),
   };
 }
 

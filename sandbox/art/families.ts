@@ -1,3 +1,4 @@
+import { vista } from '../maps/vista';
 import { ART_CARDS } from './artCards';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
@@ -67,6 +68,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ...HUD_PICTURES,
   ...DEN_PICTURES,
   ...DREAM_PICTURES,
+  [/^vista_/, (name) => vista(name.slice('vista_'.length), [560, 432])],
   ...HONOUR_PICTURES,
   ...FAIR_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],

@@ -2,7 +2,7 @@ import type { FighterMove } from './animateFighter';
 import { dance, flurry, gather, sweep } from './artMoves';
 import { idle, present, run, walk, win } from './calmMoves';
 import { death, dodge, enter, exit, hit, leap, release, slash, thrust } from './fightMoves';
-import { dash, flip, glide, roll } from './footwork';
+import { dash, flip, glide, roll, soar } from './footwork';
 import { STANCES, type WeaponName } from './stances';
 
 /** Every animation of a fighter by its name. Moves without a weapon in their name use the fighter's own. */
@@ -24,7 +24,7 @@ export function fighterMoves(weapon: WeaponName): Record<string, FighterMove> {
     flip: flip(weapon),
     roll: roll(weapon),
     qinggong: glide(weapon),
-    qinggong2: exit(weapon),
+    qinggong2: soar(weapon),
     hit: hit(weapon),
     dodge: dodge(weapon),
     death: death(weapon),

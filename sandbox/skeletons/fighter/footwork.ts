@@ -45,12 +45,27 @@ function somersault(weapon: WeaponName, height: number, seconds: number): Fighte
 export const flip = (weapon: WeaponName): FighterMove => somersault(weapon, 60, 0.45);
 export const roll = (weapon: WeaponName): FighterMove => somersault(weapon, 16, 0.55);
 
+function sailing(y: number) {
+  const feet = { footAX: -44, footAY: y + 16, footA: -70, footBX: 6, footBY: y + 40, footB: -40 };
+  return { y, torso: -22, head: -4, armA: -86, foreA: -96, weapon: 186, armB: 70, foreB: 84, ...feet };
+}
+
+/** Pushes off and sails away. */
+export function soar(weapon: WeaponName): FighterMove {
+  return {
+    stance: STANCES[weapon].guard,
+    slots: { ...holding(weapon), ...flash('dust', 0.1, 0.3) },
+    speed: 420,
+    keys: [
+      [0, { y: -30, torso: -22, armA: -40, foreA: -10 }],
+      [0.3, sailing(120)],
+      [1.1, sailing(220)],
+    ],
+  };
+}
+
 /** Sails in on the air and touches down. */
 export function glide(weapon: WeaponName): FighterMove {
-  const sailing = (y: number) => {
-    const feet = { footAX: -44, footAY: y + 16, footA: -70, footBX: 6, footBY: y + 40, footB: -40 };
-    return { y, torso: -22, head: -4, armA: -86, foreA: -96, weapon: 186, armB: 70, foreB: 84, ...feet };
-  };
   return {
     stance: STANCES[weapon].guard,
     slots: { ...holding(weapon), ...flash('dust', 0.95, 0.25) },

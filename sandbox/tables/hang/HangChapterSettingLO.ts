@@ -17,7 +17,7 @@ export default rows(
     desc,
     mapId,
     effectURL: `fx_tianqi_${mapId}`,
-    winBg: `banner_${mapId}`,
+    winBg: `vista_${mapId}`,
     chapterReward: `0_1_${100 * (index + 1)},2_1401_${index + 1}`,
   })),
 );

@@ -21,6 +21,11 @@ export function chapterName({ chapter }: HangBlock): string {
   return HangChapterSettingLO.get(chapter)?.name ?? '';
 }
 
+/** The picture that its boss stands in. */
+export function chapterBackdrop({ chapter }: HangBlock): string {
+  return HangChapterSettingLO.get(chapter)?.winBg || 'img_zxgq_bg_guanqia01';
+}
+
 /** The last block of the first chapter that is passed and whose reward still waits. */
 export function chapterToClaim(): HangBlock | undefined {
   const model = HangModule.ins;

@@ -21,6 +21,7 @@ import { SHPartnerCreateComp } from '../../sim/scene/SHPartnerCreateComp';
 import { SHPlayerCreateComp } from '../../sim/scene/SHPlayerCreateComp';
 import { CHBattleScene } from '../../view/idle/CHBattleScene';
 import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
+import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { stepsPerFrame } from '../stepsPerFrame';
 import { ChapterRun } from './ChapterRun';
 import { HangBattleHelper } from './HangBattleHelper';
@@ -164,7 +165,8 @@ export class HangBattleMgr extends Listener {
     this.shownChapter = HangModule.ins.curChapter;
     simulation.nextChapter();
     simulation.pause();
-    if (isPowerSaving()) {
+    // The ink would run over the battle that the player is in.
+    if (isPowerSaving() || BattleRoomMgr.ins.isFighting) {
       CHInitBattleLayerTask.setMap(room);
       this.beginChapter();
       return;

@@ -65,6 +65,13 @@ test('while the screen sleeps a new chapter begins at once', async () => {
   expect(room.unitMgr.getEnemys().some((monster) => !monster.isDie)).toBe(true);
 });
 
+test("the veteran's companion strikes, also far down the road", async () => {
+  await game.login({ stages: ['veteran'], idleBattle: true });
+  const [hero, companion] = HangBattleMgr.ins.clientBattle?.unitMgr.getAttackers() ?? [];
+  await game.until(() => (hero?.x ?? 0) > 4000, 'a long way');
+  await game.until(() => !!companion?.curSkill, 'a cast');
+});
+
 test('a companion who joins keeps pace with the hero', async () => {
   const room = await watch();
   const { serverBattle } = HangBattleMgr.ins;

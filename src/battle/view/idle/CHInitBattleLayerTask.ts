@@ -13,6 +13,8 @@ import type { CHBattleScene } from './CHBattleScene';
 const WARM_UP_FRAMES = 2;
 /** Lifts the road above the buttons of the main scene. */
 const CAMERA_Y = -220;
+/** Brings the name of a great art down from behind the wave bar. */
+const CAPTION_Y = -136;
 
 /** Gives the idle battle its stage, and the landscape of the chapter. */
 export class CHInitBattleLayerTask {
@@ -41,6 +43,7 @@ export class CHInitBattleLayerTask {
   private static createStage(room: CHBattleScene): BattleStage {
     const stage = BattleStage.create();
     stage.camera.verticalOffset = CAMERA_Y;
+    stage.screenUpLayer.y = CAPTION_Y;
     stage.camera.init(room, RenderLayer.BATTLE);
     UIUtil.changeUILayer(stage.node, room.layer);
     App.root.addChild(stage);

@@ -8,10 +8,13 @@ import { RoleAnimName } from '../figure/RoleAnimName';
 const BEHIND = 88;
 /** A little nearer to the viewer than the hero and the companion. */
 const BELOW = 24;
+/** While the hero does one of these, the pet runs. */
+const TRAVELS: readonly string[] = [RoleAnimName.RUN, RoleAnimName.QING_GONG, RoleAnimName.QING_GONG_AWAY];
 
 /** The pet that the player has chosen trots at the hero's heels. It does not fight: its strength is the hero's. */
 export class WingFollowComp extends ActorComponent<BattleActorBase> {
   private readonly pet = new SpineAnimation().pos(-BEHIND, -BELOW);
+  private readonly isHeroPlaying = (name: string) => !!this.actor.spine?.isPlaying(name);
 
   protected override onAdd(actor: BattleActorBase): void {
     this.pet.name = 'wingPet';
@@ -27,7 +30,7 @@ export class WingFollowComp extends ActorComponent<BattleActorBase> {
     const { pet } = this;
     const wing = lateModel<WingModule>('WingModule');
     const url = (wing?.isUnlock && wing.getCurUseWingSkinURL()) || '';
-    const gait = this.actor.spine?.isPlaying(RoleAnimName.RUN) ? RoleAnimName.RUN : RoleAnimName.STAND;
+    const gait = TRAVELS.some(this.isHeroPlaying) ? RoleAnimName.RUN : RoleAnimName.STAND;
     if (url !== pet.spineUrl) void pet.initByUrl(url);
     if (url && gait !== pet.action) pet.playAni(gait, true);
   }

@@ -28,7 +28,7 @@ import { RankingWin } from '../../ranking/view/RankingWin';
 import { HangAutoBossMgr } from '../HangAutoBossMgr';
 import { HangMgr } from '../HangMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
-import { chapterName, chapterToClaim, levelLimitText } from '../mainLineRules';
+import { chapterBackdrop, chapterName, chapterToClaim, levelLimitText } from '../mainLineRules';
 import { BossPortrait } from './BossPortrait';
 import { MainBossEnterWinH } from './MainBossEnterWin.h';
 import { MainLineEquipOddWin } from './MainLineEquipOddWin';
@@ -72,7 +72,7 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     const block = HangModule.ins.showBlockLO();
     const isPassed = HangModule.ins.blocksId >= block.id;
     this.descTF.text = isPassed ? '已通关' : `${chapterName(block)} ${block.lvName}`;
-    this.bgImg.skin = HangChapterSettingLO.get(block.chapter)?.winBg || 'img_zxgq_bg_guanqia01';
+    this.bgImg.skin = chapterBackdrop(block);
     this.rewardLvBox.array = block.firstReward?.parserList;
     this.limitTF.text = levelLimitText(block);
     this.limitTF.visible = this.limitTF.text !== '';

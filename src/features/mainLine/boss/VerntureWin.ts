@@ -8,12 +8,16 @@ import { rewardRow } from '#model/cell/pieces';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, label, row, title } from '#ui/layout/pieces';
+import { box, button, image, label, row, title } from '#ui/layout/pieces';
+import { chapterBackdrop } from '../mainLineRules';
 import { BossPortrait } from './BossPortrait';
 
 const VerntureWinH = bind(CBaseWin, {
   levelTF: title(''),
-  portraitBox: box({ w: 560, h: 288 }, { modelBox: box({ x: 0, y: -136, scale: 1.2 }) }),
+  portraitBox: box(
+    { w: 560, h: 432 },
+    { bgImg: image('', { x: 0, y: 0, w: 560, h: 432 }), modelBox: box({ x: 0, y: -160, scale: 1.5 }) },
+  ),
   nameTF: label('', { size: 36 }),
   fightTF: label('', { color: Look.cinnabar }),
   rewardList: rewardRow(),
@@ -38,6 +42,7 @@ export class VerntureWin extends VerntureWinH {
   override async onShow(): Promise<void> {
     const block = HangModule.ins.showBlockLO();
     this.levelTF.text = block.lvName;
+    this.bgImg.skin = chapterBackdrop(block);
     this.rewardList.array = block.firstReward?.parserList;
     this.nameTF.text = this.fightTF.text = '';
     this.portrait?.hide();

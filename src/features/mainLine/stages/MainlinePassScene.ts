@@ -58,7 +58,7 @@ export class MainlinePassScene extends MainlinePassSceneH {
 
   private async showStrength({ lvName, fighterSettingId }: HangBlock): Promise<void> {
     const { fighterModelInfo } = await HangModule.ins.getMonsterById(fighterSettingId);
-    if (this.isValid) this.fightTF.text = `${lvName} 首领战力 ${fighterModelInfo.fight ?? 0}`;
+    if (this.isValid) this.fightTF.text = `${lvName} 首领战力 ${Math.floor(fighterModelInfo.fight ?? 0)}`;
   }
 
   private async showIncome(): Promise<void> {

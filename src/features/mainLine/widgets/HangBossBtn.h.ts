@@ -36,7 +36,7 @@ defineClip('HangBossBtnFight', {
 export const HangBossBtnH = bind(
   CBaseView,
   {
-    uiAnim: spine('ui_tiaozhan_guang', { x: 0, y: 0, scale: 1 }),
+    uiAnim: spine('', { x: 0, y: 0, scale: 1 }),
     chpaterBox: animated(
       box(
         { x: 0, y: 0 },

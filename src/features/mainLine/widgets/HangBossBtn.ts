@@ -12,6 +12,7 @@ import { TaskMsg } from '#main/tasks/TaskMsg';
 import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { TaskTrunkMsg } from '#main/tasks/trunk/TaskTrunkMsg';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { playEnterThenLoop } from '#ui/spine/playEnterThenLoop';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
 import { MainBossEnterWin } from '../boss/MainBossEnterWin';
 import { HangAutoBossMgr } from '../HangAutoBossMgr';
@@ -60,7 +61,7 @@ export class HangBossBtn extends HangBossBtnH {
     if (face === 'fighting') swords?.playLoop('pingPong');
     else swords?.stop();
     if (face === 'ready') {
-      this.uiAnim.playAni('loop', true);
+      void playEnterThenLoop(this.uiAnim, 'ui_tiaozhan_guang');
       this.chpaterBox.getComponent(Animation)?.play();
     } else this.uiAnim.stopAni();
     GuideMgr.ins.delayUpDis();
