@@ -2,6 +2,7 @@ import * as arts from './arts';
 import { auras, blows, clash, greatWords, signs, sparks, stun } from './commonShows';
 import { floatingWeapon, forge, qualityHalo } from './dartsShows';
 import { DRAW_SHOWS } from './draws';
+import { angerFlames, cardFlash, immortalVeil, shoutGleam } from './hudShows';
 import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
 import { WEATHERS } from './weather';
@@ -23,6 +24,10 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   fx_battle_signs: signs,
   fx_battle_auras: auras,
   fx_zhandou_kaiqi: clash,
+  fx_hanzhao_liuguang: shoutGleam,
+  hanzhao_hongyan: immortalVeil,
+  fx_kapai_shifang_skill: cardFlash,
+  fx_nuqiji: angerFlames,
   fx_xuanyun: stun,
   anqi_cuilian: forge,
   anqi_guanghuan: qualityHalo,

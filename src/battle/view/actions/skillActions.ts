@@ -64,7 +64,6 @@ export class DodgeAction extends RoundAction<DodgeRecord> {
 
   protected override playOn(actor: RoundActor, report: DodgeRecord): Played {
     const { x: fromX, data } = actor;
-    if (actor.isPlaying) actor.pops?.playPopState('BREAK');
     breakSkill(actor);
     this.applyChanges(report.id2AttrChange);
     this.room.effectMgr.playEffectById(actor, BuiltInEffect.ShanShen);

@@ -8,6 +8,7 @@ import { LayerType } from '#ui/layers/LayerType';
 import { addPicture } from '#ui/layout/pieces/picture';
 import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
 import { SkillEditorConfig, type SkillEditorSkillCfg } from '../../sim/data/SkillEditorConfig';
+import type { BattleRoomMgr } from '../room/BattleRoomMgr';
 import type { BattleActorBase } from './BattleActorBase';
 import type { UnitArts } from './BattleUnitData';
 
@@ -65,7 +66,7 @@ export class BattleUnitHelper {
 
   /** The layers that a battle covers. While one is in front they stay hidden. */
   static showOtherLayerUI(isShown: boolean): void {
-    if (isShown && lateModel<{ getCurrentScene(): unknown }>('BattleRoomMgr')?.getCurrentScene()) return;
+    if (isShown && lateModel<BattleRoomMgr>('BattleRoomMgr')?.isFighting) return;
     for (const type of [LayerType.MAP, LayerType.UI, LayerType.UI_UP]) {
       const layer = App.gui.getLayerByName(type);
       if (layer) layer.visible = isShown;

@@ -21,6 +21,8 @@ export const BattleEvent = {
   ANGER_CHANGE: 'ANGER_CHANGE',
   /** Of a room. Arguments: the martial art's record, whether the caster attacks, the caster's id. */
   SKILL_RELEASE: 'SKILL_RELEASE',
+  /** Of a room, for any skill of any unit. Arguments as above, with the skill's id first. */
+  SKILL_BEGIN: 'SKILL_BEGIN',
   /** Of a room. Argument: the record of the immortal whose passive fired. */
   ADD_PASSIVE: 'ADD_PASSIVE',
   /** Of a room: a unit has gained or lost the mark of a buff. */

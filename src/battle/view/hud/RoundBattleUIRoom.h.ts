@@ -41,7 +41,7 @@ defineClip('BattleStartAnim', {
 /** The fans of cards count from the middle of a screen of the design's height. */
 const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
 /** Puts the immortals below the shouts. */
-const FROM_TOP = { x: 0, wtop: 952, w: 0, h: 0 };
+const IMMORTAL_PLACE = { x: 0, wtop: 920, w: 0, h: 0, visible: false };
 
 export const RoundBattleUIRoomH = bind(
   CBaseView,
@@ -64,12 +64,12 @@ export const RoundBattleUIRoomH = bind(
     carView: view(() => BattleSkillCellView, FROM_BOTTOM),
     carView2: view(() => BattleSkillCarView2, FROM_BOTTOM),
     barrageBox: box({ x: 0, wtop: 392, w: 720, h: 150 }),
-    chatBox: box({ wleft: 292, wbottom: 216, w: 80, h: 80 }),
+    chatBox: box({ x: -312, wbottom: 160, w: 80, h: 80, scale: 0.9 }),
     bottomBtnBox: view(() => BattleBtnBox, { x: 0, wbottom: 0 }),
     attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -188, wtop: 312, visible: false }),
     enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 188, wtop: 312, visible: false }, { isMirrored: true }),
-    attackImmortalView: view(() => BattleImmortalHanZhaoView, FROM_TOP),
-    enemyImmortalView: view(() => BattleImmortalHanZhaoView, FROM_TOP),
+    attackImmortalView: view(() => BattleImmortalHanZhaoView, IMMORTAL_PLACE),
+    enemyImmortalView: view(() => BattleImmortalHanZhaoView, IMMORTAL_PLACE),
     startAnim: spine('fx_zhandou_kaiqi', { x: 0, y: 120, scale: 2, visible: false }),
     startTF: animated(
       title('开战', { x: 0, y: 120, size: 144, color: Look.paper, stroke: '#5a1d18', visible: false }),

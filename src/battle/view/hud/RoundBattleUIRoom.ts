@@ -42,9 +42,11 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
     this.bottomBtnBox.setRoom(room);
     this.changePlayerInfo();
     this.attackHanZhaoView.visible = this.enemyHanZhaoView.visible = this.bottomBtnBox.visible = false;
+    this.attackImmortalView.visible = this.enemyImmortalView.visible = false;
     room.on(BattleEvent.HP_CHANGE, this, this.updatePlayerInfo);
     room.on(BattleEvent.MP_CHANGE, this, this.updatePlayerInfo);
     room.on(BattleEvent.SKILL_RELEASE, this, this.updateSkillView);
+    room.on(BattleEvent.SKILL_BEGIN, this, this.flashHelper);
     room.on(BattleEvent.MARK_CHANGE, this, this.updatePlayerMark);
     room.on(BattleEvent.PLAYER_CHANGE, this, this.changePlayerInfo);
     room.on(BattleEvent.ADD_PASSIVE, this, this.immortalHanZhao);
@@ -74,10 +76,14 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
     (isAttacker ? this.attackHanZhaoView : this.enemyHanZhaoView).play(info);
   }
 
-  updateSkillView(info: BattleMAInfoVo, isAttacker: boolean, actorId: string): void {
+  updateSkillView(info: BattleMAInfoVo, isAttacker: boolean): void {
     this.shout(info, isAttacker);
-    this.dartBox.playDart(isAttacker, info.skillId);
     this.cards.updateSkill(info, isAttacker);
+  }
+
+  /** Hidden weapons and the skills of companions are no martial arts. */
+  flashHelper(skillId: string, isAttacker: boolean, actorId: string): void {
+    this.dartBox.playDart(isAttacker, skillId);
     this.partnerView.updatePetView(actorId);
   }
 

@@ -7,6 +7,7 @@ import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 import { BattleSkillCardItem } from './cards/BattleSkillCardItem';
+import { HeadBox } from './heads/HeadBox';
 
 let probe: RoomProbe;
 let toasts: string[];
@@ -63,4 +64,22 @@ test('a used card is shouted, rises, and lies in shade until it is ready', async
   expect(shade).toBeGreaterThan(0.7);
   await game.pass(1000);
   expect(card.cdImg.fillRange).toBeLessThan(shade);
+});
+
+test('the head of a hidden weapon, a companion or an immortal flashes when that acts', async () => {
+  const flashed = new Set<string>();
+  vi.spyOn(HeadBox.prototype, 'flash').mockImplementation(function (this: HeadBox<unknown>) {
+    flashed.add(this.node.name);
+  });
+  await game.until(() => flashed.size === 3 || probe.results.length > 0, 'every kind of helper');
+  expect([...flashed].sort()).toEqual(['BattleDartHeadBox', 'BattleImmortalHeadBox', 'BattlePetHeadBox']);
+});
+
+test('an immortal shows herself on her own side, and leaves again', async () => {
+  const shown = () => ['attackImmortalView', 'enemyImmortalView'].map((name) => game.sees(`${name}/bgImg`));
+  probe.room.event('ADD_PASSIVE', probe.room.unitMgr.getInfoById('D9'));
+  await game.pass(500);
+  expect(shown()).toEqual([false, true]);
+  await game.pass(1400);
+  expect(shown()).toEqual([false, false]);
 });

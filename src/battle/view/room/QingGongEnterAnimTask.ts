@@ -1,3 +1,4 @@
+import { Ease } from '#framework/core/Ease';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import { BattleUnitHelper } from '../actors/BattleUnitHelper';
 import { PartnerFollowComp } from '../actors/PartnerFollowComp';
@@ -15,13 +16,21 @@ const PET_DISTANCE = 230;
 
 /** The players come flying in on their light feet. */
 export class QingGongEnterAnimTask {
-  static async run(room: BaseBattleScene): Promise<void> {
+  /** Before anything can be seen: the runners go to where they come from, and the camera with them. */
+  static prepare(room: BaseBattleScene): void {
     const { attackPlayer, enemyPlayer } = room.unitMgr;
     const direction = !lightFeetOf(attackPlayer) && lightFeetOf(enemyPlayer) ? 1 : -1;
-    const lengths = room.unitMgr.getActorListByType(BattleUnitType.PLAYER).map((actor) => runIn(actor, direction));
-    const lengthMs = Math.max(SHORTEST_MS, ...lengths);
+    for (const actor of playersOf(room).filter(lightFeetOf)) {
+      actor.x = actor.data.initPoint.x + RUN_LENGTH * direction;
+      actor.facing?.faceRight(direction < 0);
+      actor.attrs?.bloodComp.setVisible(false);
+    }
     leashPets(room);
     room.camera.switchCamera(BattleCameraMode.qingGong);
+  }
+
+  static async run(room: BaseBattleScene): Promise<void> {
+    const lengthMs = Math.max(SHORTEST_MS, ...playersOf(room).map(runIn));
     await room.timer.WaitForMS(lengthMs * FOLLOWED_SHARE);
     if (room.active) room.camera.switchCamera(BattleCameraMode.normal);
     await room.timer.WaitForMS(lengthMs * (1 - FOLLOWED_SHARE) + LANDING_MS);
@@ -33,25 +42,28 @@ export class QingGongEnterAnimTask {
   }
 }
 
+function playersOf({ unitMgr }: BaseBattleScene): RoundActor[] {
+  return unitMgr.getActorListByType(BattleUnitType.PLAYER);
+}
+
 function lightFeetOf(actor: RoundActor | null) {
   return BattleUnitHelper.getSkillConfigByInfos(actor?.data.qingGong);
 }
 
-/** Gives how long it takes. `direction` is the side that the player comes from. */
-function runIn(actor: RoundActor, direction: number): number {
+/** Gives how long it takes. */
+function runIn(actor: RoundActor): number {
   const config = lightFeetOf(actor);
   const { room, data, facing, attrs } = actor;
   if (!config || !attrs) return 0;
   room.uiLayer?.shout(data.qingGong[0], data.isAttacker);
   actor.spine?.playAnimOnEndRunStand(config.action);
-  actor.x = data.initPoint.x + RUN_LENGTH * direction;
-  facing?.faceRight(direction < 0);
   room.effectMgr.playEffectBySkillCfg(actor, config);
-  attrs.bloodComp.setVisible(false);
-  actor.mover?.moveX(data.initPoint.x, config.afterTime, () => {
+  const land = () => {
     facing?.faceRight(data.isAttacker);
     attrs.bloodComp.setVisible(true);
-  });
+  };
+  // Slower at the end, or he would run out of the picture when the camera lets go of him.
+  actor.mover?.moveTo(data.initPoint.x, actor.y, config.afterTime, land, null, Ease.sineOut);
   return config.afterTime;
 }
 

@@ -55,6 +55,7 @@ export class RoundBattleScene extends BaseBattleScene {
   }
 
   protected async playEntrance(goesOn: () => boolean): Promise<void> {
+    QingGongEnterAnimTask.prepare(this);
     await TimeWaitFor.WaitForMS(CLOUDED_MS);
     if (!goesOn()) return;
     await Promise.all([QingGongEnterAnimTask.run(this), TimeWaitFor.WaitForMS(CLOUDED_MS)]);

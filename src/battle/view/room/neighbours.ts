@@ -1,6 +1,8 @@
+import type { GuideMgr } from '#main/guides/GuideMgr';
 import { lateModel } from '#model/lateModel';
 import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import { BattleUnitHelper } from '../actors/BattleUnitHelper';
+import type { BattleRoomMgr } from './BattleRoomMgr';
 
 interface OwnMap {
   changeInsMainSceneVisible(isShown: boolean): void;
@@ -11,7 +13,7 @@ interface OwnMap {
  * themselves. False when they can't come back because another battle has the screen.
  */
 export function showOtherScreens(isShown: boolean): boolean {
-  if (isShown && lateModel<{ isFighting: boolean }>('BattleRoomMgr')?.isFighting) return false;
+  if (isShown && lateModel<BattleRoomMgr>('BattleRoomMgr')?.isFighting) return false;
   BattleUnitHelper.showOtherLayerUI(isShown);
   HangBattleMgr.ins.setActive(isShown);
   lateModel<OwnMap>('InstallationUIMgr')?.changeInsMainSceneVisible(isShown);
@@ -21,10 +23,10 @@ export function showOtherScreens(isShown: boolean): boolean {
 
 /** What the guide points at has come or gone. */
 export function refreshGuide(): void {
-  lateModel<{ upDis(): void }>('GuideMgr')?.upDis();
+  lateModel<GuideMgr>('GuideMgr')?.upDis();
 }
 
 /** The same once the screen has settled. */
 export function refreshGuideSoon(): void {
-  lateModel<{ delayUpDis(): void }>('GuideMgr')?.delayUpDis();
+  lateModel<GuideMgr>('GuideMgr')?.delayUpDis();
 }

@@ -35,11 +35,13 @@ export class RoundActor extends BattleActorBase<RoundSkillView> {
     this.skillMap.set(skillId, view);
   }
 
-  /** The HUD hears of the martial arts of players. */
+  /** The HUD hears of it, and apart from that of the martial arts of players. */
   playSkillStart(view: RoundSkillView, isAnnounced = true): void {
     this.curSkill = view;
+    if (!isAnnounced) return;
+    this.room.event(BattleEvent.SKILL_BEGIN, view.skillId, this.isAttacker, this.unitId);
     const isNormal = view.skillId === SHBattleConfig.DEFAULT_NORMAL_SKILL_ID;
-    const art = isAnnounced && !isNormal && this.type === BattleUnitType.PLAYER && this.data.getMaVo(view.skillId);
+    const art = !isNormal && this.type === BattleUnitType.PLAYER && this.data.getMaVo(view.skillId);
     if (art) this.room.event(BattleEvent.SKILL_RELEASE, art, this.isAttacker, this.unitId);
   }
 

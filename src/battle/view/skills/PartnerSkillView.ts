@@ -13,6 +13,8 @@ import type { Entries } from './RoundSkillView';
 
 /** The stage darkens before the companion's own effects begin. */
 const DARKEN_FRAMES = 2;
+/** How long after its time a release is still waited for. */
+const OVERDUE_MS = 500;
 
 /** A companion appears beside the enemy, strikes in the dark and leaves. Among waves he walks along and simply strikes. */
 export class PartnerSkillView extends NormalSkillView {
@@ -30,6 +32,8 @@ export class PartnerSkillView extends NormalSkillView {
     const { action, speed, singTime, afterTime } = this.skillConfig;
     const anchor = this.takePlace();
     caster.spine?.playAnim(RoleAnimName.PARTNER_ENTER, false);
+    // No record tells of a cast that has found no target, or that the end of the battle has cut short.
+    this.addTimer(SHBattleConfig.XIAKE_ENTER_TIME + this.castLength + OVERDUE_MS, this.leave, undefined, true);
     await this.WaitForMS(SHBattleConfig.XIAKE_ENTER_TIME, this.singer);
     if (room.isEnd) return;
     caster.moveTopLayer();
@@ -45,17 +49,13 @@ export class PartnerSkillView extends NormalSkillView {
 
   protected override async onPlay(entries: Entries): Promise<void> {
     if (this.isAmongWaves) return super.onPlay(entries);
-    const { caster, room } = this;
+    this.timer.clear(this, this.leave);
     this.playRelease();
     await this.wait(this.hitDelay);
     await this.wait(this.getTrackSkillHitTime());
     this.playHits(entries);
     await this.wait(this.castLength + SHBattleConfig.XIAKE_ENTER_TIME - this.elapsed);
-    caster.spine?.setSpeedRate(1);
-    caster.spine?.playAnim(RoleAnimName.PARTNER_LEAVE, false);
-    await this.wait(caster.spine?.getAnimTime(RoleAnimName.PARTNER_LEAVE) ?? 0);
-    if (room.active) room.camera.switchCamera(BattleCameraMode.normal);
-    caster.visible = false;
+    await this.leave();
   }
 
   protected override onDispose(): void {
@@ -64,6 +64,15 @@ export class PartnerSkillView extends NormalSkillView {
 
   private get isAmongWaves(): boolean {
     return this.room.type === BattleSceneKind._1vN_1v1 && !this.room.unitMgr.enemyPlayer;
+  }
+
+  private async leave(): Promise<void> {
+    const { caster, room } = this;
+    caster.spine?.setSpeedRate(1);
+    caster.spine?.playAnim(RoleAnimName.PARTNER_LEAVE, false);
+    await this.wait(caster.spine?.getAnimTime(RoleAnimName.PARTNER_LEAVE) ?? 0);
+    if (room.active) room.camera.switchCamera(BattleCameraMode.normal);
+    caster.visible = false;
   }
 
   /** On his own player's side of the targets; gives the place that he looks at. */

@@ -2,8 +2,9 @@ import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { animated, box, image, spine, view } from '#ui/layout/pieces';
-import { BattleCardFace, CARD } from './BattleCardFace';
+import { cardCell } from '../martialArtsViews';
 
+const CARD = { w: 152, h: 213 };
 const GROW = [
   [0, 1],
   [0.2, 1.2, 'backOut'],
@@ -28,11 +29,11 @@ export const BattleSkillCardItemH = bind(
       box(
         { x: 0, y: 0 },
         {
-          uiSpineDown: spine('fx_kapai_shifang_skill', { x: 0, y: 0, scale: 1.6, visible: false }),
-          skillCar: view(() => BattleCardFace, { x: 0, y: 0 }),
+          uiSpineDown: spine('fx_kapai_shifang_skill', { x: 0, y: 0, visible: false }),
+          skillCar: view(cardCell, { x: 0, y: 0 }),
           cdImg: image('battle_card_shade', { x: 0, y: 0, w: CARD.w - 8, h: CARD.h - 8 }),
           selectImg: image('ui_selected', { x: 0, y: 0, w: CARD.w + 12, h: CARD.h + 12, stretch: true }),
-          uiSpineUp: spine('fx_kapai_shifang_skill', { x: 0, y: 0, scale: 0.6, visible: false }),
+          uiSpineUp: spine('fx_kapai_shifang_skill', { x: 0, y: 0, visible: false }),
         },
       ),
       'BattleCardShow',

@@ -18,6 +18,8 @@ export class BattleSkillCardItem extends BattleSkillCardItemH {
   vo: BattleMAInfoVo | null = null;
   private hero: RoundActor | null = null;
   private cooling: RoundSkillView | null = null;
+  /** As the card's own layout has it. */
+  private nameScale: number | undefined;
 
   override onHide(): void {
     this.stopSweep();
@@ -35,6 +37,13 @@ export class BattleSkillCardItem extends BattleSkillCardItemH {
     this.showLit(false);
     this.showAnim.scaleXY(1, 1);
     this.showAnim.y = 0;
+  }
+
+  /** On a small card the name is written larger. */
+  scaleName(factor: number): void {
+    const { node } = this.skillCar.getSkillNameImg();
+    this.nameScale ??= node.scaleX;
+    node.scaleXY(this.nameScale * factor, this.nameScale * factor);
   }
 
   select(isSelected: boolean): void {

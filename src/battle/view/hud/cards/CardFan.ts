@@ -32,7 +32,7 @@ export class CardFan {
     for (const [index, card] of this.cards.entries()) {
       if (hero) card.setData(infos[index] as BattleMAInfoVo, hero);
       card.node.scaleXY(scale, scale);
-      card.skillCar.nameScale = nameScale;
+      card.scaleName(nameScale);
     }
   }
 

@@ -21,20 +21,20 @@ export const BattleAngerBoxH = bind(
   CBaseView,
   {
     wrapBox: box(
-      { x: 0, y: 0, w: 208, h: 112 },
+      { x: 0, y: 0, w: 176, h: 112 },
       {
-        autoBtn: button('', disc({ x: -64, y: -16 }), {
-          autoAnim: animated(image('battle_ring', { x: 0, y: 0, w: 88, h: 88 }), 'BattleAutoAnim'),
+        autoBtn: button('', disc({ x: -52, y: -20 }), {
+          autoAnim: animated(image('battle_ring', { x: 0, y: 0, w: 80, h: 80 }), 'BattleAutoAnim'),
           autoTF: caption('自动'),
         }),
-        angerSpine: spine('fx_nuqiji', { x: 48, y: 0, scale: 0.9, visible: false }),
-        angerBox: button('', disc({ x: 48, y: 0, w: 112, h: 112 }), {
-          angerBar: image('battle_anger', { x: 0, y: 0, w: 96, h: 96 }),
+        angerSpine: spine('fx_nuqiji', { x: 36, y: 0, visible: false }),
+        angerBox: button('', disc({ x: 36, y: 0, w: 104, h: 104 }), {
+          angerBar: image('battle_anger', { x: 0, y: 0, w: 88, h: 88 }),
           angerTF: title('怒', { x: 0, y: 0, size: 56, stroke: Look.ink }),
         }),
-        angerValueTF: label('', { x: 48, y: 68, size: 20, color: Look.paper, stroke: Look.ink }),
+        angerValueTF: label('', { x: 36, y: 64, size: 20, color: Look.paper, stroke: Look.ink }),
       },
     ),
   },
-  { w: 208, h: 112 },
+  { w: 176, h: 112 },
 );

@@ -8,14 +8,14 @@ export const BattleBtnBoxH = bind(
   CBaseView,
   {
     buttonBox: row(
-      { wleft: 16, y: 96, w: 272, h: 80, gap: 12, justify: 'start', live: true },
+      { wleft: 12, y: 124, w: 232, h: 72, gap: 8, justify: 'start', live: true },
       {
         addSpeedBtn: button('', disc({}), { addSpeedTF: caption('×1') }),
         skipBtn: button('', disc({}), { skipTF: caption('跳过') }),
         backOutBtn: button('', disc({}), { backOutTF: caption('后台') }),
       },
     ),
-    angerBox: view(() => BattleAngerBox, { wright: 16, y: 112 }),
+    angerBox: view(() => BattleAngerBox, { wright: 8, y: -96 }),
   },
   { w: 720, h: 320 },
 );

@@ -2,7 +2,7 @@ import { Look } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { label } from '#ui/layout/pieces';
 
-const ROUND_SIZE = 80;
+const ROUND_SIZE = 72;
 
 /** A disc of ink to be pressed. */
 export const disc = (place: Place) => ({ skin: 'battle_disc', w: ROUND_SIZE, h: ROUND_SIZE, ...place });

@@ -57,7 +57,7 @@ export const BattleHanZhaoAnimViewH = bind(
         { x: 0, y: 0 },
         {
           bgImg: image('', { x: 0, y: 0, w: 356, h: 80, stretch: true }),
-          uiSpine: spine('fx_hanzhao_liuguang', { x: -130, y: 0, alpha: 0.5 }),
+          uiSpine: spine('fx_hanzhao_liuguang', { x: 0, y: 0 }),
           hanzhaoImg: image('', { x: 0, y: 0, scale: 1.1 }),
         },
       ),

@@ -50,10 +50,6 @@ const BattleImmortalHanZhaoViewH = bind(CBaseView, {
 /** An immortal shows herself when her gift acts. */
 @component('BattleImmortalHanZhaoView')
 export class BattleImmortalHanZhaoView extends BattleImmortalHanZhaoViewH {
-  override onShow(): void {
-    this.visible = false;
-  }
-
   play(info: ImmortalInfo | undefined): void {
     const row = info && ImmortalBaseConfigLO.get(info.immortalId ?? 0);
     if (!row) return;
@@ -61,7 +57,7 @@ export class BattleImmortalHanZhaoView extends BattleImmortalHanZhaoViewH {
     this.upperSpine.node.scaleX = isLeft ? 1 : -1;
     this.upperSpine.x = isLeft ? -380 : 380;
     this.lowerSpine.x = isLeft ? -365 : 183;
-    this.anim.x = isLeft ? -264 : 264;
+    this.anim.x = isLeft ? -274 : 274;
     this.visible = true;
     this.bgImg.skin = `img_hy_hz_d${row.id}`;
     this.txtImg.skin = `img_hy_hz_z${row.id}`;

@@ -2,7 +2,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, column, image, label, scroll, template, title } from '#ui/layout/pieces';
-import { BattleCardFace, CARD } from '../cards/BattleCardFace';
+import { bossSkillItem } from '../martialArtsViews';
 
 export const CommonViewMonsterWinH = bind(CBaseWin, {
   titleTF: title('敌方信息'),
@@ -20,8 +20,8 @@ export const CommonViewMonsterWinH = bind(CBaseWin, {
     { w: 560, gap: 8 },
     {
       skillsTF: label('所用武学', { color: Look.fadedInk }),
-      skillsPanel: scroll({ horizontal: true, w: 560, h: CARD.h, gap: 0 }),
-      bossSkillItemPrefab: template(() => BattleCardFace),
+      skillsPanel: scroll({ horizontal: true, w: 560, h: 96, gap: 4 }),
+      bossSkillItemPrefab: template(bossSkillItem),
     },
   ),
 });

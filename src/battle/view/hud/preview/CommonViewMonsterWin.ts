@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { RoleSkinConfig } from '#model/player/RoleSkinConfig';
@@ -8,16 +9,15 @@ import { HangModule } from '../../../modes/hang/HangModule';
 import type { MonsterLineup } from '../../../net/records';
 import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
 import { SpineBattleRoleAnimation } from '../../figure/SpineBattleRoleAnimation';
-import { BattleCardFace } from '../cards/BattleCardFace';
 import { CommonViewMonsterWinH } from './CommonViewMonsterWin.h';
 
-const CARD_SCALE = 0.9;
+const ART_SCALE = 0.9;
 
 /** An enemy at a closer look: figure, name, strength and martial arts. */
 @component('CommonViewMonsterWin')
 export class CommonViewMonsterWin extends CommonViewMonsterWinH {
   private readonly role = new SpineBattleRoleAnimation();
-  private readonly cards: BattleCardFace[] = [];
+  private readonly artItems: MainBossSkillItem[] = [];
   private monsterId = 0;
 
   static override openUI(monsterId: number, layer: LayerTypeValue = LayerType.UI): void {
@@ -50,11 +50,9 @@ export class CommonViewMonsterWin extends CommonViewMonsterWinH {
     const { content } = this.skillsPanel;
     this.bossSkillBox.visible = arts.length > 0;
     if (!content) return;
-    UIUtil.simpleReuse(content, this.cards, this.bossSkillItemPrefab, arts, BattleCardFace);
-    for (const [index, art] of arts.entries()) {
-      this.cards[index]?.setBattleData(art);
-      this.cards[index]?.node.scaleXY(CARD_SCALE, CARD_SCALE);
-    }
+    UIUtil.simpleReuse(content, this.artItems, this.bossSkillItemPrefab, arts, (item: MainBossSkillItem) =>
+      item.scaleXY(ART_SCALE, ART_SCALE).setData(),
+    );
     this.skillsPanel.scrollToLeft();
   }
 }

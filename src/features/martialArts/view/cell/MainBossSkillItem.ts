@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import type { EnemyArt } from '../../model/MartialArtsOutSideVoData';
@@ -35,6 +36,6 @@ export class MainBossSkillItem extends MainBossSkillItemH {
 
   private tap(): void {
     if (this.dataSource && this.onSelect) this.onSelect(this.dataSource);
-    else MartialArtsDetailWin.openUI(undefined, this.dataSource);
+    else MartialArtsDetailWin.openUI(undefined, this.dataSource, WindowMgr.frontLayer);
   }
 }

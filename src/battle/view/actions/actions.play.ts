@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { duel } from '#test/battle/duel';
+import { RoomProbe } from '#test/battle/RoomProbe';
+import { sampleFighter } from '#test/battle/sampleLineup';
+import { game } from '#test/driver/GameDriver';
+import type { BattleFighterVo } from '../../sim/data/BattleInitInfo';
+import type { BattleRecord } from '../../sim/data/BattleRecords';
+import { BattleRoomMgr } from '../room/BattleRoomMgr';
+
+let probe: RoomProbe;
+
+// The fighters stand still, and the test tells the records.
+beforeEach(async () => {
+  probe = await RoomProbe.start();
+  await probe.enter(duel('TOWER'));
+  BattleRoomMgr.ins.pause('TOWER');
+});
+
+function tell(type: BattleRecord['type'], owner: string | null, fields: object = {}): void {
+  probe.room.addReport({ type, owner, time: 0, ...fields } as BattleRecord);
+}
+
+const actor = (id: string) => probe.room.unitMgr.getActorById(id);
+
+function stranger(unitId: string): BattleFighterVo {
+  const fighter = sampleFighter(11, 'D');
+  const units = fighter.units.slice(0, 1).map((unit) => ({ ...unit, id: unitId }));
+  return { ...fighter, id: 'D', playerId: 77, modelInfo: { name: '木高峰' }, units };
+}
+
+test("the server's word on a boss's life is shown, unless he has fallen", async () => {
+  tell('BOSS_HP', 'D1', { hp: 1234 });
+  expect(game.text('enemyInfoView/hpTF')).toBe('1234');
+  tell('DEATH', 'D1');
+  await game.until(() => actor('D1')?.visible === false, 'the boss to fade');
+  tell('BOSS_HP', 'D1', { hp: 99 });
+  expect([actor('D1')?.data.currentHP, actor('D1')?.visible]).toEqual([1234, false]);
+});
+
+test('who is summoned takes the panel of his side, and turns on the other player', () => {
+  tell('SUMMON', 'D1', { units: [{ id: 'D20' }], fighterVo: stranger('D20') });
+  expect(game.text('enemyInfoView/nameTF')).toBe('木高峰');
+  expect([actor('D20')?.attached.target?.unitId, actor('D20')?.visible]).toEqual(['A1', true]);
+});
+
+test('a fighter who joins gets an actor; the room is asked to remove one who leaves', () => {
+  const removeFighter = vi.fn();
+  probe.room.unitMgr.removeFighter = removeFighter;
+  tell('JOIN_SCENE', null, { fighterVo: stranger('D20') });
+  tell('EXIT_SCENE', null, { playerId: 77 });
+  expect([actor('D20')?.parent, removeFighter.mock.calls]).toEqual([probe.room.heroUnitLayer, [[77]]]);
+});
+
+test('a companion whose cast is never released leaves all the same', async () => {
+  tell('SKILL_SING', 'A2', { skillId: 'XK_1', skillTargets: ['D1'] });
+  await game.pass(1000);
+  expect(actor('A2')?.visible).toBe(true);
+  await game.pass(4000);
+  expect([actor('A2')?.visible, actor('A1')?.visible]).toEqual([false, true]);
+});
