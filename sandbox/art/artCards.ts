@@ -63,14 +63,27 @@ function rays(color: string): string {
   return fill(wedges.join(''), color, 0.22);
 }
 
+/** A painting in two layers, so that its emblem can move. */
+interface Layers {
+  width: number;
+  height: number;
+  backdrop: string;
+  emblem: string;
+  /** The emblem's middle, and how far it reaches from there. */
+  focus: typeof FOCUS;
+  reach: number;
+  /** The colour of what shines in it. */
+  light: string;
+}
+
 /** A martial art as a small painting: its emblem before a sun, above hills in the colours of its element. */
-function painting(name: string): Picture {
+function cardLayers(name: string): Layers {
   const { brush, sky, shape, isGreat } = paintingOf(name);
   const [high, low, light] = sky;
   const sparks = Array.from({ length: isGreat ? 26 : 14 }, () =>
     fill(brush.blob(brush.between(16, 224), brush.between(20, 250), brush.between(1, 3)), light, 0.7),
   );
-  const body =
+  const backdrop =
     `<defs>${gradient('s', high, low)}<radialGradient id="h"><stop offset=".4" stop-color="${light}" stop-opacity=".8"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient>` +
     `<clipPath id="c"><rect x="10" y="10" width="220" height="316" rx="10"/></clipPath></defs><g clip-path="url(#c)">` +
     `<rect width="240" height="336" fill="url(#s)"/>${isGreat ? rays(PALE_GOLD) : ''}` +
@@ -80,22 +93,30 @@ function painting(name: string): Picture {
     fill(ridge(brush, 246, 38), mix(low, high, 0.45), 0.8) +
     fill(ridge(brush, 272, 30), mix(low, high, 0.8)) +
     fill(ridge(brush, 300, 22), mix(high, Ink.ink, 0.6)) +
-    `${sparks.join('')}${figure(shape, sky, FOCUS, 156)}</g>`;
-  return { ...CARD, body };
+    `${sparks.join('')}</g>`;
+  return { ...CARD, backdrop, emblem: figure(shape, sky, FOCUS, 156), focus: FOCUS, reach: 92, light };
 }
 
 /** The painting as a banner: the emblem on the left, and room for words on the right. */
-function widePainting(name: string): Picture {
+function wideLayers(name: string): Layers {
   const { brush, sky, shape } = paintingOf(name);
   const [high, low, light] = sky;
   const edge = brush.box(4, 4, 552, 328, 16);
   const hills = [0.45, 0.8].map((shade, i) => fill(ridge(brush, 262 + i * 36, 34), mix(low, high, shade), 0.85));
-  const body =
+  const focus = { x: 150, y: 160 };
+  const backdrop =
     `<defs>${gradient('s', high, low)}<clipPath id="c"><path d="${edge}"/></clipPath></defs>${fill(edge, 'url(#s)')}` +
     `<g clip-path="url(#c)"><g transform="translate(150 160) scale(2) translate(${-FOCUS.x} ${-FOCUS.y})">${rays(PALE_GOLD)}</g>` +
     `<g transform="scale(2.34 1)">${hills.join('')}</g>${fill(brush.ring(150, 160, 122, 14, 0.9), light, 0.9)}` +
-    `${figure(shape, sky, { x: 150, y: 160 }, 220)}</g>${line(edge, Ink.ink, 6)}${line(brush.box(12, 12, 536, 312, 10), Ink.gold, 2)}`;
-  return { width: 560, height: 336, body };
+    `</g>${line(edge, Ink.ink, 6)}${line(brush.box(12, 12, 536, 312, 10), Ink.gold, 2)}`;
+  return { width: 560, height: 336, backdrop, emblem: figure(shape, sky, focus, 220), focus, reach: 128, light };
+}
+
+export const layersOf = (name: string): Layers => (name.startsWith('art_wide_') ? wideLayers(name) : cardLayers(name));
+
+function painting(name: string): Picture {
+  const { width, height, backdrop, emblem } = layersOf(name);
+  return { width, height, body: backdrop + emblem };
 }
 
 /** The heart of the painting, to lie on a square or a round tile. */
@@ -151,6 +172,17 @@ function strip(): Picture {
   };
 }
 
+/** A place that waits for a card or a head. */
+function socket(): Picture {
+  const corners = 'M14 28V14H28M68 14H82V28M82 68V82H68M28 82H14V68';
+  return {
+    width: 96,
+    height: 96,
+    slice: [32, 32, 32, 32],
+    body: `<rect x="3" y="3" width="90" height="90" rx="10" fill="${Ink.deepPaper}" stroke="${mix(Ink.deepPaper, Ink.ink, 0.3)}" stroke-width="3"/>${line(corners, Ink.gold, 3)}`,
+  };
+}
+
 /** What the slots of a lineup stand on: a night sky with the eight trigrams in a ring. */
 function formation(name: string): Picture {
   const brush = new Brush(name);
@@ -203,14 +235,14 @@ export function badge(sign: string): Picture {
 }
 
 export const ART_CARDS: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
-  [/^art_card_/, painting],
+  [/^art_(card|wide)_/, painting],
   [/^art_big_/, (name) => resized(painting(name), 2)],
-  [/^art_wide_/, widePainting],
   [/^art_icon_/, icon],
   [/^art_frame_/, frame],
   [/^art_ground_/, ground],
   [/^art_ring_/, ring],
   [/^art_chosen$/, chosen],
   [/^art_strip$/, strip],
+  [/^art_socket$/, socket],
   [/^art_formation$/, formation],
 ];

@@ -2,7 +2,7 @@ import type { BundleRecord } from '#engine/assets/BundleRecord';
 import type { BundleEntry } from '#framework/loader/LoaderConfigAB';
 import { MAP_PICTURE_NAMES } from '../maps/mapFile';
 import { previewOf, WEAPONS } from '../tables/darts/weapons';
-import { CAMP_ARTS, previewReportOf, SKIN_PICTURES } from '../tables/martialArts/looks';
+import { CAMP_ARTS, LIVING_ART, previewReportOf, SKIN_PICTURES } from '../tables/martialArts/looks';
 
 /** The bundles of the content server. Where a star stands for the name, any name is answered. */
 const records: BundleRecord[] = [
@@ -33,6 +33,15 @@ const records: BundleRecord[] = [
     name: 'skin',
     assets: Object.fromEntries(
       SKIN_PICTURES.map((name) => [`${name}/spriteFrame`, { type: 'spriteFrame', files: [`${name}.svg`] }]),
+    ),
+  },
+  {
+    name: 'livingArt',
+    assets: Object.fromEntries(
+      [...LIVING_ART.keys()].map((name) => [
+        name,
+        { type: 'spine', files: [`${name}.json`, `${name}.atlas`, `${name}.svg`] },
+      ]),
     ),
   },
   { name: 'story', assets: { EnterBattleReport: { type: 'json', files: ['EnterBattleReport.json'] } } },

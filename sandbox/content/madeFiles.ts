@@ -12,6 +12,7 @@ const makers: Record<string, (name: string, extension: string) => Promise<Body>>
     (await (await import('../darts/dartsPreview')).dartsPreview(name)) ??
     (await import('../battles/artPreview')).artPreview(name),
   skin: (name, extension) => madeFile('art', name, extension),
+  livingArt: (name, extension) => madeFile('spine', name, extension),
   font: async (name) => (await import('../fonts/fontFile')).fontFile(name),
 };
 

@@ -1,9 +1,11 @@
+import { LIVING_ART } from '../tables/martialArts/looks';
 import { createBeast } from './beast/beast';
 import { monsterLookOf, petLookOf } from './beast/beastLooks';
 import { createEgg, createHammer } from './beast/egg';
 import { createHair } from './doll/createHair';
 import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
+import { createLivingArt } from './effect/livingArt';
 import { createFighter } from './fighter/fighter';
 import type { FighterLook } from './fighter/fighterLook';
 import { FIGHTER_LOOKS, KNOWN_FIGHTERS } from './fighter/fighterLooks';
@@ -38,6 +40,8 @@ export function createSkeleton(name: string): Rig {
   if (lower.startsWith('lingdan_')) return createEgg(Number(lower.at(-1)));
   if (lower === 'chuizi') return createHammer();
   if (lower === 'gongfa_ta') return createLibraryTower();
+  const painting = LIVING_ART.get(name);
+  if (painting) return createLivingArt(painting);
   const show = showOf(lower);
   if (show) return createShow(show);
   const foe = FOES[lower];

@@ -27,9 +27,7 @@ export default {
   ...Object.fromEntries([1, 2, 3, 4].map((each) => [`img_wx_tujian_pinzhi0${each}`, `img_biaoti_0${each + 1}`])),
   ...Object.fromEntries([
     ...camps,
-    ...CAMP_ARTS.flatMap(({ art, camp }) =>
-      look(`art${art.id}_${camp.stem}`, `${camp.element}_${art.emblem}_great`, `${camp.epithet}${art.name}`),
-    ),
+    ...CAMP_ARTS.flatMap(({ art, camp, stem, painting }) => look(stem, painting, `${camp.epithet}${art.name}`)),
     ...SKINS.flatMap(({ id, painting, name }) => look(`skin${id}`, painting, name)),
   ]),
   // The milestones of cultivation, plain and with a feature: before and after they are reached, and when selected.

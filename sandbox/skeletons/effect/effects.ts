@@ -214,7 +214,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/zhuanchang/, inkCurtain],
   [/jianzhu_\d/, (name) => ({ parts: [{ drawing: buildingOf(name), hover: 2 }] })],
   [/fangzi|liandanlu/, house],
-  [/^camp_\w+_jihuo_bj$/, glow],
+  [/^camp_\w+_jihuo_bj$|^liupai_liuguang_/, () => ({ parts: sparks(14, 96) })],
   [/qianxiu_bj$/, () => petals('#fbe9b7')],
   [/^camp_\w+_jihuo1$/, halo],
   [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$|jingjie_halo|^zhenfa_zbk$|^chongzhi_pinzhi$/, halo],

@@ -16,9 +16,10 @@ export default rows(
         { type: 'HP', value: 900 * level },
       ],
       isCampIcon: true,
-      isSpine: true,
+      isSpine: level >= 2,
       isNameSpine: level >= 2,
       isBanner: level >= 3,
+      isBannerSpine: level >= 4,
     })),
   ),
 );

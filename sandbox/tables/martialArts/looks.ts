@@ -33,10 +33,10 @@ export const CAMP_ATTRIBUTES = [
 export const CAMP_LEVELS = [1, 2, 3, 4, 5];
 
 /** The fighting arts that begin with five stars take a side; fire and darkness are the demon's. */
-export const CAMP_ARTS = MARTIAL_ARTS.filter(({ star, power }) => star === 5 && power > 0).map((art) => ({
-  art,
-  camp: CAMPS[art.element === 'fire' || art.element === 'dark' ? 1 : 0],
-}));
+export const CAMP_ARTS = MARTIAL_ARTS.filter(({ star, power }) => star === 5 && power > 0).map((art) => {
+  const camp = CAMPS[art.element === 'fire' || art.element === 'dark' ? 1 : 0];
+  return { art, camp, stem: `art${art.id}_${camp.stem}`, painting: `${camp.element}_${art.emblem}_great` };
+});
 
 type SkinLine = [artId: number, name: string, element: ArtElement, emblem: string, way: 'free' | 'paid' | 'condition'];
 
@@ -63,6 +63,17 @@ export const SKIN_TIER = 5;
 
 /** The client asks whether a skin has each picture, so a bundle has to list them. */
 export const SKIN_PICTURES = SKINS.flatMap(({ id }) => ['kp', 'dj', 'kptxt'].map((kind) => `img_wx_${kind}_skin${id}`));
+
+/** The skeletons of living cards and banners, each with its painting. A free skin has only its still picture. */
+export const LIVING_ART = new Map<string, string>([
+  ...SKINS.filter(({ way }) => way !== 'free').map(
+    ({ id, painting }) => [`dkp_skin${id}`, `art_card_${painting}`] as const,
+  ),
+  ...CAMP_ARTS.flatMap(({ stem, painting }) => [
+    [`dkp_${stem}`, `art_card_${painting}`] as const,
+    [`banner_${stem}`, `art_wide_${painting}`] as const,
+  ]),
+]);
 
 /** The stored battle that shows an art at work. */
 export const previewReportOf = (artId: number): string => `ArtPreview_${artId}`;

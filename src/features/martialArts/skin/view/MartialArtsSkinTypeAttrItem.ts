@@ -9,7 +9,7 @@ import { MartialArtsZhaoshiAttrItem } from '../../view/cell/MartialArtsZhaoshiAt
 const MartialArtsSkinTypeAttrItemH = bind(
   CBaseView,
   {
-    titleTF: label('', { x: -128, y: 52, color: Look.cinnabar, align: 'left' }),
+    titleTF: label('', { x: -128, y: 48, color: Look.cinnabar, align: 'left' }),
     attrBox: repeat(() => MartialArtsZhaoshiAttrItem, { x: 0, y: -16, w: 256, h: 96, gap: 0, justify: 'start' }),
   },
   { frame: 'card', w: 304, h: 160 },

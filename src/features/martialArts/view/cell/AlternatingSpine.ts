@@ -10,9 +10,15 @@ import { SpineComponent } from '#ui/spine/SpineComponent';
 export class AlternatingSpine extends SpineComponent {
   private shownName = '';
 
+  override onEnable(): void {
+    super.onEnable();
+    this.begin();
+  }
+
+  /** It keeps its name: this also comes while its skeleton is exchanged, and while a list moves its cell. */
   override onDisable(): void {
     super.onDisable();
-    this.stop();
+    App.timer.clear(this, this.playInTurn);
   }
 
   /** False, and hidden, when there is no skeleton of that name: the still picture has to stay then. */
@@ -21,10 +27,8 @@ export class AlternatingSpine extends SpineComponent {
     this.stop();
     if (!name || !LoaderConfig.hasAsset(name)) return false;
     this.shownName = name;
-    this.visible = true;
-    void this.initByUrl(name).then(() => {
-      if (this.isValid && this.shownName === name) this.playInTurn('loop');
-    });
+    this.initComp();
+    void this.initByUrl(name).then(() => this.begin());
     return true;
   }
 
@@ -33,6 +37,13 @@ export class AlternatingSpine extends SpineComponent {
     this.shownName = '';
     this.visible = false;
     this.stopAni();
+  }
+
+  /** Until its skeleton has come it stays hidden: it may still hold that of another card. */
+  private begin(): void {
+    if (!this.shownName || this.spineData?.name !== this.shownName) return;
+    this.visible = true;
+    if (this.node.activeInHierarchy) this.playInTurn('loop');
   }
 
   private playInTurn(clip: string): void {
@@ -44,12 +55,7 @@ export class AlternatingSpine extends SpineComponent {
 }
 
 export function alternatingSpine(place: Place = {}): Piece<AlternatingSpine> {
-  const make = () => {
-    const skeleton = new Node().addComponent(AlternatingSpine);
-    skeleton.initComp();
-    return skeleton;
-  };
-  return new Piece(make, { visible: false, ...place });
+  return new Piece(() => new Node().addComponent(AlternatingSpine), { visible: false, ...place });
 }
 
 /** Loops a clip, and goes on when it does so already. Without a skeleton or a clip it is hidden. */

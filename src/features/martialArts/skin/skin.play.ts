@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import martialArts from '#sandbox/features/martialArts';
+import { SKIN_TIER } from '#sandbox/tables/martialArts/looks';
+import { shownBelow } from '#test/driver/findShown';
+import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
+import { MartialArtsModule } from '../model/MartialArtsModule';
+import { AlternatingSpine } from '../view/cell/AlternatingSpine';
+import { MartialArtsSkinMgr } from './MartialArtsSkinMgr';
+
+const KIND = 8;
+const CONDITION_SKIN = 802;
+
+const skins = () => MartialArtsSkinMgr.ins;
+const openSkins = () => game.open(UiId.MARTIAL_ARTS_UPGRAD, [UiId.MARTIAL_ARTS_SKIN]);
+
+/** The skeletons that the cards of a view are playing, each with its clip. */
+function livingArt(view: string): string[] {
+  return shownBelow(game.node(view))
+    .flatMap((node) => node.getComponent(AlternatingSpine) ?? [])
+    .flatMap(({ isPause, spineUrl, action }) => (isPause ? [] : `${spineUrl} ${action}`));
+}
+
+test('a skin is paid for and worn, and only once; it lives in the overview too', async () => {
+  await game.login({ stages: ['veteran'] });
+  await openSkins();
+  const { toasts } = recordTips();
+  expect(skins().hasRedPoint(KIND)).toBe(true);
+  const fights = [PlayerModule.ins.fight];
+  await tapAndWait('洛水神女');
+  for (let taps = 0; taps < 3; taps++) {
+    await tapAndWait('MartialArtsSkinView/sureBtn');
+    fights.push(PlayerModule.ins.fight);
+  }
+  expect(new Set(fights).size).toBe(3);
+  expect(toasts).toEqual(['当前已穿戴该皮肤']);
+  expect(skins().hasRedPoint(KIND)).toBe(false);
+
+  await game.open(UiId.MARTIAL_ARTS_ENTER);
+  await game.until(() => game.sees('MartialArtsOverItem'), 'the cards');
+  await game.pass(100);
+  expect(livingArt('MartialArtsOverView')).toContain('dkp_skin801 loop');
+});
+
+test('living art plays its clips in turn, and gives way to the still picture of a skin that has none', async () => {
+  await game.login({ stages: ['veteran'] });
+  await openSkins();
+  const card = 'MartialArtsSkinView/kaPaiItem';
+  await tapAndWait('洛水神女');
+  expect(livingArt(card)).toEqual(['dkp_skin801 loop']);
+  await game.pass(3000);
+  expect(livingArt(card)).toEqual(['dkp_skin801 enter']);
+  await tapAndWait('踏雪寻梅');
+  expect(livingArt(card)).toEqual([]);
+});
+
+test('a condition skin arrives by itself, and its dot goes when it has been seen', async () => {
+  await game.login({ stages: ['veteran'] });
+  game.player.take('2_1924_25');
+  game.player.line?.cut();
+  await game.until(() => !skins().hasRedPoint(KIND), 'the reconnection');
+
+  game.player.stateOf(martialArts).cultivationHistoryLv[KIND] = SKIN_TIER;
+  MartialArtsModule.ins.updateCultivationHistoryLv(KIND, SKIN_TIER);
+  await game.until(() => skins().isActive(CONDITION_SKIN), 'the skin');
+  expect(skins().hasRedPoint(KIND)).toBe(true);
+  await openSkins();
+  await game.until(() => !skins().hasRedPoint(KIND), 'the dot to go');
+});
