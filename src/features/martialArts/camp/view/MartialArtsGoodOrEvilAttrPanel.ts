@@ -14,7 +14,7 @@ import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
-import { campPanel, drawCampPanel, PANEL_SIZE } from './campPanel';
+import { campPanel, drawCampPanel, levelTitle, PANEL_SIZE } from './campPanel';
 
 /** How far cards and button move apart when a step costs cards. */
 const SPREAD = 144;
@@ -24,9 +24,10 @@ const MartialArtsGoodOrEvilAttrPanelH = bind(
   {
     ...campPanel(),
     backBtn: box({ x: 276, y: 132, w: 72, h: 72 }, { closeImg: image('', { x: 0, y: 0, w: 48, h: 48 }) }),
-    cardCosts: view(() => CardCostRow, { x: -SPREAD, y: -64 }),
+    descTF: label('', { x: -288, y: 40, color: Look.fadedInk, align: 'left' }),
+    cardCosts: view(() => CardCostRow, { x: -SPREAD, y: -72 }),
     upgradBox: box(
-      { x: 0, y: -80, w: 288, h: 128 },
+      { x: 0, y: -92, w: 288, h: 128 },
       { costBox: view(() => CostList, { x: 0, y: 44 }), sureBtn: button('修炼', { x: 0, y: -20, main: true }) },
     ),
     doneTF: label('', { x: 0, y: -64, size: 28, color: Look.fadedInk }),
@@ -56,19 +57,21 @@ export class MartialArtsGoodOrEvilAttrPanel extends MartialArtsGoodOrEvilAttrPan
   setData({ onlyId, campVo }: MartialArtsVoData, camp: MartialArtsCampConfig, attributeId: number): void {
     if (onlyId !== this.picks.ownerId) this.picks = new CardPicks(onlyId);
     this.attributeId = attributeId;
+    const attribute = MartialArtsCampAttrBaseConfigLO.get(attributeId);
     const shown = campVo.campShowAttrLo(attributeId);
     const step = campVo.isAttrCanUpgrad(attributeId) ? shown : undefined;
     const cards = campVo.activeMaCost(step);
     this.bgImg.skin = camp.detailAttrBgIcon;
     this.closeImg.skin = camp.closeIcon;
-    this.nameTF.text = `${MartialArtsCampAttrBaseConfigLO.get(attributeId)?.name ?? ''} ${shown?.level ?? 0}级`;
+    this.nameTF.text = levelTitle(attribute?.name ?? '', campVo.campAttrLv(attributeId), shown);
+    this.descTF.text = attribute?.desc ?? '';
     drawCampPanel(this, camp, shown);
     this.cardCosts.setData(cards, this.picks);
     this.costBox.setCosts(step?.costItems);
     this.upgradBox.visible = !!step;
     this.upgradBox.x = cards.length > 0 ? SPREAD : 0;
     this.doneTF.visible = !step;
-    this.doneTF.text = campVo.isLvLimit() ? '已满级' : `${camp.name}晋升后可继续修炼`;
+    this.doneTF.text = campVo.isLvLimit() ? '已满级' : `${camp.name}${campVo.campLvLo() ? '晋升' : '激活'}后可继续修炼`;
   }
 
   resetData(): void {

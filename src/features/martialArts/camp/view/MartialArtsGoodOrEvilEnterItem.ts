@@ -8,15 +8,17 @@ import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConf
 import { playOnce } from '../../view/cell/AlternatingSpine';
 import type { MartialArtsCampVoData } from '../MartialArtsCampVoData';
 
+export const CHOSEN_RING = 'art_ring_6';
+
 const ICON = { x: 0, y: 14 };
 
 const MartialArtsGoodOrEvilEnterItemH = bind(
   CBaseView,
   {
-    selectImg: image('ui_guang', { ...ICON, w: 176, h: 176 }),
     iconImg: image('', { ...ICON, w: 96, h: 96 }),
     iconDiImg: image('', { ...ICON, w: 100, h: 100 }),
-    nameDiImg: image('', { x: 0, y: -48, w: 96, h: 32, stretch: true }),
+    selectImg: image(CHOSEN_RING, { ...ICON, w: 120, h: 120 }),
+    nameDiImg: image('', { x: 0, y: -48, w: 104, h: 32, stretch: true }),
     nameTF: label('', { x: 0, y: -48, size: 20, color: Look.paper }),
     redImg: image('red_dot', { x: 36, y: 48, w: 24, h: 24 }),
     upSpine: spine('', { ...ICON, visible: false }),
@@ -37,7 +39,8 @@ export class MartialArtsGoodOrEvilEnterItem extends MartialArtsGoodOrEvilEnterIt
   setData(camp: MartialArtsCampVoData, isSelected: boolean, onTap: () => void): void {
     const id = this.dataSource;
     this.onTap = onTap;
-    this.nameTF.text = MartialArtsCampAttrBaseConfigLO.get(id)?.name ?? '';
+    this.nameTF.text = `${MartialArtsCampAttrBaseConfigLO.get(id)?.name ?? ''} ${Math.max(0, camp.campAttrLv(id))}级`;
+    this.nameTF.fontColor = isSelected ? Look.gold : Look.paper;
     this.nameDiImg.skin = camp.baseLo?.nameDiIcon ?? '';
     this.iconDiImg.skin = camp.baseLo?.iconDiIcon ?? '';
     this.iconImg.skin = camp.baseLo?.attrIcon(id) ?? '';

@@ -12,17 +12,18 @@ import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
-import { campPanel, drawCampPanel, PANEL_SIZE } from './campPanel';
+import { campPanel, drawCampPanel, levelTitle, PANEL_SIZE } from './campPanel';
 
 const MartialArtsGoodOrEvilUpgradViewH = bind(
   CBaseView,
   {
     ...campPanel(),
-    skillTF: label('', { x: -288, y: 16, w: 576, wrap: true, align: 'left' }),
+    skillTF: label('', { x: -288, y: 24, w: 576, wrap: true, align: 'left' }),
     upgradBox: box(
       { x: 0, y: -92, w: 560, h: 128 },
       {
         costBox: view(() => CostList, { x: 0, y: 44 }),
+        conditionTF: label('', { x: 116, y: -20, size: 20, color: Look.cinnabar, align: 'left' }),
         sureBtn: button(
           '晋升',
           { x: 0, y: -20, main: true },
@@ -48,17 +49,19 @@ export class MartialArtsGoodOrEvilUpgradView extends MartialArtsGoodOrEvilUpgrad
 
   setData({ onlyId, campVo }: MartialArtsVoData, camp: MartialArtsCampConfig): void {
     const shown = campVo.campShowLvLo();
+    const next = campVo.nextCampLvLo();
     this.onlyId = onlyId;
     this.bgImg.skin = camp.detailSkillBgIcon;
-    this.nameTF.text = `${camp.name} ${shown?.level ?? 0}级`;
+    this.nameTF.text = levelTitle(camp.name, campVo.level, shown);
     drawCampPanel(this, camp, shown);
     this.skillTF.text = campVo.skillDesc(shown);
     this.skillTF.fontColor = camp.skillColor;
-    this.limitTF.visible = campVo.isLvLimit();
-    this.upgradBox.visible = !campVo.isLvLimit();
-    this.costBox.setCosts(campVo.nextCampLvLo()?.costItems);
+    this.limitTF.visible = !next;
+    this.upgradBox.visible = !!next;
+    this.costBox.setCosts(next?.costItems);
     this.sureBtn.text = campVo.campLvLo() ? '晋升' : '激活';
     this.sureBtn.gray = !campVo.isCanUpgrad();
+    this.conditionTF.text = campVo.isCanUpgrad() ? '' : `各项需修至${next?.level}级`;
     this.redImg.visible = campVo.upgradRed();
   }
 

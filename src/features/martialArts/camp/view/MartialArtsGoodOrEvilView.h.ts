@@ -6,15 +6,16 @@ import { CARD_TAB } from '../../view/cardTab';
 import { PANEL_SIZE } from './campPanel';
 import { MartialArtsGoodOrEvilAttrPanel } from './MartialArtsGoodOrEvilAttrPanel';
 import { MartialArtsGoodOrEvilBannerItem } from './MartialArtsGoodOrEvilBannerItem';
-import { MartialArtsGoodOrEvilEnterItem } from './MartialArtsGoodOrEvilEnterItem';
+import { CHOSEN_RING, MartialArtsGoodOrEvilEnterItem } from './MartialArtsGoodOrEvilEnterItem';
 import { MartialArtsGoodOrEvilUpgradView } from './MartialArtsGoodOrEvilUpgradView';
 
-const LevelDotH = bind(CBaseView, { dotImg: image('', { w: 24, h: 24 }) }, { w: 24, h: 24 });
+const LevelDotH = bind(CBaseView, { dotImg: image('', { w: 32, h: 32 }) }, { w: 32, h: 32 });
 
 @component('CampLevelDot')
 class CampLevelDot extends LevelDotH {
   set isLit(isLit: boolean) {
     this.dotImg.skin = isLit ? 'star' : 'star_off';
+    this.dotImg.alpha = isLit ? 1 : 0.4;
   }
 }
 
@@ -32,15 +33,15 @@ export const MartialArtsGoodOrEvilViewH = bind(
         iconBtn: box(
           { ...EMBLEM, w: 152, h: 152 },
           {
-            selectImg: image('ui_guang', { x: 0, y: 0, w: 256, h: 256 }),
+            upSpine: spine('', { x: 0, y: 0, scale: 1.2, visible: false }),
             iconImg: image('', { x: 0, y: 0, w: 160, h: 160 }),
-            maskImg: image('', { x: 0, y: 0, w: 168, h: 168 }),
-            upSpine: spine('', { x: 0, y: 0, visible: false }),
+            maskImg: image('', { x: 0, y: 0, w: 152, h: 152 }),
+            selectImg: image(CHOSEN_RING, { x: 0, y: 0, w: 180, h: 180 }),
           },
         ),
-        dotBox: repeat(() => CampLevelDot, { flow: 'row', gap: 4, x: 0, y: -92, w: 200, h: 24 }),
+        dotBox: repeat(() => CampLevelDot, { flow: 'row', gap: 0, x: 0, y: -92, w: 176, h: 32 }),
         enterBox: box({ x: 0, y: 0, w: 640, h: 256 }),
-        resetBtn: button('重置', { x: 264, y: -92, w: 96, h: 56, size: 24 }),
+        resetBtn: button('重置', { x: 260, y: -82, w: 96, h: 64, size: 24 }),
       },
     ),
     panelBox: stack(PANEL_SIZE, {

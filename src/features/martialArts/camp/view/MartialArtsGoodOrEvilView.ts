@@ -15,10 +15,10 @@ import { MartialArtsGoodOrEvilViewH } from './MartialArtsGoodOrEvilView.h';
 
 /** Where the attributes stand around the camp's emblem. */
 const PLACES = [
-  [-252, 40],
-  [-140, -32],
-  [140, -32],
-  [252, 40],
+  [-256, 40],
+  [-148, -32],
+  [148, -32],
+  [256, 40],
 ] as const;
 
 /** After the step that completes a level, its effect plays before the camp's panel returns. */

@@ -45,6 +45,12 @@ export function campPanel() {
   };
 }
 
+/** Says whether the panel lists what the card has, or what the next step brings. */
+export function levelTitle(name: string, level: number, shown: CampAttrRow | CampLevelRow | undefined): string {
+  const now = `${name} ${Math.max(0, level)}级`;
+  return shown && shown.level > level ? `${now} → ${shown.level}级` : now;
+}
+
 export function drawCampPanel(
   panel: NodesOf<ReturnType<typeof campPanel>>,
   camp: MartialArtsCampConfig,
