@@ -9,7 +9,7 @@ import type { MartialArtsLoginInfo } from '../records';
 export type MasteryRow = Row<typeof MartialArtsMasteryConfigLO>;
 export type ResonanceRow = Row<typeof MartialArtsResonanceConfigLO>;
 
-export const MASTERY_PAGE = 5;
+const MASTERY_PAGE = 5;
 
 const typesOf = (all: readonly { type: string }[]) => [...new Set(all.map(({ type }) => type))];
 const masteryRows = (type: string) => MartialArtsMasteryConfigLO.getMulti(['type'], [type]);

@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { shownBelow } from '#test/driver/findShown';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { MartialArtsHandBookMgr } from './MartialArtsHandBookMgr';
 import type { ResonanceRow } from './Masteries';
+import { MartialArtsHandbookItem } from './view/MartialArtsHandbookItem';
 
 const handbook = () => MartialArtsHandBookMgr.ins;
 
@@ -22,6 +24,20 @@ test('one entry is activated, then all, and only then are they raised', async ()
   await tapAndWait('一键升级');
   expect(states()).toEqual([3, 3, 3, -1]);
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
+});
+
+test('a filter that is chosen while the entries are still being made shows only its own', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.MARTIAL_ARTS_HANDBOOK);
+  const entries = () =>
+    shownBelow(game.node('MartialArtsHandbookView')).flatMap(
+      (node) => node.getComponent(MartialArtsHandbookItem) ?? [],
+    );
+  await game.until(() => game.sees('MartialArtsHandbookItem'), 'the first entry');
+  expect(entries().length).toBeLessThan(MartialArtsModule.ins.handbookTotalNum());
+  game.tap('MartialArtsHandbookView/MartialArtsTypeBtn#3');
+  await game.pass(1000);
+  expect(new Set(entries().map(({ dataSource }) => dataSource.type))).toEqual(new Set(['JIAN']));
 });
 
 test('a mastery rises, pages to its end, and a chest of the gallery is claimed', async () => {
@@ -40,6 +56,19 @@ test('a mastery rises, pages to its end, and a chest of the gallery is claimed',
   await tapAndWait('claimBox');
   expect(MartialArtsModule.ins.loginInfo.drawGallery).toEqual([1, 2, 3, 4]);
   expect(handbook().handbookTotalRed()).toBe(false);
+});
+
+test('the window of the resonances opens on the best active one, and follows its mastery', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.MARTIAL_ARTS_MAIN_DEPLOY);
+  await tapAndWait(
+    'resonanceBox',
+    '提升造诣',
+    'MartialArtsProwessActivateWin/升级',
+    'MartialArtsProwessActivateWin/升级',
+  );
+  await tapAndWait('MartialArtsProwessActivateWin/closeBtn');
+  expect(game.text('MartialArtsResonanceItem#1/nameTF')).toBe('双拳并济·极');
 });
 
 test.each([

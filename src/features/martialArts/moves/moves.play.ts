@@ -44,11 +44,13 @@ test('a move is raised to its last stage, whose window then closes; one key rais
   expect(game.sees('MartialArtsZhaoshiView/onekeyBtn')).toBe(false);
 });
 
-test('an open window keeps its move through new login data, and closes when the move is spent', async () => {
+test('an open window keeps its move over a reconnection, and closes when the move is spent', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
   await tapAndWait('天人合一');
-  moves().initData(structuredClone(MartialArtsModule.ins.loginInfo.zhaoShiInfoMap));
+  const before = moves().zhaoshiVo(13);
+  game.player.line?.cut();
+  await game.until(() => moves().zhaoshiVo(13) !== before, 'the reconnection');
   await tapAndWait('推演');
   expect(moves().zhaoshiVo(13)?.level).toBe(13);
 

@@ -11,11 +11,15 @@ import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { GalleryState } from '../handbookStates';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
-import { MartialArtsGalleryRewardItem, TIER_SIZE } from './MartialArtsGalleryRewardItem';
+import { MARK_X, MartialArtsGalleryRewardItem, TIER_SIZE } from './MartialArtsGalleryRewardItem';
 import { MartialArtsProwessActivateWin } from './MartialArtsProwessActivateWin';
 import { MasteryEntry } from './MasteryEntry';
 
 const PITCH = TIER_SIZE.h + 8;
+const TIER_X = 24;
+
+/** Along the bar, after so many tiers. The way to the first is half as long as the others. */
+const distanceOf = (passed: number) => PITCH * (passed < 1 ? passed / 2 : passed - 0.5);
 
 const MartialArtsBoundaryWinH = bind(CBaseWin, {
   titleTF: title('武道境界'),
@@ -23,12 +27,13 @@ const MartialArtsBoundaryWinH = bind(CBaseWin, {
     { gap: 8 },
     {
       iconImg: image('', { w: 48, h: 48 }),
-      proTF: label('', { w: 160, size: 36, color: Look.cinnabar, align: 'left' }),
+      expTF: label('', { w: 112, color: Look.fadedInk }),
+      proTF: label('', { w: 112, size: 36, color: Look.cinnabar, align: 'left' }),
     },
   ),
   rewPanel: scroll(
     { h: 540, live: true },
-    { rewContentBox: box({ w: 560, h: PITCH }, { proBar: progress({ x: -264, y: 0, angle: -90 }) }) },
+    { rewContentBox: box({ w: 560, h: PITCH }, { proBar: progress({ x: TIER_X + MARK_X, y: 0, h: 16, angle: -90 }) }) },
   ),
   prowessList: list(() => MasteryEntry, { horizontal: true, h: 168, grow: false }),
   rewPrefab: template(() => MartialArtsGalleryRewardItem),
@@ -54,7 +59,9 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
     const exp = MartialArtsHandBookMgr.ins.handbookExp();
     const all = MartialArtsGalleryConfigLO.getAll();
     const top = (all.length * PITCH) / 2;
-    this.iconImg.skin = MartialArtsValueConfigLO.HAND_BOO_EXP_COST?.parser?.getShowImg() ?? '';
+    const token = MartialArtsValueConfigLO.HAND_BOO_EXP_COST?.parser;
+    this.iconImg.skin = token?.getShowImg() ?? '';
+    this.expTF.text = token?.getName() ?? '';
     this.proTF.text = `${exp}`;
     this.rewContentBox.h = 2 * top;
     UIUtil.simpleReuse(
@@ -63,38 +70,30 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
       this.rewPrefab,
       all,
       (item: MartialArtsGalleryRewardItem, index) => {
-        item.pos(24, top - (index + 0.5) * PITCH);
+        item.pos(TIER_X, top - (index + 0.5) * PITCH);
         item.show();
       },
     );
-
-    // The bar ends in the middle of the last row, and the way to the first is half as long as the others.
-    const distanceOf = (passed: number) => PITCH * (passed < 1 ? passed / 2 : passed - 0.5);
-    this.proBar.visible = all.length > 0;
-    if (all.length > 0) {
-      this.proBar.w = distanceOf(all.length);
-      this.proBar.y = top - this.proBar.w / 2;
-      this.proBar.progress =
-        distanceOf(
-          fillBetween(
-            exp,
-            all.map((tier) => tier.exp),
-          ),
-        ) / this.proBar.w;
-    }
+    this.drawBar(exp, top);
     this.updateMastery();
+  }
+
+  /** It hangs from `top` and ends in the middle of the last row. */
+  private drawBar(exp: number, top: number): void {
+    const thresholds = MartialArtsGalleryConfigLO.getAll().map((tier) => tier.exp);
+    this.proBar.visible = thresholds.length > 0;
+    if (thresholds.length === 0) return;
+    this.proBar.w = distanceOf(thresholds.length);
+    this.proBar.y = top - this.proBar.w / 2;
+    this.proBar.progress = distanceOf(fillBetween(exp, thresholds)) / this.proBar.w;
   }
 
   private updateMastery(): void {
     const handbook = MartialArtsHandBookMgr.ins;
     const types = handbook.masteryTypes();
+    const waiting = types.findIndex((type) => handbook.checkUpgradMastery(type));
     this.prowessList.array = types;
-    this.prowessList.scrollTo(
-      Math.max(
-        0,
-        types.findIndex((type) => handbook.checkUpgradMastery(type)),
-      ),
-    );
+    this.prowessList.scrollTo(Math.max(0, waiting));
   }
 
   /** To the first chest that waits, or else to the last tier that is reached. */

@@ -5,16 +5,19 @@ import { claimStateOf } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, label, view } from '#ui/layout/pieces';
+import { box, image, label, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { GalleryState } from '../handbookStates';
 import { type GalleryRow, MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 
 export const TIER_SIZE = { w: 512, h: 136 };
+/** Its mark lies beside it, on the gallery's bar. */
+export const MARK_X = -284;
 
 const MartialArtsGalleryRewardItemH = bind(
   CBaseView,
   {
+    markImg: image('', { x: MARK_X, y: 0, w: 36, h: 36 }),
     chestCell: view(() => ClaimableCell, { x: -188, y: 0, scale: 0.85 }),
     nameTF: label('', { x: -120, y: 42, align: 'left' }),
     numTF: label('', { x: 232, y: 42, color: Look.cinnabar, align: 'right' }),
@@ -36,6 +39,7 @@ export class MartialArtsGalleryRewardItem extends MartialArtsGalleryRewardItemH 
   show(): void {
     const tier = this.dataSource;
     const state = MartialArtsHandBookMgr.ins.handBookRewState(tier);
+    this.markImg.skin = state === GalleryState.OUT_OF_REACH ? 'ui_milestone_off' : 'ui_milestone';
     this.nameTF.text = tier.name;
     this.numTF.text = `${tier.exp}`;
     this.rewPanel.array = tier.rewards?.list;

@@ -53,6 +53,7 @@ export class MartialArtsHandbookDetailScene extends MartialArtsHandbookDetailSce
     const card = previewOf(this.kind, TABS[this.starTabs.selectIndex] === UiId.MARTIAL_ARTS_HANDBOOK_STAR);
     this.item.setData(card);
     this.levelView.onUpdate(card);
+    this.mutualismBox.gray = !MartialArtsSelectMgr.ins.bondInfo(this.kind.id);
     this.preBtn.visible = !!this.neighbour(-1);
     this.nextBtn.visible = !!this.neighbour(1);
   }

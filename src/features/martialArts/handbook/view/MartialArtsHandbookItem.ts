@@ -3,7 +3,7 @@ import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, LookPicture } from '#ui/layout/look';
 import { box, image, label, spine, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import type { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
@@ -23,9 +23,11 @@ const MartialArtsHandbookItemH = bind(
     coverBox: box(
       { x: 0, y: 0, ...CELL_SIZE },
       {
-        coverImg: image('ui_mask', { x: 0, y: 0, w: CELL_SIZE.w - 4, h: CELL_SIZE.h - 4, stretch: true, alpha: 0.85 }),
-        rewImg: image('', { x: 0, y: 44, w: 64, h: 64 }),
-        stateTF: label('', { x: 0, y: -8, color: Look.paper, stroke: Look.ink }),
+        coverImg: image('ui_mask', { x: 0, y: 0, w: CELL_SIZE.w - 4, h: CELL_SIZE.h - 4, stretch: true }),
+        rewDiImg: image('img_common_ypzk04', { x: 0, y: 48, w: 76, h: 76 }),
+        rewImg: image('', { x: 0, y: 48, w: 56, h: 56 }),
+        stateImg: image('', { x: 0, y: -10, w: 128, h: 44, stretch: true }),
+        stateTF: label('', { x: 0, y: -10, color: Look.paper }),
         redImg: image('red_dot', { x: 64, y: 94, w: 28, h: 28 }),
       },
     ),
@@ -60,12 +62,16 @@ export class MartialArtsHandbookItem extends MartialArtsHandbookItemH {
     const kind = this.dataSource;
     const handbook = MartialArtsHandBookMgr.ins;
     const state = handbook.handBookState(kind.id);
+    const isWaiting = state === HandbookState.CAN_ACTIVATE || state === HandbookState.CAN_UPGRADE;
     this.baseItem.setLotteryData(kind, kind.defaultQualityLo);
     MartialArtsCreatStarComponent.creatStar(this.starBox, handbook.handbookStar(kind.id), 0.9);
     this.coverBox.visible = state !== HandbookState.COMPLETE && !this.effectSpine.visible;
+    this.coverImg.alpha = isWaiting ? 0.4 : 1;
     this.rewImg.skin = gainOf(kind, state)?.getShowImg() ?? '';
+    this.rewDiImg.visible = !!this.rewImg.skin;
+    this.stateImg.skin = isWaiting ? LookPicture.mainButton : LookPicture.plate;
     this.stateTF.text = STATE_TEXTS[state];
-    this.redImg.visible = state !== HandbookState.NEVER_OWNED;
+    this.redImg.visible = isWaiting;
   }
 
   /** Celebrates, if its kind is among those that have changed. */

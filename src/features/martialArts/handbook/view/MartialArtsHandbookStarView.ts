@@ -15,7 +15,7 @@ const MartialArtsHandbookStarViewH = bind(
     descPanel: scroll({ gap: 8 }),
     descPrefab: template(() => MartialArtsStarCharacterDescItem),
   },
-  { flow: 'row', w: 592, h: 240, gap: 8 },
+  { flow: 'row', w: 560, h: 144, gap: 8 },
 );
 
 /** What the next star would bring a card that is only looked at. */

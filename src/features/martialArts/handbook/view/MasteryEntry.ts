@@ -6,18 +6,21 @@ import { Look, LookPicture } from '#ui/layout/look';
 import { image, label, progress } from '#ui/layout/pieces';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 
+/** Three and a half fit into a window: the half says that the row goes on. */
+const SIZE = { w: 152, h: 168 };
+
 const MasteryEntryH = bind(
   CBaseView,
   {
-    selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 136, h: 168, stretch: true, visible: false }),
-    typeImg: image('', { x: -28, y: 40, w: 56, h: 56 }),
-    levelTF: label('', { x: 30, y: 36, w: 56, color: Look.cinnabar }),
+    selectImg: image(LookPicture.selected, { x: 0, y: 0, ...SIZE, stretch: true, visible: false }),
+    typeImg: image('', { x: -32, y: 40, w: 56, h: 56 }),
+    levelTF: label('', { x: 34, y: 40, w: 60, color: Look.cinnabar }),
     nameTF: label('', { x: 0, y: -10, w: 116 }),
     proBar: progress({ x: 0, y: -50, w: 116, h: 24 }),
     proTF: label('', { x: 0, y: -50, w: 108, size: 18, color: Look.paper, stroke: Look.ink }),
-    redImg: image('red_dot', { x: 54, y: 70, w: 24, h: 24 }),
+    redImg: image('red_dot', { x: 62, y: 70, w: 24, h: 24 }),
   },
-  { frame: 'card', w: 136, h: 168 },
+  { frame: 'card', ...SIZE },
 );
 
 /** The mastery of one type: its level, and the way to the next. */

@@ -12,7 +12,7 @@ const MartialArtsZhaoshiBaseCellH = bind(
   CBaseView,
   {
     kImg: image('', { x: 0, y: 0, ...SIZE }),
-    iconImg: image('', { x: 0, y: 0, w: 104, h: 104 }),
+    iconImg: image('', { x: 0, y: 0, w: 100, h: 100 }),
     stageTF: label('', { x: 46, y: -36, size: 20, color: Look.paper, stroke: Look.ink, align: 'right' }),
   },
   SIZE,

@@ -8,17 +8,17 @@ import { MoveState } from '../MoveState';
 import { type MoveRow, moveQualityRow } from '../moveRows';
 import { MartialArtsZhaoshiBaseCell } from './MartialArtsZhaoshiBaseCell';
 
-const WHOLE = { x: 0, y: 0, w: 152, h: 176, stretch: true };
-const MARK = { x: 52, y: 56, w: 36, h: 54 };
+const WHOLE = { x: 0, y: 0, w: 152, h: 200, stretch: true };
+const MARK = { x: 54, y: 68, w: 36, h: 54 };
 
 const MartialArtsZhaoshiNewHandbookItemH = bind(
   CBaseView,
   {
     qualityImg: image('', WHOLE),
-    baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: 0, y: 18 }),
-    levelTF: label('', { x: -46, y: 56, size: 20, color: Look.paper, stroke: Look.ink, align: 'left' }),
-    nameTF: label('', { x: 0, y: -58, w: 128 }),
-    mbImg: image('', { ...WHOLE, w: 144, h: 168, alpha: 0.5 }),
+    baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: 0, y: 32 }),
+    nameTF: label('', { x: 0, y: -42, w: 128 }),
+    levelTF: label('', { x: 0, y: -70, size: 20, color: Look.fadedInk }),
+    mbImg: image('', { ...WHOLE, w: 144, h: 192, alpha: 0.5 }),
     upBox: image('seal_升级', MARK),
     upstageBox: image('seal_升阶', MARK),
   },
@@ -37,7 +37,7 @@ export class MartialArtsZhaoshiNewHandbookItem extends MartialArtsZhaoshiNewHand
     if (move) this.baseItem.setData(move);
     else this.baseItem.setLoData(kind);
     this.nameTF.text = kind.name;
-    this.levelTF.text = move ? `${move.level}级` : '';
+    this.levelTF.text = move ? `${move.level}级` : '未获得';
     this.upBox.visible = state === MoveState.UP_LEVEL;
     this.upstageBox.visible = state === MoveState.UP_STAGE;
   }

@@ -3,7 +3,7 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { button, image, label, row, title, view } from '#ui/layout/pieces';
+import { box, button, image, label, row, title, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import type { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
@@ -13,8 +13,14 @@ import { MartialArtsZhaoshiStageWinItem } from './MartialArtsZhaoshiStageWinItem
 
 const MartialArtsZhaoshiStageWinH = bind(CBaseWin, {
   titleTF: title('心法升阶'),
-  baseItem: view(() => MartialArtsZhaoshiBaseCell),
-  nameTF: label('', { size: 28 }),
+  headBox: box(
+    { w: 208, h: 192 },
+    {
+      qualityDiImg: image('', { x: 0, y: 0, w: 208, h: 208 }),
+      baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: 0, y: 0, scale: 1.25 }),
+    },
+  ),
+  nameTF: label('', { size: 36 }),
   stageBox: row(
     { gap: 8 },
     {
@@ -54,6 +60,7 @@ export class MartialArtsZhaoshiStageWin extends MartialArtsZhaoshiStageWinH {
     const next = move.stageLo(move.stage + 1);
     this.nameTF.text = move.baseLo.name;
     this.baseItem.setData(move);
+    this.qualityDiImg.skin = move.qualityLo?.upgradIcon ?? '';
     this.curItem.setData(move.stage, move.curStageLo);
     this.nextItem.setNextData(next);
     this.jianImg.visible = !!next;

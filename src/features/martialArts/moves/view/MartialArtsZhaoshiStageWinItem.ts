@@ -9,11 +9,11 @@ import type { MoveStageRow } from '../moveRows';
 const MartialArtsZhaoshiStageWinItemH = bind(
   CBaseView,
   {
-    stageTF: label('', { size: 36, color: Look.cinnabar }),
-    panel: scroll({ align: 'start', live: true }, { descHtml: richText('', { w: 208 }) }),
+    stageTF: label('', { size: 36 }),
+    panel: scroll({ align: 'start', live: true }, { descHtml: richText('', { w: 200 }) }),
     tipTF: label('尚无阶位加成', { x: 0, y: 0, color: Look.fadedInk }),
   },
-  { frame: 'card', w: 248, h: 264, pad: 16, gap: 8 },
+  { frame: 'card', w: 248, h: 248, pad: [16, 24, 16, 24], gap: 8 },
 );
 
 /** What a move has at one stage. */
@@ -28,6 +28,7 @@ export class MartialArtsZhaoshiStageWinItem extends MartialArtsZhaoshiStageWinIt
 
   setNextData(lo: MoveStageRow | undefined): void {
     this.visible = !!lo;
+    this.stageTF.fontColor = Look.cinnabar;
     if (lo) this.setData(lo.stage, lo);
   }
 }

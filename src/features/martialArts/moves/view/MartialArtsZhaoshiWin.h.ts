@@ -26,9 +26,9 @@ export const MartialArtsZhaoshiWinH = bind(CBaseWin, {
       noWearTF: label('未穿戴', { x: 208, y: 0, color: Look.fadedInk, visible: false }),
     },
   ),
-  attrPanel: view(() => BonusGrid, { w: WIDTH, h: 112 }),
+  attrPanel: view(() => BonusGrid, { w: WIDTH, h: 104 }),
   skillPanel: scroll(
-    { h: 168, gap: 8, pad: [0, 24, 0, 24], align: 'start', live: true },
+    { h: 144, gap: 8, pad: [0, 24, 0, 24], align: 'start', live: true },
     {
       skillDescHtml: richText('', { w: 512 }),
       stageBox: row(
