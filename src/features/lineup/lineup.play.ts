@@ -91,6 +91,11 @@ test('a veteran fills lineups, exchanges roles, swaps and resets them, and the s
   expect(onServer().choices).toEqual({ EVIL_VALLEY: [1, 2, 3] });
   expect(onServer().lineupInfos[3]).toEqual({ ...first, role: roles[1] });
   expect([1, 2, 3].map((index) => LineupModule.ins.getLineup(index)?.isEmpty())).toEqual([true, true, false]);
+
+  const saved = LineupModule.ins.getLineup(3);
+  game.player.line?.cut();
+  await game.until(() => ![saved, undefined].includes(LineupModule.ins.getLineup(3)), 'the reconnection');
+  expect(LineupModule.ins.getLineup(3)?.info).toEqual(saved?.info);
 });
 
 test('who may stand where, and what the lineup is worth', async () => {

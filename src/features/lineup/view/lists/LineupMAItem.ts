@@ -16,6 +16,9 @@ import { onPress } from './onPress';
 const LEVEL_COLOR = '#FEFAF3';
 const TOGETHER_LEVEL_COLOR = '#EEEE07';
 
+/** The number of a main card's lineup; an assist card, which may stand in several, has a seal there. */
+const MARK = { x: -38, y: 22, w: 40, h: 40 };
+
 const LineupMAItemH = bind(
   CBaseView,
   {
@@ -27,10 +30,10 @@ const LineupMAItemH = bind(
       { ...MIDDLE, ...SIZE },
       {
         frameImg: image(LookPicture.selected, { ...MIDDLE, ...SIZE, stretch: true }),
-        sealImg: image('seal_上阵', { x: 38, y: 22, w: 40, h: 40 }),
+        sealImg: image('seal_上阵', MARK),
       },
     ),
-    posImg: image('', { x: -38, y: 22, w: 40, h: 40 }),
+    posImg: image('', MARK),
   },
   SIZE,
 );
@@ -61,6 +64,7 @@ export class LineupMAItem extends LineupMAItemH {
     const position = manager.getMAPosition(card.onlyId);
     this.card = card;
     this.selectImg.visible = position === manager.lineupType || manager.isAuxLineup(card.onlyId);
+    this.sealImg.visible = position < 0;
     this.maskImg.visible = !!objectionTo(card);
     this.posImg.skin = position > 0 ? `${lineupNumberPicture(position)}_xiao` : '';
     this.baseBox.setData(card);

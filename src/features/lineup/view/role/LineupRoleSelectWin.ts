@@ -24,7 +24,7 @@ const LineupRoleSelectWinH = bind(CBaseWin, {
       descHTML: richText('', { x: 128, y: 16, w: 288, anchorY: 1, align: 'left', color: Look.fadedInk }),
     },
   ),
-  roleList: list(() => LineupRoleItem, { grid: true, h: 280 }),
+  roleList: list(() => LineupRoleItem, { grid: true, h: 232 }),
   sureBtn: button('确定', { main: true }),
 });
 

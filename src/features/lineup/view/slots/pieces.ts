@@ -12,7 +12,7 @@ export const MIDDLE = { x: 0, y: 0 };
 /** Of a companion, an immortal or a hidden weapon. */
 export const HEAD_SIZE = { w: 112, h: 112 };
 
-export const emptyPlace = (size: Size) => image(LookPicture.field, { ...MIDDLE, ...size, stretch: true });
+export const emptyPlace = (size: Size) => image('art_socket', { ...MIDDLE, ...size, stretch: true });
 
 export const shade = (size: Size) =>
   image(LookPicture.plate, { ...MIDDLE, ...size, stretch: true, alpha: 0.8, visible: false });
@@ -23,8 +23,8 @@ export const lockMark = (size: Size) =>
 const LEVEL = { align: 'right', color: Look.paper, stroke: Look.ink } as const;
 
 export const cardLevel = () => label('', { ...LEVEL, x: SMALL_CARD_SIZE.w / 2 - 8, y: 64, size: 20 });
-/** Below the face, above a companion's stars. */
-export const headLevel = () => label('', { ...LEVEL, x: HEAD_SIZE.w / 2 - 8, y: -18 });
+/** Above the face. */
+export const headLevel = () => label('', { ...LEVEL, x: HEAD_SIZE.w / 2 - 8, y: 36 });
 export const cardStars = () => starRowBox({ x: 0, y: -38 });
 export const CARD_STAR_SCALE = 0.8;
 
