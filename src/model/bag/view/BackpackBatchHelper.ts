@@ -4,7 +4,7 @@ import type { BaseRewardParser } from '../../reward/BaseRewardParser';
 import { BagModule } from '../BagModule';
 import { ItemNetCmd } from '../ItemNetCmd';
 import { ItemUseType } from '../ItemType';
-import { BackpackBatchUseWin } from './BackpackBatchUseWin';
+import { BackpackBatchUseWin, type BatchOptions } from './BackpackBatchUseWin';
 
 const OPEN_ALL = {
   title: '批量使用',
@@ -25,9 +25,8 @@ export class BackpackBatchHelper {
   async openMultiChest(): Promise<void> {
     const chests = BagModule.ins.getItemsByType(ItemUseType.BOX);
     const parsers = chests.flatMap((chest) => chest.parser ?? []);
-    if (!(await BackpackBatchUseWin.openUI(parsers, OPEN_ALL))) return;
-    await ItemNetCmd.ins.onKeyOpenBox(chests.map(({ id, amount }) => ({ itemId: id, num: amount })));
-    BackpackBatchUseWin.closeUI();
+    const boxes = chests.map(({ id, amount }) => ({ itemId: id, num: amount }));
+    await offer(parsers, OPEN_ALL, () => ItemNetCmd.ins.onKeyOpenBox(boxes));
   }
 
   async combineMultiFragments(): Promise<void> {
@@ -42,11 +41,12 @@ export class BackpackBatchHelper {
       const parser = item.getRwPaser(item.baseId, needed * times);
       if (parser) parsers.push(parser);
     }
-    const isWanted = await BackpackBatchUseWin.openUI(parsers, COMPOSE_ALL);
-    if (isWanted) {
-      await ItemNetCmd.ins.onKeySynthesis(works);
-      BackpackBatchUseWin.closeUI();
-    }
+    await offer(parsers, COMPOSE_ALL, () => ItemNetCmd.ins.onKeySynthesis(works));
     for (const parser of parsers) App.pool.recover(parser);
   }
+}
+
+/** Until the preview closes. After a request that was refused or lost it is still there, and its button sends again. */
+async function offer(parsers: BaseRewardParser[], options: BatchOptions, send: () => Promise<unknown>): Promise<void> {
+  while (await BackpackBatchUseWin.openUI(parsers, options)) void send().then(() => BackpackBatchUseWin.closeUI());
 }

@@ -37,8 +37,8 @@ export class BackpackBatchUseWin extends BackpackBatchUseWinH {
   private answer: Answer | null = null;
 
   /**
-   * True when the player wants it; the caller then closes the window once the server has done it. False when
-   * the window was closed.
+   * True when the player wants it; the caller then closes the window once the server has done it, and asks
+   * again meanwhile, since the request may fail. False when the window was closed.
    */
   static override openUI(parsers: readonly BaseRewardParser[], options?: BatchOptions): Promise<boolean> {
     if (parsers.length === 0) {
@@ -50,7 +50,11 @@ export class BackpackBatchUseWin extends BackpackBatchUseWinH {
     });
   }
 
-  override onShow(parsers: readonly BaseRewardParser[], answer: Answer, options: BatchOptions = USUAL): void {
+  override onShow(): void {
+    this.addClick(this.useBtn, () => this.give(true));
+  }
+
+  override onRefresh(parsers: readonly BaseRewardParser[], answer: Answer, options: BatchOptions = USUAL): void {
     this.answer = answer;
     this.titleTF.text = options.title;
     this.descTF.text = options.desc;
@@ -59,7 +63,6 @@ export class BackpackBatchUseWin extends BackpackBatchUseWinH {
     fitView(this.node);
     this.itemList.array = parsers;
     this.itemList.scrollToTop(null);
-    this.addClick(this.useBtn, () => this.give(true));
   }
 
   override onHide(): void {
