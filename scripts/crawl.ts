@@ -12,12 +12,15 @@ const { positionals: uiIds, values } = parseArgs({
   allowPositionals: true,
   options: {
     depth: { type: 'string', default: '99' },
-    stage: { type: 'string', default: 'new,veteran' },
+    stage: { type: 'string' },
     channel: { type: 'string' },
+    processes: { type: 'string', default: String(availableParallelism()) },
+    'bad-line': { type: 'boolean', default: false },
   },
 });
-const count = Math.min(availableParallelism(), uiIds.length ? Math.ceil(uiIds.length / 4) : Infinity);
-const order = { count, uiIds, stages: values.stage.split(','), channel: values.channel, depth: Number(values.depth) };
+const { channel, 'bad-line': isLineBad, stage = isLineBad ? 'veteran' : 'new,veteran' } = values;
+const count = Math.min(Number(values.processes), uiIds.length ? Math.ceil(uiIds.length / 4) : Infinity);
+const order = { count, uiIds, stages: stage.split(','), channel, isLineBad, depth: Number(values.depth) };
 const shardFile = fileURLToPath((await nodeBundle([SHARD]))(SHARD));
 const results = await Promise.all(Array.from({ length: count }, (_, index) => runShard({ ...order, index })));
 
@@ -25,16 +28,21 @@ const findings = new Findings();
 for (const result of results) findings.add(result.findings);
 const crawled = new Set(results.flatMap((result) => result.uiIds));
 const closed = uiIds.filter((uiId) => !crawled.has(uiId)).map((uiId) => `No player can open ${uiId}`);
-findings.note('errors', closed, values.stage);
+findings.note('errors', closed, stage);
 
 for (const [text, way] of findings.warnings) console.log(`! ${text}\n    ${way}`);
-const missed = results[0]?.registeredViews.filter((view) => !findings.views.has(view)) ?? [];
+const { registeredViews = [], spendingCommands = [] } = results[0] ?? {};
+const missed = isLineBad
+  ? spendingCommands.filter((command) => !findings.commands.has(command))
+  : registeredViews.filter((view) => !findings.views.has(view));
 if (!uiIds.length && missed.length) console.log(`\nNever reached: ${missed.sort().join(' ')}`);
 for (const [text, way] of findings.errors) console.log(`\n✗ ${way}\n  ${text}`);
-const { views, taps, errors, warnings } = findings;
-console.log(
-  `\n${crawled.size} UI ids, ${views.size} views, ${taps} taps: ${errors.size} errors, ${warnings.size} warnings`,
-);
+const { views, commands, taps, errors, warnings } = findings;
+const buttons = [...commands.values()].reduce((sum, { size }) => sum + size, 0);
+const reached = isLineBad
+  ? `${commands.size} of ${spendingCommands.length} commands by ${buttons} buttons`
+  : `${views.size} views`;
+console.log(`\n${crawled.size} UI ids, ${reached}, ${taps} taps: ${errors.size} errors, ${warnings.size} warnings`);
 process.exitCode = errors.size ? 1 : 0;
 
 function runShard(shard: ShardOrder): Promise<ShardResult> {

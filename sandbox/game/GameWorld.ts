@@ -11,12 +11,12 @@ import { DAY_MS, WorldClock } from './WorldClock';
 
 /**
  * Where the line is to break: when the command arrives, or when its answer, already decided, would go out.
- * With `silence` it stays, and no answer ever comes.
+ * With `silence` it stays, and no answer ever comes; with `refusal` the answer is an error, and nothing is done.
  */
 export interface LineCut {
   module: number;
   command: number;
-  at: 'request' | 'reply' | 'silence';
+  at: 'request' | 'reply' | 'silence' | 'refusal';
 }
 
 const SERVER_BITS = 40n;

@@ -5,6 +5,7 @@ import { RequestFrame } from '#net/codec/RequestFrame';
 import { ResponseConstants } from '#net/codec/ResponseConstants';
 import { Transfer } from '#net/codec/Transfer';
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
+import { ErrorCode } from './errorCodes';
 import { faults } from './faults';
 import { Bare, Refusal } from './feature';
 import type { GameWorld } from './GameWorld';
@@ -94,6 +95,7 @@ export class PlayerLine {
     const feature = this.world.features.answering(module, command);
     const answer = feature?.answers?.[command];
     if (!feature || !answer || !this.player) return undefined;
+    if (this.world.takeCut(module, command, 'refusal')) return result(ErrorCode.FAILED);
     this.player.source = `${module}-${command}`;
     try {
       const content = answer(this.player.stateOf(feature), args ?? {}, this.player);

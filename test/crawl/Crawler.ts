@@ -2,7 +2,7 @@ import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { OpenUITable } from '#main/opening/OpenUITable';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { game } from '../driver/GameDriver';
+import { game, type LoginOptions } from '../driver/GameDriver';
 import { takeReportedErrors } from '../failures';
 import { resetGame } from '../resetGame';
 import { Findings } from './Findings';
@@ -15,7 +15,7 @@ export const HOME = 'main';
 /** The windows that greet a player have come by then. */
 const GREETED_AFTER_MS = 2000;
 /** Long enough for a reply, and for a window to begin to open. */
-const AFTER_TAP_MS = 200;
+export const AFTER_TAP_MS = 200;
 const MOST_TAPS_IN_A_VIEW = 200;
 /** The cells of a list do much the same. */
 const MOST_ALIKE = { shallow: 3, deep: 12 };
@@ -30,13 +30,14 @@ export class Crawler {
   private readonly visited = new Set<string>();
   /** What is open when nothing else is. */
   private homeViews: string[] = [];
-  private uiId = HOME;
-  private lastTaps: string[] = [];
+  protected uiId = HOME;
+  /** Since the login. */
+  protected lastTaps: string[] = [];
 
   /** `stage`: "new" for none. `depth`: how many views deep it taps, below the one that a UI id opens. */
   constructor(
-    private readonly stage: string,
-    private readonly depth: number,
+    protected readonly stage: string,
+    protected readonly depth: number,
     private readonly channel?: string,
   ) {}
 
@@ -60,30 +61,47 @@ export class Crawler {
     }
   }
 
+  /** Views are tapped through once for each of these names. `opener` is the path that was tapped. */
+  protected visitOf(view: string, _opener?: string): string {
+    return view;
+  }
+
+  /** Makes the last tap of this way. True: it is worth another when all else in its view has been tapped. */
+  protected async tryOut(target: Target, _way: readonly string[]): Promise<boolean> {
+    await this.tap(target);
+    return false;
+  }
+
+  protected get login(): LoginOptions {
+    return { stages: this.stage === 'new' ? [] : [this.stage], channel: this.channel };
+  }
+
   /** Taps all that these views have; of views with tabs, one tab after the other. `way` leads here. */
   private async explore(way: readonly string[], own: readonly string[]): Promise<void> {
-    for (const view of own) this.visited.add(view);
+    for (const view of own) this.visited.add(this.visitOf(view, way.at(-1)));
     const here = [...openViews().keys()];
     const tried = new Set<string>();
+    const putOff = new Set<string>();
     let tab: string[] = [];
     for (let taps = 0; taps < MOST_TAPS_IN_A_VIEW; taps++) {
       const keyOf = ({ kind, path }: Target) => (kind === 'tab' ? path : `${tab} ${path}`);
-      const left = targets(own, this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow).filter(
-        (each) => !tried.has(keyOf(each)),
-      );
-      const target = left.find(({ kind }) => kind === 'plain') ?? left.find(({ kind }) => kind === 'tab');
+      const all = targets(own, this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow);
+      const untried = (kind: Target['kind']) => all.filter((each) => each.kind === kind && !tried.has(keyOf(each)));
+      const [target, next] = [...untried('plain'), ...all.filter((each) => putOff.has(keyOf(each))), ...untried('tab')];
       if (!target) return;
+      const isSecondTry = putOff.delete(keyOf(target));
       tried.add(keyOf(target));
-      await this.tap(target);
-      const opened = this.viewsBeyond(here);
       const wayOn = [...way, ...tab, target.path];
-      const isFollowed = opened.some((view) => !this.visited.has(view) && !hasUiId(view));
+      if ((await this.tryOut(target, wayOn)) && !isSecondTry) putOff.add(keyOf(target));
+      const opened = this.viewsBeyond(here);
+      const isFollowed = opened.some((view) => !this.visited.has(this.visitOf(view, target.path)) && !hasUiId(view));
       if (isFollowed && wayOn.filter((path) => !/tab[^/]*$/i.test(path)).length <= this.depth)
         await this.explore(wayOn, opened);
       await this.leave(opened);
       if (target.kind === 'tab') tab = [target.path];
       const isHere = () => here.every((view) => openViews().has(view)) && targets(own).length > 0;
       if (isHere()) continue;
+      if (!next && target.kind !== 'tab') return;
       await this.goTo([...way, ...tab]);
       if (!isHere()) return;
     }
@@ -118,17 +136,17 @@ export class Crawler {
     }
   }
 
-  private async enterGame(): Promise<void> {
+  protected async enterGame(login = this.login): Promise<void> {
     this.lastTaps = [];
     resetGame();
-    await game.login({ stages: this.stage === 'new' ? [] : [this.stage], channel: this.channel });
+    await game.login(login);
     await this.settle(GREETED_AFTER_MS);
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     await this.settle(AFTER_TAP_MS);
     this.homeViews = [...openViews().keys()];
   }
 
-  private async tap({ at, path }: Target): Promise<void> {
+  protected async tap({ at, path }: Target): Promise<void> {
     this.findings.taps++;
     this.lastTaps.push(path);
     game.tapAt(at);
@@ -136,11 +154,15 @@ export class Crawler {
   }
 
   /** Lets time pass until no view moves, and looks at what is there. */
-  private async settle(ms: number): Promise<void> {
+  protected async settle(ms: number): Promise<void> {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     await game.pass(ms);
     await game.until(() => ui_animing.size + ui_loading.size === 0, 'the views to stand still');
     this.fail([...takeReportedErrors(), ...brokenTexts()]);
+    this.lookAtViews();
+  }
+
+  protected lookAtViews(): void {
     for (const [name, node] of openViews()) {
       this.findings.views.add(name);
       this.findings.note('warnings', misplacedTexts(node), this.way);
@@ -151,11 +173,11 @@ export class Crawler {
     return [...openViews().keys()].filter((view) => !known.includes(view));
   }
 
-  private fail(errors: readonly unknown[]): void {
+  protected fail(errors: readonly unknown[]): void {
     this.findings.note('errors', errors.map(textOfError), this.way);
   }
 
-  private get way(): string {
+  protected get way(): string {
     const taps = this.lastTaps.length > 4 ? ['…', ...this.lastTaps.slice(-4)] : this.lastTaps;
     return `${this.stage}: ${[this.uiId, ...taps].join(', ')}`;
   }

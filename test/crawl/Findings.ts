@@ -4,10 +4,16 @@ export class Findings {
   readonly warnings = new Map<string, string>();
   /** The views that were open, by their classes' names. */
   readonly views = new Set<string>();
+  /** The commands that were tried on a bad line, each with the buttons that send it. */
+  readonly commands = new Map<string, Set<string>>();
   taps = 0;
 
   note(kind: 'errors' | 'warnings', texts: readonly string[], way: string): void {
     for (const text of texts) if (!this[kind].has(text)) this[kind].set(text, way);
+  }
+
+  noteTried(command: string, button: string): void {
+    this.commands.set(command, new Set(this.commands.get(command)).add(button));
   }
 
   add(other: Findings): void {
@@ -15,6 +21,7 @@ export class Findings {
       for (const [text, way] of other[kind]) this.note(kind, [text], way);
     }
     for (const view of other.views) this.views.add(view);
+    for (const [command, buttons] of other.commands) for (const button of buttons) this.noteTried(command, button);
     this.taps += other.taps;
   }
 }

@@ -3,6 +3,8 @@ import { ErrorHook } from '#framework/core/ErrorHook';
 import { hostConsole } from '#framework/core/hostConsole';
 import { drawFromSeed } from '../drawFromSeed';
 import { collectFailures } from '../failures';
+import { BadLineCrawler } from './badLine/BadLineCrawler';
+import { spendingCommands } from './badLine/commands';
 import { Crawler } from './Crawler';
 import { Findings } from './Findings';
 
@@ -13,6 +15,7 @@ export interface ShardOrder {
   stages: string[];
   channel?: string;
   depth: number;
+  isLineBad: boolean;
   /** None for all. */
   uiIds: string[];
 }
@@ -22,9 +25,18 @@ export interface ShardResult {
   /** What at least one of the players can open. */
   uiIds: string[];
   registeredViews: string[];
+  spendingCommands: string[];
 }
 
-const { index, count, stages, channel, depth, uiIds: wanted }: ShardOrder = JSON.parse(process.argv[2] ?? '');
+const {
+  index,
+  count,
+  stages,
+  channel,
+  depth,
+  isLineBad,
+  uiIds: wanted,
+}: ShardOrder = JSON.parse(process.argv[2] ?? '');
 
 collectFailures();
 // What the log calls an error fails a crawl as it fails the browser run. The login logs what was reported once more.
@@ -44,7 +56,7 @@ process.on('unhandledRejection', (error) => ErrorHook.report(error, 'promise'));
 const findings = new Findings();
 const uiIds: string[] = [];
 for (const stage of stages) {
-  const crawler = new Crawler(stage, depth, channel);
+  const crawler = new (isLineBad ? BadLineCrawler : Crawler)(stage, depth, channel);
   for (const uiId of await crawler.uiIds()) {
     if (wanted.length && !wanted.includes(uiId)) continue;
     if (uiIds.push(uiId) % count !== index) continue;
@@ -55,5 +67,5 @@ for (const stage of stages) {
 }
 const isPanel = (cls: object) => 'NX_FLAG' in cls && ['CBaseScene', 'CBaseWin'].includes(String(cls.NX_FLAG));
 const registeredViews = [...ClassRegistry.all()].filter(([, cls]) => isPanel(cls)).map(([, cls]) => cls.name);
-const result: ShardResult = { findings, uiIds, registeredViews };
+const result: ShardResult = { findings, uiIds, registeredViews, spendingCommands: spendingCommands() };
 process.send?.(result, () => process.exit());

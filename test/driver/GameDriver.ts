@@ -36,12 +36,14 @@ const ADDRESS = 'http://127.0.0.1/';
 /** User, agent and server as the local channel gives them. */
 const ACCOUNT = 'player.1_3';
 
-interface LoginOptions {
+export interface LoginOptions {
   stages?: readonly string[];
   /** Without it nothing is gained by waiting, and every boss may be challenged at once. */
   idleBattle?: boolean;
   /** An entry of the sandbox's channels: "mini" has videos, invitations and the hosts' rewards. */
   channel?: string;
+  /** Gets the server's end of each line, for whoever stands between client and world. */
+  accept?: typeof acceptPlayer;
 }
 
 /**
@@ -64,12 +66,12 @@ export class GameDriver {
   }
 
   /** Launches the client up to the choice of a server. */
-  async launch(channel = 'local'): Promise<void> {
+  async launch(channel = 'local', accept = acceptPlayer): Promise<void> {
     hostSources.now = () => this.now;
     pageGlobals.cdn = ADDRESS;
     pageGlobals.appIdName = channel;
     HttpRequest.fetch = (address) => this.fetchFromWorld(address);
-    GameSocket.open = () => new LocalSocket(acceptPlayer);
+    GameSocket.open = () => new LocalSocket(accept);
     registerContributions();
     // A launch has much to tell; no test wants to hear it.
     const { init } = Logger;
@@ -91,10 +93,15 @@ export class GameDriver {
   }
 
   /** Enters the game with a role that exists already: a new one, or one in these stages of the sandbox. */
-  async login({ stages = [], idleBattle = false, channel }: LoginOptions = {}): Promise<void> {
+  async login(options: LoginOptions = {}): Promise<void> {
     this.resetWorld();
-    this.player = world.createPlayer(ACCOUNT, '令狐冲', 1, stages);
-    await this.launch(channel);
+    this.player = world.createPlayer(ACCOUNT, '令狐冲', 1, options.stages ?? []);
+    await this.enter(options);
+  }
+
+  /** Launches the client and enters the world as it is. After `resetGame` this is the same role on another device. */
+  async enter({ idleBattle = false, channel, accept }: LoginOptions = {}): Promise<void> {
+    await this.launch(channel, accept);
     HangBattleMgr.ins.closeHang = !idleBattle;
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');

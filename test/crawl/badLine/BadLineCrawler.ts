@@ -1,0 +1,298 @@
+import { Director } from '#engine/scene/Director';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { HangAutoBossMgr } from '#features/mainLine/HangAutoBossMgr';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { world } from '#sandbox/game/acceptPlayer';
+import type { LineCut } from '#sandbox/game/GameWorld';
+import { drawFromSeed } from '../../drawFromSeed';
+import { findShown, shownBelow } from '../../driver/findShown';
+import { game, type LoginOptions } from '../../driver/GameDriver';
+import { middleOnScreen } from '../../driver/middleOnScreen';
+import { resetGame } from '../../resetGame';
+import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
+import { openViews, type Target, targets } from '../screen';
+import type { Command } from './commands';
+import { differences, type Holdings, readHoldings } from './holdings';
+import { JOURNEYS, type Step, type Way } from './journeys';
+import { type SentRequest, Wire } from './Wire';
+
+/** One class serves many questions. */
+const DIALOG = /Confirm|Alert/;
+/** Longer than every guard of a button, and shorter than a lock's time-out, which must not be what opens it. */
+const BEFORE_NEXT_TRY_MS = 1100;
+/** At once, and when the guards that only count time have run out. */
+const FURTHER_TAPS_AFTER_MS = [50, 600];
+/** An effect may play before a button comes, or between its tap and its request. */
+const PATIENCE_MS = 4000;
+/** Orders are kept apart by time alone. */
+const ORDER = { name: /ORDER|BUY_FUND|BUY_MONTHLY|BUY_GIFT|USE_VOUCHER/, apartMs: 2000 };
+const BETWEEN_STEPS_MS = 600;
+const MOST_STEPS_BACK = 6;
+
+/** A request and the ways that may lead to it, the shortest first. */
+interface Sighting {
+  command: Command;
+  button: string;
+  ways: Way[];
+}
+
+/** Finds the buttons that spend, and presses each of them again on a line that is slow, refuses, or breaks. */
+export class BadLineCrawler extends Crawler {
+  private readonly wire = new Wire();
+  private readonly sightings: Sighting[] = [];
+  private openIds: string[] = [];
+  /** What is being done to which command. */
+  private trial = '';
+
+  /** Also those that only the player of a journey can open. */
+  override async uiIds(): Promise<string[]> {
+    this.openIds = await super.uiIds();
+    return [...new Set([...this.openIds, ...JOURNEYS.map(({ uiId }) => uiId)])];
+  }
+
+  override async crawl(uiId: string): Promise<void> {
+    if (this.depth > 0 && this.openIds.includes(uiId)) await super.crawl(uiId);
+    await this.follow(...JOURNEYS.filter((journey) => journey.uiId === uiId));
+  }
+
+  /** Tries what has been found so far, and what these journeys spend. */
+  async follow(...journeys: Way[]): Promise<void> {
+    for (const journey of journeys) await this.guarded(() => this.scout(journey));
+    for (const sighting of this.sightings.splice(0)) await this.guarded(() => this.examine(sighting));
+  }
+
+  protected override get login(): LoginOptions {
+    return { ...super.login, accept: this.wire.accept };
+  }
+
+  /** Of each path only the view and the end: they are long, and the command says much. */
+  protected override get way(): string {
+    return super.way.replace(/\/[^,]+(\/[^,/]+\/[^,/]+)/g, '/…$1');
+  }
+
+  protected override visitOf(view: string, opener = ''): string {
+    return DIALOG.test(view) ? `${view} ${withoutPlace(opener)}` : view;
+  }
+
+  /** A button that does nothing may be waiting for a choice. */
+  protected override async tryOut(target: Target, way: readonly string[]): Promise<boolean> {
+    const viewCount = openViews().size;
+    this.wire.sent.length = 0;
+    await this.tap(target);
+    this.noteSent([way, [...this.lastTaps]].map((steps) => ({ uiId: this.uiId, steps })));
+    return !this.wire.sent.length && openViews().size === viewCount && /Btn$/.test(target.path);
+  }
+
+  protected override enterGame(login?: LoginOptions): Promise<void> {
+    drawFromSeed();
+    this.wire.release();
+    return super.enterGame(login);
+  }
+
+  /** Texts are the plain crawl's business. */
+  protected override lookAtViews(): void {}
+
+  /** Every step of the journey that spends is the end of a way. */
+  private async scout(journey: Way): Promise<void> {
+    await this.approach({ ...journey, steps: [] });
+    for (const [index, step] of journey.steps.entries()) {
+      if (!(await this.press(step))) return this.fail([`A journey through ${journey.uiId} finds no "${step}"`]);
+      this.noteSent([{ ...journey, steps: journey.steps.slice(0, index + 1) }]);
+    }
+  }
+
+  private noteSent(ways: Way[]): void {
+    const paths = ways[0]?.steps.filter(isPath).map(withoutPlace) ?? [];
+    const path = paths.slice(DIALOG.test(paths.at(-1) ?? '') ? -2 : -1).join(', ');
+    for (const request of this.wire.sent) {
+      this.sightings.push({ command: request.command, button: `${activityOf(request)} ${path}`, ways });
+    }
+  }
+
+  private async examine({ command, button, ways }: Sighting): Promise<void> {
+    if (this.findings.commands.get(command.name)?.has(button)) return;
+    for (const way of ways) {
+      this.trial = `${command.name} on a good line`;
+      await this.approach(way);
+      if (!(await this.sends(way.steps.at(-1), command))) continue;
+      this.findings.noteTried(command.name, button);
+      const isRepeatable = await this.checkWithServer(way, command);
+      await this.tryUndone(way, command);
+      await this.tryUnanswered(way, command, isRepeatable);
+      return;
+    }
+  }
+
+  /** Refused, then lost on its way, then tapped twice: each try is the proof that the one before left the button alive. */
+  private async tryUndone(way: Way, command: Command): Promise<void> {
+    await this.approach(way);
+    let send = () => this.sends(way.steps.at(-1), command);
+    for (const at of ['refusal', 'request'] as const) {
+      const before = readHoldings();
+      if (!(await this.breaking(command, at, send))) return this.failTrial('its button is dead');
+      this.trial = `${command.name} ${at === 'refusal' ? 'refused' : 'cut before it arrived'}`;
+      const isAlone = this.wire.sent.every((each) => each.command === command) && this.wire.sent.length === 1;
+      if (isAlone) this.compare(readHoldings(), before);
+      send = () => this.sendsAgain(way, command);
+    }
+    this.wire.slowDownAt(command);
+    if (!(await send())) return this.failTrial('its button is dead');
+    this.trial = `${command.name} tapped twice`;
+    const expected = this.wire.heldCount;
+    const button = this.lastTaps.at(-1) ?? '';
+    for (const ms of FURTHER_TAPS_AFTER_MS) {
+      await game.pass(ms);
+      const target = findTarget(button);
+      if (target) game.tapAt(target.at);
+    }
+    await this.settle(AFTER_TAP_MS);
+    for (const { name } of this.wire.release(expected)) this.failTrial(`${name} was carried out once more`);
+    await this.settle(BEFORE_NEXT_TRY_MS);
+    await this.compareWithServer(way, readHoldings());
+  }
+
+  /** Carried out, but the line breaks before the reply. */
+  private async tryUnanswered(way: Way, command: Command, isRepeatable: boolean): Promise<void> {
+    await this.approach(way);
+    this.trial = `${command.name} cut after it was carried out`;
+    await this.breaking(command, 'reply', () => this.sends(way.steps.at(-1), command));
+    const worksAgain = await this.checkWithServer(way, command);
+    if (isRepeatable && !worksAgain) this.failTrial('its button is dead');
+  }
+
+  /** Compares the holdings with the server's, and tells whether the button sends again. That request is refused. */
+  private async checkWithServer(way: Way, command: Command): Promise<boolean> {
+    await this.settle(BEFORE_NEXT_TRY_MS);
+    const holdings = readHoldings();
+    const worksAgain = await this.wire.refusingAll(() => this.sendsAgain(way, command));
+    await this.compareWithServer(way, holdings);
+    return worksAgain;
+  }
+
+  /** What the server holds is what it tells a client that has just been started. */
+  private async compareWithServer(way: Way, holdings: Holdings): Promise<void> {
+    resetGame();
+    await game.enter(this.loginFor(way));
+    this.compare(holdings, readHoldings());
+  }
+
+  private compare(found: Holdings, expected: Holdings): void {
+    const wrong = differences(found, expected);
+    if (wrong) this.failTrial(wrong);
+  }
+
+  /** Has the request sent, and waits until the client is back in the game. False: it was not sent. */
+  private async breaking(command: Command, at: LineCut['at'], send: () => Promise<boolean>): Promise<boolean> {
+    const { loginCount } = ModuleMgr.ins;
+    world.cuts.push({ ...command, at });
+    const isSent = await send();
+    world.cuts.length = 0;
+    if (!isSent) return false;
+    if (at !== 'refusal') await game.until(() => ModuleMgr.ins.loginCount > loginCount, 'the line to be back');
+    await this.settle(BEFORE_NEXT_TRY_MS);
+    return true;
+  }
+
+  /** A new player goes the way, up to its last step. */
+  private async approach(way: Way): Promise<void> {
+    this.uiId = way.uiId;
+    await this.enterGame(this.loginFor(way));
+    await this.walk(way);
+  }
+
+  private async walk({ uiId, steps }: Way): Promise<void> {
+    if (uiId !== HOME) MainUIMgr.ins.openFun(uiId);
+    await this.settle(AFTER_TAP_MS);
+    for (const step of steps.slice(0, -1)) await this.press(step);
+  }
+
+  /** As a player would: the button, if need be after the taps before it; from the main scene when its view has gone. */
+  private async sendsAgain(way: Way, command: Command): Promise<boolean> {
+    if (ORDER.name.test(command.name)) await this.settle(ORDER.apartMs);
+    const last = way.steps.at(-1);
+    // Its switch sends only when it goes on.
+    HangAutoBossMgr.ins.setAuto(false);
+    const isInPlace = isPath(last) && findTarget(last) !== undefined;
+    for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
+      const [first, ...others] = way.steps.slice(-back);
+      if (isPath(first) && !findTarget(first)) continue;
+      for (const step of [first, ...others].slice(0, -1)) await this.press(step);
+      if (await this.sends(last, command)) return true;
+    }
+    if (isInPlace) return false;
+    MainUIMgr.ins.closeAllWinReturnToMainScene();
+    await this.settle(AFTER_TAP_MS);
+    await this.walk(way);
+    return this.sends(last, command);
+  }
+
+  /** Returns as soon as the request has left. */
+  private async sends(step: Step | undefined, command: Command): Promise<boolean> {
+    return (await this.press(step, 0)) && this.waitFor(() => this.wire.hasSent(command));
+  }
+
+  /** False: there is nothing to be tapped. */
+  private async press(step: Step | undefined, thenMs = BETWEEN_STEPS_MS): Promise<boolean> {
+    if (isPath(step)) await this.waitFor(() => findTarget(step) !== undefined);
+    this.wire.sent.length = 0;
+    if (isPath(step)) {
+      const target = findTarget(step);
+      if (!target) return false;
+      this.findings.taps++;
+      this.lastTaps.push(step);
+      game.tapAt(target.at);
+    } else {
+      await step?.();
+    }
+    if (thenMs) await this.settle(thenMs);
+    return true;
+  }
+
+  private async waitFor(condition: () => boolean): Promise<boolean> {
+    for (let ms = 1, waited = 0; !condition(); waited += ms, ms *= 2) {
+      if (waited > PATIENCE_MS) return false;
+      await game.pass(ms);
+    }
+    return true;
+  }
+
+  private loginFor({ stages = [], channel }: Way): LoginOptions {
+    const { login } = this;
+    return { ...login, stages: [...(login.stages ?? []), ...stages], channel: channel ?? login.channel };
+  }
+
+  private failTrial(what: string): void {
+    this.fail([`${this.trial}: ${what}`]);
+  }
+
+  private async guarded(job: () => Promise<void>): Promise<void> {
+    try {
+      await job();
+    } catch (error) {
+      this.fail([error]);
+    }
+    this.trial = '';
+  }
+}
+
+const isPath = (step: Step | undefined): step is string => typeof step === 'string';
+const withoutPlace = (path: string) => path.replace(/#\d+$/, '');
+
+function activityOf({ activityId }: SentRequest): string {
+  return (activityId && ActivityModule.ins.getActivityVoById(activityId)?.constructor.name) || '';
+}
+
+/** By the crawler's path, or by the driver's. Nothing while something else would get the finger. */
+function findTarget(path: string): Pick<Target, 'at'> | undefined {
+  const all = targets();
+  const exact = all.find((each) => each.path === path);
+  if (exact) return exact;
+  const node = findShown(Director.ins.root, path.split('/'));
+  if (!node) return undefined;
+  const at = middleOnScreen(node);
+  for (let each: typeof node | null = node; each; each = each.parent) {
+    if (all.some((target) => target.node === each)) return { at };
+  }
+  return all.find((target) => shownBelow(node).includes(target.node));
+}

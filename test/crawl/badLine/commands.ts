@@ -1,0 +1,42 @@
+import { world } from '#sandbox/game/acceptPlayer';
+
+type ModuleTable = Readonly<Record<string, number>> & { readonly MODULE: number };
+
+export interface Command {
+  /** "Mall.COMMAND_BUY_ITEM" */
+  name: string;
+  module: number;
+  command: number;
+}
+
+/** What neither spends, claims, nor changes what the player owns or wears. Every other command is tried. */
+const FREE = [
+  // Questions
+  /\.(COMMAND_)?(GET_|VIEW_(?!AD_FINISH)|INFO$|ACTIVITY|RANK)|COMPOSITION_RATE|DifficultyRating/,
+  // Words, friends and settings
+  /^(Chat|ClientData|Lineup|Gm|System)\.|^Sociality\.(?!.*POINT)|^Email\.(?!.*DRAW)|CHAT$|VOTE$|DECLARATION/,
+  // What the client tells by itself
+  /^Battle\.|^Hang\.(KILL_)?IDLE|^DarkSingle\.(KILL|FINISH|REFRESH)|^Mission\.(START|STOP)|CLIENT_TASK|POP_WINDOWS/,
+  /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
+];
+
+const files = import.meta.glob<Record<string, ModuleTable>>('../../../src/net/protocol/*ModuleIdx.ts', { eager: true });
+
+const SPENDING: readonly Command[] = Object.values(files)
+  .flatMap((file) => Object.entries(file))
+  .flatMap(([table, { MODULE: module, ...commands }]) =>
+    Object.entries(commands).map(([name, command]) => ({
+      name: `${table.replace('ModuleIdx', '')}.${name}`,
+      module,
+      command,
+    })),
+  )
+  .filter(
+    ({ name, module, command }) => world.features.answering(module, command) && !FREE.some((free) => free.test(name)),
+  );
+
+/** Those that the local world answers. */
+export const spendingCommands = (): string[] => SPENDING.map(({ name }) => name);
+
+export const spendingCommand = (module: number, command: number): Command | undefined =>
+  SPENDING.find((each) => each.module === module && each.command === command);

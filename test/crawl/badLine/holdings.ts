@@ -1,0 +1,109 @@
+import { DartsModule } from '#features/darts/DartsModule';
+import { EquipModule } from '#features/equip/EquipModule';
+import { EquipmentModule } from '#features/equipment/EquipmentModule';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
+import { ImmortalModule } from '#features/immortal/ImmortalModule';
+import { CultivationModule } from '#features/martialArts/cultivation/CultivationModule';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZhaoshiMgr';
+import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
+import { PetModule } from '#features/pet/PetModule';
+import { SuperPetIncubateMgr } from '#features/superPet/den/SuperPetIncubateMgr';
+import { SuperPetLearnMgr } from '#features/superPet/develop/SuperPetLearnMgr';
+import { SuperPetModule } from '#features/superPet/model/SuperPetModule';
+import { VeinModule } from '#features/vein/VeinModule';
+import { WingModule } from '#features/wing/WingModule';
+import { BagModule } from '#model/bag/BagModule';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { VitalityModule } from '#model/vitality/VitalityModule';
+import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { IntegralModule } from '#model/wallet/IntegralModule';
+
+/** What the client believes that the player owns: "cards.17.level" is "40". Nothing, zero and false are left out. */
+export type Holdings = Map<string, string>;
+
+/** Table rows, and what only this device knows: marks of what is new, picks, values from before a change. */
+const NOT_COMPARED = /^_cls_$|^(lo|config)$|(Lo|LO|Los)$|^(new|old)[A-Z]|^is(New|Decom)|^topFight$/;
+/** Things keep the server's record under one of these names. */
+const RECORD = /^_?(vo|record|info)$/;
+
+const byId = <Thing>(things: Iterable<Thing>, id: keyof Thing) => new Map([...things].map((each) => [each[id], each]));
+
+function collections(): Record<string, unknown> {
+  const [arts, pets, souls, gems] = [MartialArtsModule.ins, PetModule.ins, EquipmentModule.ins, GemstoneModule.ins];
+  const { vos, equipVos, zhaoShiInfoMap, achievementInfos, ...school } = arts.loginInfo;
+  return {
+    player: { ...PlayerModule.ins['info'], fight: PlayerModule.ins.fight },
+    wallet: CurrencyMgr.ins['amounts'],
+    points: IntegralModule.ins['info'].integerInfo,
+    stamina: new Map([...VitalityModule.ins.viltalityDict].map(([id, { value }]) => [id, value])),
+    bag: BagModule.ins.itemsMap.getValueObjs(),
+    cards: byId(arts.cards, 'onlyId'),
+    school,
+    moves: byId(MartialArtsZhaoshiMgr.ins.zhaoshiVos(), 'baseId'),
+    materials: CultivationModule.ins['stock'],
+    cardEquipment: byId(MartialArtsEquipMgr.ins['stock'].all, 'onlyId'),
+    gemstones: { owned: gems['gems'], inlaid: gems.gemstoneInlayInfo, styles: gems['styles'] },
+    companions: { owned: pets.petMap, inBattle: pets.battlePetId, assisting: pets.assistPetMap, bonds: pets.trammels },
+    spiritPets: byId(SuperPetModule.ins.getAllPets(), 'id'),
+    dens: SuperPetIncubateMgr.ins.getIncubateVos().map(({ baseId, endTime }) => ({ baseId, endTime })),
+    skillBooks: SuperPetLearnMgr.ins['_skillBookMap'],
+    gear: {
+      worn: EquipModule.ins['worn'],
+      offered: byId(EquipModule.ins.newEquips, 'id'),
+      levels: EquipModule.ins.equipStageMap,
+    },
+    souls: {
+      worn: souls.equipmentTypeMap,
+      bag: byId(souls['bag'], 'id'),
+      levels: souls['equipemntRefineMap'],
+      active: souls.activeEquip,
+    },
+    hiddenWeapons: { owned: byId(DartsModule.ins.weapons, 'code'), ...DartsModule.ins['loginInfo'] },
+    wings: { ...WingModule.ins['lvVo'], worn: WingModule.ins.skinId, skins: WingModule.ins.skins },
+    immortals: { owned: ImmortalModule.ins['_immortalMap'], inBattle: ImmortalModule.ins.battleMap },
+    veins: VeinModule.ins.veins.map(({ acupoints }) => acupoints),
+  };
+}
+
+export function readHoldings(): Holdings {
+  const holdings: Holdings = new Map();
+  const read = (path: string, value: unknown): void => {
+    if (!value) return;
+    if (typeof value !== 'object') holdings.set(path, String(value));
+    else for (const [key, part] of partsOf(value)) if (!NOT_COMPARED.test(key)) read(`${path}.${key}`, part);
+  };
+  for (const [name, collection] of Object.entries(collections())) read(name, collection);
+  return holdings;
+}
+
+/** The first of each collection, as "wallet.GOLD is 50, not 20"; empty when there are none. */
+export function differences(found: Holdings, expected: Holdings): string {
+  const told = new Map<string | undefined, string>();
+  for (const path of new Set([...found.keys(), ...expected.keys()])) {
+    const [is = 'nothing', not = 'nothing'] = [found.get(path), expected.get(path)];
+    const [collection] = path.split('.');
+    if (is !== not && !told.has(collection)) told.set(collection, `${path} is ${is}, not ${not}`);
+  }
+  return [...told.values()].join('; ');
+}
+
+function partsOf(value: object): [string, unknown][] {
+  if (value instanceof Map) return [...value].map(([key, part]) => [String(key), part]);
+  if (value instanceof Set) return [...value].map((member) => [String(member), true]);
+  if (Array.isArray(value) && value.every((each) => typeof each === 'number')) return partsOf(new Set(value));
+  if (Array.isArray(value) || [Object.prototype, null].includes(Object.getPrototypeOf(value)))
+    return Object.entries(value);
+  return factsOf(value);
+}
+
+/** Of a thing of a class: its record and every plain value that it tells, so also what it has worked out and kept. */
+function factsOf(thing: object): [string, unknown][] {
+  const getters = new Set<string>();
+  for (let cls = Object.getPrototypeOf(thing); cls !== Object.prototype; cls = Object.getPrototypeOf(cls)) {
+    for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(cls))) if (get) getters.add(name);
+  }
+  return [...getters, ...Object.keys(thing)]
+    .map((name): [string, unknown] => [name, Reflect.get(thing, name)])
+    .filter(([name, value]) => RECORD.test(name) || !['object', 'function'].includes(typeof value));
+}
