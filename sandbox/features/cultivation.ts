@@ -5,10 +5,9 @@ import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMate
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { type Amount, amountsOf } from '../game/records';
+import { type Amount, amountsOf, merged } from '../game/records';
 import { findCard } from '../martialArts/cards';
 import { payWithCards } from '../martialArts/payWithCards';
-import { summed } from '../martialArts/refunds';
 import { cultivationRefund, materials, tiersOf } from '../martialArts/trainingRefunds';
 import martialArts from './martialArts';
 
@@ -91,13 +90,13 @@ export default feature<MaterialStock, CultivationCommands>({
     },
     [Idx.ONE_KEY_COMPOSE](state, { materialId, amount }, player) {
       const stock = { ...state.material2Num };
-      const costs = player.take(summed(composeFrom(stock, materialId, amount)));
+      const costs = player.take(merged(composeFrom(stock, materialId, amount)));
       state.material2Num = { ...stock, [materialId]: (stock[materialId] ?? 0) + amount };
       return { costs, material2Num: state.material2Num };
     },
     [Idx.BACK](_, { maId }, player) {
       const card = cardOf(player, maId);
-      const result = player.trade(tierOf(card).backCosts, summed(cultivationRefund(card)));
+      const result = player.trade(tierOf(card).backCosts, merged(cultivationRefund(card)));
       Object.assign(card, { tierLv: 0, materialIds: {}, material2Num: {} });
       return result;
     },

@@ -10,17 +10,16 @@ import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueCo
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountsOf } from '../game/records';
+import { amountsOf, merged } from '../game/records';
+import { makeUp, needsOf, openNeeds, rowsBetween, spareMaterials } from '../martialArts/cardCosts';
 import { addCard, findCard, isDeployed, noteStar, type School, spendCards } from '../martialArts/cards';
 import { cardIdsOf, payWithCards } from '../martialArts/payWithCards';
-import { levelRefund, starRefund, summed } from '../martialArts/refunds';
+import { levelRefund, starRefund } from '../martialArts/refunds';
 import { campRefund, cultivationRefund } from '../martialArts/trainingRefunds';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
+import bag from './item';
 import martialArts from './martialArts';
 import { baseVoOf } from './player';
-
-/** Material above this star is made of cards of this star. */
-const BASE_STAR = 5;
 
 const schoolOf = (player: Player) => player.stateOf(martialArts);
 const sum = (numbers: readonly number[]) => numbers.reduce((a, b) => a + b, 0);
@@ -43,7 +42,7 @@ function levelLimitOf(school: School, card: CardRecord, player: Player): number 
 function addLevels(card: CardRecord, count: number, player: Player) {
   if (count < 1 || card.level + count > levelLimitOf(schoolOf(player), card, player)) refuse('已达等级上限');
   const rows = Array.from({ length: count }, (_, i) => MartialArtsLevelCostConfigLO.get(card.level + i));
-  const costs = player.take(summed(rows.flatMap((row) => amountsOf(row?.costItems))));
+  const costs = player.take(merged(rows.flatMap((row) => amountsOf(row?.costItems))));
   card.level += count;
   player.tell('MARTIAL_ARTS_LEVEL_UP', count);
   player.tellReached('MARTIAL_ARTS_LEVEL', card.level);
@@ -66,19 +65,12 @@ function firstStarOf({ baseId }: CardRecord): number {
   return MARTIAL_ARTS.find(({ id }) => id === baseId)?.star ?? refuse(ErrorCode.NOT_FOUND);
 }
 
-/** A plain card of `BASE_STAR` for each unit that the player has left to the server. */
-function fillUp(school: School, picks: UpStarCostParam[], count: number, raised: CardRecord[]): UpStarCostParam[] {
-  const used = new Set([...cardIdsOf(picks), ...raised.map(({ id }) => id)]);
-  const isPlain = ({ id, baseId, star, level, tierLv }: CardRecord) =>
-    star === BASE_STAR &&
-    level === 1 &&
-    tierLv === 0 &&
-    !MartialArtsConfigLO.get(baseId)?.isGreat &&
-    !school.campInfoMap[id] &&
-    !isDeployed(school, id);
-  const spares = school.vos.filter((card) => !used.has(card.id) && isPlain(card));
-  const open = Math.max(0, count - picks.length);
-  return [...picks, ...spares.slice(0, open).map(({ id }) => ({ martialArtsId: id, itemId: null }))];
+/** One entry for each item of the bag that the picks have left, up to more than any up-star takes. */
+function itemsLeft(player: Player, picks: readonly UpStarCostParam[]): number[] {
+  return player.stateOf(bag).itemVos.flatMap(({ baseId, amount }) => {
+    const left = amount - picks.filter(({ itemId }) => itemId === baseId).length;
+    return Array.from({ length: Math.min(left, 999) }, () => baseId);
+  });
 }
 
 /** Levels, stages and stars of the cards, and the ways back. */
@@ -128,8 +120,11 @@ export default feature<undefined, MartialArtsCommands>({
       const rows = raised.map(({ baseId, star }) => starRow(baseId, star));
       for (const { baseId, star } of raised) starRow(baseId, star + 1);
       const picks = params.flatMap(({ costIds }) => costIds.flat());
-      const count = sum(rows.flatMap((row) => row.upStarCosts ?? []).map((cost) => cost.count));
-      const price = summed(rows.flatMap((row) => amountsOf(row.costs)));
+      const count = needsOf(rows).length;
+      for (const [index, { costIds }] of params.entries()) {
+        openNeeds(school, needsOf(rows.slice(index, index + 1)), costIds.flat());
+      }
+      const price = merged(rows.flatMap((row) => amountsOf(row.costs)));
       const costs = payWithCards(school, player, { raised, picks, count, price });
       const prizes = raised.flatMap((card) => amountsOf(setStar(card, card.star + 1, player)));
       const martialArtsVos = raised.map((card) => ({ ...card }));
@@ -148,30 +143,31 @@ export default feature<undefined, MartialArtsCommands>({
       );
       const raised = [card, ...equals].slice(0, num);
       if (raised.length < num || upStar <= card.star) refuse(ErrorCode.NOT_ENOUGH);
-      const rows = Array.from({ length: upStar - card.star }, (_, i) => starRow(card.baseId, card.star + i));
-      const count = num * sum(rows.flatMap((row) => row.upStarCosts ?? []).map((cost) => cost.count));
-      const picks = fillUp(school, sent, count, raised);
-      const price = summed(rows.flatMap((row) => amountsOf(row.costs, num)));
-      const costs = payWithCards(school, player, { raised, picks, count, price });
+      const rows = raised.flatMap(() => rowsBetween(card.baseId, card.star, upStar));
+      const spares = spareMaterials(school, itemsLeft(player, sent), [...spent, ...raised.map(({ id }) => id)]);
+      const made = makeUp(openNeeds(school, needsOf(rows), sent), spares);
+      const picks = [...sent, ...made.picks];
+      const price = merged([...rows, ...made.rows].flatMap((row) => amountsOf(row.costs)));
+      const costs = payWithCards(school, player, { raised, picks, count: picks.length, price });
       for (const each of raised) setStar(each, upStar, player);
       return { costs, costIds: cardIdsOf(picks), martialArtsVos: raised.map((each) => ({ ...each })) };
     },
     [Idx.RESET](_state, { maIds }, player) {
       const cards = maIds.map((id) => findCard(schoolOf(player), id));
-      const refund = summed(cards.flatMap(levelRefund));
+      const refund = merged(cards.flatMap(levelRefund));
       for (const card of cards) Object.assign(card, { level: 1, stage: 1 });
       return player.trade(undefined, refund);
     },
     [Idx.MA_DECOMPOSE](_state, { maIds }, player) {
       const kinds = spendCards(schoolOf(player), maIds).map(({ baseId }) => MartialArtsConfigLO.get(baseId));
-      return player.give(summed(kinds.flatMap((kind) => amountsOf(kind?.decomposeRewards))));
+      return player.give(merged(kinds.flatMap((kind) => amountsOf(kind?.decomposeRewards))));
     },
     [Idx.MA_ROLLBACK](_state, { maIds }, player) {
       const school = schoolOf(player);
       const cards = maIds.map((id) => findCard(school, id));
       if (maIds.some((id) => isDeployed(school, id))) refuse('上阵的功法不可回退');
       const rows = cards.map(({ star }) => MartialArtsRollbackConfigLO.get(star) ?? refuse('该星级不可回退'));
-      const refund = summed(
+      const refund = merged(
         cards.flatMap((card) => [
           ...starRefund(card),
           ...levelRefund(card),

@@ -7,10 +7,9 @@ import { MartialArtsSkinConfigLO } from '#tables/martialArts/MartialArtsSkinConf
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { amountsOf } from '../game/records';
+import { amountsOf, merged } from '../game/records';
 import { findCard, type School } from '../martialArts/cards';
 import { payWithCards } from '../martialArts/payWithCards';
-import { summed } from '../martialArts/refunds';
 import { campRefund } from '../martialArts/trainingRefunds';
 import { CAMP_ATTRIBUTES, SKIN_TIER, SKINS } from '../tables/martialArts/looks';
 import martialArts from './martialArts';
@@ -71,7 +70,7 @@ export default feature<object, MartialArtsCommands>({
       const school = player.stateOf(martialArts);
       const { costItems } =
         MartialArtsCampRollbackConfigLO.get(campOf(school, maId).level ?? 0) ?? refuse('暂不可回退');
-      const result = player.trade(costItems, summed(campRefund(school, findCard(school, maId))));
+      const result = player.trade(costItems, merged(campRefund(school, findCard(school, maId))));
       delete school.campInfoMap[maId];
       return result;
     },

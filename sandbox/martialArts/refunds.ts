@@ -24,12 +24,3 @@ export function starRefund(card: CardRecord): Amount[] {
       return item ? { type: 'ITEM', code: item.id, amount: count } : [];
     });
 }
-
-/** One entry for each thing, as the player is to see them. */
-export function summed(amounts: readonly Amount[]): Amount[] {
-  const sums = new Map<string, Amount>();
-  for (const { type, code, amount } of amounts) {
-    sums.set(`${type}_${code}`, { type, code, amount: amount + (sums.get(`${type}_${code}`)?.amount ?? 0) });
-  }
-  return [...sums.values()];
-}

@@ -121,7 +121,7 @@ const MATERIALS = [
     name: '三星武学通悟',
     desc: '升星时可代替一门三星武学。',
     url: 'inner-self',
-    quality: 3,
+    quality: 2,
     sort: 63,
     useType: 'MARTIAL_ARTS_UPGRADE_STAR_MATERIALS',
     useContent: '3',
