@@ -1,30 +1,32 @@
 import { expect, test } from 'vitest';
+import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import martialArts from '#sandbox/features/martialArts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { tapAndWait as tap } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import { MartialArtsCardConfirmWin } from './confirm/MartialArtsCardConfirmWin';
+import { MartialArtsTypedConfirmWin } from './confirm/MartialArtsTypedConfirmWin';
 import { rollbackRewards } from './hub/rollbackRewards';
 import { MartialArtsOneKeyMgr } from './MartialArtsOneKeyMgr';
+import { MartialArtsBaseIdUpSatrCostVoData as Planner } from './plans/MartialArtsBaseIdUpSatrCostVoData';
+import { oneKeyUpStar, priceOfRows } from './plans/starPlans';
+import { MartialArtsOneKeyUpStarSummaryWin } from './plans/view/MartialArtsOneKeyUpStarSummaryWin';
+import { MartialArtsOneKeyUpStarWin } from './plans/view/MartialArtsOneKeyUpStarWin';
+import { MartialArtsUpStarSuccessWin } from './star/MartialArtsUpStarSuccessWin';
 
 const cardOf = (baseId: number, star: number) =>
   MartialArtsModule.ins.cards.find((card) => card.baseId === baseId && card.star === star) as MartialArtsVoData;
 
-/** Longer than any button rests. */
-const REST_MS = 600;
-
-async function tap(...paths: string[]): Promise<void> {
-  for (const path of paths) {
-    await game.until(() => game.sees(path), path);
-    game.tap(path);
-    await game.pass(REST_MS);
-  }
-}
+const owned = (things: readonly RewardRecord[]) =>
+  things.map((thing) => RewardModel.ins.getClientParser(thing)?.getTotalNum() ?? 0);
 
 function receive(things: string): void {
   for (const reward of game.player.give(things)) RewardModel.ins.inPack(reward);
@@ -36,8 +38,9 @@ function expectServerAgrees(): void {
   expect(MartialArtsModule.ins.cards.map(brief)).toEqual(game.player.stateOf(martialArts).vos.map(brief));
 }
 
-async function followHand(template: string, paths: string[]): Promise<void> {
-  const row = GuideSettingLO.getMultiOne(['template'], [template]);
+const guideRow = (template: string) => GuideSettingLO.getMultiOne(['template'], [template]);
+
+async function followHand(row: ReturnType<typeof guideRow>, paths: string[]): Promise<void> {
   // Any progress of a task brings the main line's own guide back.
   const isRunning = () => {
     const runs = GuideMgr.ins.currGuide?.guide === row;
@@ -63,7 +66,9 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   const fight = PlayerModule.ins.fight;
   const { toasts } = recordTips();
   await game.open(UiId.MARTIAL_ARTS_UPGRAD, [0, { onlyId: card.onlyId }]);
+  const promised = card.upgradVo.attrsUpTo(70, card.stage).map(({ next }) => next);
   await tap('升级4次');
+  expect(card.upgradVo.attrsUpTo(70, card.stage).map(({ now }) => now)).toEqual(promised);
   expect(MartialArtsModule.ins.getLineupSkill()[0]?.level).toBe(70);
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
 
@@ -89,16 +94,54 @@ test('the guides lead a new player through levels, a breakthrough and a star', a
   receive('2_1102_100,0_0_100000,209_103_2');
   const card = cardOf(1, 3);
   await game.pass(500);
-  await followHand('MartialArtsUpgradGuide', ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn']);
+  await followHand(guideRow('MartialArtsUpgradGuide'), ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn']);
   const ups = Array.from({ length: 10 - card.level + 1 }, () => 'upgradBtn');
-  await followHand('MartialArtsZhidingStarUpStageGuide', [...ups, 'MartialArtsUpStageWin/sureBtn']);
+  await followHand(guideRow('MartialArtsZhidingStarUpStageGuide'), [...ups, 'MartialArtsUpStageWin/sureBtn']);
   await tap('MartialArtsUpStageSuccessWin/closeBox');
-  await followHand('MartialArtsUpStarGuide', ['CommonFrameTabBtn#2', 'MartialArtsStarView/upgradBtn']);
+  await followHand(guideRow('MartialArtsUpStarGuide'), ['CommonFrameTabBtn#2', 'MartialArtsStarView/upgradBtn']);
   expect(game.sees('恭喜获得')).toBe(false);
   await tap('MartialArtsUpStarSuccessWin/closeBox');
   await game.closeRewards();
   expect([card.level, card.stage, card.star]).toEqual([10, 2, 4]);
   expectServerAgrees();
+});
+
+test.each([
+  { template: 'MartialArtsZhidingStarUpgradGuide', param: '5', paths: ['MartialArtsOverItem#2'], grown: [5, 6] },
+  {
+    template: 'MartialArtsZhidingTypeUpgradGuide',
+    param: 'DAO',
+    paths: ['MartialArtsTypeBtn#4', 'MartialArtsOverItem#1'],
+    grown: [5, 6],
+  },
+  {
+    template: 'MartialArtsUpStarGuide',
+    param: '18',
+    paths: [
+      'MartialArtsOverItem#2',
+      'CommonFrameTabBtn#2',
+      'MartialArtsUpStarCostItem#2',
+      'MartialArtsUpStarSelectItem#1',
+      'selectBtn',
+    ],
+    grown: [6, 1],
+  },
+])('$template with $param leads to the button of a fitting card', async ({ template, param, paths, grown }) => {
+  await game.login();
+  receive('2_1102_100,0_0_100000,209_1805_3');
+  await game.pass(500);
+  const row = guideRow('MartialArtsUpgradGuide');
+  await followHand(row && { ...row, template, param }, ['martialArtsBtn', ...paths, 'upgradBtn']);
+  expect(MartialArtsModule.ins.cards.map(({ star, level }) => [star, level])).toContainEqual(grown);
+});
+
+test('the level button wakes when what was missing arrives', async () => {
+  await game.login();
+  await game.open(UiId.MARTIAL_ARTS_UPGRAD);
+  await game.pass(100);
+  expect(game.node('upgradBtn').gray).toBe(true);
+  receive('2_1102_100,0_0_100000');
+  await game.until(() => game.sees('升级5次') && !game.node('upgradBtn').gray, 'the new price');
 });
 
 test('the hub keeps its card and filter through a star-up that brings a new tab', async () => {
@@ -144,17 +187,100 @@ test('the quick up-star, a same-name up-star past the last rollback, and decompo
   expectServerAgrees();
 });
 
-test('a deployed card is rolled back after it was taken off, and brings what the preview said', async () => {
+test.each([
+  { star: 6, target: 10, isMost: false },
+  { star: 5, target: 9, isMost: true },
+])('a same-name up-star from $star to $target stars takes what was planned', async ({ star, target, isMost }) => {
+  await game.login({ stages: ['veteran', 'manyCards'] });
+  const model = MartialArtsModule.ins;
+  const card = cardOf(6, star);
+  const planner = new Planner(card);
+  planner.setFinallyStar(target);
+  if (isMost) planner.maxCosts();
+  const price = priceOfRows(planner.billedRows()).list;
+  const materials = planner.costEntries.flatMap(({ paid, composeInfo }) => [
+    paid,
+    ...composeInfo.map(({ spent }) => spent),
+  ]);
+  const standIns = [1903, 1904].map((code) => ({ type: 'ITEM', code, amount: 1 }));
+  const stock = () => [...owned(price), owned(standIns).reduce((sum, units) => sum + units, model.cards.length)];
+  planner.checkTotalCosts();
+  await game.until(() => game.sees('ConfirmWin/确定'), 'the question');
+  await game.pass(500);
+  const before = stock();
+  game.tap('ConfirmWin/确定');
+  await game.until(() => card.star === target, 'the stars');
+  expect(stock().map((left, i) => (before[i] ?? 0) - left)).toEqual([
+    ...price.map(({ amount }) => amount),
+    materials.reduce((sum, { size }) => sum + size, 0),
+  ]);
+  expectServerAgrees();
+});
+
+test('a cultivated card with a camp is rolled back after it was taken off, and brings what the preview said', async () => {
   await game.login({ stages: ['veteran'] });
-  const card = cardOf(6, 6);
-  const owned = (rewards = promised) =>
-    rewards.map((reward) => RewardModel.ins.getClientParser(reward)?.getTotalNum() ?? 0);
+  const card = cardOf(8, 7);
+  expect([card.isNeverCultivate(), card.isNeverCamp()]).toEqual([false, false]);
   const promised = rollbackRewards(card);
-  const before = owned();
   await game.open(UiId.MARTIAL_ARTS_CULTIVATE_ENTER);
   const place = MartialArtsOneKeyMgr.ins.backOnlyIds('ALL').indexOf(card.onlyId) + 1;
-  await tap('回退', `MartialArtsCultivateItem#${place}`, 'ConfirmWin/确定', 'backBtn');
-  expect([card.star, card.level, card.isWear()]).toEqual([5, 1, false]);
-  expect(owned().map((total, i) => total - (before[i] ?? 0))).toEqual(promised.map(({ amount }) => amount));
+  await tap('回退', `MartialArtsCultivateItem#${place}`, 'ConfirmWin/确定');
+  const before = owned(promised);
+  game.tap('backBtn');
+  await game.until(() => card.star === 5, 'the rollback');
+  expect([card.level, card.isWear(), card.isNeverCultivate(), card.isNeverCamp()]).toEqual([1, false, true, true]);
+  expect(owned(promised).map((total, i) => total - (before[i] ?? 0))).toEqual(promised.map(({ amount }) => amount));
   expectServerAgrees();
+});
+
+test('the summary raises its cards; the editable plan leaves one out and pays another with a hand pick', async () => {
+  await game.login({ stages: ['veteran'] });
+  const model = MartialArtsModule.ins;
+  const [left, edited] = MartialArtsOneKeyMgr.ins.newOneKeyUpStar().entries;
+  const starsOf = (ids: readonly number[]) => model.cardsOf(ids).map(({ star }) => star);
+  const ids = [left?.id ?? 0, edited?.id ?? 0];
+  MartialArtsOneKeyUpStarWin.openUI(false);
+  await tap('MartialArtsCulOnekeyUpstarItem#1/checkItem');
+  await tap('MartialArtsCulOnekeyUpstarItem#2/cellBox/MartialArtsCulUpstarCostItem#1', 'MartialArtsUpStarSelectItem#1');
+  await tap('selectBtn');
+  expect(game.sees('MartialArtsUpStarCostsWin')).toBe(true);
+  await tap('MartialArtsUpStarSelectItem#1', 'selectBtn', 'MartialArtsOneKeyUpStarWin/onekeyBtn');
+  await game.closeRewards();
+  expect(starsOf(ids)).toEqual([4, 5]);
+
+  receive('209_103_3');
+  const planned = oneKeyUpStar().params.map(({ id }) => id);
+  const stars = starsOf(planned).map((star) => star + 1);
+  MartialArtsOneKeyUpStarSummaryWin.openUI();
+  await tap('MartialArtsOneKeyUpStarSummaryWin/sureBtn');
+  await game.closeRewards();
+  expect(starsOf(planned)).toEqual(stars);
+  expectServerAgrees();
+});
+
+test('the windows that ask about a card act on it, the typed one only for the very words', async () => {
+  await game.login();
+  const { onlyId } = cardOf(1, 3);
+  const actedOn: number[] = [];
+  MartialArtsTypedConfirmWin.openUI(onlyId, (id) => actedOn.push(id));
+  await game.pass(500);
+  for (const text of ['我同意 ', '我同意']) {
+    expect(actedOn).toEqual([]);
+    Object.assign(game.node('MartialArtsTypedConfirmWin/tipTF').getComponent(EditBox) ?? {}, { text });
+    await tap('MartialArtsTypedConfirmWin/sureBtn');
+  }
+  MartialArtsCardConfirmWin.openUI(onlyId, (id) => actedOn.push(id));
+  await tap('MartialArtsCardConfirmWin/sureBtn');
+  expect([actedOn, game.sees('sureBtn')]).toEqual([[onlyId, onlyId], false]);
+});
+
+test('a second star before the panel is closed keeps the rewards of both', async () => {
+  await game.login();
+  const { onlyId } = cardOf(1, 3);
+  for (const things of ['2_1102_1', '2_1901_1']) {
+    MartialArtsUpStarSuccessWin.openUI(onlyId, game.player.give(things));
+    await game.pass(100);
+  }
+  await tap('MartialArtsUpStarSuccessWin/closeBox');
+  await game.until(() => game.sees('RewardListScene/RewardCell#2'), 'both rewards');
 });

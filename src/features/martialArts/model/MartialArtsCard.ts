@@ -77,18 +77,18 @@ export abstract class MartialArtsCard {
     return this.activeFeatureLos().find((row) => (byStar ? row.needStar === this.star : row.needStage === this.stage));
   }
 
-  featureAttrs(): AttrValue[] {
-    return this.activeFeatureLos().flatMap((row) => row.actualFixedValues);
+  featureAttrs(stage = this.stage): AttrValue[] {
+    return this.activeFeatureLos(stage).flatMap((row) => row.actualFixedValues);
   }
 
-  /** The attributes of the card itself, without anything that it wears. */
-  getPersonAttr(): AttrValue[] {
+  /** The attributes of the card itself, without anything that it wears; on request at another level or stage. */
+  getPersonAttr(level = this.effectiveLevel, stage = this.stage): AttrValue[] {
     const { baseId, star } = this;
     return [
       ...starAttrs(baseId, star),
-      ...growthAttrs(baseId, star, this.effectiveLevel),
-      ...stageAttrs(this.stage),
-      ...this.featureAttrs(),
+      ...growthAttrs(baseId, star, level),
+      ...stageAttrs(stage),
+      ...this.featureAttrs(stage),
     ];
   }
 
@@ -104,7 +104,7 @@ export abstract class MartialArtsCard {
     return mergeSkillMaps([this.baseLo, ...this.activeFeatureLos()].map((row) => row.skillTag2Lv));
   }
 
-  private activeFeatureLos(): MartialArtsFeatureConfig[] {
-    return this.featureLos().filter((row) => row.needStage <= this.stage && row.needStar <= this.star);
+  private activeFeatureLos(stage = this.stage): MartialArtsFeatureConfig[] {
+    return this.featureLos().filter((row) => row.needStage <= stage && row.needStar <= this.star);
   }
 }

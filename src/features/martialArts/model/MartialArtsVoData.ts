@@ -246,13 +246,12 @@ export class MartialArtsVoData extends MartialArtsCard {
   }
 
   /** With the attributes of all owned moves, whoever wears them. */
-  showTotalAttrs(): AttrValue[] {
-    return [...this.getTotalAttrs(), ...(this.isOwned ? MartialArtsZhaoshiMgr.ins.getAttr() : [])];
+  showTotalAttrs(personal = this.getPersonAttr()): AttrValue[] {
+    return [...this.getTotalAttrs(personal), ...(this.isOwned ? MartialArtsZhaoshiMgr.ins.getAttr() : [])];
   }
 
   /** What it gives the player while it is deployed. */
-  getTotalAttrs(): AttrValue[] {
-    const personal = this.getPersonAttr();
+  getTotalAttrs(personal = this.getPersonAttr()): AttrValue[] {
     return [
       ...personal,
       ...this.equipAttrs(),

@@ -2,8 +2,22 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
-import { box, button, image, label, richText, scroll, spine, stack, template, title, view } from '#ui/layout/pieces';
+import { Look, LookPicture } from '#ui/layout/look';
+import {
+  backed,
+  box,
+  button,
+  column,
+  image,
+  label,
+  richText,
+  scroll,
+  spine,
+  stack,
+  template,
+  title,
+  view,
+} from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
@@ -19,7 +33,7 @@ import { featureText } from './tierTexts';
 const RISE = 72;
 const SWINGS = [-176, 0, 176, 0];
 const MARGIN = 80;
-const SKY = { w: 560, h: 400 };
+const SKY = { w: 560, h: 480 };
 
 const MartialArtsCultivateTierWinH = bind(CBaseWin, {
   titleTF: title('潜修预览'),
@@ -28,7 +42,15 @@ const MartialArtsCultivateTierWinH = bind(CBaseWin, {
     bgSpine: spine('gongfajuexing_qianxiu_bj', { play: 'loop', loop: true }),
     orbPanel: scroll({ w: SKY.w, h: SKY.h - 24, live: true, grow: false, fill: false }, { orbBox: box(SKY) }),
   }),
-  descPanel: scroll({ h: 104, live: true }, { descHtml: richText('', { w: 528 }) }),
+  descBox: backed(
+    column(
+      { w: 544, pad: 16 },
+      {
+        descPanel: scroll({ h: 72, grow: false, live: true }, { descHtml: richText('', { w: 496, align: 'center' }) }),
+      },
+    ),
+    LookPicture.card,
+  ),
   attrTitleTF: label('', { size: 28, color: Look.cinnabar }),
   attrPanel: view(() => BonusGrid),
   resetBtn: button('重置'),

@@ -5,6 +5,7 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { followOwned } from '#model/followOwned';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { lookOfCost } from '../../growth/materials/view/materialFace';
+import { drawStep } from '../../growth/view/growthPieces';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
@@ -60,10 +61,7 @@ export class MartialArtsCultivateView extends MartialArtsCultivateViewH {
     const { tierLo: now, nextTierLo, minCultivateLo } = card.cultivationVo;
     const next = now ? nextTierLo : minCultivateLo;
     const feature = featureText(next ?? now);
-    this.curLvTF.text = `${now?.level ?? (next?.level ?? 1) - 1}重`;
-    this.curBox.x = next ? -this.nextBox.x : 0;
-    this.nextBox.visible = !!next;
-    this.nextLvTF.text = next ? `${next.level}重` : '';
+    drawStep(this, `${now?.level ?? (next?.level ?? 1) - 1}重`, next && `${next.level}重`);
     this.limitTF.visible = !next;
     this.skillImg.visible = this.descHtml.visible = !!feature;
     this.descHtml.text = feature;
@@ -108,8 +106,9 @@ export class MartialArtsCultivateView extends MartialArtsCultivateViewH {
     if (!this.card) return;
     this.updateView();
     for (const line of this.attrBox.items) line.setPlayAni();
+    this.curLvUiSpine.x = this.curBox.x;
     void playOnce(this.curLvUiSpine, 'wuxue_shengji', 'animation', () => {
-      void playOnce(this.nextLcUiSpine, 'wuxue_shengji', 'animation');
+      if (this.nextBox.visible) void playOnce(this.nextLcUiSpine, 'wuxue_shengji', 'animation');
     });
   }
 }

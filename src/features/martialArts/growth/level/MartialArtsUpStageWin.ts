@@ -8,16 +8,20 @@ import { Look } from '#ui/layout/look';
 import { box, button, label, title, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
+import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
 import { CardPicks } from '../materials/CardPicks';
 import { CardCostRow } from '../materials/view/CardCostRow';
 import { MartialArtsUpStageCostItem } from '../materials/view/MartialArtsUpStarCostItem';
 import { NO_FEATURE } from '../view/GrowthResultScene';
+import { drawStep, STEP_SIZE, stepBadges } from '../view/growthPieces';
 import { openFeatures } from '../view/openFeatures';
 
 const MartialArtsUpStageWinH = bind(CBaseWin, {
   titleTF: title('突破'),
+  baseItem: view(() => MartialArtsBaseCell),
+  stepBox: box(STEP_SIZE, stepBadges()),
   attrBox: view(() => AttrChangeList),
-  skillItem: box({ w: 496, h: 72 }, { featureTF: label('', { x: 0, y: 0, w: 496, wrap: true }) }),
+  skillItem: box({ w: 496, h: 56 }, { featureTF: label('', { x: 0, y: 0, w: 496, wrap: true }) }),
   extraBox: view(() => CardCostRow),
   costBox: view(() => CostList),
   sureBtn: button('突破', { main: true }),
@@ -40,6 +44,8 @@ export class MartialArtsUpStageWin extends MartialArtsUpStageWinH {
     if (!card) return;
     const rules = card.upgradVo;
     const feature = card.nextActivateFeatureLo(false)?.actualDesc;
+    this.baseItem.setData(card);
+    drawStep(this, `${card.stage}阶`, `${card.stage + 1}阶`);
     this.attrBox.array = rules.upStageAttrsCom();
     this.featureTF.text = feature || NO_FEATURE;
     this.featureTF.fontColor = feature ? Look.jade : Look.fadedInk;

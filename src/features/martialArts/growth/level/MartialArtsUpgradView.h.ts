@@ -2,26 +2,28 @@ import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, grid, image, label, richText, scroll, template, view } from '#ui/layout/pieces';
+import { box, button, image, label, repeat, richText, scroll, view } from '#ui/layout/pieces';
 import { MoveSlots } from '../../moves/view/MoveSlots';
 import { CARD_TAB } from '../../view/cardTab';
-import { MartialArtsUpgradAttrItem } from '../../view/cell/MartialArtsUpgradAttrItem';
+import { AttrStepItem } from '../view/AttrStepItem';
+import { gainSheet, STEP_SIZE, stepBadges } from '../view/growthPieces';
 
 export const MartialArtsUpgradViewH = bind(
   CBaseView,
   {
-    panel: scroll(
-      { gap: 8, live: true },
-      {
-        topLineImg: image('divider', { w: 592, h: 16, stretch: true }),
-        attrBox: grid({ w: 560, columns: 2, gap: 0 }),
-        zhaoshiContentBox: view(() => MoveSlots),
-        lineImg: image('divider', { w: 592, h: 16, stretch: true }),
-        descHtml: richText('', { w: 560 }),
-      },
-    ),
-    attrPrefab: template(() => MartialArtsUpgradAttrItem),
-    upgradConTF: label('', { color: Look.cinnabar, h: 32 }),
+    stepBox: box(STEP_SIZE, stepBadges()),
+    sheetBox: gainSheet({
+      panel: scroll(
+        { gap: 8, live: true },
+        {
+          attrBox: repeat(() => AttrStepItem, { flow: 'grid', columns: 2, w: 584, gap: 0 }),
+          lineImg: image('divider', { w: 576, h: 8, stretch: true }),
+          zhaoshiContentBox: view(() => MoveSlots),
+          descHtml: richText('', { w: 560 }),
+        },
+      ),
+    }),
+    upgradConTF: label('', { color: Look.cinnabar, h: 24 }),
     costBox: view(() => CostList),
     bottomBox: box(
       { w: 640, h: 88 },

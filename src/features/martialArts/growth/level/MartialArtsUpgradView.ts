@@ -5,13 +5,12 @@ import { TaskMsg } from '#main/tasks/TaskMsg';
 import { followOwned } from '#model/followOwned';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
-import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { followMoves } from '../../moves/view/followMoves';
-import type { MartialArtsUpgradAttrItem } from '../../view/cell/MartialArtsUpgradAttrItem';
 import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
+import { drawStep } from '../view/growthPieces';
 import { MartialArtsLevelResetWin } from './MartialArtsLevelResetWin';
 import { MartialArtsUpgradViewH } from './MartialArtsUpgradView.h';
 import { checkCostIsEnough, levelCapText } from './MartialArtsUpgradVoData';
@@ -26,8 +25,6 @@ function reasonOf(card: MartialArtsVoData, state: UpgradState): string {
 /** The tab on which the selected card gains levels and stages. */
 @component('MartialArtsUpgradView')
 export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
-  private readonly attrItems: MartialArtsUpgradAttrItem[] = [];
-
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_UPSTAGE_CHANGE, this.updateView);
@@ -68,10 +65,6 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
     if (!card) return;
     this.descHtml.text = `<color=#37547B>功法技能：</color>${card.showSkillDesc() || '暂无技能'}`;
     this.zhaoshiContentBox.setData(card);
-    const { baseAttrs } = card.roleShowAttrs();
-    UIUtil.simpleReuse(this.attrBox, this.attrItems, this.attrPrefab, baseAttrs, (item: MartialArtsUpgradAttrItem) =>
-      item.show(),
-    );
     this.updateCosts();
   }
 
@@ -87,17 +80,27 @@ export class MartialArtsUpgradView extends MartialArtsUpgradViewH {
       this.upgradBtn.text = '已满级';
       this.upgradBtn.gray = false;
       this.costBox.setCosts(undefined);
+      this.showStep(card, card.level, card.stage);
     } else if (state === UpgradState.BREAKTHROUGH) {
       this.upgradBtn.text = '突破';
       this.upgradBtn.gray = !rules.isCanUpStge();
       this.costBox.setCosts(rules.stageCostLo?.costItems);
+      this.showStep(card, card.level, card.stage + 1);
     } else {
       const { costs, level = card.level } = rules.levelCost() ?? {};
       const isShort = state === UpgradState.READY && !checkCostIsEnough(costs);
       this.upgradBtn.text = level - card.level > 1 ? `升级${level - card.level}次` : '升级';
       this.upgradBtn.gray = isShort || state === UpgradState.NEEDS_STARS;
       this.costBox.setCosts(costs);
+      this.showStep(card, level, card.stage);
     }
+  }
+
+  /** The card as it is, beside what the button would make of it. */
+  private showStep(card: MartialArtsVoData, level: number, stage: number): void {
+    if (stage > card.stage) drawStep(this, `${card.stage}阶`, `${stage}阶`);
+    else drawStep(this, `${card.level}级`, level > card.level ? `${level}级` : undefined);
+    this.attrBox.show(card.upgradVo.attrsUpTo(level, stage), (item, change) => item.setData(change));
   }
 
   @ClickInterval(200)

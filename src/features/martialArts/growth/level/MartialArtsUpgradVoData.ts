@@ -7,7 +7,7 @@ import { MartialArtsLevelCostConfigLO } from '#tables/martialArts/MartialArtsLev
 import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
-import { stageAttrs } from '../../model/cardAttrs';
+import { filterBaseAttrs, stageAttrs, sumsOf } from '../../model/cardAttrs';
 import { MartialArtsCostVoData } from '../../model/MartialArtsCostVoData';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
@@ -134,6 +134,13 @@ export class MartialArtsUpgradVoData {
       checkCostIsEnough(this.stageCostLo?.costItems) &&
       checkMarCostIsEnough(this.extraCosts(), new UpStarCostSelection([this.vo.onlyId]))
     );
+  }
+
+  /** Its base attributes now and at this level and stage. Below the together level a level adds nothing. */
+  attrsUpTo(level: number, stage: number): AttrChange[] {
+    const { vo } = this;
+    const later = vo.showTotalAttrs(vo.getPersonAttr(Math.max(level, vo.effectiveLevel), stage));
+    return attrChanges(vo.roleShowAttrs().baseAttrs, filterBaseAttrs(sumsOf(later)));
   }
 
   /** What the next breakthrough changes. */

@@ -94,8 +94,8 @@ export class MartialArtsBaseIdUpSatrCostVoData {
   maxCosts(): void {
     const before = this.amount;
     while (this.isEnough && this.amount < Math.min(this.maxNum, this.mainOnlyIds.length)) this.tryOneMore();
-    if (this.isEnough) this.maxNum = this.amount;
-    if (this.amount === before) App.tips.toast(AT_MOST);
+    if (this.amount > before) this.maxNum = this.amount;
+    else App.tips.toast(AT_MOST);
   }
 
   selectCosts(cost: CardCost): CostEntry | undefined {

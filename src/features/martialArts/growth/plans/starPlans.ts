@@ -1,7 +1,10 @@
+import { CostSOs } from '#model/reward/CostSOs';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsCostVoData } from '../../model/MartialArtsCostVoData';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
+import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+import type { MartialArtsStarConfig } from '../../model/rows/MartialArtsStarConfig';
 import type { StarUpParam } from '../../records';
 import { CardPool } from '../materials/CardPool';
 import { isFreeCard, sortedBy } from '../materials/cardCosts';
@@ -60,6 +63,16 @@ export class StarPlan {
 
 export function paramsOf(entries: readonly PlanEntry[]): StarUpParam[] {
   return entries.map(({ id, picks }) => ({ id, costIds: picks.map((each) => each.params) }));
+}
+
+/** What these rows cost beside their cards. */
+export function priceOfRows(rows: readonly MartialArtsStarConfig[]): CostSOs {
+  return new CostSOs(MartialArtsUtil.mergeReward(rows.flatMap((row) => row.costs?.list ?? [])));
+}
+
+/** The same for one more star of each of these cards. */
+export function priceOfStars(raised: readonly { id: number }[]): CostSOs {
+  return priceOfRows(MartialArtsModule.ins.cardsOf(raised.map(({ id }) => id)).flatMap((card) => card.starLo ?? []));
 }
 
 export interface StarSummary {

@@ -2,9 +2,10 @@ import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, column, grid, scroll, template, title, view } from '#ui/layout/pieces';
+import { box, button, column, repeat, scroll, title, view } from '#ui/layout/pieces';
 import { CARD_TAB } from '../../view/cardTab';
 import { CardCostRow } from '../materials/view/CardCostRow';
+import { gainSheet } from '../view/growthPieces';
 import { StarStep } from '../view/StarStep';
 import { MartialArtsStarCharacterDescItem, MartialArtsUpStarAttrItem } from './starLines';
 
@@ -12,15 +13,16 @@ export const MartialArtsStarViewH = bind(
   CBaseView,
   {
     starStep: view(() => StarStep),
-    descPanel: scroll(
-      { gap: 8, live: true },
-      {
-        attrBox: grid({ w: 544, columns: 2, gap: 0 }),
-        levelDescItem: view(() => MartialArtsStarCharacterDescItem),
-        featureDescItem: view(() => MartialArtsStarCharacterDescItem),
-      },
-    ),
-    attrItem: template(() => MartialArtsUpStarAttrItem),
+    sheetBox: gainSheet({
+      descPanel: scroll(
+        { gap: 4, live: true },
+        {
+          attrBox: repeat(() => MartialArtsUpStarAttrItem, { flow: 'grid', columns: 2, w: 584, gap: 0 }),
+          levelDescItem: view(() => MartialArtsStarCharacterDescItem),
+          featureDescItem: view(() => MartialArtsStarCharacterDescItem),
+        },
+      ),
+    }),
     contentBox: column({ gap: 8 }, { upStarCostBox: view(() => CardCostRow), costBox: view(() => CostList) }),
     maxLevelBox: box({ over: true }, { maxLevelTF: title('登峰造极', { x: 0, y: 0, size: 64, color: Look.gold }) }),
     bottomBox: box(

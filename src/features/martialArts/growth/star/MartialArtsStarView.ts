@@ -1,21 +1,26 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/ClickInterval';
 import { followOwned } from '#model/followOwned';
-import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
+import { starRow } from '../../model/cardAttrs';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { MartialArtsSelectMgr } from '../MartialArtsSelectMgr';
 import { CardPicks } from '../materials/CardPicks';
 import { openFeatures } from '../view/openFeatures';
 import { MartialArtsStarViewH } from './MartialArtsStarView.h';
-import type { MartialArtsUpStarAttrItem } from './starLines';
+
+/** The level limit of its star, and that of the next. */
+function levelLine({ baseId, star, starVo, upgradVo }: MartialArtsVoData): string {
+  const next = !starVo.isStarLimit && starRow(baseId, star + 1);
+  const line = `等级上限提升至<color=#2E8551>${upgradVo.starLevel}</color>`;
+  return next ? `${line}，${next.star}星为<color=#2E8551>${next.maxLevel}</color>` : line;
+}
 
 /** The tab on which the selected card gains stars. */
 @component('MartialArtsStarView')
 export class MartialArtsStarView extends MartialArtsStarViewH {
   private picks = new CardPicks();
-  private readonly attrItems: MartialArtsUpStarAttrItem[] = [];
 
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, Msg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
@@ -64,10 +69,8 @@ export class MartialArtsStarView extends MartialArtsStarViewH {
     this.contentBox.visible = !isFull;
     this.maxLevelBox.visible = isFull;
     this.attrBox.visible = attrs.length > 0;
-    UIUtil.simpleReuse(this.attrBox, this.attrItems, this.attrItem, attrs, (item: MartialArtsUpStarAttrItem) =>
-      item.show(item.dataSource),
-    );
-    this.levelDescItem.setData(`等级上限提升至<color=#2E8551>${card.upgradVo.starLevel}</color>`);
+    this.attrBox.show(attrs, (item, change) => item.show(change));
+    this.levelDescItem.setData(levelLine(card));
     this.featureDescItem.setData(rules.featureDesc());
     this.texingBtn.visible = card.isHaveFeature();
     this.updateCosts();

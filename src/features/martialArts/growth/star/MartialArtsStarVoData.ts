@@ -1,10 +1,11 @@
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { type AttrChange, attrChanges } from '#model/attribute/attrChanges';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
-import { growthAttrs, starAttrs, starRow, starRows, sumsOf } from '../../model/cardAttrs';
+import { growthAttrs, starAttrs, starRow, starRows } from '../../model/cardAttrs';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
@@ -56,13 +57,20 @@ export class MartialArtsStarVoData {
     return starRows(baseId).find((row) => row.star >= star && row.maxLevel > level)?.star ?? -1;
   }
 
-  /** Nothing at the first level. */
-  upStarTotalAttrs(): AttrValue[] {
-    return listed(this.totalAttrs());
+  /** What its stars give, beside what they would with one more. Nothing at the first level. */
+  upStarTotalAttrs(): AttrChange[] {
+    const { level, star } = this.vo;
+    if (level <= 1) return [];
+    return attrChanges(listed(this.attrsAt(star)), this.isStarLimit ? undefined : listed(this.attrsAt(star + 1)));
   }
 
   upStarAttrDesc(): string {
-    return this.vo.level <= 1 ? '暂无属性加成' : MartialArtsUtil.attrDesc(this.totalAttrs(), '#44537F', '#2E8551');
+    if (this.vo.level <= 1) return '暂无属性加成';
+    return MartialArtsUtil.attrDesc(
+      AttributeMgr.ins.mergeFixedValues(this.attrsAt(this.vo.star)),
+      '#44537F',
+      '#2E8551',
+    );
   }
 
   /** The next feature that a star unlocks. */
@@ -114,11 +122,6 @@ export class MartialArtsStarVoData {
   private attrsAt(star: number): AttrValue[] {
     const { baseId, effectiveLevel } = this.vo;
     return [...starAttrs(baseId, star), ...growthAttrs(baseId, star, effectiveLevel)];
-  }
-
-  private totalAttrs(): AttrValue[] {
-    if (this.vo.level <= 1) return [];
-    return Object.entries(sumsOf(this.attrsAt(this.vo.star))).map(([type, value = 0]) => ({ type, value }));
   }
 
   /** Looks only at the first candidates of each cost, as many as it asks for. */

@@ -49,7 +49,7 @@ export class GrowthResultScene extends GrowthResultSceneH {
     this.starStep.visible = oldStar !== undefined;
     if (oldStar !== undefined) this.starStep.setData(oldStar, card.star);
     this.attrBox.array = changes;
-    this.featureHtml.text = text;
+    this.featureHtml.text = text === NO_FEATURE ? `<color=${Look.fadedInk}>${text}</color>` : text;
     fitView(this.node);
   }
 }

@@ -1,30 +1,27 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image } from '#ui/layout/pieces';
 import { MartialArtsCreatStarComponent, starRowBox } from '../../view/cell/MartialArtsCreatStarComponent';
-
-const SIDE = 136;
-const SCALE = 1.4;
+import { drawStep, STEP_SIDE, STEP_SIZE, stepBadges } from './growthPieces';
 
 const StarStepH = bind(
   CBaseView,
   {
-    curStarBox: starRowBox({ x: -SIDE, y: 0 }),
-    jianImg: image('arrow', { x: 0, y: 0, w: 28, h: 36 }),
-    nextStarBox: starRowBox({ x: SIDE, y: 0 }),
+    ...stepBadges(16),
+    curStarBox: starRowBox({ x: -STEP_SIDE, y: -28 }),
+    nextStarBox: starRowBox({ x: STEP_SIDE, y: -28 }),
   },
-  { w: 496, h: 48 },
+  { w: STEP_SIZE.w, h: 88 },
 );
 
-/** Stars before and after. */
+/** Stars before and after. Their number is written too: the row begins anew in another colour after five. */
 @component('StarStep')
 export class StarStep extends StarStepH {
   /** Without `next` the stars stand alone in the middle. */
   setData(star: number, next?: number): void {
-    this.jianImg.visible = this.nextStarBox.visible = next !== undefined;
-    this.curStarBox.x = next === undefined ? 0 : -SIDE;
-    MartialArtsCreatStarComponent.creatStar(this.curStarBox, star, SCALE);
-    MartialArtsCreatStarComponent.creatStar(this.nextStarBox, next ?? 0, SCALE);
+    drawStep(this, `${star}星`, next ? `${next}星` : undefined);
+    this.curStarBox.x = this.curBox.x;
+    MartialArtsCreatStarComponent.creatStar(this.curStarBox, star);
+    MartialArtsCreatStarComponent.creatStar(this.nextStarBox, next ?? 0);
   }
 }

@@ -17,15 +17,21 @@ const MartialArtsCulOnekeyUpstarItemH = bind(
 
 const BESIDE_CHECK_BOX = 32;
 
+interface Tick {
+  isTicked: boolean;
+  onTick(isTicked: boolean): void;
+}
+
 /** One card of the quick plan. */
 @component('MartialArtsCulOnekeyUpstarItem')
 export class MartialArtsCulOnekeyUpstarItem extends MartialArtsCulOnekeyUpstarItemH {
-  /** With `excluded` the player may leave the card out, and change its materials. */
-  show(entry: PlanEntry, plan: StarPlan, excluded: Set<number> | undefined): void {
-    this.costItem.x = excluded ? BESIDE_CHECK_BOX : 0;
-    this.costItem.setOneKeyData(entry, plan, !!excluded);
-    this.checkItem.visible = !!excluded;
-    this.checkItem.isDefault = !excluded?.has(entry.id);
-    this.checkItem.setHandler(this, (isTicked) => (isTicked ? excluded?.delete(entry.id) : excluded?.add(entry.id)));
+  /** With a `tick` the player may leave the card out, and change its materials. */
+  show(entry: PlanEntry, plan: StarPlan, tick: Tick | undefined): void {
+    this.costItem.x = tick ? BESIDE_CHECK_BOX : 0;
+    this.costItem.setOneKeyData(entry, plan, !!tick);
+    this.checkItem.visible = !!tick;
+    if (!tick) return;
+    this.checkItem.isDefault = tick.isTicked;
+    this.checkItem.setHandler(this, tick.onTick);
   }
 }

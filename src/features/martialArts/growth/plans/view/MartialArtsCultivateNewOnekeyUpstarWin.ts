@@ -1,10 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/ClickInterval';
-import { CostSOs } from '#model/reward/CostSOs';
 import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
 import { MartialArtsModule } from '../../../model/MartialArtsModule';
-import { MartialArtsUtil } from '../../../model/MartialArtsUtil';
 import { MartialArtsBaseIdUpSatrCostVoData as Planner } from '../MartialArtsBaseIdUpSatrCostVoData';
+import { priceOfRows } from '../starPlans';
 import { MartialArtsCultivateNewOnekeyUpstarWinH } from './MartialArtsCultivateNewOnekeyUpstarWin.h';
 import type { MartialArtsCulUpStarCostTypeItem } from './MartialArtsCulUpStarCostTypeItem';
 import { MartialArtsUpStarMaterialSelectWin } from './MartialArtsUpStarMaterialSelectWin';
@@ -55,12 +54,11 @@ export class MartialArtsCultivateNewOnekeyUpstarWin extends MartialArtsCultivate
   private draw(): void {
     const { planner } = this;
     if (!planner) return;
-    const prices = planner.billedRows().flatMap((row) => row.costs?.list ?? []);
     this.starStep.setData(planner.defaultStar, planner.finallyStar);
     this.list.w = Math.min(LIST_WIDTH, planner.costEntries.length * CELL_PITCH - 8);
     this.list.array = planner.costEntries;
     this.amountTF.text = `${planner.amount}`;
-    this.costBox.setCosts(new CostSOs(MartialArtsUtil.mergeReward(prices)));
+    this.costBox.setCosts(priceOfRows(planner.billedRows()));
   }
 
   private pickByHand(index: number): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
+import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -9,7 +10,7 @@ import { button, label, list, row, title, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../../MartialArtsNetCmd';
 import { MartialArtsSquareItem } from '../../../view/cell/MartialArtsSquareItem';
 import { showRaisedCards } from '../showRaisedCards';
-import { oneKeyUpStar, type StarSummary } from '../starPlans';
+import { oneKeyUpStar, priceOfStars, type StarSummary } from '../starPlans';
 
 const StarSummaryItemH = bind(
   CBaseView,
@@ -33,6 +34,7 @@ class StarSummaryItem extends StarSummaryItemH {
 const MartialArtsOneKeyUpStarSummaryWinH = bind(CBaseWin, {
   titleTF: title('一键升星'),
   list: list(() => StarSummaryItem, { h: 256 }),
+  costBox: view(() => CostList),
   bottomBox: row({ gap: 24 }, { cancelBtn: button('取消'), sureBtn: button('确定', { main: true }) }),
 });
 
@@ -42,7 +44,12 @@ export class MartialArtsOneKeyUpStarSummaryWin extends MartialArtsOneKeyUpStarSu
   override onShow(): void {
     this.addClick(this.cancelBtn, this.closeSelf);
     this.addClick(this.sureBtn, this.starUp);
-    this.list.array = oneKeyUpStar().list;
+  }
+
+  override onRefresh(): void {
+    const { list, params } = oneKeyUpStar();
+    this.list.array = list;
+    this.costBox.setCosts(priceOfStars(params));
   }
 
   @ClickInterval(500)

@@ -1,0 +1,45 @@
+import { Look, LookPicture } from '#ui/layout/look';
+import type { NodesOf, Pieces } from '#ui/layout/Piece';
+import { box, column, image, label, stack } from '#ui/layout/pieces';
+
+const BADGE = { x: 0, y: 0, w: 176, h: 56 };
+const BADGE_TEXT = { x: 0, y: 0, size: 36, color: Look.paper };
+/** From the middle to each of the two badges. */
+export const STEP_SIDE = 128;
+
+/** Where a card stands and where its next step leads, on two strokes of the brush. */
+export const stepBadges = (y = 0) => ({
+  curBox: box(
+    { ...BADGE, x: -STEP_SIDE, y },
+    { curLvImg: image('img_biaoti_02', { ...BADGE, stretch: true }), curLvTF: label('', BADGE_TEXT) },
+  ),
+  nextBox: box(
+    { ...BADGE, x: STEP_SIDE, y },
+    {
+      jianImg: image('arrow', { x: -STEP_SIDE, y: 0, w: 28, h: 36 }),
+      nextLvImg: image('img_biaoti_04', { ...BADGE, stretch: true }),
+      nextLvTF: label('', BADGE_TEXT),
+    },
+  ),
+});
+
+export const STEP_SIZE = { w: 496, h: BADGE.h };
+
+/** Without `next` the first badge stands alone in the middle. */
+export function drawStep(badges: NodesOf<ReturnType<typeof stepBadges>>, now: string, next?: string): void {
+  badges.curBox.x = next ? -STEP_SIDE : 0;
+  badges.curLvTF.text = now;
+  badges.nextBox.visible = !!next;
+  badges.nextLvTF.text = next ?? '';
+}
+
+/** The ground of what a step brings. It takes the room that a tab has left, and hills fill what a tall screen adds. */
+export const gainSheet = <Content extends Pieces>(content: Content) =>
+  stack(
+    { grow: true, w: 624 },
+    {
+      groundImg: image(LookPicture.card, { fill: true, stretch: true }),
+      hillsImg: image('bg_banner', { wbottom: 10, x: 0, w: 604, h: 160, stretch: true, alpha: 0.14 }),
+      gainBox: column({ fill: true, pad: 16 }, content),
+    },
+  );
