@@ -206,6 +206,34 @@ function formation(name: string): Picture {
   return { width: 640, height: 304, body };
 }
 
+/** What a large card stands on: dusk in the colour of its quality, lit from behind the card. */
+function stage(name: string): Picture {
+  const brush = new Brush(name);
+  const color = colorOf(name);
+  const [night, dusk] = [mix(color, Ink.night, 0.86), mix(color, Ink.night, 0.6)];
+  const light = mix(color, PALE_GOLD, 0.45);
+  const edge = brush.box(4, 4, 632, 344, 18);
+  const hills = [0.45, 0.8].map((shade, i) => fill(ridge(brush, 262 + i * 44, 40), mix(dusk, Ink.ink, shade), 0.8));
+  const sparks = Array.from({ length: 28 }, () =>
+    fill(brush.blob(brush.between(16, 340), brush.between(16, 300), brush.between(0.8, 2.4)), PALE_GOLD, 0.6),
+  );
+  const body =
+    `<defs>${gradient('s', night, dusk)}<clipPath id="c"><path d="${edge}"/></clipPath>` +
+    `<radialGradient id="h"><stop offset=".4" stop-color="${light}" stop-opacity=".9"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient></defs>` +
+    `${fill(edge, 'url(#s)')}<g clip-path="url(#c)"><circle cx="184" cy="176" r="230" fill="url(#h)"/>` +
+    `<g opacity=".4" transform="translate(184 176) scale(2.2) translate(${-FOCUS.x} ${-FOCUS.y})">${rays(light)}</g>` +
+    `<g transform="scale(2.67 1.05)">${hills.join('')}</g>${sparks.join('')}</g>` +
+    line(edge, Ink.ink, 6) +
+    line(brush.box(11, 11, 618, 330, 13), Ink.gold, 1.5, 0.7);
+  return { width: 640, height: 352, body };
+}
+
+/** To the next card, on a stage. */
+function step(): Picture {
+  const chevron = 'M10 8L28 32L10 56';
+  return { width: 40, height: 64, body: line(chevron, Ink.ink, 12) + line(chevron, PALE_GOLD, 6) };
+}
+
 const BADGE_COLORS: Readonly<Record<string, string>> = {
   拳: '#a8632c',
   棍: '#77673a',
@@ -245,4 +273,6 @@ export const ART_CARDS: readonly (readonly [words: RegExp, draw: (name: string) 
   [/^art_strip$/, strip],
   [/^art_socket$/, socket],
   [/^art_formation$/, formation],
+  [/^art_stage_/, stage],
+  [/^art_step$/, step],
 ];

@@ -217,7 +217,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/^camp_\w+_jihuo_bj$|^liupai_liuguang_/, () => ({ parts: sparks(14, 96) })],
   [/qianxiu_bj$/, () => petals('#fbe9b7')],
   [/^camp_\w+_jihuo1$/, halo],
-  [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$|jingjie_halo|^zhenfa_zbk$|^chongzhi_pinzhi$/, halo],
+  [/^fx_xuanzhong$|^fx_zjm_icon|^peiyang$|jingjie_halo|^chongzhi_pinzhi$/, halo],
   [/xuehua/, () => petals('#ffffff')],
   [/^(yue|yu|zun)ka$/, () => petals('#fbe9b7')],
   [/chuangjue_bg/, () => petals('#b98a5a')],

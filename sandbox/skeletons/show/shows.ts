@@ -5,6 +5,7 @@ import { DRAW_SHOWS } from './draws';
 import { angerFlames, cardFlash, immortalVeil, shoutGleam } from './hudShows';
 import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
+import { slotGlow } from './slotGlow';
 import { WEATHERS } from './weather';
 
 const SHOWS: Readonly<Record<string, () => Show>> = {
@@ -29,6 +30,7 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   fx_kapai_shifang_skill: cardFlash,
   fx_nuqiji: angerFlames,
   fx_xuanyun: stun,
+  zhenfa_zbk: slotGlow,
   anqi_cuilian: forge,
   anqi_guanghuan: qualityHalo,
   fx_baozha: gearBurst,

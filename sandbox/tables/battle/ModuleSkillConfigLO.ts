@@ -1,6 +1,6 @@
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { MARTIAL_ARTS, MAX_STAR } from '../martialArts/martialArts';
+import { DAMAGE_PER_STAR, MARTIAL_ARTS, MAX_STAR } from '../martialArts/martialArts';
 import { ART_EFFECTS } from './artEffects';
 import { ART_PASSIVES } from './artPassives';
 
@@ -14,7 +14,9 @@ export default rows(
       name: skill,
       desc: [
         `「${skill}」`,
-        power > 0 ? `造成${Math.round(power * 100)}%攻击的伤害。` : '回复生命。',
+        power > 0
+          ? `造成${Math.round(power * 100 * (1 + DAMAGE_PER_STAR * Math.max(0, index + 1 - star)))}%攻击的伤害。`
+          : '回复生命。',
         ART_EFFECTS[id]?.desc ?? '',
       ].join(''),
       icon: `skill_${id}`,

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
-import { lastStarOf, MARTIAL_ARTS, type MartialArt, starId } from './martialArts';
+import { DAMAGE_PER_STAR, lastStarOf, MARTIAL_ARTS, type MartialArt, starId } from './martialArts';
 
 /** The cards that lead from a star to the next. */
 function cardCosts(art: MartialArt, star: number) {
@@ -40,7 +40,7 @@ function starRow(art: MartialArt, star: number) {
     fixedValues: [...attrs(6 * star * weight), { type: 'SPEED', value: art.type === 'QING_GONG' ? 3 : 1 }],
     growthRate: attrs(0.7 * star * weight),
     handbookValues: [{ type: 'HP', value: 20 * star }],
-    queotiety: `${(0.1 * gained).toFixed(1)},0`,
+    queotiety: `${(DAMAGE_PER_STAR * gained).toFixed(1)},0`,
     cd: art.cdMs,
     costMp: 100,
     skillTag2Lv: { [art.id]: star },

@@ -7,6 +7,6 @@ export default [
   ui('MARTIAL_ARTS_UPSTAR', '功法|升星'),
   ui('MARTIAL_ARTS_MAIN_DEPLOY', '布阵|主修', { emblem: 'crossed-swords' }),
   ui('MARTIAL_ARTS_ASSIST_DEPLOY', '布阵|辅修', { emblem: 'meditation', level: 8 }),
-  ui('MARTIAL_ARTS_SECT_EARLY', '入门'),
-  ui('MARTIAL_ARTS_SECT_LATE', '宗师'),
+  ui('MARTIAL_ARTS_SECT_EARLY', '入门', { currencyTypes: [] }),
+  ui('MARTIAL_ARTS_SECT_LATE', '宗师', { currencyTypes: [] }),
 ];

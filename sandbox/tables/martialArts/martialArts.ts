@@ -75,6 +75,9 @@ export const TOGETHER_OPEN_LEVEL = 40;
 
 export const MAX_STAR = 10;
 
+/** The share by which every star above its first makes an art hit harder. */
+export const DAMAGE_PER_STAR = 0.1;
+
 /** The commonest arts end early. */
 export const lastStarOf = ({ star }: MartialArt): number => (star === 3 ? 5 : MAX_STAR);
 

@@ -1,11 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { WindowMgr } from '../layers/WindowMgr';
-import { Look } from '../layout/look';
+import { arrangeView } from '../layout/bind';
+import { Look, TypeSize } from '../layout/look';
 import type { SpineComponent } from '../spine/SpineComponent';
 import { CommonFrameTabBtnH } from './CommonFrameTabBtn.h';
 import type { TabView } from './TabContent';
 import type { TabData } from './TabData';
+
+const MIN_WIDTH = 80;
+const TITLE_MARGINS = 16;
 
 type Pair = [selected: string, unselected: string];
 
@@ -40,6 +44,16 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
     const view = await this.content.show(this._addtionViewParnt, this._data);
     if (view && view !== known) callback?.(view);
     WindowMgr.ins.eventSelectViewEnd();
+  }
+
+  /** The least room in which its title keeps its size. */
+  get minWidth(): number {
+    return Math.max(MIN_WIDTH, this._data.tabName.length * TypeSize.normal + TITLE_MARGINS);
+  }
+
+  setWidth(width: number): void {
+    this.w = this.bgImg.w = width;
+    arrangeView(this.node);
   }
 
   canSelect(): boolean {

@@ -5,6 +5,8 @@ import { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { CommonFullTitle } from './CommonFullTitle';
 import { TabFrame } from './TabFrame';
 
+export const TAB_GAP = 4;
+
 export const CommonFullViewH = bind(
   TabFrame,
   {
@@ -21,7 +23,7 @@ export const CommonFullViewH = bind(
       { fill: true, h: 104 },
       {
         closeBtn: closeButton({ x: -312, y: 0 }),
-        tabPanel: scroll({ horizontal: true, x: -256, y: 14, w: 616, h: 96, anchorX: 0, gap: 4 }),
+        tabPanel: scroll({ horizontal: true, x: -256, y: 14, w: 616, h: 96, anchorX: 0, gap: TAB_GAP }),
       },
     ),
     tabItem: template(() => CommonFrameTabBtn),

@@ -1,8 +1,10 @@
 import type { Button } from '#engine/controls/Button';
+import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { AutoBGAdapScript, BgAlign } from '../widgets/AutoBGAdapScript';
 import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
-import { CommonFullViewH } from './CommonFullView.h';
+import { TAB_WIDTH } from './CommonFrameTabBtn.h';
+import { CommonFullViewH, TAB_GAP } from './CommonFullView.h';
 
 /** A scene's frame: its head, the view of the selected tab, and the tabs at the bottom. */
 @component('CommonFullView', 'ScrollTabFrameView', 'CommonSceneTabFrame')
@@ -33,6 +35,16 @@ export class CommonFullView extends CommonFullViewH {
   /** A row that begins at the left of its part is moved to the right edge. */
   protected override placeTabs(): void {
     const { tabPanel, tabBox } = this;
+    this.fitTabs();
     if (tabPanel.anchor_X === 0) tabPanel.x = this.w / 2 - Math.min(tabBox.w, tabPanel.w);
+  }
+
+  /** Tabs grow narrower when that brings all of them into sight; else the row scrolls. */
+  private fitTabs(): void {
+    const buttons = this._infoList.flatMap((_, index) => this.buttonAt(index) ?? []);
+    const share = Math.floor((this.tabPanel.w + TAB_GAP) / buttons.length) - TAB_GAP;
+    const isFitting = buttons.every((button) => button.minWidth <= share);
+    for (const button of buttons) button.setWidth(isFitting ? Math.min(share, TAB_WIDTH) : TAB_WIDTH);
+    this.tabBox.getComponent(Layout)?.updateLayout();
   }
 }

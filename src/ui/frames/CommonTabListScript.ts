@@ -15,6 +15,7 @@ import type { TabData } from './TabData';
 /** As many as fit share the width; more of them scroll. */
 const MIN_TAB_WIDTH = 112;
 const MAX_TAB_WIDTH = 184;
+const PURSE_HEIGHT = 48;
 
 /** Tabs inside a window, above the view of the selected one. Windows hold it as their `tabList`. */
 @component('CommonTabListScript', 'CommonTabView')
@@ -40,6 +41,9 @@ export class CommonTabListScript extends CommonTabListScriptH {
     this._infoList = list.filter((data) => UIHooks.checkShowCondition(data.conditionId, false));
     const currencyTypes = list.find((data) => data.currencyTypes?.length)?.currencyTypes;
     if (currencyTypes) void this.currencyPanel.Show(currencyTypes);
+    // The purse keeps its room as long as any tab shows one.
+    this.currencyPanel.h = currencyTypes ? PURSE_HEIGHT : 0;
+    arrangeView(this.node);
     const count = this._infoList.length;
     const share = (this.w + TAB_GAP) / Math.max(1, count) - TAB_GAP;
     const width = Math.min(MAX_TAB_WIDTH, Math.max(MIN_TAB_WIDTH, share));

@@ -1,3 +1,2 @@
 import './view/campPreviews';
 import './view/MartialArtsGoodOrEvilSuccessScene';
-import './view/MartialArtsGoodOrEvilView';

@@ -2,10 +2,8 @@ import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import * as guides from './guides';
 import { MartialArtsCultivateEnterScene } from './hub/MartialArtsCultivateEnterScene';
-import './level/MartialArtsUpgradView';
 import './level/MartialArtsUpStageSuccessWin';
 import { MartialArtsOneKeyMgr } from './MartialArtsOneKeyMgr';
-import './star/MartialArtsStarView';
 import './star/MartialArtsUpStarSuccessWin';
 
 export const entry: FeatureEntry = {

@@ -16,6 +16,10 @@ const ROW = {
 const toCard = ['martialArtsBtn', 'MartialArtsOverItem#2'];
 
 test.each([
+  [
+    'MartialArtsDeployReplaceGuide',
+    ['martialArtsBtn', 'deployBtn', '主修', 'MartialArtsDeplaoyOverItem#1', 'MartialArtsDeplaoyOverItem#1'],
+  ],
   ['MartialArtsHandbookGuide', ['martialArtsBtn', '图鉴', 'MartialArtsHandbookView/onekeyBtn']],
   [
     'MartialArtsZhaoshiWearGuide',

@@ -28,8 +28,6 @@ import { MartialArtsSkinMsg } from '../skin/MartialArtsSkinMsg';
 import { MartialArtsModule } from './MartialArtsModule';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 
-/** The state of an achievement whose reward waits. */
-
 const light = (id: Red, isOn: boolean | undefined) => RedPointMgr.ins.updateRedPoint(id, !!isOn);
 const isOpen = (uiId: UiId) => MartialArtsModule.ins.isOpen() && ConditionMgr.checkConditionByUiId(uiId);
 

@@ -2,15 +2,17 @@ import { RedPointId } from '#framework/RedPointId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
-import { button, label, list, row, view } from '#ui/layout/pieces';
+import { button, label, list, progress, row, view } from '#ui/layout/pieces';
 import { MartialArtsOverItem } from './MartialArtsOverItem';
 import { MartialArtsTypeBar } from './MartialArtsTypeBar';
 
 export const MartialArtsOverViewH = bind(
   CBaseView,
   {
-    progressTF: label('', { color: Look.fadedInk }),
+    headBox: row(
+      { w: 608, gap: 16 },
+      { progressTF: label('', { w: 208, align: 'left' }), progressBar: progress({ grow: true, h: 20 }) },
+    ),
     cardList: list(() => MartialArtsOverItem, { grid: true, empty: '还没有这类功法，去求学寻访吧' }),
     typeBar: view(() => MartialArtsTypeBar),
     bottomBox: row(

@@ -152,7 +152,9 @@ export class MartialArtsOverView extends MartialArtsOverViewH {
   private draw(): void {
     const model = MartialArtsModule.ins;
     this.cardList.array = model.overViewMartialArtsVos(this.typeBar.selected);
-    this.progressTF.text = `收集进度：${model.haveMartialArtsCount()}/${model.handbookTotalNum()}`;
+    const [collected, total] = [model.haveMartialArtsCount(), model.handbookTotalNum()];
+    this.progressTF.text = `收集进度：${collected}/${total}`;
+    this.progressBar.progress = total > 0 ? collected / total : 1;
   }
 
   private openDeploy(): void {

@@ -13,12 +13,12 @@ const MARGIN = 24;
 
 const MartialArtsUpgradAttrChangeScenceH = bind(CBaseScene, {
   linesBox: backed(
-    box({ wcenterX: -148, wtop: 184, w: 216, h: 160 }, { linesTF: label('', { size: 28, color: '#b9f6a8' }) }),
+    box({ wcenterX: 0, wbottom: 320, w: 216, h: 160 }, { linesTF: label('', { size: 28, color: '#b9f6a8' }) }),
     LookPicture.tips,
   ),
 });
 
-/** Lists for a moment, over the card, what it has just gained. Touches pass through it. */
+/** Lists for a moment, above the button that was pressed, what a card has just gained. Touches pass through it. */
 @component('MartialArtsUpgradAttrChangeScence')
 export class MartialArtsUpgradAttrChangeScence extends MartialArtsUpgradAttrChangeScenceH {
   override useSceneStack = false;

@@ -1,18 +1,24 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
+import { MartialArtsGemstoneView } from '#features/gemstone/inlay/view/MartialArtsGemstoneView';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MartialArtsEquipMsg } from '#features/martialArtsEquip/MartialArtsEquipMsg';
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
+import { MartialArtsEquipView } from '#features/martialArtsEquip/wear/MartialArtsEquipView';
 import type { Listener } from '#framework/core/Listener';
 import { UiId } from '#framework/UiId';
-import type { TabData } from '#ui/frames/TabData';
+import { TabData } from '#ui/frames/TabData';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { openSelector } from '#ui/openSelector';
 import { hasBanner } from '../camp/campRows';
 import { MartialArtsCampMgr } from '../camp/MartialArtsCampMgr';
+import { MartialArtsGoodOrEvilView } from '../camp/view/MartialArtsGoodOrEvilView';
 import { CultivationModule } from '../cultivation/CultivationModule';
 import { CultivationMsg } from '../cultivation/CultivationMsg';
+import { MartialArtsCultivateView } from '../cultivation/view/MartialArtsCultivateView';
+import { MartialArtsUpgradView } from '../growth/level/MartialArtsUpgradView';
 import { MartialArtsSelectMgr, type StepDirection } from '../growth/MartialArtsSelectMgr';
+import { MartialArtsStarView } from '../growth/star/MartialArtsStarView';
 import { MartialArtsMutualismWin } from '../growth/view/MartialArtsMutualismWin';
 import { MartialArtsMsg as Msg } from '../MartialArtsMsg';
 import { MartialArtsModule } from '../model/MartialArtsModule';
@@ -21,28 +27,25 @@ import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../moves/MartialArtsZhaoshiMsg';
 import { skinsOf } from '../skin/MartialArtsSkinMgr';
+import { MartialArtsSkinView } from '../skin/view/MartialArtsSkinView';
 import { MartialArtsUpgradStarSceneH } from './MartialArtsUpgradStarScene.h';
 import type { CardChoice } from './openCard';
-import { tabByName } from './TabbedScene';
 
-/** Each tab with the name of its view, and for which cards it is there. */
-const TABS: readonly [UiId, string, ((card: MartialArtsVoData) => boolean | undefined)?][] = [
-  [UiId.MARTIAL_ARTS_UPGRAD, 'MartialArtsUpgradView'],
-  [UiId.MARTIAL_ARTS_UPSTAR, 'MartialArtsStarView'],
-  [
-    UiId.MARTIAL_ARTS_EQUIP,
-    'MartialArtsEquipView',
-    (card) => MartialArtsEquipMgr.ins.checkIsShowEquip(card.battleType),
-  ],
-  [
-    UiId.MARTIAL_ARTS_GEMSTONE,
-    'MartialArtsGemstoneView',
-    (card) => GemstoneModule.ins.checkIsShowStyle(card.battleType),
-  ],
-  [UiId.MARTIAL_ARTS_CULTIVATE, 'MartialArtsCultivateView', (card) => card.cultivationVo.isOpen()],
-  [UiId.MARTIAL_ARTS_CAMP, 'MartialArtsGoodOrEvilView', (card) => card.campVo.isShowCamp()],
-  [UiId.MARTIAL_ARTS_SKIN, 'MartialArtsSkinView', (card) => skinsOf(card.baseId).length > 0],
-];
+/** The ways in which this card can be raised. */
+function tabsOf(card: MartialArtsVoData): TabData[] {
+  const tab = (uiId: UiId, view: TabData['viewCls'], applies = true) => (applies ? [new TabData(uiId, view)] : []);
+  return [
+    ...tab(UiId.MARTIAL_ARTS_UPGRAD, MartialArtsUpgradView),
+    ...tab(UiId.MARTIAL_ARTS_UPSTAR, MartialArtsStarView),
+    ...tab(UiId.MARTIAL_ARTS_EQUIP, MartialArtsEquipView, MartialArtsEquipMgr.ins.checkIsShowEquip(card.battleType)),
+    ...tab(UiId.MARTIAL_ARTS_GEMSTONE, MartialArtsGemstoneView, GemstoneModule.ins.checkIsShowStyle(card.battleType)),
+    ...tab(UiId.MARTIAL_ARTS_CULTIVATE, MartialArtsCultivateView, card.cultivationVo.isOpen()),
+    ...tab(UiId.MARTIAL_ARTS_CAMP, MartialArtsGoodOrEvilView, card.campVo.isShowCamp()),
+    ...tab(UiId.MARTIAL_ARTS_SKIN, MartialArtsSkinView, skinsOf(card.baseId).length > 0),
+  ].filter((each) => each.checkIsShow());
+}
+
+const idsOf = (tabs: readonly TabData[]) => tabs.map(({ uiId }) => uiId).join();
 
 const isChoice = (param: unknown): param is CardChoice => typeof param === 'object' && !!param && 'onlyId' in param;
 
@@ -92,9 +95,8 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     const choice = [param].flat(3).find(isChoice) ?? firstCard();
     this.listType = choice?.type;
     MartialArtsSelectMgr.ins.setSelecOnlyId(choice?.onlyId);
-    this.tabs = this.tabsOfCard();
-    const named = this.tabs.findIndex(({ uiId }) => uiId === openSelector(param));
-    this.comView.setData(this.tabs, named < 0 ? openSelector(param, 0) : named);
+    const card = MartialArtsSelectMgr.ins.selectMartialArtsVo();
+    if (card) this.showTabs(tabsOf(card), openSelector(param), openSelector(param, 0));
     this.updateView();
   }
 
@@ -103,23 +105,21 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
   }
 
   private updateView(): void {
-    if (!MartialArtsSelectMgr.ins.selectMartialArtsVo()) {
+    const card = MartialArtsSelectMgr.ins.selectMartialArtsVo();
+    if (!card) {
       this.closeSelf();
       return;
     }
-    const tabs = this.tabsOfCard();
-    if (tabs.length !== this.tabs.length || tabs.some(({ uiId }, index) => uiId !== this.tabs[index]?.uiId)) {
-      const selected = this.comView.getCurTabData()?.uiId;
-      this.tabs = tabs;
-      this.comView.setData(
-        tabs,
-        Math.max(
-          0,
-          tabs.findIndex(({ uiId }) => uiId === selected),
-        ),
-      );
-    }
+    const tabs = tabsOf(card);
+    if (idsOf(tabs) !== idsOf(this.tabs)) this.showTabs(tabs, this.tabId);
     this.drawCard();
+  }
+
+  /** Selects the tab of that UI id, or else the one at the index. */
+  private showTabs(tabs: TabData[], uiId: unknown, index = 0): void {
+    const named = tabs.findIndex((tab) => tab.uiId === uiId);
+    this.tabs = tabs;
+    this.comView.setData(tabs, named < 0 ? index : named);
   }
 
   private drawCard(): void {
@@ -134,14 +134,6 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     this.nextBtn.visible = !!listType && selection.checkSelectFirsOrEnd('next', listType);
     this.bondBox.visible = !!bond && this.kaPaiItem.visible;
     this.bondTF.text = bond?.lo.name ?? '';
-  }
-
-  private tabsOfCard(): TabData[] {
-    const card = MartialArtsSelectMgr.ins.selectMartialArtsVo();
-    const tabs = TABS.flatMap(([uiId, viewName, applies]) =>
-      card && (!applies || applies(card)) ? tabByName(uiId, viewName) : [],
-    );
-    return tabs.filter((tab) => tab.checkIsShow());
   }
 
   private step(direction: StepDirection): void {

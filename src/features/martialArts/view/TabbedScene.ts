@@ -1,16 +1,8 @@
 import type { Button } from '#engine/controls/Button';
-import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import type { CommonFrameTabBtn } from '#ui/frames/CommonFrameTabBtn';
 import type { CommonFullView } from '#ui/frames/CommonFullView';
 import type { TabView } from '#ui/frames/TabContent';
-import { TabData } from '#ui/frames/TabData';
-
-/** A tab by the registered name of its view; none while its feature is not there. */
-export function tabByName(uiId: string, viewName: string, isShown?: () => boolean): TabData[] {
-  const view = ClassRegistry.byName(viewName) as (new () => TabView) | undefined;
-  return view ? [new TabData(uiId, view, undefined, undefined, isShown)] : [];
-}
 
 /** A scene with a row of tabs, as the guides see it. */
 export class TabbedScene extends CBaseScene {

@@ -1,3 +1,5 @@
+import { App } from '#framework/App';
+import { PlatformInfo } from '#framework/PlatformInfo';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import type { ConfigDict } from '#tables/core/ConfigDict';
 
@@ -17,6 +19,7 @@ export function skillTexts(levels: ConfigDict<number> | undefined): string {
   levels?.forEach((tag, level) => {
     const row = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]);
     if (row) texts.push(skillText(row));
+    else if (PlatformInfo.isDebug) App.log.warn(`找不到tag为${tag},level为${level}的ModuleSkillConfigLO表`);
   });
   return texts.join('\n');
 }

@@ -1,7 +1,7 @@
-import { component } from '#engine/scene/ClassRegistry';
+import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
 import { DartsModule } from '#features/darts/DartsModule';
 import { DartsMsg } from '#features/darts/DartsMsg';
-import { TabbedScene, tabByName } from '#features/martialArts/view/TabbedScene';
+import { TabbedScene } from '#features/martialArts/view/TabbedScene';
 import { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -9,6 +9,8 @@ import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CommonFullView } from '#ui/frames/CommonFullView';
+import type { TabView } from '#ui/frames/TabContent';
+import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { box, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
@@ -22,6 +24,11 @@ const TAB_VIEWS: Readonly<Record<string, string>> = {
   [UiId.PET_SUMMON]: 'PetLotteryView',
   [UiId.WEAPON_LOTTERY]: 'DartsLotteryView',
 };
+
+function tabOf(uiId: string): TabData[] {
+  const tabView = ClassRegistry.byName(TAB_VIEWS[uiId] ?? '') as (new () => TabView) | undefined;
+  return tabView ? [new TabData(uiId, tabView)] : [];
+}
 
 const OPEN_TESTS: Readonly<Record<string, () => boolean>> = {
   [UiId.HERO_LOTTERY]: () => HeroLotteryMgr.ins.isOpen(),
@@ -75,7 +82,7 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
     const sortOf = (uiId: string) => UiSettingLO.get(uiId)?.sort ?? 0;
     const tabs = [...hubUiIds()]
       .sort((a, b) => sortOf(a) - sortOf(b))
-      .flatMap((uiId) => tabByName(uiId, TAB_VIEWS[uiId] ?? ''))
+      .flatMap(tabOf)
       .filter((each) => each.checkIsShow());
     const asked = openSelector(tab, '');
     const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();

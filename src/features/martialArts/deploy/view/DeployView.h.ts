@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, image, label, list, template, view } from '#ui/layout/pieces';
+import { backed, box, button, image, label, list, row, template, view } from '#ui/layout/pieces';
 import { MartialArtsTypeBar } from '../../view/MartialArtsTypeBar';
 import { MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
 import { MartialArtsDeployItem } from './MartialArtsDeployItem';
@@ -22,12 +22,12 @@ export const DeployViewH = bind(
     hintTF: label('点击上阵或卸下，拖动调整顺序，长按查看详情', { size: 20, color: Look.fadedInk }),
     cardList: list(() => MartialArtsDeplaoyOverItem, { grid: true, empty: '没有可上阵的功法，去求学寻访吧' }),
     typeBar: view(() => MartialArtsTypeBar),
-    bottomBox: box(
-      { w: 640, h: 80 },
+    bottomBox: row(
+      { live: true, w: 640, h: 80, gap: 16 },
       {
         resonanceBox: backed(
           box(
-            { x: -168, y: 0, w: 296, h: 80, visible: false },
+            { w: 296, h: 80, visible: false },
             {
               attrTypeImg: image('', { x: -104, y: 0, w: 56, h: 56 }),
               nameTF: label('', { x: -64, y: 15, size: 22, align: 'left' }),
@@ -40,8 +40,8 @@ export const DeployViewH = bind(
           ),
           LookPicture.card,
         ),
-        recommendBtn: button('推荐', { x: 76, y: 0, w: 152 }),
-        lotteryBtn: button('求学', { x: 240, y: 0, w: 152, main: true }),
+        recommendBtn: button('推荐', { w: 152 }),
+        lotteryBtn: button('求学', { w: 152, main: true }),
       },
     ),
     slotPrefab: template(() => MartialArtsDeployItem),

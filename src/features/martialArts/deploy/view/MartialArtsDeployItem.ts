@@ -15,11 +15,11 @@ const DISC = { x: 0, y: 12, w: 116, h: 116 };
 const MartialArtsDeployItemH = bind(
   CBaseView,
   {
-    downSpine: spine(GLOW, { x: 0, y: DISC.y, scale: 0.9, visible: false }),
+    downSpine: spine(GLOW, { x: 0, y: DISC.y, visible: false }),
     qualityImg: image('', DISC),
     iconImg: image('', DISC),
     stateImg: image('', { ...DISC, w: 48, h: 48 }),
-    upSpine: spine(GLOW, { x: 0, y: DISC.y, scale: 0.6, alpha: 0.25, visible: false }),
+    upSpine: spine(GLOW, { x: 0, y: DISC.y, visible: false }),
     posImg: image('', { x: -42, y: 54, w: 38, h: 38 }),
     nameTF: label('', { x: 0, y: -60, size: 22, stroke: Look.ink }),
   },

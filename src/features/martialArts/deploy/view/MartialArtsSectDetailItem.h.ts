@@ -31,7 +31,7 @@ export const MartialArtsSectDetailItemH = bind(
       {
         detailBtn: box(
           { x: -180, y: 0, w: 160, h: 72 },
-          { detailTF: label('推荐招式', { x: -16, y: 0 }), jianImg: image('arrow', { x: 56, y: 0, w: 28, h: 28 }) },
+          { detailTF: label('推荐心法', { x: -16, y: 0 }), jianImg: image('arrow', { x: 56, y: 0, w: 28, h: 28 }) },
         ),
         onekeyDeployBtn: button('一键上阵', { x: 156, y: 0, h: 72, main: true }),
       },

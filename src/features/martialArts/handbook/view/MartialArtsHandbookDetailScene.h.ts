@@ -2,11 +2,10 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, button, column, image, row, tabs, view } from '#ui/layout/pieces';
-import { SHEET_SIZE } from '../../view/cell/cardSheet';
+import { SHEET_SIZE, stepButtons } from '../../view/cell/cardSheet';
 import { MartialArtsKaPaiItem } from '../../view/cell/MartialArtsKaPaiItem';
 import { MartialArtsHandbookLevelView } from './MartialArtsHandbookLevelView';
 
-const ARROW = { y: 0, w: 72, h: 120 };
 const SIDE = { w: 160, h: 72 };
 
 export const MartialArtsHandbookDetailSceneH = bind(CBaseScene, {
@@ -19,8 +18,7 @@ export const MartialArtsHandbookDetailSceneH = bind(CBaseScene, {
           { w: 640, h: SHEET_SIZE.h },
           {
             item: view(() => MartialArtsKaPaiItem, { x: 0, y: 0 }),
-            preBtn: box({ ...ARROW, x: -300 }, { preImg: image('arrow', { x: 0, y: 0, angle: 180 }) }),
-            nextBtn: box({ ...ARROW, x: 300 }, { nextImg: image('arrow', { x: 0, y: 0 }) }),
+            ...stepButtons(),
           },
         ),
         sideBox: row(

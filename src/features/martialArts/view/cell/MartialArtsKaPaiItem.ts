@@ -2,18 +2,17 @@ import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { drawFace, lookOfCard } from './cardFace';
-import { cardSheet, drawSheet, SHEET_SIZE } from './cardSheet';
+import { cardSheet, drawSheet, SHEET_SIZE, STAGE_GOLD } from './cardSheet';
 
 const MartialArtsKaPaiItemH = bind(
   CBaseView,
   {
     ...cardSheet(),
-    togetherTitleTF: label('同修', { x: 148, y: 76, color: Look.jade, align: 'left' }),
-    togetherLevelTF: label('', { x: 204, y: 76, color: Look.jade, align: 'left' }),
+    togetherTitleTF: label('同修', { x: 148, y: 72, color: STAGE_GOLD, align: 'left' }),
+    togetherLevelTF: label('', { x: 204, y: 72, color: STAGE_GOLD, align: 'left' }),
   },
   SHEET_SIZE,
 );

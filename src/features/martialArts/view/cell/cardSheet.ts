@@ -1,46 +1,56 @@
 import { Look } from '#ui/layout/look';
 import type { NodesOf } from '#ui/layout/Piece';
-import { box, label, row, title, view } from '#ui/layout/pieces';
+import { box, image, label, row, title, view } from '#ui/layout/pieces';
 import type { MartialArtsCard } from '../../model/MartialArtsCard';
 import { cardFace } from './cardFace';
 import { MartialArtsCreatStarComponent, starRowBox } from './MartialArtsCreatStarComponent';
 import { MartialArtsPosTypeItem } from './MartialArtsPosTypeItem';
 
-export const SHEET_SIZE = { w: 544, h: 352 };
+export const SHEET_SIZE = { w: 640, h: 352 };
+/** For what stands out on the stage. */
+export const STAGE_GOLD = '#ffdf8e';
 
-const CARD_WIDTH = 248;
+const CARD = { x: -136, y: 0, w: 228 };
 const LEFT = 12;
 const VALUES = 84;
 
-const caption = (text: string, y: number) => label(text, { x: LEFT, y, color: Look.fadedInk, align: 'left' });
-const value = (y: number) => label('', { x: VALUES, y, align: 'left' });
+const caption = (text: string, y: number) => label(text, { x: LEFT, y, color: Look.deepPaper, align: 'left' });
+const value = (y: number) => label('', { x: VALUES, y, color: Look.paper, stroke: Look.ink, align: 'left' });
 
-/** A large card, and beside it what a player compares cards by. */
-export function cardSheet() {
+/** A large card on a stage of its quality's colour, and beside it what a player compares cards by. */
+export function cardSheet(width = SHEET_SIZE.w) {
   return {
-    cardBox: box(
-      { x: (CARD_WIDTH - SHEET_SIZE.w) / 2, y: 0, w: CARD_WIDTH, h: SHEET_SIZE.h },
-      { ...cardFace(CARD_WIDTH), starBox: starRowBox({ x: 0, y: -80 }) },
-    ),
-    fightTitleTF: caption('战力', 136),
-    fightTF: title('', { x: VALUES, y: 138, size: 48, color: Look.cinnabar, align: 'left' }),
-    levelTitleTF: caption('等级', 76),
-    levelTF: value(76),
+    stageImg: image('', { x: 0, y: 0, w: width, h: SHEET_SIZE.h, stretch: true }),
+    cardBox: box({ ...CARD, h: SHEET_SIZE.h }, { ...cardFace(CARD.w), starBox: starRowBox({ x: 0, y: -72 }) }),
+    fightTitleTF: caption('战力', 126),
+    fightTF: title('', { x: VALUES, y: 128, size: 52, color: STAGE_GOLD, stroke: Look.ink, align: 'left' }),
+    levelTitleTF: caption('等级', 72),
+    levelTF: value(72),
     typeTitleTF: caption('门类', 36),
     typeTF: value(36),
-    cdTitleTF: caption('冷却', -4),
-    cdTF: value(-4),
-    costMpTitleTF: caption('内力', -44),
-    costMpTF: value(-44),
+    cdTitleTF: caption('冷却', 0),
+    cdTF: value(0),
+    costMpTitleTF: caption('内力', -36),
+    costMpTF: value(-36),
     tagBox: row(
-      { x: LEFT + 92, y: -96, gap: 8 },
+      { x: LEFT + 92, y: -84, gap: 8 },
       { jobTF: view(() => MartialArtsPosTypeItem), tagTF: view(() => MartialArtsPosTypeItem) },
     ),
   };
 }
 
+/** At the edges of the stage: to the card before, and to the next. */
+export function stepButtons() {
+  const place = { y: 0, w: 72, h: 120 };
+  return {
+    preBtn: box({ ...place, x: -284 }, { preImg: image('art_step', { x: 0, y: 0, angle: 180 }) }),
+    nextBtn: box({ ...place, x: 284 }, { nextImg: image('art_step', { x: 0, y: 0 }) }),
+  };
+}
+
 /** All but the card's face and its fight power. */
 export function drawSheet(sheet: NodesOf<ReturnType<typeof cardSheet>>, card: MartialArtsCard): void {
+  sheet.stageImg.skin = `art_stage_${card.qualityLo?.quality ?? 0}`;
   MartialArtsCreatStarComponent.creatStar(sheet.starBox, card.star, 1.4);
   sheet.levelTF.text = `${card.level}`;
   sheet.typeTF.text = card.battleTypeLo?.name ?? '';
