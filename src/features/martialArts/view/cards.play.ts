@@ -65,6 +65,7 @@ test('the detail window shows the top of a kind, then its beginning, and leads t
   MartialArtsDetailWin.openUI(kind);
   await level('130/130');
   expect(game.sees('limitTF')).toBe(true);
+  await game.pass(500);
   MartialArtsDetailWin.openUI2(kind);
   await level('1/10');
   expect(game.sees('limitTF')).toBe(false);
