@@ -1,10 +1,16 @@
-import skins from '#sandbox/tables/battle/RoleSkinLO';
+import { tableSamples } from '#sandbox/tableArchive';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 
-const PICTURES = { fang: 'squareIcon', yuan: 'circleIcon', card: 'cardImg', body: 'bodyImg', Story: 'cardImg' };
+const VIEWS = { fang: 'head', yuan: 'head', card: 'card', Story: 'card', body: 'bust', body_half: 'bust' };
 
-/** The game asks for a figure's pictures by its number. */
-const ofFigures = skins.records.flatMap((skin) =>
-  Object.entries(PICTURES).map(([prefix, column]) => [`${prefix}_${skin.id}`, skin[column]]),
+const skins = (await tableSamples()).find(({ table }) => table === RoleSkinLO)?.records ?? [];
+
+/** The game asks for a figure's pictures by its number; they are drawn by the name of its skeleton. */
+const ofFigures = skins.flatMap(({ id, model }) =>
+  Object.entries(VIEWS).map(([prefix, view]) => [
+    `${prefix}_${id}`,
+    `${model}`.replace(/^role_/, 'hero_').replace('_', `_${view}_`),
+  ]),
 );
 
 export default {

@@ -1,5 +1,3 @@
-import { WING_SKINS } from '#sandbox/tables/wing/wings';
-
 /** Of the skins' qualities, from the second. */
 const COLORS = ['green', 'blue', 'purple', 'orange', 'red'];
 
@@ -7,5 +5,4 @@ export default {
   img_cw_lanbiaotidi: 'ui_field',
   img_cw_anhuibiaotidi: 'row_hui_dk',
   ...Object.fromEntries(COLORS.map((color, index) => [`ui_banner_wing_${index + 2}`, `ui_banner_${color}`])),
-  ...Object.fromEntries(WING_SKINS.map(({ modelId, figure }) => [`yuan_${modelId}`, `pet_head_${figure}`])),
 };

@@ -3,18 +3,7 @@ import { rows } from '#tables/core/TableWriter';
 
 /** Figures with ids in a row, each as its skeleton and its name. */
 export function skins(from: number, figures: Record<string, string>) {
-  return Object.entries(figures).map(([skeleton, name], index) => {
-    const picture = (kind: string) => skeleton.replace(/^role_/, 'hero_').replace('_', `_${kind}_`);
-    return {
-      id: from + index,
-      name,
-      URL: skeleton,
-      bodyImg: picture('bust'),
-      cardImg: picture('card'),
-      squareIcon: picture('head'),
-      circleIcon: picture('head'),
-    };
-  });
+  return Object.entries(figures).map(([model, name], index) => ({ id: from + index, name, model }));
 }
 
 /** Three kinds that come in waves, and the boss. */

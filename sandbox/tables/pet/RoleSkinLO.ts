@@ -8,6 +8,6 @@ export default rows(
   RoleSkinLO,
   COMPANIONS.filter(({ quality }) => quality >= SOUL_QUALITY).flatMap(({ name, model }) => {
     const plain = figures.records.find(({ id }) => id === model);
-    return skins(model + 50, { [`${plain?.URL}_hun`]: name });
+    return skins(model + 50, { [`${plain?.model}_hun`]: name });
   }),
 );

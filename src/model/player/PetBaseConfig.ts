@@ -1,6 +1,7 @@
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import './RoleSkinConfig';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {
@@ -28,11 +29,11 @@ export class PetBaseConfig extends rowOf(PetBaseConfigLO) {
   }
 
   get bodyImg(): string {
-    return this.roleSkin?.bodyImg ?? '';
+    return this.roleSkin?.bodyURL ?? '';
   }
 
   get cardImg(): string {
-    return this.roleSkin?.cardImg ?? '';
+    return this.roleSkin?.cardURL ?? '';
   }
 
   get roundImg(): string {

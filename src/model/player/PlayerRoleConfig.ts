@@ -1,6 +1,7 @@
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
+import './RoleSkinConfig';
 
 declare module '#tables/core/RowClasses' {
   interface RowClasses {

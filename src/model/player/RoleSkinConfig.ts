@@ -1,11 +1,16 @@
-import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { RoleSkinLO, Skill_Editor_Role } from '#tables/battle/RoleSkinLO';
+import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import type { PaperDoll } from '#ui/role/PaperDoll';
 import { PaperDollInfo } from './PaperDollInfo';
-import './PlayerRoleConfig';
 
-const DEFAULT_SKIN = 'Skill_Editor_Role';
+declare module '#tables/core/RowClasses' {
+  interface RowClasses {
+    RoleSkinLO: RoleSkinConfig;
+  }
+}
+
 const DEFAULT_NAME = '南宫飞羽';
 
 interface FighterModel {
@@ -18,16 +23,45 @@ interface Figure {
   playAni(name: string, loop: boolean): void;
 }
 
-/** The looks of fighters. */
-export class RoleSkinConfig {
+/** The look of a fighter: its skeleton and its pictures. */
+@rowClass('RoleSkinLO')
+export class RoleSkinConfig extends rowOf(RoleSkinLO) {
   /** Has the figure stand there as that fighter, and gives the name that goes with the look. */
-  static showModel({ modelId = 0, roleId = 0 }: FighterModel, figure: Figure): string {
-    const doll = PaperDollInfo.getInfo(modelId);
-    const skin = doll ? undefined : (RoleSkinLO.get(modelId) ?? PlayerRoleConfigLO.get(roleId)?.roleLo);
-    const companion = doll || skin ? undefined : PetBaseConfigLO.get(roleId);
-    const source = doll ?? (skin ?? RoleSkinLO.get(companion?.model ?? DEFAULT_SKIN))?.URL;
+  static showModel(fighter: FighterModel, figure: Figure): string {
+    const doll = PaperDollInfo.getInfo(fighter.modelId);
+    const { source, name } = doll ? { source: doll, name: doll.roleName } : skeletonOf(fighter);
     if (source) figure.load(source);
     figure.playAni('idle', true);
-    return doll?.roleName || skin?.name || companion?.name || DEFAULT_NAME;
+    return name || DEFAULT_NAME;
   }
+
+  get URL(): string {
+    return this.model;
+  }
+  get bodyURL(): string {
+    return `body_${this.id}`;
+  }
+  get bodyHalfURL(): string {
+    return `body_half_${this.id}`;
+  }
+  get storyURL(): string {
+    return `Story_${this.id}`;
+  }
+  get cardURL(): string {
+    return `card_${this.id}`;
+  }
+  get squareIcon(): string {
+    return `fang_${this.id}`;
+  }
+  get circleIcon(): string {
+    return `yuan_${this.id}`;
+  }
+}
+
+function skeletonOf({ modelId = 0, roleId = 0 }: FighterModel): { source?: string; name?: string } {
+  const skin = RoleSkinLO.get(modelId) ?? RoleSkinLO.get(PlayerRoleConfigLO.get(roleId)?.model ?? 0);
+  if (skin) return { source: skin.URL, name: skin.name };
+  const companion = PetBaseConfigLO.get(roleId);
+  const own = companion && RoleSkinLO.get(companion.model);
+  return own ? { source: own.URL, name: companion.name } : { source: RoleSkinLO.get(Skill_Editor_Role)?.URL };
 }

@@ -1,12 +1,15 @@
 import { Int, Lang, Text, table } from '../core/table';
 
-/** Figures: their skeleton and pictures. */
+/** Figures. Their pictures are named after their id: see `RoleSkinConfig`. */
 export const RoleSkinLO = table('RoleSkinLO', {
   id: Int,
+  type: Int,
+  /** Spelled so in the table. */
+  skilId: Text,
   name: Lang,
-  URL: Text,
-  bodyImg: Text,
-  cardImg: Text,
-  squareIcon: Text,
-  circleIcon: Text,
+  /** The skeleton. */
+  model: Text,
 });
+
+/** The figure of whoever has no other. The skill editor keeps every skill under it. */
+export const Skill_Editor_Role = '1';

@@ -1,3 +1,4 @@
+import { Skill_Editor_Role } from '#tables/battle/RoleSkinLO';
 import { onSimReset } from '../core/simReset';
 import { readEditorFile } from './editor/editorFile';
 import { SkillEditorSkillCfg, SkillEditorUnitCfg } from './editor/records';
@@ -9,7 +10,7 @@ export * from './editor/records';
 export class SkillEditorConfig {
   static readonly ins = new SkillEditorConfig();
   /** The model under which the editor keeps every skill of the game. */
-  static readonly Skill_Editor_Role = 'Skill_Editor_Role';
+  static readonly Skill_Editor_Role = Skill_Editor_Role;
 
   private readonly units = new Map<string, SkillEditorUnitCfg>();
 

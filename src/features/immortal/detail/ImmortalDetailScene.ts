@@ -138,7 +138,7 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
     this.nextBtn.visible = !!this.neighbour(1);
     this.levelTF.text = `${immortal.level}`;
     this.nameTF.text = lo.name;
-    this.iconImg.skin = immortal.skinLo?.bodyImg ?? '';
+    this.iconImg.skin = immortal.skinLo?.bodyURL ?? '';
     this.frameImg.skin = `${lo.qualityCardBg}02`;
     this.deployImg.visible = ImmortalModule.ins.isBattleImmortal(lo.id);
     this.skillBtn.visible = !!skillLo;

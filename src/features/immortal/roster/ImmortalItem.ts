@@ -28,7 +28,7 @@ export class ImmortalItem extends ImmortalItemH {
     this.nameImg.skin = lo.nameImg;
     this.diImg.skin = lo.qualityCardBg;
     this.qualityDiImg.skin = `${lo.qualityCardBg}02`;
-    this.iconImg.skin = immortal.skinLo?.cardImg ?? '';
+    this.iconImg.skin = immortal.skinLo?.cardURL ?? '';
     this.levelTF.text = `${immortal.level}级`;
     this.coverImg.visible = this.lockImg.visible = !immortal.isUnlock;
     this.attrDiImg.visible = subFixedValues.length > 0;

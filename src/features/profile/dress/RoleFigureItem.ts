@@ -38,7 +38,7 @@ export class RoleFigureItem extends RoleFigureItemH {
     const frame = `img_wg_kp0${Math.min(Math.max(quality, QUALITY.lowest), QUALITY.highest) - QUALITY.lowest + 1}`;
     this.qualityBgImg.skin = frame;
     this.qualityBeforeImg.skin = `${frame}_1`;
-    this.roleImg.skin = roleLo?.cardImg ?? '';
+    this.roleImg.skin = roleLo?.cardURL ?? '';
     this.nameTF.text = name;
     this.nameTF.fontColor = QualityConfigLO.get(quality)?.color ?? Look.ink;
     this.lockImg.visible = !PlayerModule.ins.hasRole(id, DressKind.ROLE);

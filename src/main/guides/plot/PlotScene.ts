@@ -161,6 +161,5 @@ export class PlotScene extends PlotSceneH {
 }
 
 function playerPortrait(): string {
-  const model = PlayerRoleConfigLO.get(PlayerModule.ins.vo.role)?.model;
-  return model ? `Story_${model}` : '';
+  return PlayerRoleConfigLO.get(PlayerModule.ins.vo.role)?.roleLo?.storyURL ?? '';
 }

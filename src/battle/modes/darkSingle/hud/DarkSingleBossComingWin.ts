@@ -80,7 +80,7 @@ export class DarkSingleBossComingWin extends DarkSingleBossComingWinH {
 
   override onShow(monsterId: number): void {
     const skin = RoleSkinLO.get(MonsterFighterLO.get(monsterId)?.modelInfo?.modelId ?? 0);
-    this.bossImg.skin = skin?.bodyImg ?? '';
+    this.bossImg.skin = skin?.bodyURL ?? '';
     this.nameTF.text = skin?.name ?? '';
     this.bandBox.getComponent(Animation)?.play();
   }

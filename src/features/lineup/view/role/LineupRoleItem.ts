@@ -39,7 +39,7 @@ export class LineupRoleItem extends LineupRoleItemH {
     const quality = QualityConfigLO.get(role.quality);
     this.qualityBgImg.skin = `${frame}`;
     this.qualityBeforeImg.skin = `${frame}_1`;
-    this.roleImg.skin = role.roleLo?.cardImg ?? '';
+    this.roleImg.skin = role.roleLo?.cardURL ?? '';
     this.nameTF.text = role.name;
     this.nameTF.fontColor = quality?.color || Look.paper;
     this.nameTF.strokeColor = quality?.storkeColor || Look.ink;
