@@ -12,7 +12,7 @@ const WITH_BAR: readonly BattleUnitType[] = [
   BattleUnitType.MONSTER_BOSS,
 ];
 
-/** The head bar of a unit. That of a unit which is no boss appears with its first wound. */
+/** The head bar of a unit. On an actor that is used again, it waits for the first wound unless it is a boss's. */
 export class BloodComp extends ActorComponent<BattleActorBase> {
   bloodView: BattleHeadBarView | null = null;
   private isAllowed = true;
@@ -20,6 +20,8 @@ export class BloodComp extends ActorComponent<BattleActorBase> {
 
   protected override onAdd(): void {
     this.refresh();
+    this.isDue = true;
+    this.showBar();
   }
 
   override refresh(): void {

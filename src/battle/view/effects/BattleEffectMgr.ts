@@ -149,14 +149,29 @@ export class BattleEffectMgr {
 
   private playEffect(data: EffectData, speed: number): void {
     const { cfg, caster } = data;
-    if (cfg.enemyHide && !caster.isAttacker) return;
-    if (cfg.type === EffectType.Normal && !(cfg.res && cfg.action)) return;
-    if (!(cfg.type in PLAYERS) && App.config?.isDebug) App.log.log('Battle-->createEffect找不到特效类型：', cfg.type);
-    const player = this.room.poolMgr.get(PLAYERS[cfg.type] ?? NormalEffectPlayer);
-    player.data = data;
-    player.groupId = caster.unitId;
-    player.once(BattleEvent.EFFECT_PLAY_OVER, this, this.removeEffect);
+    if ((cfg.enemyHide && !caster.isAttacker) || !checkValid(cfg)) return;
+    const player = this.createEffect(data);
     this.store.add(player);
     player.play(speed || 1);
   }
+
+  private createEffect(data: EffectData): EffectPlayer {
+    const player = this.room.poolMgr.get(getEffectCls(data.cfg.type));
+    player.data = data;
+    player.groupId = data.caster.unitId;
+    player.once(BattleEvent.EFFECT_PLAY_OVER, this, this.removeEffect);
+    return player;
+  }
+}
+
+/** A plain effect is nothing without its animation. */
+function checkValid({ type, res, action }: SkillEditorEffectCfg): boolean {
+  return type !== EffectType.Normal || (res !== '' && action !== '');
+}
+
+/** A newer editor may write a type that is unknown here. */
+function getEffectCls(type: EffectType): new () => EffectPlayer {
+  if (type in PLAYERS) return PLAYERS[type];
+  if (App.config?.isDebug) App.log.log('Battle-->createEffect找不到特效类型：', type);
+  return NormalEffectPlayer;
 }

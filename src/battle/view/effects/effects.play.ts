@@ -12,6 +12,8 @@ import {
   EffectType,
   SkillEditorEffectCfg,
 } from '../../sim/data/SkillEditorConfig';
+import { UnitState } from '../../sim/data/UnitState';
+import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
 import { BuiltInEffect } from '../base/BuiltInEffect';
 import { BattleCameraMode } from '../camera/BattleCameraMode';
 import { CritDamagePop, DamagePop } from '../pops/numberPops';
@@ -128,10 +130,39 @@ test('slow motion and a cut-in give the room back, also when they are cut short'
   for (const end of [() => {}, () => room.effectMgr.clear()]) {
     play({ ...SPARK, type: EffectType.CutAnim });
     await game.until(() => room.timer.delta === 0, 'the cut-in');
+    expect(SHBattleRoomMgr.ins.getRoom(room.battleType)?.isPause).toBe(true);
     end();
     await game.until(() => room.timer.delta > 0, 'the battle to go on');
-    expect(room.effectMgr.size).toBe(0);
+    expect([room.effectMgr.size, SHBattleRoomMgr.ins.getRoom(room.battleType)?.isPause]).toEqual([0, false]);
   }
+});
+
+test('slow motion leaves the speed to a death that has slowed the room meanwhile', async () => {
+  const { room, play } = await stillDuel();
+  play({ type: EffectType.SLOW, slow: { slowRate: 0.3, slowTime: 500 } });
+  room.setSpeed(0.2, true);
+  game.ms(600);
+  expect(room.timer.scale).toBe(0.2);
+});
+
+test.each([
+  ['lands', () => {}],
+  ['lands when he dies up there', (foe: RoundActor) => foe.data.state.addState(UnitState.DEATH)],
+  ['lands when the effect is cut short', (foe: RoundActor) => foe.room.effectMgr.clear()],
+])('who is thrown into the air, also twice, %s', async (_what, happen) => {
+  const { foe, play } = await stillDuel();
+  const ground = foe.y;
+  const toss = {
+    type: EffectType.Blowup,
+    blowup: { points: [{ x: 0, y: -80, flyTime: 50, delayTime: 0 }], time: 300 },
+  };
+  play(toss);
+  game.ms(100);
+  expect(foe.y).toBe(ground + 80);
+  play(toss);
+  happen(foe);
+  game.ms(600);
+  expect(foe.y).toBe(ground);
 });
 
 test('the darkening leaves caster and target alone on the stage, and brings back whom it hid', async () => {

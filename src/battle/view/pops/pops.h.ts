@@ -6,21 +6,40 @@ import { BattlePopItem } from './BattlePopItem';
 
 type Keys = readonly (readonly [time: number, value: number, ease?: 'quadOut' | 'quadIn' | 'backOut'])[];
 
-function definePop(name: string, size: Keys, y: Keys, fadeFrom: number): void {
+interface Motion {
+  size: Keys;
+  y: Keys;
+  /** Seconds. */
+  fadeFrom: number;
+  /** How far it drifts to the right. Each kind has a stack of its own, and they would cover each other. */
+  aside?: number;
+}
+
+function definePop(name: string, { size, y, fadeFrom, aside = 0 }: Motion): void {
   const end = y.at(-1)?.[0] ?? 0;
   const alpha: Keys = [
     [fadeFrom, 1],
     [end, 0],
   ];
-  defineClip(name, { tracks: { '': { scaleX: size, scaleY: size, y, alpha } } });
+  const x: Keys = [
+    [0, aside / 2],
+    [0.2, aside, 'quadOut'],
+  ];
+  defineClip(name, { tracks: { '': { scaleX: size, scaleY: size, x, y, alpha } } });
 }
 
 // biome-ignore format: keys read best in one line
-definePop('popBlow', [[0, 1.9], [0.1, 1, 'quadOut']], [[0, -50], [0.14, 22, 'quadOut'], [0.5, 32], [0.8, 76, 'quadIn']], 0.55);
+const BLOW: Motion = { size: [[0, 1.7], [0.1, 1, 'quadOut']], y: [[0, -40], [0.14, 22, 'quadOut'], [0.5, 32], [0.8, 76, 'quadIn']], fadeFrom: 0.55 };
 // biome-ignore format: keys read best in one line
-definePop('popCrit', [[0, 2.8], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], [[0, 40], [0.7, 56], [1, 100, 'quadIn']], 0.75);
+const CRIT: Motion = { size: [[0, 2.8], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 40], [0.7, 56], [1, 100, 'quadIn']], fadeFrom: 0.75 };
 // biome-ignore format: keys read best in one line
-definePop('popRise', [[0, 0.5], [0.2, 1, 'backOut']], [[0, -60], [1, 30, 'quadOut']], 0.65);
+const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -60], [1, 30, 'quadOut']], fadeFrom: 0.65 };
+
+definePop('popBlow', BLOW);
+definePop('popGraze', { ...BLOW, aside: 124 });
+definePop('popCrit', CRIT);
+definePop('popRise', RISE);
+definePop('popHeal', { ...RISE, aside: -124 });
 
 const CENTRE = { x: 0, y: 0 };
 
@@ -29,6 +48,8 @@ function pop<C extends Pieces>(clip: string, height: number, content: C) {
 }
 
 export const BlowPopH = pop('popBlow', 24, { numTF: label('', CENTRE) });
+export const GrazePopH = pop('popGraze', 24, { numTF: label('', CENTRE) });
+export const HealPopH = pop('popHeal', 24, { numTF: label('', CENTRE) });
 export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
 export const CritPopH = pop('popCrit', 40, {
   numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),

@@ -109,8 +109,10 @@ export abstract class BaseBattleScene extends BattleRoomBase {
     if (!this.isEnd) this.setSpeed(this.data.storedSpeed, true);
   }
 
+  /** A live simulation waits too: what it told a paused room would not be seen. */
   pause(): void {
     this.data.isStop = true;
+    SHBattleRoomMgr.ins.pause(this.battleType);
     this.timer.pause();
     this.unitMgr.stop();
     this.effectMgr.stop();
@@ -119,6 +121,7 @@ export abstract class BaseBattleScene extends BattleRoomBase {
 
   resume(): void {
     this.data.isStop = false;
+    SHBattleRoomMgr.ins.resume(this.battleType);
     this.timer.resume();
     this.unitMgr.resume();
     if (!this.active) return;

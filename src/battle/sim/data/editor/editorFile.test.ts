@@ -33,7 +33,7 @@ test('a skill with every block comes back as it was written', () => {
         bullet: { ...arrow, type: BulletPathType.XYEnd, ctrl: [0.5, -0.25], end: [1, 0], fireBone: null },
         move: { angle: 30, speed: 0.8, time: 400, endAction: 'exit', circleRound: true },
         shake: { amount: 5, distance: 8, shakeType: 1, interval: 20 },
-        blowup: { points: [{ x: 4, y: 80, flyTime: 200, delayTime: 50 }], time: 250 },
+        blowup: { points: [{ x: 4, y: -80, flyTime: 200, delayTime: 50 }], time: 250 },
         space: { darkTime: 1, frozenTime: 2 },
         slow: { slowRate: 0.3, slowTime: 500 },
       }),

@@ -56,8 +56,9 @@ const bullet: Codec<SkillEditorBulletCfg> = {
   },
 };
 
+// With a sign: the editor counts downwards, and a path that can't rise would only push its target into the ground.
 const flyPath = mapped(
-  counted(u8, record({ x: u16, y: u16, flyTime: u16, delayTime: u16 })),
+  counted(u8, record({ x: i16, y: i16, flyTime: u16, delayTime: u16 })),
   (points): SkillEditorFlyPathCfg | null => {
     const last = points.at(-1);
     return last ? { points, time: last.delayTime + last.flyTime } : null;

@@ -1,3 +1,4 @@
+import type { Point } from '#engine/scene/Node';
 import { Ease, type EaseFunction } from '#framework/core/Ease';
 import type { BattleActorBase } from '../../actors/BattleActorBase';
 import { BattleSceneKind } from '../../base/BattleSceneKind';
@@ -5,8 +6,16 @@ import { EffectPlayer } from '../EffectPlayer';
 
 const RETURN_MS = 90;
 
+/** Who is in the air, by whichever throw. */
+const thrown = new WeakSet<BattleActorBase>();
+
 /** Throws the targets along a path, and brings them back. Only duels show it. */
 export class BlowupEffectPlayer extends EffectPlayer {
+  /** Where each target stood. */
+  private readonly places = new Map<BattleActorBase, Point>();
+  /** A path that only rises and falls leaves the target's other moves alone, such as its being knocked back. */
+  private isUpright = false;
+
   play(): void {
     const { blowup } = this.cfg;
     const last = blowup?.points.at(-1);
@@ -14,19 +23,36 @@ export class BlowupEffectPlayer extends EffectPlayer {
       this.playOver();
       return;
     }
+    this.isUpright = blowup.points.every(({ x }) => x === 0);
     for (const target of this.targets) {
-      const { x, y } = target;
-      for (const point of blowup.points) {
-        this.addTimer(point.delayTime, this.move, [target, x + point.x, y - point.y, point.flyTime, Ease.cubicIn]);
-      }
-      if (last.x || last.y) this.addTimer(blowup.time, this.move, [target, x, y, RETURN_MS, Ease.quadIn]);
+      // The second throw would take the air for the ground.
+      if (!thrown.has(target)) this.places.set(target, { x: target.x, y: target.y });
+      thrown.add(target);
+    }
+    for (const { x, y, flyTime, delayTime } of blowup.points) {
+      this.addTimer(delayTime, this.move, [x, -y, flyTime, Ease.cubicIn]);
     }
     this.addTimer(blowup.time + (last.x && last.y ? RETURN_MS : 0), this.playOver);
+    if (last.x && last.y) this.addTimer(blowup.time, this.move, [0, 0, RETURN_MS, Ease.quadIn]);
   }
 
-  private move(target: BattleActorBase, x: number, y: number, ms: number, ease: EaseFunction): void {
-    if (target.isDie) return;
-    if (ms > 0) target.mover?.moveTo(x, y, ms, null, null, ease);
-    else target.mover?.setPos(x, y);
+  /** However it ends, nobody stays in the air: neither the living nor the dead. */
+  protected override onDispose(): void {
+    super.onDispose();
+    for (const [target, { x, y }] of this.places) {
+      thrown.delete(target);
+      if (target.parent) this.moveOne(target, x, y, RETURN_MS, Ease.quadIn);
+    }
+    this.places.clear();
+  }
+
+  private move(dx: number, dy: number, ms: number, ease: EaseFunction): void {
+    for (const [target, { x, y }] of this.places) if (!target.isDie) this.moveOne(target, x + dx, y + dy, ms, ease);
+  }
+
+  private moveOne({ mover }: BattleActorBase, x: number, y: number, ms: number, ease: EaseFunction): void {
+    if (this.isUpright) mover?.moveProp('y', y, ms, null, null, ease);
+    else if (ms > 0) mover?.moveTo(x, y, ms, null, null, ease);
+    else mover?.setPos(x, y);
   }
 }

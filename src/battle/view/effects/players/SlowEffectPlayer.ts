@@ -6,7 +6,8 @@ const FRAME_MS = 33;
 
 /** Slows the room down for a while of real time. However it ends, the room gets its speed back. */
 export class SlowEffectPlayer extends EffectPlayer {
-  private hasSlowed = false;
+  /** The speed that it has given the room. */
+  private slowSpeed: number | null = null;
 
   play(): void {
     const { slow, delayTime } = this.cfg;
@@ -17,14 +18,14 @@ export class SlowEffectPlayer extends EffectPlayer {
   protected override onDispose(): void {
     super.onDispose();
     App.timer.clear(this, this.playOver);
-    if (!this.hasSlowed) return;
-    this.hasSlowed = false;
-    this.room.restoreSpeed();
+    // A death that has slowed the room since then gives the speed back itself.
+    if (this.slowSpeed === this.room.data.speed) this.room.restoreSpeed();
+    this.slowSpeed = null;
   }
 
   private start({ slowRate, slowTime }: SkillEditorSlowCfg): void {
-    this.hasSlowed = true;
     this.room.setSpeed(slowRate);
+    this.slowSpeed = this.room.data.speed;
     App.timer.once(slowTime, this, this.playOver);
   }
 }
