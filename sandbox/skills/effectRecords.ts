@@ -60,3 +60,26 @@ export const shake = (distance: number, delayTime = 0) =>
   effect({ type: EffectType.Shake, delayTime, shake: { amount: 2, distance, shakeType: 0, interval: 30 } });
 
 export const sound = (name: string) => effect({ type: EffectType.SoundAnim, sound: name });
+
+/** Flies straight on from the caster's chest, whoever stands there. */
+export function sentOut(res: string, action: string, delayTime: number): SkillEditorEffectCfg {
+  const move = { angle: 0, speed: 1.7, time: 360, endAction: '', circleRound: false };
+  return effect({ type: EffectType.Move, res, action, delayTime, move, offX: 90, offY: 150 });
+}
+
+/** The targets are thrown up as high, and fall back. */
+export function toss(height: number, delayTime: number): SkillEditorEffectCfg {
+  const points = [
+    { x: 0, y: -height * 0.85, flyTime: 70, delayTime },
+    { x: 0, y: -height, flyTime: 110, delayTime: delayTime + 70 },
+    { x: 0, y: 0, flyTime: 220, delayTime: delayTime + 220 },
+  ];
+  return effect({ type: EffectType.Blowup, blowup: { points, time: delayTime + 440 } });
+}
+
+/** The player's own great blow is seen to come. */
+export const slowMotion = (delayTime: number) =>
+  effect({ type: EffectType.SLOW, delayTime, enemyHide: true, slow: { slowRate: 0.3, slowTime: 450 } });
+
+/** The battle stands still for it; the enemy gets no such honour. */
+export const cutIn = (res: string) => effect({ type: EffectType.CutAnim, res, action: 'cutIn', enemyHide: true });

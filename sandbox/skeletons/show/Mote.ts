@@ -44,6 +44,9 @@ export function many(
   return Array.from({ length: count }, (_, i) => make(i / count, vary));
 }
 
+/** Whether the mote with this share is a second, fourth, … one of `count`. */
+export const isOdd = (share: number, count: number): boolean => Math.round(share * count) % 2 === 1;
+
 interface Spray {
   count: number;
   reach: number;

@@ -166,27 +166,6 @@ export function auras(): Show {
   };
 }
 
-/** The name of a great art, written sign by sign. */
-export function greatWords(words: string): Show {
-  const signs = [...words].map((text, i): Mote => {
-    const place = { x: (i - (words.length - 1) / 2) * 100, y: i % 2 ? -8 : 8 };
-    return {
-      drawing: shapes.sign(text, gold),
-      at: 0.1 + i * 0.1,
-      life: 1.2 - i * 0.1,
-      ...place,
-      size: [1.7, 1],
-      fade: [0.06, 0.2],
-    };
-  });
-  return {
-    animation: [
-      { drawing: streak(blood), life: 1.2, wide: [1, 4.2], tall: 7, opacity: 0.7, fade: [0.1, 0.2] },
-      ...signs,
-    ],
-  };
-}
-
 /** Two swords meet before a splash of ink: a duel begins. */
 export function clash(): Show {
   const blade = (side: number): Mote[] => {

@@ -1,5 +1,6 @@
-import { type Mote, many, spray } from './Mote';
-import { burst, CRACKS, DUST, glow, type Light, ring, spark } from './shapes';
+import type { Drawing } from '../Drawing';
+import { isOdd, type Mote, many, type Show, spray } from './Mote';
+import { bolt, burst, CRACKS, DUST, glow, gust, type Light, ring, spark, streak, tongue } from './shapes';
 
 /** Where blows land on a figure that stands on the origin. */
 export const CHEST = 105;
@@ -68,4 +69,97 @@ export function rising(mote: Mote, count: number, seconds: number): Mote[] {
       y: [y, y + 100],
     };
   });
+}
+
+/** Flames that stand on as wide a piece of ground; the highest has this size. */
+export function blaze(light: Light, width: number, size: number): Mote[] {
+  return many(9, (share, vary) => {
+    const x = (((share * 9 * 0.618) % 1) - 0.5) * width;
+    return {
+      drawing: tongue(light),
+      at: share * 0.25,
+      life: 0.5,
+      x,
+      y: [-6, 20],
+      turn: -x * 0.2,
+      size: [0.6, size * vary(0.55, 1)],
+    };
+  });
+}
+
+/** Lightning that flickers once; it leans by as many degrees. */
+export function lightning(light: Light, turn: number): Mote[] {
+  return [
+    { drawing: bolt(light), life: 0.12, turn, fade: [0, 0.2] },
+    { drawing: bolt(light), at: 0.1, life: 0.28, turn, wide: -1, fade: [0, 0.7] },
+  ];
+}
+
+/** A funnel of wind, and what it tears up. */
+export function whirlwind(light: Light, debris: Drawing, seconds: number, height = 280): Mote[] {
+  const bands = many(10, (share, vary) => ({
+    drawing: gust(light),
+    at: share * 0.15,
+    life: seconds - share * 0.15,
+    x: isOdd(share, 10) ? [-18, 18] : [18, -18],
+    y: [share * height * 0.6, share * height + 20],
+    size: [0.3 + share * 0.6, 0.5 + share * 0.95],
+    wide: isOdd(share, 10) ? -1 : 1,
+    turn: [vary(-12, 12), vary(-12, 12)],
+    pace: 'even',
+    opacity: 0.85,
+    fade: [0.1, 0.3],
+  }));
+  const torn = many(12, (share, vary) => {
+    const [side, y] = [isOdd(share, 12) ? 1 : -1, vary(0, height * 0.7)];
+    const way = { x: [side * -(50 + y / 4), side * (80 + y / 4)], y: [y, y + 90], turn: [0, 400] } as const;
+    return { drawing: debris, at: share * (seconds - 0.2), life: 0.3, ...way, pace: 'even', fade: [0.2, 0.3] };
+  });
+  return [
+    { drawing: glow(light), life: seconds, y: height / 2, size: 2.6, tall: height / 200, opacity: 0.5 },
+    ...bands,
+    ...torn,
+  ];
+}
+
+/** Something that stands on its origin falls from the sky, lands after as many seconds, and stays a while. */
+export function plunge(drawing: Drawing, landsAt: number, stays: number): Mote[] {
+  return [
+    { drawing, life: landsAt, y: [420, 0], pace: 'even', fade: [0.3, 0] },
+    { drawing, at: landsAt, life: stays, wide: [1.15, 1], fade: [0, 0.6] },
+  ];
+}
+
+/** The air that a runner leaves behind. */
+export function slipstream(light: Light): Mote[] {
+  return many(5, (share, vary) => {
+    return {
+      drawing: streak(light),
+      at: share * 0.6,
+      life: 0.4,
+      x: [-20, -200],
+      y: vary(40, 220),
+      tall: 0.4,
+      opacity: 0.8,
+    };
+  });
+}
+
+/** Things that his feet throw up. */
+export function blownBack(drawing: Drawing, count: number): Mote[] {
+  return many(count, (share, vary) => {
+    return {
+      drawing,
+      at: share * 0.6,
+      life: 0.5,
+      x: [30, vary(-190, -60)],
+      y: [0, vary(40, 170)],
+      turn: [0, vary(100, 400)],
+    };
+  });
+}
+
+/** A bullet that is made of these pictures. */
+export function inFlight(...parts: Omit<Mote, 'life'>[]): Show[string] {
+  return { round: 0.2, motes: parts.map((part) => ({ ...part, life: 0.2, pace: 'even', fade: [0, 0] })) };
 }

@@ -23,14 +23,17 @@ export const LIGHTS = {
   fire: light('#a01c0c', '#ff7a1e', '#fff0a0'),
   violet: light('#40207c', '#b478f8', '#fff0ff'),
   jade: light('#1c6448', '#62e0a0', '#f0fff0'),
+  sand: light('#6e4a1c', '#dcb060', '#fff2c8'),
+  thunder: light('#38309c', '#ffe84a', '#ffffff'),
+  nether: light('#140a24', '#6a3cb4', '#9cf0e0'),
   blossom: light('#a83a64', '#f898b8', '#fff0f4'),
 } as const;
 
-const polar = (degrees: number, radius: number, isCorner?: 1): Spot => {
+export const polar = (degrees: number, radius: number, isCorner?: 1): Spot => {
   const radians = (degrees * Math.PI) / 180;
   return [Math.cos(radians) * radius, Math.sin(radians) * radius, isCorner];
 };
-const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
+export const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 const square = (half: number) => `${-half} ${-half}!, ${half} ${-half}!, ${half} ${half}!, ${-half} ${half}!`;
 
 /** Draws the same shape in the rim's, the body's and the heart's colour, each time thinner. */
@@ -111,6 +114,14 @@ export const ring = shape((light) =>
   ),
 );
 
+/** One turn of a whirlwind, seen from the side; 200 across. */
+export const gust = shape((light) =>
+  threefold((each, color, share) => {
+    const turn = steps(11).map((i): Spot => [Math.cos(i * 0.45 - 0.6) * 100, Math.sin(i * 0.45 - 0.6) * 26]);
+    each.stroke(turn, 24 * share, color, color === light.deep ? 0.7 : 0.9);
+  }, light),
+);
+
 /** A tongue of fire or water that stands on the origin; 100 high. */
 export const tongue = shape((light) =>
   threefold((each, color, share) => {
@@ -152,6 +163,40 @@ export const shard = shape(({ deep, main, core }) =>
 export const petal = shape(({ main, core }) =>
   new Drawing().blot('-9 0!, -2 -6, 8 -4, 6 0!, 9 3, 0 6', main).blot('-7 0!, -1 -3, 5 -1, 0 2', core, 0.8),
 );
+
+/** Long and pointed: a leaf, a needle or a feather. */
+export const leaf = shape(({ deep, main, core }) =>
+  new Drawing()
+    .blot('-22 2!, -4 -7, 22 -3!, 2 6', deep)
+    .blot('-18 1!, -4 -5, 18 -2.6!, 2 4', main)
+    .stroke('-16 1, 0 -1, 14 -2', 1.8, core),
+);
+
+/** Lightning that strikes the origin from 520 above. */
+export const bolt = shape((light) =>
+  threefold((each, color, share) => {
+    const line = (points: string, width: number) =>
+      `<polyline points="${points}" fill="none" stroke="${color}" stroke-width="${width * share}" stroke-linecap="round"/>`;
+    const branches = line('-26 -330 -70 -290 -56 -250 -88 -200', 8) + line('24 -210 62 -170 50 -130 78 -96', 8);
+    const trunk = line('10 -520 -18 -440 22 -410 -26 -330 14 -290 -12 -240 24 -210 -20 -120 12 -90 0 -4', 20);
+    each.paste(branches + trunk, '-96 -532!, 86 -532!, 86 8!, -96 8!');
+  }, light),
+);
+
+/** A breaker that stands on the origin and rolls to the right; 210 high. */
+export const wave = shape(({ deep, main, core }) => {
+  const drawing = new Drawing()
+    .blot('-190 4!, -110 -50, -60 -150, 20 -208, 96 -184, 122 -124!, 70 -146, 30 -112, 44 -46, 130 4!', deep)
+    .blot('-170 0!, -104 -48, -54 -146, 20 -201, 92 -180, 112 -136!, 68 -154, 22 -114, 34 -44, 104 0!', main)
+    .stroke('-110 -14, -56 -80, -14 -156, 50 -176', 9, core, 0.85)
+    .stroke('-54 -8, -22 -60, -4 -120, 36 -156', 7, deep, 0.45)
+    .stroke('30 -8, 6 -44, 2 -90', 6, core, 0.7);
+  for (const i of steps(8)) {
+    const [x, y] = polar(-128 + i * 18, 76);
+    drawing.dot(x + 40, y - 126, 14 - Math.abs(i - 4), core);
+  }
+  return drawing;
+});
 
 export const drop = shape(({ deep, main, core }) =>
   new Drawing().dot(0, 0, 7, deep).dot(0, 0, 5.6, main).dot(-1.6, -1.8, 2.2, core),

@@ -1,5 +1,5 @@
-import * as arts from './arts';
-import { auras, blows, clash, greatWords, signs, sparks, stun } from './commonShows';
+import { ART_SHOWS } from './arts/artShows';
+import { auras, blows, clash, signs, sparks, stun } from './commonShows';
 import { floatingWeapon, forge, qualityHalo } from './dartsShows';
 import { DRAW_SHOWS } from './draws';
 import { angerFlames, cardFlash, immortalVeil, shoutGleam } from './hudShows';
@@ -7,19 +7,10 @@ import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
 import type { Show } from './Mote';
 import { slotGlow } from './slotGlow';
 import { WEATHERS } from './weather';
+import { greatWords } from './words';
 
 const SHOWS: Readonly<Record<string, () => Show>> = {
-  fx_art_rain: arts.rainSword,
-  fx_art_water: arts.waterSabre,
-  fx_art_tiger: arts.tigerFist,
-  fx_art_spear: arts.armyBreaker,
-  fx_art_needles: arts.blossomNeedles,
-  fx_art_ice: arts.frozenRiver,
-  fx_art_sun: arts.sunPalm,
-  fx_art_swan: arts.swanDance,
-  fx_art_snow: arts.snowStep,
-  fx_art_lotus: arts.stillWater,
-  fx_art_dragon: arts.dragonRage,
+  ...Object.fromEntries(Object.entries(ART_SHOWS).map(([name, show]) => [`fx_art_${name.toLowerCase()}`, show])),
   fx_battle_blows: blows,
   fx_battle_sparks: sparks,
   fx_battle_signs: signs,
