@@ -38,7 +38,7 @@ const FAST_STEPS = 1;
 @SingletonM
 export class HangBattleMgr extends Listener {
   declare static readonly ins: HangBattleMgr;
-  /** A wave is beaten. */
+  /** The count of waves has changed: one is beaten, or the first has come. */
   static readonly KILL_MOSTERS_END = 'KILL_MOSTERS_END';
 
   /** For developers and tests: there is no idle battle, and every boss may be challenged. */
@@ -126,6 +126,7 @@ export class HangBattleMgr extends Listener {
     this.setActive(true);
     this.debugCounters.startTime = hostSources.now();
     simulation.action((record) => room.pushAction(record));
+    this.updateModel(HangBattleMgr.KILL_MOSTERS_END);
   }
 
   private connect(): void {
@@ -185,6 +186,7 @@ export class HangBattleMgr extends Listener {
     this.clientBattle?.camera.resume();
     this.serverBattle?.resume();
     this.serverBattle?.createMonster();
+    this.updateModel(HangBattleMgr.KILL_MOSTERS_END);
     // Bosses may have been beaten out of sight meanwhile.
     this.onSwitchChapter();
   }
