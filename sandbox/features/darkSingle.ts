@@ -51,7 +51,7 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
       Object.assign(state, { singleId: 11, drawDaily: true });
       player.give(`2_${DreamItem.TICKET}_24,2_82011_5,2_82012_3,2_82013_1`);
     },
-    /** The last stage is next, where a veteran needs his revives. */
+    /** The last stage is next. */
     lastDream(state) {
       state.singleId = 19;
     },

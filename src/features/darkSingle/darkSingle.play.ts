@@ -145,6 +145,17 @@ describe('an attempt at the dark dungeon', () => {
     expect(owned(DreamItem.TICKET)).toBe(24);
   });
 
+  test('takes the question whether to leave along when its time runs out', async () => {
+    await openEntrance();
+    await enter();
+    game.tap('exitBtn');
+    await sees('ConfirmWin');
+    driver().getRoom()?.refreshTimeOut(0.5);
+    await leave('BattleFailScene');
+    await game.pass(500);
+    expect(game.sees('ConfirmWin')).toBe(false);
+  });
+
   test('goes on after a refused end of a map and a refused door', async () => {
     await openEntrance();
     vi.spyOn(DarkSingleNetCmd.ins, 'finishWave').mockResolvedValueOnce(undefined);

@@ -8,12 +8,15 @@ import type { RoomHud } from '#battle/view/room/RoomHud';
 import type { RoundActor } from '#battle/view/round/RoundActor';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { DarkSingleBattleUIRoomH } from './DarkSingleBattleUIRoom.h';
 import { DarkSingleRewardListWin } from './DarkSingleRewardListWin';
+
+const giveUp = () => BattleRoomMgr.ins.skip(BattleType.DARK_SINGLE.name);
 
 /** The HUD of a duel without its opponent, clock and buttons, and over it what belongs to the dungeon. */
 @component('DarkSingleBattleUIRoom')
@@ -84,6 +87,8 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
   }
 
   exit(): void {
+    // The battle has gone on under the question, and has answered it.
+    if (App.gui.getUI(ConfirmWin)?._sureCallBack === giveUp) ConfirmWin.closeUI();
     this.room?.offAllCaller(this.enemyInfoView);
     this.battleRoom.exit(false);
     this.node.removeSelf();
@@ -95,7 +100,6 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
   }
 
   private skipClickHandler(): void {
-    const giveUp = () => BattleRoomMgr.ins.skip(BattleType.DARK_SINGLE.name);
     ConfirmWin.openTips('退出副本将损失进度与战利品，但不会消耗入梦符与卜运', giveUp, LayerType.BATTLE_UP);
   }
 }
