@@ -115,7 +115,7 @@ export const DRAW_SHOWS: Readonly<Record<string, () => Show>> = {
   wuxue_bg: () => ({
     loop: { round: 6, motes: [{ drawing: beams(gold), life: 6, size: 2, turn: [0, -60], opacity: 0.6, ...STEADY }] },
     animation2: [
-      { drawing: beams(gold), life: 20, size: 2.4, turn: [0, -200], fade: [0.01, 0], pace: 'even' },
+      { drawing: beams(gold), life: 20, size: 2.4, turn: [0, -200], fade: [0.01, 0], opacity: 0.6, pace: 'even' },
       { drawing: glow(gold), life: 0.9, size: [3, 6], fade: [0, 0.9] },
       ...spray({ drawing: twinkle(gold), life: 1.2, size: [1.1, 0.5] }, { count: 24, reach: 240 }),
     ],

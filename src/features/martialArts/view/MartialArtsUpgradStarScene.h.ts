@@ -8,7 +8,7 @@ import { TabbedScene } from './TabbedScene';
 export const MartialArtsUpgradStarSceneH = bind(TabbedScene, {
   comView: view(() => CommonFullView, { grow: true, fill: true }),
   topBox: box(
-    { wcenterX: 0, wtop: 140, w: 720, h: SHEET_SIZE.h },
+    { wcenterX: 0, wtop: 136, w: 720, h: SHEET_SIZE.h },
     {
       kaPaiItem: view(() => MartialArtsKaPaiItem, { x: 0, y: 0 }),
       bondBox: box(

@@ -12,11 +12,12 @@ export const GrowthResultSceneH = bind(CBaseScene, {
   contentBox: column(
     { wcenterX: 0, wcenterY: 0, gap: 16 },
     {
+      // Behind the card's middle, and behind the title too.
+      bgSpine: spine('', { wcenterX: 0, wtop: 272, scale: 1.6 }),
       titleTF: title('', { size: 72, color: Look.gold, stroke: Look.ink, h: 88 }),
       cardBox: box(
         { w: 640, h: 336 },
         {
-          bgSpine: spine('', { x: 0, y: 0, scale: 2 }),
           baseItem: view(() => MartialArtsBaseCell, { x: 0, y: 0, scale: 1.5 }),
         },
       ),
