@@ -1,36 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
-import { button, label, title, view } from '#ui/layout/pieces';
-import { MartialArtsModule } from '../../model/MartialArtsModule';
-import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
+import { button } from '#ui/layout/pieces';
+import { CardQuestionWin, questionHead } from './CardQuestionWin';
 
-const MartialArtsCardConfirmWinH = bind(CBaseWin, {
-  titleTF: title('提示'),
-  baseItem: view(() => MartialArtsBaseCell),
-  nameTF: label('', { size: TypeSize.large }),
+const MartialArtsCardConfirmWinH = bind(CardQuestionWin, {
+  ...questionHead(),
   sureBtn: button('确定', { main: true }),
 });
 
-/** Shows a card before something is done with it. */
+/** Asks for one tap. */
 @component('MartialArtsCardConfirmWin')
-export class MartialArtsCardConfirmWin extends MartialArtsCardConfirmWinH {
-  private act: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.sureBtn, this.confirm);
-  }
-
-  override onRefresh(onlyId: number, action?: (onlyId: number) => void): void {
-    const card = MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId);
-    this.act = () => action?.(onlyId);
-    this.baseItem.setData(card);
-    this.nameTF.text = card?.baseLo.name ?? '';
-  }
-
-  private confirm(): void {
-    this.act?.();
-    this.closeSelf();
-  }
-}
+export class MartialArtsCardConfirmWin extends MartialArtsCardConfirmWinH {}
