@@ -2,7 +2,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, label, repeat, richText, row, scroll, spine, view } from '#ui/layout/pieces';
+import { box, button, image, repeat, richText, row, scroll, spine, title, view } from '#ui/layout/pieces';
 import { MartialArtsUpStarCostItem } from '../../growth/materials/view/MartialArtsUpStarCostItem';
 import { gainSheet, STEP_SIDE, STEP_SIZE, stepBadges } from '../../growth/view/growthPieces';
 import { CARD_TAB } from '../../view/cardTab';
@@ -34,6 +34,7 @@ export const MartialArtsCultivateViewH = bind(
         copyItem: view(() => MartialArtsUpStarCostItem),
       },
     ),
+    limitBox: box({ over: true }, { limitTF: title('潜修圆满', { x: 0, y: 0, size: 64, color: Look.gold }) }),
     costItem: view(() => CostItemComp),
     bottomBox: box(
       { w: 640, h: 88 },
@@ -44,7 +45,6 @@ export const MartialArtsCultivateViewH = bind(
           { x: 0, y: 0, w: 280, h: 88, main: true },
           { redImg: image('red_dot', { x: 128, y: 36, w: 24, h: 24 }) },
         ),
-        limitTF: label('潜修已圆满', { x: 0, y: 0, size: 28, color: Look.fadedInk }),
       },
     ),
   },

@@ -62,7 +62,7 @@ export class MartialArtsCultivateView extends MartialArtsCultivateViewH {
     const next = now ? nextTierLo : minCultivateLo;
     const feature = featureText(next ?? now);
     drawStep(this, `${now?.level ?? (next?.level ?? 1) - 1}重`, next && `${next.level}重`);
-    this.limitTF.visible = !next;
+    this.limitBox.visible = !next;
     this.skillImg.visible = this.descHtml.visible = !!feature;
     this.descHtml.text = feature;
     this.attrBox.show(feature ? [] : tierChanges(now, next), (line, change) => line.changeRow.setData(change));

@@ -23,7 +23,7 @@ export const MartialArtsUpgradViewH = bind(
         },
       ),
     }),
-    upgradConTF: label('', { color: Look.cinnabar, h: 24 }),
+    reasonBox: box({ w: 624, h: 24 }, { upgradConTF: label('', { x: 0, y: 0, color: Look.cinnabar }) }),
     costBox: view(() => CostList),
     bottomBox: box(
       { w: 640, h: 88 },
