@@ -118,7 +118,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
     /bg|beijing|background|scene|ditu|floor/,
     (name) => landscape(name, 720, 1600, /battle|zhandou|night|dungeon/.test(name)),
   ],
-  [/^(?:pet|monster)_(?:head|card|bust)/, (name) => beast(name, name.startsWith('pet'))],
+  [/^(?:pet|monster)_(?:head|round|card|bust)/, (name) => beast(name, name.startsWith('pet'))],
   [
     /hero|role|juese|_xk|^xk|xkp|head|touxiang|_tx\d*|player|npc|avatar/,
     (name) => heroPortrait(name, sizeIn(name).width, sizeIn(name).height),

@@ -30,7 +30,7 @@ interface Crop {
 
 /** "hero_card_jian" shows who fights as "role_jian". */
 const figureIn = (name: string) =>
-  name.replace(/^(hero|pet|monster)_(?:head|card|bust)_/, (_, kind) => `${kind === 'hero' ? 'role' : kind}_`);
+  name.replace(/^(hero|pet|monster)_(?:head|round|card|bust)_/, (_, kind) => `${kind === 'hero' ? 'role' : kind}_`);
 
 const svgOf = (drawings: readonly Drawing[]) => drawings.map((drawing) => drawing.svg).join('');
 
@@ -71,7 +71,7 @@ export function beastPortrait(name: string, isPet: boolean, width: number, heigh
   return paint(name, { width, height }, figure, isPet ? { x: 4, y: -136, width: 92 } : { x: -6, y: -128, width: 104 });
 }
 
-/** The figure on a wash of its colour, before a pale moon. */
+/** The figure on a wash of its colour, before a pale moon; with "round" in the name, as a medallion. */
 function paint(
   name: string,
   { width, height }: { width: number; height: number },
@@ -82,15 +82,17 @@ function paint(
   const color = colorIn(name) ?? brush.pick(QUALITY_COLORS.slice(1));
   const scale = width / crop.width;
   const moon = brush.blob(width * 0.6, Math.min(width, height) * 0.42, width * 0.33, 0.03);
-  return {
-    width,
-    height,
-    body:
-      `<defs><radialGradient id="g" cx=".5" cy=".4" r=".8"><stop stop-color="${mix(color, Ink.paper, 0.72)}"/><stop offset="1" stop-color="${mix(color, Ink.deepPaper, 0.15)}"/></radialGradient></defs>` +
-      `<rect width="${width}" height="${height}" fill="url(#g)"/>${fill(moon, Ink.paper, 0.55)}` +
-      `<g transform="scale(${scale.toFixed(4)}) translate(${-crop.x} ${-crop.y})">${numberAnew(figure)}</g>` +
-      line(`M2 2L${width - 2} 2L${width - 2} ${height - 2}L2 ${height - 2}Z`, Ink.ink, 4),
-  };
+  const painting =
+    `<defs><radialGradient id="g" cx=".5" cy=".4" r=".8"><stop stop-color="${mix(color, Ink.paper, 0.72)}"/><stop offset="1" stop-color="${mix(color, Ink.deepPaper, 0.15)}"/></radialGradient></defs>` +
+    `<rect width="${width}" height="${height}" fill="url(#g)"/>${fill(moon, Ink.paper, 0.55)}` +
+    `<g transform="scale(${scale.toFixed(4)}) translate(${-crop.x} ${-crop.y})">${numberAnew(figure)}</g>`;
+  if (!name.includes('_round_')) {
+    const frame = line(`M2 2L${width - 2} 2L${width - 2} ${height - 2}L2 ${height - 2}Z`, Ink.ink, 4);
+    return { width, height, body: painting + frame };
+  }
+  const circle = `<circle cx="${width / 2}" cy="${height / 2}" r="${width / 2 - 2}"`;
+  const rim = `${circle} fill="none" stroke="${Ink.ink}" stroke-width="4"/>`;
+  return { width, height, body: `<clipPath id="o">${circle}/></clipPath><g clip-path="url(#o)">${painting}</g>${rim}` };
 }
 
 /** The parts of a figure count their clips through the whole run; a picture begins with its own. */

@@ -32,7 +32,7 @@ export function immortalVeil(): Show {
   return {
     down: [
       { drawing: glow(violet), life, x: middle, size: [1.6, 2.8], fade: [0.1, 0.2] },
-      { drawing: ring(steel), life, x: middle, size: [0.5, 1.05], turn: [0, 120], fade: [0.1, 0.2] },
+      { drawing: ring(gold), life, x: middle, size: [0.5, 1.05], turn: [0, 120], fade: [0.1, 0.2] },
     ],
     up: many(
       12,
@@ -40,7 +40,7 @@ export function immortalVeil(): Show {
         drawing: share * 12 < 6 ? petal(violet) : twinkle(steel),
         at: vary(0, 0.7),
         life: 1,
-        x: [vary(10, 60), vary(170, 260)],
+        x: [vary(150, 180), vary(220, 320)],
         y: [vary(-80, 20), vary(-30, 80)],
         turn: [0, vary(90, 270)],
         size: vary(0.6, 1),
@@ -93,11 +93,7 @@ export function angerFlames(): Show {
   return {
     loop: {
       round,
-      motes: [
-        { drawing: glow(fire), life: round, size: 2, fade: [0, 0] },
-        { drawing: ring(gold), life: round, size: [0.7, 1.05], fade: [0.1, 0.7] },
-        ...flames,
-      ],
+      motes: [{ drawing: glow(fire), life: round, size: 1.7, fade: [0, 0] }, ...flames],
     },
   };
 }

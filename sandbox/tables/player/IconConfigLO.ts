@@ -52,7 +52,7 @@ export default rows(IconConfigLO, [
     id: 104,
     name: '雪岭剑魔',
     boundary: 1,
-    URL: 'yuan_1409',
+    URL: 'fang_1409',
     quality: 5,
     sort: 104,
     condition: 'CLOSED',

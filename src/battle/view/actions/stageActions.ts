@@ -88,6 +88,7 @@ export class SummonAction extends BattleReportAction<SummonRecord, BaseBattleSce
     // A copy: the record may be played again.
     const fighter = { ...fighterVo, id: `${units[0]?.id}_${`${fighterVo.id}`.charAt(0)}` };
     unitMgr.createFighterOne(fighter, unitMgr.getPlayer(!isAttackerId(fighter.id))?.unitId);
+    this.room.sortUnit();
     this.room.event(BattleEvent.PLAYER_CHANGE);
   }
 }
@@ -97,6 +98,7 @@ export class JoinSceneAction extends BattleReportAction<JoinSceneRecord, BaseBat
     const { unitMgr } = this.room;
     if (unitMgr.createFighter) unitMgr.createFighter(fighterVo);
     else unitMgr.createFighterOne(fighterVo);
+    this.room.sortUnit();
   }
 }
 

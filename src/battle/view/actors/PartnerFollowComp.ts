@@ -31,7 +31,8 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
     const { spine, facing } = actor;
     if (!follow?.facing) return;
     // A running master is kept pace with: by closing the gap alone it would trail off the edge of the screen.
-    const stride = follow.spine?.isPlaying(RoleAnimName.RUN) ? follow.x - this.masterX : 0;
+    const isRunning = follow.spine?.isPlaying(RoleAnimName.RUN) || follow.spine?.isPlaying(RoleAnimName.QING_GONG);
+    const stride = isRunning ? follow.x - this.masterX : 0;
     this.masterX = follow.x;
     if (actor.isPlaying) return;
     const direction = follow.facing.getType();

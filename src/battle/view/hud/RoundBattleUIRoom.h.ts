@@ -38,6 +38,8 @@ defineClip('BattleStartAnim', {
   },
 });
 
+/** On a tablet the landscape is wider than the HUD. */
+const BEYOND_SIDES = { wleft: -1000, wright: -1000 };
 /** The fans of cards count from the middle of a screen of the design's height. */
 const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
 /** Puts the immortals below the shouts. */
@@ -47,8 +49,8 @@ export const RoundBattleUIRoomH = bind(
   CBaseView,
   {
     cutLayer: box({ x: 0, y: 0 }),
-    topShade: image('battle_shade_top', { wleft: 0, wright: 0, wtop: -128, h: 352 }),
-    bottomShade: image('battle_shade_bottom', { wleft: 0, wright: 0, wbottom: -96, h: 384 }),
+    topShade: image('battle_shade_top', { ...BEYOND_SIDES, wtop: -128, h: 352 }),
+    bottomShade: image('battle_shade_bottom', { ...BEYOND_SIDES, wbottom: -96, h: 384 }),
     attackInfoView: view(() => BattlePlayerInfoView, { x: -200, wtop: 16 }),
     enemyInfoView: view(() => BattlePlayerInfoView, { x: 200, wtop: 16 }, { isMirrored: true }),
     timeBox: box(

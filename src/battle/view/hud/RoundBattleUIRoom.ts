@@ -15,6 +15,9 @@ import type { RoomHud } from '../room/RoomHud';
 import { isAttackerId } from '../round/sides';
 import { RoundBattleUIRoomH } from './RoundBattleUIRoom.h';
 
+/** The hand that rises to the right leaves the corner free; the level one reaches into it. */
+const ANGER_Y = { belowCards: -96, aboveCards: 112 };
+
 /** What lies over a battle: both fighters' panels, the time, the cards, the cut-ins and the buttons. */
 @component('RoundBattleUIRoom')
 export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
@@ -35,6 +38,7 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
     this.setRoom(room);
     this.carView2.visible = ConditionMgr.checkCondition(BattleConfigValueLO.USE_DEFEND_SKILL);
     this.carView.visible = !this.carView2.visible;
+    this.bottomBtnBox.angerBox.y = this.carView2.visible ? ANGER_Y.belowCards : ANGER_Y.aboveCards;
     this.cards.setData(room.unitMgr.attackPlayer);
     this.dartBox.setData(room);
     this.partnerView.setData(room);

@@ -30,7 +30,7 @@ export const DarkSingleBattleUIRoomH = bind(
       },
     ),
     buttonBox: row(
-      { wleft: 16, wbottom: 216, w: 172, h: 80, gap: 12, visible: false },
+      { wleft: 12, wbottom: 248, w: 152, h: 72, gap: 8, visible: false },
       {
         exitBtn: button('', disc({}), { exitTF: caption('退出') }),
         backpackBtn: button('', disc({}), { backpackImg: image('ui_emblem_swap-bag', { x: 0, y: 0, w: 56, h: 56 }) }),

@@ -15,7 +15,7 @@ export const BattleBtnBoxH = bind(
         backOutBtn: button('', disc({}), { backOutTF: caption('后台') }),
       },
     ),
-    angerBox: view(() => BattleAngerBox, { wright: 8, y: -96 }),
+    angerBox: view(() => BattleAngerBox, { wright: 8, y: 0 }),
   },
   { w: 720, h: 320 },
 );

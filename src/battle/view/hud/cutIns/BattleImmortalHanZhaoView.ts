@@ -40,7 +40,10 @@ defineClip('BattleImmortalHide', {
 const BattleImmortalHanZhaoViewH = bind(CBaseView, {
   lowerSpine: spine('', { x: 0, y: 443 }),
   anim: animated(
-    box({ x: 0, y: 442 }, { bgImg: image('', { x: 0, y: 0, w: 128, h: 128 }), txtImg: image('', { x: 0, y: -72 }) }),
+    box(
+      { x: 0, y: 442 },
+      { bgImg: image('', { x: 0, y: 0, w: 144, h: 144 }), txtImg: image('', { x: 0, y: -84, scale: 0.9 }) },
+    ),
     'BattleImmortalShow',
     'BattleImmortalHide',
   ),

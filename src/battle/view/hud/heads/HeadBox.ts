@@ -19,7 +19,7 @@ const HeadBoxH = bind(
         { x: 0, y: 0 },
         {
           qualityImg: image('', { x: 0, y: 0, w: 48, h: 48 }),
-          iconImg: image('', { x: 0, y: 0, w: 36, h: 36 }),
+          iconImg: image('', { x: 0, y: 0, w: 38, h: 38 }),
         },
       ),
       'BattleHeadFlash',

@@ -7,13 +7,13 @@ import { bossSkillItem } from '../martialArtsViews';
 export const CommonViewMonsterWinH = bind(CBaseWin, {
   titleTF: title('敌方信息'),
   portraitBox: box(
-    { w: 560, h: 496 },
+    { w: 560, h: 432 },
     {
-      bgImg: image('img_zxgq_bg_guanqia01', { x: 0, y: 0, w: 560, h: 496 }),
-      enemyRoleBox: box({ x: 0, y: -200, scale: 1.5 }),
-      bossNameTF: title('', { x: 0, y: 212, stroke: Look.ink }),
-      plateImg: image('ui_plate', { x: 0, y: -224, w: 240, h: 40, stretch: true }),
-      fightTF: label('', { x: 0, y: -224, color: Look.gold }),
+      bgImg: image('img_zxgq_bg_guanqia01', { x: 0, y: 0, w: 560, h: 432 }),
+      enemyRoleBox: box({ x: 0, y: -148, scale: 1.5 }),
+      bossNameTF: title('', { x: 0, y: 180, stroke: Look.ink }),
+      plateImg: image('ui_plate', { x: 0, y: -188, w: 240, h: 40, stretch: true }),
+      fightTF: label('', { x: 0, y: -188, color: Look.gold }),
     },
   ),
   bossSkillBox: column(
