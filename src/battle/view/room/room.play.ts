@@ -221,3 +221,17 @@ test('figures that do not load keep no battle from its end', async () => {
   await probe.untilResult();
   expectBarsAsComputed();
 });
+
+test.each(['skip', 'hide'] as const)('a battle that a cut-in holds comes to its end after %s', async (leave) => {
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  ClientDataModule.ins.setValue(BattleConst.AUTO_SKILL_KEY, 1);
+  await probe.enter(duel(TYPE));
+  await game.until(() => probe.room.data.isStop, "the anger's cut-in");
+  BattleRoomMgr.ins[leave](TYPE);
+  await probe.untilResult();
+  probe.closeResult();
+  expectScreenBack();
+  await probe.enter(duel(TYPE), { isBackOut: false });
+  await probe.untilResult(2);
+  expectBarsAsComputed();
+});
