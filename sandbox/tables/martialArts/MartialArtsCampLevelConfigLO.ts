@@ -16,7 +16,7 @@ export default rows(
         { type: 'HP', value: 900 * level },
       ],
       isCampIcon: true,
-      isSpine: level >= 2,
+      isSpine: true,
       isNameSpine: level >= 2,
       isBanner: level >= 3,
       isBannerSpine: level >= 4,

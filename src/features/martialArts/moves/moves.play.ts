@@ -44,6 +44,15 @@ test('a move is raised to its last stage, whose window then closes; one key rais
   expect(game.sees('MartialArtsZhaoshiView/onekeyBtn')).toBe(false);
 });
 
+test('the moves of a card that is spent on a breakthrough are free again', async () => {
+  await game.login({ stages: ['veteran'] });
+  const model = MartialArtsModule.ins;
+  const spare = model.cards.find((card) => !card.isWear())?.onlyId ?? 0;
+  moves().updateZhaoShiUse({ 11: spare });
+  model.updateStageUp(mainCard(1), [{ martialArtsId: spare }]);
+  expect(moves().zhaoshiWearOrNoBaseIds(false)).toContain(11);
+});
+
 test('an open window keeps its move over a reconnection, and closes when the move is spent', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);

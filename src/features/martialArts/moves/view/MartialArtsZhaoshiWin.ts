@@ -32,10 +32,11 @@ export class MartialArtsZhaoshiWin extends MartialArtsZhaoshiWinH {
   override onRefresh(subject: MartialArtsZhaoshiVoData | MoveRow, isViewOnly = false): void {
     const isOwned = subject instanceof MartialArtsZhaoshiVoData;
     this.baseId = isOwned ? subject.baseId : undefined;
+    this.titleTF.text = isOwned ? '心法' : '满级预览';
     this.upLevelBox.visible = isOwned && !isViewOnly;
     fitView(this.node);
     if (isOwned) this.updateView();
-    else this.draw(MartialArtsZhaoshiVoData.atBest(subject));
+    else this.updateMaxView(subject);
     this.attrPanel.scrollToTop();
     this.skillPanel.scrollToTop();
   }
@@ -67,6 +68,11 @@ export class MartialArtsZhaoshiWin extends MartialArtsZhaoshiWinH {
   private updateView(): void {
     if (this.move) this.draw(this.move);
     else if (this.baseId !== undefined) this.closeSelf();
+  }
+
+  private updateMaxView(kind: MoveRow): void {
+    this.draw(MartialArtsZhaoshiVoData.atBest(kind));
+    this.baseItem.setLoData(kind);
   }
 
   private levelUp(): void {

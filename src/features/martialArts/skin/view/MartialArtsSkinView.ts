@@ -30,7 +30,10 @@ const MartialArtsSkinViewH = bind(
         wearAttrItem: view(() => MartialArtsSkinTypeAttrItem),
       },
     ),
-    conditionHtml: richText('', { w: 592, h: 32, grow: true, align: 'center', color: Look.cinnabar }),
+    conditionBox: box(
+      { w: 592, h: 32, grow: true },
+      { conditionHtml: richText('', { x: 0, y: 0, w: 592, align: 'center', color: Look.cinnabar }) },
+    ),
     costBox: view(() => CostList),
     bottomBox: box(
       { w: 640, h: 88 },
