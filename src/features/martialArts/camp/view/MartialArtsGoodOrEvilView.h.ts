@@ -26,7 +26,7 @@ export const MartialArtsGoodOrEvilViewH = bind(
   {
     bannerItem: view(() => MartialArtsGoodOrEvilBannerItem, { x: 0, wtop: 8 }),
     campBox: box(
-      { w: 640, h: 256 },
+      { w: 640, grow: true },
       {
         bgImg: image('', { x: 0, y: 0, w: 640, h: 256 }),
         bgSpine: spine('', { ...EMBLEM, scale: 1.2 }),

@@ -9,10 +9,10 @@ import { MartialArtsHandbookLevelView } from './MartialArtsHandbookLevelView';
 const SIDE = { w: 160, h: 72 };
 
 export const MartialArtsHandbookDetailSceneH = bind(CBaseScene, {
-  bgImg: image('img_wx_bg', { sidedAlign: 0 }),
+  bgImg: image('bg_scene', { x: 0, y: 0 }),
   sheetBox: backed(
     column(
-      { wcenterX: 0, wcenterY: 0, w: 688, pad: [48, 24, 40, 24], gap: 16 },
+      { wcenterX: 0, wcenterY: 0, w: 720, pad: 40, gap: 16 },
       {
         topBox: box(
           { w: 640, h: SHEET_SIZE.h },

@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMutualismWin } from '../../growth/view/MartialArtsMutualismWin';
 import { starRows } from '../../model/cardAttrs';
@@ -29,6 +30,10 @@ function previewOf({ id: baseId }: MartialArtsConfig, hasAllStars: boolean): Mar
 export class MartialArtsHandbookDetailScene extends MartialArtsHandbookDetailSceneH {
   private kind: MartialArtsConfig | undefined;
   private pages: readonly MartialArtsConfig[] = [];
+
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
+  }
 
   override onShow(): void {
     this.addClick(this.preBtn, () => this.turn(-1));

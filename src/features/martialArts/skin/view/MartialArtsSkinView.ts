@@ -31,7 +31,7 @@ const MartialArtsSkinViewH = bind(
       },
     ),
     conditionBox: box(
-      { w: 592, h: 32, grow: true },
+      { w: 592, grow: true },
       { conditionHtml: richText('', { x: 0, y: 0, w: 592, align: 'center', color: Look.cinnabar }) },
     ),
     costBox: view(() => CostList),
