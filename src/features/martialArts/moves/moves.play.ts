@@ -49,7 +49,7 @@ test('the moves of a card that is spent on a breakthrough are free again', async
   const model = MartialArtsModule.ins;
   const spare = model.cards.find((card) => !card.isWear())?.onlyId ?? 0;
   moves().updateZhaoShiUse({ 11: spare });
-  model.updateStageUp(mainCard(1), [{ martialArtsId: spare }]);
+  model.updateStageUp(mainCard(1), [{ martialArtsId: spare, itemId: 0 }]);
   expect(moves().zhaoshiWearOrNoBaseIds(false)).toContain(11);
 });
 
