@@ -38,7 +38,7 @@ const FURTHER: readonly (readonly [skeleton: RegExp, animations: string])[] = [
   [/dan|fuhua/, 'daiji fuhua'],
   [/shaizi|shazi/, '1 2 3 4 5 6'],
   [/wuxue|gongfa/, 'animation4'],
-  [/hanzhao|kapai_shifang|kanjia/, 'up down'],
+  [/kanjia/, 'up down'],
 ];
 
 const QUALITY = /pinzhi|pzk|kpz|card|zhaoshi|effect/;

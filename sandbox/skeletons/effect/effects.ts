@@ -229,7 +229,7 @@ const BY_WORD: [words: RegExp, make: (name: string) => Effect][] = [
   [/jdt|jindutiao|liuguang|^anniu$|heng_/, gleam],
   [/pzk|pinzhi|quality|xuanzhong|anniu|icon|kuang|zbk|zhuangbei_zhuangbei/, frame],
   [/gongxi|zhanli|shengli|shibai|juanzhou|zhangjie|duanwei|wancheng/, ribbon],
-  [/sheng|jihuo|nuqi|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
+  [/sheng|jihuo|hecheng|skill|kaiqi|jiacheng|shuxing|hit|bao/, burst],
 ];
 
 export function effectOf(name: string): Effect {

@@ -62,7 +62,8 @@ export class ReportTimeline {
     this.execTime = (this.timer?.currTimer ?? 0) - this.startTime;
   }
 
+  /** A damaged record without a time is due at once: it must not hold up those behind it. */
   private isDue(record: BattleRecord): boolean {
-    return !this.isStop && this.execTime >= (record.realtime || record.time);
+    return !this.isStop && this.execTime >= (record.realtime || record.time || 0);
   }
 }

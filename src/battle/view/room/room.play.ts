@@ -180,9 +180,10 @@ test.each([1, 20, 300])(
   },
 );
 
-test('a replay is fetched, unpacked and played at double speed; one whose records break off ends all the same', async () => {
+test('a replay is fetched, unpacked and played at double speed; one whose records lack a time or break off ends all the same', async () => {
   const report = reportOf();
-  const file = packed({ ...report, allReports: new Uint8Array(packed(report.allReports?.slice(0, 30))) });
+  const records = report.allReports?.slice(0, 30).map((record, at) => (at === 9 ? { type: 'SKILL_RELEASE' } : record));
+  const file = packed({ ...report, allReports: new Uint8Array(packed(records)) });
   vi.spyOn(App.loader, 'loadRemote').mockResolvedValue(new BufferAsset(file));
   await BattleRoomMgr.ins.playByUrl('reports/1.bin');
   await game.until(() => game.sees('skipBtn'), 'the replay');
