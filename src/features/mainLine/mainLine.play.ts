@@ -2,10 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
+import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import { game } from '#test/driver/GameDriver';
@@ -24,6 +26,7 @@ async function openBoss(): Promise<void> {
 }
 
 async function fightBoss(result: string): Promise<void> {
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   await openBoss();
   game.tap('battleBtn');
   await seen(`${result}/5秒后自动关闭`);
