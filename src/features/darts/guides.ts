@@ -62,9 +62,8 @@ export class DartsLotteryBackGuide extends TipGuide {
   protected readonly window = DartsLotteryRateWin;
 
   override addStepRun(): void {
-    this.press(LotteryEnterScene, (hub) => hub.selectedView(DartsLotteryView)?.getTipGuide(), this.window).when(
-      () => true,
-    );
+    const odds = (hub: LotteryEnterScene) => (hub.isDrawing ? null : hub.selectedView(DartsLotteryView)?.getTipGuide());
+    this.press(LotteryEnterScene, odds, this.window).when(() => true);
   }
 }
 

@@ -3,12 +3,11 @@ import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { PlotScene } from '#main/guides/plot/PlotScene';
 import { MainScene } from '#main/scene/MainScene';
+import { panelsOver, takesAllTouches } from '#main/scene/panelsOver';
 import { offered } from '#model/lateModel';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
-import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
 import { NoRemindType } from '#ui/windows/NoRemindType';
@@ -123,8 +122,10 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 }
 
 function isPlayerBusy(): boolean {
-  const isCovered = WindowMgr.hasOpenUI() || PlotScene.showing() || RewardListScene.showing();
-  return isCovered || BattleRoomMgr.ins.isFighting || !MainScene.showing();
+  const main = WindowMgr.getPopUp(MainScene);
+  if (!main || WindowMgr.hasOpenUI() || BattleRoomMgr.ins.isFighting) return true;
+  // A story, rewards, a celebration.
+  return panelsOver(main).some((panel) => takesAllTouches(panel) && !(panel instanceof EquipWearReplaceScene));
 }
 
 function ask(question: string, onSure: () => void): void {

@@ -13,7 +13,7 @@ import type { GuidePanel, GuideStepVo } from './GuideStepVo';
 import { GuideTaskModel } from './GuideTaskModel';
 import { GuideTemplates, guideOf } from './GuideTemplates';
 import { GuideTriggerMgr } from './GuideTriggerMgr';
-import { areGuidesOff, isTopPanel, windowEvents } from './guideScreen';
+import { areGuidesOff, isInReach, isTopPanel, windowEvents } from './guideScreen';
 import { GuideHandler } from './hand/GuideHandler';
 import { PlotScene } from './plot/PlotScene';
 
@@ -125,7 +125,7 @@ export class GuideMgr extends Listener {
 
   private isInSight({ win, showDisfun }: GuideStepVo): boolean {
     const battle = BattleRoomMgr.ins.getCurrentScene();
-    if (win && (battle || !this.checkIsTop(win))) return false;
+    if (win && (battle || !this.checkIsTop(win) || !isInReach(win))) return false;
     const target = showDisfun?.();
     return !!target?.visible && toNode(target).activeInHierarchy;
   }

@@ -1,8 +1,7 @@
-import type { Node } from '#engine/scene/Node';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
-import { CBasePanel } from '#ui/base/CBasePanel';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { panelsOver, takesAllTouches } from '../scene/panelsOver';
 import type { GuidePanel } from './GuideStepVo';
 
 export const areGuidesOff = (): boolean => SdkFacade.checkFlag(ChannelFlag.GUIDE_OFF);
@@ -18,17 +17,12 @@ export const windowEvents = (): string[] => [
 
 /** Whether the panel is open and no other lies over it. Those that stay through a close-all cover nothing. */
 export function isTopPanel(panel: GuidePanel): boolean {
-  const node = WindowMgr.getPopUp(panel)?.node;
-  if (!node) return false;
-  if (!node.parent) return true;
-  return !after(node).some(isCover) && !after(node.parent).some((layer) => layer.children.some(isCover));
+  const shown = WindowMgr.getPopUp(panel);
+  return !!shown && panelsOver(shown).every((each) => each.ignoreClose);
 }
 
-function after(node: Node): readonly Node[] {
-  const siblings = node.parent?.children ?? [];
-  return siblings.slice(siblings.indexOf(node) + 1);
-}
-
-function isCover(node: Node): boolean {
-  return node.visible && node.active && node.getComponent(CBasePanel)?.ignoreClose === false;
+/** Whether a finger reaches the panel. A celebration stays through a close-all, and takes every touch all the same. */
+export function isInReach(panel: GuidePanel): boolean {
+  const shown = WindowMgr.getPopUp(panel);
+  return !!shown && !panelsOver(shown).some(takesAllTouches);
 }

@@ -11,6 +11,7 @@ import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import type { MainBottomBtn } from '../bottom/MainBottomBtn';
 import { MenuEvents } from '../menus/MenuEvents';
+import { panelsOver, takesAllTouches } from '../scene/panelsOver';
 import { FunctionOnScene } from './FunctionOnScene';
 import { readSeenVersions, writeSeenVersions } from './seenVersions';
 
@@ -38,7 +39,8 @@ export class FunctionOnMgr extends Listener {
   checkFunctionInStack(): void {
     this.pending ??= this.start();
     const main = MainUIMgr.ins;
-    if (SdkFacade.checkFlag(ChannelFlag.SH_ON) || !main.isInMain() || MainUIMgr.isPopUpClear()) return;
+    if (SdkFacade.checkFlag(ChannelFlag.SH_ON) || !main.isInMain() || MainUIMgr.isPopUpClear() || isBarCovered())
+      return;
     const opened: string[] = [];
     for (const id of this.pending) {
       if (!main.checkFun(id)) continue;
@@ -91,6 +93,12 @@ export class FunctionOnMgr extends Listener {
     }
     return new Set(FunctionOnConfigLO.getAll().map((row) => row.id));
   }
+}
+
+/** By an offer of gear or the result of a draw, which are no windows. Their closing brings the next check. */
+function isBarCovered(): boolean {
+  const bar = MainBottomAreaScene.ins;
+  return !!bar && panelsOver(bar).some(takesAllTouches);
 }
 
 function versionOf(id: string): number {

@@ -28,6 +28,9 @@ export class MartialArtsLotteryGuide extends GuideScript {
 
 export class MartialArtsLotteryBackGuide extends GuideScript {
   override addStepRun(): void {
-    this.backToTaskBar(LotteryEnterScene);
+    // The task is done when the reply comes; the hand doesn't lead away from the suspense that follows.
+    const closeBtn = (hub: LotteryEnterScene) => (hub.isDrawing ? undefined : hub.getCloseBtn());
+    this.press(LotteryEnterScene, closeBtn, () => !this.checkOpen(LotteryEnterScene)).when(() => true);
+    this.backToTaskBar();
   }
 }

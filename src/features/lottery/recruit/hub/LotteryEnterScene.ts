@@ -14,6 +14,7 @@ import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { box, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
+import { LotteryNetCmd } from '../LotteryNetCmd';
 import { HeroLotteryMgr } from '../pools/HeroLotteryMgr';
 import { WishLotteryMgr } from '../pools/WishLotteryMgr';
 
@@ -61,6 +62,11 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
 
   static checkOpen(uiId: string): boolean {
     return OPEN_TESTS[uiId]?.() ?? true;
+  }
+
+  /** From the tap on a draw until its result stands. */
+  get isDrawing(): boolean {
+    return LotteryNetCmd.ins.isLottery || this.maskNode.visible;
   }
 
   override regView(): void {

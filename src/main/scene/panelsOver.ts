@@ -1,0 +1,22 @@
+import type { Node } from '#engine/scene/Node';
+import { CBasePanel } from '#ui/base/CBasePanel';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CBaseWin } from '#ui/base/CBaseWin';
+
+/** The scenes and windows that are seen over a panel, in its own layer and in those above. */
+export function panelsOver({ node }: CBasePanel): CBasePanel[] {
+  const above = node.parent ? after(node.parent).flatMap((layer) => layer.children) : [];
+  return [...after(node), ...above].flatMap(
+    (each) => (each.visible && each.active && each.getComponent(CBasePanel)) || [],
+  );
+}
+
+/** Whether no finger gets past it: a window does that, and so does a celebration that is tapped away. */
+export function takesAllTouches(panel: CBasePanel): boolean {
+  return (panel instanceof CBaseScene || panel instanceof CBaseWin) && panel.stopPropagation;
+}
+
+function after(node: Node): readonly Node[] {
+  const siblings = node.parent?.children ?? [];
+  return siblings.slice(siblings.indexOf(node) + 1);
+}
