@@ -1,10 +1,11 @@
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
-import type { Node } from '#engine/scene/Node';
+import type { Node, Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { findShown } from '#test/driver/findShown';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { touchables } from '#test/driver/touchables';
+import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from '#test/road/Newcomer';
 import type { HandClock } from './HandClock';
 import type { SamplePage } from './SamplePage';
 import type { Step } from './shotSteps';
@@ -16,6 +17,7 @@ export interface Picture {
 
 const TAP_PATIENCE_MS = 5000;
 const UNTIL_PATIENCE_MS = 120_000;
+const ROAD_PATIENCE_MS = 1_800_000;
 
 /** Does the steps of a shot in the page. */
 export class ShotPlayer {
@@ -32,6 +34,7 @@ export class ShotPlayer {
         if (step.kind === 'picture') pictures.push({ caption: step.caption, address: this.clock.picture() });
         else if (step.kind === 'wait') await this.clock.ms(step.ms);
         else if (step.kind === 'until') await this.find(step.name, UNTIL_PATIENCE_MS);
+        else if (step.kind === 'follow') await this.follow(step.name);
         else if (step.kind === 'tap') await this.tap(step.name);
         else await this.open(step.name, index === 0);
       }
@@ -50,11 +53,26 @@ export class ShotPlayer {
   private async tap(path: string): Promise<void> {
     await this.find(path, TAP_PATIENCE_MS);
     await this.page.settle();
-    const { x, y } = middleOnScreen(await this.find(path, TAP_PATIENCE_MS));
+    await this.tapAt(middleOnScreen(await this.find(path, TAP_PATIENCE_MS)));
+    await this.page.settle();
+  }
+
+  /** Plays as a newcomer does, until the task bar has these words or this path can be seen. */
+  private async follow(goal: string): Promise<void> {
+    const newcomer = new Newcomer();
+    const end = App.timer.currTimer + ROAD_PATIENCE_MS;
+    while (!taskOnBar().text.includes(goal) && !findShown(Director.ins.root, goal.split('/'))) {
+      if (App.timer.currTimer > end) throw new Error(`"${goal}" did not come`);
+      const tap = newcomer.nextTap();
+      if (tap) await this.tapAt(tap.at);
+      await this.clock.ms(MS_BETWEEN_LOOKS);
+    }
+  }
+
+  private async tapAt({ x, y }: Point): Promise<void> {
     TouchInput.ins.start(x, y);
     await this.clock.ms(0);
     TouchInput.ins.end(x, y);
-    await this.page.settle();
   }
 
   private async find(path: string, patienceMs: number): Promise<Node> {

@@ -1,5 +1,5 @@
 export type Step =
-  | { kind: 'open' | 'tap' | 'until'; name: string }
+  | { kind: 'open' | 'tap' | 'until' | 'follow'; name: string }
   | { kind: 'wait'; ms: number }
   | { kind: 'picture'; caption: string };
 
@@ -19,6 +19,7 @@ export function shotSteps(shot: string): Step[] {
     if (ms) return [wait];
     if (word === 'pic') return [{ kind: 'picture', caption: words.slice(0, index).join(',') }];
     if (word.startsWith('until:')) return [{ kind: 'until', name: word.slice('until:'.length) }];
+    if (word.startsWith('follow:')) return [{ kind: 'follow', name: word.slice('follow:'.length) }];
     return [{ kind: index === 0 || /^[A-Z][A-Z\d_]+$/.test(word) ? 'open' : 'tap', name: word }];
   });
   return steps.at(-1)?.kind === 'picture' ? steps : [...steps, { kind: 'picture', caption: shot }];

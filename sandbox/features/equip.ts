@@ -15,7 +15,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { RewardResult } from '../game/records';
-import { EQUIP_SLOTS, equipIdOf } from '../tables/gear/equipSlots';
+import { EQUIP_SLOTS, equipIdOf, GEAR_LEVEL } from '../tables/gear/equipSlots';
 import { BLOCKS } from '../tables/hang/mainLine';
 import playerFeature from './player';
 
@@ -32,7 +32,7 @@ export interface Wish {
 }
 
 const TYPES = EQUIP_SLOTS.map((_, index) => index + 1);
-const KILLS_A_DROP = 8;
+const KILLS_A_DROP = 30;
 
 const equip = feature<Wardrobe, EquipCommands>({
   module: Idx.MODULE,
@@ -52,6 +52,9 @@ const equip = feature<Wardrobe, EquipCommands>({
     /** Better than all that their chapter drops, so no offer interrupts them. */
     veteran(state, player) {
       for (const type of TYPES) wear(state, make(state, { type, quality: 6 - (type % 2), level: 120 }).id, player);
+    },
+    gearDrops(_state, player) {
+      player.stateOf(playerFeature).playerVo.level = GEAR_LEVEL;
     },
     /** Plain gear is worn, and eighteen better pieces wait. */
     gearPending(state, player) {
@@ -124,12 +127,13 @@ export function giveGear(player: Player, wish: Wish): RewardResult[] {
   return records;
 }
 
-/** What a kill in that block of the main line drops: every eighth a piece, for an empty slot first. */
+/** What a kill in that block of the main line drops: now and then a piece, for an empty slot first. */
 export function dropGear(player: Player, blockId: number): RewardResult[] {
+  if (player.stateOf(playerFeature).playerVo.level < GEAR_LEVEL) return [];
   const state = player.stateOf(equip);
   const block = BLOCKS.find(({ id }) => id === blockId);
   const weights = block && EquipChapterConfigLO.get(block.chapter)?.qualityWeight;
-  const isDue = ++state.kills % KILLS_A_DROP === 0 && state.dailyBuildAmount < HangConfigValueLO.DAILY_EQUIP_BUILD_NUM;
+  const isDue = state.kills++ % KILLS_A_DROP === 0 && state.dailyBuildAmount < HangConfigValueLO.DAILY_EQUIP_BUILD_NUM;
   if (!block || !weights || !isDue) return [];
   const lots = weights.keys.flatMap((quality) => Array<number>(weights.get(quality) ?? 0).fill(Number(quality)));
   const type = TYPES.find((each) => !state.slotInfos[each]?.equipInfo) ?? anyOf(TYPES);

@@ -110,7 +110,8 @@ export default feature<MainLine, HangCommands>({
   },
   answers: {
     [Idx.COOMAND_ATTACK_BOSS](state, _args, player) {
-      const { fighterSettingId } = nextBlock(state) ?? refuse('已通关全部关卡');
+      const { id, fighterSettingId } = nextBlock(state) ?? refuse('已通关全部关卡');
+      player.tellReached('HANG_BLOCK_FOUGHT', id);
       const battle = { type: 'HANG', attacker: playerFighter(player), defender: monsterFighter(fighterSettingId) };
       if (nextBlock(state)?.id === state.toughBlockId) toughen(battle.defender);
       return { battleInitInfo: battleInitInfo(player.world, battle) };

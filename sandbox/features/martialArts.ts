@@ -112,6 +112,8 @@ export default feature<School, MartialArtsCommands>({
       if (new Set(kinds).size < kinds.length) refuse('不可上阵相同的功法');
       Object.assign(school, { mainSlot2Id, assistSlot2Id });
       player.tellReached('MARTIAL_ARTS_DEPLOY', Object.keys(mainSlot2Id).length);
+      const stars = Object.values(mainSlot2Id).map((id) => findCard(school, id).star);
+      player.tellReached('MARTIAL_ARTS_DEPLOYED_STAR', Math.max(0, ...stars));
       player.tellReached('MARTIAL_ARTS_ASSIST_DEPLOY', Object.keys(assistSlot2Id).length);
       return bare(0);
     },

@@ -111,6 +111,7 @@ export default feature<undefined, MartialArtsCommands>({
         price: costItems,
       });
       card.stage = next.id;
+      player.tell('MARTIAL_ARTS_STAGE_UP');
       player.tellReached('MARTIAL_ARTS_STAGE', card.stage);
       return { costs };
     },

@@ -2,6 +2,8 @@ import type { MissionCommands, MissionInfo } from '#main/tasks/mission/records';
 import { MissionModuleIdx as Idx } from '#net/protocol/MissionModuleIdx';
 import { MissionTaskConfigLO } from '#tables/tasks/MissionTaskConfigLO';
 import { MissionTaskInfoConfigLO } from '#tables/tasks/MissionTaskInfoConfigLO';
+import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
@@ -16,8 +18,6 @@ interface Mission {
 }
 
 const TYPE = 'MISSION';
-/** The realm whose reaching begins the first mission. */
-const FIRST_REALM = 2;
 /** Only the first is a race. */
 const durationOf = (id: number) => (id === 1 ? 2 : 30) * DAY_MS;
 
@@ -26,7 +26,7 @@ export default feature<Mission, MissionCommands>({
   state: () => ({ id: 0, endTime: 0 }),
   loginData: (mission, player) => (MissionTaskInfoConfigLO.has(mission.id) ? infoOf(mission, player) : null),
   hears(mission, { what, amount }, player) {
-    if (what !== 'BOUNDARY' || amount !== FIRST_REALM || mission.id > 0) return;
+    if (what !== 'TRUNK_TASK' || mission.id > 0 || !isRealmTask(amount)) return;
     mission.id = 1;
     player.push(Idx.MODULE, Idx.PUSH_TASK_START, start(mission, player));
   },
@@ -61,6 +61,11 @@ export default feature<Mission, MissionCommands>({
     },
   },
 });
+
+/** The first mission begins with its reward: by then the breakthrough has had its celebration. */
+function isRealmTask(trunkId: number): boolean {
+  return TaskEventConfigLO.get(TaskTrunkConfigLO.get(trunkId)?.eventId ?? 0)?.type === 'BOUNDARY';
+}
 
 function start(mission: Mission, player: Player): MissionInfo {
   if (!MissionTaskInfoConfigLO.has(mission.id)) refuse(ErrorCode.NOT_FOUND);

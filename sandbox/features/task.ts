@@ -86,8 +86,7 @@ const tasks = feature<Tasks, TaskCommands>({
       const row = TaskTrunkConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);
       drawTasks(player, TRUNK, [taskId]);
       const rewards = player.give(row.rewards);
-      const next = TaskTrunkConfigLO.get(row.id + 1);
-      if (next) startTasks(player, TRUNK, [next], { countsPast: true });
+      startTasks(player, TRUNK, trunkFrom(row.id + 1), { countsPast: true });
       player.tellReached('TRUNK_TASK', row.id);
       return rewards;
     },
@@ -140,8 +139,14 @@ export function skipTrunkTo(player: Player, id: number): void {
   finishTasks(player, TRUNK);
   endTasks(player, TRUNK);
   state.tasks.push(...before.map((row) => ({ record: newRecord(state, TRUNK, row, 'FINISH'), isDrawn: true })));
+  startTasks(player, TRUNK, trunkFrom(id));
+}
+
+/** A task of the main line. Silent steps, which have no rewards, run together with the task that they lead to. */
+function trunkFrom(id: number): TaskRow[] {
   const row = TaskTrunkConfigLO.get(id);
-  if (row) startTasks(player, TRUNK, [row]);
+  if (!row) return [];
+  return row.rewards ? [row] : [row, ...trunkFrom(id + 1)];
 }
 
 function start(state: Tasks, player: Player, type: string, rows: readonly TaskRow[], options: StartOptions): void {

@@ -53,6 +53,8 @@ export interface LoginOptions {
 export class GameDriver {
   /** The role on the server's side: give it things, or push to it. */
   player!: Player;
+  /** A play of many minutes may take longer frames, as a slow phone does. */
+  frameMs = FRAME_MS;
   private now = START;
   /** Requests that the world has not answered yet. */
   private greetedAt = 0;
@@ -61,6 +63,7 @@ export class GameDriver {
   /** A world without roles, whose clock moves with the frames. `login` begins with it. */
   resetWorld(): void {
     this.greetedAt = 0;
+    this.frameMs = FRAME_MS;
     this.now = START;
     world.reset(() => Math.floor(this.now));
   }
@@ -133,19 +136,19 @@ export class GameDriver {
 
   frames(count = 1): void {
     for (let i = 0; i < count; i++) {
-      this.now += FRAME_MS;
+      this.now += this.frameMs;
       world.tick();
-      Director.ins.step(FRAME_MS / 1000);
+      Director.ins.step(this.frameMs / 1000);
     }
   }
 
   ms(duration: number): void {
-    this.frames(Math.ceil(duration / FRAME_MS));
+    this.frames(Math.ceil(duration / this.frameMs));
   }
 
   /** Like `ms`, but replies and files arrive meanwhile. */
   async pass(duration: number): Promise<void> {
-    for (let left = duration; left > 0; left -= FRAME_MS) await this.frameWithAnswers();
+    for (let left = duration; left > 0; left -= this.frameMs) await this.frameWithAnswers();
   }
 
   /** Lets hours or days pass without their frames. The world does what falls due on the way, and the client hears of it. */

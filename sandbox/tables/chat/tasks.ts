@@ -1,3 +1,3 @@
-import type { TrunkPlan } from '../tasks/plans';
+import type { DailyPlan } from '../tasks/plans';
 
-export const trunk: TrunkPlan[] = [{ level: 15, text: '在世界频道发言1次', counts: 'CHAT', go: 'CHAT' }];
+export const weekly: DailyPlan[] = [{ text: '在世界频道发言1次', counts: 'CHAT', go: 'CHAT' }];

@@ -1,6 +1,30 @@
-import type { DailyPlan } from '../tasks/plans';
+import { starId } from '../martialArts/martialArts';
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { reach } from '../tasks/road';
 
-/** On the main line they would stop a player who has no card of six stars yet. */
+const level = 30;
+
+/** Only a card of six stars can be cultivated, so the line gives one. */
+export const trunk: TrunkPlan[] = [
+  reach(level, `209_${starId(22, 6)}_1`),
+  {
+    level,
+    text: '换上1门六星功法',
+    counts: 'MARTIAL_ARTS_DEPLOYED_STAR',
+    complete: 6,
+    go: 'MARTIAL_ARTS_MAIN_DEPLOY',
+    rewards: '1011_1_7,1011_3_1',
+    guide: { template: 'MartialArtsDeployReplaceGuide', templateComplete: 'MartialArtsDeployBackGuide', param: '6' },
+  },
+  {
+    level,
+    text: '镶嵌1份潜修素材',
+    counts: 'CULTIVATE_MATERIAL',
+    go: 'MARTIAL_ARTS_ENTER',
+    guide: { template: 'MartialArtsCultivateGuide', templateComplete: 'MartialArtsUpgradBackGuide' },
+  },
+];
+
 export const weekly: DailyPlan[] = [
   {
     text: '镶嵌2份潜修素材',

@@ -6,7 +6,6 @@ export default [
     emblem: 'night-sleep',
     level: 40,
     box: 'GAMEPLAY_LIST',
-    unlock: true,
     currencyTypes: [`2_${DreamItem.TICKET}_true`, '0_1_true'],
   }),
 ];

@@ -1,8 +1,11 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
+import { DreamItem } from './dreams';
 
 export const trunk: TrunkPlan[] = [
+  opening(40, '历练', `2_${DreamItem.TICKET}_1`),
   {
-    level: 42,
+    level: 40,
     text: '挑战1次浮光掠影',
     counts: 'DARK_SINGLE_ENTER',
     go: 'DARK_SINGLE',

@@ -1,17 +1,18 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
 import { OPENING_LEVEL as level, TICKET } from './weapons';
+
+const draw = { level, text: '淬炼1次暗器，查看概率', go: 'WEAPON_LOTTERY' };
 
 /** Each brings what the next needs. */
 export const trunk: TrunkPlan[] = [
-  { level, text: '击败20名敌人，寻得玄铁', counts: 'KILL_MONSTER', complete: 20, rewards: `2_${TICKET}_10` },
+  opening(level, '暗器', `2_${TICKET}_10`),
+  { ...draw, counts: 'DARTS_LOTTERY', isSilent: true, guide: { template: 'DartsLotteryGuide' } },
   {
-    level,
-    text: '淬炼1次暗器',
-    counts: 'DARTS_LOTTERY',
-    go: 'WEAPON_LOTTERY',
-    guide: { template: 'DartsLotteryGuide' },
+    ...draw,
+    counts: 'NORMAL',
+    guide: { template: 'DartsLotteryBackGuide', templateComplete: 'MartialArtsLotteryBackGuide' },
   },
-  { level, text: '查看淬炼概率', counts: 'NORMAL', go: 'WEAPON_LOTTERY', guide: { template: 'DartsLotteryBackGuide' } },
   { level, text: '装配1件暗器', counts: 'DARTS_DEPLOYED', go: 'WEAPON', guide: { template: 'DartsWearGuide' } },
   {
     level,

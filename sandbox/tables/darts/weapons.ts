@@ -1,4 +1,4 @@
-export const OPENING_LEVEL = 40;
+export const OPENING_LEVEL = 37;
 export const MAX_LEVEL = 20;
 /** The weapon levels at which its skill reaches its first, second … level. */
 export const SKILL_STEPS = [1, 5, 10, 15, 20];

@@ -32,3 +32,6 @@ export const EQUIP_SLOTS = [
 
 /** A row of `EquipConfigLO`. */
 export const equipIdOf = (type: number, quality: number): number => type * 10 + quality;
+
+/** Gear drops from this level on: a player's first minutes are left in peace. */
+export const GEAR_LEVEL = 4;

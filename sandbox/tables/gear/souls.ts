@@ -1,5 +1,5 @@
 /** The player level that opens the artifact souls. */
-export const SOUL_LEVEL = 35;
+export const SOUL_LEVEL = 32;
 /** The items that souls are refined and washed with. */
 export const SOUL_SAND = 7401;
 export const SOUL_DEW = 7402;

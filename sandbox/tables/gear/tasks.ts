@@ -1,24 +1,19 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
+import { GEAR_LEVEL } from './equipSlots';
 import { SOUL_DEW, SOUL_LEVEL, SOUL_SAND, singleIdOf } from './souls';
 
 export const trunk: TrunkPlan[] = [
+  opening(GEAR_LEVEL, '装备掉落'),
   {
-    level: 1,
-    order: -4,
+    level: GEAR_LEVEL,
     text: '穿戴1件装备',
     counts: 'EQUIP_WORN',
-    go: 'MAIN_ENTER',
+    rewards: '2_1304_1',
     guide: { template: 'EquipWearGuide' },
   },
-  { level: 8, text: '穿戴4件装备', counts: 'EQUIP_WORN', complete: 4, go: 'MAIN_ENTER' },
-  {
-    level: SOUL_LEVEL,
-    order: 1,
-    text: '击败20名敌人，寻得器魂',
-    counts: 'KILL_MONSTER',
-    complete: 20,
-    rewards: `1001_${singleIdOf(2, 0)}_1`,
-  },
+  { level: 9, order: 1, text: '穿戴3件装备', counts: 'EQUIP_WORN', complete: 3, guide: { template: 'EquipWearGuide' } },
+  opening(SOUL_LEVEL, '器魂', `1001_${singleIdOf(2, 0)}_1`),
   {
     level: SOUL_LEVEL,
     order: 2,

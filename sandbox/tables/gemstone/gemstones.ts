@@ -1,5 +1,5 @@
 /** The level of the player at which cards take gems. */
-export const OPEN_LEVEL = 40;
+export const OPEN_LEVEL = 26;
 export const MAX_GEM_LEVEL = 8;
 
 export const GemItem = { INK: 8501, INCENSE: 8502, WATER: 8503, STONE: 8504 } as const;

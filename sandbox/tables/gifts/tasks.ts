@@ -1,5 +1,8 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { BY_TASK_BAR } from '../tasks/road';
 
 export const daily: DailyPlan[] = [{ text: '领取或购买1次礼包', counts: 'GIFT_BUY', go: 'PERIOD_GIFT' }];
 
-export const trunk: TrunkPlan[] = [{ level: 14, text: '领取1次免费礼包', counts: 'GIFT_BUY', go: 'PERIOD_GIFT' }];
+export const trunk: TrunkPlan[] = [
+  { level: 16, text: '领取1次免费礼包', counts: 'GIFT_BUY', go: 'PERIOD_GIFT', guide: BY_TASK_BAR },
+];

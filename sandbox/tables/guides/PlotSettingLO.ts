@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { PlotSettingLO } from '#tables/guides/PlotSettingLO';
+import { Plot } from './plots';
 
 const left = (name: string, roleImg: string) => (content: string) => ({
   name,
@@ -24,11 +25,29 @@ const plot = (plotId: number, background: string, lines: readonly object[]) =>
   }));
 
 export default rows(PlotSettingLO, [
-  ...plot(1, 'bg_plot_gate', [
-    sister('此去山高路远，师父托我捎来一只锦囊，已放进你的行囊。'),
-    me('多谢师姐。待我闯出名堂，再回山门复命！'),
+  ...plot(Plot.FAREWELL, 'bg_plot_gate', [
+    sister('此去山高路远。竹林里近来有山贼拦路，正好拿他们试剑。'),
+    me('师姐放心。待我闯出名堂，再回山门复命！'),
   ]),
-  ...plot(2, '', [elder('内息渐盈，是时候冲关了。做完境界中的三件事，便可更上一层。')]),
+  ...plot(Plot.FIRST_BOSS, '', [sister('喽啰已散，领头的就在前面。打败他，才过得了这一关。')]),
+  ...plot(Plot.FIRST_DRAW, '', [elder('只凭一路剑法，走不远的。持这张求学帖，去藏经阁碰碰机缘吧。')]),
+  ...plot(Plot.RAISING, '', [elder('功法贵精不贵多。有了武学心得，便该勤加修习。')]),
+  ...plot(Plot.ANGER, '', [sister('与首领交手时怒气渐长。怒气一满，便可使出绝技！')]),
+  ...plot(Plot.SPEED, '', [sister('嫌打得慢？挑战首领时，点一下倍速便是。')]),
+  ...plot(Plot.FIRST_DEFEAT, '', [
+    me('好硬的点子……'),
+    elder('胜败乃兵家常事。再去藏经阁多学几门功法，练熟了回来找他。'),
+  ]),
+  ...plot(Plot.SWEEP, '', [elder('挑战首领之前，不妨先用一次挂机加速，片刻抵得两个时辰苦修。')]),
+  ...plot(Plot.COMPANION, 'bg_plot_town', [
+    sister('一个人硬闯，也不怕师父担心。往后的路，我陪你走。'),
+    me('有师姐相助，何愁强敌不破！'),
+  ]),
+  ...plot(Plot.REALM, '', [elder('内息渐盈，是时候冲关了。领了境界中三件事的奖励，便可更上一层。')]),
+  ...plot(Plot.END_OF_ROAD, 'bg_plot_gate', [
+    elder('老夫能教的，都已教给你了。江湖之大，往后便由你自己去闯。'),
+    me('弟子谨记。山高水长，后会有期！'),
+  ]),
   // Missions: their start, their repetition, their failure, and what is said between two tasks.
   ...plot(11, 'bg_plot_town', [
     voice('救命啊！黑风寨下山了！'),

@@ -2,6 +2,9 @@ import { rows } from '#tables/core/TableWriter';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { BLOCKS, bossOf, expOfLevel } from './mainLine';
 
+/** Were there no tasks. With fewer a player who takes their time would outrun the main line, and its functions. */
+const MONSTERS_A_LEVEL = 150;
+
 export default rows(
   HangBlocksSettingLO,
   BLOCKS.map((block) => {
@@ -18,9 +21,9 @@ export default rows(
       attrId: id,
       levelLimit: chapter > 1 && step % 5 === 0 ? level - 4 : 1,
       level: id,
-      firstReward: `0_1_${10 * chapter},0_0_${500 * id},1_0_${Math.round(exp / 2)},${prize}`,
-      // One monster yields as much: the first level takes a dozen of them, the thirtieth some ninety.
-      idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / (10 + 2.5 * level))}`,
+      firstReward: `0_1_${10 * chapter},0_0_${500 * id},1_0_${Math.round(exp / 10)},${prize}`,
+      // One monster yields as much.
+      idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / MONSTERS_A_LEVEL)}`,
     };
   }),
 );

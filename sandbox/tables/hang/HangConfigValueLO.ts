@@ -1,5 +1,6 @@
 import { values } from '#tables/core/TableWriter';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
+import { SWEEP_LEVEL } from './mainLine';
 
 export default values(HangConfigValueLO, {
   PLOT_POINTID: 8,
@@ -15,7 +16,7 @@ export default values(HangConfigValueLO, {
   HANG_BUY_SWEEP_NUM: 3,
   BUY_SWEEP_COST: '0_1_20,0_1_50,0_1_100',
   SWEEP_REWARD_HOURS: 2,
-  HANG_SWEEP_CONDITION: 'LEVEL_8',
+  HANG_SWEEP_CONDITION: `LEVEL_${SWEEP_LEVEL}`,
   OPEN_AUTO_HANG_FIGHT: 'LEVEL_12',
   MAIN_AUTO_ATTACK_BOSS_HIDE: 0.4,
   DAILY_EQUIP_BUILD_NUM: 300,

@@ -1,5 +1,5 @@
 import { firstStarId } from '../martialArts/martialArts';
-import { BLOCKS, BLOCKS_OF_CHAPTER, bareValue, bossOf, figureOf } from './mainLine';
+import { BLOCKS, type Block, bareValue, bossOf, figureOf, WALLS } from './mainLine';
 
 /** The martial arts of each chapter's bosses; one has all but one of them. */
 const ARTS = [
@@ -11,14 +11,24 @@ const ARTS = [
 /** Its footwork gives a boss the normal attack. */
 const FOOTWORK = firstStarId(11);
 
-/** After the first chapter a boss reckons with gear, cards and companions, the more the later it comes. */
-const growthAt = (blockId: number) => 1 + (Math.max(0, blockId - BLOCKS_OF_CHAPTER) / 9) ** 2;
+/** Of each chapter's first boss, and what each further one adds. At 1 a boss equals a bare player of its level. */
+const MIGHTS = [
+  [1.4, 0.02],
+  [1.7, 0.02],
+  [1.9, 0.15],
+  [3.5, 0.28],
+];
 
-/** A player of the block's level who has grown as expected wins; at the end of a chapter it is close. */
+function mightOf({ id, chapter, step }: Block): number {
+  const [first = 1, gain = 0] = MIGHTS[chapter - 1] ?? [];
+  return WALLS[id]?.might ?? first + gain * (step - 1);
+}
+
+/** A player who follows the main line wins with a third to spare, but for the walls. */
 export const BLOCK_BOSSES = BLOCKS.map((block) => {
   const { id, chapter, step, level } = block;
   const isLeader = step % 5 === 0;
-  const strength = 0.55 + (0.25 * step) / BLOCKS_OF_CHAPTER;
+  const might = mightOf(block);
   const share = (type: string, factor: number) => Math.round(bareValue(level, type) * factor);
   return {
     id: bossOf(block),
@@ -27,8 +37,8 @@ export const BLOCK_BOSSES = BLOCKS.map((block) => {
     maStarId: (ARTS[chapter - 1] ?? []).filter((_, slot, all) => slot !== id % all.length),
     fuzhuMaStarId: [FOOTWORK],
     values: {
-      HP: share('HP', 1.1 * growthAt(id)),
-      ATTACK: share('ATTACK', strength * Math.sqrt(growthAt(id))),
+      HP: share('HP', might ** 1.5),
+      ATTACK: share('ATTACK', might ** 0.5),
       DEFEND: share('DEFEND', 1),
       SPEED: 90,
       MP: 1000,

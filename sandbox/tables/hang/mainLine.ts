@@ -28,6 +28,18 @@ export const BLOCKS: readonly Block[] = PACES.flatMap(([first, pace], index) =>
   })),
 );
 
+export const SWEEP_LEVEL = 16;
+
+/**
+ * The bosses that beat a player who comes straight from the one before, by block: their might, and the level whose
+ * tasks make up for it.
+ */
+export const WALLS: Readonly<Record<number, { might: number; level: number }>> = {
+  5: { might: 2.1, level: 6 },
+  10: { might: 2.4, level: 12 },
+  15: { might: 2.5, level: 26 },
+};
+
 /** The figures of a chapter: 1 to 3 are its monsters, 9 is their leader. */
 export const figureOf = (chapter: number, kind: number): number => 1000 + 100 * chapter + kind;
 

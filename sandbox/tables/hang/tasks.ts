@@ -1,30 +1,74 @@
+import { Plot } from '../guides/plots';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
-import { BLOCKS } from './mainLine';
+import { END_OF_ROAD, opening } from '../tasks/road';
+import { BLOCKS, type Block, SWEEP_LEVEL, WALLS } from './mainLine';
 
-/** The first blocks one by one, later the leaders. */
-const passes = BLOCKS.filter(({ id, step }) => id <= 3 || (id <= 25 && step % 5 === 0)).map(
-  ({ id, chapter, step, level }) => ({
-    level,
-    order: 1,
+interface Lesson {
+  text: string;
+  template: string;
+  plotId: number;
+}
+
+/** By the block against whose boss they are taught. */
+const LESSONS: Record<number, Lesson> = {
+  3: { text: '挑战首领，施放怒气绝技', template: 'BattleAngerGuide', plotId: Plot.ANGER },
+  6: { text: '挑战首领，切换倍速', template: 'BattleAddSpeedGuide', plotId: Plot.SPEED },
+};
+
+/** The boss comes after all else of its level. */
+const LAST = 90;
+
+const toBoss = (plotId?: number) => ({ template: 'HangBattleBossGuide', ...(plotId && { plotId }) });
+
+function pass({ id, chapter, step, level }: Block): TrunkPlan {
+  return {
+    level: WALLS[id]?.level ?? level,
+    order: LAST,
+    isAtAnyLevel: true,
     text: `通关主线${chapter}-${step}`,
     counts: 'HANG_BLOCK',
     complete: id,
     go: 'MAIN_ENTER',
-    guide: { template: 'HangBattleBossGuide', templateComplete: 'MainBackGuide' },
-  }),
-);
+    guide: toBoss(id === 1 ? Plot.FIRST_BOSS : undefined),
+  };
+}
+
+/** Right after the boss before it. Won or lost, it counts, and the tasks that follow make the player stronger. */
+function attempt(block: Block, before: Block): TrunkPlan {
+  const text = `挑战${block.chapter}-${block.step}的首领`;
+  return { ...pass(block), level: before.level, order: LAST + 1, text, counts: 'HANG_BLOCK_FOUGHT' };
+}
+
+/** The hand leads into the battle, and there to a button of it. */
+function lesson(block: Block, { text, template, plotId }: Lesson): TrunkPlan[] {
+  const common = { ...pass(block), text };
+  return [
+    { ...common, counts: 'HANG_BLOCK_FOUGHT', isSilent: true, guide: toBoss(plotId) },
+    { ...common, counts: 'NORMAL', complete: 1, guide: { template } },
+  ];
+}
+
+const bosses = BLOCKS.filter(({ level }) => level <= END_OF_ROAD).flatMap((block, index) => {
+  const [before, taught] = [BLOCKS[index - 1], LESSONS[block.id]];
+  return [
+    ...(before && WALLS[block.id] ? [attempt(block, before)] : []),
+    ...(taught ? lesson(block, taught) : []),
+    pass(block),
+  ];
+});
 
 export const trunk: TrunkPlan[] = [
-  { level: 1, order: -5, text: '击败5个敌人', counts: 'KILL_MONSTER', complete: 5, go: 'MAIN_ENTER' },
+  { level: 1, text: '击败5名山贼', counts: 'KILL_MONSTER', complete: 5, isHide: true, guide: toBoss(Plot.FAREWELL) },
+  opening(SWEEP_LEVEL, '挂机加速'),
   {
-    level: 5,
-    text: '挑战首领时切换倍速',
-    counts: 'NORMAL',
+    level: SWEEP_LEVEL,
+    order: 2,
+    text: '使用1次挂机加速',
+    counts: 'SWEEP',
     go: 'MAIN_ENTER',
-    guide: { template: 'BattleAddSpeedGuide' },
+    guide: toBoss(Plot.SWEEP),
   },
-  { level: 8, text: '使用1次挂机加速', counts: 'SWEEP', go: 'MAIN_ENTER' },
-  ...passes,
+  ...bosses,
 ];
 
 export const daily: DailyPlan[] = [

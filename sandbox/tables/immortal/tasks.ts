@@ -1,7 +1,9 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
 import { IMMORTAL_LEVEL, VISITING_CARD } from './immortals';
 
 export const trunk: TrunkPlan[] = [
+  opening(IMMORTAL_LEVEL, '仙缘'),
   {
     level: IMMORTAL_LEVEL,
     order: 1,

@@ -1,15 +1,15 @@
 import { ui } from '../../functions/ui';
-import { Ticket } from './pools';
+import { LOTTERY_LEVEL as level, Ticket } from './pools';
 
 const paidWith = (ticket: number) => ({ currencyTypes: [`2_${ticket}_true`, '0_1_true'] });
 
 const ARTS = 'MARTIAL_ARTS_LOTTERY_ENTER';
 
 export default [
-  ui('LOTTERY', '奇遇', { emblem: 'scroll-unfurled', level: 6 }),
+  ui('LOTTERY', '奇遇', { emblem: 'scroll-unfurled', level }),
   // Each of its own tabs has a wallet.
-  ui(ARTS, '求学', { emblem: 'pagoda', level: 6, box: 'LOTTERY', sort: 10, currencyTypes: [] }),
-  ui('HERO_NORMAL_LOTTERY', '藏经阁', { emblem: 'pagoda', level: 6, box: ARTS, sort: 1, ...paidWith(Ticket.ARTS) }),
+  ui(ARTS, '求学', { emblem: 'pagoda', level, box: 'LOTTERY', sort: 10, currencyTypes: [] }),
+  ui('HERO_NORMAL_LOTTERY', '藏经阁', { emblem: 'pagoda', level, box: ARTS, sort: 1, ...paidWith(Ticket.ARTS) }),
   ui('MARTIAL_ARTS_WISH_LOTTERY', '许愿池', {
     emblem: 'asian-lantern',
     level: 30,

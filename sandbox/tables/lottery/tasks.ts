@@ -1,5 +1,7 @@
+import { Plot } from '../guides/plots';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
-import { Ticket } from './pools';
+import { opening, reach } from '../tasks/road';
+import { LOTTERY_LEVEL, Ticket } from './pools';
 
 const tickets = (ticket: number, amount: number) => `2_${ticket}_${amount}`;
 const guide = (template: string, param = '') => ({ template, templateComplete: 'MartialArtsLotteryBackGuide', param });
@@ -8,38 +10,23 @@ const ARTS = { counts: 'LOTTERY_ARTS', go: 'MARTIAL_ARTS_LOTTERY_ENTER' };
 
 /** Each draw follows the task that brings its tickets. */
 export const trunk: TrunkPlan[] = [
-  {
-    level: 6,
-    order: 5,
-    text: '击败5名敌人，得求学帖',
-    counts: 'KILL_MONSTER',
-    complete: 5,
-    rewards: tickets(Ticket.ARTS, 1),
-  },
+  opening(LOTTERY_LEVEL, '奇遇', tickets(Ticket.ARTS, 1)),
   {
     ...ARTS,
-    level: 6,
-    order: 6,
+    level: LOTTERY_LEVEL,
+    order: -1,
     text: '在藏经阁研读1次',
-    rewards: tickets(Ticket.ARTS, 10),
-    guide: guide('MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,1'),
+    guide: { ...guide('MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,1'), plotId: Plot.FIRST_DRAW },
   },
+  reach(5, tickets(Ticket.ARTS, 10)),
   {
     ...ARTS,
-    level: 6,
-    order: 7,
+    level: 5,
+    order: -1,
     text: '在藏经阁研读10次',
     complete: 10,
     rewards: '2_1102_30',
-    guide: guide('MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,10'),
-  },
-  {
-    level: 10,
-    order: 5,
-    text: '击败5名敌人，得招募令',
-    counts: 'KILL_MONSTER',
-    complete: 5,
-    rewards: tickets(Ticket.COMPANION, 1),
+    guide: { ...guide('MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,10'), plotId: Plot.FIRST_DEFEAT },
   },
   {
     level: 10,
@@ -47,12 +34,12 @@ export const trunk: TrunkPlan[] = [
     text: '招募1次侠客',
     counts: 'LOTTERY_PET_LOTTERY',
     go: 'PET_SUMMON',
-    rewards: tickets(Ticket.MOVE, 10),
     guide: guide('PetLotteryGuide'),
   },
+  opening(15, '心法', tickets(Ticket.MOVE, 10)),
   {
     level: 15,
-    order: 5,
+    order: -1,
     text: '领悟10次心法',
     counts: 'LOTTERY_ZHAO_SHI',
     complete: 10,

@@ -1,5 +1,6 @@
 import type { TrunkPlan } from '../tasks/plans';
+import { BY_TASK_BAR } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
-  { level: 10, text: '在千抽中抽取1组武学', counts: 'THOUSAND_DRAW', go: 'THOUSAND_LOTTERY' },
+  { level: 11, text: '在千抽中抽取1组武学', counts: 'THOUSAND_DRAW', go: 'THOUSAND_LOTTERY', guide: BY_TASK_BAR },
 ];

@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { MartialArtsDeployConfigLO } from '#tables/martialArts/MartialArtsDeployConfigLO';
 
 /** The player levels that open the slots. */
-const MAIN = [1, 1, 5, 12, 25];
+const MAIN = [1, 1, 5, 13, 24];
 const ASSIST = [8, 15, 35, 60];
 
 const slots = (levels: number[], assistSlot: boolean) =>

@@ -20,8 +20,8 @@ const mainSlots = (level: number, complete: number, rewards: string): TrunkPlan 
 
 /** Each brings the card that the next slot needs. */
 export const trunk: TrunkPlan[] = [
-  { ...mainSlots(1, 2, `${card(2)},2_1102_10`), order: -1 },
-  mainSlots(5, 3, `${card(27)},${card(13)}`),
+  mainSlots(2, 2, `${card(2)},2_1102_10`),
+  mainSlots(5, 3, `${card(27)},${card(13)},2_1102_20`),
   {
     level: 8,
     text: '上阵1门轻功',
@@ -30,6 +30,6 @@ export const trunk: TrunkPlan[] = [
     rewards: card(29),
     guide: guide('QING_GONG'),
   },
-  mainSlots(12, 4, card(7)),
-  mainSlots(25, 5, '2_1902_2,2_1102_50'),
+  mainSlots(13, 4, card(7)),
+  mainSlots(24, 5, '2_1902_2,2_1102_150'),
 ];

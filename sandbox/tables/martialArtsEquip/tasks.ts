@@ -1,4 +1,5 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
 import { equipItem, equipReward, OPEN_LEVEL as level } from './equips';
 
 const go = 'MARTIAL_ARTS_EQUIP';
@@ -7,7 +8,7 @@ const set = (school: number, quality: number) => [1, 2, 3, 4].map((slot) => equi
 
 /** Each brings what the next needs. */
 export const trunk: TrunkPlan[] = [
-  { level, order: 1, text: `初窥招式：达到${level}级`, counts: 'LEVEL', complete: level, rewards: set(0, 1) },
+  opening(level, '招式', set(0, 1)),
   {
     level,
     order: 2,

@@ -1,39 +1,59 @@
+import { Plot } from '../guides/plots';
 import { firstStarId } from '../martialArts/martialArts';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 
 const guide = (template: string, param = '') => ({ template, templateComplete: 'MartialArtsUpgradBackGuide', param });
 
-const reachLevel = (level: number, complete: number, rewards: string): TrunkPlan => ({
+const go = 'MARTIAL_ARTS_ENTER';
+/** Of the first stage. The guide takes the first card below its parameter, and can't lead it through a breakthrough. */
+const LEVEL_LIMIT = 10;
+
+const reachLevel = (level: number, complete: number, rewards: string, plotId?: number): TrunkPlan => ({
   level,
+  order: 1,
   text: `任意功法升至${complete}级`,
   counts: 'MARTIAL_ARTS_LEVEL',
   complete,
-  go: 'MARTIAL_ARTS_ENTER',
+  go,
   rewards,
-  guide: guide('MartialArtsUpgradGuide', `${complete}`),
+  guide: { ...guide('MartialArtsUpgradGuide', `${complete}`), plotId },
+});
+
+const breakThrough = (level: number, complete: number, rewards: string): TrunkPlan => ({
+  level,
+  order: 1,
+  text: complete > 1 ? `功法累计突破${complete}次` : '任意功法突破1次',
+  counts: 'MARTIAL_ARTS_STAGE_UP',
+  complete,
+  go,
+  rewards,
+  guide: guide('MartialArtsZhidingStarUpStageGuide', '6'),
 });
 
 /** Each brings what the next one takes. */
 export const trunk: TrunkPlan[] = [
-  reachLevel(2, 2, '2_1102_30,0_0_6000'),
-  reachLevel(4, 10, '2_1102_20,0_0_5000'),
+  reachLevel(3, 3, '2_1102_10,0_0_6000', Plot.RAISING),
+  reachLevel(5, LEVEL_LIMIT, '2_1102_20,0_0_5000'),
+  breakThrough(6, 1, `209_${firstStarId(1)}_2,0_0_20000`),
   {
-    level: 4,
-    order: 1,
-    text: '任意功法突破1次',
-    counts: 'MARTIAL_ARTS_STAGE',
-    complete: 2,
-    go: 'MARTIAL_ARTS_ENTER',
-    rewards: `209_${firstStarId(1)}_2,0_0_20000`,
-    guide: guide('MartialArtsZhidingStarUpStageGuide', '5'),
-  },
-  {
-    level: 6,
+    level: 7,
     text: '任意功法升星1次',
     counts: 'MARTIAL_ARTS_STARS_GAINED',
-    go: 'MARTIAL_ARTS_ENTER',
+    go,
+    rewards: '2_1102_60,0_0_10000',
     guide: guide('MartialArtsUpStarGuide', '1'),
   },
+  {
+    level: 13,
+    order: 1,
+    text: '功法累计提升30级',
+    counts: 'MARTIAL_ARTS_LEVEL_UP',
+    complete: 30,
+    go,
+    rewards: '2_1102_30,0_0_20000',
+    guide: guide('MartialArtsUpgradGuide', `${LEVEL_LIMIT}`),
+  },
+  breakThrough(24, 4, '2_1102_100,0_0_20000'),
 ];
 
 export const daily: DailyPlan[] = [

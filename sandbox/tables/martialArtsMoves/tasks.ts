@@ -1,6 +1,8 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
+  opening(6, '图鉴'),
   {
     level: 6,
     text: '激活2门功法图鉴',

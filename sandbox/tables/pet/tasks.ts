@@ -1,11 +1,14 @@
+import { Plot } from '../guides/plots';
+import { Ticket } from '../lottery/pools';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { BY_TASK_BAR, opening } from '../tasks/road';
 import { PetItem } from './companions';
 
 const wine = (amount: number) => `2_${PetItem.WINE}_${amount}`;
 const guide = (template: string) => ({ template, templateComplete: 'PetBackGuide' });
 
 export const trunk: TrunkPlan[] = [
-  { level: 10, order: 2, text: '击败10名敌人，结识侠客', counts: 'KILL_MONSTER', complete: 10, rewards: '103_1_1' },
+  opening(10, '侠客', '103_1_1'),
   {
     level: 10,
     order: 3,
@@ -13,7 +16,7 @@ export const trunk: TrunkPlan[] = [
     counts: 'PET_LINEUP',
     go: 'PET',
     rewards: wine(20),
-    guide: guide('PetLineupGuide'),
+    guide: { ...guide('PetLineupGuide'), plotId: Plot.COMPANION },
   },
   {
     level: 10,
@@ -22,11 +25,26 @@ export const trunk: TrunkPlan[] = [
     counts: 'PET_LEVEL',
     complete: 3,
     go: 'PET',
-    rewards: '2_13102_20',
+    rewards: `2_${Ticket.COMPANION}_1,103_2_1`,
     guide: guide('PetUpLevelGuide'),
   },
-  { level: 20, text: '激活1个侠客羁绊', counts: 'PET_TRAMMEL', go: 'PET_FETTER', rewards: wine(30) },
-  { level: 20, text: '上阵2名侠客', counts: 'PET_LINEUP', complete: 2, go: 'PET', rewards: '2_13101_30' },
+  {
+    level: 20,
+    text: '激活1个侠客羁绊',
+    counts: 'PET_TRAMMEL',
+    go: 'PET_FETTER',
+    rewards: wine(30),
+    guide: { ...BY_TASK_BAR, templateComplete: 'PetBackGuide' },
+  },
+  {
+    level: 20,
+    text: '上阵2名侠客',
+    counts: 'PET_LINEUP',
+    complete: 2,
+    go: 'PET',
+    rewards: '2_13101_30',
+    guide: guide('PetLineupGuide'),
+  },
 ];
 
 export const daily: DailyPlan[] = [{ text: '提升1次侠客等级', counts: 'PET_LEVEL_UP', go: 'PET', rewards: wine(20) }];

@@ -3,7 +3,7 @@ import { ui } from '../../functions/ui';
 export default [
   ui('MALL_ENTER', '商城', {
     emblem: 'shop',
-    level: 6,
+    level: 14,
     type: 'More',
     sort: 50,
     box: 'CULTIVATE_ENTER',

@@ -1,8 +1,10 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
+  opening(14, '商城'),
   {
-    level: 12,
+    level: 14,
     text: '在商城购买1次物品',
     counts: 'MALL_BUY',
     go: 'MALL_ENTER',

@@ -1,4 +1,5 @@
 import type { TrunkPlan } from '../tasks/plans';
+import { BY_TASK_BAR, opening } from '../tasks/road';
 import { EGGS, Item } from './beasts';
 
 const level = 45;
@@ -6,7 +7,7 @@ const [egg, betterEgg] = EGGS;
 
 /** Each brings what the next needs. */
 export const trunk: TrunkPlan[] = [
-  { level, text: '击败20名敌人，寻得灵蛋', counts: 'KILL_MONSTER', complete: 20, rewards: `2_${egg.id}_1` },
+  opening(level, '灵宠', `2_${egg.id}_1`),
   {
     level,
     text: '将1枚灵蛋放入灵窝',
@@ -14,7 +15,7 @@ export const trunk: TrunkPlan[] = [
     go: 'SUPER_PET_INCUBATE',
     guide: { template: 'SuperPetIncubateGuide', param: `${egg.id}` },
   },
-  { level, text: '孵出1只灵宠', counts: 'SUPER_PET_OWNED', go: 'SUPER_PET_INCUBATE' },
+  { level, text: '孵出1只灵宠', counts: 'SUPER_PET_OWNED', go: 'SUPER_PET_INCUBATE', guide: BY_TASK_BAR },
   {
     level,
     text: '上阵1只灵宠',

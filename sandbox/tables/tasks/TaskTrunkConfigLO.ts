@@ -6,13 +6,13 @@ const { trunk } = await plannedTasks();
 
 export default rows(
   TaskTrunkConfigLO,
-  trunk.map(({ id, eventId, level, text, guide, rewards }) => ({
+  trunk.map(({ id, eventId, text, guide, rewards }) => ({
     id,
     sort: id,
     eventId,
     guideId: guide ? id : 0,
     name: text,
     desc: text,
-    rewards: rewards ?? `0_1_${10 + level},0_0_${1000 * level},1_0_500`,
+    rewards,
   })),
 );

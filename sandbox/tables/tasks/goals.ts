@@ -1,8 +1,12 @@
+import { BLOCKS } from '../hang/mainLine';
 import { numbered } from './plans';
+
+/** Opens the realms, and the second one with them. */
+export const REALM_LEVEL = 12;
 
 export const REALMS = [
   { name: '初窥门径', playerLevel: 1, boundaryDesc: '气沉丹田，方知武学有门。' },
-  { name: '略有小成', playerLevel: 10, boundaryDesc: '招式渐熟，寻常宵小已近不得身。' },
+  { name: '略有小成', playerLevel: REALM_LEVEL, boundaryDesc: '招式渐熟，寻常宵小已近不得身。' },
   { name: '登堂入室', playerLevel: 20, boundaryDesc: '内外兼修，一方武林已闻其名。' },
   { name: '融会贯通', playerLevel: 35, boundaryDesc: '百家之长，信手拈来。' },
   { name: '炉火纯青', playerLevel: 50, boundaryDesc: '真气流转如意，举手投足皆是招。' },
@@ -11,11 +15,12 @@ export const REALMS = [
   { name: '天人合一', playerLevel: 80, boundaryDesc: '手中无剑，心中亦无剑。' },
 ];
 
-/** Three tasks lead out of each realm but the last. The first pays the bags that the third asks for. */
+/** Three tasks lead out of each realm but the last. Who follows the main line has done them on the way. */
 export const realmTasks = numbered(
   REALMS.slice(1).flatMap(({ playerLevel }, index) => {
     const boundaryId = index + 1;
-    const [foes, bags] = [40 * boundaryId ** 2, 2 * boundaryId];
+    const block = BLOCKS.filter(({ level }) => level < playerLevel - 2).at(-1);
+    const artLevels = 9 * 2 ** index;
     return [
       {
         text: `等级达到${playerLevel}级`,
@@ -25,17 +30,17 @@ export const realmTasks = numbered(
         rewards: '2_1304_3',
       },
       {
-        text: `击败${foes}名敌人`,
-        counts: 'KILL_MONSTER',
-        complete: foes,
+        text: `通关主线${block?.chapter}-${block?.step}`,
+        counts: 'HANG_BLOCK',
+        complete: block?.id,
         go: 'MAIN_ENTER',
         rewards: `0_1_${50 * boundaryId}`,
       },
       {
-        text: `打开${bags}个锦囊`,
-        counts: 'OPEN_BOX',
-        complete: bags,
-        go: 'BACKPACK',
+        text: `功法累计提升${artLevels}级`,
+        counts: 'MARTIAL_ARTS_LEVEL_UP',
+        complete: artLevels,
+        go: 'MARTIAL_ARTS_ENTER',
         rewards: `2_1102_${20 * boundaryId}`,
       },
     ].map((task) => ({ ...task, boundaryId }));

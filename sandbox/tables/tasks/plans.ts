@@ -1,4 +1,5 @@
 import { readdir } from 'node:fs/promises';
+import { mainLineOf } from './road';
 
 /** A task as its feature wishes it. Ids, order and the rows of all tables follow from it. */
 export interface TaskPlan {
@@ -10,6 +11,17 @@ export interface TaskPlan {
   /** The UI id that "前往" opens. */
   go?: string;
   rewards?: string;
+  /** While it is the main line's task, the boss doesn't show. */
+  isHide?: boolean;
+}
+
+export interface GuidePlan {
+  /** Without it the hand comes, and the plot is told, only when the reward waits. */
+  template?: string;
+  /** `MainBackGuide` when left out. */
+  templateComplete?: string;
+  param?: string;
+  plotId?: number;
 }
 
 export interface TrunkPlan extends TaskPlan {
@@ -17,7 +29,11 @@ export interface TrunkPlan extends TaskPlan {
   level: number;
   /** Among those of one level, the lower first; 0 when left out. */
   order?: number;
-  guide?: { template: string; templateComplete?: string; param?: string; plotId?: number };
+  /** Its level only says where it stands: the line doesn't wait for that level. */
+  isAtAnyLevel?: boolean;
+  /** It pays nothing and is never shown. It runs beside the task after it, and its guide leads first. */
+  isSilent?: boolean;
+  guide?: GuidePlan;
 }
 
 /** The window lists it only while its function is open. */
@@ -39,22 +55,14 @@ async function loadPlans(): Promise<Plans[]> {
   return Promise.all(files.map((file) => import(/* @vite-ignore */ new URL(file, tables).href)));
 }
 
-/** Each level at which new tasks begin is a task first, so none asks for a function that is still locked. */
-function withLevels(line: readonly TrunkPlan[]): TrunkPlan[] {
-  const levels = [...new Set(line.map(({ level }) => level))].filter((level) => level > 1);
-  const reach = levels.map((level) => ({ level, text: `等级达到${level}级`, counts: 'LEVEL', complete: level }));
-  const byOrder = [...line].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
-  return [...reach, ...byOrder].sort((a, b) => a.level - b.level);
-}
-
 /** Tasks count from 1, their events from the given number. */
 export function numbered<Plan extends TaskPlan>(plans: readonly Plan[], firstEventId: number) {
   return plans.map((plan, index) => ({ ...plan, id: index + 1, eventId: firstEventId + index }));
 }
 
 /** The row of `TaskEventConfigLO` for a plan. */
-export function eventRow({ eventId, text, counts, complete = 1, go }: TaskPlan & { eventId: number }) {
-  return { id: eventId, type: counts, complete, name: text, description: text, ...(go && { openFun: go }) };
+export function eventRow({ eventId, text, counts, complete = 1, go, isHide }: TaskPlan & { eventId: number }) {
+  return { id: eventId, type: counts, complete, name: text, description: text, isHide, ...(go && { openFun: go }) };
 }
 
 /** What the `tasks.ts` of all owners ask for. */
@@ -62,7 +70,7 @@ export async function plannedTasks() {
   const plans = await loadPlans();
   const all = <Kind extends keyof Plans>(kind: Kind) => plans.map((each) => each[kind]);
   return {
-    trunk: numbered(withLevels(all('trunk').flatMap((list) => list ?? [])), 6001),
+    trunk: numbered(mainLineOf(all('trunk').flatMap((list) => list ?? [])), 6001),
     daily: numbered(
       all('daily').flatMap((list) => list ?? []),
       76_001,

@@ -1,31 +1,32 @@
+import { Plot } from '../guides/plots';
+import { REALM_LEVEL, REALMS } from './goals';
 import type { DailyPlan, TrunkPlan } from './plans';
+import { BY_TASK_BAR, END_OF_ROAD, opening } from './road';
 
-const toTaskBar = { template: 'ClickTaskGuide', templateComplete: 'MainBackGuide' };
 const rise = { template: 'BoundaryBreakGuide', templateComplete: 'BoundaryBreakBackGuide' };
 
+function realm(id: number): TrunkPlan {
+  const { name, playerLevel: level } = REALMS[id - 1] ?? { name: '', playerLevel: 1 };
+  const guide = level <= END_OF_ROAD ? rise : undefined;
+  return { level, order: 1, text: `境界达到${name}`, counts: 'BOUNDARY', complete: id, go: 'BOUNDARY', guide };
+}
+
 export const trunk: TrunkPlan[] = [
-  { level: 1, order: -9, text: '拜别师门，初入江湖', counts: 'LOGIN', rewards: '0_0_2000,2_1304_1', guide: toTaskBar },
+  { level: 1, order: -9, text: '拜别师门，初入江湖', counts: 'LOGIN', rewards: '0_0_2000', guide: BY_TASK_BAR },
+  { level: 4, order: 1, text: '在行囊中打开1个锦囊', counts: 'OPEN_BOX', go: 'BACKPACK', guide: BY_TASK_BAR },
+  opening(9, '日常'),
+  { level: 9, text: '领取1次每日任务奖励', counts: 'DAILY_TASK_DRAWN', go: 'DAILY_TASK_ENTER', guide: BY_TASK_BAR },
+  opening(REALM_LEVEL, '境界'),
   {
-    level: 1,
-    order: -8,
-    text: '在行囊中打开1个锦囊',
-    counts: 'OPEN_BOX',
-    go: 'BACKPACK',
-    guide: { ...toTaskBar, plotId: 1 },
+    level: END_OF_ROAD,
+    order: 99,
+    text: '学成出师',
+    counts: 'LOGIN',
+    rewards: '0_1_1000,2_3901_10',
+    guide: { plotId: Plot.END_OF_ROAD },
   },
-  { level: 10, text: '境界达到略有小成', counts: 'BOUNDARY', complete: 2, go: 'BOUNDARY', guide: rise },
-  { level: 15, text: '领取1次每日任务奖励', counts: 'DAILY_TASK_DRAWN', go: 'DAILY_TASK_ENTER' },
-  { level: 20, text: '境界达到登堂入室', counts: 'BOUNDARY', complete: 3, go: 'BOUNDARY' },
-  { level: 35, text: '境界达到融会贯通', counts: 'BOUNDARY', complete: 4, go: 'BOUNDARY' },
-  { level: 60, text: '境界达到出神入化', counts: 'BOUNDARY', complete: 6, go: 'BOUNDARY' },
-  {
-    level: 80,
-    text: '境界达到天人合一',
-    counts: 'BOUNDARY',
-    complete: 8,
-    go: 'BOUNDARY',
-    rewards: '0_1_1000,2_1302_1',
-  },
+  ...[2, 3, 4, 6].map(realm),
+  { ...realm(8), rewards: '0_1_1000,2_1302_1' },
 ];
 
 export const daily: DailyPlan[] = [

@@ -1,14 +1,9 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
 import { elixirIdOf, VEIN_LEVEL, WARM_HERB } from './veins';
 
 export const trunk: TrunkPlan[] = [
-  {
-    level: VEIN_LEVEL,
-    text: '击败15名敌人',
-    counts: 'KILL_MONSTER',
-    complete: 15,
-    rewards: `2_${elixirIdOf(1, 3)}_2,0_0_2000`,
-  },
+  opening(VEIN_LEVEL, '经脉', `2_${elixirIdOf(1, 3)}_2,0_0_2000`),
   {
     level: VEIN_LEVEL,
     order: 1,

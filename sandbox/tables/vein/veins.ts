@@ -1,4 +1,4 @@
-export const VEIN_LEVEL = 30;
+export const VEIN_LEVEL = 22;
 /** An acupoint is opened by its first strike and complete after its fifth. */
 export const ACUPOINT_LEVELS = [1, 2, 3, 4, 5, 6];
 export const WARM_HERB = 14_001;

@@ -1,8 +1,9 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
 import { WING_FOOD, WING_LEVEL, WING_SOUL, WING_STAGE_PILL } from './wings';
 
 export const trunk: TrunkPlan[] = [
-  { level: WING_LEVEL, text: '击败20名敌人', counts: 'KILL_MONSTER', complete: 20, rewards: `2_${WING_FOOD}_10` },
+  opening(WING_LEVEL, '瑞兽', `2_${WING_FOOD}_10`),
   {
     level: WING_LEVEL,
     order: 1,

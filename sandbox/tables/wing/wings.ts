@@ -1,4 +1,4 @@
-export const WING_LEVEL = 40;
+export const WING_LEVEL = 18;
 export const WING_STAGES = 10;
 export const LEVELS_A_STAGE = 5;
 export const WING_FOOD = 6501;

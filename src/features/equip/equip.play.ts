@@ -30,7 +30,7 @@ async function decide(button: string): Promise<void> {
 }
 
 test('a drop of the idle battle is offered and worn as the guide shows, and leaves the ground', async () => {
-  await game.login({ idleBattle: true });
+  await game.login({ idleBattle: true, stages: ['gearDrops'] });
   await game.until(() => game.sees(OFFER), 'a drop');
   const before = PlayerModule.ins.fight;
   await followGuide('EquipWearGuide', `${OFFER}/wearBtn`);

@@ -95,7 +95,7 @@ test('a locked slot says what opens it, and has no red point', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemSlotLocked');
   const { toasts } = recordTips();
   await tap('nextBtn', 'selectBtn', 'MarGemstoneItem#3');
-  expect([toasts, game.sees('MartialArtsGemstoneDeployWin')]).toEqual([['45级开启'], false]);
+  expect([toasts, game.sees('MartialArtsGemstoneDeployWin')]).toEqual([['31级开启'], false]);
   expect([2, 3].map((slot) => game.sees(`MarGemstoneItem#${slot}/redImg`))).toEqual([true, false]);
 });
 

@@ -24,7 +24,7 @@ test('every sample guide names scripts that have entered themselves', async () =
   await game.login();
   const { main, onDemand } = GuideMgr.ins.templates;
   const unknown = GuideSettingLO.getAll().flatMap(({ template, templateComplete }) => [
-    ...(main.has(template) || onDemand.has(template) ? [] : [template]),
+    ...(!template || main.has(template) || onDemand.has(template) ? [] : [template]),
     ...(!templateComplete || main.has(templateComplete) ? [] : [templateComplete]),
   ]);
   expect(unknown).toEqual([]);
@@ -103,7 +103,7 @@ test('a plot plays once, types no line that was left while it waited, and lets g
     await game.pass(100);
     texts.add(game.text('dialogTF').slice(0, 1));
   }
-  expect([...texts]).toEqual(['多']);
+  expect([...texts]).toEqual(['师']);
 
   void PlotScene.openUI(12, true)?.then(() => ended.push(12));
   await game.until(() => game.sees('PlotScene/风长老'), 'the second plot');

@@ -66,10 +66,10 @@ test('a locked entry says what opens it; with that level it is celebrated and le
   await arrive(true);
   const toast = vi.spyOn(App.tips, 'toast');
   game.tap('gameplayBtn');
-  expect(toast.mock.calls).toEqual([['5级开启']]);
-  const fourLevels = [1, 2, 3, 4].reduce((sum, level) => sum + (LevelSettingLO.get(level)?.exp ?? 0), 0);
-  AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: fourLevels }]));
-  await game.until(() => game.sees('FunctionOnScene'), 'the celebration');
+  expect(toast.mock.calls).toEqual([['40级开启']]);
+  const exp = LevelSettingLO.getAll().reduce((sum, row) => sum + (row.id < 40 ? row.exp : 0), 0);
+  AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: exp }]));
+  await game.until(() => FunctionOnMgr.ins.functionId === UiId.GAMEPLAY_LIST, 'the celebration');
   expect(game.sees('gameplayBtn/lockImg')).toBe(true);
   await game.until(() => !FunctionOnMgr.ins.functionId, 'its end');
   expect(game.sees('gameplayBtn/lockImg')).toBe(false);

@@ -22,12 +22,12 @@ async function watch(): Promise<CHBattleScene> {
 
 const kills = () => HangBattleMgr.ins.debugCounters.killCount;
 
-test('a new player sees monsters fall and drop, rises a level, and beats the first boss', async () => {
+test('a new player sees monsters fall and drop, gains experience, and beats the first boss', async () => {
   const room = await watch();
   expect(HangBattleMgr.ins.checkAttack()).toBe(false);
   await game.until(() => game.sees('RewardDropItem/iconImg'), 'a drop');
   await game.until(() => HangBattleMgr.ins.checkAttack(), 'the boss to be ready');
-  await game.until(() => PlayerModule.ins.level > 1, 'a new level');
+  await game.until(() => PlayerModule.ins.playerExp > 0, 'experience');
   HangNetCmd.ins.attack();
   await game.until(() => BattleRoomMgr.ins.isFighting && !room.active, 'the battle');
   const battle = BattleRoomMgr.ins.getCurrentScene();

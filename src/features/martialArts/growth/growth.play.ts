@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
+import { PlayedPlots } from '#main/guides/plot/PlayedPlots';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -41,6 +42,7 @@ function expectServerAgrees(): void {
 const guideRow = (template: string) => GuideSettingLO.getMultiOne(['template'], [template]);
 
 async function followHand(row: ReturnType<typeof guideRow>, paths: string[]): Promise<void> {
+  PlayedPlots.ins.ids.add(row?.plotId ?? 0);
   // Any progress of a task brings the main line's own guide back.
   const isRunning = () => {
     const runs = GuideMgr.ins.currGuide?.guide === row;

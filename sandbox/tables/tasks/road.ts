@@ -1,0 +1,60 @@
+import { expOfLevel } from '../hang/mainLine';
+import type { GuidePlan, TrunkPlan } from './plans';
+
+/** The last function opens at this level. Up to it the hand leads to every reward, and tasks pay for the levels. */
+export const END_OF_ROAD = 50;
+/** What bosses and the idle battle must add to the tasks' experience: this share, but no more than a minute's worth. */
+const UNPAID_SHARE = 0.17;
+const MOST_UNPAID_LEVELS = 0.4;
+
+/** For a task whose window needs no hand: the task bar opens it. */
+export const BY_TASK_BAR: GuidePlan = { template: 'ClickTaskGuide' };
+
+/** The first task of a level. It comes by itself, unless a feature names it for its rewards: what the next task needs. */
+export function reach(level: number, rewards?: string): TrunkPlan {
+  return {
+    level,
+    order: Number.MIN_SAFE_INTEGER,
+    text: `等级达到${level}级`,
+    counts: 'LEVEL',
+    complete: level,
+    rewards,
+  };
+}
+
+/** The same for the level that opens a function. */
+export function opening(level: number, name: string, rewards?: string): TrunkPlan {
+  return { ...reach(level, rewards), text: `达到${level}级，开启${name}` };
+}
+
+/** The tasks of all features as one line. A level is reached before its tasks begin, so none asks for what is locked. */
+export function mainLineOf(plans: readonly TrunkPlan[]): TrunkPlan[] {
+  const waitedFor = new Set(plans.flatMap(({ level, isAtAnyLevel }) => (isAtAnyLevel || level === 1 ? [] : level)));
+  for (const plan of plans.filter(isReach)) waitedFor.delete(plan.level);
+  const line = [...plans, ...[...waitedFor].map((level) => reach(level))].sort(
+    (a, b) => a.level - b.level || (a.order ?? 0) - (b.order ?? 0),
+  );
+  return line.map((plan, index) => {
+    if (plan.isSilent) return plan;
+    const rewards = plan.rewards ?? `0_1_${10 + plan.level},0_0_${1000 * plan.level}`;
+    if (plan.level > END_OF_ROAD) return { ...plan, rewards };
+    return { ...plan, guide: plan.guide ?? {}, rewards: `${rewards},1_0_${expOfTask(line, index)}` };
+  });
+}
+
+function isReach({ counts }: TrunkPlan): boolean {
+  return counts === 'LEVEL';
+}
+
+/** The tasks from one level's to the next pay equal parts of the way there. */
+function expOfTask(line: readonly TrunkPlan[], index: number): number {
+  const first = Math.max(0, line.map(isReach).lastIndexOf(true, index));
+  const next = line.findIndex((plan, place) => place > index && isReach(plan));
+  const from = line[first]?.level ?? 1;
+  const to = Math.min(line[next]?.level ?? from, END_OF_ROAD + 1);
+  const paying = line.slice(first, next).filter(({ isSilent }) => !isSilent);
+  let exp = 0;
+  for (let level = from; level < to; level++) exp += expOfLevel(level);
+  const unpaid = Math.min(UNPAID_SHARE * exp, MOST_UNPAID_LEVELS * expOfLevel(from));
+  return 10 * Math.round((exp - unpaid) / paying.length / 10);
+}

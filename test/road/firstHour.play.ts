@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { FunctionOnMgr } from '#main/unlock/FunctionOnMgr';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
+import { CLOSED } from '#sandbox/functions/closedFunctions';
+import { world } from '#sandbox/game/acceptPlayer';
+import { FunctionOnConfigLO } from '#tables/main/FunctionOnConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { drawFromSeed } from '../drawFromSeed';
+import { game } from '../driver/GameDriver';
+import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
+import { UNINVITED } from './plainToSee';
+
+const LAST_TASK = '学成出师';
+const LONGEST_TASK_MS = 150_000;
+
+/** What happened while one task stood on the bar. */
+interface Leg {
+  task: string;
+  celebrated: Set<string>;
+  /** The blocks whose boss won. */
+  lostAt: Set<number>;
+}
+
+/** `ROAD_SEEDS=1,2,3` tries other luck with draws, drops and blows. */
+const seeds = (process.env.ROAD_SEEDS ?? '1').split(',').map(Number);
+
+test.each(seeds)(
+  'a new player follows the task bar and the hand from the comic until every function has opened (luck %i)',
+  { timeout: 300_000 },
+  async (seed) => {
+    drawFromSeed(seed);
+    await launchOnSlowPhone();
+
+    const legs = await walkTheRoad();
+
+    const locked = UiSettingLO.getAll().filter(
+      ({ conditionID: id }) => id !== CLOSED && !ConditionMgr.checkCondition(id),
+    );
+    expect(locked.map(({ id }) => id)).toEqual([]);
+
+    // Each function is celebrated once, and never two during one task.
+    const celebrations = legs.map(({ celebrated }) => [...celebrated]);
+    const toCelebrate = FunctionOnConfigLO.getAll().filter(({ id }) => MainUIMgr.ins.checkFun(id));
+    expect(celebrations.flat().sort()).toEqual(toCelebrate.map(({ id }) => id).sort());
+    expect(celebrations.filter((each) => each.length > 1)).toEqual([]);
+
+    // Now and then a boss wins, and the player has got past each of them.
+    const lostAt = new Set(legs.flatMap((leg) => [...leg.lostAt]));
+    expect(lostAt.size).toBeGreaterThanOrEqual(2);
+    expect(lostAt.size).toBeLessThanOrEqual(5);
+    expect(HangModule.ins.blocksId).toBeGreaterThanOrEqual(Math.max(...lostAt));
+  },
+);
+
+/** Half the frames take half the time. */
+async function launchOnSlowPhone(): Promise<void> {
+  game.resetWorld();
+  await game.launch();
+  LocalSettings.setFlag(SettingFlag.FRAME, false);
+  game.frameMs = 1000 / 30;
+}
+
+async function walkTheRoad(): Promise<Leg[]> {
+  const newcomer = new Newcomer();
+  const legs: Leg[] = [];
+  while (legs.at(-1)?.task !== LAST_TASK) legs.push(await doTask(newcomer));
+  return legs;
+}
+
+/** Taps until another task stands on the bar. Before the first there is none: that leg is the way into the game. */
+async function doTask(newcomer: Newcomer): Promise<Leg> {
+  const leg: Leg = { task: taskOnBar().text, celebrated: new Set(), lostAt: new Set() };
+  const taps: string[] = [];
+  const deadline = world.now() + LONGEST_TASK_MS;
+  while (taskOnBar().text === leg.task) {
+    if (world.now() > deadline) throw new Error(`Stuck at "${leg.task}" after ${taps.slice(-12).join(', ')}`);
+    watchScreen(leg);
+    const tap = newcomer.nextTap();
+    if (tap) {
+      taps.push(tap.what);
+      game.tapAt(tap.at);
+    }
+    await game.pass(MS_BETWEEN_LOOKS);
+  }
+  return leg;
+}
+
+function watchScreen({ task, celebrated, lostAt }: Leg): void {
+  const popUps = UNINVITED.filter((view) => game.sees(view));
+  expect(popUps.length, `${popUps.join(' and ')} fight during "${task}"`).toBeLessThan(2);
+  if (popUps.includes('FunctionOnScene')) celebrated.add(FunctionOnMgr.ins.functionId ?? '');
+  if (popUps.includes('BattleFailScene')) lostAt.add(HangModule.ins.showBlockLO().id);
+}
