@@ -95,16 +95,15 @@ export function window(): Picture {
 export function bookmark(isOn: boolean): Picture {
   const size = { width: 128, height: 96 };
   const brush = new Brush(isOn ? 'bookmark' : 'bookmark off');
-  const paper = isOn ? Ink.paper : mix(Ink.deepPaper, Ink.fadedInk, 0.3);
+  const paper = isOn ? Ink.paper : mix(Ink.deepPaper, Ink.fadedInk, 0.22);
   return {
     ...size,
     slice: [24, 40, 40, 40],
     body:
-      `<defs>${roughEdge('r', size, brush, 4)}<clipPath id="c"><path d="M0 ${isOn ? 0 : 10}h128v96h-128z"/></clipPath></defs>` +
+      `<defs>${roughEdge('r', size, brush, 4)}<clipPath id="c"><path d="M0 ${isOn ? 3 : 7}h128v96h-128z"/></clipPath></defs>` +
       `<g clip-path="url(#c)"><g filter="url(#r)">${fill(brush.box(5, -30, 119, 123, 12), Ink.ink, 0.25)}` +
       fill(brush.box(4, -30, 120, 118, 12), paper) +
-      line(brush.box(9, -38, 110, 121, 9), isOn ? Ink.cinnabar : Ink.fadedInk, isOn ? 4 : 2.5) +
-      (isOn ? '' : fill('M4 8H124V20H4Z', Ink.ink, 0.18)) +
+      (isOn ? fill(brush.box(20, 79, 88, 5, 2), Ink.cinnabar) : fill('M4 0H124V16H4Z', Ink.ink, 0.3)) +
       '</g></g>',
   };
 }
@@ -208,7 +207,12 @@ export function tab(isOn: boolean): Picture {
     : sheet(
         'tab off',
         { width: 160, height: 72 },
-        { ...look, paper: mix(Ink.deepPaper, Ink.fadedInk, 0.25), border: Ink.fadedInk },
+        {
+          ...look,
+          weight: 2,
+          paper: mix(Ink.deepPaper, Ink.fadedInk, 0.08),
+          border: mix(Ink.deepPaper, Ink.fadedInk, 0.5),
+        },
       );
 }
 
@@ -239,6 +243,14 @@ export function plate(): Picture {
   };
 }
 
+/** A slip of paper under a price. */
+export const priceTag = (): Picture => ({
+  width: 96,
+  height: 40,
+  slice: [18, 22, 18, 22],
+  body: `<rect x="1" y="2" width="94" height="36" rx="17" fill="${Ink.paper}"/>`,
+});
+
 /** Carries a threshold on a bar: jade once it is reached. */
 export function milestone(isReached: boolean): Picture {
   const brush = new Brush('milestone');
@@ -251,6 +263,36 @@ export function milestone(isReached: boolean): Picture {
     body:
       `<defs>${roughEdge('r', size, brush, 2)}</defs><g filter="url(#r)">` +
       `${line(shape, Ink.ink, 5)}${fill(shape, isReached ? Ink.jade : Ink.paper)}${rim}</g>`,
+  };
+}
+
+/** A place in a grid where nothing lies. */
+export function slot(): Picture {
+  const brush = new Brush('slot');
+  const size = { width: 128, height: 128 };
+  const shape = brush.box(7, 7, 114, 114, 14);
+  return {
+    ...size,
+    body:
+      `<defs>${roughEdge('r', size, brush, 3)}</defs><g filter="url(#r)">` +
+      `${fill(shape, Ink.deepPaper, 0.55)}${line(shape, Ink.fadedInk, 2, 0.25)}</g>`,
+  };
+}
+
+/** For a list with nothing in it: an angler alone on the river, in thin ink. */
+export function lonelyBoat(): Picture {
+  const fading = `<linearGradient id="h" x2="0" y2="1"><stop stop-color="${Ink.fadedInk}"/><stop offset="1" stop-color="${Ink.fadedInk}" stop-opacity="0"/></linearGradient>`;
+  return {
+    width: 320,
+    height: 160,
+    body:
+      `<defs>${fading}</defs>${fill(new Brush('sun').blob(232, 36, 22, 0.02), Ink.cinnabar, 0.5)}` +
+      fill('M130 112Q170 100 196 58Q208 42 222 64Q236 84 254 72Q268 62 318 112Z', 'url(#h)', 0.4) +
+      fill('M2 116Q40 96 66 34Q78 10 92 40Q104 70 122 60Q138 50 190 116Z', 'url(#h)', 0.6) +
+      fill('M116 122Q166 136 222 118Q206 142 166 142Q132 142 116 122Z', Ink.fadedInk) +
+      fill('M160 130Q160 112 171 106Q183 112 183 130ZM155 108L171 96L188 108Z', Ink.fadedInk) +
+      line('M178 118L244 92V136', Ink.fadedInk, 1.5) +
+      line('M70 146H130M150 152H214M228 142H272', Ink.fadedInk, 2, 0.4),
   };
 }
 

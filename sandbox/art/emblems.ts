@@ -1,4 +1,5 @@
 import icons from '@iconify-json/game-icons/icons.json';
+import type { Pigment } from './wares';
 
 const bodies = icons.icons as Record<string, { body: string }>;
 const names = Object.keys(bodies);
@@ -7,7 +8,7 @@ const names = Object.keys(bodies);
 const EMPTY_WORDS = /\b(tiny|normal|big|icon|item|skill|common|effect|img|small|large)\b/g;
 
 /** What words in a picture's name mean, in English and in the initials and syllables that old names are made of. */
-const MEANINGS: [words: RegExp, icons: string, pigment?: string][] = [
+const MEANINGS: [words: RegExp, icons: string, pigment?: Pigment][] = [
   [
     /sword|jian(?!g)|weapon|wuqi/,
     'broadsword katana piercing-sword relic-blade two-handed-sword energy-sword rune-sword',
@@ -16,28 +17,24 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: string][] = [
   [/qiang|spear|lance/, 'halberd spear-hook trident'],
   [/bow|gong(?!f)|arrow/, 'bow-arrow high-shot pocket-bow'],
   [/fist|quan|zhang_|palm/, 'fist punch-blast hand thor-fist'],
-  [/letter|mail|youjian|xinjian|_yj_/, 'envelope tied-scroll', '#b99a66'],
-  [/book|(?:^|_)shu_|miji|manual|gongfa|shuji/, 'spell-book secret-book white-book book-cover', '#4d6f93'],
-  [/scroll|juanzhou|notice|gonggao/, 'tied-scroll scroll-unfurled scroll-quill', '#b99a66'],
-  [/pill|dan(?!g|g)|medicine|yao/, 'round-potion medicine-pills standing-potion bottle-vapors', '#a8503f'],
-  [/wine|jiu(?!jian)|drink/, 'sake-bottle wine-bottle', '#a8503f'],
-  [/tea(?!m)|cha(?!cha|llenge|t|r|ng)/, 'teapot teapot-leaves', '#4f7f6b'],
-  [
-    /jade|yu(?:pei|_)|gem|baoshi|zhenzhu|feicui|crystal/,
-    'gems emerald saphir cut-diamond crystal-shine rupee',
-    '#4f8f76',
-  ],
-  [/silver|yinliang|tongbi|currency_[12]\b/, 'two-coins', '#a3a6a4'],
-  [/gold|jinbi|coin|money|currency_0\b/, 'two-coins', '#c9a24b'],
-  [/yuanbao|ingot|charge|recharge/, 'gold-stack', '#c9a24b'],
-  [/chest|baoxiang|_bx|box\b/, 'locked-chest chest open-chest open-treasure-chest', '#a06f3c'],
-  [/bag|beibao|backpack/, 'swap-bag knapsack light-backpack', '#a06f3c'],
-  [/gift|libao|lihe|reward|jiangli/, 'present', '#b23a2e'],
+  [/letter|mail|youjian|xinjian|_yj_/, 'envelope tied-scroll', 'paper'],
+  [/book|(?:^|_)shu_|miji|manual|gongfa|shuji/, 'spell-book secret-book white-book book-cover', 'blue'],
+  [/scroll|juanzhou|notice|gonggao/, 'tied-scroll scroll-unfurled scroll-quill', 'paper'],
+  [/pill|dan(?!g|g)|medicine|yao/, 'round-potion medicine-pills standing-potion bottle-vapors', 'red'],
+  [/wine|jiu(?!jian)|drink/, 'sake-bottle wine-bottle', 'red'],
+  [/tea(?!m)|cha(?!cha|llenge|t|r|ng)/, 'teapot teapot-leaves', 'jade'],
+  [/jade|yu(?:pei|_)|gem|baoshi|zhenzhu|feicui|crystal/, 'gems emerald saphir cut-diamond crystal-shine rupee', 'jade'],
+  [/silver|yinliang|tongbi|currency_[12]\b/, 'two-coins', 'steel'],
+  [/gold|jinbi|coin|money|currency_0\b/, 'two-coins', 'gold'],
+  [/yuanbao|ingot|charge|recharge/, 'gold-stack', 'gold'],
+  [/chest|baoxiang|_bx|box\b/, 'locked-chest chest open-chest open-treasure-chest', 'wood'],
+  [/bag|beibao|backpack/, 'swap-bag knapsack light-backpack', 'wood'],
+  [/gift|libao|lihe|reward|jiangli/, 'present', 'red'],
   [/armou?r|yifu|cloth|kaijia/, 'breastplate robe lamellar'],
   [/helm|maozi|(?:^|_)hat/, 'samurai-helmet crested-helmet'],
   [/boot|shoe|xie(?!z)/, 'boots leather-boot'],
   [/belt|yaodai/, 'belt'],
-  [/ring|jiezhi/, 'ring diamond-ring', '#c9a24b'],
+  [/ring|jiezhi/, 'ring diamond-ring', 'gold'],
   [/necklace|xianglian|pendant/, 'gem-necklace gem-pendant'],
   [/wing|chibang/, 'feathered-wing angel-wings'],
   [/horse|zuoqi|mount|(?:^|_)ma_/, 'horse-head horseshoe'],
@@ -45,24 +42,24 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: string][] = [
   [/fox/, 'fox-head fox'],
   [/dragon|long_/, 'dragon-head sea-dragon double-dragon'],
   [/bird|crane|he_/, 'eagle-emblem raven swan'],
-  [/flower|hua_|lotus|lianhua/, 'lotus-flower lotus flower-emblem', '#c2697a'],
-  [/herb|cao_|grass/, 'three-leaves herbs-bundle vine-leaf', '#5f8a5a'],
-  [/fire|huo(?!d)/, 'fire small-fire flame', '#b23a2e'],
-  [/ice|bing|snow/, 'snowflake-2 frozen-orb ice-bolt', '#5f8fae'],
-  [/thunder|lei|lightning/, 'lightning-trio bolt-spell-cast', '#7d5a9e'],
-  [/wind|feng(?!y)/, 'whirlwind wind-slap tornado', '#5f8fae'],
-  [/water|shui/, 'drop water-splash big-wave', '#4a78a4'],
+  [/flower|hua_|lotus|lianhua/, 'lotus-flower lotus flower-emblem', 'rose'],
+  [/herb|cao_|grass/, 'three-leaves herbs-bundle vine-leaf', 'leaf'],
+  [/fire|huo(?!d)/, 'fire small-fire flame', 'red'],
+  [/ice|bing|snow/, 'snowflake-2 frozen-orb ice-bolt', 'ice'],
+  [/thunder|lei|lightning/, 'lightning-trio bolt-spell-cast', 'violet'],
+  [/wind|feng(?!y)/, 'whirlwind wind-slap tornado', 'ice'],
+  [/water|shui/, 'drop water-splash big-wave', 'blue'],
   [/map|ditu/, 'treasure-map compass'],
   [/shop|store|shangcheng|mall/, 'shop shopping-bag'],
   [/friend|haoyou|team|zudui/, 'three-friends two-shadows'],
   [/guild|bangpai|bp(?:_|gl)|corps/, 'castle black-flag tattered-banner'],
   [/task|renwu|mission|quest/, 'scroll-quill bookmark'],
   [/rank|paihang|phb/, 'podium laurels-trophy'],
-  [/trophy|medal|jiangbei|honou?r/, 'trophy trophy-cup medal', '#c9a24b'],
+  [/trophy|medal|jiangbei|honou?r/, 'trophy trophy-cup medal', 'gold'],
   [/arena|leitai|jingji|pk\b/, 'crossed-swords crossed-sabres sword-clash'],
   [/attack|gongji|gongjiao/, 'sword-brandish crossed-swords'],
   [/defen[cs]e|fangyu|shield|dun\b/, 'shield checked-shield shield-bash'],
-  [/(?:^|_)hp|life|shengming|heart|aixin/, 'hearts heart-drop life-in-the-balance', '#b23a2e'],
+  [/(?:^|_)hp|life|shengming|heart|aixin/, 'hearts heart-drop life-in-the-balance', 'red'],
   [/speed|sudu|qinggong/, 'running-ninja wingfoot'],
   [/crit|baoji/, 'striking-splinter quick-slash'],
   [/settings?|shezhi/, 'gears cog'],
@@ -78,7 +75,7 @@ const MEANINGS: [words: RegExp, icons: string, pigment?: string][] = [
   ],
   [/home|jiayuan|house/, 'pagoda shinto-shrine'],
   [/temple|simiao|tower|pagoda|ta_/, 'pagoda'],
-  [/lantern|denglong/, 'asian-lantern', '#b23a2e'],
+  [/lantern|denglong/, 'asian-lantern', 'red'],
   [/gua?ide|help|bangzhu/, 'help'],
 ];
 
@@ -89,22 +86,39 @@ const THINGS =
   'gem-pendant emerald spell-book sake-bottle crystal-shine feather acorn mushroom peach ginkgo-leaf cherry ' +
   'scroll-unfurled locked-chest medicine-pills standing-potion wood-stick ore stone-sphere';
 
+/** What an emblem is made of, by a word in its own name. */
+const MATERIALS: [words: RegExp, pigment: Pigment][] = [
+  [/coin|gold|key|bell|trophy|medal|crown|ticket|compass|hourglass|sands|star|laurel|sparkles/, 'gold'],
+  [/sword|blade|sab[er]|knife|dagger|kunai|shuriken|needle|spear|anvil|metal|\bore|stone|pearl/, 'steel'],
+  [/scroll|envelope|map|paper|quill/, 'paper'],
+  [/chest|bag|wood|beads|harp|jug|drum|quiver|meat/, 'wood'],
+  [/herb|lea[fv]|bamboo|seed|plant/, 'leaf'],
+  [/emerald|tea/, 'jade'],
+  [/lotus|flower|peach/, 'rose'],
+  [/lantern|apple|fire|flame|heart|present|seal/, 'red'],
+  [/water|drop|porcelain|crystal|feather|spool/, 'ice'],
+  [/night|moon|ink|eye/, 'violet'],
+];
+
 const existing = (list: string) => list.split(' ').filter((name) => Object.hasOwn(bodies, name));
 
 /** An emblem as SVG elements of 512 × 512 in the current colour, and the pigment that its meaning asks for. */
 export interface Emblem {
+  name: string;
   body: string;
-  pigment?: string;
+  pigment?: Pigment;
 }
 
 /** The emblem that suits the name; `draw`, from 0 up to 1, chooses among several. */
 export function emblemOf(name: string, draw: number): Emblem {
   const { icons, pigment } = meantBy(name.toLowerCase());
   const choices = icons.length > 0 ? icons : existing(THINGS);
-  return { body: (bodies[choices[Math.floor(draw * choices.length)] as string] as { body: string }).body, pigment };
+  const chosen = choices[Math.floor(draw * choices.length)] as string;
+  const material = MATERIALS.find(([words]) => words.test(chosen))?.[1];
+  return { name: chosen, body: (bodies[chosen] as { body: string }).body, pigment: pigment ?? material };
 }
 
-function meantBy(name: string): { icons: string[]; pigment?: string } {
+function meantBy(name: string): { icons: string[]; pigment?: Pigment } {
   const emblem = name.replace(/^skill_/, '');
   if (Object.hasOwn(bodies, emblem)) return { icons: [emblem] };
   for (const [words, icons, pigment] of MEANINGS) if (words.test(name)) return { icons: existing(icons), pigment };

@@ -8,6 +8,7 @@ export const Ink = {
   jade: '#3f7d68',
   gold: '#c9a24b',
   night: '#1d2433',
+  lacquer: '#5c2621',
   wood: '#5a3f2b',
 } as const;
 

@@ -11,6 +11,7 @@ test.each([
   ['img_common_pzk03', 128, 128, true],
   ['tiny_gold', 48, 48, false],
   ['big_item_sword', 256, 256, false],
+  ['tiny_ware_card_red_沈', 48, 48, false],
   ['banner_spring', 640, 240, false],
   ['img_login_bg', 720, 1600, false],
   ['constructor', 128, 128, false],

@@ -22,7 +22,7 @@ const shared: Record<string, () => Picture> = {
   ...OVER_UNITS,
   ...MERIDIANS,
   ui_window: controls.window,
-  ui_ribbon: () => controls.stroke('ribbon', Ink.ink, { width: 440, height: 88 }, Ink.gold),
+  ui_ribbon: () => controls.stroke('ribbon', Ink.lacquer, { width: 440, height: 88 }, Ink.gold),
   ui_toast: () => controls.stroke('toast', Ink.ink, { width: 320, height: 56 }),
   ui_card: () => controls.card(),
   ui_tips: controls.tips,
@@ -39,6 +39,9 @@ const shared: Record<string, () => Picture> = {
   ui_plate: controls.plate,
   ui_milestone: () => controls.milestone(true),
   ui_milestone_off: () => controls.milestone(false),
+  ui_price: controls.priceTag,
+  ui_slot: controls.slot,
+  ui_empty: controls.lonelyBoat,
   ui_side_edge: controls.sideEdge,
   battle_crit: critSplash,
   battle_space: spaceShade,
@@ -51,6 +54,7 @@ export function pictureOf(givenName: string): string {
   const name = telling.get(givenName) ?? givenName;
   const make = Object.hasOwn(shared, name) ? shared[name] : undefined;
   if (make) return svgOf(make());
+  if (/^(tiny_|normal_|big_)?ware_/.test(name)) return svgOf(thing(name, iconSize(name)));
   const [, kind, words = ''] = /^([a-z]+)_([^!-~].*)/.exec(name) ?? [];
   const write = WRITTEN[kind ?? ''];
   if (write) return svgOf(write(words));

@@ -1,24 +1,29 @@
 import { Brush } from './Brush';
 import { emblemOf } from './emblems';
 import { roughEdge } from './filters';
-import { line, type Picture } from './Picture';
+import { line, type Picture, resized } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { colorIn } from './qualities';
+import { PIGMENTS, signAt, WARES } from './wares';
 
-/** Washes behind emblems and the tints of things: the pigments that a painter has beside ink. */
-const PIGMENTS = ['#b8863c', '#a8503f', '#4f7f6b', '#4d6f93', '#77588c', '#8a7a4a', '#3f7480'];
+const WHITE = '#fffaea';
+/** For things whose name says nothing of what they are made of. */
+const ANY_PIGMENT = [PIGMENTS.gold, PIGMENTS.amber, PIGMENTS.jade, PIGMENTS.ice, PIGMENTS.steel];
 
 /** A thing from a bag or a skill: an emblem cut in wood and coloured by hand, on nothing. */
 export function thing(name: string, size: number): Picture {
   const shown = name.replace(/^(tiny|normal|big)_/, '').replace(/_(kp|big|min)_/, '_');
+  const [, shape = shown, asked = '', sign = ''] = /^ware_([a-z\d-]+)_([a-z]+)_?(.*)/.exec(shown) ?? [];
   const brush = new Brush(shown);
-  const { body, pigment } = emblemOf(shown, brush.random());
-  const tint = colorIn(shown) ?? pigment ?? brush.pick(PIGMENTS);
-  return {
-    width: size,
-    height: size,
-    body: cutEmblem(body, size, 0.8, mix(tint, Ink.paper, 0.45), mix(tint, Ink.ink, 0.15)),
-  };
+  const emblem = emblemOf(shape, brush.random());
+  const pigments: Record<string, string> = PIGMENTS;
+  const color = pigments[asked] ?? colorIn(shown) ?? pigments[emblem.pigment ?? ''] ?? brush.pick(ANY_PIGMENT);
+  const byHand = (asked ? WARES[shape] : undefined) ?? WARES[emblem.name];
+  const body =
+    byHand?.(color, sign) ??
+    cutEmblem(emblem.body, 128, 0.86, mix(color, WHITE, 0.82), mix(color, WHITE, 0.12)) +
+      signAt(sign, [26, 26], 44, WHITE, Ink.ink);
+  return resized({ width: 128, height: 128, body }, size / 128);
 }
 
 /** The sign of an activity, to stand on its banner. */
@@ -52,14 +57,19 @@ export function qualityTile(quality: number, { isRound, ...size }: TileShape): P
   const { width, height } = size;
   const color = QUALITY_COLORS[quality] as string;
   const shape = isRound ? brush.blob(64, 64, 58, 0.015) : brush.box(5, 5, width - 10, height - 10, 14);
-  const inner = isRound ? brush.blob(64, 64, 50, 0.015) : brush.box(12, 12, width - 24, height - 24, 9);
+  const inner = isRound ? brush.blob(64, 64, 53, 0.015) : brush.box(10, 10, width - 20, height - 20, 10);
+  // A card is written on in ink; a cell is dark, so that the thing on it shines.
+  const [middle, edge, rim] =
+    height > width
+      ? [mix(color, Ink.paper, 0.62), mix(color, Ink.deepPaper, 0.22), mix(color, Ink.paper, 0.2)]
+      : [mix(color, Ink.night, 0.14), mix(color, Ink.night, 0.62), mix(color, WHITE, 0.42)];
   return {
     ...size,
     slice: [36, 36, 36, 36],
     body:
-      `<defs>${roughEdge('r', size, brush, 4)}<radialGradient id="g" cx=".5" cy=".38" r=".72"><stop stop-color="${mix(color, Ink.paper, 0.62)}"/>` +
-      `<stop offset="1" stop-color="${mix(color, Ink.deepPaper, 0.22)}"/></radialGradient></defs><g filter="url(#r)">` +
-      `<path d="${shape}" fill="url(#g)"/>${line(shape, Ink.ink, 5)}${line(inner, mix(color, Ink.paper, 0.2), 3)}</g>`,
+      `<defs>${roughEdge('r', size, brush, 3)}<radialGradient id="g" cx=".5" cy=".42" r=".66"><stop offset=".15" stop-color="${middle}"/>` +
+      `<stop offset="1" stop-color="${edge}"/></radialGradient></defs><g filter="url(#r)">` +
+      `<path d="${shape}" fill="url(#g)"/>${line(inner, color, 8)}${line(inner, rim, 3)}${line(shape, Ink.ink, 4)}</g>`,
   };
 }
 

@@ -10,7 +10,7 @@ export default rows(ItemConfigLO, [
     id: DreamItem.TICKET,
     name: '入梦符',
     desc: '进入浮光掠影所需，每日可领三张。',
-    url: 'night-sleep',
+    url: 'ware_charm_violet_梦',
     quality: 4,
     sort: 70,
     gainType,

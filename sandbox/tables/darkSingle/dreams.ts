@@ -2,10 +2,34 @@ export const DreamItem = { ENERGY: 82001, TICKET: 82002 } as const;
 
 /** What each charm adds to every map that is cleared with it. */
 export const CHARMS = [
-  { id: 82011, name: '招财符', url: 'two-coins', quality: 2, singleId: 0, brings: '铜钱', reward: '0_0_2000' },
-  { id: 82012, name: '悟道符', url: 'yin-yang', quality: 3, singleId: 2, brings: '求学帖', reward: '2_3901_1' },
-  { id: 82013, name: '问心符', url: 'third-eye', quality: 4, singleId: 6, brings: '问心石', reward: '2_1923_1' },
-  { id: 82014, name: '丹青符', url: 'quill-ink', quality: 5, singleId: 15, brings: '丹青引', reward: '2_1924_1' },
+  { id: 82011, name: '招财符', url: 'ware_charm_gold_财', quality: 2, singleId: 0, brings: '铜钱', reward: '0_0_2000' },
+  {
+    id: 82012,
+    name: '悟道符',
+    url: 'ware_charm_jade_道',
+    quality: 3,
+    singleId: 2,
+    brings: '求学帖',
+    reward: '2_3901_1',
+  },
+  {
+    id: 82013,
+    name: '问心符',
+    url: 'ware_charm_rose_心',
+    quality: 4,
+    singleId: 6,
+    brings: '问心石',
+    reward: '2_1923_1',
+  },
+  {
+    id: 82014,
+    name: '丹青符',
+    url: 'ware_charm_ice_丹',
+    quality: 5,
+    singleId: 15,
+    brings: '丹青引',
+    reward: '2_1924_1',
+  },
 ];
 
 const NAMES =

@@ -9,7 +9,7 @@ export default rows(ItemConfigLO, [
     id: SOUL_SAND,
     name: '淬魂砂',
     desc: '器魂散去后留下的细砂，用于强化器魂部位。',
-    url: 'powder',
+    url: 'ware_powder_amber',
     quality: 2,
     sort: 26,
     gainType,

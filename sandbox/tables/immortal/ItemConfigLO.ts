@@ -7,10 +7,10 @@ const gainType = [{ type: 'MALL_ENTER', actionName: '购买' }];
 /** Name, emblem, quality, favour points, and the one immortal who takes it. */
 const GIFTS = [
   ['雨前龙井', 'teapot-leaves', 1, 5, ''],
-  ['羊脂玉佩', 'gem-pendant', 3, 30, ''],
+  ['羊脂玉佩', 'ware_pendant_paper', 3, 30, ''],
   ['焦尾古琴', 'harp', 4, 80, ''],
-  ['洛神赋图', 'scroll-unfurled', 5, 200, 7501],
-  ['青莲酒葫', 'round-potion', 5, 200, 7503],
+  ['洛神赋图', 'ware_scroll-unfurled_rose', 5, 200, 7501],
+  ['青莲酒葫', 'ware_round-potion_jade', 5, 200, 7503],
 ] as const;
 
 export default rows(ItemConfigLO, [
@@ -29,7 +29,7 @@ export default rows(ItemConfigLO, [
     id: VISITING_CARD,
     name: '访仙帖',
     desc: '持帖登门，可邀仙人出山。',
-    url: 'envelope',
+    url: 'ware_card_ice_仙',
     quality: 4,
     sort: 51,
     gainType,

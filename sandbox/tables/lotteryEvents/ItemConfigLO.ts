@@ -7,7 +7,7 @@ export default rows(ItemConfigLO, [
     id: INSIGHT,
     name: '参悟符',
     desc: '朱砂写就的符箓。可在绝学现世中参悟一次。',
-    url: 'scroll-quill',
+    url: 'ware_charm_gold_悟',
     quality: 4,
     sort: 9,
     gainType: [

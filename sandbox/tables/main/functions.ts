@@ -10,8 +10,8 @@ export default [
   ui('GAMEPLAY_MAP', '舆图'),
   ui('FEATURES_PREVIEW', '功能预告', { emblem: 'spyglass', type: 'RIGHT_OUT', sort: 90 }),
   ui('BACKPACK', '行囊', { emblem: 'swap-bag', type: 'More', sort: 10 }),
-  ui('ITEM_BACKPACK', '物品'),
-  ui('FRAGMENT_BACKPACK', '碎片'),
-  ui('MNEMONIC_BACKPACK', '秘籍'),
+  ui('ITEM_BACKPACK', '物品', { emblem: 'swap-bag' }),
+  ui('FRAGMENT_BACKPACK', '碎片', { emblem: 'jigsaw-piece' }),
+  ui('MNEMONIC_BACKPACK', '秘籍', { emblem: 'secret-book' }),
   ui('EQUIP_BACKPACK', '装备'),
 ];

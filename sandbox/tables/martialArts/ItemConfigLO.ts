@@ -1,11 +1,13 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
+const PIGMENTS: Record<number, string> = { 3: 'violet', 4: 'gold', 5: 'rose' };
+
 const standIn = (id: number, name: string, quality: number, useContent: string, what: string) => ({
   id,
   name,
   desc: `升星时可代替一门${what}。`,
-  url: 'inner-self',
+  url: `ware_charm_${PIGMENTS[quality]}_${what.endsWith('武学') ? what[0] : what[2]}`,
   quality,
   sort: 63,
   useType: 'MARTIAL_ARTS_UPGRADE_STAR_MATERIALS',

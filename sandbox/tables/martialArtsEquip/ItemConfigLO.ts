@@ -30,8 +30,15 @@ export default rows(ItemConfigLO, [
     id: idOf('PAGE'),
     name: '招式残页',
     desc: '用于招式升阶，分解招式可得。',
-    url: 'scroll-unfurled',
+    url: 'ware_page_blue_招',
     quality: 2,
   },
-  { ...MATERIAL, id: idOf('ESSENCE'), name: '武道真解', desc: '用于招式升品。', url: 'spell-book', quality: 4 },
+  {
+    ...MATERIAL,
+    id: idOf('ESSENCE'),
+    name: '武道真解',
+    desc: '用于招式升品。',
+    url: 'ware_book_violet_真',
+    quality: 4,
+  },
 ]);

@@ -14,6 +14,13 @@ export default rows(ItemConfigLO, [
     ...sold,
   })),
   { id: Item.FOOD, name: '灵兽粮', quality: 2, url: 'meat', desc: '灵宠最爱的口粮，可提升其等级。', ...sold },
-  { id: Item.JADE, name: '通灵玉', quality: 4, url: 'emerald', desc: '为灵宠开启新的技能格。', ...sold },
-  { id: Item.INCENSE, name: '引魂香', quality: 3, url: 'incense', desc: '吞噬时点燃，可指定获得的技能。', ...sold },
+  { id: Item.JADE, name: '通灵玉', quality: 4, url: 'ware_pendant_jade', desc: '为灵宠开启新的技能格。', ...sold },
+  {
+    id: Item.INCENSE,
+    name: '引魂香',
+    quality: 3,
+    url: 'ware_incense_violet',
+    desc: '吞噬时点燃，可指定获得的技能。',
+    ...sold,
+  },
 ]);

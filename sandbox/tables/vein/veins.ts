@@ -37,17 +37,19 @@ export const ACUPOINTS = VEINS.flatMap(({ acupoints }) => acupoints);
 export const elixirIdOf = (level: number, grade: number) => 14_000 + level * 10 + grade;
 
 const GRADES = [
-  ['散', 'powder', 0.5],
-  ['丸', 'covered-jar', 0.75],
-  ['丹', 'ball-glow', 1],
+  ['散', 'packet', 0.5],
+  ['丸', 'jar', 0.75],
+  ['丹', 'pill', 1],
 ] as const;
+
+const ELIXIR_PIGMENTS = ['leaf', 'ice', 'rose', 'amber', 'gold'];
 
 /** Three grades for each level; a grade is composed into the next. */
 export const ELIXIRS = ['通脉', '凝气', '洗髓', '归元', '造化'].flatMap((stem, below) =>
-  GRADES.map(([form, url, rate], index) => ({
+  GRADES.map(([form, shape, rate], index) => ({
     id: elixirIdOf(below + 1, index + 1),
     name: stem + form,
-    url,
+    url: `ware_${shape}_${ELIXIR_PIGMENTS[below]}_${stem[1]}`,
     rate,
     level: below + 1,
     quality: Math.min(6, 1 + index + Math.ceil(below / 2)),

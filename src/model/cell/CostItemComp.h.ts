@@ -6,7 +6,7 @@ import { image, label } from '#ui/layout/pieces';
 export const CostItemCompH = bind(
   CBaseView,
   {
-    plateImg: image(LookPicture.field, { x: 0, y: 0, stretch: true, visible: false }),
+    plateImg: image(LookPicture.price, { x: 0, y: 0, stretch: true, visible: false }),
     iconImg: image('', { w: 40, h: 40 }),
     label: label(),
     totalLabel: label(),

@@ -22,8 +22,8 @@ export const TaskRowH = bind(
         progressBox: stack(
           {},
           {
-            progressBar: progress({ w: 136 }),
-            progressTF: label('', { w: 120, size: 18, color: Look.paper, stroke: Look.ink }),
+            progressBar: progress({ w: 144 }),
+            progressTF: label('', { w: 120, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
           },
         ),
         buttonBox: stack(

@@ -10,7 +10,7 @@ export const TAB_GAP = 4;
 export const CommonFullViewH = bind(
   TabFrame,
   {
-    bgImg: image('bg_scene', { x: 0, y: 0 }),
+    bgImg: image('bg_scene_night', { x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle),
     sheetBox: stack(
       { grow: true, fill: true },

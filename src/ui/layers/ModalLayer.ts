@@ -13,9 +13,11 @@ import type { UIRecord } from './UIRecord';
 
 /** Room that the hint needs below a window. */
 const HINT_ROOM = 100;
+const HINT_PLATE = [-128, 0, -108, 20, 108, 20, 128, 0, 108, -20, -108, -20];
 /** The mask is higher than the stage by this much, so that no edge shows while layers move. */
 const OVERLAP = 100;
-const SHADE_ALPHA = 0.64;
+/** Dark enough that buttons and texts of the scene below don't compete with the window and its hint. */
+const SHADE = { color: '#14110f', alpha: 0.88 } as const;
 
 /**
  * The one mask of the screen. It lies right under the topmost open view, dims what is below and takes its
@@ -28,6 +30,8 @@ export class ModalLayer extends Node {
   /** By layer, the views in the order in which they were last shown. */
   private readonly _layerSetList: UIRecord[][] = [];
   private readonly _lable: Label;
+  /** The label on a plate, which hides what the view below has written there. */
+  private readonly hint = new Node('hintPlate');
   private readonly shade: Graphics;
   private _isClick = false;
   private topNode: Node | null = null;
@@ -38,10 +42,9 @@ export class ModalLayer extends Node {
     this._lable = new Node('弹窗提示关闭').addComponent(Label);
     this._lable.fontSize = TypeSize.normal;
     this._lable.fontColor = Look.deepPaper;
-    // It may lie over a text of the view below.
-    this._lable.stroke = 2;
-    this._lable.strokeColor = Look.ink;
-    this.addChildLast(this._lable);
+    this.hint.addComponent(Graphics).polygon(HINT_PLATE, { color: SHADE.color });
+    this.hint.addChildLast(this._lable);
+    this.addChildLast(this.hint);
     this.on(NodeEvent.TOUCH_END, this, this.onClickHandler);
     App.appInfo.on(AppInfo.ONSCREENRESIZE, this, this.updateView);
     this.reSizeHandler();
@@ -105,12 +108,12 @@ export class ModalLayer extends Node {
     const h = relStageH + OVERLAP;
     // The layers are shifted by the safe areas, the mask covers these too.
     this.size(w, h).pos(0, startY);
-    this.shade.clear().rect(-w / 2, -h / 2, w, h, { color: Look.ink, alpha: SHADE_ALPHA });
+    this.shade.clear().rect(-w / 2, -h / 2, w, h, SHADE);
   }
 
   /** A question that has to be answered shows no hint. */
   changeLableState(isShown: boolean): void {
-    this._lable.visible = isShown;
+    this.hint.visible = this._lable.visible = isShown;
   }
 
   show(): void {
@@ -156,7 +159,7 @@ export class ModalLayer extends Node {
     this.changeLableState(isShown);
     if (!isShown) return;
     this._lable.text = config.popText;
-    this._lable.pos(0, -(height + 50) / 2 - ScreenMetrics.startY);
+    this.hint.pos(0, -(height + 50) / 2 - ScreenMetrics.startY);
   }
 
   private letsTouchesPass({ cPanel }: UIRecord): boolean {

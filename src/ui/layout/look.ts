@@ -29,4 +29,6 @@ export const LookPicture = {
   selected: 'ui_selected',
   /** Dark, under numbers that stand on pictures. */
   plate: 'ui_plate',
+  /** Light, under a price that stands on a button or a picture. */
+  price: 'ui_price',
 } as const;

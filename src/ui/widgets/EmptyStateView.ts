@@ -7,7 +7,7 @@ import { label } from '../layout/pieces/texts';
 
 const EmptyStateViewH = bind(
   CBaseView,
-  { pictureImg: image('icon_bamboo', { w: 160, h: 160, alpha: 0.6 }), textTF: label('', { color: Look.fadedInk }) },
+  { pictureImg: image('ui_empty', { w: 320, h: 160 }), textTF: label('', { color: Look.fadedInk }) },
   { gap: 8 },
 );
 

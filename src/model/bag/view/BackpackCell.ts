@@ -7,8 +7,12 @@ import type { ItemVo } from '../ItemVo';
 
 const BackpackCellH = bind(
   CBaseView,
-  { itemCell: view(() => RewardCell, { x: 0, y: 0 }), redImg: image('red_dot', { x: -46, y: 46, w: 28, h: 28 }) },
-  { w: 110, h: 110 },
+  {
+    slotImg: image('ui_slot', { x: 0, y: 0, w: 110, h: 110 }),
+    itemCell: view(() => RewardCell, { x: 0, y: 0 }),
+    redImg: image('red_dot', { x: -46, y: 46, w: 28, h: 28 }),
+  },
+  { w: 116, h: 110 },
 );
 
 /** A stack in the bag. A dot tells that it can be opened or made into something; a tap does it. */
@@ -16,10 +20,12 @@ const BackpackCellH = bind(
 export class BackpackCell extends BackpackCellH {
   private item: ItemVo | null = null;
 
-  setData(item: ItemVo): void {
+  setData(item: ItemVo | null): void {
     this.item = item;
-    this.itemCell.setData(item.parser);
+    this.slotImg.visible = !item;
+    this.itemCell.visible = !!item;
+    this.itemCell.setData(item?.parser);
     this.itemCell.setClickHandler(() => this.item?.openUseWin(this.node));
-    this.redImg.visible = item.isBox || (item.composeLO?.costItems?.isEnough() ?? false);
+    this.redImg.visible = !!item && (item.isBox || (item.composeLO?.costItems?.isEnough() ?? false));
   }
 }

@@ -1,11 +1,16 @@
 import type { ViewOptions } from '#ui/layout/bind';
 import type { ItemVo } from '../ItemVo';
 
-/** All tabs of the bag look alike. Four cells stand in a line. */
-export const BACKPACK_GRID = { grid: true, gap: 24, pad: 24 } as const;
+/** All tabs of the bag look alike. */
+export const BACKPACK_GRID = { grid: true, gap: 20, pad: 16 } as const;
 export const BACKPACK_SIZE: ViewOptions = { w: 560, h: 760, gap: 16 };
 
-/** The best first, then as the table sorts them. */
-export function forBackpack(items: Iterable<ItemVo>): ItemVo[] {
-  return [...items].sort((a, b) => b.lo.quality - a.lo.quality || b.sort - a.sort);
+const PER_LINE = 4;
+const LINES = 5;
+
+/** The best first, then as the table sorts them. Free places (null) fill the page, unless there is nothing at all. */
+export function forBackpack(items: Iterable<ItemVo>): (ItemVo | null)[] {
+  const sorted = [...items].sort((a, b) => b.lo.quality - a.lo.quality || b.sort - a.sort);
+  const lines = sorted.length ? Math.max(LINES, Math.ceil(sorted.length / PER_LINE)) : 0;
+  return Array.from({ length: lines * PER_LINE }, (_, index) => sorted[index] ?? null);
 }

@@ -30,7 +30,7 @@ export function button<C extends Pieces = NoPieces>(
     let width = 0;
     if (text) {
       const color = options.main ? Look.paper : Look.ink;
-      button.label = makeLabel(text, { size: options.size ?? TypeSize.large, color });
+      button.label = makeLabel(text, { size: options.size ?? TypeSize.large, color, bold: options.main });
       button.label.node.name = 'label';
       node.addChildLast(button.label);
       width = button.label.w + 64;

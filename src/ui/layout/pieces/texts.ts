@@ -14,6 +14,8 @@ export interface TextOptions extends Place {
   color?: string;
   /** Outline, for text on pictures. */
   stroke?: string;
+  /** Heavy type with a wider outline, for small numbers on busy pictures. */
+  bold?: boolean;
   align?: TextAlign;
   /** Breaks lines at the width `w`, or at the width of the column around it. */
   wrap?: boolean;
@@ -63,8 +65,9 @@ export function makeLabel(text: string, options: TextOptions, cls: new () => Lab
   label.fontColor = options.color ?? Look.ink;
   label.align = options.align ?? 'center';
   label.valign = 'middle';
+  if (options.bold) label.bold = true;
   if (options.stroke) {
-    label.stroke = 2;
+    label.stroke = options.bold ? 3 : 2;
     label.strokeColor = options.stroke;
   }
   // Text that changes grows away from the side at which it begins.
