@@ -60,8 +60,8 @@ test('each camera draws its own layers, the higher priority on top', () => {
   addCamera({ priority: 64 });
   addCamera({ priority: 16, visibility: 256 }).node.pos(50, 0);
   add(Director.ins.root);
-  add(Director.ins.root, { layer: 256, isLayerRoot: true });
-  add(add(Director.ins.root, { layer: 512, isLayerRoot: true }), { layer: 256 });
+  add(Director.ins.root, { layer: 256 });
+  add(Director.ins.root, { layer: 512 });
   expect(paint()).toEqual([
     [290, 620, 330, 660],
     [340, 620, 380, 660],

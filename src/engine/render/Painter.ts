@@ -35,10 +35,8 @@ export class Painter {
 
   /** `at` is the node's place in the stack; its parent's lies before it. */
   private walk(node: Node, at: number, layers: number, list: DrawList): void {
-    if (!node.visible) return;
-    const isSeen = (node.layer & layers) !== 0;
-    if ((node.isLayerRoot && !isSeen) || !this.enter(node, at)) return;
-    const renderer = isSeen ? node.renderer : null;
+    if (!node.visible || !this.enter(node, at)) return;
+    const renderer = (node.layer & layers) !== 0 ? node.renderer : null;
     if (renderer?.enabled) {
       this.load(at, list);
       list.isGray = renderer.gray;

@@ -48,8 +48,6 @@ export class Node extends Placement {
   destroyed = false;
   /** Children are drawn only inside this node's rectangle; set by a `Mask`. */
   clipsChildren = false;
-  /** Everything below is on this node's render layer, so a camera that doesn't see the layer needn't look there. */
-  isLayerRoot = false;
   /** Set while the touches of this node and all below it are paused. */
   isTouchPaused = false;
 

@@ -9,7 +9,6 @@ export function createFirstScene(): Node {
   launch.game = new Node('game');
   launch.firstNode = new Node('firstNode');
   launch.gui = new Node('gui').addChild(new Node('uiRoot')).addChild(new Node('camera'));
-  launch.gui.isLayerRoot = true;
   // Paper, until there is something on it.
   (launch.gui.getChildByName('camera') as Node).addComponent(Camera).clearColor = '#f3ead8';
   return scene.addChild(launch.game).addChild(launch.firstNode).addChild(launch.gui);

@@ -14,7 +14,6 @@ export class BattleStage extends BattleStageH {
 
   static create(cameraClass: new () => BattleCameraController = BattleCameraController): BattleStage {
     const stage = createView(BattleStage, 'BattleStage');
-    stage.node.isLayerRoot = true;
     stage.camera = new Node('camera').addComponent(cameraClass);
     // As the first child it has its turn before the landscape, which follows it.
     stage.addChildAt(stage.camera, 0);
