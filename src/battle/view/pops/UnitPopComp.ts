@@ -10,7 +10,7 @@ import { BuiltInEffect } from '../base/BuiltInEffect';
 import type { BattlePopItem } from './BattlePopItem';
 import { BuffCornerMark } from './BuffCornerMark';
 import { between, CritDamagePop, DamagePop, DodgeReducePop, ElementDamagePop, HealPop, ShieldPop } from './numberPops';
-import { PopStateType } from './popKinds';
+import { BattlePopType, PopStateType } from './popKinds';
 import { StatePop } from './StatePop';
 
 /** What a room's pool must know before the first blow. */
@@ -121,6 +121,10 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (pop.node.layer !== room.layer) UIUtil.changeUILayer(pop.node, room.layer);
     pop.scaleXY(SCALE, SCALE).onComplete = this.giveBack;
     room.battleTextLayer.addChild(pop);
+    // A critical hit is the one number that must be read.
+    if (pop.type !== BattlePopType.crit) {
+      for (const older of this.effects) if (older.type === BattlePopType.crit) room.battleTextLayer.addChildLast(older);
+    }
     this.effects.push(pop);
     this.stack(pop);
     return pop;

@@ -49,6 +49,7 @@ export class ResultScene extends ResultSceneH {
     // A level that the reward has brought is announced just where the crest lands.
     FightChangeScene.closeUI();
     App.Tween.to(this.node, { alpha: 1 }, FADE_IN_MS, 'linearNone');
+    this.timer.frameLoop(1, this, this.#showFootnote);
   }
 
   override onClose(): void {
@@ -71,6 +72,11 @@ export class ResultScene extends ResultSceneH {
     this.#countdown = { second: COUNTDOWN_SECONDS, textOf, onEnd };
     this.timer.loop(1000, this, this.#countSecond);
     this.timeTF.text = textOf(COUNTDOWN_SECONDS);
+  }
+
+  /** The statistics have their own just there. */
+  #showFootnote(): void {
+    this.timeTF.visible = !BattleDamageWin.showing();
   }
 
   #countSecond(): void {
