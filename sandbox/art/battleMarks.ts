@@ -1,6 +1,5 @@
 import { Brush } from './Brush';
 import { fill, type Picture } from './Picture';
-import { Ink } from './palette';
 import { brushWords } from './words';
 
 /** Words that say something good for whom they rise from. */
@@ -33,5 +32,5 @@ export function critSplash(): Picture {
 
 /** Darkens the scene while a companion strikes. */
 export function spaceShade(): Picture {
-  return { width: 8, height: 8, body: fill('M0 0h8v8H0Z', Ink.night, 0.78) };
+  return { width: 8, height: 8, body: fill('M0 0h8v8H0Z', '#0b0d33', 0.76) };
 }

@@ -1,6 +1,7 @@
 import { SHBattleConfig } from '#battle/sim/data/SHBattleConfig';
 import {
   EffectLayerType,
+  EffectPosType,
   type SkillEditorEffectCfg,
   type SkillEditorSkillCfg,
 } from '#battle/sim/data/SkillEditorConfig';
@@ -23,11 +24,17 @@ interface Pomp {
 
 function art(id: string, look: ArtLook, pomp: Pomp = {}): SkillEditorSkillCfg {
   const res = `fx_art_${look.show}`;
+  // Through a long series of hits the target has time to jump away.
+  const pos = look.hitsMs.length > 3 ? EffectPosType.Role_Follow : EffectPosType.Role_UnStick;
   return blow(id, {
     ...look,
     spark: ['fx_battle_sparks', look.light, look.noise],
     sing: [wornBehind(res, 'sing'), ...(look.sing?.(res) ?? []), ...(pomp.sing ?? [])],
-    release: [atTargets(res, 'strike', look.layer), ...(look.release?.(res) ?? []), ...(pomp.release ?? [])],
+    release: [
+      { ...atTargets(res, 'strike', look.layer), pos },
+      ...(look.release?.(res) ?? []),
+      ...(pomp.release ?? []),
+    ],
   });
 }
 

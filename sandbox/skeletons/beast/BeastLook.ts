@@ -10,6 +10,8 @@ export interface BeastLook {
   kind?: 'boar' | 'tiger' | 'bear';
   /** Their colour, on a pet that has them. */
   antlers?: string;
+  /** Of legs that are not of the fur's colour. */
+  legs?: string;
   /** Small and round, with big eyes. */
   isPet: boolean;
 }

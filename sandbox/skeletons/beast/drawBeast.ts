@@ -137,17 +137,17 @@ export function drawJaw({ belly }: BeastLook): Drawing {
 }
 
 /** A leg hangs from (x, -52): the thigh, and below the knee the rest with the paw. */
-export function drawThigh({ fur, shade }: BeastLook, x: number): Drawing {
+export function drawThigh({ fur, shade, legs = fur }: BeastLook, x: number): Drawing {
   return new Drawing(x, 0)
-    .form('-12 -62, 0 -68, 12 -60, 10 -42, 5 -28, -6 -28, -11 -44', fur, 1.5)
+    .form('-12 -62, 0 -68, 12 -60, 10 -42, 5 -28, -6 -28, -11 -44', legs, 1.5)
     .wash('-13 -64, -4 -64, -4 -26, -13 -26', shade, 0.6);
 }
 
-export function drawShank({ fur, shade, belly }: BeastLook, x: number): Drawing {
+export function drawShank({ fur, shade, belly, legs }: BeastLook, x: number): Drawing {
   return new Drawing(x, 0)
-    .form('-6 -34, 5 -34, 5 -18, 5 -9, 12 -6, 13 -0.5!, -6 -0.5!, -5 -14', fur, 1.4)
+    .form('-6 -34, 5 -34, 5 -18, 5 -9, 12 -6, 13 -0.5!, -6 -0.5!, -5 -14', legs ?? fur, 1.4)
     .wash('-7 -34, -1 -34, -1 0, -7 0', shade, 0.55)
-    .wash('-8 -8, 14 -8, 14 2, -8 2', belly, 0.8)
+    .wash('-8 -8, 14 -8, 14 2, -8 2', legs ?? belly, 0.8)
     .stroke('4 -1, 5 -4, 4 -6', 0.9)
     .stroke('8 -1, 9 -3.6, 8 -5.4', 0.9);
 }

@@ -1,6 +1,7 @@
 import { type Mote, many, type Show, spray } from './Mote';
 import { CHEST, flare, impact, ripple, rising } from './moments';
 import * as shapes from './shapes';
+import { sweep } from './words';
 
 const { LIGHTS, DUST, bubble, crescent, drop, ring, shard, spike, splash, streak, tongue, twinkle } = shapes;
 const { steel, gold, blood, ice, fire, venom, violet, jade, rain } = LIGHTS;
@@ -166,7 +167,7 @@ export function auras(): Show {
   };
 }
 
-/** Two swords meet before a splash of ink: a duel begins. */
+/** Two swords meet behind a stroke of ink: a duel begins. */
 export function clash(): Show {
   const blade = (side: number): Mote[] => {
     const held = { drawing: shapes.sword(steel), turn: 90 + side * 48, size: 1.9 };
@@ -179,7 +180,17 @@ export function clash(): Show {
     animation: [
       ...blade(-1),
       ...blade(1),
-      { drawing: splash(LIGHTS.ink), at: 0.15, life: 0.75, size: [0.8, 1.35], wide: 1.6, fade: [0, 0.3] },
+      {
+        drawing: sweep(blood.main),
+        at: 0.12,
+        life: 0.78,
+        y: -5,
+        wide: [0.1, 0.62],
+        tall: 0.8,
+        turn: 6,
+        fade: [0, 0.3],
+      },
+      { drawing: sweep(LIGHTS.ink.deep), at: 0.15, life: 0.75, wide: [-0.1, -0.54], tall: 0.78, fade: [0, 0.3] },
       ...spray({ drawing: shapes.spark(gold), at: 0.16, life: 0.5 }, { count: 12, reach: 170 }),
     ],
   };

@@ -3,7 +3,7 @@ import { type Mote, many, type Show } from './Mote';
 import { LIGHTS, type Light, sign, steps, streak, VEIL } from './shapes';
 
 /** One sweep of a broad, half dry brush; 500 long. */
-function sweep(color: string): Drawing {
+export function sweep(color: string): Drawing {
   const drawing = new Drawing().blot('-226 -34!, -60 -48, 130 -44, 200 -30!, 206 32!, 60 46, -140 42, -238 24', color);
   for (const i of steps(11)) {
     const y = i * 9 - 45;

@@ -51,7 +51,7 @@ const LINES: Line[] = [
   [22, '紫电青霜', 'JIAN', 5, '电掣星驰', 2.6, 10000, 'thunder', 'energy-sword', '双剑合鸣，快逾闪电。'],
   [23, '幽冥指', 'GUANG', 5, '一指断魂', 2.5, 9000, 'dark', 'grasping-claws', '指风无声，中者如坠九幽。'],
   [24, '苍龙出海', 'ZHANG_QUAN', GREAT, '龙战于野', 3, 14000, 'water', 'sea-dragon', '掌出龙吟，四海翻腾。'],
-  [25, '焚天刀诀', 'DAO', GREAT, '凤凰涅槃', 3.8, 14000, 'fire', 'condor-emblem', '以身为薪，一刀焚尽八荒。'],
+  [25, '焚天刀诀', 'DAO', GREAT, '凤舞九天', 3.8, 14000, 'fire', 'condor-emblem', '以身为薪，一刀焚尽八荒。'],
   [26, '定海神棍', 'QUN_GUN', GREAT, '翻江倒海', 3.6, 13000, 'thunder', 'wizard-staff', '一棍擎天，风雷俱寂。'],
   [27, '草上飞', 'QING_GONG', 3, '掠影', 0, 14000, 'wind', 'wingfoot', '足尖一点，草不折腰。'],
   [28, '燕子抄水', 'QING_GONG', 5, '三抄水', 0, 10000, 'water', 'sparrow', '三起三落，已在百丈之外。'],
