@@ -31,7 +31,7 @@ function definePop(name: string, { size, y, fadeFrom, aside = 0 }: Motion): void
 // biome-ignore format: keys read best in one line
 const BLOW: Motion = { size: [[0, 1.7], [0.1, 1, 'quadOut']], y: [[0, -40], [0.14, 22, 'quadOut'], [0.5, 32], [0.8, 76, 'quadIn']], fadeFrom: 0.55 };
 // biome-ignore format: keys read best in one line
-const CRIT: Motion = { size: [[0, 2.8], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 40], [0.7, 56], [1, 100, 'quadIn']], fadeFrom: 0.75 };
+const CRIT: Motion = { size: [[0, 2.1], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 40], [0.7, 56], [1, 100, 'quadIn']], fadeFrom: 0.75 };
 // biome-ignore format: keys read best in one line
 const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -60], [1, 30, 'quadOut']], fadeFrom: 0.65 };
 

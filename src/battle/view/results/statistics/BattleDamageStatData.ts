@@ -1,3 +1,5 @@
+import type { MartialArtsDeployMgr } from '#features/martialArts/deploy/MartialArtsDeployMgr';
+import { lateModel } from '#model/lateModel';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { BattleMAInfoVo, BattleUnitVo } from '../../../sim/data/BattleInitInfo';
 import type { BattleMAUploadVo, BattleUnitUploadVo, FighterUploadVo } from '../../../sim/data/BattleRecords';
@@ -8,8 +10,6 @@ export const DEEDS = ['damage', 'recover', 'breakSkillTimes', 'dodgeBodyTimes'] 
 
 /** What a martial art, a companion or all of them have done in a battle. */
 export type Deeds = Record<(typeof DEEDS)[number], number>;
-
-const ASSIST_TYPES: readonly string[] = ['QING_GONG', 'XIN_FA'];
 
 /** The figures of one side of a battle. */
 export class BattleDamageStatData {
@@ -55,10 +55,11 @@ export class BattleDamageStatData {
   }
 
   private martialArts(isAssist: boolean): BattleMAInfoVo[] {
+    const assistTypes = lateModel<MartialArtsDeployMgr>('MartialArtsDeployMgr')?.assistTypes ?? [];
     const hero = this.units.find(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PLAYER);
     return (hero?.battleMAInfoVos ?? []).filter(({ baseId }) => {
       const row = MartialArtsConfigLO.get(baseId);
-      return !!row && ASSIST_TYPES.includes(row.battleType) === isAssist;
+      return !!row && assistTypes.includes(row.battleType) === isAssist;
     });
   }
 }

@@ -1,0 +1,16 @@
+import { expect, test, vi } from 'vitest';
+import { BufferAsset } from '#engine/assets/BufferAsset';
+import { App } from '#framework/App';
+import { game } from '#test/driver/GameDriver';
+import { SkillEditorConfig } from '../../sim/data/SkillEditorConfig';
+import { BattleConfigLoader } from './BattleConfigLoader';
+
+test('a file that was lost or damaged is fetched again, and a good one only once', async () => {
+  await game.launch();
+  const damaged = new BufferAsset(new ArrayBuffer(1));
+  const fetch = vi.spyOn(App.loader, 'loadRemote').mockResolvedValueOnce(null).mockResolvedValueOnce(damaged);
+  const error = vi.spyOn(App.log, 'error').mockImplementation(() => {});
+  for (let attempt = 0; attempt < 4; attempt++) await BattleConfigLoader.load();
+  expect([fetch.mock.calls.length, error.mock.calls.length]).toEqual([3, 1]);
+  expect(SkillEditorConfig.ins.getSkillCfg('ANGER', false)).toBeDefined();
+});
