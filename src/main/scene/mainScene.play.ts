@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
+import { GREETINGS_AFTER_MS } from '#login/flow/EnterGameMgr';
 import { BackpackWin } from '#model/bag/view/BackpackWin';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { GainWayJumper } from '#model/gainWay/GainWayJumper';
@@ -67,6 +68,8 @@ test('a locked entry says what opens it; with that level it is celebrated and le
   const toast = vi.spyOn(App.tips, 'toast');
   game.tap('gameplayBtn');
   expect(toast.mock.calls).toEqual([['40级开启']]);
+  // At that level a greeting would come first.
+  await game.pass(GREETINGS_AFTER_MS);
   const exp = LevelSettingLO.getAll().reduce((sum, row) => sum + (row.id < 40 ? row.exp : 0), 0);
   AutoRewardMgr.autoWriteInPush(game.player.give([{ type: 'EXP', code: 0, amount: exp }]));
   await game.until(() => FunctionOnMgr.ins.functionId === UiId.GAMEPLAY_LIST, 'the celebration');
