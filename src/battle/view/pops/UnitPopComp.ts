@@ -32,6 +32,14 @@ const ELEMENT_EFFECTS: Readonly<Record<string, string>> = {
   DU: BuiltInEffect.Hit_Du,
 };
 
+/** These rise at the unit's back: each kind has a stack of its own, and they would cover the wounds. */
+const SET_BACK: ReadonlySet<BattlePopType> = new Set([
+  BattlePopType.addHp,
+  BattlePopType.shield,
+  BattlePopType.additional,
+]);
+const SET_BACK_BY = 96;
+
 const SCALE = 0.8;
 const GAP = 16;
 /** After as many, a stack begins at its bottom again. */
@@ -120,6 +128,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (!pop) return undefined;
     if (pop.node.layer !== room.layer) UIUtil.changeUILayer(pop.node, room.layer);
     pop.scaleXY(SCALE, SCALE).onComplete = this.giveBack;
+    if (SET_BACK.has(pop.type)) pop.anim.x = this.actor.isAttacker ? -SET_BACK_BY : SET_BACK_BY;
     room.battleTextLayer.addChild(pop);
     // A critical hit is the one number that must be read.
     if (pop.type !== BattlePopType.crit) {

@@ -4,7 +4,7 @@ import { hostSources } from '#framework/core/hostSources';
 import { FontMgr } from '#ui/text/FontMgr';
 import { BattleMath } from '../base/BattleMath';
 import { BattlePopType } from './popKinds';
-import { BlowPopH, CritPopH, GrazePopH, HealPopH, RisePopH } from './pops.h';
+import { BlowPopH, CritPopH, RisePopH } from './pops.h';
 
 type Ink = readonly [size: number, color: string, edge: string];
 
@@ -55,7 +55,7 @@ export class CritDamagePop extends CritPopH {
 }
 
 @component('HealPop')
-export class HealPop extends HealPopH {
+export class HealPop extends RisePopH {
   override readonly type = BattlePopType.addHp;
 
   setValue(value: number): void {
@@ -66,7 +66,7 @@ export class HealPop extends HealPopH {
 }
 
 @component('ShieldPop')
-export class ShieldPop extends GrazePopH {
+export class ShieldPop extends BlowPopH {
   override readonly type = BattlePopType.shield;
 
   setValue(value: number): void {
@@ -76,7 +76,7 @@ export class ShieldPop extends GrazePopH {
 }
 
 @component('ElementDamagePop')
-export class ElementDamagePop extends GrazePopH {
+export class ElementDamagePop extends BlowPopH {
   override readonly type = BattlePopType.additional;
 
   setValue(value: number, element = ''): void {

@@ -11,21 +11,15 @@ interface Motion {
   y: Keys;
   /** Seconds. */
   fadeFrom: number;
-  /** How far it drifts to the right. Each kind has a stack of its own, and they would cover each other. */
-  aside?: number;
 }
 
-function definePop(name: string, { size, y, fadeFrom, aside = 0 }: Motion): void {
+function definePop(name: string, { size, y, fadeFrom }: Motion): void {
   const end = y.at(-1)?.[0] ?? 0;
   const alpha: Keys = [
     [fadeFrom, 1],
     [end, 0],
   ];
-  const x: Keys = [
-    [0, aside / 2],
-    [0.2, aside, 'quadOut'],
-  ];
-  defineClip(name, { tracks: { '': { scaleX: size, scaleY: size, x, y, alpha } } });
+  defineClip(name, { tracks: { '': { scaleX: size, scaleY: size, y, alpha } } });
 }
 
 // biome-ignore format: keys read best in one line
@@ -36,10 +30,8 @@ const CRIT: Motion = { size: [[0, 2.1], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0
 const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -60], [1, 30, 'quadOut']], fadeFrom: 0.65 };
 
 definePop('popBlow', BLOW);
-definePop('popGraze', { ...BLOW, aside: 124 });
 definePop('popCrit', CRIT);
 definePop('popRise', RISE);
-definePop('popHeal', { ...RISE, aside: -124 });
 
 const CENTRE = { x: 0, y: 0 };
 
@@ -48,8 +40,6 @@ function pop<C extends Pieces>(clip: string, height: number, content: C) {
 }
 
 export const BlowPopH = pop('popBlow', 24, { numTF: label('', CENTRE) });
-export const GrazePopH = pop('popGraze', 24, { numTF: label('', CENTRE) });
-export const HealPopH = pop('popHeal', 24, { numTF: label('', CENTRE) });
 export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
 export const CritPopH = pop('popCrit', 40, {
   numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),
