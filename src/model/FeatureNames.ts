@@ -1,25 +1,43 @@
-/**
- * Models and managers of features that code below them asks for (`lateModel`), by their class's name. A name that
- * is missing here does not compile: so none is misspelt. Whoever asks for another one adds it.
- */
-export type FeatureModel =
+import type { StorageBoxWin } from '#features/activity/storage/StorageBoxWin';
+import type { BarrageView } from '#features/chat/barrage/BarrageView';
+import type { ChatEnterBtn } from '#features/chat/view/ChatEnterBtn';
+import type { DartsDetailWin } from '#features/darts/detail/DartsDetailWin';
+import type { DartsGetNewScene } from '#features/darts/result/DartsGetNewScene';
+import type { EquipDetailWin } from '#features/equip/view/EquipDetailWin';
+import type { EquipEnterBtn } from '#features/equip/view/EquipEnterBtn';
+import type { EquipWearReplaceScene } from '#features/equip/view/EquipWearReplaceScene';
+import type { FirstGiftEnterWin } from '#features/gifts/chargeDay/view/FirstGiftEnterWin';
+import type { MartialArtsGetJueXueScene } from '#features/lottery/recruit/result/MartialArtsGetJueXueScene';
+import type { MainBossEnterWin } from '#features/mainLine/boss/MainBossEnterWin';
+import type { HangChapterIntroScene } from '#features/mainLine/stages/HangChapterIntroScene';
+import type { MainlinePassScene } from '#features/mainLine/stages/MainlinePassScene';
+import type { MartialArtsGoodOrEvilSuccessScene } from '#features/martialArts/camp/view/MartialArtsGoodOrEvilSuccessScene';
+import type { MartialArtsCultivateMaterialWin } from '#features/martialArts/cultivation/view/MartialArtsCultivateMaterialWin';
+import type { MartialArtsUpStageSuccessWin } from '#features/martialArts/growth/level/MartialArtsUpStageSuccessWin';
+import type { MartialArtsUpStarSuccessWin } from '#features/martialArts/growth/star/MartialArtsUpStarSuccessWin';
+import type { MartialArtsZhaoshiBaseCell } from '#features/martialArts/moves/view/MartialArtsZhaoshiBaseCell';
+import type { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
+import type { MartialArtsBaseCell } from '#features/martialArts/view/cell/MartialArtsBaseCell';
+import type { MartialArtsDetailWin } from '#features/martialArts/view/MartialArtsDetailWin';
+import type { MartialArtsEquipSuitItem } from '#features/martialArtsEquip/view/MartialArtsEquipSuitItem';
+import type { RoleChangeNameTips } from '#features/profile/account/RoleChangeNameTips';
+import type { RoleUnlockWin } from '#features/profile/dress/RoleUnlockWin';
+import type { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
+import type { Modules } from '#framework/Modules';
+import type { Managers } from './lateModel';
+import type { RewardListScene } from './rewardShow/RewardListScene';
+
+/** The models and managers that code below them asks for (`lateModel`). Whoever asks for another one adds it. */
+export type FeatureModels = Pick<
+  Modules & Managers,
   | 'ActivityModule'
-  | 'BattleConst'
   | 'BattleRoomMgr'
-  | 'BattleUnitHelper'
   | 'BoundaryModule'
   | 'ChannelBaseModel'
   | 'ChargeDayGiftMgr'
-  | 'CorpsModule'
-  | 'CorpsNetCmd'
-  | 'CrossArenaModule'
   | 'CultivationModule'
-  | 'DailySingleModule'
   | 'DarkSingleModule'
   | 'DartsModule'
-  | 'DharmaModule'
-  | 'DharmaZhaoshiMgr'
-  | 'EndlessModule'
   | 'EquipAutoOperateMgr'
   | 'EquipModule'
   | 'EquipmentModule'
@@ -32,9 +50,6 @@ export type FeatureModel =
   | 'HangModule'
   | 'HangNetCmd'
   | 'ImmortalModule'
-  | 'InstallationDataMgr'
-  | 'InstallationModule'
-  | 'InstallationUIMgr'
   | 'LineupMgr'
   | 'LoginModel'
   | 'MallModule'
@@ -47,51 +62,44 @@ export type FeatureModel =
   | 'MartialArtsZhaoshiMgr'
   | 'MonthlyCardModule'
   | 'OrderModule'
-  | 'PetDungeonMapMovementManager'
-  | 'PetDungeonModule'
   | 'PetHelper'
   | 'PetModule'
-  | 'PlantModule'
   | 'PowerSavingMgr'
-  | 'SkillEditorConfig'
   | 'SuperPetModule'
-  | 'TaskModule'
   | 'TaskTrunkModule'
-  | 'TimeQueueModule'
-  | 'TowerModule'
-  | 'TreasureBoxModule'
   | 'VeinModule'
   | 'VipModule'
-  | 'WingModule';
+  | 'WingModule'
+>;
 
-/** Views that code below them opens or uses (`openView`, `lateView`), by their registered name. */
-export type FeatureView =
-  | 'BarrageView'
-  | 'ChatEnterBtn'
-  | 'CorpsOtherInfoWin'
-  | 'DartsDetailWin'
-  | 'DartsGetNewScene'
-  | 'EquipDetailWin'
-  | 'EquipEnterBtn'
-  | 'EquipWearReplaceScene'
-  | 'EvilValleyScene'
-  | 'FamousBossScene'
-  | 'FirstGiftEnterWin'
-  | 'HangChapterIntroScene'
-  | 'MainBossEnterWin'
-  | 'MainBossSkillItem'
-  | 'MainlinePassScene'
-  | 'MartialArtsBaseCell'
-  | 'MartialArtsCultivateMaterialWin'
-  | 'MartialArtsDetailWin'
-  | 'MartialArtsEquipSuitItem'
-  | 'MartialArtsGetJueXueScene'
-  | 'MartialArtsGoodOrEvilSuccessScene'
-  | 'MartialArtsUpStageSuccessWin'
-  | 'MartialArtsUpStarSuccessWin'
-  | 'MartialArtsZhaoshiBaseCell'
-  | 'PlayerInfoWin'
-  | 'RewardListScene'
-  | 'RoleChangeNameTips'
-  | 'RoleUnlockWin'
-  | 'StorageBoxWin';
+/** The views that code below them opens or uses (`openView`, `lateView`), by their registered name. */
+export interface FeatureViews {
+  BarrageView: typeof BarrageView;
+  ChatEnterBtn: typeof ChatEnterBtn;
+  DartsDetailWin: typeof DartsDetailWin;
+  DartsGetNewScene: typeof DartsGetNewScene;
+  EquipDetailWin: typeof EquipDetailWin;
+  EquipEnterBtn: typeof EquipEnterBtn;
+  EquipWearReplaceScene: typeof EquipWearReplaceScene;
+  FirstGiftEnterWin: typeof FirstGiftEnterWin;
+  HangChapterIntroScene: typeof HangChapterIntroScene;
+  MainBossEnterWin: typeof MainBossEnterWin;
+  MainBossSkillItem: typeof MainBossSkillItem;
+  MainlinePassScene: typeof MainlinePassScene;
+  MartialArtsBaseCell: typeof MartialArtsBaseCell;
+  MartialArtsCultivateMaterialWin: typeof MartialArtsCultivateMaterialWin;
+  MartialArtsDetailWin: typeof MartialArtsDetailWin;
+  MartialArtsEquipSuitItem: typeof MartialArtsEquipSuitItem;
+  MartialArtsGetJueXueScene: typeof MartialArtsGetJueXueScene;
+  MartialArtsZhaoshiBaseCell: typeof MartialArtsZhaoshiBaseCell;
+  PlayerInfoWin: typeof PlayerInfoWin;
+  RewardListScene: typeof RewardListScene;
+  RoleChangeNameTips: typeof RoleChangeNameTips;
+  RoleUnlockWin: typeof RoleUnlockWin;
+  StorageBoxWin: typeof StorageBoxWin;
+
+  // Opened by their own feature's model. They extend a view that shows a card, so it can't import them.
+  MartialArtsGoodOrEvilSuccessScene: typeof MartialArtsGoodOrEvilSuccessScene;
+  MartialArtsUpStageSuccessWin: typeof MartialArtsUpStageSuccessWin;
+  MartialArtsUpStarSuccessWin: typeof MartialArtsUpStarSuccessWin;
+}

@@ -1,8 +1,8 @@
 import { moduleByName } from '#framework/decorators';
-import type { Modules } from '#framework/Modules';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { hasSingleton } from '#framework/singletons';
-import type { FeatureModel } from './FeatureNames';
+import type { AbsentModels } from './absentFeatures';
+import type { FeatureModels } from './FeatureNames';
 
 /**
  * The managers that features offer to the layers below them. Each adds its own, as models do with `Modules`:
@@ -12,12 +12,7 @@ import type { FeatureModel } from './FeatureNames';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Managers {}
 
-type Present = Modules & Managers;
-
-/** The names under which `Used` can be found. A feature that is there and lacks a part of it is not among them. */
-type NameOf<Used> = {
-  [Name in FeatureModel]: Name extends keyof Present ? (Present[Name] extends Used ? Name : never) : Name;
-}[FeatureModel];
+type Models = FeatureModels & AbsentModels;
 
 const managers = new Map<string, { readonly ins: object }>();
 
@@ -29,14 +24,11 @@ export function offered<Name extends keyof Managers>(name: Name) {
   };
 }
 
-/**
- * A feature's model or manager for code below it; nothing while the feature is not there. `Used` names what the
- * caller uses of it: once the feature is there, the compiler compares.
- */
-export function lateModel<Used extends object>(name: NameOf<Used>): Used | undefined {
+/** A feature's model or manager for code below it; nothing while the feature is not there. */
+export function lateModel<Name extends keyof Models>(name: Name): Models[Name] | undefined {
   const cls = moduleByName.get(name) ?? managers.get(name);
   if (!cls && PlatformInfo.isDebug && hasSingleton(name)) {
     throw new Error(`${name} is there, but hidden from the layers below it. It needs @offered('${name}')`);
   }
-  return cls?.ins as Used | undefined;
+  return cls?.ins as Models[Name] | undefined;
 }

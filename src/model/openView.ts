@@ -1,25 +1,45 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import type { CBasePanel } from '#ui/base/CBasePanel';
+import type { OpenParams } from '#ui/base/OpenParams';
 import type { LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import type { PanelClass } from '#ui/UIHooks';
-import type { FeatureView } from './FeatureNames';
+import type { AbsentViews } from './absentFeatures';
+import type { FeatureViews } from './FeatureNames';
+
+type Views = FeatureViews & AbsentViews;
+type NameOf<Kind> = { [Name in keyof Views]: Views[Name] extends Kind ? Name : never }[keyof Views];
+
+interface Opened {
+  openUI(...params: never[]): void;
+}
+
+/** What the class's own `openUI` takes; without one, what its hooks take. */
+type ParamsOf<Cls extends Opened> = Cls extends new () => infer View
+  ? Parameters<Cls['openUI']> extends never[]
+    ? OpenParams<View>
+    : Parameters<Cls['openUI']>
+  : Parameters<Cls['openUI']>;
 
 /** The class of a feature's view, for code below it; nothing while the feature is not there. */
-export function lateView<Statics extends object>(name: FeatureView): Statics | undefined {
-  return ClassRegistry.byName(name) as Statics | undefined;
+export function lateView<Name extends keyof Views>(name: Name): Views[Name] | undefined {
+  return ClassRegistry.byName(name) as Views[Name] | undefined;
 }
 
 /** Opens a feature's window; false while the feature is not there. */
-export function openView(name: FeatureView, ...params: unknown[]): boolean {
-  const view = lateView<{ openUI(...params: unknown[]): void }>(name);
+export function openView<Name extends NameOf<Opened>>(name: Name, ...params: ParamsOf<Views[Name]>): boolean {
+  const view = lateView(name) as { openUI(...params: unknown[]): void } | undefined;
   if (view) view.openUI(...params);
-  else App.log.warn(`openView: there is no ${name} yet`);
+  else App.log.warn(`openView: there is no ${name}`);
   return !!view;
 }
 
 /** Opens a feature's window on a layer of the caller's choice. */
-export function openViewOn(layer: LayerTypeValue, name: FeatureView, ...params: unknown[]): void {
-  const view = lateView<PanelClass>(name);
+export function openViewOn<Name extends NameOf<new () => CBasePanel>>(
+  layer: LayerTypeValue,
+  name: Name,
+  ...params: OpenParams<InstanceType<Views[Name]>>
+): void {
+  const view = lateView(name);
   if (view) WindowMgr.addPopUp(view, null, layer, ...params);
 }

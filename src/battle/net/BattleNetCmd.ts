@@ -80,7 +80,7 @@ export class BattleNetCmd extends BattleFacade {
   pushPushBattleInitInfo(bytes: Bytes): void {
     BattleRoomMgr.ins.pushBattleInitInfo(decode(bytes));
     // Not by `openUI`: that would send another attack.
-    lateView<{ openUIVIew(): void }>('FamousBossScene')?.openUIVIew();
+    lateView('FamousBossScene')?.openUIVIew();
   }
 
   private tellLineup(content: Content): void {

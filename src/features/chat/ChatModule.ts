@@ -81,7 +81,7 @@ export class ChatModule extends BaseModule {
   }
 
   get hasGuild(): boolean {
-    return lateModel<{ hasCrops: boolean }>('CorpsModule')?.hasCrops ?? false;
+    return lateModel('CorpsModule')?.hasCrops ?? false;
   }
 
   /** Those that the player may choose now, in their order. */

@@ -11,7 +11,7 @@ export const NO_CHANNEL = -1;
 export function shareBargain(parser: CutAKnifeParser | undefined, channelId: number): void {
   if (!parser?.isOpen()) App.log.warn('活动未开启');
   else if (channelId === NO_CHANNEL) App.log.log('没有配置正确的渠道');
-  else if (channelId === ClientChannelType.CORPS && !lateModel<{ hasCrops: boolean }>('CorpsModule')?.hasCrops) {
+  else if (channelId === ClientChannelType.CORPS && !lateModel('CorpsModule')?.hasCrops) {
     App.tips.toast('还未加入帮派');
   } else if (parser.isBuyGift) App.tips.toast('已经购买礼包');
   else CutAKnifeNetCmd.ins.sendChat(parser.activityId, channelId);

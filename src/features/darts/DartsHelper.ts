@@ -1,5 +1,5 @@
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
-import { skillText } from '#model/tips/levels/skillText';
+import { skillText } from '#model/tips/skillText';
 import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { SkillConditionConfigLO } from '#tables/battle/SkillConditionConfigLO';

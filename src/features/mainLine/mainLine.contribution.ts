@@ -4,6 +4,7 @@ import { UiId } from '#framework/UiId';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { MainPlace } from '#main/scene/MainPlace';
+import './boss/MainLineMaxQualityDetailTips';
 import { BattleAddSpeedGuide, BattleAngerGuide, HangBattleBossGuide, VerntureGuide } from './guides';
 import { HangMgr } from './HangMgr';
 import { HangResultConfig } from './result/HangResultConfig';

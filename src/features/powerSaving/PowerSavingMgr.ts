@@ -11,8 +11,10 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { onReset } from '#framework/singletons';
 import { TimerMgr } from '#framework/TimerMgr';
 import { AccountModule } from '#login/account/AccountModule';
+import { TaskModule } from '#main/tasks/TaskModule';
+import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { lateModel, offered } from '#model/lateModel';
+import { offered } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
@@ -57,10 +59,8 @@ export class PowerSavingMgr extends Listener {
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.checkUnlock);
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.checkUnlock);
-    const tasks = lateModel<Listener>('TaskModule');
-    if (!tasks) return;
-    this.regViewFun(tasks as Listener, 'TASK_FINISH', this.checkUnlock);
-    this.regViewFun(tasks as Listener, 'TASK_REFENCE', this.checkUnlock);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.checkUnlock);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.checkUnlock);
   }
 
   checkUnlock(): void {

@@ -1,7 +1,8 @@
 import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { StringUtil } from '#framework/StringUtil';
+import type { OwnGuild } from '#model/absentFeatures';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
@@ -20,14 +21,6 @@ export const UNRANKED = '未上榜';
 export interface ShownGuild extends CorpsFlag {
   id: Id;
   name: string;
-}
-
-interface OwnGuild {
-  corpsVo?: (ShownGuild & { corpsFight: number }) | null | undefined;
-}
-
-interface GuildRequests {
-  viewOtherCorps(corpsId: Id, callback: (reply: Reply<unknown>) => void): void;
 }
 
 export function isCorpsEntry(entry: RankEntry | CorpsListEntry | undefined): entry is CorpsRankEntry {
@@ -50,13 +43,13 @@ export function guildOf(
   return { ...entry, valueText: data?.getValue({ rank: 0, value: entry.fight }) ?? StringUtil.num2Wan(entry.fight) };
 }
 
-export function ownGuild(): OwnGuild['corpsVo'] {
-  return lateModel<OwnGuild>('CorpsModule')?.corpsVo;
+export function ownGuild(): OwnGuild | null | undefined {
+  return lateModel('CorpsModule')?.corpsVo;
 }
 
 export function viewGuild(corpsId: Id | undefined): void {
   if (!corpsId) return;
-  lateModel<GuildRequests>('CorpsNetCmd')?.viewOtherCorps(corpsId, (reply) => {
+  lateModel('CorpsNetCmd')?.viewOtherCorps(corpsId, (reply) => {
     if (reply.code === 0) openView('CorpsOtherInfoWin', reply);
   });
 }

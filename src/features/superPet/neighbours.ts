@@ -3,5 +3,5 @@ import { lateModel } from '#model/lateModel';
 
 /** The pet that went into the companion dungeon can't be used up. */
 export function isInDungeon(pet: { id: Id }): boolean {
-  return `${lateModel<{ petId?: Id | null }>('PetDungeonModule')?.petId}` === `${pet.id}`;
+  return `${lateModel('PetDungeonModule')?.petId}` === `${pet.id}`;
 }

@@ -21,7 +21,7 @@ test('before the login a platform gets its defaults, and the new role where one 
 
 test('a guild is reported as long as the player is in it', () => {
   const guild = { hasCrops: true, corpsVo: { id: 5, name: '丐帮' }, me: { job: '弟子' } };
-  vi.spyOn(models, 'lateModel').mockReturnValue(guild);
+  vi.spyOn(models, 'lateModel').mockReturnValue(guild as never);
   const inGuild = ChannelBaseModel.ins.getDataInfo();
   expect(inGuild).toMatchObject({
     sociatyId: '5',

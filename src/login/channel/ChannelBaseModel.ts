@@ -1,4 +1,3 @@
-import type { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -19,14 +18,6 @@ export interface ChargeGoods {
   discount: number;
   sdkid: string;
   iosSdkid: string;
-}
-
-interface Guild {
-  /** The spelling is the guild's. */
-  hasCrops: boolean;
-  corpsVo: { id: number | string; name: string } | null;
-  me: { job: string } | null;
-  leader: { id: number | string; name: string } | null;
 }
 
 declare module '#model/lateModel' {
@@ -97,7 +88,7 @@ export class ChannelBaseModel {
       sex: '',
     });
     if (PlayerModule.ins.moduleInit) this.addPlayer();
-    dataInfo.totalChargeMoney = lateModel<OrderModule>('OrderModule')?.totalChargeMoney ?? 0;
+    dataInfo.totalChargeMoney = lateModel('OrderModule')?.totalChargeMoney ?? 0;
     this.addAccount();
     this.addGuild();
     return dataInfo;
@@ -126,7 +117,7 @@ export class ChannelBaseModel {
   }
 
   private addGuild(): void {
-    const guild = lateModel<Guild>('CorpsModule');
+    const guild = lateModel('CorpsModule');
     if (!guild?.hasCrops || !guild.corpsVo) return;
     this.dataInfo.sociaty = guild.corpsVo.name;
     this.dataInfo.sociatyId = String(guild.corpsVo.id);

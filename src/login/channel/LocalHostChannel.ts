@@ -1,5 +1,4 @@
 import { pageGlobals } from '#engine/host/HostPage';
-import type { FissionModule } from '#features/invitation/FissionModule';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { RegChannel } from '#framework/decorators';
@@ -23,7 +22,7 @@ export class LocalHostChannel extends LocalTestChannel {
   }
 
   override favorite(): void {
-    lateModel<FissionModule>('FissionModule')?.wxClickCollectBtn();
+    lateModel('FissionModule')?.wxClickCollectBtn();
   }
 
   override getLaunchOptionsSync(): LaunchOptions {

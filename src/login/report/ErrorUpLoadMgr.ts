@@ -47,7 +47,7 @@ export class ErrorUpLoadMgr {
 }
 
 function reportOf(message: string, place: ErrorPlace, error: unknown): Record<string, string | number> {
-  const player = ModuleMgr.find('PlayerModule' as never) as { vo?: PlayerRecord } | undefined;
+  const player = ModuleMgr.find('PlayerModule');
   // Before the login the record is there and says nothing.
   const { id = -1, name = -1, level = -1 } = player?.vo?.id ? player.vo : {};
   return {
@@ -60,12 +60,6 @@ function reportOf(message: string, place: ErrorPlace, error: unknown): Record<st
     level,
     errorInfo: describe(message, place, error),
   };
-}
-
-interface PlayerRecord {
-  id?: string | number;
-  name?: string;
-  level?: number;
 }
 
 function describe(message: string, { line, column }: ErrorPlace, error: unknown): string {

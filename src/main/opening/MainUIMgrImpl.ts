@@ -1,4 +1,5 @@
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { PlatformInfo } from '#framework/PlatformInfo';
@@ -13,12 +14,12 @@ import { MenuEvents } from '../menus/MenuEvents';
 import { StorageBoxMgr } from '../storage/StorageBoxMgr';
 import { StorageBoxReg } from '../storage/StorageBoxReg';
 import { MainSwiperTimeHelper } from '../widgets/MainSwiperTimeHelper';
-import { activitiesOf, type HeldActivity } from './activities';
+import { activitiesOf } from './activities';
 import { OpenUITable } from './OpenUITable';
 import { RedPointTreeReg } from './RedPointTreeReg';
 import type { UiSetting } from './UiSettings';
 
-const isOpen = (activity: HeldActivity): boolean => activity.isOpen();
+const isOpen = (activity: BaseActivityParser): boolean => activity.isOpen();
 
 /** Turns a UI id into an open view, and knows whether the player may have it now. */
 export class MainUIMgrImpl extends MainUIMgr {

@@ -1,19 +1,9 @@
+import type { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { lateModel } from '#model/lateModel';
 
-/** What the main screen asks of an activity. */
-export interface HeldActivity {
-  isOpen(): boolean;
-  /** Server milliseconds. */
-  readonly endTime: number;
-}
-
-interface Activities {
-  getActivitiesByClientType(uiId: string): readonly HeldActivity[] | undefined;
-}
-
-const NONE: readonly HeldActivity[] = [];
+const NONE: readonly BaseActivityParser[] = [];
 
 /** The activities that the server holds behind a UI id. */
-export function activitiesOf(uiId: string): readonly HeldActivity[] {
-  return lateModel<Activities>('ActivityModule')?.getActivitiesByClientType(uiId) ?? NONE;
+export function activitiesOf(uiId: string): readonly BaseActivityParser[] {
+  return lateModel('ActivityModule')?.getActivitiesByClientType(uiId) ?? NONE;
 }

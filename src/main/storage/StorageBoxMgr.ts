@@ -5,7 +5,6 @@ import { lateView, openViewOn } from '#model/openView';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import type { OpenableView } from '../opening/OpenUIData';
 import { bySort } from '../opening/UiSettings';
 import { StorageBoxReg } from './StorageBoxReg';
 import type { StorageData } from './StorageData';
@@ -46,7 +45,7 @@ export class StorageBoxMgr {
     while (previous !== undefined && previous === ins.currentUiid) previous = ins.backStack.pop();
     if (previous !== undefined && StorageBoxMgr.openBox(previous)) return;
     ins.currentUiid = undefined;
-    App.gui.closeUI(lateView<OpenableView>(WINDOW));
+    App.gui.closeUI(lateView(WINDOW));
   }
 
   /** The window leaves the screen, whoever has closed it: there is no way back to remember. */
@@ -59,7 +58,7 @@ export class StorageBoxMgr {
   /** A window that is showing chooses its tab anew. */
   static refresh(): void {
     StorageBoxMgr.clearRecord();
-    const window = lateView<OpenableView>(WINDOW);
+    const window = lateView(WINDOW);
     const { currentUiid } = StorageBoxMgr.ins;
     if (window && currentUiid) WindowMgr.getPopUp(window)?.onRefresh?.(currentUiid);
   }

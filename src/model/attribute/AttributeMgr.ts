@@ -1,4 +1,3 @@
-import type { EquipModule } from '#features/equip/EquipModule';
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -53,7 +52,7 @@ export class AttributeMgr {
 
     const sums: AttrSums = {};
     for (const list of this._curAttr) if (list) this.mergeFixedValue(sums, list);
-    lateModel<EquipModule>('EquipModule')?.resetEquipFight();
+    lateModel('EquipModule')?.resetEquipFight();
     this._curObj = sums;
     const player = ModuleMgr.find('PlayerModule');
     this._oldFight = player?.fight ?? 0;
@@ -64,8 +63,8 @@ export class AttributeMgr {
 
   /** What counts for the fight power without being an attribute. */
   addFight(): number {
-    const moves = lateModel<{ zhaoshiFight(): number }>('MartialArtsZhaoshiMgr')?.zhaoshiFight() ?? 0;
-    return moves + (lateModel<{ addFight(): number }>('MartialArtsModule')?.addFight() ?? 0);
+    const moves = lateModel('MartialArtsZhaoshiMgr')?.zhaoshiFight() ?? 0;
+    return moves + (lateModel('MartialArtsModule')?.addFight() ?? 0);
   }
 
   /** Before the last change. */

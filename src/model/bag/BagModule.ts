@@ -30,10 +30,6 @@ interface BagInfo {
 }
 
 type ItemsById = Map<number, ItemVo>;
-interface ItemListener {
-  onItemChange(item: ItemVo): void;
-}
-
 const NONE: ReadonlyMap<number, ItemVo> = new Map();
 
 /** The player's items, by id, by type, and by type and kind. */
@@ -161,8 +157,8 @@ export class BagModule extends BaseModule {
     ensure(this.byType, itemType, () => new Map()).set(record.id, item);
     const kinds = ensure(this.byKind, itemType, () => new Map<number, ItemsById>());
     ensure(kinds, record.baseId, () => new Map()).set(record.id, item);
-    lateModel<ItemListener>('PetModule')?.onItemChange(item);
-    lateModel<ItemListener>('VeinModule')?.onItemChange(item);
+    lateModel('PetModule')?.onItemChange(item);
+    lateModel('VeinModule')?.onItemChange();
   }
 
   private remove(id: number): void {

@@ -13,10 +13,6 @@ import { ItemBoxOpenWin } from './view/ItemBoxOpenWin';
 import { ItemComposeWin } from './view/ItemComposeWin';
 import { ItemUseWin } from './view/ItemUseWin';
 
-interface IdleRewards {
-  drawItemIdleReward(itemId: number, amount: number): void;
-}
-
 type ItemRow = NonNullable<ReturnType<typeof ItemConfigLO.get>>;
 type BoxRow = NonNullable<ReturnType<typeof BoxRewardConfigLO.get>>;
 
@@ -125,7 +121,7 @@ export class ItemVo {
   }
 
   private drawIdleReward(amount: number): void {
-    lateModel<IdleRewards>('HangNetCmd')?.drawItemIdleReward(this.id, amount);
+    lateModel('HangNetCmd')?.drawItemIdleReward(this.id, amount);
     ItemUseWin.closeUI();
   }
 }

@@ -51,7 +51,7 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   }
 
   private get kind(): MartialArtsEquipTipsMgr | undefined {
-    return lateModel<MartialArtsEquipTipsMgr>('MartialArtsEquipTipsMgr');
+    return lateModel('MartialArtsEquipTipsMgr');
   }
 
   private showAttrs(attrs: readonly AttrValue[]): void {
@@ -66,10 +66,7 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   private async showSuit(rows: readonly SuitRow[]): Promise<void> {
     this.suitBox.visible = rows.length > 0;
     if (rows.length === 0) return;
-    this.suitBlock ??= await loadCellPart(
-      lateView<new () => MartialArtsEquipSuitItem>('MartialArtsEquipSuitItem'),
-      this.suitBox,
-    );
+    this.suitBlock ??= await loadCellPart(lateView('MartialArtsEquipSuitItem'), this.suitBox);
     this.suitBlock?.showTips(rows);
     this.suitBox.h = this.suitBlock?.h ?? 0;
     fitView(this.node);

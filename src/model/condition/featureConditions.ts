@@ -1,7 +1,3 @@
-import type { FundModule } from '#features/fund/FundModule';
-import type { MonthlyCardModule } from '#features/monthlyCard/MonthlyCardModule';
-import type { OrderModule } from '#features/payment/OrderModule';
-import type { PetModule } from '#features/pet/PetModule';
 import { ActivityInsHelper } from '#framework/ActivityInsHelper';
 import type { Listener } from '#framework/core/Listener';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -10,13 +6,13 @@ import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, type EventSources, numberOf, pairOf } from './ConditionParser';
 
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
-const order = () => lateModel<OrderModule>('OrderModule');
-const tower = () => lateModel<Listener & { passlevel: number }>('TowerModule');
-const arena = () => lateModel<Listener & { historyTimes?: number | undefined }>('CrossArenaModule');
-const guild = () => lateModel<Listener & { corpsVo?: { level: number } | null | undefined }>('CorpsModule');
-const pets = () => lateModel<PetModule>('PetModule');
-const funds = () => lateModel<FundModule>('FundModule');
-const cards = () => lateModel<MonthlyCardModule>('MonthlyCardModule');
+const order = () => lateModel('OrderModule');
+const tower = () => lateModel('TowerModule');
+const arena = () => lateModel('CrossArenaModule');
+const guild = () => lateModel('CorpsModule');
+const pets = () => lateModel('PetModule');
+const funds = () => lateModel('FundModule');
+const cards = () => lateModel('MonthlyCardModule');
 
 const hasPet = (content: string) => pets()?.hasPet(numberOf(content));
 

@@ -1,17 +1,10 @@
-import type { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
-import type { Listener } from '#framework/core/Listener';
 import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, inColor, pairOf } from './ConditionParser';
 
-interface Installation extends Listener {
-  /** The buildings of a kind; `maxLevelVo` gives the completed one of the lowest level. */
-  getBaseIdLoData(baseId: number): { maxLevelVo(): { level: number } | undefined } | undefined;
-}
-
-const martialArts = () => lateModel<MartialArtsModule>('MartialArtsModule');
-const installation = () => lateModel<Installation>('InstallationModule');
+const martialArts = () => lateModel('MartialArtsModule');
+const installation = () => lateModel('InstallationModule');
 
 /** So many martial arts of a star were owned at some time. */
 function starCount(count: (star: number) => number, kind: string): ConditionParser {

@@ -1,28 +1,13 @@
-import type { DarkSingleModule } from '#features/darkSingle/DarkSingleModule';
-import type { Listener } from '#framework/core/Listener';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, numberOf } from './ConditionParser';
 
-interface Endless extends Listener {
-  historyTierId: number;
-  checkIsHistoryWin(tier: number): boolean;
-}
-interface DailySingle {
-  isPass(copyId: number): boolean;
-}
-interface Dharma extends Listener {
-  historyWave: number;
-  checkIsHistoryWin(wave: number): boolean;
-}
-
-const endless = () => lateModel<Endless>('EndlessModule');
-const darkSingle = () => lateModel<DarkSingleModule>('DarkSingleModule');
-const dharma = () => lateModel<Dharma>('DharmaModule');
-const passLevel = () => lateModel<{ passlevel: number }>('TowerModule')?.passlevel ?? 0;
+const endless = () => lateModel('EndlessModule');
+const darkSingle = () => lateModel('DarkSingleModule');
+const dharma = () => lateModel('DharmaModule');
+const passLevel = () => lateModel('TowerModule')?.passlevel ?? 0;
 const towerLevel = (content: string) => TowerLevelConfigLO.get(content)?.level;
-const isCopyPassed = (content: string) =>
-  lateModel<DailySingle>('DailySingleModule')?.isPass(numberOf(content)) ?? false;
+const isCopyPassed = (content: string) => lateModel('DailySingleModule')?.isPass(numberOf(content)) ?? false;
 
 /** Conditions on what was reached in towers and trials. */
 export const modeConditions: Readonly<Record<string, ConditionParser>> = {

@@ -1,9 +1,7 @@
-import type { HangModule } from '#battle/modes/hang/HangModule';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
-import type { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
@@ -16,10 +14,10 @@ import { taskCondition } from './taskCondition';
 
 const player = () => ModuleMgr.find('PlayerModule');
 const system = () => ModuleMgr.find('SystemModule');
-const hang = () => lateModel<HangModule>('HangModule');
+const hang = () => lateModel('HangModule');
 const level = () => player()?.level ?? 0;
 const blocksId = () => hang()?.blocksId ?? 0;
-const boundary = () => lateModel<BoundaryModule>('BoundaryModule')?.current ?? 0;
+const boundary = () => lateModel('BoundaryModule')?.current ?? 0;
 const afterBattle = () => ({ ATTACK_END: hang() });
 const afterPoints = () => ({ [IntegralMsg.INTEGER_CHANGE]: IntegralModule.ins });
 
@@ -59,7 +57,7 @@ function instantOf(content: string): number {
   return instant;
 }
 
-const selectedServer = () => lateModel<{ selectServer: { id: number } | null }>('LoginModel')?.selectServer;
+const selectedServer = () => lateModel('LoginModel')?.selectServer;
 const NOT_HERE = '不在指定服务器中';
 
 function seasonParts(content: string): { code: number; amount: number; name: string } {

@@ -1,9 +1,9 @@
-import type { TaskTrunkModule, TrunkTaskRow } from '#main/tasks/trunk/TaskTrunkModule';
+import type { TrunkTaskRow } from '#main/tasks/trunk/TaskTrunkModule';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser } from './ConditionParser';
 
-const trunk = () => lateModel<TaskTrunkModule>('TaskTrunkModule');
+const trunk = () => lateModel('TaskTrunkModule');
 
 function currentRow(): TrunkTaskRow | undefined {
   const model = trunk();

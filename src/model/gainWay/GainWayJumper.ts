@@ -1,6 +1,4 @@
-import type { MallModule } from '#features/mall/MallModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import type { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { fieldClass } from '#tables/core/FieldClasses';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { lateModel } from '../lateModel';
@@ -30,7 +28,7 @@ export class GainWayJumper {
   exe(parameter?: unknown): void {
     if (!this._data) return;
     if (GoodsSettingLO.has(this._data)) {
-      lateModel<MallModule>('MallModule')?.commonOpenById(this._data);
+      lateModel('MallModule')?.commonOpenById(this._data);
     } else if (MainUIMgr.CLS) {
       MainUIMgr.ins.openFun(this._data, parameter ?? this.param);
     }
@@ -39,7 +37,7 @@ export class GainWayJumper {
   /** As `exe`, but a guide that leads there goes first. */
   run(): void {
     if (!this._data) return;
-    const guides = lateModel<GuideTriggerMgr>('GuideTriggerMgr');
+    const guides = lateModel('GuideTriggerMgr');
     if (guides?.has(this._data)) guides.check(this._data);
     else this.exe();
   }

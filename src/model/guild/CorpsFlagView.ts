@@ -33,7 +33,7 @@ export class CorpsFlagView extends CorpsFlagViewH {
 
   /** Draws nothing without a guild. */
   setMy(): void {
-    const guild = lateModel<{ corpsVo?: CorpsFlag | null | undefined }>('CorpsModule')?.corpsVo;
+    const guild = lateModel('CorpsModule')?.corpsVo;
     if (guild) this.setData(guild);
   }
 }

@@ -1,5 +1,4 @@
 import { App } from '#framework/App';
-import type { Listener } from '#framework/core/Listener';
 import { MVCRegister, RegGlobalM } from '#framework/decorators';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { AttributeMgr } from '../attribute/AttributeMgr';
@@ -27,11 +26,6 @@ interface ExpInfo {
   oldLevel: number;
 }
 
-/** Tells the platform around the game about the player. */
-interface Channel {
-  reportData(kind: 'REPORT_ROLE_UPLEVEL'): void;
-}
-
 /** The player: who they are, how strong, and what they own and wear. */
 @RegGlobalM('PlayerModule')
 @MVCRegister('PlayerModule')
@@ -55,7 +49,7 @@ export class PlayerModule extends PlayerWardrobe {
   }
 
   override onEnterGame(): void {
-    const pets = lateModel<Listener>('PetModule');
+    const pets = lateModel('PetModule');
     if (pets) this.regViewFun(pets, 'ADD_PET', this.checkBoundaryRoleInfo);
     RoleUnlockMgr.ins.init(this);
     this.redPoints.refresh();
@@ -73,7 +67,7 @@ export class PlayerModule extends PlayerWardrobe {
   /** The server's word on level and experience. */
   updateLevelAndExp(level: number, exp: number): void {
     const hasRisen = this.setLevel(level, exp);
-    if (hasRisen) lateModel<{ checkBoundaryAttr(): void }>('BoundaryModule')?.checkBoundaryAttr();
+    if (hasRisen) lateModel('BoundaryModule')?.checkBoundaryAttr();
     this.announceExp(hasRisen);
   }
 
@@ -111,7 +105,7 @@ export class PlayerModule extends PlayerWardrobe {
 
   private announceExp(hasRisen: boolean): void {
     if (hasRisen) {
-      lateModel<Channel>('ChannelBaseModel')?.reportData('REPORT_ROLE_UPLEVEL');
+      lateModel('ChannelBaseModel')?.reportData('REPORT_ROLE_UPLEVEL');
       this.updateModel(PlayerMsg.PLAYER_LEVEL_CHANGE);
       AttributeMgr.ins.check(AttrSourceType.PLAYER);
     }

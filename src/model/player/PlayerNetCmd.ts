@@ -44,7 +44,7 @@ export class PlayerNetCmd extends PlayerFacade {
       model.vo.name = name;
       model.playerLoginInfo.renameNum++;
       model.upRenameTime();
-      lateView<{ closeUI(): void }>('RoleChangeNameTips')?.closeUI();
+      lateView('RoleChangeNameTips')?.closeUI();
       model.updateModel(PlayerMsg.PLAYER_NAME_CHANGE);
     });
   }

@@ -1,4 +1,3 @@
-import type { LineupMgr } from '#features/lineup/LineupMgr';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -75,7 +74,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     this.hadRoles.push(roleId);
     this.vo.charmValue += PlayerRoleConfig.get(roleId)?.charmValue ?? 0;
     if (showWindow) openView('RoleUnlockWin', roleId);
-    lateModel<LineupMgr>('LineupMgr')?.syncLineupRole();
+    lateModel('LineupMgr')?.syncLineupRole();
     this.updateRoleIcon(roleId);
     this.checkDressAttr();
     this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);

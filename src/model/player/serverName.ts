@@ -2,11 +2,6 @@ import { StringUtil } from '#framework/StringUtil';
 import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
 import { lateModel } from '../lateModel';
 
-interface ServerList {
-  /** A server that is not in the list has no id. */
-  getServerVoById(number: number): { readonly id?: number | undefined; readonly name: string };
-}
-
 /** Bits 40 to 49 of a player's or guild's id hold the number of its server. */
 export function serverNumber(id: number | string): number {
   return Number((BigInt(id) >> 40n) & 1023n);
@@ -20,6 +15,6 @@ export function serverName(id: number | string | undefined, format?: string): st
   const pattern = format || '【$1】';
   if (typeof id === 'number') return StringUtil.formatStr(pattern, unknown);
   const number = serverNumber(id);
-  const server = lateModel<ServerList>('LoginModel')?.getServerVoById(number);
+  const server = lateModel('LoginModel')?.getServerVoById(number);
   return server?.id === undefined ? String(number) : StringUtil.formatStr(pattern, server.name);
 }

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import { lateView } from '../openView';
-import type { RewardListButtons, RewardListScene } from '../rewardShow/RewardListScene';
+import type { RewardListButtons } from '../rewardShow/RewardListScene';
 import type { BaseRewardParser } from './BaseRewardParser';
 import type { CostAndReward, RewardRecord } from './RewardRecord';
 import { RewardType } from './RewardType';
@@ -146,7 +146,7 @@ export class RewardModel {
       onPopRemoveHandler?.();
     };
     // By its name: the window itself needs this class.
-    const window = shown.length > 0 ? lateView<typeof RewardListScene>('RewardListScene') : undefined;
+    const window = shown.length > 0 ? lateView('RewardListScene') : undefined;
     if (window) window.openTips(shown, onClose, isAutoClose, forceShow, btnData);
     else onClose();
   }

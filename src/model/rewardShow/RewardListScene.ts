@@ -2,7 +2,6 @@ import { Layout } from '#engine/layout/Layout';
 import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
-import type { EquipEnterBtn } from '#features/equip/view/EquipEnterBtn';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -227,6 +226,6 @@ export class RewardListScene extends RewardListSceneH {
 }
 
 /** The offer to put on what has dropped; it steps back while rewards are shown. */
-function quickWear(): typeof EquipEnterBtn | undefined {
+function quickWear() {
   return lateView('EquipEnterBtn');
 }

@@ -2,10 +2,7 @@ import '../attribute/view/AccAttrBonusWin';
 import '../player/view/PlayerHead';
 import './detail/AttrDetailTips';
 import './detail/GroupFightingFirstStageRewTips';
-import './detail/MainLineMaxQualityDetailTips';
 import './detail/PetDungeonBuffDetailTips';
-import './levels/MartialArtsCampAttrDetailTips';
-import './levels/MartialArtsGoodOrEvilDetailView';
 import './RewardView';
 
 /** The tips enter themselves when they are imported. */

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { frames, startGui } from '#test/startGui';
@@ -6,17 +6,12 @@ import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
-import * as models from '../lateModel';
 import { RewardModel } from '../reward/RewardModel';
 import '../reward/parsers/index';
 import './tips.contribution';
-import type { MartialArtsCampAttrDetailTips } from './levels/MartialArtsCampAttrDetailTips';
 import type { RewardView } from './RewardView';
 
 let target: Node;
-let features: Record<string, object>;
-/** The rows of a list, from top to bottom. */
-const rowsOf = (tips: { panel: { content: Node | null } }) => tips.panel.content?.children ?? [];
 
 async function open<T>(type: TipsType, ...args: unknown[]): Promise<T> {
   await TipsMgr.show(target, type, ...args);
@@ -29,18 +24,6 @@ beforeEach(async () => {
   startGui();
   target = new Node('target');
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(target);
-  features = {};
-  vi.spyOn(models, 'lateModel').mockImplementation((name) => features[name] as never);
-});
-
-afterEach(() => vi.restoreAllMocks());
-
-test('before its first level an attribute of a camp stands at 0 and no level is bright', async () => {
-  const campVo = { baseId: 1, level: 0, campAttrLv: () => -1 };
-  features = { MartialArtsModule: { martialArtsVoToOnlyId: () => ({ campVo }) } };
-  const tips = await open<MartialArtsCampAttrDetailTips>(TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, 1, 1);
-  const colors = rowsOf(tips).map((row) => row.getComponentInChildren<{ fontColor: string }>('Label')?.fontColor);
-  expect([tips.levelTF.text, colors]).toEqual(['0级', Array(5).fill('#878C91')]);
 });
 
 test('a thing with many ways to get it is explained on half the screen; the rest scrolls', async () => {

@@ -1,6 +1,3 @@
-import type { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
-import type { PetHelper } from '#features/pet/PetHelper';
-import type { PetModule } from '#features/pet/PetModule';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { lateModel } from '#model/lateModel';
@@ -25,7 +22,7 @@ export class HangBattleHelper {
 
   static getPlayerData(): SHUnitInitData {
     const { role } = PlayerModule.ins.vo;
-    const arts = lateModel<MartialArtsModule>('MartialArtsModule');
+    const arts = lateModel('MartialArtsModule');
     return {
       ...fighter([SHBattleConfig.DEFAULT_NORMAL_SKILL_ID], playerValues()),
       type: BattleUnitType.PLAYER,
@@ -37,7 +34,7 @@ export class HangBattleHelper {
 
   /** Nothing while the player has no companion for it. */
   static getXiaKeData(): SHUnitInitData | null {
-    const companions = lateModel<PetModule>('PetModule');
+    const companions = lateModel('PetModule');
     const isOpen = companions?.isOpen && ConditionMgr.checkCondition(BattleConfigValueLO.OPEN_HANG_XIAKE);
     const pet = isOpen ? companions.getPetByPos(MAIN_POSITION) : null;
     const row = pet && PetBaseConfigLO.get(pet.baseId);
@@ -47,7 +44,7 @@ export class HangBattleHelper {
       values[name] = (values[name] || 1) * (row.playerRates?.[index] ?? 1) * (BattleConfigValueLO.HANG_XIAKE_Rate || 1);
     }
     values.MP = Number.MAX_VALUE;
-    const skills = lateModel<PetHelper>('PetHelper')?.getSkills(row.id, pet.stage) ?? [];
+    const skills = lateModel('PetHelper')?.getSkills(row.id, pet.stage) ?? [];
     const skillIds = skills.flatMap((skill) => skill.skillIds ?? []);
     return { ...fighter(skillIds, values), type: BattleUnitType.PARTNER, baseId: row.id, modelId: row.model };
   }

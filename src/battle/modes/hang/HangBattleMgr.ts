@@ -134,8 +134,8 @@ export class HangBattleMgr extends Listener {
     SHMonsterFactoryComp.eventListenerFunc = () => this.updateModel(HangBattleMgr.KILL_MOSTERS_END);
     SHPlayerCreateComp.getPlayerData = HangBattleHelper.getPlayerData;
     SHPartnerCreateComp.getPartnerData = HangBattleHelper.getXiaKeData;
-    lateModel<Listener>('MartialArtsDeployMgr')?.on('MARTIAL_ARTS_DEPLOY', this, this.updatePlayerInfo);
-    lateModel<Listener>('PetModule')?.on('CHANGE_PET_BATTLE', this, this.updatePlayerInfo);
+    lateModel('MartialArtsDeployMgr')?.on('MARTIAL_ARTS_DEPLOY', this, this.updatePlayerInfo);
+    lateModel('PetModule')?.on('CHANGE_PET_BATTLE', this, this.updatePlayerInfo);
     for (const type of [PlayerMsg.PLAYER_FIGHT_CHANGE, PlayerMsg.PLAYER_INFO_CHANGE, PlayerMsg.PLAYER_FIGURE_CHANGE]) {
       PlayerModule.ins.on(type, this, this.updatePlayerInfo);
     }
@@ -193,5 +193,5 @@ export class HangBattleMgr extends Listener {
 }
 
 function isPowerSaving(): boolean {
-  return lateModel<{ isShowing: boolean }>('PowerSavingMgr')?.isShowing ?? false;
+  return lateModel('PowerSavingMgr')?.isShowing ?? false;
 }

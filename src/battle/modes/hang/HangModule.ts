@@ -26,10 +26,6 @@ declare module '#framework/Modules' {
 export type HangBlock = NonNullable<ReturnType<typeof HangBlocksSettingLO.get>>;
 type Lineup = Awaited<ReturnType<BattleNetCmd['ayncViewMonsterLineup']>>;
 
-interface Closable {
-  closeUI(): void;
-}
-
 /** The player's way along the main line: a chain of blocks, each with its boss, in chapters. */
 @MVCRegister('HangModule')
 @SingletonM
@@ -118,7 +114,7 @@ export class HangModule extends BaseModule {
 
   /** The server has let the player challenge the boss. */
   attackS2C({ battleInitInfo }: { battleInitInfo: BattleInitInfo }, backOut: boolean): void {
-    lateView<Closable>('MainBossEnterWin')?.closeUI();
+    lateView('MainBossEnterWin')?.closeUI();
     const blockId = this.getNextId();
     const rooms = BattleRoomMgr.ins;
     const isRunning = rooms.isRunning(battleInitInfo?.type);
@@ -180,7 +176,7 @@ export class HangModule extends BaseModule {
     this.vo.blocksId = blockId;
     // A beginner is sent back to the main scene after every boss, later only now and then.
     const { CLOSE_MAINLINE_VIEW_CONDITION: firstBlocks, CLOSE_MAINLINE_INTETVAL: interval } = HangConfigValueLO;
-    if (blockId < firstBlocks || blockId % interval === 0) lateView<Closable>('MainlinePassScene')?.closeUI();
+    if (blockId < firstBlocks || blockId % interval === 0) lateView('MainlinePassScene')?.closeUI();
     HangBattleMgr.ins.resetMonsterIndex();
   }
 }

@@ -27,7 +27,7 @@ export interface AngerManualInfo {
 export interface BattleFighterVo {
   /** Begins with "A" on the attacking side. */
   id?: string | number;
-  playerId?: unknown;
+  playerId?: number | string | null;
   monsterId?: unknown;
   attack?: boolean;
   units?: BattleUnitVo[];

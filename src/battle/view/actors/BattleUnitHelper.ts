@@ -1,6 +1,6 @@
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
-import { lateModel, offered } from '#model/lateModel';
+import { lateModel } from '#model/lateModel';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
@@ -8,20 +8,12 @@ import { LayerType } from '#ui/layers/LayerType';
 import { addPicture } from '#ui/layout/pieces/picture';
 import type { BattleMAInfoVo } from '../../sim/data/BattleInitInfo';
 import { SkillEditorConfig, type SkillEditorSkillCfg } from '../../sim/data/SkillEditorConfig';
-import type { BattleRoomMgr } from '../room/BattleRoomMgr';
 import type { BattleActorBase } from './BattleActorBase';
 import type { UnitArts } from './BattleUnitData';
-
-declare module '#model/lateModel' {
-  interface Managers {
-    BattleUnitHelper: typeof BattleUnitHelper;
-  }
-}
 
 const ATTACK_TYPES = ['ZHANG_QUAN', 'QUN_GUN', 'DAO', 'JIAN', 'GUANG'];
 
 /** What the units of all rooms need. */
-@offered('BattleUnitHelper')
 export class BattleUnitHelper {
   static get ins(): typeof BattleUnitHelper {
     return BattleUnitHelper;
@@ -66,7 +58,7 @@ export class BattleUnitHelper {
 
   /** The layers that a battle covers. While one is in front they stay hidden. */
   static showOtherLayerUI(isShown: boolean): void {
-    if (isShown && lateModel<BattleRoomMgr>('BattleRoomMgr')?.isFighting) return;
+    if (isShown && lateModel('BattleRoomMgr')?.isFighting) return;
     for (const type of [LayerType.MAP, LayerType.UI, LayerType.UI_UP]) {
       const layer = App.gui.getLayerByName(type);
       if (layer) layer.visible = isShown;

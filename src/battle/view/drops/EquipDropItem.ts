@@ -1,7 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { EquipAutoOperateMgr } from '#features/equip/EquipAutoOperateMgr';
 import type { Id } from '#framework/Commands';
-import type { Listener } from '#framework/core/Listener';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { lateModel } from '#model/lateModel';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
@@ -27,7 +25,7 @@ export class EquipDropItem extends bind(DropItem, {
   private decide: ((isDecompose: boolean) => void) | null = null;
 
   override regView(): void {
-    const gear = lateModel<Listener>('EquipModule');
+    const gear = lateModel('EquipModule');
     if (!gear) return;
     this.regViewFun(gear, 'EQUIP_DROP_DECOMPOSE_FINISH', this.onDecomposed);
     this.regViewFun(gear, 'WEAR_EQUIP_CHANGE', this.onWorn);
@@ -36,7 +34,7 @@ export class EquipDropItem extends bind(DropItem, {
 
   async play(parser: BaseRewardParser): Promise<void> {
     const { reward } = parser;
-    const manager = lateModel<EquipAutoOperateMgr>('EquipAutoOperateMgr');
+    const manager = lateModel('EquipAutoOperateMgr');
     this.equipId = `${reward?.contents?.id}`;
     // The decision may come while the piece is still in the air.
     const decision = new Promise<boolean>((resolve) => {

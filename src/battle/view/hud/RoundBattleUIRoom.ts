@@ -3,7 +3,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import type { FeatureView } from '#model/FeatureNames';
 import { lateView } from '#model/openView';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import type { CBaseView } from '#ui/base/CBaseView';
@@ -122,8 +121,8 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
     return this.carView2.visible ? this.carView2 : this.carView;
   }
 
-  private addChatView(name: FeatureView, place: Node): void {
-    const viewCls = lateView<new () => CBaseView>(name);
-    if (viewCls) place.addChildLast(createView(viewCls, name));
+  private addChatView(name: 'BarrageView' | 'ChatEnterBtn', place: Node): void {
+    const viewCls = lateView(name);
+    if (viewCls) place.addChildLast(createView<CBaseView>(viewCls, name));
   }
 }

@@ -1,4 +1,3 @@
-import type { WingModule } from '#features/wing/WingModule';
 import { lateModel } from '#model/lateModel';
 import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { ActorComponent } from '../actors/ActorComponent';
@@ -28,7 +27,7 @@ export class WingFollowComp extends ActorComponent<BattleActorBase> {
 
   private follow(): void {
     const { pet } = this;
-    const wing = lateModel<WingModule>('WingModule');
+    const wing = lateModel('WingModule');
     const url = (wing?.isUnlock && wing.getCurUseWingSkinURL()) || '';
     const gait = TRAVELS.some(this.isHeroPlaying) ? RoleAnimName.RUN : RoleAnimName.STAND;
     if (url !== pet.spineUrl) void pet.initByUrl(url);

@@ -1,32 +1,27 @@
-import type { GuideMgr } from '#main/guides/GuideMgr';
 import { lateModel } from '#model/lateModel';
 import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import { BattleUnitHelper } from '../actors/BattleUnitHelper';
-import type { BattleRoomMgr } from './BattleRoomMgr';
-
-interface OwnMap {
-  changeInsMainSceneVisible(isShown: boolean): void;
-}
+import { BattleRoomMgr } from './BattleRoomMgr';
 
 /**
  * Everything that gives way to a battle: the layers of scenes and windows, and the maps that features draw
  * themselves. False when they can't come back because another battle has the screen.
  */
 export function showOtherScreens(isShown: boolean): boolean {
-  if (isShown && lateModel<BattleRoomMgr>('BattleRoomMgr')?.isFighting) return false;
+  if (isShown && BattleRoomMgr.ins.isFighting) return false;
   BattleUnitHelper.showOtherLayerUI(isShown);
   HangBattleMgr.ins.setActive(isShown);
-  lateModel<OwnMap>('InstallationUIMgr')?.changeInsMainSceneVisible(isShown);
-  lateModel<OwnMap>('PetDungeonMapMovementManager')?.changeInsMainSceneVisible(isShown);
+  lateModel('InstallationUIMgr')?.changeInsMainSceneVisible(isShown);
+  lateModel('PetDungeonMapMovementManager')?.changeInsMainSceneVisible(isShown);
   return true;
 }
 
 /** What the guide points at has come or gone. */
 export function refreshGuide(): void {
-  lateModel<GuideMgr>('GuideMgr')?.upDis();
+  lateModel('GuideMgr')?.upDis();
 }
 
 /** The same once the screen has settled. */
 export function refreshGuideSoon(): void {
-  lateModel<GuideMgr>('GuideMgr')?.delayUpDis();
+  lateModel('GuideMgr')?.delayUpDis();
 }

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
-import type { Listener } from '#framework/core/Listener';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { StorageBoxReg } from '#main/storage/StorageBoxReg';
@@ -40,7 +39,7 @@ export class StorageBoxWin extends StorageBoxWinH {
 
   override regView(): void {
     watchActivities(this, this.onTabsChange);
-    const funds = lateModel<Listener>('FundModule');
+    const funds = lateModel('FundModule');
     if (funds) this.regViewFun(funds, 'GET_REWARD', this.onTabsChange);
   }
 

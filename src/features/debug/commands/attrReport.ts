@@ -1,8 +1,9 @@
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZhaoshiMgr';
 import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrSums } from '#model/attribute/AttrValue';
-import { lateModel } from '#model/lateModel';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { GmNetCmd } from '../GmNetCmd';
 
@@ -44,8 +45,8 @@ function compareAll(client: Modules, server: ServerValues, fight: number): void 
   App.log.log(`| 主角 属性计算前对比-----对不上的 \n${attrLines(...totals, true)}`);
   const calculated: [AttrSums, AttrSums] = [AttributeMgr.ins.getAllObj(), server.fightAttr ?? {}];
   App.log.log(`----计算后的----\n${attrLines(...calculated, true)}`);
-  const moves = lateModel<{ zhaoshiFight(): number }>('MartialArtsZhaoshiMgr')?.zhaoshiFight() ?? 0;
-  const camps = lateModel<{ addFight(): number }>('MartialArtsModule')?.addFight() ?? 0;
+  const moves = MartialArtsZhaoshiMgr.ins.zhaoshiFight();
+  const camps = MartialArtsModule.ins.addFight();
   App.log.log(
     '-------------------------战力对比----------------------\n' +
       `战力: ${fight} -> ${server.fight ?? '未知'}\n招式战力: ${moves} -> 未知\n阵营战力: ${camps} -> 未知`,

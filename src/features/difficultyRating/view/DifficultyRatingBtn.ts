@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Listener } from '#framework/core/Listener';
 import { lateModel } from '#model/lateModel';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -26,7 +25,7 @@ export class DifficultyRatingBtn extends DifficultyRatingBtnH {
 
   override regView(): void {
     for (const name of ['TowerModule', 'EndlessModule'] as const) {
-      const model = lateModel<Listener>(name);
+      const model = lateModel(name);
       if (model) this.regViewFun(model, PROGRESS[name], this.check);
     }
   }

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { LevelRow } from '#model/tips/levels/LevelRow';
-import { skillText } from '#model/tips/levels/skillText';
+import { skillText } from '#model/tips/skillText';
 
 export interface SkillLevel {
   readonly level: number;

@@ -1,6 +1,5 @@
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { MartialArtsZhaoshiLotteryGuide } from './guides';
-import './ZhaoshiLotteryView';
 
 export const entry: FeatureEntry = {
   guides: (registry) => registry.reg({ MartialArtsZhaoshiLotteryGuide }),

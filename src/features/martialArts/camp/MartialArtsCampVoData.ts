@@ -3,7 +3,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { skillText } from '#model/tips/levels/skillText';
+import { skillText } from '#model/tips/skillText';
 import { MartialArtsCampBaseConfigLO } from '#tables/martialArts/MartialArtsCampBaseConfigLO';
 import { MartialArtsCampLevelConfigLO } from '#tables/martialArts/MartialArtsCampLevelConfigLO';
 import { MartialArtsCampRollbackConfigLO } from '#tables/martialArts/MartialArtsCampRollbackConfigLO';

@@ -1,2 +1,3 @@
-import './view/campPreviews';
+import './tips/MartialArtsCampAttrDetailTips';
+import './tips/MartialArtsGoodOrEvilDetailView';
 import './view/MartialArtsGoodOrEvilSuccessScene';

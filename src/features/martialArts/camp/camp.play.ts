@@ -1,12 +1,16 @@
 import { expect, test } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { Label } from '#engine/text/Label';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { TipsType } from '#ui/tips/TipsType';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import type { MartialArtsCampAttrDetailTips } from './tips/MartialArtsCampAttrDetailTips';
 
 async function openCamp(slot: number): Promise<MartialArtsVoData> {
   await game.login({ stages: ['veteran'] });
@@ -61,4 +65,13 @@ test('a banner takes the place of the card, and plays its battle', async () => {
   expect(game.sees('kaPaiItem')).toBe(false);
   await tapAndWait('演武');
   await game.until(() => BattleRoomMgr.ins.isFighting, 'the preview');
+});
+
+test('before its first level an attribute of a camp stands at 0 and no level is bright', async () => {
+  const card = await openCamp(1);
+  await TipsMgr.show(game.node('激活'), TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, card.onlyId, 1);
+  game.frames(2);
+  const tips = TipsMgr.ins.tips as MartialArtsCampAttrDetailTips;
+  const colors = tips.panel.content?.children.map((row) => row.getComponentInChildren(Label)?.fontColor);
+  expect([tips.levelTF.text, colors]).toEqual(['0级', Array(5).fill('#878C91')]);
 });

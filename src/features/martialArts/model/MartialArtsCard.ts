@@ -1,6 +1,6 @@
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { starQualityOf } from '#model/quality/starQualityOf';
-import { skillText } from '#model/tips/levels/skillText';
+import { skillText } from '#model/tips/skillText';
 import { growthAttrs, stageAttrs, starAttrs, starRow } from './cardAttrs';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 import { MartialArtsFeatureConfig } from './rows/MartialArtsFeatureConfig';

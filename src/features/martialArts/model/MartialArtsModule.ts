@@ -84,7 +84,7 @@ export class MartialArtsModule extends CardCollection {
     MartialArtsSkinMgr.ins.initData();
     MartialArtsEquipMgr.ins.initData(this.loginInfo.equipVos);
     MartialArtsZhaoshiMgr.ins.initData(this.loginInfo.zhaoShiInfoMap);
-    lateModel<{ initData(): void }>('DharmaZhaoshiMgr')?.initData();
+    lateModel('DharmaZhaoshiMgr')?.initData();
   }
 
   override onEnterGame(): void {

@@ -3,7 +3,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { skillTexts } from '#model/tips/levels/skillText';
+import { skillTexts } from '#model/tips/skillText';
 import type { ConfigDict } from '#tables/core/ConfigDict';
 
 type Attrs = readonly AttrValue[] | undefined;

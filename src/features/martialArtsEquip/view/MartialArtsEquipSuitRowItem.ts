@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { skillTexts } from '#model/tips/levels/skillText';
+import { skillTexts } from '#model/tips/skillText';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { label, repeat, richText, row } from '#ui/layout/pieces';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ThingTips } from '#model/tips/detail/ThingTips';
-import { skillText } from '#model/tips/levels/skillText';
+import { skillText } from '#model/tips/skillText';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import type { PetBuffLevel } from './PetBuffTips';

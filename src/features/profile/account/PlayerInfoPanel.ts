@@ -75,7 +75,7 @@ export class PlayerInfoPanel extends PlayerInfoPanelH {
     this.nameTxt.text = player.name;
     this.fightTxt.text = StringUtil.num2Wan(player.fight);
     this.boundaryTxt.text = `境界：${BoundaryModule.ins.currentBoundaryConfig?.name ?? ''}`;
-    this.cropsNameTxt.text = `帮派：${lateModel<{ corpsName: string }>('CorpsModule')?.corpsName || '暂无帮派'}`;
+    this.cropsNameTxt.text = `帮派：${lateModel('CorpsModule')?.corpsName || '暂无帮派'}`;
     this.serverTxt.text = `区服：${player.serverName(player.id) || '未知'}`;
     this.idTxt.text = `编号：${player.shortId}`;
     this.areaTxt.visible = !SdkFacade.checkFlag(ChannelFlag.SH_ON);

@@ -1,5 +1,4 @@
 import { pageGlobals } from '#engine/host/HostPage';
-import type { FissionModule } from '#features/invitation/FissionModule';
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { hostSources } from '#framework/core/hostSources';
@@ -206,7 +205,7 @@ export abstract class MiniGameChannel extends ChannelModel {
 
   protected onFavorite(): void {
     trackingSdk()?.onAddToWishlist?.();
-    lateModel<FissionModule>('FissionModule')?.wxClickCollectBtn();
+    lateModel('FissionModule')?.wxClickCollectBtn();
   }
 
   private startSdk(onReady: () => void): void {

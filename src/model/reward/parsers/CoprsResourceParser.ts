@@ -1,18 +1,13 @@
 import { lateModel } from '../../lateModel';
-import type { RewardKeeper } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { ListedRewardParser } from './ListedRewardParser';
 
-interface Guild extends RewardKeeper {
-  readonly corpsVo?: { dailyActive: number } | null;
-}
-
 /** Activity points of the guild. They are never spent here. */
 @rewardParser(RewardType.CORPS_RESOURCE)
 export class CoprsResourceParser extends ListedRewardParser {
-  protected override get keeper(): Guild | undefined {
-    return lateModel<Guild>('CorpsModule');
+  protected override get keeper() {
+    return lateModel('CorpsModule');
   }
 
   override getName(): string {

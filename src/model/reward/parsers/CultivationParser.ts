@@ -3,21 +3,17 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof CultivationMaterialConfigLO.get>>;
 
-interface Materials extends RewardKeeper {
-  material2Num(id: number): number;
-}
-
 /** A material of latent cultivation. */
 @rewardParser(RewardType.CULTIVATION_MATERIAL)
 export class CultivationParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Materials | undefined {
-    return lateModel<Materials>('CultivationModule');
+  protected override get keeper() {
+    return lateModel('CultivationModule');
   }
 
   override get lo(): Row | undefined {

@@ -1,5 +1,4 @@
 import type { Node } from '#engine/scene/Node';
-import type { DartsModule } from '#features/darts/DartsModule';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { fragmentMark } from '../../cell/fragmentMark';
@@ -13,8 +12,8 @@ type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
 /** Fragments of a hidden weapon. */
 @rewardParser(RewardType.DARTS_FRAGMENT)
 export class DartsFragmentRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): DartsModule | undefined {
-    return lateModel<DartsModule>('DartsModule');
+  protected override get keeper() {
+    return lateModel('DartsModule');
   }
 
   override get lo(): Row | undefined {

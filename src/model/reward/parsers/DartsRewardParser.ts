@@ -1,4 +1,4 @@
-import type { DartsModule } from '#features/darts/DartsModule';
+import type { DartsVo } from '#features/darts/records';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
 import { lateModel } from '../../lateModel';
@@ -12,15 +12,15 @@ type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
 /** A hidden weapon. */
 @rewardParser(RewardType.DARTS)
 export class DartsRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): DartsModule | undefined {
-    return lateModel<DartsModule>('DartsModule');
+  protected override get keeper() {
+    return lateModel('DartsModule');
   }
 
   override get lo(): Row | undefined {
     return DartsConfigLO.get(this.code);
   }
 
-  info(): unknown {
+  info(): DartsVo | undefined {
     return this.reward?.contents;
   }
 
@@ -31,7 +31,8 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
 
   /** Celebrates a new weapon; `onDone` runs when that is over. */
   PopScene(onDone: () => void): void {
-    if (!this.info() || !openView('DartsGetNewScene', this.info(), onDone)) onDone();
+    const weapon = this.info();
+    if (!weapon || !openView('DartsGetNewScene', weapon, onDone)) onDone();
   }
 
   override getDescription(): string {

@@ -1,4 +1,3 @@
-import type { EquipModule } from '#features/equip/EquipModule';
 import { EquipConfigLO } from '#tables/gear/EquipConfigLO';
 import { EquipFixedConfigLO } from '#tables/gear/EquipFixedConfigLO';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
@@ -29,8 +28,8 @@ const LOOKING = 3;
 /** A piece of gear that drops in idle battles. Prizes of the tables name a piece with fixed values. */
 @rewardParser(RewardType.EQUIP)
 export class EquipRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): EquipModule | undefined {
-    return lateModel<EquipModule>('EquipModule');
+  protected override get keeper() {
+    return lateModel('EquipModule');
   }
   private fixed: EquipRecord | undefined;
 

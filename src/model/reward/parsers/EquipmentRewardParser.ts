@@ -1,4 +1,3 @@
-import type { EquipmentModule } from '#features/equipment/EquipmentModule';
 import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
 import { EquipmentQualityConfigLO } from '#tables/gear/EquipmentQualityConfigLO';
 import { lateModel } from '../../lateModel';
@@ -11,8 +10,8 @@ type Row = NonNullable<ReturnType<typeof EquipmentBaseConfigLO.get>>;
 /** An artifact soul. */
 @rewardParser(RewardType.EQUIPMENT)
 export class EquipmentRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): EquipmentModule | undefined {
-    return lateModel<EquipmentModule>('EquipmentModule');
+  protected override get keeper() {
+    return lateModel('EquipmentModule');
   }
 
   override get lo(): Row | undefined {

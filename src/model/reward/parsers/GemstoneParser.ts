@@ -1,4 +1,3 @@
-import type { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
@@ -11,8 +10,8 @@ type Row = NonNullable<ReturnType<typeof GemstoneLevelConfigLO.get>>;
 /** A gemstone of a level. */
 @rewardParser(RewardType.GEMSTONE)
 export class GemstoneParser extends KeptRewardParser<Row> {
-  protected override get keeper(): GemstoneModule | undefined {
-    return lateModel<GemstoneModule>('GemstoneModule');
+  protected override get keeper() {
+    return lateModel('GemstoneModule');
   }
 
   override get lo(): Row | undefined {

@@ -8,7 +8,7 @@ import { loadCellPart } from '../../cell/loadCellPart';
 import { MartialArtsEquipRewardDetailWin } from '../../cell/MartialArtsEquipRewardDetailWin';
 import { RewardBoxMartialArtsEquipTagItem } from '../../cell/RewardBoxMartialArtsEquipTagItem';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -17,8 +17,8 @@ type Row = NonNullable<ReturnType<typeof MartialArtsEquipConfigLO.get>>;
 /** Equipment that martial arts wear. Its tag draws it. */
 @rewardParser(RewardType.MARTIAL_ARTS_EQUIP)
 export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
-  protected override get keeper(): RewardKeeper | undefined {
-    return lateModel<RewardKeeper>('MartialArtsEquipMgr');
+  protected override get keeper() {
+    return lateModel('MartialArtsEquipMgr');
   }
 
   override get lo(): Row | undefined {

@@ -1,45 +1,23 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
+import type { CardRecord } from '#features/martialArts/records';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
-import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
+import { LayerType } from '#ui/layers/LayerType';
 import { loadCellPart } from '../../cell/loadCellPart';
 import { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { lateModel } from '../../lateModel';
 import { lateView, openView } from '../../openView';
 import { starQualityOf } from '../../quality/starQualityOf';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type StarRow = NonNullable<ReturnType<typeof MartialArtsStarConfigLO.get>>;
 type Row = NonNullable<ReturnType<typeof MartialArtsConfigLO.get>>;
-
-interface MartialArts extends RewardKeeper {
-  martialArtsOnlyIdsToBaseId(baseId: number): readonly unknown[] | undefined;
-  /** Answers once for each art that is not to be celebrated. */
-  isFilterMarOnlyId(id: number): boolean;
-}
-
-/** The owned martial art, as its reward brings it. */
-interface OwnedArt {
-  id: number;
-  baseId: number;
-}
-
-interface DetailWin {
-  openUI2(row: Row | undefined, star: number | undefined, layer: LayerTypeValue): void;
-}
-
-interface Celebration {
-  /** Notes the art without showing it. */
-  openUIQueue(art: OwnedArt | undefined): void;
-  /** Shows all that was noted. */
-  openUI1(): void;
-}
 
 /** Arts of this type are celebrated when they are won. */
 const AN = 'AN';
@@ -48,8 +26,8 @@ const PLAIN_QUALITY = 5;
 /** A martial art; the code is the row of one of its stars. */
 @rewardParser(RewardType.MARTIAL_ARTS)
 export class MartialArtsParser extends KeptRewardParser<Row> {
-  protected override get keeper(): MartialArts | undefined {
-    return lateModel<MartialArts>('MartialArtsModule');
+  protected override get keeper() {
+    return lateModel('MartialArtsModule');
   }
 
   get starLo(): StarRow | undefined {
@@ -78,7 +56,7 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
     return this.lo && MartialArtsTypeConfigLO.get(this.lo.type);
   }
 
-  info(): OwnedArt | undefined {
+  info(): CardRecord | undefined {
     return this.reward?.contents;
   }
 
@@ -96,7 +74,7 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
   }
 
   override clickHandler(): void {
-    lateView<DetailWin>('MartialArtsDetailWin')?.openUI2(this.lo, this.starLo?.star, LayerType.UI_UP);
+    lateView('MartialArtsDetailWin')?.openUI2(this.lo, this.starLo?.star, LayerType.UI_UP);
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
@@ -108,22 +86,24 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
 
   /** Celebrates a great art; `onDone` runs when that is over, or at once. */
   PopScene(onDone: () => void): void {
-    if (!this.isCelebrated() || !openView('MartialArtsGetJueXueScene', this.info(), onDone)) onDone();
+    const art = this.celebrated();
+    if (!art || !openView('MartialArtsGetJueXueScene', art, onDone)) onDone();
   }
 
   /** Notes the art for a celebration that `openUI1` starts. */
   openUIQueue(): void {
-    if (this.isCelebrated()) lateView<Celebration>('MartialArtsGetJueXueScene')?.openUIQueue(this.info());
+    const art = this.celebrated();
+    if (art) lateView('MartialArtsGetJueXueScene')?.openUIQueue(art);
   }
 
   openUI1(): void {
-    lateView<Celebration>('MartialArtsGetJueXueScene')?.openUI1();
+    lateView('MartialArtsGetJueXueScene')?.openUI1();
   }
 
-  private isCelebrated(): boolean {
+  /** The won art, if it gets a celebration. The model answers only once for an art that gets none. */
+  private celebrated(): CardRecord | undefined {
     const art = this.info();
-    if (!art) return false;
-    const isFiltered = this.keeper?.isFilterMarOnlyId(art.id) ?? false;
-    return !isFiltered && MartialArtsConfigLO.get(art.baseId)?.type === AN;
+    if (!art || this.keeper?.isFilterMarOnlyId(art.id)) return undefined;
+    return MartialArtsConfigLO.get(art.baseId)?.type === AN ? art : undefined;
   }
 }

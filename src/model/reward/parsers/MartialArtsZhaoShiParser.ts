@@ -6,26 +6,17 @@ import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoS
 import { loadCellPart } from '../../cell/loadCellPart';
 import { lateModel } from '../../lateModel';
 import { lateView } from '../../openView';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof MartialArtsZhaoShiConfigLO.get>>;
 
-interface MoveCell extends Component {
-  setLoData(row: Row): void;
-}
-
-interface Moves extends RewardKeeper {
-  /** The owned move of that kind. */
-  zhaoshiVo(baseId: number): object | undefined;
-}
-
 /** A move of the martial arts. Its own cell draws it. */
 @rewardParser(RewardType.ZHAO_SHI)
 export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Moves | undefined {
-    return lateModel<Moves>('MartialArtsZhaoshiMgr');
+  protected override get keeper() {
+    return lateModel('MartialArtsZhaoshiMgr');
   }
 
   override get lo(): Row | undefined {
@@ -48,7 +39,7 @@ export class MartialArtsZhaoShiParser extends KeptRewardParser<Row> {
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
     const row = this.lo;
-    const cell = await loadCellPart(lateView<new () => MoveCell>('MartialArtsZhaoshiBaseCell'), parent);
+    const cell = await loadCellPart(lateView('MartialArtsZhaoshiBaseCell'), parent);
     if (row) cell?.setLoData(row);
     return cell;
   }

@@ -1,4 +1,3 @@
-import type { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { lateModel } from '../../lateModel';
@@ -11,8 +10,8 @@ import { rewardParser } from '../rewardParsers';
 /** A companion. */
 @rewardParser(RewardType.PET)
 export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
-  protected override get keeper(): PetModule | undefined {
-    return lateModel<PetModule>('PetModule');
+  protected override get keeper() {
+    return lateModel('PetModule');
   }
 
   override get lo(): PetBaseConfig | undefined {

@@ -2,21 +2,17 @@ import { App } from '#framework/App';
 import { PlantSeedConfigLO } from '#tables/home/PlantSeedConfigLO';
 import type { GainWay } from '../../gainWay/GainWay';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof PlantSeedConfigLO.get>>;
 
-interface Plants extends RewardKeeper {
-  getFruitNum(code: number): number;
-}
-
 /** Fruits of the homestead. */
 @rewardParser(RewardType.PLANT_FRUIT)
 export class PlantFruitRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Plants | undefined {
-    return lateModel<Plants>('PlantModule');
+  protected override get keeper() {
+    return lateModel('PlantModule');
   }
 
   override get lo(): Row | undefined {

@@ -1,6 +1,6 @@
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -9,8 +9,8 @@ type Row = NonNullable<ReturnType<typeof SuperPetConfigLO.get>>;
 /** A spirit pet. */
 @rewardParser(RewardType.SUPER_PET)
 export class SuperPetRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): RewardKeeper | undefined {
-    return lateModel<RewardKeeper>('SuperPetModule');
+  protected override get keeper() {
+    return lateModel('SuperPetModule');
   }
 
   override get lo(): Row | undefined {

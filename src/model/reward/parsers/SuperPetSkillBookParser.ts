@@ -2,7 +2,7 @@ import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -11,8 +11,8 @@ type Row = NonNullable<ReturnType<typeof SuperPetSkillLevelConfigLO.get>>;
 /** A skill book for spirit pets. */
 @rewardParser(RewardType.SUPER_PET_SKILL)
 export class SuperPetSkillBookParser extends KeptRewardParser<Row> {
-  protected override get keeper(): RewardKeeper | undefined {
-    return lateModel<RewardKeeper>('SuperPetModule');
+  protected override get keeper() {
+    return lateModel('SuperPetModule');
   }
 
   override get lo(): Row | undefined {

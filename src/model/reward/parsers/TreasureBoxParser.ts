@@ -1,20 +1,16 @@
 import { TreasureBoxConfigLO } from '#tables/item/TreasureBoxConfigLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
 type Row = NonNullable<ReturnType<typeof TreasureBoxConfigLO.get>>;
 
-interface Boxes extends RewardKeeper {
-  getBoxAmount(code: number): number;
-}
-
 /** A treasure box. */
 @rewardParser(RewardType.TREASURE_BOX)
 export class TreasureBoxParser extends KeptRewardParser<Row> {
-  protected override get keeper(): Boxes | undefined {
-    return lateModel<Boxes>('TreasureBoxModule');
+  protected override get keeper() {
+    return lateModel('TreasureBoxModule');
   }
 
   override get lo(): Row | undefined {

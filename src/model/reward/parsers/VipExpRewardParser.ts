@@ -1,6 +1,6 @@
 import { RewardItemLO } from '#tables/item/RewardItemLO';
 import { lateModel } from '../../lateModel';
-import { KeptRewardParser, type RewardKeeper } from '../KeptRewardParser';
+import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
@@ -9,8 +9,8 @@ type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
 /** Experience of the VIP level; it is shown nowhere. */
 @rewardParser(RewardType.VIP_EXP)
 export class VipExpRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper(): RewardKeeper | undefined {
-    return lateModel<RewardKeeper>('VipModule');
+  protected override get keeper() {
+    return lateModel('VipModule');
   }
 
   override get lo(): Row | undefined {

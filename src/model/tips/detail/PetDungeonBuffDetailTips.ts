@@ -4,7 +4,7 @@ import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { PetDungeonBuffConfigLO } from '#tables/pet/PetDungeonBuffConfigLO';
 import { PetDungeonSkillConfigLO } from '#tables/pet/PetDungeonSkillConfigLO';
 import { NamedTextTips } from '#ui/tips/NamedTextTips';
-import { skillText } from '../levels/skillText';
+import { skillText } from '../skillText';
 
 interface Found {
   readonly skillId?: number;

@@ -1,4 +1,3 @@
-import type { MartialArtsDeployMgr } from '#features/martialArts/deploy/MartialArtsDeployMgr';
 import { lateModel } from '#model/lateModel';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { BattleMAInfoVo, BattleUnitVo } from '../../../sim/data/BattleInitInfo';
@@ -55,7 +54,7 @@ export class BattleDamageStatData {
   }
 
   private martialArts(isAssist: boolean): BattleMAInfoVo[] {
-    const assistTypes = lateModel<MartialArtsDeployMgr>('MartialArtsDeployMgr')?.assistTypes ?? [];
+    const assistTypes = lateModel('MartialArtsDeployMgr')?.assistTypes ?? [];
     const hero = this.units.find(({ unitModelInfo }) => unitModelInfo.unitType === BattleUnitType.PLAYER);
     return (hero?.battleMAInfoVos ?? []).filter(({ baseId }) => {
       const row = MartialArtsConfigLO.get(baseId);

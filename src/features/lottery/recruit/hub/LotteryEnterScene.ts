@@ -1,6 +1,7 @@
-import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
+import { component } from '#engine/scene/ClassRegistry';
 import { DartsModule } from '#features/darts/DartsModule';
 import { DartsMsg } from '#features/darts/DartsMsg';
+import { DartsLotteryView } from '#features/darts/lottery/DartsLotteryView';
 import { TabbedScene } from '#features/martialArts/view/TabbedScene';
 import { PetModule } from '#features/pet/PetModule';
 import { App } from '#framework/App';
@@ -14,20 +15,23 @@ import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { box, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
+import { PetLotteryView } from '../../companions/PetLotteryView';
+import { ZhaoshiLotteryView } from '../../moves/ZhaoshiLotteryView';
 import { LotteryNetCmd } from '../LotteryNetCmd';
 import { HeroLotteryMgr } from '../pools/HeroLotteryMgr';
 import { WishLotteryMgr } from '../pools/WishLotteryMgr';
+import { MartialArtsLotteryEnterView } from './MartialArtsLotteryEnterView';
 
 /** An entry of the box that has no view here gets no tab. */
-const TAB_VIEWS: Readonly<Record<string, string>> = {
-  [UiId.MARTIAL_ARTS_LOTTERY_ENTER]: 'MartialArtsLotteryEnterView',
-  [UiId.ZHAOSHI_MODULE_LOTTERY]: 'ZhaoshiLotteryView',
-  [UiId.PET_SUMMON]: 'PetLotteryView',
-  [UiId.WEAPON_LOTTERY]: 'DartsLotteryView',
+const TAB_VIEWS: Readonly<Record<string, () => new () => TabView>> = {
+  [UiId.MARTIAL_ARTS_LOTTERY_ENTER]: () => MartialArtsLotteryEnterView,
+  [UiId.ZHAOSHI_MODULE_LOTTERY]: () => ZhaoshiLotteryView,
+  [UiId.PET_SUMMON]: () => PetLotteryView,
+  [UiId.WEAPON_LOTTERY]: () => DartsLotteryView,
 };
 
 function tabOf(uiId: string): TabData[] {
-  const tabView = ClassRegistry.byName(TAB_VIEWS[uiId] ?? '') as (new () => TabView) | undefined;
+  const tabView = TAB_VIEWS[uiId]?.();
   return tabView ? [new TabData(uiId, tabView)] : [];
 }
 

@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { lateModel } from '#model/lateModel';
-import type { Privilege } from '#model/privilege/Privilege';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -11,15 +10,6 @@ import { HeroPermanentLotteryMgr, type LotteryTypeEntry } from '../pools/HeroPer
 import { oddsOf } from '../pools/LotteryPool';
 import { MartialArtsLotteryPoolOddItem } from './MartialArtsLotteryPoolOddItem';
 import { MartialArtsLotteryRecordWin } from './MartialArtsLotteryRecordWin';
-
-interface Homestead {
-  buildBaseId(privilege: Privilege): number | null | undefined;
-  getBaseIdLoData(baseId: number): { baseLo?: { name: string } | undefined } | null | undefined;
-}
-
-interface HomesteadScenes {
-  openInstallationScene(showTips: boolean, baseId: number): void;
-}
 
 const MartialArtsLotteryPoolOddWinH = bind(CBaseWin, {
   titleTF: title('概率一览'),
@@ -49,7 +39,7 @@ export class MartialArtsLotteryPoolOddWin extends MartialArtsLotteryPoolOddWinH 
 
   private showHint(chooseType: string | undefined): void {
     const privilege = PrivilegeMgr.get(PrivilegeType.LOTTERY);
-    const homestead = lateModel<Homestead>('InstallationModule');
+    const homestead = lateModel('InstallationModule');
     this.buildingId = (privilege && homestead?.buildBaseId(privilege)) ?? undefined;
     const name = this.buildingId === undefined ? undefined : homestead?.getBaseIdLoData(this.buildingId)?.baseLo?.name;
     this.hintBox.visible = !!name && privilege?.target === chooseType;
@@ -58,7 +48,7 @@ export class MartialArtsLotteryPoolOddWin extends MartialArtsLotteryPoolOddWinH 
 
   private goToBuilding(): void {
     if (this.buildingId === undefined) return;
-    lateModel<HomesteadScenes>('InstallationUIMgr')?.openInstallationScene(true, this.buildingId);
+    lateModel('InstallationUIMgr')?.openInstallationScene(true, this.buildingId);
     this.closeSelf();
     LotteryEnterScene.closeUI();
   }

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { followOwned } from '#model/followOwned';
-import { skillText } from '#model/tips/levels/skillText';
+import { skillText } from '#model/tips/skillText';
 import { fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';

@@ -1,6 +1,5 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
-import type { ChargeDayGiftMgr } from '#features/gifts/chargeDay/ChargeDayGiftMgr';
 import { lateModel } from '#model/lateModel';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';
@@ -13,7 +12,7 @@ import { BADGE_X, BoundaryWinH } from './BoundaryWin.h';
 import { Breakthrough } from './Breakthrough';
 import { realmChanges, SHOWN_ATTRS } from './shownAttrs';
 
-const offerFirstGift = () => lateModel<ChargeDayGiftMgr>('ChargeDayGiftMgr')?.hangFirstGift();
+const offerFirstGift = () => lateModel('ChargeDayGiftMgr')?.hangFirstGift();
 
 /** The current realm beside the next, the tasks that lie between them, and the button that breaks through. */
 @component('BoundaryWin')

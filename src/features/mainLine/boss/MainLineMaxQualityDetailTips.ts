@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { QualityTextUtil } from '#model/quality/QualityTextUtil';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 import { NamedTextTips } from '#ui/tips/NamedTextTips';
-import { QualityTextUtil } from '../../quality/QualityTextUtil';
 
 /** The best gear that the present stage of the main line drops. */
 @component('MainLineMaxQualityDetailTips')

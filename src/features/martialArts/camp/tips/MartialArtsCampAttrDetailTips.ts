@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { LevelTips } from '#model/tips/levels/LevelTips';
 import { MartialArtsCampAttrBaseConfigLO } from '#tables/martialArts/MartialArtsCampAttrBaseConfigLO';
 import { MartialArtsCampAttrConfigLO } from '#tables/martialArts/MartialArtsCampAttrConfigLO';
 import { MartialArtsCampConfigLO } from '#tables/martialArts/MartialArtsCampConfigLO';
 import { Direction } from '#ui/tips/Direction';
-import { campOf } from './campOf';
-import { LevelTips } from './LevelTips';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsCampAttrLevelItem } from './MartialArtsCampAttrLevelItem';
 
 /** One attribute that a martial art's camp grants, with all its levels. */
@@ -14,7 +14,7 @@ export class MartialArtsCampAttrDetailTips extends LevelTips {
   protected override maxHeight = 960;
 
   setData(onlyId: number, attributeId: number): void {
-    const camp = campOf(onlyId);
+    const camp = MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId)?.campVo;
     const icon = camp && MartialArtsCampConfigLO.get(camp.baseId)?.icon;
     const attribute = MartialArtsCampAttrBaseConfigLO.get(attributeId);
     const levels = MartialArtsCampAttrConfigLO.getMulti(['baseId'], [attributeId]);

@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { LevelTips } from '#model/tips/levels/LevelTips';
 import { MartialArtsCampConfigLO } from '#tables/martialArts/MartialArtsCampConfigLO';
 import { MartialArtsCampLevelConfigLO } from '#tables/martialArts/MartialArtsCampLevelConfigLO';
 import { Direction } from '#ui/tips/Direction';
-import { campOf } from './campOf';
-import { LevelTips } from './LevelTips';
+import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { MartialArtsGoodOrEvilDetialItem } from './MartialArtsGoodOrEvilDetialItem';
 
 /** The camp of a martial art, with what each of its levels brings. */
@@ -13,7 +13,7 @@ export class MartialArtsGoodOrEvilDetailView extends LevelTips {
   protected override maxHeight = 960;
 
   setData(onlyId: number): void {
-    const camp = campOf(onlyId);
+    const camp = MartialArtsModule.ins.martialArtsVoToOnlyId(onlyId)?.campVo;
     const row = camp && MartialArtsCampConfigLO.get(camp.baseId);
     const levels = camp ? MartialArtsCampLevelConfigLO.getMulti(['baseId'], [camp.baseId]) : [];
     const current = levels.find((each) => each.level === camp?.level);

@@ -12,7 +12,7 @@ import { loopClip } from '../../view/cell/AlternatingSpine';
 import { CELL_SIZE, cardFace, drawFace, lookOfKind } from '../../view/cell/cardFace';
 import { playPreview } from '../../view/playPreview';
 
-/** What a camp's level brings to look at. The tips that list the levels find these by their names. */
+// What a camp's level brings to look at, in the tips that list the levels.
 
 const OPTIONS = { flow: 'row', w: 376, gap: 16, justify: 'start' } as const;
 

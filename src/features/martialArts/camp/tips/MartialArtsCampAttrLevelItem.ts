@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { AttrValue } from '../../attribute/AttrValue';
-import { attrLines } from '../attrLines';
-import { LevelRow } from './LevelRow';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { attrLines } from '#model/tips/attrLines';
+import { LevelRow } from '#model/tips/levels/LevelRow';
 
 interface CampAttrLevel {
   readonly level: number;
