@@ -91,6 +91,25 @@ export function window(): Picture {
   });
 }
 
+/** A scroll unrolled sideways between its two rods, with a border of silk. */
+export function handScroll(): Picture {
+  const rod = (x: number) =>
+    `<rect x="${x + 6}" y="1" width="12" height="118" rx="5" fill="${Ink.gold}" stroke="${Ink.ink}" stroke-width="2"/>` +
+    `<rect x="${x}" y="9" width="24" height="102" rx="4" fill="${Ink.lacquer}" stroke="${Ink.ink}" stroke-width="2"/>` +
+    line(`M${x + 7} 16V104`, Ink.cinnabar, 3);
+  return {
+    width: 160,
+    height: 120,
+    slice: [32, 48, 32, 48],
+    body:
+      fill('M24 10H136V110H24Z', Ink.gold) +
+      fill('M24 14H136V106H24Z', Ink.paper) +
+      fill('M32 14H40V106H32ZM120 14H128V106H120Z', Ink.deepPaper) +
+      rod(8) +
+      rod(128),
+  };
+}
+
 /** A tab that hangs from the lower edge of a sheet: the selected one is of one piece with it, others come from behind. */
 export function bookmark(isOn: boolean): Picture {
   const size = { width: 128, height: 96 };
@@ -176,7 +195,7 @@ export function bar(color: string, isFilling: boolean): Picture {
   const brush = new Brush('bar');
   const inset = isFilling ? 4 : 1;
   const height = 24 - inset * 2;
-  const rim = isFilling ? line('M14 8.5L82 8.5', mix(color, Ink.paper, 0.5), 2, 0.9) : '';
+  const rim = isFilling ? line('M14 7L82 7', mix(color, Ink.paper, 0.5), 2, 0.45) : '';
   const groove = isFilling ? '' : fill(brush.box(3.5, 3.5, 89, 17, 8), mix(Ink.ink, Ink.fadedInk, 0.5));
   return {
     width: 96,

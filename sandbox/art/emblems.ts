@@ -88,7 +88,7 @@ const THINGS =
 
 /** What an emblem is made of, by a word in its own name. */
 const MATERIALS: [words: RegExp, pigment: Pigment][] = [
-  [/coin|gold|key|bell|trophy|medal|crown|ticket|compass|hourglass|sands|star|laurel|sparkles/, 'gold'],
+  [/coin|gold|key|bell|trophy|medal|crown|ticket|compass|hourglass|sands|star|laurel|sparkles|help/, 'gold'],
   [/sword|blade|sab[er]|knife|dagger|kunai|shuriken|needle|spear|anvil|metal|\bore|stone|pearl/, 'steel'],
   [/scroll|envelope|map|paper|quill/, 'paper'],
   [/chest|bag|wood|beads|harp|jug|drum|quiver|meat/, 'wood'],

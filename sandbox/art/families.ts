@@ -38,6 +38,12 @@ function coloredButton(name: string): Picture {
 
 const beast = (name: string, isPet: boolean) => beastPortrait(name, isPet, sizeIn(name).width, sizeIn(name).height);
 
+/** "panel_damo_2" is the second stretch of a landscape for a page of the comic; a backdrop fills the screen. */
+function scenery(name: string): Picture {
+  const [kind, mapId = ''] = name.split('_');
+  return vista(mapId, kind === 'panel' ? [576, 680] : [720, 1600], numberIn(name));
+}
+
 /** What a reward may be taken from has a golden edge, what is done lies back. */
 function ground(name: string): Picture {
   if (/klq|jianglibg01/.test(name)) return controls.card(Ink.gold);
@@ -69,6 +75,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ...DEN_PICTURES,
   ...DREAM_PICTURES,
   [/^vista_/, (name) => vista(name.slice('vista_'.length), [560, 432])],
+  [/^(panel|backdrop)_[a-zA-Z]+_\d$/, scenery],
   ...HONOUR_PICTURES,
   ...FAIR_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],

@@ -255,3 +255,23 @@ export const bubbleTail = (): Picture => ({
     fill('M4 0L36 0L16 30Z', mix(Ink.paper, Ink.deepPaper, 0.6)) +
     line('M6 6L16 30L32 6', mix(Ink.deepPaper, Ink.fadedInk, 0.55), 2),
 });
+
+/** The cloud that bears somebody who meditates. */
+export function cloudSeat(): Picture {
+  const puffs = [
+    [52, 92, 30],
+    [348, 92, 30],
+    [104, 72, 46],
+    [296, 72, 46],
+    [162, 62, 48],
+    [238, 62, 48],
+    [140, 98, 32],
+    [260, 98, 32],
+    [200, 90, 42],
+  ] as const;
+  const body = puffs.map(([x, y, r]) => {
+    const curl = `M${x - r * 0.55} ${y + r * 0.1}a${r * 0.5} ${r * 0.5} 0 0 1 ${r} 0a${r * 0.28} ${r * 0.28} 0 0 1 ${-r * 0.56} 0`;
+    return `<circle cx="${x}" cy="${y}" r="${r}" fill="${Ink.paper}" stroke="${Ink.gold}" stroke-width="3"/>${line(curl, Ink.gold, 3, 0.7)}`;
+  });
+  return { width: 400, height: 136, body: body.join('') };
+}

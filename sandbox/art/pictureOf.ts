@@ -40,6 +40,8 @@ const shared: Record<string, () => Picture> = {
   ui_milestone: () => controls.milestone(true),
   ui_milestone_off: () => controls.milestone(false),
   ui_price: controls.priceTag,
+  ui_hand_scroll: controls.handScroll,
+  realm_seat: marks.cloudSeat,
   ui_slot: controls.slot,
   ui_empty: controls.lonelyBoat,
   ui_side_edge: controls.sideEdge,

@@ -7,12 +7,15 @@ import { Panorama } from './Panorama';
 /** The height of the scene at which a vista ends below: on the road, a little before the fighters' feet. */
 const FOOT = -384;
 
+/** A picture that fills the screen reaches down into what grows before the road. */
+const SCREEN_FOOT = -840;
+
 /** One stretch of a landscape with all its layers, as a still picture; `tile` counts from 1. */
 export function vista(mapId: string, [width, height]: readonly [number, number], tile = 1): Picture {
   const look = Object.entries(MAP_LOOKS).find(([id]) => id === mapId)?.[1];
   if (!look) return { width, height, body: '' };
   const scale = width / MAP_TILE_WIDTH;
-  const top = FOOT + height / scale;
+  const top = (height > 2 * width ? SCREEN_FOOT : FOOT) + height / scale;
   const layers = LAYERS.map(({ layer, height: layerHeight, paint }) => {
     const panorama = new Panorama(`${mapId} ${layer}`, layerHeight);
     paint(panorama, look);

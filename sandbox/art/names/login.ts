@@ -7,6 +7,12 @@ export default {
   // What wide screens show beside the stage. On a tablet their suns are out of sight.
   img_side_left: 'scene_side_b',
   img_side_right: 'scene_side_d',
+  // The pages of the comic.
+  bg_battle_manhua_1: 'panel_jianzhong_1',
+  bg_manhua_2: 'panel_xueling_1',
+  bg_manhua_3: 'panel_zhulin_2',
+  bg_manhua_4: 'panel_xueling_3',
+  bg_manhua_5: 'panel_DJ_1',
   img_cj_tx01: 'role_qiangke_nan',
   img_cj_xz01: 'role_qiangke_nan',
   img_cj_tx02: 'role_daoke_nv',

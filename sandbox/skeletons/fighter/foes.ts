@@ -13,7 +13,9 @@ function foe(weapon: WeaponName, disguise: Disguise[], colors: string, more: Par
 const BOSS = { size: 1.12, metal: '#c9a24b' };
 const GHOST = { skin: '#b9dfe2', hair: '#dbe8f0' };
 
-/** Robbers, pirates and ghosts, by the name of their skeleton. */
+const OLD = { size: 1, hair: '#e6e4e0' };
+
+/** Robbers, pirates and ghosts, and the people of the story, by the name of their skeleton. */
 export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLook }>> = {
   role_bandit: foe('dao', ['headband'], '#86664a #56402f #3a2c24 #a53a31 #e8a070'),
   role_bandit_chief: foe('dao', ['beard', 'eyePatch', 'headband'], '#7a2f28 #47201f #c9a24b #2b2622 #f0704c', BOSS),
@@ -27,4 +29,8 @@ export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLo
   role_sword_slave: foe('jian', ['mask'], '#5a7c94 #344c66 #c9f4f0 #22304a #8ff0ea', GHOST),
   role_tomb_guard: foe('dao', ['strawHat'], '#46506e #272e48 #8ff0ea #6a4a8c #b49cf8', GHOST),
   role_sword_spirit: foe('jian', ['demonFace'], '#dfe8ee #8ea6bc #2f8f8a #2a6f7c #a8fff4', { ...BOSS, ...GHOST }),
+  npc_heiyi_dao_nan: foe('dao', ['mask'], '#33313a #1b1a21 #7d2f28 #a53a31 #f0704c', { size: 1 }),
+  npc_mengzhu_jian_nan: foe('jian', ['beard'], '#c9a868 #8f7240 #7a2f28 #3f7d68 #f0d890', { size: 1 }),
+  npc_shifu_jian_nan: foe('jian', ['beard'], '#4a6272 #2c3d4a #d9cdb4 #8c6d3a #a8d8f8', OLD),
+  role_zhanglao_nan: foe('kongshou', ['beard'], '#86664a #56402f #e2c890 #3f7d68 #f0d890', OLD),
 };

@@ -25,7 +25,7 @@ const plot = (plotId: number, background: string, lines: readonly object[]) =>
   }));
 
 export default rows(PlotSettingLO, [
-  ...plot(Plot.FAREWELL, 'bg_plot_gate', [
+  ...plot(Plot.FAREWELL, 'backdrop_DJ_1', [
     sister('此去山高路远。竹林里近来有山贼拦路，正好拿他们试剑。'),
     me('师姐放心。待我闯出名堂，再回山门复命！'),
   ]),
@@ -39,17 +39,17 @@ export default rows(PlotSettingLO, [
     elder('胜败乃兵家常事。再去藏经阁多学几门功法，练熟了回来找他。'),
   ]),
   ...plot(Plot.SWEEP, '', [elder('挑战首领之前，不妨先用一次挂机加速，片刻抵得两个时辰苦修。')]),
-  ...plot(Plot.COMPANION, 'bg_plot_town', [
+  ...plot(Plot.COMPANION, 'backdrop_jiangnan_1', [
     sister('一个人硬闯，也不怕师父担心。往后的路，我陪你走。'),
     me('有师姐相助，何愁强敌不破！'),
   ]),
   ...plot(Plot.REALM, '', [elder('内息渐盈，是时候冲关了。领了境界中三件事的奖励，便可更上一层。')]),
-  ...plot(Plot.END_OF_ROAD, 'bg_plot_gate', [
+  ...plot(Plot.END_OF_ROAD, 'backdrop_DJ_1', [
     elder('老夫能教的，都已教给你了。江湖之大，往后便由你自己去闯。'),
     me('弟子谨记。山高水长，后会有期！'),
   ]),
   // Missions: their start, their repetition, their failure, and what is said between two tasks.
-  ...plot(11, 'bg_plot_town', [
+  ...plot(11, 'backdrop_jiangnan_1', [
     voice('救命啊！黑风寨下山了！'),
     elder('黑风寨盘踞青石镇多年。少侠若肯出手，须先做足准备。'),
     me('路见不平，岂有袖手之理。'),

@@ -3,7 +3,6 @@ import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMg
 import { DSBattleScene } from '#battle/modes/darkSingle/DSBattleScene';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
-import { GameplayListScene } from '#main/hubs/GameplayListScene';
 import { RewardSO } from '#model/reward/RewardSO';
 import darkSingle from '#sandbox/features/darkSingle';
 import { DreamItem } from '#sandbox/tables/darkSingle/dreams';
@@ -22,9 +21,8 @@ const sees = (path: string) => game.until(() => game.sees(path), path);
 async function openEntrance(): Promise<void> {
   await game.login({ stages: ['veteran'] });
   await game.open('GAMEPLAY_LIST');
-  game.node('GameplayListScene').getComponent(GameplayListScene)?.panel.scrollToBottom();
-  game.frames(2);
-  game.tap('GameplayListScene/itemEight');
+  await sees('GameplayListScene/itemOne/box');
+  game.tap('GameplayListScene/itemOne');
   await sees('attackBtn');
   await game.pass(600);
 }

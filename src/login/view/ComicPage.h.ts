@@ -17,8 +17,8 @@ const panel = new Piece(
   {
     children: {
       pictureImg: image('', { x: 0, y: 0 }),
-      otherSpine: spine('', { x: 0, y: -264, scale: 2 }),
-      figureSpine: spine('', { x: 0, y: -288, scale: 2 }),
+      otherSpine: spine('', { x: 0, y: -232, scale: 1.8 }),
+      figureSpine: spine('', { x: 0, y: -256, scale: 1.8 }),
       airSpine: spine('', { x: 0, y: 160, scale: 1.2 }),
     },
   },

@@ -15,8 +15,8 @@ const PAGES: readonly ComicClip[] = [
   {
     picture: 'bg_battle_manhua_1',
     caption: '二十年前，\n黑衣人夜袭盟主府。',
-    figure: { skeleton: 'npc_heiyi_dao_nan', action: 'attack', x: -144 },
-    other: { skeleton: 'npc_mengzhu_jian_nan', action: 'dodge', x: 80, isTurned: true },
+    figure: { skeleton: 'npc_heiyi_dao_nan', action: 'attack', x: -120 },
+    other: { skeleton: 'npc_mengzhu_jian_nan', action: 'dodge', x: 104, isTurned: true },
   },
   {
     picture: 'bg_manhua_2',

@@ -18,14 +18,14 @@ export const GameplayListSceneH = bind(CBaseScene, {
     {
       mapBox: box(MAP, {
         mapImg: image('main_trail', { x: 0, y: 0, ...MAP }),
-        itemOne: building(UiId.COPIES_BREAK, 0),
+        itemOne: building(UiId.DARK_SINGLE, 0),
         itemTwo: building(UiId.TOWER, 1),
         itemThree: building(UiId.ARENA_ENTER, 2),
         itemFour: building(UiId.ENDLESS, 3),
         itemFive: building(UiId.RUNE_BOSS, 4),
         itemSix: building(UiId.TEAM_DUNGEON, 5),
         itemSeven: building(UiId.CAVERN, 6),
-        itemEight: building(UiId.DARK_SINGLE, 7),
+        itemEight: building(UiId.COPIES_BREAK, 7),
         itemNine: building(UiId.EVILVALLEY, 8),
         itemTen: building(UiId.GROUP_ARENA, 9),
       }),

@@ -8,8 +8,6 @@ export interface AttrChange {
   /** Left out at the highest level. */
   next?: string | undefined;
   isWorse?: boolean;
-  /** For a change that rounding hides; otherwise the texts tell. */
-  isChanged?: boolean;
 }
 
 /** Pairs attributes by their type; what one side lacks is 0 there. Without `next` there is no upgrade left. */

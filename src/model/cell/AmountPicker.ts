@@ -53,5 +53,7 @@ export class AmountPicker extends AmountPickerH {
     this.plusTenBtn.gray = this.plusBtn.gray = amount >= most;
     this.amountSlider.progress = most > 0 ? amount / most : 0;
     this.amountSlider.visible = most > 1;
+    // Without the track the steps stand in the middle.
+    this.stepRow.y = most > 1 ? (this.h - this.stepRow.h) / 2 : 0;
   }
 }

@@ -1,6 +1,6 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look } from '#ui/layout/look';
 import { box, button, image, label, scroll, spine, title } from '#ui/layout/pieces';
 
 /** Everything hangs on the middle of the screen: the panel is as high as what it shows. */
@@ -9,7 +9,7 @@ export const RewardListSceneH = bind(CBaseScene, {
   contentBox: box(
     { wcenterX: 0, wcenterY: 40, w: 720, h: 0 },
     {
-      bgImg: image(LookPicture.card, { x: 0, y: 0, w: 704, h: 160, stretch: true }),
+      bgImg: image('ui_hand_scroll', { x: 0, y: 0, w: 720, h: 160, stretch: true }),
       titleSpine: spine('gongxihuode', { x: 0, y: 0, scale: 1.2 }),
       titleTF: title('恭喜获得', { x: 0, y: 0, size: 44 }),
       panel: scroll({ x: 0, y: 0, w: 656, h: 110 }),

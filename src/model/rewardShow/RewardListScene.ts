@@ -6,7 +6,7 @@ import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { prefabOf } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { MASK_STYLE } from '#ui/layout/look';
 import { UIUtil } from '#ui/UIUtil';
 import { ShakeComp } from '#ui/widgets/ShakeComp';
 import { RewardCell } from '../cell/RewardCell';
@@ -39,7 +39,7 @@ const PAD = 12;
 const MAX_HEIGHT = 450;
 const PANEL_MARGIN = 50 - 2 * PAD;
 /** From the panel's upper edge to the title, and from its lower edge to buttons and hint. */
-const TITLE_ABOVE = 24;
+const TITLE_ABOVE = 48;
 const TITLE_LIFT = 16;
 const FOOT_BELOW = 64;
 /** Larger than any screen. */
@@ -98,8 +98,7 @@ export class RewardListScene extends RewardListSceneH {
   }
 
   override onInit(): void {
-    const style = { color: Look.ink, alpha: 0.64 };
-    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, style);
+    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, MASK_STYLE);
   }
 
   /** Runs at once, and again for each new content, while `onShow` comes a frame later. */

@@ -6,6 +6,7 @@ import { HelpWinH } from './HelpWin.h';
 
 /** A longer text scrolls. */
 const MAX_HEIGHT = 620;
+const MIN_HEIGHT = 160;
 
 /** Explains a function of the game. */
 @component('HelpWin')
@@ -27,7 +28,7 @@ export class HelpWin extends HelpWinH {
 
   /** Pictures in the text may arrive later. */
   private fit(): void {
-    this.panel.node.h = Math.min(this.descHtml.h, MAX_HEIGHT);
+    this.panel.node.h = Math.max(MIN_HEIGHT, Math.min(this.descHtml.h, MAX_HEIGHT));
     fitView(this.node);
   }
 }

@@ -7,7 +7,7 @@ import { AppInfo } from '#framework/AppInfo';
 import { SingletonM } from '#framework/decorators';
 import type { CBaseScene } from '../base/CBaseScene';
 import type { CBaseWin } from '../base/CBaseWin';
-import { Look, TypeSize } from '../layout/look';
+import { Look, MASK_STYLE, TypeSize } from '../layout/look';
 import { ScreenMetrics } from './ScreenMetrics';
 import type { UIRecord } from './UIRecord';
 
@@ -16,8 +16,6 @@ const HINT_ROOM = 100;
 const HINT_PLATE = [-128, 0, -108, 20, 108, 20, 128, 0, 108, -20, -108, -20];
 /** The mask is higher than the stage by this much, so that no edge shows while layers move. */
 const OVERLAP = 100;
-/** Dark enough that buttons and texts of the scene below don't compete with the window and its hint. */
-const SHADE = { color: '#14110f', alpha: 0.88 } as const;
 
 /**
  * The one mask of the screen. It lies right under the topmost open view, dims what is below and takes its
@@ -42,7 +40,7 @@ export class ModalLayer extends Node {
     this._lable = new Node('弹窗提示关闭').addComponent(Label);
     this._lable.fontSize = TypeSize.normal;
     this._lable.fontColor = Look.deepPaper;
-    this.hint.addComponent(Graphics).polygon(HINT_PLATE, { color: SHADE.color });
+    this.hint.addComponent(Graphics).polygon(HINT_PLATE, { color: MASK_STYLE.color });
     this.hint.addChildLast(this._lable);
     this.addChildLast(this.hint);
     this.on(NodeEvent.TOUCH_END, this, this.onClickHandler);
@@ -108,7 +106,7 @@ export class ModalLayer extends Node {
     const h = relStageH + OVERLAP;
     // The layers are shifted by the safe areas, the mask covers these too.
     this.size(w, h).pos(0, startY);
-    this.shade.clear().rect(-w / 2, -h / 2, w, h, SHADE);
+    this.shade.clear().rect(-w / 2, -h / 2, w, h, MASK_STYLE);
   }
 
   /** A question that has to be answered shows no hint. */

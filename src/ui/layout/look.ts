@@ -10,6 +10,9 @@ export const Look = {
   night: '#1d2433',
 } as const;
 
+/** What lies under a window: so dark that buttons and texts of the scene below don't compete with it. */
+export const MASK_STYLE = { color: '#14110f', alpha: 0.88 } as const;
+
 export const TypeSize = { small: 20, normal: 24, large: 28, title: 36 } as const;
 
 /** Pictures of the parts that windows are made of; all of them stretch. */

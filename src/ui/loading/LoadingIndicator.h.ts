@@ -7,7 +7,7 @@ import { InkSpinner } from './InkSpinner';
 export const LoadingIndicatorH = bind(
   CBaseView,
   {
-    bgImg: image(LookPicture.ribbon, { x: 0, y: -64, w: 320, h: 56, stretch: true }),
+    bgImg: image(LookPicture.plate, { x: 0, y: -64, w: 320, h: 48, stretch: true }),
     spine: view(() => InkSpinner, { x: 0, y: 24 }),
     descTF: label('', { x: 0, y: -64, color: Look.paper }),
   },

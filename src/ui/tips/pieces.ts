@@ -4,6 +4,7 @@ import type { Piece } from '../layout/Piece';
 import { label, richText } from '../layout/pieces';
 import type { TextOptions } from '../layout/pieces/texts';
 import type { SuperText } from '../text/SuperText';
+import { TipsText } from './TipsText';
 
 /** The name of what tips explain. */
 export function tipsTitle(text = '', options: TextOptions = {}): Piece<Label> {
@@ -15,5 +16,5 @@ export function tipsLabel(text = '', options: TextOptions = {}): Piece<Label> {
 }
 
 export function tipsText(options: TextOptions = {}): Piece<SuperText> {
-  return richText('', { color: Look.deepPaper, ...options });
+  return richText('', { color: Look.deepPaper, ...options }, TipsText);
 }

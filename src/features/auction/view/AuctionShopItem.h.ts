@@ -10,8 +10,8 @@ const TEXT = { x: -176, w: 200, align: 'left' } as const;
 const SMALL = { ...TEXT, w: 256, size: TypeSize.small, color: Look.fadedInk };
 const ACTION = { x: 196, w: 216, h: 72 };
 
-const price = () => view(() => CostItemComp, { x: 32, y: 0, scale: 0.8 }, { isPriceOnly: true });
-const verb = (text: string, color: string) => label(text, { x: -56, y: 0, color });
+const price = () => view(() => CostItemComp, { x: 36, y: 0, scale: 0.9 }, { isPriceOnly: true });
+const verb = (text: string, color: string) => label(text, { x: -60, y: 0, color });
 
 export const AuctionShopItemH = bind(
   CBaseView,

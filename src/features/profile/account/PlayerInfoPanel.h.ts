@@ -2,10 +2,10 @@ import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { box, button, grid, image, label, title, view } from '#ui/layout/pieces';
+import { box, grid, image, label, medalButton, title, view } from '#ui/layout/pieces';
 
 const LINE = { x: -16, w: 280, align: 'left', color: Look.paper, stroke: Look.ink } as const;
-const deed = (text: string) => button(text, { w: 176, h: 80, size: TypeSize.normal });
+const deed = (text: string, emblem: string) => medalButton(text, { emblem, isOnPaper: true });
 
 export const PlayerInfoPanelH = bind(
   CBaseView,
@@ -28,18 +28,18 @@ export const PlayerInfoPanelH = bind(
       },
     ),
     buttonBox: grid(
-      { w: 560, h: 368, columns: 3, gap: 16, live: true },
+      { w: 560, h: 368, columns: 4, gap: 48, pad: [8, 32, 0, 32], live: true },
       {
-        setBtn: deed('设置'),
-        changeNameBtn: deed('改名'),
-        BarrageSettingBtn: deed('弹幕设置'),
-        informBtn: deed('公告'),
-        cdkeyBtn: deed('兑换码'),
-        userBtn: deed('用户协议'),
-        privacyBtn: deed('隐私政策'),
-        customerBtn: deed('联系客服'),
-        vipCustomerBtn: deed('专属客服'),
-        gameClubBtn: deed('游戏圈'),
+        setBtn: deed('设置', 'cog'),
+        changeNameBtn: deed('改名', 'quill-ink'),
+        BarrageSettingBtn: deed('弹幕设置', 'chat-bubble'),
+        informBtn: deed('公告', 'scroll-unfurled'),
+        cdkeyBtn: deed('兑换码', 'present'),
+        userBtn: deed('用户协议', 'tied-scroll'),
+        privacyBtn: deed('隐私政策', 'checked-shield'),
+        customerBtn: deed('联系客服', 'talk'),
+        vipCustomerBtn: deed('专属客服', 'crown'),
+        gameClubBtn: deed('游戏圈', 'three-friends'),
       },
     ),
     versionTxt: label('', { w: 560, size: TypeSize.small, color: Look.fadedInk }),

@@ -19,13 +19,13 @@ export const SettingViewH = bind(
     qualityBox: row(
       { ...LINE, gap: 0 },
       {
-        qualityTF: caption('画质', 132),
+        qualityTF: caption('画质', 108),
         LOW: tick(),
-        lowTF: label('流畅', { w: 60 }),
+        lowTF: label('流畅', { w: 68, align: 'left' }),
         MIDDLE: tick(),
-        middleTF: label('均衡', { w: 60 }),
+        middleTF: label('均衡', { w: 68, align: 'left' }),
         HIGH: tick(),
-        highTF: label('精美', { w: 60 }),
+        highTF: label('精美', { w: 68, align: 'left' }),
       },
     ),
     lineImg: image('divider', { w: 544, h: 16, stretch: true }),

@@ -14,8 +14,8 @@ const AnsweringTypeItemH = bind(
   CBaseView,
   {
     bgImg: image('', { x: 0, y: 0, w: 168, h: 360, stretch: true }),
-    emblemImg: image('', { x: 0, y: 64, w: 128, h: 128 }),
-    nameTF: title('', { x: 0, y: -72, w: 152, color: Look.ink }),
+    emblemImg: image('', { x: 0, y: 72, w: 136, h: 136 }),
+    nameTF: title('', { x: 0, y: -72, w: 152, size: 56, color: Look.ink }),
   },
   { w: 168, h: 360 },
 );

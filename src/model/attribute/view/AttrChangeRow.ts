@@ -21,7 +21,8 @@ const AttrChangeRowH = bind(
 /** One value as it is now and as it will be. */
 @component('AttrChangeRow')
 export class AttrChangeRow extends AttrChangeRowH {
-  setData({ name, now, next, isWorse, isChanged = next !== undefined && next !== now }: AttrChange): void {
+  setData({ name, now, next, isWorse }: AttrChange): void {
+    const isChanged = next !== undefined && next !== now;
     this.nameTF.text = name;
     this.nowTF.text = now;
     this.nowTF.x = next === undefined ? 232 : 40;

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 import { AttributeMgr } from '../AttributeMgr';
 import type { AttrValue } from '../AttrValue';
@@ -8,7 +9,10 @@ import { openAttrTips } from '../openAttrTips';
 
 const AttrLineItemH = bind(
   CBaseView,
-  { nameTF: label('', { x: -112, y: 0, align: 'left' }), valueTF: label('', { x: 112, y: 0, align: 'right' }) },
+  {
+    nameTF: label('', { x: -112, y: 0, align: 'left', color: Look.fadedInk }),
+    valueTF: label('', { x: 112, y: 0, align: 'right' }),
+  },
   { w: 224, h: 48 },
 );
 

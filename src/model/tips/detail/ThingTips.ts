@@ -7,7 +7,7 @@ import { type Thing, ThingHead } from './ThingHead';
 const ThingTipsH = bind(
   CBaseView,
   { headView: view(() => ThingHead), descHtml: tipsText({ w: 440 }) },
-  { frame: 'tips', w: 496 },
+  { frame: 'tips', w: 496, pad: [24, 24, 32, 24] },
 );
 
 /** What a thing is, and below it what it does. A tap anywhere closes it. */

@@ -3,6 +3,7 @@ import { EditBox, type EditBoxKind } from '#engine/controls/EditBox';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Slider } from '#engine/controls/Slider';
 import { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { CLOSE_PLACE, makeCloseButton } from '../frame';
 import { Look, LookPicture, TypeSize } from '../look';
 import { type NoPieces, Piece, type Pieces, type Place } from '../Piece';
@@ -40,17 +41,19 @@ export function button<C extends Pieces = NoPieces>(
   return new Piece(make, options, { children });
 }
 
-/** A round button with an emblem and a caption below it, for the side of a picture. */
+/** A round button with an emblem and a caption below it, for the side of a picture or a sheet of such buttons. */
 export function medalButton<C extends Pieces = NoPieces>(
   text: string,
-  { emblem, ...place }: Place & { emblem: string },
+  { emblem, isOnPaper, ...place }: Place & { emblem: string; isOnPaper?: boolean },
   children?: C,
 ): Piece<Button, C> {
   const medal = button('', { skin: `menu_${emblem}`, w: 88, h: 88, ...place }, children);
   const make = (name: string) => {
     const made = medal.make(name);
-    made.label = makeLabel(text, { color: Look.paper, stroke: Look.ink });
-    made.node.addChildLast(made.label.pos(0, -52));
+    made.label = makeLabel(text, isOnPaper ? {} : { color: Look.paper, stroke: Look.ink });
+    made.node.addChildLast(made.label.pos(0, isOnPaper ? -60 : -52));
+    // The caption hangs out of the button; by listening it takes touches, which rise to the button.
+    made.label.node.on(NodeEvent.TOUCH_END, made, () => {});
     return made;
   };
   return new Piece(make, medal.place, medal.more);

@@ -45,9 +45,9 @@ export function title(text = '', options: TextOptions = {}): Piece<LabelText> {
 }
 
 /** Text with markup. */
-export function richText(text = '', options: TextOptions = {}): Piece<SuperText> {
+export function richText(text = '', options: TextOptions = {}, cls: new () => SuperText = SuperText): Piece<SuperText> {
   return new Piece(() => {
-    const html = new Node().addComponent(SuperText);
+    const html = new Node().addComponent(cls);
     html.fontSize = options.size ?? TypeSize.normal;
     html.fontColor = options.color ?? Look.ink;
     if (options.align) html.align = options.align;

@@ -10,7 +10,7 @@ const TabBarItemH = bind(
   {
     bgImg: image('', { fill: true, stretch: true, w: 160, h: 72 }),
     titleTF: label('', { w: 136 }),
-    redImg: image('red_dot', { x: 0, y: 28, w: 32, h: 32 }),
+    redImg: image('red_dot', { x: 0, y: 28, w: 32, h: 32, visible: false }),
   },
   { flow: 'stack', w: 160, h: 72 },
 );
@@ -23,7 +23,7 @@ export class TabBarItem extends TabBarItemH {
     this.titleTF.w = width - 24;
     this.redImg.x = width / 2 - 12;
     this.titleTF.text = text;
-    this.titleTF.fontColor = isSelected ? Look.cinnabar : Look.fadedInk;
+    this.titleTF.fontColor = isSelected ? Look.cinnabar : Look.ink;
     this.bgImg.skin = isSelected ? 'ui_tab' : 'ui_tab_off';
   }
 }

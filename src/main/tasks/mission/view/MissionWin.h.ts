@@ -26,5 +26,5 @@ export const MissionWinH = bind(CBaseWin, {
   ),
   taskList: list(() => MissionTaskItem, { h: 352, grow: false }),
   rewardTF: label('完成全部目标可得', { size: TypeSize.large, color: Look.fadedInk }),
-  rewardBox: rewardRow(),
+  rewardBox: rewardRow({ h: 126 }),
 });

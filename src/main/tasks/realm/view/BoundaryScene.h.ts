@@ -15,6 +15,7 @@ export const BoundarySceneH = bind(CBaseScene, {
   bgImg: image('bg_scene_night', { x: 0, y: 0 }),
   auraSpine: spine('ui_jingjie_halo', { x: 0, y: 400, scale: 2.2, play: 'loop', loop: true }),
   spine: spine('meditate', { x: 0, y: 252, scale: 2.2 }),
+  seatImg: image('realm_seat', { x: 0, y: 264, w: 400, h: 136 }),
   labaBtn: view(() => BoundaryVoiceBtn, { x: 288, y: 280 }),
   sheetImg: image(LookPicture.window, { x: 0, y: -148, w: 688, h: 744, stretch: true }),
   curBoundaryImg: image('', { x: -BADGE_X, y: 144, w: 224, h: 64 }),

@@ -8,7 +8,7 @@ export const BoundaryTaskItemH = bind(
   CBaseView,
   {
     bgImg: image('', { stretch: true, x: 0, y: 0, w: 180, h: 248 }),
-    descTF: label('', { x: 0, y: 92, w: 156, size: TypeSize.small }),
+    descTF: label('', { x: 0, y: 92, w: 148, size: TypeSize.small }),
     rewardBox: view(() => RewardCell, { x: 0, y: 20, scale: 0.85 }),
     aniBox: spine('ui_jingjie_kuang', { x: 0, y: 20, scale: 0.9, play: 'loop', loop: true }),
     maskBox: box(

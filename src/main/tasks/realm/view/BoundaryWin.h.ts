@@ -1,8 +1,8 @@
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { box, button, closeButton, image, label, row, spine, title, view } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { box, button, closeButton, image, label, row, spine, stack, title, view } from '#ui/layout/pieces';
 import { BoundaryTaskItem } from './BoundaryTaskItem';
 import { BoundaryVoiceBtn } from './BoundaryVoiceBtn';
 
@@ -20,6 +20,7 @@ export const BoundaryWinH = bind(
         hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 560, h: 288 }),
         auraSpine: spine('ui_jingjie_halo', { x: 0, y: 0, scale: 1.5, play: 'loop', loop: true }),
         spine: spine('meditate', { x: 0, y: -100, scale: 1.55 }),
+        seatImg: image('realm_seat', { x: 0, y: -92, w: 280, h: 96 }),
         bobaoBtn: view(() => BoundaryVoiceBtn, { x: 236, y: 100 }),
       },
     ),
@@ -47,12 +48,17 @@ export const BoundaryWinH = bind(
         taskItemThree: view(() => BoundaryTaskItem),
       },
     ),
-    upgrageBtn: button(
-      '突破',
-      { main: true, w: 272 },
-      { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
+    footBox: stack(
+      {},
+      {
+        upgrageBtn: button(
+          '突破',
+          { main: true, w: 272 },
+          { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
+        ),
+        maxTF: title('已臻化境，再无可破之关', { color: Look.cinnabar }),
+      },
     ),
-    maxTF: title('已臻化境，再无可破之关', { over: true, visible: false, size: TypeSize.large, color: Look.cinnabar }),
   },
   { gap: 12 },
 );

@@ -13,11 +13,15 @@ export const SHOWN_ATTRS = [
 
 /** The player's totals now, and in the next realm if there is one. */
 export function realmChanges(attrs: readonly { type: string; name: string }[]): AttrChange[] {
-  const next = BoundaryModule.ins.nextBoundaryConfig;
-  const after = next && BoundaryHelper.ins.getTotalsIn(next.id);
+  const realm = BoundaryModule.ins.nextBoundaryConfig;
+  const after = realm && BoundaryHelper.ins.getTotalsIn(realm.id);
   return attrs.map(({ type, name }) => {
     const [before, then] = [AttributeMgr.ins.getValue(type), after?.[type] ?? 0];
     const now = StringUtil.num2Wan(before);
-    return after ? { name, now, next: StringUtil.num2Wan(then), isChanged: then !== before } : { name, now };
+    if (!after) return { name, now };
+    const next = StringUtil.num2Wan(then);
+    // Rounding must not hide the gain.
+    const isHidden = next === now && then !== before;
+    return isHidden ? { name, now: `${Math.floor(before)}`, next: `${Math.floor(then)}` } : { name, now, next };
   });
 }

@@ -1,0 +1,25 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { SuperText } from '../text/SuperText';
+
+/** Of 255: below it a colour sinks into the ground of tips. */
+const LEAST_BRIGHTNESS = 128;
+
+/** Rich text on the dark ground of tips. Descriptions are coloured for paper: their dark colours become light. */
+@component('TipsText')
+export class TipsText extends SuperText {
+  override get text(): string {
+    return super.text;
+  }
+
+  override set text(markup: string) {
+    super.text = String(markup ?? '').replace(/(?<=<color=#)[0-9a-f]{6}/gi, lightened);
+  }
+}
+
+function lightened(hex: string): string {
+  const [red = 0, green = 0, blue = 0] = [0, 2, 4].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
+  if (0.3 * red + 0.59 * green + 0.11 * blue >= LEAST_BRIGHTNESS) return hex;
+  // The strongest part is raised near to white, the others less, so that the hue stays.
+  const strongest = Math.max(red, green, blue, 1);
+  return [red, green, blue].map((part) => Math.round(80 + (160 * part) / strongest).toString(16)).join('');
+}
