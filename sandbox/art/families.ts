@@ -41,7 +41,7 @@ const beast = (name: string, isPet: boolean) => beastPortrait(name, isPet, sizeI
 /** "panel_damo_2" is the second stretch of a landscape for a page of the comic; a backdrop fills the screen. */
 function scenery(name: string): Picture {
   const [kind, mapId = ''] = name.split('_');
-  return vista(mapId, kind === 'panel' ? [576, 680] : [720, 1600], numberIn(name));
+  return vista(mapId, kind === 'panel' ? [576, 680] : [720, 1640], numberIn(name));
 }
 
 /** What a reward may be taken from has a golden edge, what is done lies back. */
@@ -123,7 +123,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/[a-z]bg\d*$|(?:d[ik]|kuang|ban|_lb)_?\d*$|_dk|panel|tipsdk|modelBg|_di_/, ground],
   [
     /bg|beijing|background|scene|ditu|floor/,
-    (name) => landscape(name, 720, 1600, /battle|zhandou|night|dungeon/.test(name)),
+    (name) => landscape(name, 720, 1640, /battle|zhandou|night|dungeon/.test(name)),
   ],
   [/^(?:pet|monster)_(?:head|round|card|bust)/, (name) => beast(name, name.startsWith('pet'))],
   [

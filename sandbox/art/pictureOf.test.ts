@@ -13,7 +13,7 @@ test.each([
   ['big_item_sword', 256, 256, false],
   ['tiny_ware_card_red_沈', 48, 48, false],
   ['banner_spring', 640, 240, false],
-  ['img_login_bg', 720, 1600, false],
+  ['img_login_bg', 720, 1640, false],
   ['constructor', 128, 128, false],
 ])('%s is a picture of its family, with insets when it stretches', (name, width, height, isStretching) => {
   const picture = pictureOf(name);

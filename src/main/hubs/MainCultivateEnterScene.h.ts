@@ -1,7 +1,7 @@
 import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { BACKDROP, Look } from '#ui/layout/look';
 import { backed, box, image, spine, title, view } from '#ui/layout/pieces';
 import { PlayerFunctionEntrance } from './PlayerFunctionEntrance';
 
@@ -9,7 +9,7 @@ const entrance = (uiid: UiId, x: number, y: number) => view(() => PlayerFunction
 
 /** Everything counts from the middle of the room, whatever the height of the screen. */
 export const MainCultivateEnterSceneH = bind(CBaseScene, {
-  bgImg: image('main_room', { wcenterX: 0, wcenterY: 0, w: 720, h: 1600 }),
+  bgImg: image('main_room', { wcenterX: 0, wcenterY: 0, ...BACKDROP }),
   chuanghuUiSpine: spine('peiyang', { x: 0, y: 200, scale: 2.4, alpha: 0.25 }),
   guangxianUiSpine: spine('peiyang', { x: 0, y: -40, scale: 2.2, alpha: 0.4 }),
   roleModel: spine('', { x: 0, y: -244, scale: 2.6 }),

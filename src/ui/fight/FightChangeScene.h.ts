@@ -4,7 +4,7 @@ import { Look } from '../layout/look';
 import { box, label, spine, title } from '../layout/pieces';
 
 /** Above the titles of the result windows that it comes with. */
-const Y = 528;
+const Y = 560;
 
 export const FightChangeSceneH = bind(
   CBaseScene,

@@ -13,6 +13,9 @@ export const Look = {
 /** What lies under a window: so dark that buttons and texts of the scene below don't compete with it. */
 export const MASK_STYLE = { color: '#14110f', alpha: 0.88 } as const;
 
+/** A picture behind a scene. It covers a screen of 20:9, whose safe areas push the scene a little off its middle. */
+export const BACKDROP = { w: 720, h: 1640 } as const;
+
 export const TypeSize = { small: 20, normal: 24, large: 28, title: 36 } as const;
 
 /** Pictures of the parts that windows are made of; all of them stretch. */

@@ -5,7 +5,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, closeButton, image, label, repeat, row, title, view } from '#ui/layout/pieces';
 import { DarkSingleStageScroll } from '../ladder/DarkSingleStageScroll';
 import { DarkSingleStageTipsBox } from '../ladder/DarkSingleStageTipsBox';
@@ -14,7 +14,7 @@ import { DarkSingleSlotItem } from './DarkSingleSlotItem';
 const step = (sign: string) => button(sign, { w: 72, h: 72, size: TypeSize.title });
 
 export const HideSwordSceneH = bind(CBaseScene, {
-  bgImg: image('dream_night', { x: 0, y: 0, w: 720, h: 1600 }),
+  bgImg: image('dream_night', { x: 0, y: 0, ...BACKDROP }),
   listView: view(() => DarkSingleStageScroll, { x: 0, y: 228, scale: 1.1 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   rankBtn: medalButton('podium-winner', '排行', { wleft: 40, wtop: 224 }),

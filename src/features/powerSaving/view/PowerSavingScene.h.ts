@@ -1,6 +1,6 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { BACKDROP, Look } from '#ui/layout/look';
 import { box, image, label, spine, title } from '#ui/layout/pieces';
 
 /** Where the knob rests and where it has to go. */
@@ -9,7 +9,7 @@ const TRACK = { left: -216, right: 216, y: -432 };
 export const PowerSavingSceneH = bind(
   CBaseScene,
   {
-    bgImg: image('bg_battle_night', { x: 0, y: 0, w: 720, h: 1600 }),
+    bgImg: image('bg_battle_night', { x: 0, y: 0, ...BACKDROP }),
     longPressBox: box({ x: 0, y: 120, w: 640, h: 760 }),
     timeTF: label('', { x: 0, y: 420, size: 96, color: Look.paper }),
     dayTF: label('', { x: 0, y: 340, size: 28, color: Look.deepPaper }),

@@ -3,7 +3,7 @@ import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { BACKDROP, Look, TypeSize } from '#ui/layout/look';
 import { backed, box, button, closeButton, image, label, title, view } from '#ui/layout/pieces';
 import { PlayerView } from './PlayerView';
 
@@ -11,7 +11,7 @@ const slot = (x: number, y: number) => view(() => EquipSlotItem, { x, y });
 
 /** Everything counts from the middle of the room, whatever the height of the screen. */
 export const PlayerSceneH = bind(CBaseScene, {
-  bgImg: image('main_room', { wcenterX: 0, wcenterY: 0, w: 720, h: 1600 }),
+  bgImg: image('main_room', { wcenterX: 0, wcenterY: 0, ...BACKDROP }),
   stageBox: box(
     { wcenterX: 0, wcenterY: 0 },
     {

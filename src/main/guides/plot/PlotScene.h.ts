@@ -1,7 +1,7 @@
 import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { animated, box, image, label, title } from '#ui/layout/pieces';
 
 export const BACKGROUND_FADE_MS = 250;
@@ -14,7 +14,7 @@ defineClip('showBackground', fade(0, 1));
 
 export const PlotSceneH = bind(CBaseScene, {
   shadeImg: image(LookPicture.plate, { stretch: true, x: 0, y: 0, w: 1000, h: 2000 }),
-  bgImg: animated(image('', { x: 0, y: 0, w: 720, h: 1600 }), 'hideBackground', 'showBackground'),
+  bgImg: animated(image('', { x: 0, y: 0, ...BACKDROP }), 'hideBackground', 'showBackground'),
   dialogBox: box(
     { x: 0, y: -170, w: 704, h: 232, visible: false },
     {

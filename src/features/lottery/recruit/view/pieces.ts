@@ -1,5 +1,5 @@
 import { AdvertisementBtn } from '#features/advertisement/view/AdvertisementBtn';
-import { Look, LookPicture } from '#ui/layout/look';
+import { BACKDROP, Look, LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { backed, box, button, image, label, richText, row, spine, stack, title, view } from '#ui/layout/pieces';
 import { DrawButton } from './DrawButton';
@@ -15,7 +15,7 @@ export const STAGE = { flow: 'stack', w: 640, h: 904 } as const;
 export const CONTROLS = { fill: true, pad: 16, gap: 8 } as const;
 
 export const sky = (name: string) => ({
-  skyImg: image(`bg_night_${name}`, { x: 0, y: 0, w: 720, h: 1600 }),
+  skyImg: image(`bg_night_${name}`, { x: 0, y: 0, ...BACKDROP }),
   fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, play: 'loop', loop: true }),
 });
 

@@ -1,6 +1,6 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { BACKDROP, Look, LookPicture } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -56,7 +56,7 @@ export const MartialArtsProwessActivateWinH = bind(CBaseWin, {
   ),
   upBtn: button('升级', { main: true }),
   catcherBox: box(
-    { x: 0, y: 0, w: 720, h: 1600, visible: false },
+    { x: 0, y: 0, ...BACKDROP, visible: false },
     { tipItem: view(() => MartialArtsProwessTipItem, { x: 0, y: -64 }) },
   ),
   dotPrefab: template(() => MartialArtsProwessDotItem),
