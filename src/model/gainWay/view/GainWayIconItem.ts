@@ -1,42 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { CBaseView } from '#ui/base/CBaseView';
-import { bind } from '#ui/layout/bind';
-import { button, column, image, label } from '#ui/layout/pieces';
-import { functionTitle } from '../functionTitle';
-import type { GainWay } from '../GainWay';
-import { GainWayJumper } from '../GainWayJumper';
+import { GainWayRow } from './GainWayRow';
 
-const GainWayIconItemH = bind(
-  CBaseView,
-  {
-    iconImg: image('', { w: 72, h: 72 }),
-    textBox: column(
-      { grow: true, align: 'start', gap: 0 },
-      {
-        titleTF: label('', { fill: true, size: 28, align: 'left' }),
-        descTF: label('', { fill: true, h: 0, align: 'left' }),
-      },
-    ),
-    goBtn: button('GO!!!', { w: 144, h: 72 }),
-  },
-  { flow: 'row', frame: 'card', pad: [8, 16, 8, 16], w: 560, h: 96 },
-);
-
-/** One way to get more of a thing, with the picture of the function that it leads to. */
+/** A row of the tips that list the ways to an item. */
 @component('GainWayIconItem')
-export class GainWayIconItem extends GainWayIconItemH {
-  private readonly jumper = new GainWayJumper();
-
-  override onShow(): void {
-    this.addClick(this.goBtn, () => this.jumper.run());
-  }
-
-  setData(way: GainWay): void {
-    this.jumper.changeByGain(way);
-    this.titleTF.text = functionTitle(this.jumper.data);
-    this.descTF.text = '';
-    this.iconImg.skin = UiSettingLO.get(this.jumper.data)?.gainIcon ?? '';
-    this.goBtn.text = way.actionName || 'GO!!!';
-  }
-}
+export class GainWayIconItem extends GainWayRow {}
