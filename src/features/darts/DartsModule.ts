@@ -326,6 +326,8 @@ export class DartsModule extends BaseModule {
 
   checkSeikoRed(): boolean {
     const canFillSlot = () => !!this.GetEmptySlot() && this.weapons.some(({ code }) => !this.IsInDeploy(code));
+    // An empty slot is filled on another tab, which has to say so.
+    this.light(UiId.WEAPON_DEPLOY, UiId.WEAPON_DEPLOY, canFillSlot);
     const isLit = () => this.canUpgradeAny() || canFillSlot() || this.checkCompositeFrameRed();
     return this.light(RedPointId.DARTS_SEIKO, UiId.WEAPON_SEIKO, isLit);
   }
@@ -336,14 +338,17 @@ export class DartsModule extends BaseModule {
   }
 
   checkCompositeRed(): boolean {
-    return this.light(RedPointId.DARTS_COMPOSITE, UiId.WEAPON_COMPOSITE, () => {
-      const places = new Map<number, number>();
-      for (const { id, quality } of this.getCombinableLos()) {
-        const filled = Math.floor(this.GetDartsFragmentAmount(id) / placeCostOf(quality));
-        places.set(quality, (places.get(quality) ?? 0) + filled);
-      }
-      return DartsQualityConfigLO.getAll().some(({ id, num }) => (places.get(id) ?? -1) >= num);
-    });
+    return this.light(RedPointId.DARTS_COMPOSITE, UiId.WEAPON_COMPOSITE, () => this.combinableQualities().length > 0);
+  }
+
+  /** Those whose spare fragments fill all places. */
+  combinableQualities(): number[] {
+    const places = new Map<number, number>();
+    for (const { id, quality } of this.getCombinableLos()) {
+      const filled = Math.floor(this.GetDartsFragmentAmount(id) / placeCostOf(quality));
+      places.set(quality, (places.get(quality) ?? 0) + filled);
+    }
+    return DartsQualityConfigLO.getAll().flatMap(({ id, num }) => ((places.get(id) ?? -1) >= num ? id : []));
   }
 
   /** Some weapon can be made from its own fragments. */
@@ -351,7 +356,7 @@ export class DartsModule extends BaseModule {
     return this.CheckIsOpen() && DartsConfigLO.getAll().some((row) => this.canMake(row));
   }
 
-  private light(point: RedPointId, uiId: UiId, test: () => boolean): boolean {
+  private light(point: RedPointId | UiId, uiId: UiId, test: () => boolean): boolean {
     if (!this.CheckIsOpen()) return false;
     const isLit = ConditionMgr.checkConditionByUiId(uiId) && test();
     RedPointMgr.ins.updateRedPoint(point, isLit);

@@ -149,7 +149,9 @@ export class DartsStateMgr extends Listener {
       App.tips.toast('当前没有可合成暗器碎片');
       return;
     }
-    for (const row of [...rows].reverse()) {
+    const enough = DartsModule.ins.combinableQualities();
+    const isEnough = ({ quality }: DartsRow) => Number(enough.includes(quality));
+    for (const row of [...rows].reverse().sort((a, b) => isEnough(b) - isEnough(a))) {
       while (this.fitsSelection(row) && this.canPlace(row)) if (!this.place(row)) break;
     }
     if (this.places.size === 0) App.tips.toast('没有满足条件合成的暗器碎片');

@@ -1,5 +1,7 @@
+import { RedPointId } from '#framework/RedPointId';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import {
@@ -42,7 +44,11 @@ export const DartsSeikoViewH = bind(
               levelTF: title('', { x: 0, y: -176, stroke: Look.ink }),
               ...arrows({ x: -264, y: 0 }, { x: 264, y: 0 }),
               battlePreBtn: button('演示', { x: -240, y: -164, ...SMALL_BUTTON }),
-              lotteryBtn: button('淬炼', { x: 240, y: -164, ...SMALL_BUTTON }),
+              lotteryBtn: button(
+                '淬炼',
+                { x: 240, y: -164, ...SMALL_BUTTON },
+                { lotteryRed: redPoint(RedPointId.DARTS_LOTTERY) },
+              ),
             },
           ),
           LookPicture.tips,

@@ -73,8 +73,11 @@ export class MartialArtsSkinMgr extends Listener {
   }
 
   hasRedPoint(baseId: number): boolean {
-    const canBuy = ({ id, free, activeCosts }: SkinRow) => !free && !this.isActive(id) && activeCosts?.isEnough();
-    return this.isOpen() && (this.unseen.has(baseId) || skinsOf(baseId).some(canBuy));
+    return this.isOpen() && (this.unseen.has(baseId) || skinsOf(baseId).some((skin) => this.canBuy(skin)));
+  }
+
+  canBuy({ id, free, activeCosts }: SkinRow): boolean {
+    return !free && !this.isActive(id) && !!activeCosts?.isEnough();
   }
 
   /** The player has seen the kind's skins. */

@@ -22,6 +22,7 @@ const MartialArtsSkinItemH = bind(
     signImg: image('', { x: 50, y: 70, w: 32, h: 48 }),
     useImg: image('seal_穿戴', { x: -48, y: 68, w: 36, h: 54 }),
     selectImg: image('art_chosen', WHOLE),
+    redImg: image('red_dot', { x: 60, y: 92, w: 24, h: 24 }),
   },
   CELL_SIZE,
 );
@@ -29,7 +30,8 @@ const MartialArtsSkinItemH = bind(
 /** One skin of a kind, shaded until it is active. */
 @component('MartialArtsSkinItem')
 export class MartialArtsSkinItem extends MartialArtsSkinItemH {
-  setData({ id, baseId, name, quality }: SkinRow, selectedId?: number, wornId?: number): void {
+  setData(skin: SkinRow, selectedId?: number, wornId?: number): void {
+    const { id, baseId, name, quality } = skin;
     const kind = MartialArtsConfig.get(baseId);
     const look = MartialArtsSkinQualityConfigLO.get(quality);
     const isAlive = this.iconSpine.alternate(kind?.hkapaiSpine(undefined, id) ?? '');
@@ -40,5 +42,6 @@ export class MartialArtsSkinItem extends MartialArtsSkinItemH {
     this.coverImg.visible = this.lockImg.visible = !MartialArtsSkinMgr.ins.isActive(id);
     this.useImg.visible = id === wornId;
     this.selectImg.visible = id === selectedId;
+    this.redImg.visible = MartialArtsSkinMgr.ins.canBuy(skin);
   }
 }
