@@ -1,6 +1,7 @@
 import { Director } from '#engine/scene/Director';
 import type { Node } from '#engine/scene/Node';
 import { TextRenderer } from '#engine/text/TextRenderer';
+import { NXImage } from '#ui/widgets/NXImage';
 import { shownBelow, textOf } from '../driver/findShown';
 import { placeOnScreen } from '../driver/middleOnScreen';
 
@@ -14,6 +15,8 @@ interface Box {
 const BROKEN = /undefined|NaN|\[object/;
 /** Lines have room above and below their characters, and widths are estimates without a screen. */
 const SLACK = 12;
+/** The area of a picture that is more than a button. */
+const LEAST_GROUND = 24_000;
 const ALIGN_SHARES = { left: 0, center: 0.5, right: 1 };
 
 const quoted = (node: Node) => `${node.parent?.name}/${node.name} "${textOf(node)?.slice(0, 40)}"`;
@@ -27,13 +30,21 @@ export function brokenTexts(): string[] {
 /** Texts that stand out at the sides of their view, or lie on each other. */
 export function misplacedTexts(view: Node): string[] {
   const frame = boxOf(view, 0, 1);
-  const texts = shownBelow(view).flatMap((node) => {
+  const shown = shownBelow(view);
+  /** A menu or a tip has its own ground, and hides what it lies on. */
+  const isGroundBetween = (upper: Node, lower: Node, box: Box) =>
+    shown
+      .slice(shown.indexOf(upper), shown.indexOf(lower))
+      .some((node) => node.getComponent(NXImage) && node.w * node.h > LEAST_GROUND && overlap(box, boxOf(node, 0, 1)));
+  const texts = shown.flatMap((node) => {
     const box = textBoxOf(node);
     return box ? [{ node, box }] : [];
   });
   return texts.flatMap(({ node, box }, index) => {
     const isOutside = box.left < frame.left - SLACK || box.right > frame.right + SLACK;
-    const covered = texts.slice(index + 1).filter((other) => overlap(box, other.box));
+    const covered = texts
+      .slice(index + 1)
+      .filter((other) => overlap(box, other.box) && !isGroundBetween(node, other.node, common(box, other.box)));
     return [
       ...(isOutside ? [`${quoted(node)} stands outside ${view.name}`] : []),
       ...covered.map((other) => `${quoted(node)} lies on ${quoted(other.node)} in ${view.name}`),
