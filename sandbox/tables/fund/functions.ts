@@ -1,3 +1,4 @@
+import { CLOSED } from '../../functions/closedFunctions';
 import { ui } from '../../functions/ui';
 import { FUNDS } from './funds';
 
@@ -8,11 +9,12 @@ export default [
   ui('FUND_LIST', '基金', { emblem: 'two-coins', level: 10, box: 'WELFARE_BOX', sort: 70 }),
   ui('FESTIVAL_PASS', '战令', { emblem: 'tattered-banner', type: 'LEFT_IN', sort: 45 }),
   ui('LOULAN_DAILY_REWARD', '商队馈赠', { level: 28 }),
-  ...firstOfEachChain.map(({ clientType, title, emblem, level, box }, index) =>
+  ...firstOfEachChain.map(({ clientType, title, emblem, level, box, isClosed }, index) =>
     ui(clientType, title, {
       emblem,
       level,
       sort: 30 + index,
+      ...(isClosed && { condition: CLOSED }),
       ...(box && { box }),
       ...(clientType === 'FUND_CLIMB' && { type: 'LEFT_IN' }),
     }),

@@ -26,6 +26,8 @@ export interface SampleFund {
   slogan: string;
   /** The player level that opens it. */
   level: number;
+  /** What it counts is won in a mode that is closed; so is the fund. */
+  isClosed?: boolean;
   box?: string;
   conditionType: string;
   /** Over the column of conditions. */
@@ -123,6 +125,7 @@ export const FUNDS: readonly SampleFund[] = [
     ...ofProgress,
     id: 205,
     clientType: 'FUND_LOTTERY',
+    isClosed: true,
     title: '登塔基金|登塔',
     emblem: 'pagoda',
     color: 'blue',
@@ -138,6 +141,7 @@ export const FUNDS: readonly SampleFund[] = [
     ...ofProgress,
     id: 206,
     clientType: 'FUND_ARENA',
+    isClosed: true,
     title: '论剑基金|论剑',
     emblem: 'crossed-swords',
     color: 'red',
@@ -153,6 +157,7 @@ export const FUNDS: readonly SampleFund[] = [
     ...ofProgress,
     id: 207,
     clientType: 'FUND_TRAIN_TOWER',
+    isClosed: true,
     title: '试炼基金|试炼',
     emblem: 'stone-tower',
     color: 'purple',
@@ -168,6 +173,7 @@ export const FUNDS: readonly SampleFund[] = [
     ...ofProgress,
     id: 208,
     clientType: 'FUND_TEAM_TOWER',
+    isClosed: true,
     title: '达摩基金|达摩',
     emblem: 'meditation',
     color: 'gold',
