@@ -8,7 +8,7 @@ export default [
   ui('SUPER_WHEEL_CHARGE', '翡翠', { level: 26 }),
 
   ui('CHARGE_DAY_GIFT', '首充', { emblem: 'winged-sword', level: 5, type: 'RIGHT_OUT', sort: 30 }),
-  ui('TIMED_GIFT_BOX', '限时', { emblem: 'hourglass', type: 'RIGHT_OUT.STORAGE', sort: 50 }),
+  ui('TIMED_GIFT_BOX', '限时', { emblem: 'hourglass', type: 'LEFT_OUT.STORAGE', sort: 50 }),
   ui('MYSTIC_GIFT', '神秘礼包', { emblem: 'locked-chest', box: 'TIMED_GIFT_BOX', sort: 10 }),
   ui('LIMITTIME_GIFT', '限时特卖', { emblem: 'two-shadows', level: 20, box: 'TIMED_GIFT_BOX', sort: 20 }),
 

@@ -14,8 +14,8 @@ export default [
   ui('CHARGE_CARD', '月卡', {
     emblem: 'moon',
     level: 8,
-    type: 'RIGHT_OUT',
-    sort: 40,
+    type: 'RIGHT_IN',
+    sort: 5,
     linkRedPointID: 'CHARGE_CARD_RED',
   }),
   ui('CHARGE_CARD_LIST', '特权', { emblem: 'wax-seal', level: 8, type: 'RIGHT_IN', sort: 10 }),

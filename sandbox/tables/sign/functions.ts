@@ -1,7 +1,7 @@
 import { ui } from '../../functions/ui';
 
 export default [
-  ui('WELFARE_BOX', '福利', { emblem: 'present', type: 'RIGHT_OUT', sort: 20 }),
+  ui('WELFARE_BOX', '福利', { emblem: 'shiny-purse', type: 'RIGHT_OUT', sort: 20 }),
   ui('SIGN', '签到', { emblem: 'quill-ink', level: 7, box: 'WELFARE_BOX', sort: 10, linkRedPointID: 'SIGN_RED' }),
   ui('SELECT_SIGN', '群侠赠礼', { emblem: 'scroll-quill', level: 18, box: 'WELFARE_BOX', sort: 30 }),
   ui('DAY_SIGN_2', '八日登录', { emblem: 'asian-lantern', level: 9, type: 'RIGHT_IN', sort: 10 }),

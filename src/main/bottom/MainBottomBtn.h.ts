@@ -1,9 +1,9 @@
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
-import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, spine, title } from '#ui/layout/pieces';
+import { smallRedPoint } from '../buttons/pieces';
 
 export const UNLOCK_CLIP = 'functionon_item_enter';
 
@@ -41,7 +41,7 @@ export const MainBottomBtnH = bind(
     captionTF: title('', { x: 0, y: -38, size: 28, stroke: Look.ink }),
     lockImg: image('icon_lock', { x: 24, y: -4, w: 36, h: 36 }),
     uiSpine: spine('', { x: 0, y: 16, scale: 0.7 }),
-    redPoint: redPoint('', { wtop: 2, wright: 2 }),
+    redPoint: smallRedPoint({ x: 28, y: 44 }),
   },
   { w: 96, h: 120 },
 );

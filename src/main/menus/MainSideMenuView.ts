@@ -16,8 +16,8 @@ import { withoutInReview } from './withoutInReview';
 
 /** Where the left column begins: below the pick button, or in its place. */
 const LEFT_TOP = { belowPick: 330, alone: 246 };
-const RIGHT_PICK_BOTTOM = 464;
-const RIGHT_DRAWER_TOP = 480;
+/** The right column's pick button follows its last button. */
+const RIGHT = { top: 128, pitch: 96, drawerTop: 320 };
 const MARGIN = 8;
 /** More than any `sort`. */
 const ON_DEMAND_RANK = 1e9;
@@ -112,7 +112,9 @@ export class MainSideMenuView extends MainSideMenuViewH {
     this.pickBtn.visible = isDrawer
       ? !isExpanded && !this.inButtons.isEmpty
       : UiSettings.getByType(this.uiTypeIn).some(MainBtnReg.checkIsShow);
-    if (this.isLeft && !this.inRoot.visible) {
+    if (!this.isLeft) {
+      this.pickBtn.node.wtop = RIGHT.top + RIGHT.pitch * this.btnOutRoot.children.filter((node) => node.visible).length;
+    } else if (!this.inRoot.visible) {
       this.btnOutRoot.wtop = this.pickBtn.visible ? LEFT_TOP.belowPick : LEFT_TOP.alone;
     }
   }
@@ -130,8 +132,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
       this.foldImg.skin = 'main_fold_left';
       this.foldTF.text = '盛会';
     } else {
-      this.pickBtn.node.wbottom = RIGHT_PICK_BOTTOM;
-      this.drawerBox.wtop = RIGHT_DRAWER_TOP;
+      this.drawerBox.wtop = RIGHT.drawerTop;
       this.arrowImg.x = -this.arrowImg.x;
     }
   }

@@ -15,10 +15,10 @@ export const MainPlace = {
   taskBar: { wleft: 8, wbottom: 216 },
   /** 704 × 48 */
   chatLine: { wcenterX: 0, wbottom: 160 },
-  /** 96 × 96 each */
-  missionEntry: { wleft: 8, wbottom: 344 },
-  dayGift: { wleft: 136, wtop: 320 },
-  thousandLottery: { wleft: 112, wbottom: 344 },
+  /** Round buttons, in a row above those beside the task bar. */
+  missionEntry: { wleft: 8, wbottom: 328 },
+  dayGift: { wright: 104, wbottom: 328 },
+  thousandLottery: { wright: 8, wbottom: 328 },
   /** 200 × 112 */
-  teamBubble: { wright: 8, wbottom: 336 },
+  teamBubble: { wright: 8, wbottom: 424 },
 } as const satisfies Record<string, Place>;

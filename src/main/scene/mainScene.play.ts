@@ -17,6 +17,7 @@ import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
+import { MainBtnReg } from '../buttons/MainBtnReg';
 import { GameplayListScene } from '../hubs/GameplayListScene';
 import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
 import type { OpenableView } from '../opening/OpenUIData';
@@ -96,11 +97,11 @@ test('whatever a menu, a hub, a task or the way to an item names opens a view on
   expect([...listed, ...hubs, ...links].filter(leadsNowhere)).toEqual([]);
 });
 
-test("a veteran's buttons fit the edges of the screen", async () => {
+test("a veteran's side menus end above the fighters", async () => {
   await arrive();
   const count = (menu: string) => game.node(`${menu}/btnOutRoot`).children.length;
-  expect(count('rightMenuView')).toBeLessThanOrEqual(6);
-  expect(count('leftMenuView')).toBeLessThanOrEqual(4);
+  expect(count('rightMenuView')).toBeLessThanOrEqual(3);
+  expect(count('leftMenuView')).toBeLessThanOrEqual(2);
 });
 
 test('the gameplay list scrolls under the click layer, once its buildings have entered', async () => {
@@ -143,7 +144,7 @@ test('a gift of the preview is drawn once and goes to the end; the last one puts
   ]).toEqual([[1, 2, 3, 4], true]);
   for (const { id } of previews.previewLos()) previews.updateDrawIds(id);
   game.frames(2);
-  expect([isLit(), game.sees('MainScene/FEATURES_PREVIEW')]).toEqual([false, false]);
+  expect([isLit(), MainBtnReg.checkIsShow(UiId.FEATURES_PREVIEW)]).toEqual([false, false]);
 });
 
 test('what is open at the first login is recorded without a celebration', async () => {

@@ -23,6 +23,7 @@ const UNFINISHED = '#d73a3a';
 /** Around and between the icon and the text. */
 const MARGINS = 63;
 const REALM_BUTTON_ROOM = 104;
+const DOT_INSET = 8;
 /** How far the gleam runs by itself. */
 const GLEAM_WIDTH = 308;
 
@@ -66,7 +67,7 @@ export class MainTaskBarView extends MainTaskBarViewH {
     this.showRealmLight();
     this.taskNode.visible = !!row;
     this.taskNode.x = (this.boundaryBtn.visible ? REALM_BUTTON_ROOM : 0) - this.w / 2;
-    this.glowImg.visible = this.uiSpine2.visible = !!waiting;
+    this.glowImg.visible = this.uiSpine2.visible = this.doneImg.visible = !!waiting;
     if (row) this.showTask(row);
   }
 
@@ -87,6 +88,7 @@ export class MainTaskBarView extends MainTaskBarViewH {
     const width = this.iconImg.w + this.descHTML.w + MARGINS;
     this.bgImg.w = this.clickBox.w = width;
     this.clickBox.x = width * this.clickBox.anchor_X;
+    this.doneImg.x = width - DOT_INSET;
     this.glowImg.w = width - 2 * this.glowImg.x;
     this.uiSpine2.pos(width / 2, 0).scaleXY(width / GLEAM_WIDTH, 2.2);
   }

@@ -2,10 +2,11 @@ import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { watchActivities } from '#features/activity/watchActivities';
+import { caption, medallion, ROUND_BUTTON } from '#main/buttons/pieces';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { animated, box, image, spine } from '#ui/layout/pieces';
+import { animated, box, spine } from '#ui/layout/pieces';
 import { OnlineGiftParser } from '../OnlineGiftParser';
 import { DayGiftView } from './DayGiftView';
 
@@ -14,8 +15,8 @@ defineClip('kiteSway', {
   tracks: {
     '': {
       '+y': [
-        [0, -8],
-        [1.6, 8, 'sineInOut'],
+        [0, -2],
+        [1.6, 2, 'sineInOut'],
       ],
       angle: [
         [0, -6],
@@ -28,19 +29,16 @@ defineClip('kiteSway', {
 const DayGiftEntryViewH = bind(
   CBaseView,
   {
-    dailyBtn: box(
-      { w: 96, h: 96 },
-      {
-        zhiYuan: spine('zhiyuan', { x: 0, y: 0, scale: 0.5, play: 'loop', loop: true }),
-        zhiYuanAnim: animated(image('ui_emblem_kite', { x: 0, y: 0, w: 96, h: 96 }), 'kiteSway'),
-        redImg: image('red_dot', { x: 32, y: 36, w: 28, h: 28 }),
-      },
-    ),
+    dailyBtn: box(ROUND_BUTTON, {
+      zhiYuan: spine('zhiyuan', { x: 0, y: 8, scale: 0.6, play: 'loop', loop: true }),
+      zhiYuanAnim: animated(medallion('menu_kite'), 'kiteSway'),
+      nameTF: caption('在线礼包'),
+    }),
   },
-  { flow: 'stack', w: 96, h: 96 },
+  { flow: 'stack', ...ROUND_BUTTON },
 );
 
-/** The kite that flies over the main scene while an online gift is ready. */
+/** The kite that sways among the main scene's buttons while an online gift is ready. */
 @component('DayGiftEntryView')
 export class DayGiftEntryView extends DayGiftEntryViewH {
   override regView(): void {

@@ -1,27 +1,30 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
-import { medalButton } from '#battle/view/results/view/pieces';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
 import { passesSetting } from '#features/gifts/passesSetting';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { caption, medallion, ROUND_BUTTON } from '#main/buttons/pieces';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { CBaseView } from '#ui/base/CBaseView';
-import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
+import { button } from '#ui/layout/pieces';
 import { ThousandLotteryParser } from '../ThousandLotteryParser';
 
 const MainThousandLotteryBtnH = bind(
   CBaseView,
   {
-    lotteryBtn: medalButton('card-draw', '千抽', { x: 0, y: 4 }),
-    redView: redPoint(UiId.THOUSAND_LOTTERY, { wtop: 0, wright: 0 }),
+    lotteryBtn: button(
+      '',
+      { skin: '', ...ROUND_BUTTON, x: 0, y: 0 },
+      { iconImg: medallion('menu_card-draw'), lotteryTF: caption() },
+    ),
   },
-  { w: 96, h: 96 },
+  ROUND_BUTTON,
 );
 
-/** The way to the thousand draws from the main scene, beside the boss that earns them. */
+/** The way to the thousand draws from the main scene, beside the boss that earns them. Its dot is in the drawer. */
 @component('MainThousandLotteryBtn')
 export class MainThousandLotteryBtn extends MainThousandLotteryBtnH {
   override regView(): void {
@@ -41,6 +44,6 @@ export class MainThousandLotteryBtn extends MainThousandLotteryBtnH {
 
   private onUpdate(): void {
     this.visible = passesSetting(UiId.THOUSAND_LOTTERY_MAIN) && !!ThousandLotteryParser.entered();
-    if (this.visible) this.lotteryBtn.text = functionTitle(UiId.THOUSAND_LOTTERY_MAIN);
+    if (this.visible) this.lotteryTF.text = functionTitle(UiId.THOUSAND_LOTTERY_MAIN);
   }
 }

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { image } from '#ui/layout/pieces';
+import { caption, medallion, ROUND_BUTTON, SMALL_DOT } from '../../../buttons/pieces';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';
 import { MissionModule } from '../MissionModule';
@@ -13,11 +13,11 @@ import { MissionWin } from './MissionWin';
 const MissionEntryBtnH = bind(
   CBaseView,
   {
-    iconImg: image('icon_mission', { x: 0, y: 8, w: 80, h: 80 }),
-    nameTF: label('江湖目标', { x: 0, y: -36, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
-    redImg: image('red_dot', { x: 32, y: 36, w: 32, h: 32 }),
+    iconImg: medallion('icon_mission'),
+    nameTF: caption('江湖目标'),
+    redImg: image('red_dot', SMALL_DOT),
   },
-  { w: 96, h: 96 },
+  ROUND_BUTTON,
 );
 
 /** The running mission on the main scene. When all its tasks are finished, a tap draws its reward. */

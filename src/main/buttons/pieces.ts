@@ -1,0 +1,17 @@
+import { RedPoint } from '#ui/frames/RedPoint';
+import { Look, TypeSize } from '#ui/layout/look';
+import type { Place } from '#ui/layout/Piece';
+import { image, label, view } from '#ui/layout/pieces';
+
+/** Of a round button with its caption. */
+export const ROUND_BUTTON = { w: 88, h: 88 };
+
+/** Many buttons of the main scene are lit at once. Their dots are small, so that the task bar's stands out. */
+export const SMALL_DOT = { x: 27, y: 35, w: 20, h: 20 };
+
+export const medallion = (picture = '') => image(picture, { w: 72, h: 72, y: 8 });
+
+export const caption = (text = '', color: string = Look.paper) =>
+  label(text, { w: 96, y: -32, size: TypeSize.small, color, stroke: Look.ink });
+
+export const smallRedPoint = ({ x, y }: Place = SMALL_DOT) => view(() => RedPoint, { x, y, scale: SMALL_DOT.w / 32 });
