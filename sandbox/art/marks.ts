@@ -226,6 +226,9 @@ const SIGN_PLACES: readonly (readonly [number, number])[][] = [
   ],
 ];
 
+/** The states of a server stand side by side, and must be told apart at a glance. */
+const SEAL_COLORS: Readonly<Record<string, string>> = { 维护: Ink.fadedInk, 推荐: Ink.jade };
+
 /** A cinnabar seal with up to four signs. */
 export function seal(text: string): Picture {
   const signs = [...text.replace(/[<>&]/g, '')].slice(0, 4);
@@ -241,7 +244,7 @@ export function seal(text: string): Picture {
     width,
     height,
     (brush) =>
-      fill(brush.box(3, 3, width - 6, height - 6, 7), Ink.cinnabar) +
+      fill(brush.box(3, 3, width - 6, height - 6, 7), SEAL_COLORS[text] ?? Ink.cinnabar) +
       line(brush.box(8, 8, width - 16, height - 16, 4), Ink.paper, 2) +
       `<g font-size="36" font-weight="700" text-anchor="middle" fill="${Ink.paper}" font-family="Noto Serif CJK SC, Source Han Serif SC, Songti SC, serif">${letters.join('')}</g>`,
   );

@@ -42,3 +42,12 @@ test('it stays for two seconds after the last change, and is silent right after 
   ms(200);
   expect(FightChangeScene.showing()).toBe(false);
 });
+
+test.each([0, 1, 3])('a further change %i frames after the first leaves ribbon and number to be seen', (count) => {
+  vi.spyOn(hostSources, 'now').mockReturnValue(LOGIN + 3500);
+  FightChangeScene.showEffectWin(1000, 1);
+  frames(count);
+  const scene = show(1010, 10) as FightChangeScene;
+  ms(1500);
+  expect([scene.aniBox.visible, scene.fightTF.alpha, scene.addFightTF.text]).toEqual([true, 1, '+10']);
+});

@@ -23,6 +23,7 @@ export class FightChangeScene extends FightChangeSceneH {
   CLOSE_PAGE_SOUND = false;
   totalFight = 0;
   addFight = 0;
+  private hasEntered = false;
 
   /** `totalFight` is the new fight power, `addFight` how much more or less it is than before. */
   static showEffectWin(totalFight: number, addFight: number): void {
@@ -35,16 +36,19 @@ export class FightChangeScene extends FightChangeSceneH {
 
   /** `isFresh`: it has just opened and comes in with its animation. */
   override onShow(totalFight: number, addFight: number, isFresh: boolean): void {
+    // A change on the heels of another one drops the timers of its entrance, which begins anew.
+    const isEntering = isFresh || !this.hasEntered;
     this.timer.clearAll(this);
     this.totalFight = totalFight;
     this.addFight = addFight;
     this.setTexts();
-    if (isFresh) this.playEnter();
+    if (isEntering) this.playEnter();
     else this.timer.once(REFRESH_MS, this, this.setTexts);
     this.timer.once(SHOWN_MS, this, this.closeSelf);
   }
 
   override onHide(): void {
+    this.hasEntered = false;
     App.Tween.clearAll(this.fightTF);
     this.aniBox.offAllCaller(this);
   }
@@ -65,6 +69,7 @@ export class FightChangeScene extends FightChangeSceneH {
   }
 
   private playEnter(): void {
+    this.hasEntered = false;
     this.fightTF.alpha = 0;
     this.timer.callLater(this, this.playBox);
     this.timer.once(REFRESH_MS, this, this.showFight);
@@ -81,6 +86,7 @@ export class FightChangeScene extends FightChangeSceneH {
   }
 
   private showFight(): void {
+    this.hasEntered = true;
     App.Tween.to(this.fightTF, { alpha: 1 }, 800, 'backOut');
   }
 }
