@@ -12,6 +12,7 @@ import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
 import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { upTo } from './upTo';
 import { useTables } from './useTables';
 
 interface Options {
@@ -22,8 +23,6 @@ interface Options {
 }
 
 const NEVER = Number.MAX_SAFE_INTEGER;
-
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
 /** Funds 1, 2 … behind "FUND_1" …, without a login. Level 203 is reached on the third day of fund 2. */
 export function holdFunds({ funds, levels, day, content }: Options): void {

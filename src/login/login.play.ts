@@ -48,8 +48,7 @@ async function enterAsNewPlayer(): Promise<void> {
     game.ms(4000);
     game.tap('nextBtn');
   }
-  await game.until(() => game.sees('startBtn'), 'the end of the comic');
-  game.tap('startBtn');
+  await game.tapWhenSeen('startBtn');
   await seen(CreateRoleScene);
   await game.until(() => !!App.gui.getUI(CreateRoleScene)?.input.text, 'a name');
   game.tap('createBtn');

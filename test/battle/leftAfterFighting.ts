@@ -1,13 +1,11 @@
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { game } from '#test/driver/GameDriver';
+import { nodesIn } from '../nodesIn';
 
 const FRAMES_BETWEEN_ANSWERS = 4;
 /** Enough for the last monster to fade and the last drop to arrive. */
 const CLEARING_MS = 10_000;
-
-const nodesIn = (node: Node): number => node.children.reduce((sum, child) => sum + nodesIn(child), 1);
 
 async function pass(ms: number): Promise<void> {
   for (let frame = 0; frame < (ms * 60) / 1000; frame += FRAMES_BETWEEN_ANSWERS) {

@@ -16,7 +16,7 @@ test("a player enters the game without a screen, in the game's own time", async 
 
 test('a tap goes to what lies on top', async () => {
   await game.launch();
-  await game.until(() => game.sees('UpdateNoticeWin/closeBtn'), 'the notice');
+  await game.untilSeen('UpdateNoticeWin/closeBtn');
   game.tap('ChooseServerScene/enterBtn');
   expect(game.sees('ChooseServerScene/waitTF')).toBe(false);
   // That tap lay beside the notice and sent it away; the next one waits until it has gone.
@@ -42,5 +42,5 @@ test('a player whose network loses the code behind the login is offered a retry'
   await game.launch();
   LoginHooks.loadGame = async () => false;
   LoginModel.ins.enterGame();
-  await game.until(() => game.sees('游戏内容没能载入，请检查网络后重试'), 'the offer');
+  await game.untilSeen('游戏内容没能载入，请检查网络后重试');
 });

@@ -21,6 +21,7 @@ import { contentOf } from '#sandbox/content/contentOf';
 import { acceptPlayer, world } from '#sandbox/game/acceptPlayer';
 import type { Player } from '#sandbox/game/Player';
 import { LocalSocket } from '#test/LocalSocket';
+import { SuperText } from '#ui/text/SuperText';
 import { registerContributions } from '../../src/contributions';
 // Loaded beforehand: the game's clock would run out while the test runner reads it.
 import '../../src/gameContributions';
@@ -56,8 +57,8 @@ export class GameDriver {
   /** A play of many minutes may take longer frames, as a slow phone does. */
   frameMs = FRAME_MS;
   private now = START;
-  /** Requests that the world has not answered yet. */
   private greetedAt = 0;
+  /** Requests that the world has not answered yet. */
   private fetching = 0;
 
   /** A world without roles, whose clock moves with the frames. `login` begins with it. */
@@ -171,6 +172,14 @@ export class GameDriver {
     throw new Error(`Waited a minute for ${what}. Shown: ${[...App.gui.layerImlp.ui_nodes.keys()].join(', ') || '-'}`);
   }
 
+  untilSeen(path: string): Promise<void> {
+    return this.until(() => this.sees(path), path);
+  }
+
+  untilGone(path: string): Promise<void> {
+    return this.until(() => !this.sees(path), `${path} to go`);
+  }
+
   sees(path: string): boolean {
     return findShown(Director.ins.root, path.split('/')) !== null;
   }
@@ -187,10 +196,20 @@ export class GameDriver {
     return this.node(path).getComponentInChildren(Label)?.text ?? '';
   }
 
+  /** A rich text with its tags. */
+  markup(path: string): string | undefined {
+    return this.node(path).getComponent(SuperText)?.text;
+  }
+
   /** Once no view moves, presses the middle of a node with a finger: whatever covers it gets the tap instead. */
   tap(path: string): void {
     for (let i = 0; i < MOST_FRAMES && App.gui.layerImlp.ui_animing.size > 0; i++) this.frames(1);
     this.tapAt(middleOnScreen(this.node(path)));
+  }
+
+  async tapWhenSeen(path: string): Promise<void> {
+    await this.untilSeen(path);
+    this.tap(path);
   }
 
   /** A long press. */

@@ -2,7 +2,7 @@ import { game } from './GameDriver';
 
 /** Pays the order that has just been asked for, and waits until the client has heard of it. */
 export async function pay(): Promise<void> {
-  await game.until(() => game.sees('TestPayWin'), 'the order');
+  await game.untilSeen('TestPayWin');
   game.tap('TestPayWin/okPayBtn');
-  await game.until(() => !game.sees('TestPayWin'), 'the payment');
+  await game.untilGone('TestPayWin');
 }

@@ -1,35 +1,33 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
 import { ACTIVITY_STAR } from '#sandbox/tables/activity/starTasks';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { ActivityModule } from './ActivityModule';
 import { ActivityNetCmd } from './ActivityNetCmd';
-
-const isDotLit = () => RedPointMgr.ins.getRedPointVod(UiId.ACTIVITY_STAR).checkLight();
 
 test('star tasks are claimed one by one, and count again in the next run', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.ACTIVITY_STAR);
   for (const _task of [1, 2]) {
-    expect(isDotLit()).toBe(true);
+    expect(isLit(UiId.ACTIVITY_STAR)).toBe(true);
     game.tap('ActivityStarWin/TaskRow#1/领取');
     await game.closeRewards();
   }
-  expect(isDotLit()).toBe(false);
+  expect(isLit(UiId.ACTIVITY_STAR)).toBe(false);
 
   stopActivity(game.player, ACTIVITY_STAR);
-  await game.until(() => !game.sees('TaskRow'), 'the tasks to go');
+  await game.untilGone('TaskRow');
   startActivity(game.player, ACTIVITY_STAR);
   await game.until(() => ActivityModule.ins.checkActivityOpen(UiId.ACTIVITY_STAR), 'the next run');
   game.player.tell('OPEN_BOX', 3);
-  await game.until(() => isDotLit() && game.sees('TaskRow#1/领取'), 'a finished task');
+  await game.until(() => isLit(UiId.ACTIVITY_STAR) && game.sees('TaskRow#1/领取'), 'a finished task');
 
   game.tap('TaskRow#2/前往');
-  await game.until(() => !game.sees('ActivityStarWin'), 'the window to close');
+  await game.untilGone('ActivityStarWin');
 });
 
 test('a draw that is refused, or asked for twice, settles with nothing', async () => {
@@ -42,20 +40,20 @@ test('a draw that is refused, or asked for twice, settles with nothing', async (
 test('a box closes with its last tab', async () => {
   await game.login({ stages: ['veteran'] });
   StorageBoxMgr.openBox(UiId.SUMMER, UiId.SUMMER_GIFT);
-  await game.until(() => game.sees('LimitPackageGiftView'), 'the gifts');
+  await game.untilSeen('LimitPackageGiftView');
   const tabs = StorageBoxMgr.ins.getOpenBox(UiId.SUMMER);
   for (const { activityId } of tabs.flatMap(({ uiid }) => ActivityModule.ins.getActivitiesByClientType(uiid))) {
     await game.pass(500);
     expect(game.sees('StorageBoxWin')).toBe(true);
     stopActivity(game.player, activityId);
   }
-  await game.until(() => !game.sees('StorageBoxWin'), 'the box to close');
+  await game.untilGone('StorageBoxWin');
 });
 
 test('what a new level opens lights its dot at once', async () => {
   await game.login();
   const waiting = [UiId.DAY_SIGN_2, UiId.SUPER_VALUE, UiId.PERIOD_GIFT_DAILY, 'GROWTH_GIFT'];
-  const lit = () => waiting.filter((key) => RedPointMgr.ins.getRedPointVod(key).checkLight());
+  const lit = () => waiting.filter((key) => isLit(key));
   expect(lit()).toEqual([]);
 
   game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 15, exp: 0 });

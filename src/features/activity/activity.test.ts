@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ModuleMgr } from '#framework/ModuleMgr';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { FeatureEntries } from '#main/FeatureEntries';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { isLit } from '#test/isLit';
 import { useTables } from '#test/useTables';
 import { ActivityModule } from './ActivityModule';
 import { ActivityNetCmd } from './ActivityNetCmd';
@@ -23,7 +23,6 @@ class LitParser extends BaseActivityParser {
 }
 
 const record = (id: number, endTime = 9 * DAY) => ({ id, startTime: DAY, rewardTime: 8 * DAY, endTime, content: {} });
-const isLit = () => RedPointMgr.ins.getRedPointVod('FEAST').checkLight();
 const setTime = (now: number) => vi.spyOn(TimerMgr, 'time', 'get').mockReturnValue(now);
 
 beforeEach(() => {
@@ -57,14 +56,14 @@ test.each([1, 2])('when activity %d of two behind one entry goes, the other keep
   const gone = ins.getActivityVoById(id);
   ins.removeActivity(gone);
   expect(ins.getActivityByUiId('FEAST')?.activityId).toBe(3 - id);
-  expect([isLit(), gone?.isOpen()]).toEqual([true, false]);
+  expect([isLit('FEAST'), gone?.isOpen()]).toEqual([true, false]);
 });
 
 test('new login data drops what it does not name, and takes nothing unknown or ended', () => {
   const { ins } = ActivityModule;
   ins.onInit({ activityInfos: [record(1)] });
   ins.onInit({ activityInfos: { 2: record(2, DAY), 3: record(3) } });
-  expect([ins.parsers, isLit()]).toEqual([[], false]);
+  expect([ins.parsers, isLit('FEAST')]).toEqual([[], false]);
 });
 
 test('a build under review takes no activity, and asks for none', () => {

@@ -15,24 +15,24 @@ test('from the announcement to the hammer: too early, outbid and refunded, then 
   await game.login({ stages: ['veteran'] });
   const owned = gold();
   startAuction(game.player, 10_000);
-  await game.until(() => game.sees('AuctionToFaceWin/参与'), 'the announcement');
+  await game.untilSeen('AuctionToFaceWin/参与');
   game.tap('参与');
-  await game.until(() => game.sees('AuctionShopItem'), 'the goods');
+  await game.untilSeen('AuctionShopItem');
   game.tap('AuctionShopItem#1/bidBtn');
-  await game.until(() => game.sees('拍卖暂未开始,请耐心等待'), 'the refusal');
+  await game.untilSeen('拍卖暂未开始,请耐心等待');
 
   await game.skip(10_000);
   game.tap('AuctionShopItem#1/bidBtn');
-  await game.until(() => game.sees('AuctionShopItem#1/ownBox'), 'the lead');
+  await game.untilSeen('AuctionShopItem#1/ownBox');
   expect(gold()).toBe(owned - 1320);
   await game.skip(4000);
-  await game.until(() => game.sees('AuctionShopItem#1/bidBtn'), 'the rival');
+  await game.untilSeen('AuctionShopItem#1/bidBtn');
   expect(gold()).toBe(owned);
 
   game.tap('AuctionShopItem#1/bidBtn');
-  await game.until(() => game.sees('AuctionShopItem#1/ownBox'), 'the lead');
+  await game.untilSeen('AuctionShopItem#1/ownBox');
   await game.skip(30 * 60_000);
-  await game.until(() => !game.sees('AuctionScene'), 'the end');
+  await game.untilGone('AuctionScene');
   expect([gold(), AuctionModule.ins.getOpenDesc(TYPE)]).toEqual([owned - 1560, '未开启']);
 });
 
@@ -81,5 +81,5 @@ test('after a reconnection the open screen bids for the goods of the new site', 
   await game.until(() => lots()[0] !== before && game.player.line?.isInGame === true, 'the new site');
   await game.pass(1000);
   game.tap('AuctionShopItem#1/bidBtn');
-  await game.until(() => game.sees('AuctionShopItem#1/ownBox'), 'the lead');
+  await game.untilSeen('AuctionShopItem#1/ownBox');
 });

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { BagModule } from '#model/bag/BagModule';
@@ -7,14 +6,12 @@ import { placeOrder, settleOrder } from '#sandbox/features/order';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { goodsOfPrice } from '#sandbox/tables/shop/prices';
 import { game } from '#test/driver/GameDriver';
-
-const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
+import { isLit } from '#test/isLit';
 
 const charge = (yuan: 6 | 30) => settleOrder(game.player, placeOrder(game.player, goodsOfPrice(yuan), () => {}).serial);
 
 async function claim(path: string): Promise<void> {
-  await game.until(() => game.sees(path), path);
-  game.tap(path);
+  await game.tapWhenSeen(path);
   await game.closeRewards();
 }
 
@@ -24,11 +21,11 @@ test('two charges in one frame both count for today, and open the reward of thei
   game.tap('MonthCardActivityWin/连充');
   charge(6);
   charge(30);
-  await game.until(() => game.sees('今日充值：42元'), 'both charges');
+  await game.untilSeen('今日充值：42元');
   await claim('ContinuousChargeDayItem#2/rewardsTwo/ClaimableCell');
 
   await game.skip(DAY_MS);
-  await game.until(() => game.sees('今日充值：0元'), 'the new day');
+  await game.untilSeen('今日充值：0元');
 });
 
 test('one button claims every reached tier, and the daily reward is back after midnight', async () => {
@@ -36,7 +33,7 @@ test('one button claims every reached tier, and the daily reward is back after m
   StorageBoxMgr.openBox('THEME_BOX', UiId.ACCUMULATE_CHARGE_TEMPLATE);
   await claim('chargedBar/dailyReward');
   charge(30);
-  await game.until(() => game.sees('chargedBar/48元'), 'the charge');
+  await game.untilSeen('chargedBar/48元');
   await claim('AccumulateChargeTemItem#1/领取');
   expect(isLit(UiId.ACCUMULATE_CHARGE_TEMPLATE)).toBe(false);
   expect(game.text('AccumulateChargeTemItem#1/taskTF')).toBe('再充值20元可领取');
@@ -44,7 +41,7 @@ test('one button claims every reached tier, and the daily reward is back after m
   await game.skip(DAY_MS);
   await game.until(() => isLit(UiId.ACCUMULATE_CHARGE_TEMPLATE), 'the daily reward');
   game.tap('AccumulateChargeTemItem#1/前往充值');
-  await game.until(() => game.sees('PeriodGiftWin'), 'the gifts');
+  await game.untilSeen('PeriodGiftWin');
 });
 
 test('a welfare tier pays for the days since it was drawn', async () => {

@@ -37,7 +37,7 @@ async function login(): Promise<void> {
 
 async function openChat(): Promise<void> {
   game.tap('ChatBar/barBox');
-  await game.until(() => game.sees('ChatWin/ChatLineItem'), 'the chat');
+  await game.untilSeen('ChatWin/ChatLineItem');
 }
 
 test('the player speaks from the bar, has to wait, and is answered; muted, not even a face goes out', async () => {
@@ -54,7 +54,7 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
     nodeOf('chatInput', EditBox).text = text;
     game.tap('发送');
   }
-  await game.until(() => game.sees('发言过快，请休息片刻后再继续'), 'the toast');
+  await game.untilSeen('发言过快，请休息片刻后再继续');
   await game.pass(6000);
   expect(lines().slice(-2)).toEqual(['<color=#f00>诸位好', expect.stringContaining(`@${game.player.name} `)]);
 
@@ -63,7 +63,7 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
   game.tap('faceBtn');
   game.frames(2);
   game.tap('EmojiItem#1');
-  await game.until(() => game.sees('您已被禁言'), 'the toast');
+  await game.untilSeen('您已被禁言');
 });
 
 test('forbidden words, the blacklist and a flood are kept out; a reconnection doubles nothing', async () => {
@@ -117,7 +117,7 @@ test('notices run over the banner in turn and stand in their channels; cards and
   expect([claimed, lines(SYSTEM1).slice(-2)]).toEqual([[2], ['停服维护', '维护结束']]);
   expect(model().getChannelData(WORLD).at(-1)?.source).toMatchObject({ type: 'SPAR_FINISH', params: { isWin: true } });
   await game.until(() => banner() === '维护结束', 'the second');
-  await game.until(() => !game.sees('PostMsgUI'), 'the banner to go');
+  await game.untilGone('PostMsgUI');
 });
 
 test('a line flies; held, its sender can be hidden, and does not fly again', async () => {
@@ -126,11 +126,10 @@ test('a line flies; held, its sender can be hidden, and does not fly again', asy
   talk('好剑法');
   await game.pass(3000);
   game.hold('BarrageBullet', 700);
-  await game.until(() => game.sees('屏蔽弹幕'), 'the tips');
-  game.tap('屏蔽弹幕');
+  await game.tapWhenSeen('屏蔽弹幕');
   talk('还是我');
   await game.pass(3000);
   expect(game.sees('BarrageBullet')).toBe(false);
   talk('换我了', {}, 6);
-  await game.until(() => game.sees('楚留云：换我了'), 'another bullet');
+  await game.untilSeen('楚留云：换我了');
 });

@@ -10,8 +10,6 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { CutAKnifeModule } from './CutAKnifeModule';
 import { CutAKnifeNetCmd } from './CutAKnifeNetCmd';
 
-const shown = (path: string) => game.until(() => game.sees(path), path);
-
 test('a shared card brings helpers, the latest first, and the gift is bought at their price', async () => {
   await game.login({ stages: ['veteran'] });
   // Before the window was ever open.
@@ -26,21 +24,20 @@ test('a shared card brings helpers, the latest first, and the gift is bought at 
   expect(game.text('CutAKnifeNewRecordItem#1/countTF')).toBe('168');
 
   game.tap('shareBtn');
-  await shown('世界频道');
-  game.tap('世界频道');
-  await shown('PopMsgUI');
+  await game.tapWhenSeen('世界频道');
+  await game.untilSeen('PopMsgUI');
   expect(CutAKnifeModule.ins.netxTime - TimerMgr.time).toBeLessThan(57_000);
   TipsMgr.ins.removeStackOnce();
 
   await game.pass(12_000);
   game.tap('purchaseBtn');
-  await shown('确定花费元宝1116购买礼包吗？');
+  await game.untilSeen('确定花费元宝1116购买礼包吗？');
   game.tap('ConfirmWin/sureBtn');
   await game.closeRewards();
   expect(game.sees('finishedTF')).toBe(true);
 
   stopActivity(game.player, BARGAIN);
-  await game.until(() => !game.sees('CutAKnifeWin'), 'the window to close');
+  await game.untilGone('CutAKnifeWin');
 });
 
 test("an expired card doesn't block its owner's next, whose cut ends in one result", async () => {
@@ -58,9 +55,9 @@ test("an expired card doesn't block its owner's next, whose cut ends in one resu
   await game.pass(1000);
   expect(plea()).toContain('[点击助力]');
   game.tap(lastCard());
-  await shown('helpBtn');
+  await game.untilSeen('helpBtn');
   game.tap('砍一刀');
-  await shown('少侠好刀法！ 砍掉了188元宝');
+  await game.untilSeen('少侠好刀法！ 砍掉了188元宝');
   expect([game.text('cutResultTF'), game.text('stageTF'), game.sees('titleBox')]).toEqual([
     '累计已砍382元宝',
     '8折',
@@ -71,5 +68,5 @@ test("an expired card doesn't block its owner's next, whose cut ends in one resu
   expect(game.sees('CutAKnifeResultView')).toBe(false);
   expect(plea()).toContain('[已助力]');
   game.tap(lastCard());
-  await shown('玩家已帮砍');
+  await game.untilSeen('玩家已帮砍');
 });

@@ -16,20 +16,19 @@ import { DarkSingleNetCmd } from './DarkSingleNetCmd';
 
 const driver = () => DarkSingleBattleMgr.ins;
 const owned = (id: number) => new RewardSO(`2_${id}_1`).parser?.getTotalNum();
-const sees = (path: string) => game.until(() => game.sees(path), path);
 
 async function openEntrance(): Promise<void> {
   await game.login({ stages: ['veteran'] });
   await game.open('GAMEPLAY_LIST');
-  await sees('GameplayListScene/itemOne/box');
+  await game.untilSeen('GameplayListScene/itemOne/box');
   game.tap('GameplayListScene/itemOne');
-  await sees('attackBtn');
+  await game.untilSeen('attackBtn');
   await game.pass(600);
 }
 
 async function enter(): Promise<void> {
   game.tap('attackBtn');
-  await sees('exitBtn');
+  await game.untilSeen('exitBtn');
   await game.pass(1000);
 }
 
@@ -42,7 +41,7 @@ async function fightUntil(path: string): Promise<void> {
 }
 
 async function leave(result: string): Promise<void> {
-  await sees(result);
+  await game.untilSeen(result);
   await game.pass(500);
   game.tap(`${result}/timeTF`);
   await game.until(() => !driver().isFighting && game.sees('attackBtn'), 'the entrance');
@@ -85,7 +84,7 @@ describe('an attempt at the dark dungeon', () => {
     if (!(room instanceof DSBattleScene)) throw new Error('No dungeon');
     vi.spyOn(room.unitMgr, 'checkAllMonsterDie').mockReturnValue(true);
     void room.advance();
-    await sees('doorHintTF');
+    await game.untilSeen('doorHintTF');
     await game.pass(500);
     expect(companions()).toEqual([]);
     expect(driver().getRoom()?.unitMgr.partner?.skills.curSkill).toBeNull();
@@ -95,12 +94,12 @@ describe('an attempt at the dark dungeon', () => {
     await openEntrance();
     const finishWave = vi.spyOn(DarkSingleNetCmd.ins, 'finishWave');
     await enter();
-    await sees('doorHintTF');
+    await game.untilSeen('doorHintTF');
     const boxMap = DarkSingleMapConfigLO.get(3);
     game.tap('bottomDoor');
-    await sees('DarkSingleBoxUIView');
+    await game.untilSeen('DarkSingleBoxUIView');
     driver().mapLO = boxMap && { ...boxMap, params: '3' };
-    await sees('titleView/未完成');
+    await game.untilSeen('titleView/未完成');
     await game.until(() => finishWave.mock.calls.length > 1, 'the end of the map');
     expect(finishWave.mock.calls[1]).toEqual([false]);
   });
@@ -117,7 +116,7 @@ describe('an attempt at the dark dungeon', () => {
       expect(BattleRoomMgr.ins.getCurrentScene()?.unitMgr.attackPlayer?.isDie).toBe(false);
     }
     await fall();
-    await sees('BattleFailScene');
+    await game.untilSeen('BattleFailScene');
     expect(driver().getRoom()).toBeUndefined();
     await leave('BattleFailScene');
     expect(DarkSingleModule.ins.challengeId).toBe(11);
@@ -137,7 +136,7 @@ describe('an attempt at the dark dungeon', () => {
     await game.pass(3000);
     await enter();
     game.tap('exitBtn');
-    await sees('ConfirmWin');
+    await game.untilSeen('ConfirmWin');
     game.tap('ConfirmWin/确定');
     await leave('BattleFailScene');
     expect(owned(DreamItem.TICKET)).toBe(24);
@@ -147,7 +146,7 @@ describe('an attempt at the dark dungeon', () => {
     await openEntrance();
     await enter();
     game.tap('exitBtn');
-    await sees('ConfirmWin');
+    await game.untilSeen('ConfirmWin');
     driver().getRoom()?.refreshTimeOut(0.5);
     await leave('BattleFailScene');
     await game.pass(500);
@@ -159,10 +158,9 @@ describe('an attempt at the dark dungeon', () => {
     vi.spyOn(DarkSingleNetCmd.ins, 'finishWave').mockResolvedValueOnce(undefined);
     vi.spyOn(DarkSingleNetCmd.ins, 'choiceMap').mockResolvedValueOnce(false);
     await enter();
-    await sees('ConfirmWin/重试');
-    game.tap('ConfirmWin/重试');
+    await game.tapWhenSeen('ConfirmWin/重试');
     for (const mapId of [1, 3]) {
-      await sees('doorHintTF');
+      await game.untilSeen('doorHintTF');
       game.tap('bottomDoor');
       await game.pass(300);
       expect(driver().mapLO?.id).toBe(mapId);

@@ -9,10 +9,9 @@ import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsLevelConfigLO } from '#tables/darts/DartsLevelConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { figure } from '#test/bench/figure';
+import { upTo } from '#test/upTo';
 import { useTables } from '#test/useTables';
 import { DartsModule } from './DartsModule';
-
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
 figure('a 35-fold draw among 60 hidden weapons of 200 levels, with red points and fight power', { budget: 2 }, () => {
   const ids = upTo(60);

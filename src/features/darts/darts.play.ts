@@ -3,7 +3,6 @@ import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterSce
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
@@ -20,8 +19,10 @@ import { battleSkillOf, TICKET } from '#sandbox/tables/darts/weapons';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
 import { SpineComponent } from '#ui/spine/SpineComponent';
-import { SuperText } from '#ui/text/SuperText';
 import { DartsHelper } from './DartsHelper';
 import { DartsModule } from './DartsModule';
 import { DartsNetCmd } from './DartsNetCmd';
@@ -33,44 +34,25 @@ const DRAWN = 'DartsGetRewardScene';
 
 const model = () => DartsModule.ins;
 const server = () => game.player.stateOf(darts);
-const isLit = (id: RedPointId) => RedPointMgr.ins.getRedPointVod(id).checkLight();
-const seen = (path: string) => game.until(() => game.sees(path), path);
-const gone = (path: string) => game.until(() => !game.sees(path), `${path} to go`);
 const credit = (records: unknown) => game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, records);
-const markup = (path: string) => game.node(path).getComponent(SuperText)?.text;
 const rowsOf = (...ids: number[]) => ids.flatMap((id) => DartsConfigLO.get(id) ?? []);
-
-async function tap(...paths: string[]): Promise<void> {
-  for (const path of paths) {
-    await seen(path);
-    game.frames(2);
-    game.tap(path);
-    await game.pass(600);
-  }
-}
-
-async function enter(...stages: string[]): Promise<void> {
-  await game.login({ stages: ['veteran', ...stages] });
-  await game.open(UiId.WEAPON);
-  await game.pass(100);
-}
 
 async function expectHand(template: string, path: string): Promise<void> {
   const row = GuideSettingLO.getMultiOne(['template'], ['DartsWearGuide']);
   GuideMgr.ins.check(Object.create(row ?? null, { template: { value: template } }));
-  await seen('GuideHandItem');
+  await game.untilSeen('GuideHandItem');
   const [hand, target] = [game.node('GuideHandItem'), game.node(path)];
   await game.until(() => Math.hypot(hand.worldX - target.worldX, hand.worldY - target.worldY) < 2, 'the hand');
 }
 
 test('who owns nothing is led to the forge, buys the missing items once, and meets the new weapons', async () => {
-  await enter('noDarts');
-  await tap('goLotteryTF', 'DartsLotteryView/rightBtn');
-  expect(markup('NoRemindConfirmWin/descHtml')).toMatch(/x420.*淬火玄铁x7/);
-  await tap('NoRemindConfirmWin/sureBtn');
-  await seen(NEW);
+  await openAsVeteran(UiId.WEAPON, 'noDarts');
+  await tapAndWait('goLotteryTF', 'DartsLotteryView/rightBtn');
+  expect(game.markup('NoRemindConfirmWin/descHtml')).toMatch(/x420.*淬火玄铁x7/);
+  await tapAndWait('NoRemindConfirmWin/sureBtn');
+  await game.untilSeen(NEW);
   const first = server().dartsVos[0]?.baseId ?? 0;
-  await tap(`${NEW}/closeBtn`);
+  await tapAndWait(`${NEW}/closeBtn`);
   expect(model().IsNewDarts(first)).toBe(false);
   expect([server().draws, BagModule.ins.getItemNumByBaseID(TICKET)]).toEqual([35, 0]);
   expect(model().weapons.map(({ code }) => code)).toEqual(server().dartsVos.map(({ baseId }) => baseId));
@@ -80,10 +62,10 @@ test('who owns nothing is led to the forge, buys the missing items once, and mee
 test('two taps draw once, a tap skips the reveal, and a draw is shown though its scene was closed', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.WEAPON_LOTTERY);
-  await seen('DartsLotteryView');
+  await game.untilSeen('DartsLotteryView');
   game.tap('DartsLotteryView/leftBtn');
   game.tap('DartsLotteryView/rightBtn');
-  await seen(DRAWN);
+  await game.untilSeen(DRAWN);
   expect(server().draws).toBe(15);
   game.frames(2);
   game.tap(`${DRAWN}/closeBtn`);
@@ -99,10 +81,10 @@ test.for([
 ] as const)('a paid draw is shown, and no mask stays, though %s', async ([, disturb]) => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.WEAPON_LOTTERY);
-  await seen('DartsLotteryView');
+  await game.untilSeen('DartsLotteryView');
   game.tap('DartsLotteryView/leftBtn');
   await disturb();
-  await seen(DRAWN);
+  await game.untilSeen(DRAWN);
   game.frames(2);
   expect(game.sees('LotteryEnterScene/maskNode')).toBe(false);
 });
@@ -110,11 +92,11 @@ test.for([
 test('the rates open on the level of the forge, and the arrows lead to the others', async () => {
   await game.login({ stages: ['veteran', 'dartsLotteryTop'] });
   await game.open(UiId.WEAPON_LOTTERY);
-  await tap('DartsLotteryView/clickBox');
+  await tapAndWait('DartsLotteryView/clickBox');
   const shown = () => [game.text('DartsLotteryRateWin/levelTF'), game.sees('DartsLotteryRateWin/rightBtn')];
   const { level } = server().lotteryInfoVo;
   expect(shown()).toEqual([`${level}`, false]);
-  await tap('DartsLotteryRateWin/leftBtn');
+  await tapAndWait('DartsLotteryRateWin/leftBtn');
   expect(shown()).toEqual([`${level - 1}`, true]);
 });
 
@@ -132,89 +114,89 @@ test('without draw items and money the whole price is shown, and nothing is boug
   await game.pass(100);
   await game.open(UiId.WEAPON_LOTTERY);
   const buy = vi.spyOn(MallNetCmd.ins, 'buyExchange');
-  await seen('rightBtn/costBuy');
+  await game.untilSeen('rightBtn/costBuy');
   expect([game.sees('rightBtn/costItem'), game.text('rightBtn/costBuy/amountTF')]).toEqual([false, '600']);
-  await tap('DartsLotteryView/rightBtn');
+  await tapAndWait('DartsLotteryView/rightBtn');
   expect([game.sees('NoRemindConfirmWin'), buy.mock.calls, server().draws]).toEqual([false, [], 0]);
 });
 
 test('a reconnection ends the choice of a slot, whose tap would now empty it', async () => {
-  await enter();
-  await tap('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#7');
-  await seen('standBox');
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#7');
+  await game.untilSeen('standBox');
   game.player.line?.cut();
-  await gone('standBox');
+  await game.untilGone('standBox');
 });
 
 test('a long press describes a weapon and leaves the slots alone; the tip guides point at their buttons', async () => {
-  await enter();
-  await tap('tabPanel/装配');
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配');
   await expectHand('DartsWearBackGuide', 'presetBtn');
   GuideMgr.ins.clearCurrGuide();
   game.hold('itemList/DartsDeployItem#7', 1000);
-  await seen('DartsDetailWin');
+  await game.untilSeen('DartsDetailWin');
   await game.pass(500);
   expect(server().dartsIds).toEqual({ 1: 13 });
   await expectHand('DartsRefineBackGuide', 'DartsDetailWin/skillBtn');
 });
 
 test('a level is paid once, raises the attack, and the timing moves the trigger rate', async () => {
-  await enter();
+  await openAsVeteran(UiId.WEAPON);
   const { attack } = AttributeMgr.ins;
   game.tap('upgradeBtn');
   game.tap('upgradeBtn');
-  await seen('DartsRefineItem');
-  expect(markup('levelHtml')).toMatch(/^5 .*> 6/);
+  await game.untilSeen('DartsRefineItem');
+  expect(game.markup('levelHtml')).toMatch(/^5 .*> 6/);
   expect([model().GetDartsFragmentAmount(13), server().dartsFragment[13]]).toEqual([15, 15]);
   expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
-  await tap('DartsRefineResultScene/hintTF');
-  await gone('DartsRefineResultScene');
+  await tapAndWait('DartsRefineResultScene/hintTF');
+  await game.untilGone('DartsRefineResultScene');
 
   expect(game.text('hitTF')).toBe('触发几率：31%');
-  await tap('menu/selectBtn', '目标受控');
+  await tapAndWait('menu/selectBtn', '目标受控');
   expect(game.text('hitTF')).toBe('触发几率：84%');
 });
 
 test('the preview plays a battle and returns to the weapon', async () => {
-  await enter();
-  await tap('DartsSeikoView/leftBtn');
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('DartsSeikoView/leftBtn');
   const name = game.text('DartsSeikoView/fragmentTF');
-  await tap('battlePreBtn');
-  await tap('BattleSpineResultWin/点击空白处继续');
-  await seen('DartsSeikoView');
+  await tapAndWait('battlePreBtn');
+  await tapAndWait('BattleSpineResultWin/点击空白处继续');
+  await game.untilSeen('DartsSeikoView');
   expect(game.text('DartsSeikoView/fragmentTF')).toBe(name);
 });
 
 test('the handbook describes a weapon that is lacking, and one key spends the fragments of all', async () => {
-  await enter('noDarts');
+  await openAsVeteran(UiId.WEAPON, 'noDarts');
   const toast = vi.spyOn(App.tips, 'toast');
-  await tap('tabPanel/图鉴', 'DartsHandBookRewItem#1', 'DartsUnLockDetailWin/selectMaskBox');
+  await tapAndWait('tabPanel/图鉴', 'DartsHandBookRewItem#1', 'DartsUnLockDetailWin/selectMaskBox');
   expect(toast).toHaveBeenLastCalledWith('暗器还未获取');
-  await tap('DartsUnLockDetailWin/closeBtn');
+  await tapAndWait('DartsUnLockDetailWin/closeBtn');
 
   credit(game.player.give('1003_1_1,1003_2_1,1004_1_20,1004_2_20'));
   await game.until(() => model().canUpgradeAny(), 'the fragments');
-  await tap('DartsHandBookView/oneKeyBtn');
-  await seen('DartsRefineItem#2');
+  await tapAndWait('DartsHandBookView/oneKeyBtn');
+  await game.untilSeen('DartsRefineItem#2');
   expect(model().weapons.map(({ level }) => level)).toEqual(server().dartsVos.map(({ level }) => level));
   expect([model().canUpgradeAny(), isLit(RedPointId.DARTS_HANDBOOK)]).toEqual([false, false]);
 });
 
 test('the best weapons fill the slots, a further one takes the slot that is chosen, and timings are saved', async () => {
-  await enter();
+  await openAsVeteran(UiId.WEAPON);
   const toast = vi.spyOn(App.tips, 'toast');
-  await tap('tabPanel/装配', 'oneKeyWearBtn');
+  await tapAndWait('tabPanel/装配', 'oneKeyWearBtn');
   expect(server().dartsIds).toEqual({ 1: 13, 2: 14, 3: 3 });
 
-  await tap('itemList/DartsDeployItem#7', 'DartsDeploySlotItem#4');
+  await tapAndWait('itemList/DartsDeployItem#7', 'DartsDeploySlotItem#4');
   expect(toast).toHaveBeenLastCalledWith('125级开启');
-  await tap('DartsDeploySlotItem#2');
+  await tapAndWait('DartsDeploySlotItem#2');
   expect([server().dartsIds[2], game.sees('standBox')]).toEqual([10, false]);
-  await tap('DartsDeploySlotItem#1');
+  await tapAndWait('DartsDeploySlotItem#1');
   expect(server().dartsIds).toEqual({ 2: 10, 3: 3 });
 
-  await tap('presetBtn', 'DartsPresetSlotItem#3/selectBtn', '自身重伤', 'saveBtn');
-  await gone('DartsPresetWin');
+  await tapAndWait('presetBtn', 'DartsPresetSlotItem#3/selectBtn', '自身重伤', 'saveBtn');
+  await game.untilGone('DartsPresetWin');
   expect([10, 3].map((id) => model().GetDartsData(id)?.presetId)).toEqual([1, 4]);
 });
 
@@ -228,23 +210,23 @@ test.for([
   DartsNetCmd.ins.deploy(before);
   DartsDetailWin.openUI(DartsConfigLO.get(1));
   await game.pass(500);
-  await tap('wearBtn');
-  if (game.sees('ConfirmWin')) await tap('ConfirmWin/sureBtn');
+  await tapAndWait('wearBtn');
+  if (game.sees('ConfirmWin')) await tapAndWait('ConfirmWin/sureBtn');
   expect([server().dartsIds, DartsStateMgr.ins.waiting]).toEqual([after, undefined]);
 });
 
 test('one press makes every complete weapon, each once, and celebrates them in turn', async () => {
-  await enter();
-  await tap('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#9');
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配', 'oneKeyWearBtn', 'itemList/DartsDeployItem#9');
   const names: string[] = [];
   while (names.length < 2) {
-    await seen(NEW);
+    await game.untilSeen(NEW);
     game.frames(2);
     names.push(game.text(`${NEW}/nameTF#1`));
     game.tap(`${NEW}/closeBtn`);
-    await gone(NEW);
+    await game.untilGone(NEW);
   }
-  await gone('DartsGetRewardEmptyScene');
+  await game.untilGone('DartsGetRewardEmptyScene');
   expect(names.sort()).toEqual(['流星绳镖', '霹雳雷珠'].sort());
   expect([9, 12].map((id) => model().GetDartsFragmentAmount(id))).toEqual([0, 3]);
 });
@@ -255,19 +237,19 @@ test('a new weapon in a list of rewards is celebrated over that list', async () 
   credit(rewards);
   await game.until(() => model().IsNewDarts(16), 'the weapon');
   RewardListScene.openTips(rewards);
-  await tap(`${NEW}/closeBtn`);
-  await seen('RewardListScene/hintTF');
+  await tapAndWait(`${NEW}/closeBtn`);
+  await game.untilSeen('RewardListScene/hintTF');
 });
 
 test('a combination takes its fragments whether it succeeds or fails', async () => {
-  await enter();
+  await openAsVeteran(UiId.WEAPON);
   const toast = vi.spyOn(App.tips, 'toast');
   expect(isLit(RedPointId.DARTS_COMPOSITE)).toBe(true);
-  await tap('tabPanel/合成', 'DartsCompositeItem#1', 'compositeBtn');
+  await tapAndWait('tabPanel/合成', 'DartsCompositeItem#1', 'compositeBtn');
   expect([toast.mock.lastCall?.[0], game.text('rateTF')]).toEqual(['请先选择合成的暗器碎片', '成功率：90%']);
-  await tap('oneKeyBtn', 'compositeBtn');
-  await tap('DartsCompositeResultScene/hintTF');
-  await tap('oneKeyBtn', 'compositeBtn');
+  await tapAndWait('oneKeyBtn', 'compositeBtn');
+  await tapAndWait('DartsCompositeResultScene/hintTF');
+  await tapAndWait('oneKeyBtn', 'compositeBtn');
   expect(toast).toHaveBeenLastCalledWith('合成失败');
   expect([1, 4].map((id) => model().GetDartsFragmentAmount(id))).toEqual([14, 6]);
   expect(isLit(RedPointId.DARTS_COMPOSITE)).toBe(false);
@@ -311,11 +293,11 @@ test('a deployed weapon strikes in battle', async () => {
 });
 
 test('a tip guide reports its task when its window opens', async () => {
-  await enter();
-  await tap('tabPanel/装配');
+  await openAsVeteran(UiId.WEAPON);
+  await tapAndWait('tabPanel/装配');
   await expectHand('DartsWearBackGuide', 'presetBtn');
   const report = vi.spyOn(GuideTaskModel.ins, 'submitTask');
-  await tap('presetBtn');
+  await tapAndWait('presetBtn');
   expect(report).toHaveBeenCalled();
 });
 

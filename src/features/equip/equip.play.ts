@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -9,6 +8,7 @@ import equip, { giveGear, type Wish } from '#sandbox/features/equip';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { EquipDecomposeSettingMgr } from './decompose/EquipDecomposeSettingMgr';
 import { EquipModule } from './EquipModule';
 import { EquipOperateType } from './EquipOperateType';
@@ -24,14 +24,13 @@ function drop(wish: Partial<Wish>, source = ''): number {
 }
 
 async function decide(button: string): Promise<void> {
-  await game.until(() => game.sees(`${OFFER}/${button}`), `an offer with ${button}`);
-  game.tap(`${OFFER}/${button}`);
+  await game.tapWhenSeen(`${OFFER}/${button}`);
   await game.pass(300);
 }
 
 test('a drop of the idle battle is offered and worn as the guide shows, and leaves the ground', async () => {
   await game.login({ idleBattle: true, stages: ['gearDrops'] });
-  await game.until(() => game.sees(OFFER), 'a drop');
+  await game.untilSeen(OFFER);
   const before = PlayerModule.ins.fight;
   await followGuide('EquipWearGuide', `${OFFER}/wearBtn`);
   expect(game.sees('EquipReplaceScene/changeTF')).toBe(true);
@@ -53,9 +52,9 @@ test('a better piece replaces the worn one, which is swept; decomposing a better
   EquipModule.ins.checkHasEquipRedPoint();
   await decide('分解');
   game.tap('NoRemindConfirmWin/sureBtn');
-  await game.until(() => !game.sees(OFFER), 'the offer to go');
+  await game.untilGone(OFFER);
   expect(pendingOnServer()).toEqual([]);
-  expect(RedPointMgr.ins.getRedPointVod(RedPointId.EQUIP_BACKPACK).checkLight()).toBe(false);
+  expect(isLit(RedPointId.EQUIP_BACKPACK)).toBe(false);
 });
 
 test.each([
@@ -81,7 +80,7 @@ test('no offer opens over a window that came during the sweep; it follows when t
   await game.pass(500);
   expect([game.sees(OFFER), pending().length]).toEqual([false, 1]);
   game.tap('EmailWin/closeBtn');
-  await game.until(() => game.sees(OFFER), 'the offer');
+  await game.untilSeen(OFFER);
 });
 
 test('a piece whose wear is unanswered is not decomposed by a better drop', async () => {
@@ -96,18 +95,17 @@ test('a piece whose wear is unanswered is not decomposed by a better drop', asyn
 
 test('one key picks pending gear up to the saved quality, and a second press takes it back', async () => {
   await game.login({ stages: ['veteran', 'gearPending'] });
-  await game.until(() => game.sees(OFFER), 'the offer');
+  await game.untilSeen(OFFER);
   game.tap('EquipWearReplaceScene/锻造');
-  await game.until(() => game.sees('openDecomposeBtn'), 'the gear scene');
-  game.tap('openDecomposeBtn');
-  await game.until(() => game.sees('EquipDecomposeItem'), 'the pieces');
+  await game.tapWhenSeen('openDecomposeBtn');
+  await game.untilSeen('EquipDecomposeItem');
   game.tap('qualityMenu');
   game.tap('【珍品】及以下');
   expect(EquipDecomposeSettingMgr.ins.getSettingInfo()).toBe(3);
   for (const text of ['一键选择', '取消', '一键选择']) game.tap(`selectBar/${text}`);
   game.tap('EquipDecomposeItem#1');
   game.tap('EquipDecomposeView/decomposeBtn');
-  await game.until(() => !game.sees('EquipDecomposeView'), 'the panel to close');
+  await game.untilGone('EquipDecomposeView');
   expect(EquipModule.ins.newEquips.map(({ quality }) => quality).join('')).toBe('1444555666');
   expect(pendingOnServer()).toHaveLength(10);
 });

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
@@ -11,6 +10,9 @@ import equipment from '#sandbox/features/equipment';
 import { singleIdOf } from '#sandbox/tables/gear/souls';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EquipmentModule } from './EquipmentModule';
 import { EquipmentState } from './EquipmentState';
@@ -20,21 +22,6 @@ import { EquipmentWashMgr } from './wash/EquipmentWashMgr';
 const DETAIL = 'EquipmentWearReplaceWin/replaceView';
 const onServer = () => game.player.stateOf(equipment);
 const bag = () => EquipmentModule.ins.getFilterEquipment();
-const isLit = (id: RedPointId) => RedPointMgr.ins.getRedPointVod(id).checkLight();
-
-async function enter(...stages: string[]): Promise<void> {
-  await game.login({ stages: ['veteran', ...stages] });
-  await game.open(UiId.EQUIPMENT);
-  await game.pass(100);
-}
-
-async function tap(...paths: string[]): Promise<void> {
-  for (const path of paths) {
-    await game.until(() => game.sees(path), path);
-    game.tap(path);
-    await game.pass(250);
-  }
-}
 
 function gain(code: number) {
   const records = game.player.give({ type: 'EQUIPMENT', code, amount: 1 });
@@ -43,7 +30,7 @@ function gain(code: number) {
 }
 
 test('a soul brings the fight power that its comparison promised, the last piece of a suit too', async () => {
-  await enter();
+  await openAsVeteran(UiId.EQUIPMENT);
   const worn = [...EquipmentModule.ins.equipmentTypeMap.values()];
   expect(worn.map(({ diffFight }) => Math.round(Math.abs(diffFight)))).toEqual(worn.map(() => 0));
   const lastPiece = bag().find(({ suitType }) => suitType === 'SHUANG');
@@ -58,7 +45,7 @@ test('a soul brings the fight power that its comparison promised, the last piece
       .map(({ type }) => type),
   ).toEqual(['HIT', 'CRITICAL', 'DAMAGE_BOOST']);
 
-  await tap('EquipmentBaseItem#1', `${DETAIL}/穿戴`);
+  await tapAndWait('EquipmentBaseItem#1', `${DETAIL}/穿戴`);
   expect(EquipmentModule.ins.equipmentTypeVo('WEAPON')?.name).toBe('太虚剑魄');
   expect(
     bag()
@@ -72,11 +59,11 @@ test('a soul brings the fight power that its comparison promised, the last piece
 });
 
 test('one slot is refined, then all until the material is spent and the red point goes out', async () => {
-  await enter();
-  await tap('WEAPON', `${DETAIL}/强化`);
+  await openAsVeteran(UiId.EQUIPMENT);
+  await tapAndWait('WEAPON', `${DETAIL}/强化`);
   expect(game.text('WEAPON/levelTF')).toBe('5级');
   expect(isLit(RedPointId.EQUIPMENT_REFINE)).toBe(true);
-  await tap('一键强化');
+  await tapAndWait('一键强化');
   for (const { type, refineLevel } of Object.values(onServer().slotInfos)) {
     expect(EquipmentModule.ins.equipmentSlotLevel(type)).toBe(refineLevel);
   }
@@ -84,87 +71,94 @@ test('one slot is refined, then all until the material is spent and the red poin
 });
 
 test('a soul spared by hand, a locked one and one gained meanwhile survive a decomposition by quality', async () => {
-  await enter();
+  await openAsVeteran(UiId.EQUIPMENT);
   const plain = () => bag().filter(({ quality }) => quality === 1);
-  await tap('disintBtn', 'filterBox/珍品', 'filterBox/上品', 'menu', 'clickBox/良品', 'EquipmentBaseItem#1/checkBox');
+  await tapAndWait(
+    'disintBtn',
+    'filterBox/珍品',
+    'filterBox/上品',
+    'menu',
+    'clickBox/良品',
+    'EquipmentBaseItem#1/checkBox',
+  );
   const spared = plain().find(({ isDecom }) => !isDecom);
   const locked = plain().find(({ isDecom }) => isDecom);
   EquipmentModule.ins.setOperate(EquipmentState.LOCK, locked?.id ?? 0, true);
   gain(singleIdOf(1, 11));
   await game.pass(100);
   const others = bag().length - plain().length;
-  await tap('确认分解');
+  await tapAndWait('确认分解');
   await game.closeRewards();
   expect(new Set(plain().map(({ id }) => id))).toEqual(new Set([spared?.id, locked?.id, onServer().lastId]));
   expect(onServer().curEquipInfos).toHaveLength(others + 3);
 });
 
 test('a full bag sends a soul to the mail until room is bought', async () => {
-  await enter('soulBagFull');
+  await openAsVeteran(UiId.EQUIPMENT, 'soulBagFull');
   expect(gain(singleIdOf(1, 0))).toMatchObject([{ mail: true }]);
-  await tap('storageAddBtn', 'EquipmentStorageWin/确定');
+  await tapAndWait('storageAddBtn', 'EquipmentStorageWin/确定');
   gain(singleIdOf(1, 0));
   await game.pass(100);
   expect(game.text('storageNumTF')).toBe('61/70');
 });
 
 test('one tap activates all that waits in the handbook; the next opens the entry and its preview', async () => {
-  await enter();
-  await tap('handBooksBtn', 'EquipmentHandBooksWin/套装', 'EquipmentHandBookCell/霜华履灵');
+  await openAsVeteran(UiId.EQUIPMENT);
+  await tapAndWait('handBooksBtn', 'EquipmentHandBooksWin/套装', 'EquipmentHandBookCell/霜华履灵');
   await game.closeRewards();
   expect(isLit(RedPointId.EQUIPMENT_HANDBOOK)).toBe(false);
   expect(onServer().activeEquip).toEqual(expect.arrayContaining(onServer().historyEquipBaseIds));
-  await tap('EquipmentHandBookCell/霜华履灵', `${DETAIL}/detailBtn#1`);
+  await tapAndWait('EquipmentHandBookCell/霜华履灵', `${DETAIL}/detailBtn#1`);
   expect(game.sees('EquipmentPreViewEntriesWin/防御')).toBe(true);
 });
 
 test('a locked entry raises the price and survives the wash; leaving asks, and saving reaches the fight power', async () => {
-  await enter();
+  await openAsVeteran(UiId.EQUIPMENT);
   const soul = EquipmentModule.ins.equipmentTypeVo('WEAPON');
   const [kept] = soul?.randomAttrs ?? [];
   const place = 1 + EquipmentModule.ins.hasEquipmentMap.filter(({ quality }) => quality > 4).length;
-  await tap('tabPanel/洗练', 'checkBtn', `EquipmentWashView/EquipmentBaseItem#${place}`, `${DETAIL}/放入`);
-  for (const row of [1, 2, 3]) await tap(`EquipmentWashEntryItem#${row}/lockDiImg`);
+  await tapAndWait('tabPanel/洗练', 'checkBtn', `EquipmentWashView/EquipmentBaseItem#${place}`, `${DETAIL}/放入`);
+  for (const row of [1, 2, 3]) await tapAndWait(`EquipmentWashEntryItem#${row}/lockDiImg`);
   expect([soul?.getSuoList(), game.text('curItem1/totalLabel')]).toEqual([[0, 1], '/8']);
-  await tap('washBtn', 'EquipmentDeplaoyAWashScene/closeBtn');
+  await tapAndWait('washBtn', 'EquipmentDeplaoyAWashScene/closeBtn');
   const washed = [...(soul?.washRandomAttrs ?? [])];
-  await tap('ConfirmWin/保存');
+  await tapAndWait('ConfirmWin/保存');
   expect([soul?.randomAttrs, washed[0], soul?.washTimes]).toEqual([washed, kept, 1]);
   expect(AttributeMgr.ins.getBeforeObj()[AttrSourceType.EQUIPMENT]).toEqual(EquipmentModule.ins.getAttr());
   expect(game.sees('EquipmentDeplaoyAWashScene')).toBe(false);
 });
 
 test('a waiting result is shown first, outlasts a question that is closed unanswered, and can be dropped', async () => {
-  await enter('washWaiting');
+  await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
   const soul = EquipmentWashMgr.ins.waitingSoul;
   const before = soul?.randomAttrs;
-  await tap('EquipmentWashEntryItem#2/lockDiImg');
+  await tapAndWait('EquipmentWashEntryItem#2/lockDiImg');
   ConfirmWin.closeUI();
   await game.pass(300);
   expect([game.sees('saveBtn'), soul?.getSuoList()]).toEqual([true, [0]]);
-  await tap('EquipmentWashView/deployItem', `${DETAIL}/取出`, 'ConfirmWin/不保存', `${DETAIL}/取出`);
+  await tapAndWait('EquipmentWashView/deployItem', `${DETAIL}/取出`, 'ConfirmWin/不保存', `${DETAIL}/取出`);
   gain(singleIdOf(1, 0));
   await game.pass(100);
   expect([soul?.randomAttrs, soul?.hasWaitingWash, game.sees('checkBtn')]).toEqual([before, false, true]);
 });
 
 test('a wash whose reply went down with the line is found waiting after the reconnection', async () => {
-  await enter();
-  await tap('tabPanel/洗练', 'checkBtn', 'EquipmentWashView/EquipmentBaseItem#1', `${DETAIL}/放入`);
+  await openAsVeteran(UiId.EQUIPMENT);
+  await tapAndWait('tabPanel/洗练', 'checkBtn', 'EquipmentWashView/EquipmentBaseItem#1', `${DETAIL}/放入`);
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'reply' });
-  await tap('washBtn');
-  await game.until(() => game.sees('saveBtn'), 'the result');
+  await tapAndWait('washBtn');
+  await game.untilSeen('saveBtn');
   const soul = EquipmentWashMgr.ins.waitingSoul;
   const washed = soul?.washRandomAttrs;
   await game.pass(1000);
-  await tap('saveBtn');
+  await tapAndWait('saveBtn');
   expect([soul?.randomAttrs, game.sees('saveBtn')]).toEqual([washed, false]);
 });
 
 test('a wash whose reply is lost blocks the next for two seconds only', async () => {
-  await enter('washWaiting');
+  await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WASH, at: 'silence' });
-  await tap('washBtn', 'washBtn');
+  await tapAndWait('washBtn', 'washBtn');
   expect(EquipmentWashMgr.ins.isDirty).toBe(true);
   await game.pass(2000);
   expect(EquipmentWashMgr.ins.isDirty).toBe(false);

@@ -14,11 +14,11 @@ test.each([
   await game.open('FIRST_RANK');
   game.tap(`FirstRankWin/tabPanel/${tab}`);
   const [card] = AchieveRankHelper.getLos(rankType);
-  await game.until(() => game.sees(`AchieveRankTopItem/${card?.name}`), 'the cards');
+  await game.untilSeen(`AchieveRankTopItem/${card?.name}`);
   game.tap('AchieveRankTopItem#1');
-  await game.until(() => game.sees('achBtn/redImg'), 'the ranking');
+  await game.untilSeen('achBtn/redImg');
   game.tap('achBtn');
-  await game.until(() => game.sees('AchieveRankItem#1/playerBox'), 'the achievers');
+  await game.untilSeen('AchieveRankItem#1/playerBox');
 
   const model = FirstAchieveRegistry.getTaskModel(rankType);
   const order = () => model?.getTaskLosByBaseId(card?.id ?? 0).map(({ id }) => id) ?? [];

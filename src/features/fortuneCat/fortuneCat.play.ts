@@ -6,34 +6,33 @@ import { FortuneCatParser } from './FortuneCatParser';
 import { WealthGodWin } from './view/WealthGodWin';
 
 const catOf = (id: number) => ActivityModule.ins.getActivityVoById(id, FortuneCatParser);
-const shown = (path: string) => game.until(() => game.sees(path), path);
 
 test('a choice lasts until a refresh or a draw, and the window waits with the cat for its second gift', async () => {
   await game.login({ stages: ['veteran'] });
   WealthGodWin.openUI(catOf(NORMAL_CAT));
-  await shown('WealthGodRewardItem');
+  await game.untilSeen('WealthGodRewardItem');
   game.tap('WealthGodRewardItem#1');
   expect(catOf(FESTIVAL_CAT)?.selectBaseId).toBeUndefined();
   game.tap('adBtn');
-  await shown('刷新成功');
+  await game.untilSeen('刷新成功');
   await game.pass(100);
   expect(game.text('adTF')).toBe('(2/3)');
   game.tap('WealthGodWin/drawBtn');
-  await shown('请先选择奖励');
+  await game.untilSeen('请先选择奖励');
 
   game.tap('WealthGodRewardItem#2');
   game.tap('WealthGodWin/drawBtn');
   await game.closeRewards();
   game.tap('WealthGodWin/closeBtn');
-  await shown('请等待下一波福利的到来');
+  await game.untilSeen('请等待下一波福利的到来');
   expect(game.sees('waitBox')).toBe(true);
 
-  await shown('WealthGodRewardItem');
+  await game.untilSeen('WealthGodRewardItem');
   expect(game.sees('WealthGodRewardItem/selectImg')).toBe(false);
   game.tap('WealthGodRewardItem#1');
   game.tap('WealthGodWin/drawBtn');
   await game.closeRewards();
   expect(game.text('waitTimeTF')).toMatch(/^03:59/);
   game.tap('WealthGodWin/closeBtn');
-  await game.until(() => !game.sees('WealthGodWin'), 'the window to close');
+  await game.untilGone('WealthGodWin');
 });

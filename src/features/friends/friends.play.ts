@@ -1,23 +1,22 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { CAST } from '#sandbox/cast/cast';
 import { applyTo, givePoint } from '#sandbox/features/friends';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { FriendPointState } from './FriendVo';
 import { SocialityModule } from './SocialityModule';
 import { SocialityNetCmd } from './SocialityNetCmd';
 
 const model = () => SocialityModule.ins;
 const idOf = (place: number) => CAST[place]?.id ?? '';
-const isDotLit = () => RedPointMgr.ins.getRedPointVod(UiId.SOCIALITY).checkLight();
 
 async function openAsVeteran(): Promise<void> {
   await game.login({ stages: ['veteran'] });
   await game.until(() => model().applyCount === 5, 'the lists');
   await game.open(UiId.SOCIALITY);
-  await game.until(() => game.sees('FriendItem'), 'the friends');
+  await game.untilSeen('FriendItem');
 }
 
 test('all pages of friends come; one tap gives and draws up to the limit, and midnight lifts it', async () => {
@@ -44,28 +43,27 @@ test('an application of somebody who is a friend already goes, and counts nobody
   await openAsVeteran();
   applyTo(game.player, idOf(1));
   await game.until(() => model().applyCount === 6, 'the application');
-  expect(isDotLit()).toBe(true);
+  expect(isLit(UiId.SOCIALITY)).toBe(true);
   game.tap('FriendView/申请');
-  await game.until(() => game.sees('一键同意'), 'the tab');
-  game.tap('一键同意');
+  await game.tapWhenSeen('一键同意');
   await game.until(() => game.text('FriendApplyView/countTF') === '我的好友 (18/30)', 'the new count');
-  expect([model().applyCount, model().getFriends().length, isDotLit()]).toEqual([0, 18, false]);
+  expect([model().applyCount, model().getFriends().length, isLit(UiId.SOCIALITY)]).toEqual([0, 18, false]);
 });
 
 test('a head leads to the profile and to the blacklist, and who is on it can not be asked', async () => {
   await openAsVeteran();
   const openTips = async () => {
     game.tap('FriendItem#1/avatar');
-    await game.until(() => game.sees('PlayerAvatarDetailTips/燕归来'), 'the tips');
+    await game.untilSeen('PlayerAvatarDetailTips/燕归来');
   };
   await openTips();
   game.tap('查看详情');
-  await game.until(() => game.sees('PlayerInfoWin/藏剑山庄'), 'the profile');
+  await game.untilSeen('PlayerInfoWin/藏剑山庄');
   game.tap('PlayerInfoWin/closeBtn');
 
   await openTips();
   game.tap('加入黑名单');
-  await game.until(() => game.sees('SocialityPopWin/添加黑名单'), 'the question');
+  await game.untilSeen('SocialityPopWin/添加黑名单');
   game.tap('SocialityPopWin/确认');
   await game.until(() => model().isInBlackList(idOf(1)), 'the blacklist');
   expect(model().friendCount).toBe(12);

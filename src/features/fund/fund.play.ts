@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -9,9 +8,8 @@ import { DAY_MS } from '#sandbox/game/WorldClock';
 import { GROWTH_FUND, LOULAN_FUND, MASTER_FUND, THEME_FUND } from '#sandbox/tables/fund/funds';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
+import { isLit } from '#test/isLit';
 import { fundOfActivity, openFundOf } from './heldFunds';
-
-const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
 
 async function claim(path: string): Promise<void> {
   game.tap(path);
@@ -21,7 +19,7 @@ async function claim(path: string): Promise<void> {
 test('a fund is bought and drawn empty, and the next of its chain takes its tab', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.FUND);
-  await game.until(() => game.sees('FundLevelRewardItem'), 'the levels');
+  await game.untilSeen('FundLevelRewardItem');
   await claim('FundLevelRewardItem#1/freeList/ClaimableCell');
   expect([isLit(UiId.FUND_GROWTH), game.text('FundView/buyBtn')]).toEqual([false, '￥30']);
 
@@ -40,18 +38,18 @@ test('the points of tasks reach a level, also after the content of a new day', a
   await game.login({ stages: ['veteran'] });
   await game.skip(DAY_MS);
   await game.open('FESTIVAL_PASS');
-  await game.until(() => game.sees('FundLevelRewardItem'), 'the levels');
+  await game.untilSeen('FundLevelRewardItem');
   await claim('LoulanFundView/dailyReward');
   await claim('LoulanFundView/一键领取');
   game.player.tell('OPEN_BOX', 3);
   game.tap('LoulanFundView/任务');
-  await game.until(() => game.sees('FundTaskWin/TaskRow#1/领取'), 'a finished task');
+  await game.untilSeen('FundTaskWin/TaskRow#1/领取');
   await claim('FundTaskWin/TaskRow#1/领取');
   expect(game.sees('FundTaskWin/领取')).toBe(false);
   expect(fundOfActivity(LOULAN_FUND)?.checkIsGetRewardList()).toBe(true);
 
   stopActivity(game.player, LOULAN_FUND);
-  await game.until(() => !game.sees('FundTaskWin'), 'the tasks to go with their fund');
+  await game.untilGone('FundTaskWin');
 });
 
 test('a task that the server pays by itself adds its points', async () => {
@@ -66,7 +64,7 @@ test('a task that the server pays by itself adds its points', async () => {
 test('the list leads to the fund that it shows', async () => {
   await game.login({ stages: ['veteran'] });
   StorageBoxMgr.openBox('WELFARE_BOX', UiId.FUND_LIST);
-  await game.until(() => game.sees('FundListItem#2'), 'the list');
+  await game.untilSeen('FundListItem#2');
   game.tap('FundListItem#2/查看');
-  await game.until(() => game.sees('LevelFundView/闯荡基金'), 'the fund');
+  await game.untilSeen('LevelFundView/闯荡基金');
 });

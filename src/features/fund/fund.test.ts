@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { holdFunds } from '#test/holdFunds';
+import { isLit } from '#test/isLit';
 import { FundModule } from './FundModule';
 import { getConditionDesc } from './getConditionDesc';
 import { fundOfActivity } from './heldFunds';
 import { LevelState } from './LevelState';
-
-const isLit = () => RedPointMgr.ins.getRedPointVod('FUND_1').checkLight();
 
 test.each([
   [{}, [LevelState.DRAWABLE, LevelState.LOCKED, LevelState.UNREACHED, LevelState.LOCKED]],
@@ -22,9 +20,9 @@ test.each([
 
 test('the dot goes out with the last reward of the last fund', () => {
   holdFunds({ funds: 1, levels: 1, day: 1, content: () => ({ chargeStatus: true }) });
-  expect(isLit()).toBe(true);
+  expect(isLit('FUND_1')).toBe(true);
   FundModule.ins.updateReward({ frees: [101], charges: [101] }, 1);
-  expect([isLit(), fundOfActivity(1)?.isOpen()]).toEqual([false, false]);
+  expect([isLit('FUND_1'), fundOfActivity(1)?.isOpen()]).toEqual([false, false]);
 });
 
 test.each([

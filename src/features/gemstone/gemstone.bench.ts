@@ -3,11 +3,10 @@ import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneInlayConfigLO } from '#tables/gemstone/GemstoneInlayConfigLO';
 import { GemstoneTransformConfigLO } from '#tables/gemstone/GemstoneTransformConfigLO';
 import { figure } from '#test/bench/figure';
+import { upTo } from '#test/upTo';
 import { useTables } from '#test/useTables';
 import { GemstoneCompsiteMgr } from './compose/GemstoneCompsiteMgr';
 import { GemstoneModule } from './model/GemstoneModule';
-
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
 /** 20 kinds of 12 levels with 21 gems each; 12 cards wear the best. Returns what changes the stock. */
 function fillStock(): () => void {

@@ -7,6 +7,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import gemstone from '#sandbox/features/gemstone';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { GemstoneCompsiteMgr } from './compose/GemstoneCompsiteMgr';
@@ -20,13 +21,6 @@ const model = () => GemstoneModule.ins;
 const cardId = () => MartialArtsSelectMgr.ins.selectMartialArtsVo()?.onlyId ?? 0;
 const free = (type: string, level: number) => model().freeStack(type, level)?.residueCount ?? 0;
 const level = (kindId: number, at: number) => gemLevel(kindId, at) as GemLevel;
-
-async function tap(...paths: string[]): Promise<void> {
-  for (const path of paths) {
-    game.tap(path);
-    await game.pass(500);
-  }
-}
 
 async function open(uiId: UiId, ...stages: string[]): Promise<void> {
   await game.login({ stages: ['veteran', ...stages] });
@@ -49,23 +43,23 @@ function expectServersCounts(): void {
 
 test('a card chooses a style, wears three gems, activates and meditates, and has its gems back after a reset', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE);
-  await tap('nextBtn', 'styleList/灵动', 'selectBtn');
+  await tapAndWait('nextBtn', 'styleList/灵动', 'selectBtn');
   expect(game.text('styleUnlockTF')).toBe('镶嵌三份同类型注解且总等级≥3级解锁');
-  for (const slot of [1, 2, 3]) await tap(`MarGemstoneItem#${slot}`, 'sureBtn');
+  for (const slot of [1, 2, 3]) await tapAndWait(`MarGemstoneItem#${slot}`, 'sureBtn');
   expect([model().marGemstoneTotalLv(cardId()), model().gemstoneStyleState(cardId())]).toEqual([
     14,
     StyleState.CAN_ACTIVATE,
   ]);
 
-  await tap('styleUpBtn', 'MartialArtsStyleUpgradWin/激活');
+  await tapAndWait('styleUpBtn', 'MartialArtsStyleUpgradWin/激活');
   const [fight, share] = [PlayerModule.ins.fight, MartialArtsModule.ins.addFight()];
-  await tap('冥想升级');
+  await tapAndWait('冥想升级');
   expect(model().marStyleLO(cardId())?.level).toBe(2);
   expect(MartialArtsModule.ins.addFight()).toBeGreaterThan(share);
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
   expectServersCounts();
 
-  await tap('MartialArtsStyleUpgradWin/closeBtn', 'resetBtn', 'ConfirmWin/确定');
+  await tapAndWait('MartialArtsStyleUpgradWin/closeBtn', 'resetBtn', 'ConfirmWin/确定');
   await game.closeRewards();
   expect([game.sees('selectBtn'), free('SPEED', 5)]).toEqual([true, 1]);
   expectServersCounts();
@@ -76,9 +70,9 @@ test('the level in effect follows the gems, never beyond what was paid for', asy
   const id = cardId();
   const lowest = model().freeStack('ATTACK', 1)?.onlyId ?? '';
   const standing = () => [model().gemstoneStyleInfo(id)?.curLevel, model().gemstoneStyleState(id)];
-  await tap('MarGemstoneItem#1', '卸下');
+  await tapAndWait('MarGemstoneItem#1', '卸下');
   expect(game.sees('本次操作将会降低感悟效果等级，是否确认卸下')).toBe(true);
-  await tap('ConfirmWin/确定');
+  await tapAndWait('ConfirmWin/确定');
   expect([...standing(), game.sees('styleUpBtn')]).toEqual([-1, StyleState.LOCKED, false]);
 
   model().updateSingleInlay(id, 1, lowest);
@@ -94,23 +88,28 @@ test('the level in effect follows the gems, never beyond what was paid for', asy
 test('a locked slot says what opens it, and has no red point', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemSlotLocked');
   const { toasts } = recordTips();
-  await tap('nextBtn', 'selectBtn', 'MarGemstoneItem#3');
+  await tapAndWait('nextBtn', 'selectBtn', 'MarGemstoneItem#3');
   expect([toasts, game.sees('MartialArtsGemstoneDeployWin')]).toEqual([['31级开启'], false]);
   expect([2, 3].map((slot) => game.sees(`MarGemstoneItem#${slot}/redImg`))).toEqual([true, false]);
 });
 
 test('gems are made from items and raised; a failure leaves one, and a double tap pays once', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemFails');
-  await tap('upBtn', 'jiaBtn');
+  await tapAndWait('upBtn', 'jiaBtn');
   game.tap('MartialArtsGemstoneUpWin/upBtn');
-  await tap('MartialArtsGemstoneUpWin/upBtn');
+  await tapAndWait('MartialArtsGemstoneUpWin/upBtn');
   await game.closeRewards();
   expect([free('ATTACK', 1), game.text('numTF')]).toEqual([16, '1']);
 
-  await tap('navbar/3级', 'MartialArtsGemstoneUpWin/upBtn');
+  await tapAndWait('navbar/3级', 'MartialArtsGemstoneUpWin/upBtn');
   expect([game.text('MarGemstoneCompositeFaildScene/amountTF'), free('ATTACK', 2)]).toEqual(['1', 6]);
   const { toasts } = recordTips();
-  await tap('MarGemstoneCompositeFaildScene/点击空白处关闭', 'jiaTenBtn', 'jiaBtn', 'MartialArtsGemstoneUpWin/upBtn');
+  await tapAndWait(
+    'MarGemstoneCompositeFaildScene/点击空白处关闭',
+    'jiaTenBtn',
+    'jiaBtn',
+    'MartialArtsGemstoneUpWin/upBtn',
+  );
   expect([toasts, game.sees('合成成功')]).toEqual([['已达到最大可合成数量'], true]);
   expectServersCounts();
 });
@@ -118,7 +117,7 @@ test('gems are made from items and raised; a failure leaves one, and a double ta
 test('a pair for two attributes is dropped with its target, and has to add up', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE, 'gemSucceeds');
   const { toasts } = recordTips();
-  await tap(
+  await tapAndWait(
     'upBtn',
     'navbar/赤血',
     'navbar/血阳',
@@ -129,26 +128,30 @@ test('a pair for two attributes is dropped with its target, and has to add up', 
   );
   expect(toasts).toEqual(['宝石消耗不足']);
 
-  await tap('costItem1', 'MarGemstoneCostSelectItem#2');
+  await tapAndWait('costItem1', 'MarGemstoneCostSelectItem#2');
   const [attack, crit] = [model().freeStack('ATTACK', 2), model().freeStack('CRIT_DAMAGE', 3)];
   const rules = GemstoneCompsiteMgr.ins;
   const chosen = new Map([['ATTACK', attack?.onlyId ?? '']]);
   expect(rules.doubleAttrGemstoneCosts(level(3, 5), 'CRIT_DAMAGE', chosen)).toEqual([crit]);
   expect(rules.pairIds(level(3, 4), [attack?.onlyId, crit?.onlyId])).toBeUndefined();
   TipsMgr.ins.removeStackOnce();
-  await tap('costItem2', 'MarGemstoneCostSelectItem');
+  await tapAndWait('costItem2', 'MarGemstoneCostSelectItem');
   TipsMgr.ins.removeStackOnce();
-  await tap('MartialArtsGemstoneUpWin/upBtn');
+  await tapAndWait('MartialArtsGemstoneUpWin/upBtn');
   expect([model().getGemstoneTotalCount('FURY', 5), free('ATTACK', 2), free('CRIT_DAMAGE', 3)]).toEqual([1, 7, 3]);
   expectServersCounts();
 });
 
 test('an inlaid gem is taken off and changed into another kind', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE);
-  await tap('upBtn', 'changeBtn', 'typeMenu/selectBtn', 'clickBox/赤血', 'levelMenu/selectBtn', 'clickBox/5级');
-  await tap('MartialArtsGemstoneChangeItem#2', 'ConfirmWin/确定');
+  await tapAndWait('upBtn', 'changeBtn', 'typeMenu/selectBtn', 'clickBox/赤血', 'levelMenu/selectBtn', 'clickBox/5级');
+  await tapAndWait('MartialArtsGemstoneChangeItem#2', 'ConfirmWin/确定');
   expect(free('ATTACK', 5)).toBe(2);
-  await tap('MarGemstoneChangeTypeWin/changeBtn', 'MarGemstoneTransformTypeItem#1', 'MarGemstoneChangeTypeWin/sureBtn');
+  await tapAndWait(
+    'MarGemstoneChangeTypeWin/changeBtn',
+    'MarGemstoneTransformTypeItem#1',
+    'MarGemstoneChangeTypeWin/sureBtn',
+  );
   expect([free('ATTACK', 5), free('CRIT_DAMAGE', 5)]).toEqual([1, 2]);
   expectServersCounts();
 });
@@ -157,9 +160,9 @@ test('the screen of the gear composes all three kinds of recipe from the same ge
   await open(UiId.GEMSTONE);
   const { toasts } = recordTips();
   expect(game.sees('GemstoneMainScene/helpBtn')).toBe(true);
-  await tap('GemstonePutItem#1', '一键镶嵌', 'tabPanel/合成', 'compositeBtn');
+  await tapAndWait('GemstonePutItem#1', '一键镶嵌', 'tabPanel/合成', 'compositeBtn');
   await game.closeRewards();
-  await tap(
+  await tapAndWait(
     'navbar/二级',
     'jiaTenBtn',
     'compositeBtn',
@@ -172,7 +175,7 @@ test('the screen of the gear composes all three kinds of recipe from the same ge
   // The second type goes into the first cell.
   game.node('navbar').getComponent(RecipeNav)?.onKind(3);
   await game.pass(100);
-  await tap(
+  await tapAndWait(
     'jiaBtn',
     'costItem1',
     'GemstoneCompositeSelectItem#2',
@@ -213,7 +216,7 @@ test.each([
     const distance = ({ worldX, worldY } = game.node('GuideHandItem')) =>
       Math.hypot(worldX - game.node(path).worldX, worldY - game.node(path).worldY);
     await game.until(() => game.sees('GuideHandItem') && game.sees(path) && distance() < 40, `the hand on ${path}`);
-    await tap(path);
+    await tapAndWait(path);
   }
   expectServersCounts();
 });

@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { SystemModule } from '#model/system/SystemModule';
@@ -12,7 +11,9 @@ import { startActivity, startRewardPhase, stopActivity } from '#sandbox/features
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { COMPANION_SALE, GROWTH_GIFTS, NEW_SERVER_GIFTS, PEARL_PACKAGES } from '#sandbox/tables/gifts/activities';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
+import { isLit } from '#test/isLit';
 import { FirstGiftEnterWin } from './chargeDay/view/FirstGiftEnterWin';
 import { LimitPackageParser } from './limit/LimitPackageParser';
 import { MysticGiftModule } from './mystic/MysticGiftModule';
@@ -20,58 +21,44 @@ import { MysticGiftNetCmd } from './mystic/MysticGiftNetCmd';
 
 const MINUTE_MS = 60_000;
 
-const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).checkLight();
-const shown = (path: string) => game.until(() => game.sees(path), path);
-const gone = (path: string) => game.until(() => !game.sees(path), `${path} to go`);
-
-async function tap(path: string): Promise<void> {
-  await shown(path);
-  game.tap(path);
-}
-
 async function take(path: string): Promise<void> {
-  await tap(path);
+  await game.tapWhenSeen(path);
   await game.closeRewards();
 }
 
 /** Afterwards the next order may be placed. */
 async function buy(path: string): Promise<void> {
-  await tap(path);
+  await game.tapWhenSeen(path);
   await pay();
   await game.closeRewards();
   await game.pass(2000);
 }
 
-async function enter(uiId: string): Promise<void> {
-  await game.login({ stages: ['veteran'] });
-  await game.open(uiId);
-}
-
 test('daily gifts are had in all four ways, lead to the next of their chain, and are back after midnight', async () => {
-  await enter(UiId.PERIOD_GIFT);
+  await openAsVeteran(UiId.PERIOD_GIFT);
   await take('GiftRow#1/免费');
-  await shown('GiftRow#1/午后小酌');
+  await game.untilSeen('GiftRow#1/午后小酌');
   expect(isLit(UiId.PERIOD_GIFT_DAILY)).toBe(false);
   await take('GiftRow#2/观看广告');
   await take('GiftRow#3/buyBtn');
   expect([game.text('GiftRow#2/limitTF'), game.text('GiftRow#3/limitTF')]).toEqual(['限购1/2', '限购1/2']);
   await buy('GiftRow#1/￥6');
-  await shown('GiftRow#1/听书赏钱');
+  await game.untilSeen('GiftRow#1/听书赏钱');
 
   await game.skip(DAY_MS);
-  await shown('GiftRow#1/免费');
+  await game.untilSeen('GiftRow#1/免费');
   expect(isLit(UiId.PERIOD_GIFT_DAILY)).toBe(true);
-  await tap('PeriodGiftWin/每周');
+  await game.tapWhenSeen('PeriodGiftWin/每周');
   await take('PeriodGiftWeekView/GiftRow#1/免费');
   expect(isLit(RedPointId.PERIOD_GIFT_WEEK_RED)).toBe(false);
 });
 
 test('the window of the groups opens on its group, stays there, and follows the activities', async () => {
-  await enter('GROWTH_GIFT');
+  await openAsVeteran('GROWTH_GIFT');
   await take('GiftRow#1/免费');
-  await shown('GiftRow#1/打木桩');
+  await game.untilSeen('GiftRow#1/打木桩');
   for (const id of GROWTH_GIFTS) stopActivity(game.player, id);
-  await gone('GiftRow');
+  await game.untilGone('GiftRow');
   startActivity(game.player, GROWTH_GIFTS[0]);
   await game.until(() => game.sees('GiftRow#1/扎马步') && isLit('GROWTH_GIFT'), 'the new run');
 });
@@ -83,25 +70,25 @@ test('the tab of the new server lists a gift when its hour comes, and makes way 
   game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 11, exp: 0 });
   await game.pass(500);
   StorageBoxMgr.openBox('WELFARE_BOX', UiId.LIMIT_GIFT);
-  await shown('NewServiceGiftView/开山贺礼');
+  await game.untilSeen('NewServiceGiftView/开山贺礼');
   for (const id of NEW_SERVER_GIFTS.slice(1, -1)) stopActivity(game.player, id);
-  await gone('NewServiceGiftView/名动一方');
+  await game.untilGone('NewServiceGiftView/名动一方');
   expect(game.sees('NewServiceGiftView/一代宗师')).toBe(false);
   await game.skip(2 * DAY_MS);
-  await shown('NewServiceGiftView/一代宗师');
+  await game.untilSeen('NewServiceGiftView/一代宗师');
 
   for (const id of NEW_SERVER_GIFTS) stopActivity(game.player, id);
   await game.until(() => game.sees('SignView') && !game.sees('tabBar/新服礼包'), 'the next tab');
 });
 
 test('pearls buy three of a goods; their packages earn an achievement, and their tab goes with them', async () => {
-  await enter(UiId.ONE_TIME_ONLY_MALL);
-  await tap('OneTimeOnlyMallGoodsItem#4/buyBtn');
-  for (const _more of [2, 3]) await tap('CommonBuyWin/plusBtn');
+  await openAsVeteran(UiId.ONE_TIME_ONLY_MALL);
+  await game.tapWhenSeen('OneTimeOnlyMallGoodsItem#4/buyBtn');
+  for (const _more of [2, 3]) await game.tapWhenSeen('CommonBuyWin/plusBtn');
   await take('CommonBuyWin/buyBtn');
   expect(game.text('OneTimeOnlyMallGoodsItem#4/limitTF')).toBe('今日限购：7');
 
-  await tap('OneTimeMallWin/前往购买');
+  await game.tapWhenSeen('OneTimeMallWin/前往购买');
   await buy('ChargeItem#2/30元');
   expect(game.sees('ChargeItem#2/bonusTF')).toBe(false);
   await game.open(UiId.CHARGE_ACH);
@@ -110,54 +97,54 @@ test('pearls buy three of a goods; their packages earn an achievement, and their
   expect(ActivityModule.ins.getActivityVoById(PEARL_PACKAGES, LimitPackageParser)?.chargeNum).toBe(980);
 
   stopActivity(game.player, PEARL_PACKAGES);
-  await gone('OneTimeOnlyMallAchWin');
-  await tap('ChargeItem#1/6元');
+  await game.untilGone('OneTimeOnlyMallAchWin');
+  await game.tapWhenSeen('ChargeItem#1/6元');
   await pay();
   await game.pass(500);
   expect([game.sees('ChargeItem#1/首充双倍'), game.sees('ChargeItem#2/首充双倍')]).toEqual([false, true]);
 });
 
 test('one daily value gift rules out the bundle until midnight; the bundle covers them all', async () => {
-  await enter(UiId.SUPER_VALUE);
+  await openAsVeteran(UiId.SUPER_VALUE);
   await take('DailyChargeWin/dailyReward');
   expect(isLit(UiId.SUPER_VALUE)).toBe(false);
   await buy('DailyChargeWin/￥1');
-  await shown('specialBox/已购买');
+  await game.untilSeen('specialBox/已购买');
   await game.skip(DAY_MS);
   await buy('specialBox/8元');
   expect([game.sees('GiftRow/buyBtn'), isLit(UiId.SUPER_VALUE)]).toEqual([false, true]);
 });
 
 test('picks count once they are saved; a pack without picks keeps to its limit', async () => {
-  await enter(UiId.CUSTOM_GIFT);
+  await openAsVeteran(UiId.CUSTOM_GIFT);
   const toast = vi.spyOn(App.tips, 'toast');
   for (const leave of ['closeBtn', '确定']) {
-    await tap('CustomGiftWin/buyBtn');
+    await game.tapWhenSeen('CustomGiftWin/buyBtn');
     expect(toast).toHaveBeenLastCalledWith('请选择奖励');
-    await tap('CustomGiftWin/CustomGiftChoiceSlot#1');
-    await tap('rewardList/CustomGiftChoiceSlot#2');
-    await tap(`CustomGiftChoiceWin/${leave}`);
-    await gone('CustomGiftChoiceWin');
+    await game.tapWhenSeen('CustomGiftWin/CustomGiftChoiceSlot#1');
+    await game.tapWhenSeen('rewardList/CustomGiftChoiceSlot#2');
+    await game.tapWhenSeen(`CustomGiftChoiceWin/${leave}`);
+    await game.untilGone('CustomGiftChoiceWin');
     expect(isLit(UiId.CUSTOM_GIFT)).toBe(leave === '确定');
   }
   await take('CustomGiftWin/buyBtn');
-  await tap('tabs/128元');
+  await game.tapWhenSeen('tabs/128元');
   await buy('CustomGiftWin/buyBtn');
   await game.skip(DAY_MS);
-  await shown('CustomGiftWin/已售罄');
-  await tap('tabs/免费');
+  await game.untilSeen('CustomGiftWin/已售罄');
+  await game.tapWhenSeen('tabs/免费');
   expect(game.sees('CustomGiftChoiceSlot#1/addImg')).toBe(true);
 });
 
 test('the first charge pays day 1 at once and day 2 after midnight, and may hold its window for a moment', async () => {
-  await enter(UiId.CHARGE_DAY_GIFT);
+  await openAsVeteran(UiId.CHARGE_DAY_GIFT);
   await buy('FirstGiftEnterWin/buyBtn');
-  await shown('FirstGiftEnterWin/已领取');
+  await game.untilSeen('FirstGiftEnterWin/已领取');
   await game.skip(DAY_MS);
   await game.until(() => isLit(RedPointId.CHARGE_DAY_GIFT), 'the second day');
   await take('FirstGiftEnterWin/领取');
   expect(isLit(RedPointId.CHARGE_DAY_GIFT)).toBe(false);
-  await tap('FirstGiftEnterWin/closeBtn');
+  await game.tapWhenSeen('FirstGiftEnterWin/closeBtn');
   await game.pass(500);
 
   FirstGiftEnterWin.openUI(null, true);
@@ -168,9 +155,9 @@ test('the first charge pays day 1 at once and day 2 after midnight, and may hold
 });
 
 test('after its time a sale sells nothing more, but pays the days of what was bought', async () => {
-  await enter(UiId.LIMITTIME_GIFT);
-  await tap('LimittimeGiftWin/rightBtn');
-  await tap('LimittimeGiftWin/rightBtn');
+  await openAsVeteran(UiId.LIMITTIME_GIFT);
+  await game.tapWhenSeen('LimittimeGiftWin/rightBtn');
+  await game.tapWhenSeen('LimittimeGiftWin/rightBtn');
   await buy('LimittimeGiftWin/30元');
   startRewardPhase(game.player, COMPANION_SALE);
   await game.skip(DAY_MS);
@@ -178,33 +165,33 @@ test('after its time a sale sells nothing more, but pays the days of what was bo
   const parser = ActivityModule.ins.getActivityVoById(COMPANION_SALE);
   if (parser) parser.Vo.rewardTime = game.player.world.now() - 1;
   const toast = vi.spyOn(App.tips, 'toast');
-  await tap('LimittimeGiftWin/leftBtn');
-  await tap('LimittimeGiftWin/98元');
+  await game.tapWhenSeen('LimittimeGiftWin/leftBtn');
+  await game.tapWhenSeen('LimittimeGiftWin/98元');
   expect(toast).toHaveBeenCalledWith('活动已结束');
 });
 
 test('the kite comes when an online gift is ready, and the next one counts from the claim', async () => {
   await game.login({ stages: ['veteran'] });
-  await tap('dailyBtn');
+  await game.tapWhenSeen('dailyBtn');
   await take('DayGiftView/drawBtn');
   await game.skip(9 * MINUTE_MS);
   expect(game.sees('dailyBtn')).toBe(false);
   await game.skip(MINUTE_MS);
-  await tap('dailyBtn');
-  await shown('DayGiftView');
+  await game.tapWhenSeen('dailyBtn');
+  await game.untilSeen('DayGiftView');
   expect(game.text('DayGiftView/numTF')).toBe('剩余次数:2/3');
 });
 
 test('a chain of mystic gifts is sold link by link; what expires goes, and what was paid late is shown', async () => {
-  await enter('MYSTIC_GIFT');
+  await openAsVeteran('MYSTIC_GIFT');
   await buy('giftView/￥12');
   await buy('giftView/￥45');
-  await tap('tabs/￥6');
+  await game.tapWhenSeen('tabs/￥6');
   await buy('giftView/buyBtn');
   expect([game.sees('tabs/￥6'), game.sees('buyBtn/￥98')]).toEqual([false, true]);
 
   await game.skip(121 * MINUTE_MS);
-  await gone('MysticStyleOneGroupWin');
+  await game.untilGone('MysticStyleOneGroupWin');
   expect(MysticGiftModule.ins.checkShow('MYSTIC_GIFT')).toBe(false);
   const complaint = vi.spyOn(App.log, 'error').mockImplementation(() => {});
   const { MODULE, PUSH_FINISH_GIFT } = MysticGiftModuleIdx;
@@ -213,5 +200,5 @@ test('a chain of mystic gifts is sold link by link; what expires goes, and what 
   expect(complaint).toHaveBeenCalledWith('推送了不存在的礼包: 2');
 
   MysticGiftNetCmd.ins.triggerClientGift('WANDERER');
-  await shown('buyBtn/￥98');
+  await game.untilSeen('buyBtn/￥98');
 });

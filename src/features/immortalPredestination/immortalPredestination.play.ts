@@ -12,10 +12,10 @@ test('the sign pack opens the paid days, and the window goes with the activity t
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.IMMORTAL_PREDESTINATION);
   game.tap('ImmortalPredestinationWin/签到');
-  await game.until(() => game.sees(`${SIGN}/FundLevelRewardItem`), 'the days');
+  await game.untilSeen(`${SIGN}/FundLevelRewardItem`);
   game.tap(`${SIGN}/30元`);
   await pay();
-  await game.until(() => game.sees(`${SIGN}/已购买`), 'the pack');
+  await game.untilSeen(`${SIGN}/已购买`);
   for (const side of ['freeList', 'chargeList']) {
     game.tap(`${SIGN}/FundLevelRewardItem#2/${side}/ClaimableCell`);
     await game.closeRewards();
@@ -23,8 +23,8 @@ test('the sign pack opens the paid days, and the window goes with the activity t
   expect([heldSign()?.content.frees?.length, heldSign()?.content.charges?.length]).toEqual([3, 1]);
 
   stopActivity(game.player, IMMORTAL_GIFTS);
-  await game.until(() => !game.sees('ImmortalPredestinationWin/礼包'), 'the tab to go');
+  await game.untilGone('ImmortalPredestinationWin/礼包');
   expect(game.sees(SIGN)).toBe(true);
   stopActivity(game.player, IMMORTAL_SIGN);
-  await game.until(() => !game.sees('ImmortalPredestinationWin'), 'the window to close');
+  await game.untilGone('ImmortalPredestinationWin');
 });

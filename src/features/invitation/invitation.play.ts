@@ -3,18 +3,17 @@ import { Host } from '#engine/host/Host';
 import { pageGlobals } from '#engine/host/HostPage';
 import { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { FRIEND_ARRIVES_MS } from '#sandbox/features/invitation';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { FissionMgr } from './FissionMgr';
 import { FissionNetCmd } from './FissionNetCmd';
 import { Subscribe } from './Subscribe';
 
 const login = () => game.login({ stages: ['veteran'], channel: 'mini' });
-const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
 
 test('a share earns its rewards and brings a friend; a failed one earns nothing', async () => {
   await login();
@@ -24,7 +23,7 @@ test('a share earns its rewards and brings a friend; a failed one earns nothing'
   game.tap('firstView/分享');
   await game.pass(200);
   game.tap('firstView/分享');
-  await game.until(() => game.sees('shareBtn/领取'), 'the share to count');
+  await game.untilSeen('shareBtn/领取');
   for (const button of ['shareBtn', 'firstView/inviteBtn']) {
     game.tap(button);
     await game.closeRewards();
@@ -60,13 +59,12 @@ test('the earlier of two orders completes the first invitation; an order for som
 
 test("the hosts' gifts: a subscription, the favourite and the sidebar", async () => {
   await login();
-  await game.until(() => game.sees('SidebarGiftBtn'), 'the floating button');
+  await game.untilSeen('SidebarGiftBtn');
   Host.onMiniGame = true;
   expect(Subscribe.isGiftOffered()).toBe(true);
   await game.open(UiId.SUBSCRIBE_GIFT);
   game.tap('SubscribeGiftWin/订阅');
-  await game.until(() => game.sees('SubscribeGiftWin/领取'), 'the subscription');
-  game.tap('SubscribeGiftWin/领取');
+  await game.tapWhenSeen('SubscribeGiftWin/领取');
   await game.closeRewards();
   expect(Subscribe.isGiftOffered()).toBe(false);
   game.tap('SubscribeGiftWin/closeBtn');
@@ -85,10 +83,8 @@ test("the hosts' gifts: a subscription, the favourite and the sidebar", async ()
   await game.pass(300);
   expect(game.sees('SidebarRewardWin')).toBe(false);
   game.tap('SidebarGiftBtn');
-  await game.until(() => game.sees('SidebarRewardWin/去侧边栏'), 'the gift');
-  game.tap('SidebarRewardWin/去侧边栏');
-  await game.until(() => game.sees('SidebarRewardWin/领取'), 'the way back');
-  game.tap('SidebarRewardWin/领取');
+  await game.tapWhenSeen('SidebarRewardWin/去侧边栏');
+  await game.tapWhenSeen('SidebarRewardWin/领取');
   await game.closeRewards();
   expect([game.sees('SidebarRewardWin/已领取'), game.sees('SidebarGiftBtn')]).toEqual([true, false]);
 });

@@ -6,6 +6,7 @@ import { Enum } from '#framework/core/Enum';
 import savedLineups from '#sandbox/features/lineup';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { LineupFightCollector } from './LineupFightCollector';
 import { LineupMgr } from './LineupMgr';
@@ -28,16 +29,9 @@ async function openEditor(properties?: Partial<LineupPreset>) {
   void LineupUtil.openLineup(Valley, properties).then(() => {
     wait.isOver = true;
   });
-  await game.until(() => game.sees('LineupMAItem'), 'the candidates');
+  await game.untilSeen('LineupMAItem');
   await game.pass(400);
   return wait;
-}
-
-async function tap(...paths: string[]): Promise<void> {
-  for (const path of paths) {
-    game.tap(path);
-    await game.pass(400);
-  }
 }
 
 async function drag(from: string, to: string): Promise<void> {
@@ -67,26 +61,26 @@ test('a veteran fills lineups, exchanges roles, swaps and resets them, and the s
   const tips = recordTips();
   expect(Object.keys(edited(2)?.mainSlot2Id ?? {}), 'the spent card has left its place').toEqual(['1', '3']);
 
-  await tap('阵容贰', 'mainList/LineupMAItem#1');
+  await tapAndWait('阵容贰', 'mainList/LineupMAItem#1');
   expect(tips.toasts).toEqual(['已在其他阵容上阵']);
-  await tap('LineupTabItem#3', 'petList/LineupListItem#1');
+  await tapAndWait('LineupTabItem#3', 'petList/LineupListItem#1');
   expect(PetModule.ins.getPet(edited(2)?.battlePetId)).toBeDefined();
-  await tap('LineupTabItem#5', 'weaponList/LineupListItem#1');
+  await tapAndWait('LineupTabItem#5', 'weaponList/LineupListItem#1');
   expect(Object.keys(edited(2)?.dartsIds ?? {})).toEqual(['1']);
-  await tap('board/weaponBox');
+  await tapAndWait('board/weaponBox');
   expect(edited(2)?.dartsIds).toEqual({});
 
   const roles = [1, 2, 3].map((index) => edited(index)?.role);
-  await tap('changeBtn', 'LineupRoleItem#1', 'LineupRoleSelectWin/sureBtn', 'ConfirmWin/确定');
+  await tapAndWait('changeBtn', 'LineupRoleItem#1', 'LineupRoleSelectWin/sureBtn', 'ConfirmWin/确定');
   expect([2, 1, 3].map((index) => edited(index)?.role)).toEqual(roles);
 
-  await tap('settingBtn');
+  await tapAndWait('settingBtn');
   await drag('LineupPreviewItem#1', 'LineupPreviewItem#3');
-  await tap('LineupDragList/closeBtn', 'resetBtn', 'ConfirmWin/确定');
+  await tapAndWait('LineupDragList/closeBtn', 'resetBtn', 'ConfirmWin/确定');
   expect(LineupModule.ins.getLineup(1)?.info, 'nothing is saved so far').toEqual(first);
   expect(wait.isOver).toBe(false);
 
-  await tap('LineupScene/sureBtn');
+  await tapAndWait('LineupScene/sureBtn');
   await game.until(() => wait.isOver, 'the wait to end');
   expect(onServer().choices).toEqual({ EVIL_VALLEY: [1, 2, 3] });
   expect(onServer().lineupInfos[3]).toEqual({ ...first, role: roles[1] });
@@ -133,11 +127,11 @@ test('a preset shapes the editor, and the wait outlasts the scene of a card', as
   expect(['挑战', '阵容叁', '侠客'].map((text) => game.sees(`LineupScene/${text}`))).toEqual([true, false, false]);
 
   game.hold('LineupMAItem#1', 1500);
-  await game.until(() => game.sees('MartialArtsUpgradStarScene'), 'the card');
-  await tap('MartialArtsUpgradStarScene/closeBtn');
+  await game.untilSeen('MartialArtsUpgradStarScene');
+  await tapAndWait('MartialArtsUpgradStarScene/closeBtn');
   expect(edited(1)?.mainSlot2Id).toEqual({});
 
-  await tap('LineupMAItem#1', 'LineupScene/closeBtn');
+  await tapAndWait('LineupMAItem#1', 'LineupScene/closeBtn');
   expect(wait.isOver).toBe(false);
   finish?.();
   await game.until(() => wait.isOver, 'the wait to end');

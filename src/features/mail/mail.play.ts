@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { sendMail } from '#sandbox/features/mail';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { EmailModule } from './EmailModule';
 import { EmailNetCmd } from './EmailNetCmd';
-
-const isDotLit = () => RedPointMgr.ins.getRedPointVod(UiId.EMAIL).checkLight();
 
 test('a template mail is read, drawn and deleted, although a fetch has replaced it meanwhile', async () => {
   await game.login();
@@ -15,7 +13,7 @@ test('a template mail is read, drawn and deleted, although a fetch has replaced 
   const before = pills();
   await game.open(UiId.EMAIL);
   game.tap('EmailWin/下山饯行');
-  await game.until(() => game.sees('EmailContentWin/发件人:青崖老人'), 'the letter');
+  await game.untilSeen('EmailContentWin/发件人:青崖老人');
 
   EmailNetCmd.ins.getMailBox();
   game.tap('EmailContentWin/领取');
@@ -28,20 +26,20 @@ test('a template mail is read, drawn and deleted, although a fetch has replaced 
 
 test('taking all and deleting the read ones act on both tabs; a new mail lights the dot again', async () => {
   await game.login({ stages: ['veteran'] });
-  expect(isDotLit()).toBe(true);
+  expect(isLit(UiId.EMAIL)).toBe(true);
   await game.open(UiId.EMAIL);
   game.tap('EmailWin/英雄帖');
-  await game.until(() => game.sees('EmailContentWin'), 'the letter');
+  await game.untilSeen('EmailContentWin');
   game.tap('EmailContentWin/closeBtn');
 
   game.tap('EmailWin/日常');
   game.tap('EmailWin/一键领取');
   await game.closeRewards();
-  expect(isDotLit()).toBe(false);
+  expect(isLit(UiId.EMAIL)).toBe(false);
   game.tap('EmailWin/删除已读');
-  await game.until(() => !game.sees('EmailListItem'), 'the mails to go');
+  await game.untilGone('EmailListItem');
   expect(EmailModule.ins.mails).toEqual([]);
 
   sendMail(game.player, { template: 3 });
-  await game.until(isDotLit, 'the dot');
+  await game.until(() => isLit(UiId.EMAIL), 'the dot');
 });

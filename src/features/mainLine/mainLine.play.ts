@@ -6,30 +6,28 @@ import { BattleConst } from '#battle/sim/data/BattleConst';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { BattleAddSpeedGuide } from './guides';
 import { HangAutoBossMgr } from './HangAutoBossMgr';
 import { MainlinePassMgr } from './stages/MainlinePassMgr';
 
 const VICTORY = 'HangBattleEffVictoryScene';
 const gold = () => new CostSO('0_1_1').parser?.getTotalNum() ?? 0;
-const seen = (path: string) => game.until(() => game.sees(path), path);
 
 async function openBoss(): Promise<void> {
-  await seen('chpaterBox');
-  game.tap('chpaterBox');
-  await seen('MainBossEnterWin/battleBtn');
+  await game.tapWhenSeen('chpaterBox');
+  await game.untilSeen('MainBossEnterWin/battleBtn');
 }
 
 async function fightBoss(result: string): Promise<void> {
   ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
   await openBoss();
   game.tap('battleBtn');
-  await seen(`${result}/5秒后自动关闭`);
+  await game.untilSeen(`${result}/5秒后自动关闭`);
   await game.pass(200);
 }
 
@@ -37,23 +35,23 @@ test('a victory waits while the statistics are read, moves the line on once, and
   await game.login({ stages: ['veteran'] });
   await fightBoss(VICTORY);
   game.tap('harmBtn');
-  await seen('BattleDamageMaItem');
+  await game.untilSeen('BattleDamageMaItem');
   await game.pass(6000);
   game.tap('BattleDamageWin/closeBtn');
   game.tap('playbackBtn');
-  await seen('BattleSpineResultWin/点击空白处继续');
+  await game.untilSeen('BattleSpineResultWin/点击空白处继续');
   await game.pass(200);
   game.tap('点击空白处继续');
-  await seen('HangBossBtn/3-10');
+  await game.untilSeen('HangBossBtn/3-10');
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([29, false]);
 });
 
 test("a tap on one of the boss's arts tells what it does", async () => {
   await game.login({ stages: ['veteran'] });
   await openBoss();
-  await seen('MainBossSkillItem');
+  await game.untilSeen('MainBossSkillItem');
   game.tap('MainBossSkillItem#1');
-  await seen('MartialArtsDetailWin');
+  await game.untilSeen('MartialArtsDetailWin');
 });
 
 test('a challenge whose answer is lost with the line can be made again, and counts once', async () => {
@@ -70,8 +68,8 @@ test('a challenge whose answer is lost with the line can be made again, and coun
   await game.pass(1000);
   expect(BattleRoomMgr.ins.isFighting).toBe(false);
   game.tap('battleBtn');
-  await seen(VICTORY);
-  await seen('HangBossBtn/3-10');
+  await game.untilSeen(VICTORY);
+  await game.untilSeen('HangBossBtn/3-10');
   expect(HangModule.ins.blocksId).toBe(29);
 });
 
@@ -89,52 +87,51 @@ test('victories that follow each other put the new chapter off until the series 
   await fightBoss(VICTORY);
   game.tap('hangAutoBtn');
   expect(game.text(`${VICTORY}/timeTF`)).toBe('5秒后自动下一关');
-  await seen('— 通关2-1 · 挂机收益 —');
+  await game.untilSeen('— 通关2-1 · 挂机收益 —');
   await game.pass(200);
   game.tap('hangAutoBtn');
   game.tap('nextBtn');
-  await seen('HangChapterIntroScene/烟雨江南');
+  await game.untilSeen('HangChapterIntroScene/烟雨江南');
   await game.until(() => HangBattleMgr.ins.getIndexMoster() > 0, 'the idle battle to go on');
   expect(HangModule.ins.blocksId).toBe(11);
 
   await openBoss();
-  await seen('claimBtn');
-  game.tap('claimBtn');
+  await game.tapWhenSeen('claimBtn');
   await game.closeRewards();
   expect(game.sees('claimBtn')).toBe(false);
 });
 
 test('the auto challenge passes stages out of sight, and ends with one summary', async () => {
   await game.login({ stages: ['veteran'] });
-  await seen('关卡闯关');
+  await game.untilSeen('关卡闯关');
   game.tap('warpBox');
-  await seen('guanBox');
+  await game.untilSeen('guanBox');
   expect(BattleRoomMgr.ins.isFighting).toBe(false);
   for (let second = 0; second < 600 && !game.sees('AutoBattleResultWin'); second++) await game.pass(1000);
-  await seen('AutoBattleResultWin/RewardCell');
+  await game.untilSeen('AutoBattleResultWin/RewardCell');
   game.tap('AutoBattleResultWin/挂机');
-  await seen('关卡闯关');
+  await game.untilSeen('关卡闯关');
   expect(HangModule.ins.blocksId).toBeGreaterThan(30);
   expect(BattleRoomMgr.ins.getBattleRoom('HANG')?.isBackOut).toBe(false);
 });
 
 test('the auto challenge rests while the boss is looked at, and goes on afterwards', async () => {
   await game.login({ stages: ['veteran'] });
-  await seen('chpaterBox');
+  await game.untilSeen('chpaterBox');
   HangAutoBossMgr.ins.auto = true;
   HangAutoBossMgr.ins.resume();
   await openBoss();
   await game.pass(4000);
   expect(BattleRoomMgr.ins.isRunning('HANG')).toBe(false);
   game.tap('MainBossEnterWin/closeBtn');
-  await seen('guanBox');
+  await game.untilSeen('guanBox');
 });
 
 test('sweeps are free at first, then cost more and more, then end', async () => {
   await game.login({ stages: ['veteran'] });
   await openBoss();
   game.tap('sweepBtn');
-  await seen('HangSweepWin/免费加速');
+  await game.untilSeen('HangSweepWin/免费加速');
   const paid: number[] = [];
   while (HangSweepHelper.ins.getRemainSweepCount() > 0) {
     const before = gold();
@@ -144,14 +141,14 @@ test('sweeps are free at first, then cost more and more, then end', async () => 
   }
   expect(paid).toEqual([0, 0, 20, 50, 100]);
   expect(game.text('sweepTF')).toBe('今日已上限');
-  expect(RedPointMgr.ins.getRedPointVod(RedPointId.HANG_SWEEP_RED).checkLight()).toBe(false);
+  expect(isLit(RedPointId.HANG_SWEEP_RED)).toBe(false);
 });
 
 test('who was away is shown what has gathered, and gets it', async () => {
   await game.login({ stages: ['away'] });
-  await seen('OfflineIdleRewardWin/您离开了2小时30分钟，但最多获得8小时收益');
+  await game.untilSeen('OfflineIdleRewardWin/您离开了2小时30分钟，但最多获得8小时收益');
   game.tap('drawBtn');
-  await seen('RewardListScene/RewardCell');
+  await game.untilSeen('RewardListScene/RewardCell');
 });
 
 test.each([
@@ -174,7 +171,7 @@ test('the task to change the speed is reported from the battle', async () => {
   guide.addParamGuide(() => {}, undefined);
   await openBoss();
   game.tap('battleBtn');
-  await seen('addSpeedBtn');
+  await game.untilSeen('addSpeedBtn');
   guide.checkRun();
   game.frames(1);
   expect(guide.stepVo?.showDisfun?.()).toBe(BattleRoomMgr.ins.getCurrentScene()?.uiLayer?.bottomBtnBox.addSpeedBtn);

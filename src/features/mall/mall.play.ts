@@ -23,7 +23,7 @@ async function openMall(mallId: string): Promise<void> {
 
 async function choose(card: number): Promise<void> {
   game.tap(`MallGoodsItem#${card}/okBtn`);
-  await game.until(() => game.sees('CommonBuyWin'), 'the purchase window');
+  await game.untilSeen('CommonBuyWin');
   game.frames(2);
 }
 
@@ -64,7 +64,7 @@ test('a refreshing mall sells out, is refreshed free and then for a price, and r
   }
   const gold = CurrencyMgr.ins.goldAll;
   game.tap('refreshBtn');
-  await game.until(() => game.sees('NoRemindConfirmWin'), 'the question');
+  await game.untilSeen('NoRemindConfirmWin');
   game.tap('NoRemindConfirmWin/sureBtn');
   await game.until(() => refreshes() === '刷新次数：4/5', 'the paid refresh');
   expect(CurrencyMgr.ins.goldAll).toBe(gold - 20);

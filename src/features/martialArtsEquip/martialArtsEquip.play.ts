@@ -4,6 +4,7 @@ import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { MartialArtsEquipMgr } from './model/MartialArtsEquipMgr';
 import { MartialArtsEquipRefineCostVoData } from './model/MartialArtsEquipRefineCostVoData';
@@ -15,26 +16,17 @@ const slot = (place: number) => `MartialArtsEquipEnterItem#${place}`;
 const place = (index: number) => `MartialArtsEquipUpQualityCostItem#${index}/qualityKImg`;
 const RAISE = 'MartialArtsEquipDetailWin/sureBtn';
 
-async function tapAll(...paths: string[]): Promise<void> {
-  for (const path of paths) await tapAndWait(path);
-}
-
-async function openTab(...stages: string[]): Promise<void> {
-  await game.login({ stages: ['veteran', ...stages] });
-  await game.open(UiId.MARTIAL_ARTS_EQUIP);
-}
-
 test('one key takes a full set off and wears the best free pieces; a piece is taken from another card', async () => {
-  await openTab();
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   const fight = PlayerModule.ins.fight;
   await tapAndWait('一键卸下');
   expect(worn(1)).toEqual([]);
   expect(PlayerModule.ins.fight).toBeLessThan(fight);
 
   await game.pass(500);
-  await tapAll(slot(2), '穿戴#2');
+  await tapAndWait(slot(2), '穿戴#2');
   expect(worn(1).map(({ quality }) => quality)).toEqual([3]);
-  await tapAll(slot(3), '替换', 'ConfirmWin/确定');
+  await tapAndWait(slot(3), '替换', 'ConfirmWin/确定');
   expect([worn(1).length, worn(2).length]).toEqual([2, 1]);
 
   // The third slot's piece makes room for a better one; the second has none of a higher quality.
@@ -48,8 +40,8 @@ test('one key takes a full set off and wears the best free pieces; a piece is ta
 });
 
 test('a tap adds one item, holding many; the preview is what the refining brings, once for two taps', async () => {
-  await openTab();
-  await tapAll(slot(1), RAISE);
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
+  await tapAndWait(slot(1), RAISE);
   const choice = MartialArtsEquipRefineCostVoData.ins;
   const cell = 'MartialArtsEquipRefineCostItem#1';
   game.tap(`${cell}/clickBox`);
@@ -72,9 +64,9 @@ test('a tap adds one item, holding many; the preview is what the refining brings
 });
 
 test('refining all by one key announces the next refine master', async () => {
-  await openTab();
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   await tapAndWait('一键强化');
-  await game.until(() => game.sees('MartialArtsEquipRefineMasterUpWin'), 'the announcement');
+  await game.untilSeen('MartialArtsEquipRefineMasterUpWin');
   await game.pass(500);
   expect(['preLevelTF', 'curLevelTF', 'conTF'].map((name) => game.text(name))).toEqual([
     '2',
@@ -84,19 +76,19 @@ test('refining all by one key announces the next refine master', async () => {
 });
 
 test('the furnace takes the picked pieces and rises', async () => {
-  await openTab();
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   const [free, level] = [equipment().freePieces().length, MartialArtsModule.ins.equipSmeltLevel];
   equipment().decomposeSetting.saveSettingInfo(2);
-  await tapAll(slot(1), RAISE, '熔炉', '一键选择', 'MartialArtsEquipDecomposeItem#1', '分解');
+  await tapAndWait(slot(1), RAISE, '熔炉', '一键选择', 'MartialArtsEquipDecomposeItem#1', '分解');
   expect(equipment().freePieces().length).toBe(free - 8);
   expect(MartialArtsModule.ins.equipSmeltLevel).toBeGreaterThan(level);
 });
 
 test('a stage fails, then succeeds with an item; the last one opens the quality tab', async () => {
-  await openTab('stageFails');
-  await tapAll(slot(1), RAISE, '升阶', 'MartialArtsEquipUpStageView/sureBtn');
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP, 'stageFails');
+  await tapAndWait(slot(1), RAISE, '升阶', 'MartialArtsEquipUpStageView/sureBtn');
   expect([worn(1)[0]?.stage, game.sees('升品')]).toEqual([2, false]);
-  await tapAll('extraCostBox', '凝神香');
+  await tapAndWait('extraCostBox', '凝神香');
   expect(game.text('successRateTF')).toBe('80.0%');
   await game.pass(200);
   await tapAndWait('MartialArtsEquipUpStageView/sureBtn');
@@ -105,11 +97,11 @@ test('a stage fails, then succeeds with an item; the last one opens the quality 
 });
 
 test('a quality rise consumes a free and a worn piece, and keeps the experience', async () => {
-  await openTab();
+  await openAsVeteran(UiId.MARTIAL_ARTS_EQUIP);
   const exp = worn(1)[1]?.totalExp;
-  await tapAll(slot(2), RAISE, '升品', place(1), '选择#1', 'MartialArtsEquipUpQualityView/sureBtn');
+  await tapAndWait(slot(2), RAISE, '升品', place(1), '选择#1', 'MartialArtsEquipUpQualityView/sureBtn');
   expect(worn(1)[1]?.quality).toBe(3);
-  await tapAll(place(2), '选择#4', 'ConfirmWin/确定', 'MartialArtsEquipUpQualityView/sureBtn');
+  await tapAndWait(place(2), '选择#4', 'ConfirmWin/确定', 'MartialArtsEquipUpQualityView/sureBtn');
   expect([worn(1)[1]?.quality, worn(1)[1]?.totalExp, worn(2).length]).toEqual([4, exp, 1]);
   expect(game.sees('MartialArtsEquipLevelAttrWin')).toBe(true);
   expect(equipment().selectEquipVo).toBe(worn(2)[0]);

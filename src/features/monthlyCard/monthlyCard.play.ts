@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { OrderModule } from '#features/payment/OrderModule';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
@@ -9,28 +8,27 @@ import { DAY_MS } from '#sandbox/game/WorldClock';
 import { goodsOfPrice } from '#sandbox/tables/shop/prices';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
+import { isLit } from '#test/isLit';
 import { ChargeCardType } from './ChargeCardType';
 import { MonthlyCardNetCmd } from './MonthlyCardNetCmd';
-
-const isDotLit = () => RedPointMgr.ins.getRedPointVod(RedPointId.CHARGE_CARD_RED).checkLight();
 
 test('a card pays once a day; a renewal carries its privileges past the old end, and all ends with it', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.CHARGE_CARD);
   game.tap('cardOne/领取');
   await game.closeRewards();
-  expect([game.sees('cardOne/已领取'), isDotLit()]).toEqual([true, false]);
+  expect([game.sees('cardOne/已领取'), isLit(RedPointId.CHARGE_CARD_RED)]).toEqual([true, false]);
 
   MonthlyCardNetCmd.ins.buyMonthlyCard(ChargeCardType.NORMAL_CARD, goodsOfPrice(30));
   await pay();
   await game.closeRewards();
   await game.skip(13 * DAY_MS);
-  expect([PrivilegeMgr.has(PrivilegeType.VITALITY_LIMIT), isDotLit()]).toEqual([true, true]);
+  expect([PrivilegeMgr.has(PrivilegeType.VITALITY_LIMIT), isLit(RedPointId.CHARGE_CARD_RED)]).toEqual([true, true]);
 
   await game.skip(29 * DAY_MS);
   await game.pass(1100);
   expect(game.sees('cardOne/￥30')).toBe(true);
-  expect([PrivilegeMgr.has(PrivilegeType.VITALITY_LIMIT), isDotLit()]).toEqual([false, false]);
+  expect([PrivilegeMgr.has(PrivilegeType.VITALITY_LIMIT), isLit(RedPointId.CHARGE_CARD_RED)]).toEqual([false, false]);
 });
 
 test('any payment counts towards the card that charging activates', async () => {
@@ -47,5 +45,5 @@ test('any payment counts towards the card that charging activates', async () => 
   expect(game.sees('cardTwo/再累充30元激活')).toBe(true);
   OrderModule.ins.createOrder(2, 2);
   await pay();
-  await game.until(() => game.sees('cardTwo/剩余：永久'), 'the activation');
+  await game.untilSeen('cardTwo/剩余：永久');
 });

@@ -52,7 +52,7 @@ test('vouchers pay after a question, but never in part and never for vouchers', 
 
   game.player.take(`2_${VOUCHER}_6`);
   buy(GOLD_60);
-  await game.until(() => game.sees('ConfirmWin'), 'the question');
+  await game.untilSeen('ConfirmWin');
   game.tap('ConfirmWin/确定');
   await game.until(() => OrderModule.ins.money() === 180, 'the payment');
   expect(vouchers()).toBe(0);
@@ -77,7 +77,7 @@ test('an order that is paid while the line is down is there after the reconnecti
   await game.login();
   const gold = CurrencyMgr.ins.goldAll;
   buy(GOLD_60);
-  await game.until(() => game.sees('TestPayWin'), 'the order');
+  await game.untilSeen('TestPayWin');
   game.player.line?.cut();
   settleOrder(game.player, 1);
   await game.until(() => OrderModule.ins.money() === 60, 'the new record');

@@ -1,3 +1,4 @@
+import { upTo } from '#test/upTo';
 import '#model/model.contribution';
 import { App } from '#framework/App';
 import { rows, values } from '#tables/core/TableWriter';
@@ -10,8 +11,6 @@ import { useTables } from '#test/useTables';
 import { prefabOf } from '#ui/layout/bind';
 import { PetView } from './list/view/PetView';
 import { PetModule } from './PetModule';
-
-const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 
 /** 200 companions of 40 kinds, three of them deployed, and 5 × 300 level rows. */
 function fillRoster(): void {

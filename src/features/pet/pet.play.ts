@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { HangBattleHelper } from '#battle/modes/hang/HangBattleHelper';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -15,6 +14,7 @@ import { addPet, removePet } from '#sandbox/pets/roster';
 import { COMPANIONS, PetItem } from '#sandbox/tables/pet/companions';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
 import { VList } from '#ui/list/VList';
 import { PetWin } from './growth/view/PetWin';
 import { PetHelper } from './PetHelper';
@@ -29,22 +29,20 @@ const owned = (itemId: number) => BagModule.ins.getItemByBaseID(itemId)?.amount 
 const lineup = () => [0, 1, 2].map((position) => PetModule.ins.getPetByPos(position)?.name);
 const named = (name: string) => PetModule.ins.getPets().find((pet) => pet.name === name) as PetVo;
 const settle = () => game.pass(500);
-const untilSeen = (path: string) => game.until(() => game.sees(path), path);
-const untilGone = (path: string) => game.until(() => !game.sees(path), `${path} to go`);
 
 async function openPet(name: string): Promise<PetVo> {
   PetWin.openUI(named(name));
-  await untilSeen('PetBaseInfoView');
+  await game.untilSeen('PetBaseInfoView');
   await settle();
   return named(name);
 }
 
 async function deploy(slot: string, nthCandidate: number): Promise<void> {
   game.tap(slot);
-  await untilSeen('PetSwitchItem');
+  await game.untilSeen('PetSwitchItem');
   game.tap(`PetSwitchItem#${nthCandidate}`);
   game.tap('certainBtn');
-  await untilGone('PetLineupScene');
+  await game.untilGone('PetLineupScene');
 }
 
 /** Those that the veteran lacks for the kind 11. */
@@ -64,8 +62,8 @@ test('an assistant is added and then chosen for the main position: the two swap,
 
   await deploy('lineupOne', 3);
   expect(lineup()).toEqual(['凌破军', '苏晚晴', '柳如烟']);
-  await untilSeen('lineupOne/凌破军');
-  await untilSeen('lineupTwo/苏晚晴');
+  await game.untilSeen('lineupOne/凌破军');
+  await game.untilSeen('lineupTwo/苏晚晴');
   expect(HangBattleHelper.getXiaKeData()).toMatchObject({ baseId: 3, skillIds: ['XIAKE_SPEAR_2'] });
 });
 
@@ -94,9 +92,9 @@ test('a swap whose first half is refused changes nothing', async () => {
 test('a bond pays its reward, raises the fight power and moves behind those that wait', async () => {
   await veteran();
   const fight = PlayerModule.ins.fight;
-  expect(RedPointMgr.ins.getRedPointVod(RedPointId.PET).checkLight()).toBe(true);
+  expect(isLit(RedPointId.PET)).toBe(true);
   await game.open(UiId.PET_FETTER);
-  await untilSeen('PetTrammelItem');
+  await game.untilSeen('PetTrammelItem');
   game.tap('PetTrammelItem#1/激活');
   await game.closeRewards();
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
@@ -109,14 +107,14 @@ test('two quick taps pay one level; a star shows what was before it', async () =
   const wine = owned(PetItem.WINE);
   PetHelper.ins.petLvUp(pet.vo);
   PetHelper.ins.petLvUp(pet.vo);
-  await untilSeen('PetWin/2阶63级');
+  await game.untilSeen('PetWin/2阶63级');
   await settle();
   expect([pet.level, owned(PetItem.WINE)]).toEqual([63, wine - 8]);
 
   game.tap('PetWin/升星');
-  await untilSeen('PetUpStarView/135');
+  await game.untilSeen('PetUpStarView/135');
   game.tap('PetUpStarView/upBtn');
-  await untilSeen('PetUpStarResultScene/700');
+  await game.untilSeen('PetUpStarResultScene/700');
   expect(game.sees('PetUpStarResultScene/600')).toBe(true);
 });
 
@@ -124,18 +122,18 @@ test('a wash spares the locked passive, and neither its roll nor the choice is l
   await veteran();
   const pet = await openPet('苏晚晴');
   game.tap('PetWin/洗炼');
-  await untilSeen('PetWashView/锁定');
+  await game.untilSeen('PetWashView/锁定');
   game.tap('buffOne/lockBtnTF');
-  await untilSeen('lockCostBox');
+  await game.untilSeen('lockCostBox');
   const locked = { ...pet.vo.buffVos?.[0] };
 
   dropReplyOf(Idx.SUCCINCT);
   game.tap('PetWashView/upBtn');
-  await untilSeen('PetWashResultScene');
+  await game.untilSeen('PetWashResultScene');
   const roll = { ...pet.vo.succinctBuffList };
   dropReplyOf(Idx.SUCCINCT_OPERATION);
   game.tap('saveResultBtn');
-  await untilGone('PetWashResultScene');
+  await game.untilGone('PetWashResultScene');
   expect(pet.vo.buffVos).toEqual({ 0: locked, ...roll });
 });
 
@@ -143,15 +141,15 @@ test('a soul rises, and the passive that is chosen for a new place completes its
   await veteran();
   const pet = await openPet('苏晚晴');
   game.tap('awakeBtn');
-  await untilSeen('PetSoulWin/二阶');
+  await game.untilSeen('PetSoulWin/二阶');
   game.tap('soulBtn');
-  await untilSeen('PetSoulWin/三阶');
+  await game.untilSeen('PetSoulWin/三阶');
 
   PetNetCmd.ins.unlockSlot(pet.petId, 1);
   await game.until(() => !!pet.skillTemp[2], 'the candidates');
   const { buffId } = pet.skillTemp[2] ?? {};
   PetNetCmd.ins.selectSoulSkill(pet.petId, 2);
-  await untilSeen('PetSoulWin/四阶');
+  await game.untilSeen('PetSoulWin/四阶');
   expect([pet.buffMap[4]?.buffId, pet.skillTemp]).toEqual([buffId, {}]);
 });
 
@@ -159,7 +157,7 @@ test('a reset shows its whole price and keeps the stars; a release lowers the fi
   await veteran();
   const pet = await openPet('苏晚晴');
   game.tap('resetBtn');
-  await untilSeen('PetCostConfirmWin');
+  await game.untilSeen('PetCostConfirmWin');
   expect(game.text('PetCostConfirmWin/costBox/totalLabel')).toBe('/70');
   game.tap('PetCostConfirmWin/确定');
   await game.closeRewards();
@@ -171,7 +169,7 @@ test('a reset shows its whole price and keeps the stars; a release lowers the fi
 
   const fight = PlayerModule.ins.fight;
   PetHelper.ins.releasePet(named('阿牛').petId);
-  await untilSeen('PetCostConfirmWin');
+  await game.untilSeen('PetCostConfirmWin');
   game.tap('PetCostConfirmWin/确定');
   await game.closeRewards();
   expect(named('阿牛')).toBeUndefined();
@@ -222,7 +220,7 @@ test('a swallowed twin leaves the list and becomes a star; a cell is paid for', 
   const [eater, food] = PetModule.ins.getPets().filter(({ baseId }) => baseId === 9) as [PetVo, PetVo];
   await game.open(UiId.PET);
   PetNetCmd.ins.swallow(eater.petId, [food.petId]);
-  await untilSeen('PetUpStarResultScene');
+  await game.untilSeen('PetUpStarResultScene');
   expect([eater.stage, PetModule.ins.getPet(food.petId)]).toEqual([2, undefined]);
   await tapAndWait('PetUpStarResultScene/hintTF');
 
@@ -239,7 +237,7 @@ test('of 200 cards only those in view are made, and the last can be reached', as
   game.player.world.cutLines();
   await game.until(() => PetModule.ins.petCount === 200, 'the new login data');
   await game.open(UiId.PET);
-  await untilSeen('PetView/已生效(9)');
+  await game.untilSeen('PetView/已生效(9)');
   expect(game.sees('cardOne#6')).toBe(false);
   game.node('PetView/panel').getComponent(VList)?.scrollToBottom(null);
   await tapAndWait('PetView/panel/1级');

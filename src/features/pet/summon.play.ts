@@ -17,7 +17,7 @@ const roster = () => game.player.stateOf(petFeature);
 async function openOffer(): Promise<void> {
   await game.login({ stages: ['veteran'] });
   PetSummonHost.openUI();
-  await game.until(() => game.sees('refreshBtn'), 'the offer');
+  await game.untilSeen('refreshBtn');
 }
 
 test('a rare companion on offer is asked about before a refresh, until it has been summoned', async () => {

@@ -17,18 +17,13 @@ const player = () => PlayerModule.ins;
 async function open(uiId: string, path: string): Promise<void> {
   await game.login({ stages: ['veteran'] });
   await game.open(uiId);
-  await game.until(() => game.sees(path), path);
-}
-
-async function tapWhenSeen(path: string): Promise<void> {
-  await game.until(() => game.sees(path), path);
-  game.tap(path);
+  await game.untilSeen(path);
 }
 
 test('what is owned is worn, what the server refuses is not, and a title ends with its time', async () => {
   await open(UiId.ROLE_AVATAR, 'DressItem');
   game.tap('RoleAvatarView/头像框');
-  await tapWhenSeen('dressList/鎏金');
+  await game.tapWhenSeen('dressList/鎏金');
   game.tap('RoleAvatarView/wearBtn');
   await game.until(() => player().iconOutLine === 3, 'the frame');
 
@@ -37,7 +32,7 @@ test('what is owned is worn, what the server refuses is not, and a title ends wi
   expect(player().vo.title).toBeNull();
 
   game.tap('RoleSkinWin/称号');
-  await tapWhenSeen('RoleTitleView/dressList/名动江湖');
+  await game.tapWhenSeen('RoleTitleView/dressList/名动江湖');
   game.tap('RoleTitleView/wearBtn');
   await game.until(() => player().vo.title === 2, 'the title');
   await game.skip(3 * HOUR_MS);
@@ -56,17 +51,17 @@ test('a figure is bought once however often it is tapped, and then worn', async 
   game.tap('RoleFigureItem#5');
   game.tap('activeBtn');
   PlayerNetCmd.ins.unlockRole(5);
-  await tapWhenSeen('RoleUnlockWin/确定');
+  await game.tapWhenSeen('RoleUnlockWin/确定');
   expect(tokens()).toBe(before - 20);
-  await game.until(() => !game.sees('RoleUnlockWin'), 'the window to go');
-  await tapWhenSeen('RoleFigureView/wearBtn');
+  await game.untilGone('RoleUnlockWin');
+  await game.tapWhenSeen('RoleFigureView/wearBtn');
   await game.until(() => player().usingRoleImage(5), 'the figure');
 });
 
 test('two taps rename once and for free; the next rename has a price and must wait', async () => {
   await open(UiId.ROLE_INFO, '改名');
   game.tap('改名');
-  await game.until(() => game.sees('changeBtn'), 'the window');
+  await game.untilSeen('changeBtn');
   Object.assign(game.node('RoleChangeNameTips/input').getComponent(EditBox) ?? {}, { text: '风清扬' });
   game.tap('changeBtn');
   game.tap('changeBtn');
@@ -74,8 +69,8 @@ test('two taps rename once and for free; the next rename has a price and must wa
   expect(player().renameNum).toBe(1);
 
   game.tap('改名');
-  await tapWhenSeen('changeBtn');
-  await game.until(() => game.sees('3日内已经更改过名字了'), 'the toast');
+  await game.tapWhenSeen('changeBtn');
+  await game.untilSeen('3日内已经更改过名字了');
   expect(game.sees('RoleChangeNameTips/costBox')).toBe(true);
 });
 
@@ -94,12 +89,12 @@ test('the realm scene asks for the rewards first, then rises and celebrates', as
   await game.login({ stages: ['veteran'] });
   const realm = BoundaryModule.ins.current;
   BoundaryScene.openUI();
-  await game.until(() => game.sees('BoundaryScene/upgrageBtn/领取'), 'the scene');
+  await game.untilSeen('BoundaryScene/upgrageBtn/领取');
   while (game.sees('BoundaryScene/可领取')) {
     game.tap('BoundaryScene/可领取');
     await game.closeRewards();
   }
-  await tapWhenSeen('BoundaryScene/提升');
-  await game.until(() => game.sees('BoundaryUpgradeScene'), 'the celebration');
+  await game.tapWhenSeen('BoundaryScene/提升');
+  await game.untilSeen('BoundaryUpgradeScene');
   expect(BoundaryModule.ins.current).toBe(realm + 1);
 });

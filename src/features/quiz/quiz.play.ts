@@ -11,7 +11,7 @@ async function start(subject: string): Promise<AnsweringModule> {
   await game.open('ANSWERING');
   game.tap(`AnsweringWin/${subject}`);
   game.tap('sureBtn');
-  await game.until(() => game.sees('queBox'), 'the first question');
+  await game.untilSeen('queBox');
   await game.pass(500);
   return AnsweringModule.ins;
 }
@@ -22,16 +22,16 @@ test('a right and a wrong answer, a threshold, and a reward only on the own subj
   game.tap(`ans${first?.answer}`);
   game.tap('sureBtn');
   await game.closeRewards();
-  await game.until(() => !game.sees('maskNode'), 'the next question');
+  await game.untilGone('maskNode');
 
   const right = model.getCurQestion()?.answer;
   const wrong = right === 'A' ? 'B' : 'A';
   game.tap(`ans${wrong}`);
   game.tap('sureBtn');
-  await game.until(() => game.sees('AnsweringFailResultScene/继续'), 'the consolation');
+  await game.untilSeen('AnsweringFailResultScene/继续');
   game.tap('继续');
   expect([game.sees(`ans${right}/yesImg`), game.sees(`ans${wrong}/noImg`)]).toEqual([true, true]);
-  await game.until(() => !game.sees('maskNode'), 'the next question');
+  await game.untilGone('maskNode');
   expect([model.dailyScore, game.text('accTF')]).toEqual([first?.score, '2']);
 
   game.tap('accBox/prizeCell#1');
@@ -39,10 +39,10 @@ test('a right and a wrong answer, a threshold, and a reward only on the own subj
   expect(model.getAchState(2)).toBe(AchievementState.DRAWN);
 
   game.tap('AnsweringWin/rewardBtn');
-  await game.until(() => game.sees('selfView/emptyTF'), 'the tab of another subject');
+  await game.untilSeen('selfView/emptyTF');
   expect(game.text('selfView/rankTF')).toBe('我的排名：未上榜');
   game.tap('CommonRankRewardWin/博闻');
-  await game.until(() => game.sees('selfView/rewardContentBox'), 'the own reward');
+  await game.untilSeen('selfView/rewardContentBox');
 });
 
 test('two confirms before the reply answer one question, and the letter that was sent is marked', async () => {
@@ -51,7 +51,7 @@ test('two confirms before the reply answer one question, and the letter that was
   AnsweringNetCmd.ins.answering(id, 'D');
   model.checkOption('A');
   AnsweringNetCmd.ins.answering(id, 'A');
-  await game.until(() => game.sees('maskNode'), 'the verdict');
+  await game.untilSeen('maskNode');
   expect([model.surplusQuestions[0], model.totalAnsweringNum]).toEqual([next, 1]);
   expect(game.sees('ansD/yesImg') || game.sees('ansD/noImg')).toBe(true);
 });
@@ -59,9 +59,9 @@ test('two confirms before the reply answer one question, and the letter that was
 test('the score shows when the time is over, and midnight closes the window and forgets the subject', async () => {
   const model = await start('诗词');
   await game.skip(10 * 60_000);
-  await game.until(() => game.sees('endBox'), 'the score');
+  await game.untilSeen('endBox');
   await game.skip(DAY_MS);
-  await game.until(() => !game.sees('AnsweringWin'), 'the window to close');
+  await game.untilGone('AnsweringWin');
   expect([model.curRankType, model.checkRed()]).toEqual([undefined, true]);
 });
 

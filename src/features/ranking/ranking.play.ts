@@ -19,7 +19,7 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   await game.login({ stages: ['veteran'] });
   const [players, guilds] = [new BaseRankData(RankType.GUARD_PLAYER), new BaseRankData(RankType.GUARD_CORPS)];
   RankingWin.openUI([players, guilds]);
-  await game.until(() => game.sees('RankingItem'), 'the first page');
+  await game.untilSeen('RankingItem');
   const rankList = game.node('RankingWin/rankList').getComponent(VList) as VList;
   for (const length of [37, 57, 58]) {
     rankList.scrollTo(rankList.array.length - 1);
@@ -43,7 +43,7 @@ test('the reward window reads its table anew at every opening, and shows what th
   await game.login({ stages: ['veteran'] });
   prize = '0_1_321';
   CommonRankRewardWin.openUI([RankType.CORPS_BOSS]);
-  await game.until(() => game.sees('selfView/321'), 'the own reward');
+  await game.untilSeen('selfView/321');
   expect(game.text('selfView/rankTF')).toBe('我的排名：14');
 });
 

@@ -1,23 +1,24 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { stopActivity } from '#sandbox/features/activity';
 import { PALACE } from '#sandbox/tables/rebornPalace/palace';
 import { game } from '#test/driver/GameDriver';
-
-const isLit = () => RedPointMgr.ins.getRedPointVod('REBORN_PALACE_TASK').checkLight();
+import { isLit } from '#test/isLit';
 
 test('the dot follows the layers, and the window goes with the palace', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open('REBORN_PALACE');
-  await game.until(() => game.sees('RebornPalaceLayerItem'), 'the tower');
+  await game.untilSeen('RebornPalaceLayerItem');
   for (const layer of [4, 5]) {
     game.tap(`RebornPalaceLayerItem#${layer}/wallImg`);
     await game.closeRewards();
   }
-  expect([isLit(), game.text('RebornPalaceLayerItem#3/progressTF')]).toEqual([false, '1350/2000元宝']);
+  expect([isLit('REBORN_PALACE_TASK'), game.text('RebornPalaceLayerItem#3/progressTF')]).toEqual([
+    false,
+    '1350/2000元宝',
+  ]);
 
   game.player.tell('SPEND_CURRENCY_1', 650);
-  await game.until(isLit, 'the fourth layer');
+  await game.until(() => isLit('REBORN_PALACE_TASK'), 'the fourth layer');
   stopActivity(game.player, PALACE);
-  await game.until(() => !game.sees('RebornPalaceWin'), 'the window to close');
+  await game.untilGone('RebornPalaceWin');
 });

@@ -28,5 +28,5 @@ test('the daily gift stays with the highest step while the lower ones are claime
   stopActivity(game.player, RISE_STEADILY);
   await game.pass(100);
   game.tap('freeBox/giftBtn');
-  await game.until(() => game.sees('PopMsgUI/活动已结束'), 'the refusal');
+  await game.untilSeen('PopMsgUI/活动已结束');
 });

@@ -10,12 +10,11 @@ import { pay } from '#test/driver/pay';
 import { DayLuckyParser } from './DayLuckyParser';
 
 const model = () => ActivityModule.ins.getActivityByUiId(UiId.SEVEN_DAY, DayLuckyParser)?.sevenDayModel;
-const shown = (path: string) => game.until(() => game.sees(path), path);
 
 async function openSevenDays(): Promise<void> {
   await game.login({ stages: ['veteran'] });
   StorageBoxMgr.openBox(UiId.SEVEN_DAY, UiId.SEVEN_DAY);
-  await shown('SevenDaysTaskItem');
+  await game.untilSeen('SevenDaysTaskItem');
   await game.pass(500);
 }
 
@@ -33,12 +32,12 @@ test('one tap claims the finished tasks of its tab, their score opens a stage, a
   ).toEqual([ClaimState.CLAIMABLE, ClaimState.CLAIMED]);
 
   game.tap('btnList/第5天');
-  await shown('1天后开启');
+  await game.untilSeen('1天后开启');
   await game.skip(DAY_MS);
   await game.until(() => model()?.nowDay === 5, 'the fifth day');
 
   game.tap('tabList/今日挑战');
-  await shown('SevenDaysTaskItem/打开2个宝匣或锦囊');
+  await game.untilSeen('SevenDaysTaskItem/打开2个宝匣或锦囊');
   game.tap('SevenDaysTaskItem#1/前往');
   await game.until(() => !game.sees('StorageBoxWin') && game.sees('BackpackWin'), 'the bag');
 });
@@ -46,7 +45,7 @@ test('one tap claims the finished tasks of its tab, their score opens a stage, a
 test('gifts are had free, for money and for gold; a charge counts once, also after a whole new record', async () => {
   await openSevenDays();
   game.tap('tabList/今日礼包');
-  await shown('SevenDaysGiftItem');
+  await game.untilSeen('SevenDaysGiftItem');
   game.tap('SevenDaysGiftItem#1/免费');
   await game.closeRewards();
 
@@ -57,7 +56,7 @@ test('gifts are had free, for money and for gold; a charge counts once, also aft
   expect(model()?.money).toBe(600);
 
   game.tap('SevenDaysGiftItem#1/buyBtn');
-  await shown('ConfirmWin');
+  await game.untilSeen('ConfirmWin');
   game.tap('ConfirmWin/sureBtn');
   await game.closeRewards();
   expect(game.text('SevenDaysGiftItem#1/limitTF')).toBe('限购：1/2');

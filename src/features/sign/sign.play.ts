@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { OrderModule } from '#features/payment/OrderModule';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { startActivity, stopActivity } from '#sandbox/features/activity';
@@ -10,11 +9,9 @@ import { SEVEN_DAY } from '#sandbox/tables/sevenDay/sevenDays';
 import { SELECT_SIGN } from '#sandbox/tables/sign/daySigns';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
+import { isLit } from '#test/isLit';
 import { LoopSignModule } from './loop/LoopSignModule';
 import { SignModule } from './monthly/SignModule';
-
-const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).checkLight();
-const shown = (path: string) => game.until(() => game.sees(path), path);
 
 test('the calendar: today, a missed day, a chest, again after a charge, and into the next month', async () => {
   await game.login({ stages: ['veteran'] });
@@ -22,7 +19,7 @@ test('the calendar: today, a missed day, a chest, again after a charge, and into
   const sign = SignModule.ins;
   await game.until(() => sign.currentDay > 0, 'the calendar');
   await game.skip((33 - sign.currentDay + 3) * DAY_MS);
-  await shown('SignView/第1天');
+  await game.untilSeen('SignView/第1天');
   await game.until(() => sign.signTimes === 0, 'the next month');
   const today = sign.currentDay;
 
@@ -35,7 +32,7 @@ test('the calendar: today, a missed day, a chest, again after a charge, and into
   ]) {
     expect(sign.getCounterSignCost()?.item1st?.amount).toBe(price);
     game.tap(`SignView/第${day}天`);
-    await shown('NoRemindConfirmWin');
+    await game.untilSeen('NoRemindConfirmWin');
     game.tap('NoRemindConfirmWin/sureBtn');
     await game.closeRewards();
   }
@@ -59,19 +56,19 @@ test('the calendar: today, a missed day, a chest, again after a charge, and into
 test('the sign-ins greet the player one after the other, and can be opened again that day', async () => {
   await game.login({ stages: ['veteran', 'morning'] });
   const dismiss = async (greeting: string) => {
-    await shown(greeting);
+    await game.untilSeen(greeting);
     game.tap(`${greeting}/closeBtn`);
   };
   // Of those that wait, the queue shows the newest first.
   await dismiss('FirstGiftEnterWin');
-  await shown('LoopSignWin');
+  await game.untilSeen('LoopSignWin');
   expect(isLit(UiId.LOOP_SIGN)).toBe(true);
   await dismiss('LoopSignWin');
   await game.closeRewards();
   expect([LoopSignModule.ins.drawTimes, LoopSignModule.ins.checkLoginOpen()]).toEqual([4, false]);
   await dismiss('OneTimeOnlyMallPopWin');
 
-  await shown('SevenGiftTips');
+  await game.untilSeen('SevenGiftTips');
   game.tap('SevenGiftTips/第二天');
   await game.closeRewards();
   expect(isLit(UiId.DAY_SIGN_2)).toBe(false);
@@ -79,7 +76,7 @@ test('the sign-ins greet the player one after the other, and can be opened again
   await dismiss('DailyChargeWin');
 
   await game.open(UiId.DAY_SIGN_2);
-  await shown('SevenGiftTips');
+  await game.untilSeen('SevenGiftTips');
 });
 
 test('the loop begins again only on the day after all seven were drawn', async () => {
@@ -98,19 +95,18 @@ test('the loop begins again only on the day after all seven were drawn', async (
 test('the tabs of a box follow its activities, and a box opened from another leads back', async () => {
   await game.login({ stages: ['veteran'] });
   StorageBoxMgr.openBox('WELFARE_BOX', UiId.SELECT_SIGN);
-  await shown('SelectSignView');
+  await game.untilSeen('SelectSignView');
   stopActivity(game.player, SELECT_SIGN);
   await game.until(() => game.sees('SignView') && !game.sees('tabBar/群侠赠礼'), 'the tab to go');
   startActivity(game.player, SELECT_SIGN);
-  await shown('tabBar/群侠赠礼');
-  game.tap('tabBar/群侠赠礼');
-  await shown('SelectSignView');
+  await game.tapWhenSeen('tabBar/群侠赠礼');
+  await game.untilSeen('SelectSignView');
 
   StorageBoxMgr.openBox(UiId.SEVEN_DAY, UiId.SEVEN_DAY);
-  await shown('SevenDaysScene');
+  await game.untilSeen('SevenDaysScene');
   game.tap('tabBar/closeBtn');
-  await shown('SelectSignView');
+  await game.untilSeen('SelectSignView');
   stopActivity(game.player, SEVEN_DAY);
   game.tap('tabBar/closeBtn');
-  await game.until(() => !game.sees('StorageBoxWin'), 'the box to close');
+  await game.untilGone('StorageBoxWin');
 });

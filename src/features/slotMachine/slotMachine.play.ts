@@ -17,5 +17,5 @@ test('the first draw of a day is free, the next has its price, and their number 
   expect(game.sees('achBar/MilestoneMarker#2/getImg')).toBe(true);
 
   await game.skip(DAY_MS);
-  await game.until(() => game.sees('本次免费'), 'the free draw');
+  await game.untilSeen('本次免费');
 });

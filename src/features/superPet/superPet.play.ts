@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { BagModule } from '#model/bag/BagModule';
@@ -11,6 +10,8 @@ import superPets from '#sandbox/features/superPet';
 import { Item } from '#sandbox/tables/superPet/beasts';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { isLit } from '#test/isLit';
 import { SuperPetIncubateMgr } from './den/SuperPetIncubateMgr';
 import { SuperPetLearnMgr } from './develop/SuperPetLearnMgr';
 import { SuperPetSwallowMgr } from './develop/SuperPetSwallowMgr';
@@ -22,37 +23,29 @@ const RESULT = 'SuperPetSuccessScene';
 const CHANGE = 'SuperPetDevelopSkillChangeScene';
 
 const owned = (itemId: number) => BagModule.ins.getItemNumByBaseID(itemId);
-const isLit = (id: RedPointId) => RedPointMgr.ins.getRedPointVod(id).checkLight();
 const petCount = () => SuperPetModule.ins.getAllPets().length;
 const inBattle = () => SuperPetModule.ins.getCurBattleVo();
 const skills = () =>
   inBattle()
     ?.getPassiveSkillVos(true)
     .map((skill) => `${skill.skillName}${skill.skillLevel}`);
-const seen = (path: string) => game.until(() => game.sees(path), path);
-const gone = (path: string) => game.until(() => !game.sees(path), `${path} to go`);
 const credit = (records: unknown) => game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, records);
 const dropReplyOf = (command: number) => game.player.world.cuts.push({ module: Idx.MODULE, command, at: 'reply' });
 
 async function tap(...paths: string[]): Promise<void> {
   for (const path of paths) {
-    await seen(path);
+    await game.untilSeen(path);
     game.frames(2);
     game.tap(path);
     await game.pass(100);
   }
 }
 
-async function enter(...stages: string[]): Promise<void> {
-  await game.login({ stages: ['veteran', ...stages] });
-  await game.open(UiId.SUPER_PET);
-}
-
 const chooseMaterial = (button: string, name: string) =>
   tap(button, `SuperPetSurveySelectPetWin/petList/${name}`, 'SuperPetSurveySelectPetWin/sureBtn');
 
 test('a den is bought, an egg sped up with bought and owned items, and its pet shown once after the hammer', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   const den = 'SuperPetIncubateDenItem#5';
   await tap('孵化', `${den}/maskBox`, 'unLockBtn', `${den}/addImg`, '紫霞灵蛋', 'startBtn');
   credit(game.player.take({ type: 'ITEM', code: 1702, amount: owned(1702) }));
@@ -60,13 +53,13 @@ test('a den is bought, an egg sped up with bought and owned items, and its pet s
   await tap(`${den}/timeBox`, 'SpeedUpItem#1/useBtn');
   expect(game.text('SpeedUpItem#1/useAllBtn/label')).toBe('使用×5');
   await tap('SpeedUpItem#2/purchaseBtn', 'CommonBuyWin/购买');
-  await gone('SuperPetIncubateSpeedUpWin');
+  await game.untilGone('SuperPetIncubateSpeedUpWin');
   expect([owned(1701), owned(1702)]).toEqual([hourglasses - 1, 0]);
 
   const before = petCount();
   game.tap(`${den}/eggBox`);
   game.tap(`${den}/eggBox`);
-  await seen(`${den}/hammerSpine`);
+  await game.untilSeen(`${den}/hammerSpine`);
   expect(game.sees(RESULT)).toBe(false);
   await tap(`${RESULT}/hintTF`);
   await game.pass(1000);
@@ -75,7 +68,7 @@ test('a den is bought, an egg sped up with bought and owned items, and its pet s
 });
 
 test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after the tap', async (ms) => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await tap('孵化');
   game.tap('SuperPetIncubateDenItem#1/eggBox');
   await game.pass(ms);
@@ -85,10 +78,10 @@ test.each([0, 200])('a hatched pet is shown although the tab is left %i ms after
 });
 
 test('all pets of one reward are shown, one after the other', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   credit(game.player.give('1012_10_1,1012_8_1'));
   await tap(`${RESULT}/白泽`, `${RESULT}/九色鹿`);
-  await gone(RESULT);
+  await game.untilGone(RESULT);
 });
 
 test('the entry lights up when an egg arrives, and again when it has hatched', async () => {
@@ -113,7 +106,7 @@ test('the entry lights up when an egg arrives, and again when it has hatched', a
 });
 
 test('a level is paid once; a short one takes the whole points that there are', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   game.tap('upgradeBtn');
   game.tap('upgradeBtn');
   await game.pass(100);
@@ -122,12 +115,12 @@ test('a level is paid once; a short one takes the whole points that there are', 
   credit(game.player.take({ type: 'ITEM', code: Item.FOOD, amount: owned(Item.FOOD) - 7 }));
   await game.pass(100);
   await tap('upgradeBtn');
-  await seen('GainWayWin');
+  await game.untilSeen('GainWayWin');
   expect([inBattle()?.exp, owned(Item.FOOD)]).toEqual([3, 1]);
 });
 
 test('another pet is deployed, gets a slot, and inherits up to the previewed level', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await chooseMaterial('changeBtn', '墨竹熊');
   await tap('SuperPetSurveyView/SuperPetSurveyPassiveSkillItem#5', 'ConfirmWin/确定');
   expect([inBattle()?.name, inBattle()?.getPassiveSkillVos().length]).toEqual(['墨竹熊', 5]);
@@ -135,13 +128,13 @@ test('another pet is deployed, gets a slot, and inherits up to the previewed lev
   await tap('inheritBtn', 'selectItem', 'SuperPetSurveySelectPetItem#1', 'targetItem', 'SuperPetSurveySelectPetItem#1');
   const preview = game.text('extendLevelTF');
   await tap('SuperPetSurveyExtendWin/sureBtn');
-  await seen(RESULT);
+  await game.untilSeen(RESULT);
   expect(`${inBattle()?.level}级`).toBe(preview);
   expect(SuperPetModule.ins.getPetVosByBaseId(9)).toEqual([]);
 });
 
 test('an appointed skill is devoured by a full pet and replaces a slot; another material drops the appointment', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn');
   await chooseMaterial('preBox', '金睛虎');
   await tap('passiveSkillBox/SuperPetDevelopPassiveSkillItem#2');
@@ -160,7 +153,7 @@ test('an appointed skill is devoured by a full pet and replaces a slot; another 
 });
 
 test('a devouring counts although its tab is left before the reply', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn');
   await chooseMaterial('preBox', '玄猫');
   game.tap('devourBtn');
@@ -170,31 +163,31 @@ test('a devouring counts although its tab is left before the reply', async () =>
 });
 
 test('a devouring counts at once when its window is closed during the effect', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn');
   await chooseMaterial('preBox', '玄猫');
   await tap('devourBtn');
   expect(inBattle()?.intelligence).toBe(560);
   await tap('SuperPetDevelopWin/closeBtn');
-  await gone('SuperPetDevelopWin');
+  await game.untilGone('SuperPetDevelopWin');
   expect(inBattle()?.intelligence).toBe(625);
 });
 
 test('a skill waits through a lost reply, and its window closes when the lost answer has counted', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn');
   await chooseMaterial('preBox', '金睛虎');
   dropReplyOf(Idx.SWALLOW);
   await tap('devourBtn');
-  await seen(`${CHANGE}/铁骨`);
+  await game.untilSeen(`${CHANGE}/铁骨`);
   dropReplyOf(Idx.SWALLOW_CONFIRM);
   await tap(`${CHANGE}/cancelBtn`);
-  await gone(CHANGE);
+  await game.untilGone(CHANGE);
   expect([inBattle()?.swallowSkill, skills()?.length]).toEqual([null, 4]);
 });
 
 test('a book raises a known skill or replaces another, and a sealed skill becomes a book', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await tap('cultivateBtn', '学习', '2级厚皮', 'learnBtn', 'SuperPetSuccessGetSkillScene/hintTF');
   await tap('1级铁骨', 'learnBtn', `${CHANGE}/slotBox/SuperPetSurveyPassiveSkillItem#4`, `${CHANGE}/sureBtn`);
   await tap('SuperPetSuccessGetSkillScene/护主');
@@ -224,7 +217,7 @@ test.each([
 });
 
 test('one tap enters every kind, and of the levels taken only the highest counts', async () => {
-  await enter();
+  await openAsVeteran(UiId.SUPER_PET);
   await tap('图鉴', '白泽', 'SuperPetDetialWin/closeBtn');
   expect(SuperPetHandBookMgr.ins.getOneKeyActiveOrUpgradeIds()).toEqual([1, 2, 6]);
   await tap('SuperPetHandBookItem#6/badge');

@@ -10,6 +10,7 @@ import meridians from '#sandbox/features/vein';
 import { elixirIdOf } from '#sandbox/tables/vein/veins';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { VeinAcupointState as State } from './VeinAcupointState';
@@ -19,14 +20,8 @@ import { VeinMainView } from './view/VeinMainView';
 const BUTTON = 'chongAcupointsBtn';
 const stockOf = (level: number, grade: number) => VeinModule.ins.veinItemById(elixirIdOf(level, grade))?.totalNum;
 
-async function enter(...stages: string[]): Promise<void> {
-  await game.login({ stages: ['veteran', ...stages] });
-  await game.open(UiId.VEIN);
-  await game.pass(100);
-}
-
 test('the chosen elixir fails, then succeeds and unlocks the next meridian; the acupoint is warmed', async () => {
-  await enter('veinFailsOnce');
+  await openAsVeteran(UiId.VEIN, 'veinFailsOnce');
   await tapAndWait('督脉', 'VeinElixirItem#2');
   const { toasts } = recordTips();
   await tapAndWait(BUTTON, BUTTON);
@@ -42,19 +37,19 @@ test('the chosen elixir fails, then succeeds and unlocks the next meridian; the 
 });
 
 test('the meridians count from the login on, and a strike whose reply was lost shows after it', async () => {
-  await enter('veinFailsOnce');
+  await openAsVeteran(UiId.VEIN, 'veinFailsOnce');
   const counted = () => AttributeMgr.ins.getBeforeObj()[AttrSourceType.VEIN];
   expect(counted()).toEqual(VeinModule.ins.getAttr());
   expect(counted()).not.toEqual([]);
   game.player.stateOf(meridians).forced = [true];
   game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.CHONG_ACUPOINTS, at: 'reply' });
   await tapAndWait(BUTTON);
-  await game.until(() => game.sees('温养穴位'), 'the new level');
+  await game.untilSeen('温养穴位');
   expect(counted()).toEqual(VeinModule.ins.getAttr());
 });
 
 test('a reached bonus is activated, and its red point goes out', async () => {
-  await enter();
+  await openAsVeteran(UiId.VEIN);
   const isLit = () => RedPointMgr.ins.getRedPointVod(RedPointId.VEIN_TEND).checkLight();
   expect(isLit()).toBe(true);
   await tapAndWait('ciVeinBtn', 'actvieBtn');
@@ -62,7 +57,7 @@ test('a reached bonus is activated, and its red point goes out', async () => {
 });
 
 test('elixirs are composed by hand, with a risk, and by one key without', async () => {
-  await enter('veinFailsOnce');
+  await openAsVeteran(UiId.VEIN, 'veinFailsOnce');
   await tapAndWait('composeBtn', 'VeinItemComposeWin/VeinElixirItem#1', 'VeinElixirBoxItem#2');
   expect(game.text('rateTF')).toBe('80%');
   await tapAndWait('VeinItemComposeWin/composeBtn');
@@ -72,7 +67,7 @@ test('elixirs are composed by hand, with a risk, and by one key without', async 
 });
 
 test('the top bar leaves while another scene covers the meridians, and with them', async () => {
-  await enter();
+  await openAsVeteran(UiId.VEIN);
   const seen = [game.sees('VeinPlayerTopBar')];
   for (const act of [() => ImmortalListView.openUI(), () => ImmortalListView.closeUI(), () => VeinMainView.closeUI()]) {
     act();

@@ -73,5 +73,5 @@ test('the lucky wheel collects a charge, and rests with the result under both po
   await game.pass(200);
   expect([luckyWheel()?.money, luckyWheel()?.records.length]).toEqual([0, 7]);
   stopActivity(game.player, LUCKY_WHEEL);
-  await game.until(() => !game.sees('LuckyWheelWin'), 'the window to close');
+  await game.untilGone('LuckyWheelWin');
 });

@@ -4,6 +4,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import wings from '#sandbox/features/wing';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { SuperText } from '#ui/text/SuperText';
@@ -13,14 +14,8 @@ import { WingState } from './WingState';
 
 const onServer = () => game.player.stateOf(wings);
 
-async function enter(...stages: string[]): Promise<void> {
-  await game.login({ stages: ['veteran', ...stages] });
-  await game.open(UiId.WING);
-  await game.pass(100);
-}
-
 test('the wing is fed to its cap and pays for the next stage; a double tap pays once', async () => {
-  await enter();
+  await openAsVeteran(UiId.WING);
   const { fight } = PlayerModule.ins;
   game.tap('oneKeyUpgradeBtn');
   game.tap('oneKeyUpgradeBtn');
@@ -34,14 +29,14 @@ test('the wing is fed to its cap and pays for the next stage; a double tap pays 
 });
 
 test('at the end of the last stage nothing is left to press', async () => {
-  await enter('wingLastStage');
+  await openAsVeteran(UiId.WING, 'wingLastStage');
   await tapAndWait('oneKeyUpgradeBtn', '已达上限');
   expect([WingModule.ins.checkState(), WingModule.ins.getNextStageLevelByNow()]).toEqual([WingState.FULL, '已满级']);
   expect(game.node('expBarImg').w).toBe(546);
 });
 
 test('a skin is unlocked, followed and given a star, also by a player who follows none', async () => {
-  await enter('wingNoSkin');
+  await openAsVeteran(UiId.WING, 'wingNoSkin');
   expect(game.sees('petBox')).toBe(false);
   await tapAndWait('changeBtn');
   expect(game.sees('跟随')).toBe(true);
@@ -58,7 +53,7 @@ test('a skin is unlocked, followed and given a star, also by a player who follow
 });
 
 test('the automatic level-up stops before a stage that costs', async () => {
-  await enter();
+  await openAsVeteran(UiId.WING);
   const net = WingNetCmd.ins;
   net.isUpping = true;
   void net.autoUpLv((_gain, _goesOn, next) => next?.());

@@ -12,9 +12,9 @@ test('a buyer claims day by day, also after the sale and after the own countdown
   await game.open('ZERO_BUY');
   game.tap('ZeroBuyWin/buyBtn');
   await pay();
-  await game.until(() => game.sees('buyImg'), 'the purchase');
+  await game.untilSeen('buyImg');
   game.tap('第二天');
-  await game.until(() => game.sees('未到领取时间'), 'the refusal');
+  await game.untilSeen('未到领取时间');
   game.tap('ZeroBuyItem#1/rewardBox');
   await game.closeRewards();
 

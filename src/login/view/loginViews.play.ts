@@ -88,7 +88,7 @@ test.each([
   };
   const turned = vi.fn();
   void StoryComicScene.openUI().then(turned);
-  await game.until(() => game.sees('skipBox'), 'the comic');
+  await game.untilSeen('skipBox');
   for (let page = 0; page < 4; page++) {
     game.tap('skipBox');
     game.tap('nextBtn');

@@ -18,7 +18,7 @@ function isHandOn(path: string): boolean {
 }
 
 const handOn = (path: string) => game.until(() => isHandOn(path), `the hand on ${path}`);
-const noHand = () => game.until(() => !game.sees('GuideHandItem'), 'the hand to hide');
+const noHand = () => game.untilGone('GuideHandItem');
 
 test('every sample guide names scripts that have entered themselves', async () => {
   await game.login();
@@ -38,7 +38,7 @@ test('the main guide waits for its plot, follows the player forwards and back, a
   GuideMgr.ins.check(guide);
   await handOn('homeBtn');
   game.tap('homeBtn');
-  await game.until(() => game.sees('PlotScene'), 'the talk of the second step');
+  await game.untilSeen('PlotScene');
   await noHand();
   PlotScene.closeUI();
   await handOn('boundaryBtn');
@@ -94,7 +94,7 @@ test('a plot plays once, types no line that was left while it waited, and lets g
   const ended: number[] = [];
   void PlotScene.openUI(1)?.then(() => ended.push(1));
   expect(PlotScene.openUI(1)).toBeUndefined();
-  await game.until(() => game.sees('PlotScene'), 'the plot');
+  await game.untilSeen('PlotScene');
   game.frames(2);
   game.tap('PlotScene');
   game.tap('PlotScene');
@@ -106,7 +106,7 @@ test('a plot plays once, types no line that was left while it waited, and lets g
   expect([...texts]).toEqual(['师']);
 
   void PlotScene.openUI(12, true)?.then(() => ended.push(12));
-  await game.until(() => game.sees('PlotScene/风长老'), 'the second plot');
+  await game.untilSeen('PlotScene/风长老');
   expect(ended).toEqual([1]);
   PlotScene.closeUI();
   await game.until(() => ended.length === 2, 'the second waiter to go on');

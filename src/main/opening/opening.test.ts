@@ -11,6 +11,7 @@ import { rows } from '#tables/core/TableWriter';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { takeReportedErrors } from '#test/failures';
+import { isLit } from '#test/isLit';
 import { startGui } from '#test/startGui';
 import { useFunctions } from '#test/useFunctions';
 import { useTables } from '#test/useTables';
@@ -37,7 +38,6 @@ class HiddenTab extends StorageTab {
 }
 
 const never = [{ type: 'OPEN_SERVER', content: '99999' }];
-const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).checkLight();
 
 beforeEach(() => {
   opened = [];

@@ -36,7 +36,7 @@ async function arrive(isNew = false): Promise<void> {
 
 async function enter(button: string, scene: string): Promise<void> {
   game.tap(button);
-  await game.until(() => game.sees(scene), scene);
+  await game.untilSeen(scene);
   game.frames(3);
 }
 
@@ -134,7 +134,7 @@ test('a gift of the preview is drawn once and goes to the end; the last one puts
   const isLit = () => RedPointMgr.ins.getRedPointVod(UiId.FEATURES_PREVIEW).checkLight();
   await game.open(UiId.FEATURES_PREVIEW);
   game.tap('FeaturesPreviewItem#1/drawBtn');
-  await game.until(() => game.sees('RewardListScene'), 'the gift');
+  await game.untilSeen('RewardListScene');
   expect([
     previews
       .previewList()

@@ -1,3 +1,4 @@
+import { upTo } from '#test/upTo';
 import '#model/gainWay/GainWayJumper';
 import '#model/reward/RewardSOs';
 import { App } from '#framework/App';
@@ -15,7 +16,6 @@ import { DailyModule } from './daily/DailyModule';
 import { TaskModule } from './TaskModule';
 import { MainTaskBarView } from './trunk/MainTaskBarView';
 
-const idsUpTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const DRAWN_TRUNK_TASKS = 300;
 
 const running = (moduleType: string, id: number, progress = 0) => ({
@@ -30,7 +30,7 @@ const running = (moduleType: string, id: number, progress = 0) => ({
 
 figure('the task models and the task bar after a task event, 100 tasks', { budget: 0.5 }, () => {
   startGui();
-  const tasks = (count: number) => idsUpTo(count).map((id) => ({ id, eventId: 1, rewards: '0_0_1' }));
+  const tasks = (count: number) => upTo(count).map((id) => ({ id, eventId: 1, rewards: '0_0_1' }));
   useTables(
     rows(TaskEventConfigLO, [{ id: 1, complete: 1_000_000, description: '击败敌人', openFun: 'HANG' }]),
     rows(TaskTrunkConfigLO, tasks(DRAWN_TRUNK_TASKS + 1)),
@@ -40,9 +40,9 @@ figure('the task models and the task bar after a task event, 100 tasks', { budge
   DailyModule.ins.onInit({ dailyScore: 0, weeklyScore: 0 });
   TaskModule.ins.onInit({
     taskEventVoMap: Object.fromEntries(
-      ['DAILY', 'WEEKLY'].map((type) => [type, idsUpTo(50).map((id) => running(type, id))]),
+      ['DAILY', 'WEEKLY'].map((type) => [type, upTo(50).map((id) => running(type, id))]),
     ),
-    trunkTaskInfos: Object.fromEntries(idsUpTo(DRAWN_TRUNK_TASKS).map((id) => [id, { finish: true, draw: true }])),
+    trunkTaskInfos: Object.fromEntries(upTo(DRAWN_TRUNK_TASKS).map((id) => [id, { finish: true, draw: true }])),
   });
   DailyModule.ins.onEnterGame();
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(createView(MainTaskBarView));

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { finishTasks, skipTrunkTo } from '#sandbox/features/task';
@@ -7,6 +6,7 @@ import { DAY_MS } from '#sandbox/game/WorldClock';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { BannerMsgMgr } from './banner/BannerMsgMgr';
 import { DailyModule } from './daily/DailyModule';
@@ -14,14 +14,12 @@ import { MissionModule } from './mission/MissionModule';
 import { BoundaryModule } from './realm/BoundaryModule';
 import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 
-const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).checkLight();
-
 const trunkTaskOf = (type: string) =>
   TaskTrunkConfigLO.getAll().find(({ eventId }) => TaskEventConfigLO.get(eventId)?.type === type)?.id ?? 0;
 
 /** Also those that follow it at once. */
 async function readPlot(): Promise<void> {
-  await game.until(() => game.sees('PlotScene'), 'a plot');
+  await game.untilSeen('PlotScene');
   while (game.sees('PlotScene')) {
     game.tap('PlotScene');
     await game.pass(200);
@@ -40,9 +38,9 @@ test('the task bar pays the first task, leads to a later one, and shows it finis
   await game.pass(200);
 
   game.tap('taskBarView/clickBox');
-  await game.until(() => game.sees('BackpackWin'), 'the bag');
+  await game.untilSeen('BackpackWin');
   game.player.tell('OPEN_BOX');
-  await game.until(() => game.sees('BannerMsgUI/在行囊中打开1个锦囊'), 'the banner');
+  await game.untilSeen('BannerMsgUI/在行囊中打开1个锦囊');
   expect(game.sees('taskBarView/glowImg')).toBe(true);
 });
 
@@ -59,8 +57,7 @@ test('banners come in their order and past a request without a row; then the ban
 test('a daily task adds its score, one tap opens all chests that wait, and midnight begins it all anew', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.DAILY_TASK_ENTER);
-  await game.until(() => game.sees('DailyTaskView/领取'), 'the tasks');
-  game.tap('DailyTaskView/领取');
+  await game.tapWhenSeen('DailyTaskView/领取');
   await game.until(() => game.text('progressView/scoreTF') === '70', 'the score to rise');
   game.tap('progressView/selectImg');
   await game.closeRewards();
@@ -76,7 +73,7 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
   const { toasts } = recordTips();
   const attack = AttributeMgr.ins.attack;
   game.tap('taskBarView/boundaryBtn');
-  await game.until(() => game.sees('BoundaryWin/可领取'), 'the realm');
+  await game.untilSeen('BoundaryWin/可领取');
   game.tap('BoundaryWin/突破');
   expect(toasts).toEqual(['请先领取任务奖励']);
   while (game.sees('BoundaryWin/可领取')) {
@@ -87,7 +84,7 @@ test('the player rises once the rewards of the realm are drawn, and is celebrate
   game.tap('BoundaryWin/突破');
   await game.until(() => BoundaryModule.ins.current === 5, 'the promotion');
   game.tap('BoundaryWin/closeBtn');
-  await game.until(() => game.sees('BoundaryUpgradeScene/炉火纯青'), 'the celebration');
+  await game.untilSeen('BoundaryUpgradeScene/炉火纯青');
   expect(game.text('curAttackTF')).toBe(`攻击+${AttributeMgr.ins.attack - attack}`);
   expect(AttributeMgr.ins.attack).toBeGreaterThan(attack);
 });
@@ -97,24 +94,23 @@ test('a mission begins with its plot, fails when its time is over, is taken agai
   expect(game.sees('targetSystemView')).toBe(false);
   game.player.tellReached('TRUNK_TASK', trunkTaskOf('BOUNDARY'));
   await readPlot();
-  await game.until(() => game.sees('MissionWin/timeTF'), 'the mission');
+  await game.untilSeen('MissionWin/timeTF');
   const { endTime } = MissionModule.ins;
 
   await game.skip(3 * DAY_MS);
   await readPlot();
-  await game.until(() => game.sees('MissionWin'), 'the mission again');
+  await game.untilSeen('MissionWin');
   expect(MissionModule.ins.endTime).toBeGreaterThan(endTime);
   game.tap('MissionWin/closeBtn');
 
   finishTasks(game.player, 'MISSION', [2]);
-  await game.until(() => game.sees('PlotScene/做得好！离事成又近了一步。'), 'the praise');
+  await game.untilSeen('PlotScene/做得好！离事成又近了一步。');
   await game.pass(500);
   game.tap('PlotScene');
-  await game.until(() => game.sees('PlotScene/还有事情没办完，莫要误了时辰。'), 'the reminder of the next task');
+  await game.untilSeen('PlotScene/还有事情没办完，莫要误了时辰。');
   await readPlot();
   finishTasks(game.player, 'MISSION');
-  await game.until(() => game.sees('targetSystemView/redImg'), 'the reward to wait');
-  game.tap('targetSystemView/redImg');
+  await game.tapWhenSeen('targetSystemView/redImg');
   await game.closeRewards();
   await game.until(() => MissionModule.ins.missionTaskId === 2 && MissionModule.ins.checkOpen(), 'the next mission');
 });

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#framework/App';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { ChannelBaseModel } from '#login/channel/ChannelBaseModel';
+import { isLit } from '#test/isLit';
 import '#model/gainWay/GainWayJumper';
 import '#model/reward/RewardSOs';
 import { MissionModuleIdx } from '#net/protocol/MissionModuleIdx';
@@ -40,7 +40,6 @@ const event = (moduleType: string, id: number, state = 'RUNNING', progress = 0):
   expireTime: 0,
 });
 const nextFrame = () => App.timer.step(16);
-const isLit = (key: string) => RedPointMgr.ins.getRedPointVod(key).checkLight();
 const liveIds = (type: string) => TaskModule.ins.getTaskList(type)?.map((task) => task.moduleId);
 
 function loadDaily(taskInfos: TaskInfos = {}, weeklyScore = 0) {

@@ -1,10 +1,10 @@
 import { Asset } from '#engine/assets/Asset';
 import { component } from '#engine/scene/ClassRegistry';
 import { Director } from '#engine/scene/Director';
-import type { Node } from '#engine/scene/Node';
 import { UpdateList } from '#engine/scene/UpdateList';
 import { App } from '#framework/App';
 import { figure } from '#test/bench/figure';
+import { nodesIn } from '#test/nodesIn';
 import { frames, ms, startGui } from '#test/startGui';
 import { CBaseView } from '../base/CBaseView';
 import { CBaseWin } from '../base/CBaseWin';
@@ -60,7 +60,6 @@ figure('a window with a list, opened again', { budget: 4 }, () => {
   };
 });
 
-const nodesIn = (node: Node): number => node.children.reduce((sum, child) => sum + nodesIn(child), 1);
 const living = () => nodesIn(Director.ins.root) + App.timer._handlers.length + UpdateList.size + Asset.loaded.size;
 
 figure('nodes, timers and assets left by 100 windows', { budget: 0, unit: 'left' }, () => {

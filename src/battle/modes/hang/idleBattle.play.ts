@@ -25,7 +25,7 @@ const kills = () => HangBattleMgr.ins.debugCounters.killCount;
 test('a new player sees monsters fall and drop, gains experience, and beats the first boss', async () => {
   const room = await watch();
   expect(HangBattleMgr.ins.checkAttack()).toBe(false);
-  await game.until(() => game.sees('RewardDropItem/iconImg'), 'a drop');
+  await game.untilSeen('RewardDropItem/iconImg');
   await game.until(() => HangBattleMgr.ins.checkAttack(), 'the boss to be ready');
   await game.until(() => PlayerModule.ins.playerExp > 0, 'experience');
   HangNetCmd.ins.attack();

@@ -48,11 +48,11 @@ test.each(['angerBox/angerTF', 'autoBtn'])('full anger waits for %s', async (but
   const hero = probe.room.unitMgr.attackPlayer?.data;
   game.tap('angerBox/angerTF');
   expect(toasts).toEqual(['怒气不足']);
-  await game.until(() => game.sees('angerSpine'), 'the anger to be full');
+  await game.untilSeen('angerSpine');
   await game.pass(500);
   expect(hero?.anger).toBeGreaterThanOrEqual(hero?.totalAnger ?? NaN);
   game.tap(button);
-  await game.until(() => !game.sees('angerSpine'), 'the anger to be spent');
+  await game.untilGone('angerSpine');
   expect(probe.room.data.getReports().some(isAngerSkill)).toBe(true);
 });
 

@@ -56,7 +56,7 @@ test('a series in the background shows nothing until it ends, and then all that 
   BattleResultRegistry.ins.register('GUARD', new Series());
   fight();
   for (let second = 0; second < 200 && levelsLeft > 0; second++) await game.pass(1000);
-  await game.until(() => game.sees('AutoBattleResultWin/RewardCell/8'), 'both rewards in one');
+  await game.untilSeen('AutoBattleResultWin/RewardCell/8');
   expect(game.sees('sureBtn')).toBe(false);
 });
 

@@ -163,7 +163,7 @@ test('a battle goes on in the background and can be brought back, also while it 
   Object.assign(BattleRoomMgr.ins.enter(duel(TYPE)) ?? {}, { isBackOut: true });
   await game.until(() => !probe.room.isEnd, 'the room to start');
   BattleRoomMgr.ins.show(TYPE);
-  await game.until(() => game.sees('skipBtn'), 'the battle in front');
+  await game.untilSeen('skipBtn');
 });
 
 test.each([1, 20, 300])(
@@ -186,7 +186,7 @@ test('a replay is fetched, unpacked and played at double speed; one whose record
   const file = packed({ ...report, allReports: new Uint8Array(packed(records)) });
   vi.spyOn(App.loader, 'loadRemote').mockResolvedValue(new BufferAsset(file));
   await BattleRoomMgr.ins.playByUrl('reports/1.bin');
-  await game.until(() => game.sees('skipBtn'), 'the replay');
+  await game.untilSeen('skipBtn');
   expect(BattleRoomMgr.ins.getCurrentScene()?.data.speed).toBe(2);
   expect([game.sees('addSpeedBtn'), game.sees('backOutBtn')]).toEqual([false, false]);
   await probe.untilResult();

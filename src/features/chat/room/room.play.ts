@@ -19,7 +19,7 @@ async function openRoom(): Promise<ChatScrollList> {
     game.frames();
   }
   ChatroomWin.openUI();
-  await game.until(() => game.sees('ChatroomWin/ChatLineItem'), 'the room');
+  await game.untilSeen('ChatroomWin/ChatLineItem');
   return game.node('scrollList').getComponent(ChatScrollList) ?? expect.unreachable();
 }
 

@@ -20,10 +20,10 @@ async function chooseGrand(): Promise<void> {
 }
 
 async function countShown(): Promise<number | undefined> {
-  await game.until(() => game.sees('RewardListScene/hintTF'), 'what was won');
+  await game.untilSeen('RewardListScene/hintTF');
   const count = WindowMgr.getPopUp(RewardListScene)?._data.length;
   await game.closeRewards();
-  await game.until(() => !game.sees('LotterySelectFlipScene'), 'the board to be free');
+  await game.untilGone('LotterySelectFlipScene');
   return count;
 }
 

@@ -6,6 +6,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import lottery from '#sandbox/features/lottery';
 import { COMPANION_WISHES } from '#sandbox/tables/lottery/pools';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { splitRewards } from './companionCards';
@@ -14,14 +15,9 @@ const GREETING = 'PetLotteryGetScene';
 
 const draws = () => game.player.stateOf(lottery);
 
-async function openTab(): Promise<void> {
-  await game.login({ stages: ['veteran'] });
-  await game.open(UiId.PET_SUMMON);
-}
-
 /** Waits for the cards to stand, and taps through the new companions. */
 async function greeted(scene: string): Promise<string[]> {
-  await game.until(() => game.sees(`${scene}/backBtn`), 'the result');
+  await game.untilSeen(`${scene}/backBtn`);
   await game.pass(700);
   const names: string[] = [];
   while (game.sees(GREETING)) {
@@ -40,7 +36,7 @@ test('the fixed reward is on no card, wherever it stands and whatever shares its
 });
 
 test('after a video, drawing again is paid; every new companion is presented once', async () => {
-  await openTab();
+  await openAsVeteran(UiId.PET_SUMMON);
   for (const kind of [6, 11, 12]) for (const pet of game.player.give(`103_${kind}_1`)) RewardModel.ins.inPack(pet);
   expect(PetModule.ins.hasPet(12)).toBe(true);
   await tapAndWait('continueSwitch');
@@ -53,7 +49,7 @@ test('after a video, drawing again is paid; every new companion is presented onc
 });
 
 test('a wish needs the privilege of a monthly card', async () => {
-  await openTab();
+  await openAsVeteran(UiId.PET_SUMMON);
   await tapAndWait('exchangeBtn');
   expect(game.text('activeBtn')).toBe('前往激活');
   await game.open(ChargeCardType.ADVERTISMENT_CARD);

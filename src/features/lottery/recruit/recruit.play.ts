@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -14,9 +13,9 @@ import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { nodesIn } from '#test/nodesIn';
 import { recordTips } from '#test/recordTips';
 import { SpineComponent } from '#ui/spine/SpineComponent';
-import { SuperText } from '#ui/text/SuperText';
 import { LotteryModule } from './LotteryModule';
 import { LotteryNetCmd } from './LotteryNetCmd';
 import { shownChances } from './odds';
@@ -32,19 +31,17 @@ const NO_RECORD = { id: 1, notHitTimes: 0, total: 0, specialRewardTimes: 0 };
 
 const drawn = (type: string) => game.player.stateOf(lottery).records[type]?.total ?? 0;
 const tickets = () => RewardModel.ins.getClientParser({ type: 'ITEM', code: Ticket.ARTS, amount: 1 })?.getTotalNum();
-const markup = (path: string) => game.node(path).getComponent(SuperText)?.text;
-const nodesIn = (node: Node): number => node.children.reduce((sum, child) => sum + nodesIn(child), 1);
 
 async function openHub(subTab?: string): Promise<void> {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.MARTIAL_ARTS_LOTTERY_ENTER);
-  await game.until(() => game.sees('tenLotteryBtn'), 'the tower');
+  await game.untilSeen('tenLotteryBtn');
   if (subTab) await tapAndWait(subTab);
 }
 
 /** Waits for the cards to stand, and taps the great arts away. */
 async function resultOf(scene: string): Promise<void> {
-  await game.until(() => game.sees(`${scene}/backBtn`), 'the result');
+  await game.untilSeen(`${scene}/backBtn`);
   await game.pass(200);
   while (game.sees(GREAT)) await tapAndWait(`${GREAT}/clickBox`);
 }
@@ -53,8 +50,7 @@ test('two taps pay once; one tap skips the tower, one the dealing; a missing tic
   await openHub();
   game.tap('tenLotteryBtn');
   game.tap('tenLotteryBtn');
-  await game.until(() => game.sees('coverBox'), 'the tower');
-  game.tap('coverBox');
+  await game.tapWhenSeen('coverBox');
   await game.pass(150);
   game.tap(`${TEN}/coverBox`);
   await game.pass(150);
@@ -120,14 +116,14 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   for (const path of ['backBtn', 'changeBtn', 'list/WishLotteryChooseItem#2', 'WishLotteryChooseWin/closeBtn']) {
     await tapAndWait(path);
   }
-  expect(markup('wishDescHtml')).toMatch(/招募.*60.*次内必出.*烈阳掌/);
+  expect(game.markup('wishDescHtml')).toMatch(/招募.*60.*次内必出.*烈阳掌/);
 
   await tapAndWait('藏经阁');
   await tapAndWait('苍龙现世');
   for (const theme of [WISH_THEME, DRAGON_THEME]) stopActivity(game.player, theme);
   await game.pass(500);
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
-  expect(markup('descHtml')).toContain('再研读7次');
+  expect(game.markup('descHtml')).toContain('再研读7次');
 });
 
 test('a result comes though its effect never loads, and the hub closes when the shown pool ends', async () => {
@@ -138,7 +134,7 @@ test('a result comes though its effect never loads, and the hub closes when the 
   loading.mockRestore();
   await tapAndWait('backBtn');
   stopActivity(game.player, WISH_THEME);
-  await game.until(() => !game.sees('LotteryEnterScene'), 'the hub to close');
+  await game.untilGone('LotteryEnterScene');
 });
 
 test('points buy a draw from the chosen type', async () => {

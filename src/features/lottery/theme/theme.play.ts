@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { App } from '#framework/App';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { monsterFighter } from '#sandbox/battles/heroFighter';
 import { activityOf, startActivity, stopActivity } from '#sandbox/features/activity';
@@ -10,25 +9,20 @@ import themeTrial from '#sandbox/features/themeTrial';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { THEME_LOTTERY, THEME_TRIAL, TRIAL_BOSS } from '#sandbox/tables/lotteryEvents/activities';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
 import { LotteryNewThemeModule } from './LotteryNewThemeModule';
 import { ThemeTrialParser } from './trial/ThemeTrialParser';
 import { damageText } from './trial/trialTexts';
 
-const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
 const kept = () => activityOf(game.player, themeLottery, THEME_LOTTERY).content.info;
 const draw = (times: number) => LotteryNewThemeModule.ins.lottery(UiId.THEME_LOTTERY_MAIN, times);
 
-async function enter(uiId: UiId): Promise<void> {
-  await game.login({ stages: ['veteran'] });
-  await game.open(uiId);
-  await game.pass(100);
-}
-
 /** Great arts are celebrated on the way. */
 async function closeResults(): Promise<void> {
-  await game.until(() => game.sees('RewardListScene'), 'the result');
+  await game.untilSeen('RewardListScene');
   while (game.sees('RewardListScene') || game.sees('MartialArtsGetJueXueScene')) {
     await game.pass(600);
     game.tapAt({ x: 360, y: 1200 });
@@ -37,7 +31,7 @@ async function closeResults(): Promise<void> {
 }
 
 test('draws are free, then for gold, then for items, and a second tap pays nothing', async () => {
-  await enter(UiId.THEME_LOTTERY_MAIN);
+  await openAsVeteran(UiId.THEME_LOTTERY_MAIN);
   expect(game.text('oneBtn/captionTF')).toBe('免费');
   draw(1);
   draw(1);
@@ -59,7 +53,7 @@ test('draws are free, then for gold, then for items, and a second tap pays nothi
 });
 
 test('a result is shown though its theme has ended, and the next theme wants its own grand prize', async () => {
-  await enter(UiId.THEME_LOTTERY_MAIN);
+  await openAsVeteran(UiId.THEME_LOTTERY_MAIN);
   const toast = vi.spyOn(App.tips, 'toast');
   draw(1);
   ActivityModule.ins.removeActivity(ActivityModule.ins.getActivityVoById(THEME_LOTTERY));
@@ -74,7 +68,7 @@ test('a result is shown though its theme has ended, and the next theme wants its
 });
 
 test('a trial raises the best damage of the day, whose rewards are taken at once', async () => {
-  await enter(UiId.THEME_TRIAL);
+  await openAsVeteran(UiId.THEME_TRIAL);
   const trial = ActivityModule.ins.getActivityVoById(THEME_TRIAL, ThemeTrialParser);
   trial?.zeroUpdate();
   const judged = vi.spyOn(themeTrial.battles ?? {}, 'THEME_TRIAL');
@@ -101,7 +95,7 @@ test.each([
 });
 
 test('the up-star gift sells nothing before the lock, and then what the stars allow', async () => {
-  await enter(UiId.THEME_LOTTERY_MAIN);
+  await openAsVeteran(UiId.THEME_LOTTERY_MAIN);
   const toast = vi.spyOn(App.tips, 'toast');
   await tapAndWait('tabBar/升星有礼');
   await tapAndWait('sureBtn#1');
@@ -121,7 +115,7 @@ test('the up-star gift sells nothing before the lock, and then what the stars al
 });
 
 test('day tasks open on today, keep later days shut, and are claimed', async () => {
-  await enter(UiId.THEME_TASK);
+  await openAsVeteran(UiId.THEME_TASK);
   const toast = vi.spyOn(App.tips, 'toast');
   await tapAndWait('第5天');
   expect(toast).toHaveBeenLastCalledWith('2天后开起');
@@ -130,5 +124,5 @@ test('day tasks open on today, keep later days shut, and are claimed', async () 
   await closeResults();
   expect(game.sees('taskList/领取')).toBe(false);
   await tapAndWait('前往#2');
-  await game.until(() => game.sees('ThemeLotteryTrialView'), 'the trial');
+  await game.untilSeen('ThemeLotteryTrialView');
 });

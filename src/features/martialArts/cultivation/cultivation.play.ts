@@ -39,7 +39,7 @@ test('one material is worn, and one composed two levels deep finds its slot by i
   expect(game.text('targetItem/nameTF')).toBe('洗髓玉');
   await tapAndWait('一键合成');
   await tapAndWait('MartialArtsCultivateComposeResultWin/确定');
-  await game.until(() => !game.sees('MartialArtsCultivateComposeWin'), 'the window to close');
+  await game.untilGone('MartialArtsCultivateComposeWin');
   expect(card.materialMap).toEqual({ 0: 1, 1: 3, 3: 5 });
   expect([1, 2, 3, 5].map((id) => CultivationModule.ins.material2Num(id))).toEqual([113, 0, 56, 0]);
 });

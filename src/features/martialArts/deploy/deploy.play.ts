@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -9,6 +8,7 @@ import { playerFighter } from '#sandbox/battles/playerFighter';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 
@@ -18,7 +18,7 @@ const slot = (name: string) => `moveBox/${name}`;
 async function openDeploy(stages: string[] = []): Promise<void> {
   await game.login({ stages });
   await game.open(UiId.MARTIAL_ARTS_MAIN_DEPLOY);
-  await game.until(() => game.sees('MartialArtsDeplaoyOverItem'), 'the candidates');
+  await game.untilSeen('MartialArtsDeplaoyOverItem');
 }
 
 /** A finger that comes down on one node and is lifted on another, or on the same. */
@@ -35,7 +35,7 @@ async function press(from: string, to: string, holdMs = 50): Promise<void> {
 test('a new player taps a card in and out, and a locked slot tells its level', async () => {
   await openDeploy();
   const { toasts } = recordTips();
-  const isDotLit = () => RedPointMgr.ins.getRedPointVod(RedPointId.MARTIAL_ARTS_MAIN_DEPLOY).checkLight();
+  const isDotLit = () => isLit(RedPointId.MARTIAL_ARTS_MAIN_DEPLOY);
   const fight = PlayerModule.ins.fight;
   expect(isDotLit()).toBe(true);
 
@@ -72,14 +72,13 @@ test('a recommendation with missing cards asks first, and leaves their slots fre
   const model = MartialArtsModule.ins;
   model.updateMaDecompose(model.martialArtsOnlyIdsToBaseId(21) ?? []);
   game.tap('推荐');
-  await game.until(() => game.sees('宗师'), 'the recommendations');
-  game.tap('宗师');
-  await game.until(() => game.sees('烈火焚天'), 'the second group');
+  await game.tapWhenSeen('宗师');
+  await game.untilSeen('烈火焚天');
   await game.pass(200);
   game.tap('一键上阵#1');
-  await game.until(() => game.sees('ConfirmWin'), 'the question');
+  await game.untilSeen('ConfirmWin');
   game.tap('ConfirmWin/确定');
-  await game.until(() => !game.sees('MartialArtsSectDetailWin'), 'the window to close');
+  await game.untilGone('MartialArtsSectDetailWin');
   expect(casts()).toEqual([6, 8, 22, 20]);
   expect(Object.keys(model.mainSlot2Id)).toEqual(['1', '3', '4', '5']);
 });

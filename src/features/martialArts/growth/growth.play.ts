@@ -207,7 +207,7 @@ test.each([
   const standIns = [1903, 1904].map((code) => ({ type: 'ITEM', code, amount: 1 }));
   const stock = () => [...owned(price), owned(standIns).reduce((sum, units) => sum + units, model.cards.length)];
   planner.checkTotalCosts();
-  await game.until(() => game.sees('ConfirmWin/确定'), 'the question');
+  await game.untilSeen('ConfirmWin/确定');
   await game.pass(500);
   const before = stock();
   game.tap('ConfirmWin/确定');
@@ -284,5 +284,5 @@ test('a second star before the panel is closed keeps the rewards of both', async
     await game.pass(100);
   }
   await tap('MartialArtsUpStarSuccessWin/closeBox');
-  await game.until(() => game.sees('RewardListScene/RewardCell#2'), 'both rewards');
+  await game.untilSeen('RewardListScene/RewardCell#2');
 });

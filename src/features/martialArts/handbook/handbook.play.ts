@@ -33,7 +33,7 @@ test('a filter that is chosen while the entries are still being made shows only 
     shownBelow(game.node('MartialArtsHandbookView')).flatMap(
       (node) => node.getComponent(MartialArtsHandbookItem) ?? [],
     );
-  await game.until(() => game.sees('MartialArtsHandbookItem'), 'the first entry');
+  await game.untilSeen('MartialArtsHandbookItem');
   expect(entries().length).toBeLessThan(MartialArtsModule.ins.handbookTotalNum());
   game.tap('MartialArtsHandbookView/MartialArtsTypeBtn#3');
   await game.pass(1000);

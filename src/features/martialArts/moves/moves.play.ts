@@ -65,7 +65,7 @@ test('an open window keeps its move over a reconnection, and closes when the mov
 
   const extra = moves().zhaoshiFight() - (moves().zhaoshiVo(13)?.curStageLo?.fight ?? NaN);
   moves().writeCost({ type: 'ZHAO_SHI', code: 13, amount: 1, contents: { zhaoShiId: 13 } });
-  await game.until(() => !game.sees('MartialArtsZhaoshiWin'), 'the window to close');
+  await game.untilGone('MartialArtsZhaoshiWin');
   expect(moves().zhaoshiFight()).toBe(extra);
   expect(moves().zhaoshiWearBaseIds(mainCard(1))).toEqual([]);
 });

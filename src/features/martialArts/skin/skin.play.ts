@@ -40,7 +40,7 @@ test('a skin is paid for and worn, and only once; it lives in the overview too',
   expect(skins().hasRedPoint(KIND)).toBe(false);
 
   await game.open(UiId.MARTIAL_ARTS_ENTER);
-  await game.until(() => game.sees('MartialArtsOverItem'), 'the cards');
+  await game.untilSeen('MartialArtsOverItem');
   await game.pass(100);
   expect(livingArt('MartialArtsOverView')).toContain('dkp_skin801 loop');
 });

@@ -10,25 +10,24 @@ import { MartialArtsConfig } from '../model/rows/MartialArtsConfig';
 import { MartialArtsDetailWin } from './MartialArtsDetailWin';
 
 const selected = () => MartialArtsSelectMgr.ins.selectMartialArtsVo();
-const seen = (path: string) => game.until(() => game.sees(path), path);
 
 test('a card of the filtered overview steps through that filter, and its tab outlives the step', async () => {
   await game.login({ stages: ['veteran'] });
   game.tap('martialArtsBtn');
-  await seen('MartialArtsOverItem');
+  await game.untilSeen('MartialArtsOverItem');
   game.tap('MartialArtsTypeBtn#1');
   game.frames(2);
   game.tap('MartialArtsOverItem#1');
-  await seen('kaPaiItem');
+  await game.untilSeen('kaPaiItem');
   expect([selected()?.baseLo.name, game.sees('preBtn')]).toEqual(['烈阳掌', false]);
   expect(middleOnScreen(game.node('CommonFrameTabBtn#7')).x).toBeLessThan(middleOnScreen(game.node('nextBtn')).x + 40);
 
   game.tap('bondBox');
-  await seen('MartialArtsMutualismWin');
+  await game.untilSeen('MartialArtsMutualismWin');
   game.tap('MartialArtsMutualismWin/closeBtn');
   game.tap('CommonFrameTabBtn#2');
   game.tap('nextBtn');
-  await seen('MartialArtsStarView');
+  await game.untilSeen('MartialArtsStarView');
   expect([selected()?.baseLo.name, game.sees('潜修')]).toEqual(['伏虎拳', false]);
 
   game.tap('MartialArtsUpgradStarScene/closeBtn');
@@ -41,11 +40,11 @@ test('a level-up reaches the hero of the idle battle', async () => {
   await game.until(() => attack() > 0, 'the idle battle');
   const before = attack();
   await game.open(UiId.MARTIAL_ARTS_UPGRAD);
-  await seen('MartialArtsUpgradView');
+  await game.untilSeen('MartialArtsUpgradView');
   game.tap('MartialArtsUpgradView/upgradBtn');
-  await seen('MartialArtsUpgradAttrChangeScence');
+  await game.untilSeen('MartialArtsUpgradAttrChangeScence');
   await game.until(() => attack() > before, 'harder blows');
-  await game.until(() => !game.sees('MartialArtsUpgradAttrChangeScence'), 'the gains to fade');
+  await game.untilGone('MartialArtsUpgradAttrChangeScence');
 });
 
 test("without a card there is no card's scene", async () => {
@@ -70,5 +69,5 @@ test('the detail window shows the top of a kind, then its beginning, and leads t
   await level('1/10');
   expect(game.sees('limitTF')).toBe(false);
   game.tap('featureItem');
-  await seen('MartialArtsFeatureItem#4');
+  await game.untilSeen('MartialArtsFeatureItem#4');
 });

@@ -7,19 +7,19 @@ import { BackpackWin } from './BackpackWin';
 test('the bag opens on the tab that was asked for, and makes all that can be made', async () => {
   await game.login({ stages: ['veteran'] });
   BackpackWin.openUI([['FRAGMENT_BACKPACK']]);
-  await game.until(() => game.sees('BackpackFragmentView'), 'the tab of the pieces');
+  await game.untilSeen('BackpackFragmentView');
   game.ms(400);
   game.tap('composeAllBtn');
-  await game.until(() => game.sees('BackpackBatchUseWin'), 'the preview');
+  await game.untilSeen('BackpackBatchUseWin');
   game.ms(400);
   // 95 pieces, 30 for each sword.
   const shown = game.node('BackpackBatchUseWin/itemList').getComponentInChildren(RewardCell);
   expect(shown?.amountTF.text).toBe('90');
   game.tap('BackpackBatchUseWin/useBtn');
   await game.until(() => BagModule.ins.getItemNumByBaseID(1202) === 3, 'three swords');
-  await game.until(() => !game.sees('BackpackBatchUseWin'), 'the preview to close');
+  await game.untilGone('BackpackBatchUseWin');
   expect([1201, 1211, 1212].map((id) => BagModule.ins.getItemNumByBaseID(id))).toEqual([5, 14, 12]);
 
   BackpackWin.openUI('MNEMONIC_BACKPACK');
-  await game.until(() => game.sees('BackpackMnemonicView'), 'the tab of the manuals');
+  await game.untilSeen('BackpackMnemonicView');
 });

@@ -16,11 +16,11 @@ const owned = (baseId: number) => BagModule.ins.getItemNumByBaseID(baseId);
 
 async function use(baseId: number, window: string): Promise<void> {
   BagModule.ins.getItemByBaseID(baseId)?.openUseWin(new Node());
-  await game.until(() => game.sees(window), window);
+  await game.untilSeen(window);
   game.ms(400);
 }
 
-const rewardsShown = () => game.until(() => game.sees('RewardListScene'), 'the rewards');
+const rewardsShown = () => game.untilSeen('RewardListScene');
 
 beforeEach(async () => {
   await game.login({ stages: ['veteran'] });
@@ -41,13 +41,13 @@ test('too few pieces say so, show where there are more, and stay', async () => {
   await use(1212, 'ItemComposeWin');
   game.tap('composeBtn');
   expect(tips.toasts).toEqual(['合成数量不足']);
-  await game.until(() => game.sees('GainWayWin'), 'the ways to more');
+  await game.untilSeen('GainWayWin');
   expect(owned(1212)).toBe(12);
 });
 
 test('a window that is open follows what arrives meanwhile', async () => {
   GainWayWin.openUI(BagModule.ins.getItemByBaseID(1103)?.parser);
-  await game.until(() => game.sees('GainWayWin'), 'the window');
+  await game.untilSeen('GainWayWin');
   const before = owned(1103);
   game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give('2_1103_5'));
   await game.until(() => owned(1103) === before + 5, 'the reward');
@@ -78,7 +78,7 @@ test('chests are opened by the dozen, and all at once', async () => {
   RewardListScene.closeUI();
 
   void BackpackBatchHelper.ins.openMultiChest();
-  await game.until(() => game.sees('BackpackBatchUseWin'), 'the preview');
+  await game.untilSeen('BackpackBatchUseWin');
   game.ms(400);
   game.tap('BackpackBatchUseWin/useBtn');
   await game.until(() => owned(1301) + owned(1304) === 0, 'all chests to be open');
