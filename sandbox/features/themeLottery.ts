@@ -1,5 +1,6 @@
 import type { ThemeCommands, ThemeInfo } from '#features/lottery/theme/records';
 import { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewThemeModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import { LotteryNewThemeConfigLO } from '#tables/lottery/LotteryNewThemeConfigLO';
 import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRewardConfigLO';
 import { anyByWeight } from '../game/anyOf';
@@ -9,7 +10,7 @@ import type { Player } from '../game/Player';
 import { activityOf } from './activity';
 import themeLottery from './themeLotteryActivity';
 
-type Theme = NonNullable<ReturnType<typeof LotteryNewThemeConfigLO.get>>;
+type Theme = TableRow<typeof LotteryNewThemeConfigLO>;
 
 /** In the client's order: free, gold, item. */
 function pay(theme: Theme, info: ThemeInfo, times: number, player: Player) {

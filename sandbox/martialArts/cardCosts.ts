@@ -1,4 +1,5 @@
 import type { CardRecord, UpStarCostParam } from '#features/martialArts/records';
+import type { TableRow } from '#tables/core/TableRow';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
@@ -11,7 +12,7 @@ const BASE_STAR = 5;
 const STAND_IN = 'MARTIAL_ARTS_UPGRADE_STAR_MATERIALS';
 const ASSIST_TYPES = ['QING_GONG', 'XIN_FA'];
 
-type StarRow = NonNullable<ReturnType<typeof MartialArtsStarConfigLO.get>>;
+type StarRow = TableRow<typeof MartialArtsStarConfigLO>;
 
 /** One card that is asked for. A `baseId` of 0 and an empty `type` mean any. */
 interface Need {

@@ -6,11 +6,12 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { redKeyOf, type UiSetting } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { ActivityState } from './ActivityState';
 import type { ActivityCharge, ActivityRecord } from './records';
 
-export type ActivityConfig = NonNullable<ReturnType<typeof ActivityTypeConfigLO.get>>;
+export type ActivityConfig = TableRow<typeof ActivityTypeConfigLO>;
 
 /**
  * One running activity: owns its record, answers the views, and takes the replies and pushes through its hooks. A type

@@ -9,11 +9,12 @@ import { RewardSO } from '#model/reward/RewardSO';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { ChargeLotteryConfigLO } from '#tables/chargeActivities/ChargeLotteryConfigLO';
 import { ChargeLotteryRewardConfigLO } from '#tables/chargeActivities/ChargeLotteryRewardConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { AccumulatingParser } from './AccumulatingParser';
 import type { ChargeLotteryContent, ChargeLotteryResult, Drawn } from './records';
 
-export type LotteryPrize = NonNullable<ReturnType<typeof ChargeLotteryConfigLO.get>>;
-export type LotteryThreshold = NonNullable<ReturnType<typeof ChargeLotteryRewardConfigLO.get>>;
+export type LotteryPrize = TableRow<typeof ChargeLotteryConfigLO>;
+export type LotteryThreshold = TableRow<typeof ChargeLotteryRewardConfigLO>;
 
 /** Every threshold of charges gives a reward to claim and a draw; every draw wins a prize that is still there. */
 export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent> {

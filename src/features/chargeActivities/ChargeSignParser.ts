@@ -7,9 +7,10 @@ import type { Id } from '#framework/Commands';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { ChargeSignBaseConfigLO } from '#tables/chargeActivities/ChargeSignBaseConfigLO';
 import { ChargeSignRewardConfigLO } from '#tables/chargeActivities/ChargeSignRewardConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { ChargeSignContent, ChargeSignDrawn } from './records';
 
-export type SignDay = NonNullable<ReturnType<typeof ChargeSignRewardConfigLO.get>>;
+export type SignDay = TableRow<typeof ChargeSignRewardConfigLO>;
 
 /** Days with a free reward each, and paid ones for whoever has bought the pack. */
 export class ChargeSignParser extends BaseActivityParser<ChargeSignContent> {

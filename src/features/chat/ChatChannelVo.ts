@@ -1,8 +1,9 @@
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { ChatEntry } from './records';
 
-type ChannelRow = NonNullable<ReturnType<typeof ChannelConfigLO.get>>;
+type ChannelRow = TableRow<typeof ChannelConfigLO>;
 
 /** A channel with the entries that it keeps. */
 export class ChatChannelVo {

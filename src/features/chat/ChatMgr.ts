@@ -6,6 +6,7 @@ import { SingletonM } from '#framework/decorators';
 import { WordFilter } from '#framework/words/WordFilter';
 import { ChannelConfigLO } from '#tables/chat/ChannelConfigLO';
 import { ChatFaceConfigLO } from '#tables/chat/ChatFaceConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { ChatMsg } from './ChatMsg';
 import { ChatNetCmd } from './ChatNetCmd';
 import type { ChatRecord } from './records';
@@ -17,7 +18,7 @@ const HIDDEN = 'gm,v';
 /** "#" and six digits. */
 export const COLOR_PREFIX_LENGTH = 7;
 
-type Face = NonNullable<ReturnType<typeof ChatFaceConfigLO.get>>;
+type Face = TableRow<typeof ChatFaceConfigLO>;
 export interface Mentioned {
   name: string;
   id: Id;

@@ -1,14 +1,15 @@
 import type { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsLevelConfigLO } from '#tables/darts/DartsLevelConfigLO';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
 import type { DartsSlotConfigLO } from '#tables/darts/DartsSlotConfigLO';
 
-export type DartsRow = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
-export type LevelRow = NonNullable<ReturnType<typeof DartsLevelConfigLO.get>>;
-export type QualityRow = NonNullable<ReturnType<typeof DartsQualityConfigLO.get>>;
-export type SlotRow = NonNullable<ReturnType<typeof DartsSlotConfigLO.get>>;
-export type SkillRow = NonNullable<ReturnType<typeof ModuleSkillConfigLO.get>>;
+export type DartsRow = TableRow<typeof DartsConfigLO>;
+export type LevelRow = TableRow<typeof DartsLevelConfigLO>;
+export type QualityRow = TableRow<typeof DartsQualityConfigLO>;
+export type SlotRow = TableRow<typeof DartsSlotConfigLO>;
+export type SkillRow = TableRow<typeof ModuleSkillConfigLO>;
 
 export function levelRowsOf(id: number): readonly LevelRow[] {
   return DartsLevelConfigLO.getMulti(['baseId'], [id]) ?? [];

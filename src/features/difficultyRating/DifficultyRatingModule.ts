@@ -3,9 +3,10 @@ import { MVCRegister } from '#framework/decorators';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { DifficultyRatingModuleIdx } from '#net/protocol/DifficultyRatingModuleIdx';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { DifficultyRatingConfigLO } from '#tables/main/DifficultyRatingConfigLO';
 
-type RatingRow = NonNullable<ReturnType<typeof DifficultyRatingConfigLO.get>>;
+type RatingRow = TableRow<typeof DifficultyRatingConfigLO>;
 
 /** Modes whose enemies grow with the player's lead over the server. The keys are names of battle modes. */
 @MVCRegister('DifficultyRatingModule')

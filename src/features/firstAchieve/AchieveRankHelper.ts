@@ -1,11 +1,12 @@
 import { RankType } from '#features/ranking/RankType';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsAchievementConfigLO } from '#tables/martialArts/MartialArtsAchievementConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { PetAchievementConfigLO } from '#tables/pet/PetAchievementConfigLO';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 
-export type AchievementRow = NonNullable<ReturnType<typeof PetAchievementConfigLO.get>>;
+export type AchievementRow = TableRow<typeof PetAchievementConfigLO>;
 
 /** A martial art or a companion. */
 export interface RankedCard {

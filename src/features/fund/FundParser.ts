@@ -11,6 +11,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardSO } from '#model/reward/RewardSO';
 import { RewardType } from '#model/reward/RewardType';
+import type { TableRow } from '#tables/core/TableRow';
 import { FundBaseConfigLO } from '#tables/fund/FundBaseConfigLO';
 import { FundRewardsConfigLO } from '#tables/fund/FundRewardsConfigLO';
 import { FundTaskConfigLO } from '#tables/fund/FundTaskConfigLO';
@@ -20,9 +21,9 @@ import { fundOfActivity, heldFunds } from './heldFunds';
 import { LevelState, levelStateOf } from './LevelState';
 import type { FundContent } from './records';
 
-export type FundBase = NonNullable<ReturnType<typeof FundBaseConfigLO.get>>;
-export type FundLevel = NonNullable<ReturnType<typeof FundRewardsConfigLO.get>>;
-export type FundTask = NonNullable<ReturnType<typeof FundTaskConfigLO.get>>;
+export type FundBase = TableRow<typeof FundBaseConfigLO>;
+export type FundLevel = TableRow<typeof FundRewardsConfigLO>;
+export type FundTask = TableRow<typeof FundTaskConfigLO>;
 
 /** The level's number counts from 1, and is -1 while none is reached. */
 type Standing = [reached: FundLevel | undefined, next: FundLevel | undefined, levelNumber: number];

@@ -9,6 +9,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { RewardType } from '#model/reward/RewardType';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { ImmortalLevelConfigLO } from '#tables/immortal/ImmortalLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
@@ -17,9 +18,9 @@ import { ImmortalModule } from './ImmortalModule';
 import { extraBuffAttrDesc } from './immortalTexts';
 import type { ImmortalRecord } from './records';
 
-export type ImmortalKind = NonNullable<ReturnType<typeof ImmortalBaseConfigLO.get>>;
-export type FavourLevel = NonNullable<ReturnType<typeof ImmortalLevelConfigLO.get>>;
-type Skill = NonNullable<ReturnType<typeof ModuleSkillConfigLO.get>>;
+export type ImmortalKind = TableRow<typeof ImmortalBaseConfigLO>;
+export type FavourLevel = TableRow<typeof ImmortalLevelConfigLO>;
+type Skill = TableRow<typeof ModuleSkillConfigLO>;
 
 /** How many gifts go at once while the player's switch is on. */
 export const MANY_GIFTS = 10;

@@ -1,4 +1,5 @@
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { TableRow } from '#tables/core/TableRow';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
 import type { TimeSettingLO } from '#tables/shop/TimeSettingLO';
@@ -7,7 +8,7 @@ import { MallHelper } from './MallHelper';
 import { MallModule } from './MallModule';
 import type { Goods, Mall } from './records';
 
-export type RefreshSetting = NonNullable<ReturnType<typeof TimeSettingLO.get>>;
+export type RefreshSetting = TableRow<typeof TimeSettingLO>;
 /** The malls under one tab of the scene; the first stands for them all. */
 export type MallGroup = [first: Mall, ...others: Mall[]];
 

@@ -1,10 +1,11 @@
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { MallModuleIdx as Idx } from '#net/protocol/MallModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import type { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import type { MallSettingLO } from '#tables/shop/MallSettingLO';
 
-export type Goods = NonNullable<ReturnType<typeof GoodsSettingLO.get>>;
-export type Mall = NonNullable<ReturnType<typeof MallSettingLO.get>>;
+export type Goods = TableRow<typeof GoodsSettingLO>;
+export type Mall = TableRow<typeof MallSettingLO>;
 
 export interface GoodsRecord {
   /** Bought in this period. */

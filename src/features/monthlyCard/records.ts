@@ -1,9 +1,10 @@
 import type { Order } from '#features/payment/records';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { MonthlyCardModuleIdx as Idx } from '#net/protocol/MonthlyCardModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import type { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
 
-export type Card = NonNullable<ReturnType<typeof MonthlyCardConfigLO.get>>;
+export type Card = TableRow<typeof MonthlyCardConfigLO>;
 
 /** The login data. Its maps go by the card's id. */
 export interface MonthlyCardInfo {

@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
 import type { PostLO } from '#tables/chat/PostLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { LayerType } from '#ui/layers/LayerType';
 import { createView } from '#ui/layout/bind';
 import type { PostValues } from './records';
@@ -8,7 +9,7 @@ import { PostMsgUI } from './view/PostMsgUI';
 
 /** A notice that waits for the banner. */
 export interface PostData {
-  lo: NonNullable<ReturnType<typeof PostLO.get>>;
+  lo: TableRow<typeof PostLO>;
   value: PostValues | undefined;
 }
 

@@ -3,6 +3,7 @@ import { Listener } from '#framework/core/Listener';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetSoulLevelConfigLO } from '#tables/pet/PetSoulLevelConfigLO';
 import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
@@ -13,8 +14,8 @@ import type { PetVo } from './PetVo';
 import { levelRow, levelRows, maxLevelOf, maxStarOf, soulRows, starRow, starRows } from './petRows';
 import { PetLineupPos, PetSoulType } from './petTypes';
 
-export type PetSkill = NonNullable<ReturnType<typeof ModuleSkillConfigLO.get>>;
-export type PetSoulLevel = NonNullable<ReturnType<typeof PetSoulLevelConfigLO.get>>;
+export type PetSkill = TableRow<typeof ModuleSkillConfigLO>;
+export type PetSoulLevel = TableRow<typeof PetSoulLevelConfigLO>;
 
 /** More stars than any companion can have. */
 const NEVER_UNLOCKED = 51;

@@ -4,11 +4,12 @@ import type { TaskEventRecord, TaskId, TaskInfos } from '#main/tasks/records';
 import { TaskBaseModel } from '#main/tasks/TaskBaseModel';
 import { TaskState } from '#main/tasks/TaskState';
 import { TaskType } from '#main/tasks/TaskType';
+import type { TableRow } from '#tables/core/TableRow';
 import { RebornPalaceBaseConfigLO } from '#tables/rebornPalace/RebornPalaceBaseConfigLO';
 import { RebornPalaceCostConditionConfigLO } from '#tables/rebornPalace/RebornPalaceCostConditionConfigLO';
 import type { RebornPalaceParser } from './RebornPalaceParser';
 
-export type PalaceLayer = NonNullable<ReturnType<typeof RebornPalaceCostConditionConfigLO.get>>;
+export type PalaceLayer = TableRow<typeof RebornPalaceCostConditionConfigLO>;
 
 /** The layers of one palace. They go by the amount alone; the task events only raise the banner. */
 export class RebornPalaceTaskModel extends TaskBaseModel {

@@ -9,10 +9,11 @@ import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import type { TableRow } from '#tables/core/TableRow';
 import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
 import type { RiseContent, RiseGiftReply, RiseStepClaim } from './records';
 
-export type RiseStep = NonNullable<ReturnType<typeof RiseSteadilyRewardConfigLO.get>>;
+export type RiseStep = TableRow<typeof RiseSteadilyRewardConfigLO>;
 
 export enum RiseGiftState {
   LOCKED,

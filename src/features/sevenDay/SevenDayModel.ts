@@ -12,6 +12,7 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { TaskType } from '#main/tasks/TaskType';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import type { TableRow } from '#tables/core/TableRow';
 import { SevenDayConfigLO } from '#tables/sevenDay/SevenDayConfigLO';
 import { SevenDayRewardsConfigLO } from '#tables/sevenDay/SevenDayRewardsConfigLO';
 import { SevenDayStageConfigLO } from '#tables/sevenDay/SevenDayStageConfigLO';
@@ -20,9 +21,9 @@ import type { DayLuckyParser } from './DayLuckyParser';
 import type { SevenDayInfo } from './records';
 import { SevenDayMsg } from './SevenDayMsg';
 
-export type SevenDayTask = NonNullable<ReturnType<typeof SevenDayTaskConfigLO.get>>;
-export type SevenDayStage = NonNullable<ReturnType<typeof SevenDayStageConfigLO.get>>;
-export type SevenDayGift = NonNullable<ReturnType<typeof SevenDayRewardsConfigLO.get>>;
+export type SevenDayTask = TableRow<typeof SevenDayTaskConfigLO>;
+export type SevenDayStage = TableRow<typeof SevenDayStageConfigLO>;
+export type SevenDayGift = TableRow<typeof SevenDayRewardsConfigLO>;
 
 /** The tabs before it hold the tasks of the teams 0 and 1. */
 export const GIFT_TAB = 2;

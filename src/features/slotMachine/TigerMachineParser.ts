@@ -5,12 +5,13 @@ import type { Id } from '#framework/Commands';
 import { type ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import type { TableRow } from '#tables/core/TableRow';
 import { TigerAchievementConfigLO } from '#tables/smallEvents/TigerAchievementConfigLO';
 import { TigerActivityConfigLO } from '#tables/smallEvents/TigerActivityConfigLO';
 import { TigerConfigLO } from '#tables/smallEvents/TigerConfigLO';
 import type { SlotMachineContent, SlotMachineDraw } from './records';
 
-type Achievement = NonNullable<ReturnType<typeof TigerAchievementConfigLO.get>>;
+type Achievement = TableRow<typeof TigerAchievementConfigLO>;
 
 /** The slot machine. It has no red point, and its free draws come back with the server's content. */
 export class TigerMachineParser extends BaseActivityParser<SlotMachineContent> {

@@ -1,5 +1,6 @@
 import { RewardSO } from '#model/reward/RewardSO';
 import { RewardType } from '#model/reward/RewardType';
+import type { TableRow } from '#tables/core/TableRow';
 import type { VeinPointItemConfigLO } from '#tables/vein/VeinPointItemConfigLO';
 import type { VeinAcupointVo } from './VeinAcupointVo';
 
@@ -10,7 +11,7 @@ export class VeinPointItemVo {
   /** One of what it is composed into; nothing for the best kind. */
   readonly compositeItem: RewardSO | undefined;
 
-  constructor(readonly config: NonNullable<ReturnType<typeof VeinPointItemConfigLO.get>>) {
+  constructor(readonly config: TableRow<typeof VeinPointItemConfigLO>) {
     this.reward = itemOf(config.id);
     this.compositeItem = config.itemId ? itemOf(config.itemId) : undefined;
   }

@@ -6,12 +6,13 @@ import { App } from '#framework/App';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import type { TableRow } from '#tables/core/TableRow';
 import { LuckLotteryBaseConfigLO } from '#tables/smallEvents/LuckLotteryBaseConfigLO';
 import { LuckLotteryRewardConfigLO } from '#tables/smallEvents/LuckLotteryRewardConfigLO';
 import { LuckLotteryTimeRewardConfigLO } from '#tables/smallEvents/LuckLotteryTimeRewardConfigLO';
 import type { OpenedBoxes, SuperWheelContent, SuperWheelDraw } from './records';
 
-type Box = NonNullable<ReturnType<typeof LuckLotteryTimeRewardConfigLO.get>>;
+type Box = TableRow<typeof LuckLotteryTimeRewardConfigLO>;
 
 /** The super wheel: one or ten draws at a time, and boxes for the number of draws. */
 export class LuckLotteryParser extends BaseActivityParser<SuperWheelContent> {

@@ -1,8 +1,9 @@
+import type { TableRow } from '#tables/core/TableRow';
 import type { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import { WingSkinLevelConfigLO } from '#tables/wing/WingSkinLevelConfigLO';
 
-export type WingSkin = NonNullable<ReturnType<typeof WingSkinConfigLO.get>>;
-export type StarLevel = NonNullable<ReturnType<typeof WingSkinLevelConfigLO.get>>;
+export type WingSkin = TableRow<typeof WingSkinConfigLO>;
+export type StarLevel = TableRow<typeof WingSkinLevelConfigLO>;
 
 export function starLevelsOf(skinId: number): readonly StarLevel[] {
   return WingSkinLevelConfigLO.getMulti(['wingSkinId'], [skinId]);

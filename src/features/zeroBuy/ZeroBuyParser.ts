@@ -12,11 +12,12 @@ import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import type { TableRow } from '#tables/core/TableRow';
 import { ZeroBuyConfigLO } from '#tables/smallEvents/ZeroBuyConfigLO';
 import { ZeroBuyRewardConfigLO } from '#tables/smallEvents/ZeroBuyRewardConfigLO';
 import type { ZeroBuyContent } from './records';
 
-export type ZeroBuyDay = NonNullable<ReturnType<typeof ZeroBuyRewardConfigLO.get>>;
+export type ZeroBuyDay = TableRow<typeof ZeroBuyRewardConfigLO>;
 
 /** An offer that is bought once and pays back day by day. */
 export class ZeroBuyParser extends BaseActivityParser<ZeroBuyContent> {

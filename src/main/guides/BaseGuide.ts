@@ -1,10 +1,11 @@
 import { App } from '#framework/App';
+import type { TableRow } from '#tables/core/TableRow';
 import type { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { GuideTalkSettingLO } from '#tables/guides/GuideTalkSettingLO';
 import { BaseFunGuide } from './BaseFunGuide';
 import { type GuidePanel, GuideStepVo, type GuideTarget, type GuideTest } from './GuideStepVo';
 
-export type GuideRow = NonNullable<ReturnType<typeof GuideSettingLO.get>>;
+export type GuideRow = TableRow<typeof GuideSettingLO>;
 
 /**
  * The engine of the guides. It remembers no progress: every evaluation asks the steps anew and picks the first

@@ -1,4 +1,5 @@
 import type { NodeLike } from '#engine/scene/Component';
+import type { TableRow } from '#tables/core/TableRow';
 import type { GuideTalkSettingLO } from '#tables/guides/GuideTalkSettingLO';
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import type { PanelClass } from '#ui/UIHooks';
@@ -24,7 +25,7 @@ export class GuideStepVo {
   isStrength = false;
   isDark = false;
   index = -1;
-  talkLO: ReturnType<typeof GuideTalkSettingLO.get>;
+  talkLO: TableRow<typeof GuideTalkSettingLO> | undefined;
 
   /** Gives the step a show test of its own. */
   when(test: GuideTest): this {

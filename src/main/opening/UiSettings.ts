@@ -1,7 +1,8 @@
 import { SingletonM } from '#framework/decorators';
+import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 
-export type UiSetting = NonNullable<ReturnType<typeof UiSettingLO.get>>;
+export type UiSetting = TableRow<typeof UiSettingLO>;
 
 /** What the menus ask of `UiSettingLO`. The table never changes, so every answer is worked out once. */
 @SingletonM

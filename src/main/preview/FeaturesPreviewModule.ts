@@ -7,6 +7,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import { FeaturesPreviewConfigLO } from '#tables/main/FeaturesPreviewConfigLO';
 import { TaskModule } from '../tasks/TaskModule';
 import { TaskMsg } from '../tasks/TaskMsg';
@@ -14,7 +15,7 @@ import { FeaturesPreviewMsg } from './FeaturesPreviewMsg';
 import { PreviewState } from './PreviewState';
 import type { FeaturesPreviewVo } from './records';
 
-export type PreviewRow = NonNullable<ReturnType<typeof FeaturesPreviewConfigLO.get>>;
+export type PreviewRow = TableRow<typeof FeaturesPreviewConfigLO>;
 
 const DISPLAY_ORDER = [PreviewState.DRAWABLE, PreviewState.LOCKED, PreviewState.DRAWN];
 

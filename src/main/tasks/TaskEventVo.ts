@@ -1,11 +1,12 @@
 import { App } from '#framework/App';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
+import type { TableRow } from '#tables/core/TableRow';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';
 import type { TaskEventRecord } from './records';
 import { TaskEventState } from './TaskEventState';
 
-export type TaskEventRow = NonNullable<ReturnType<typeof TaskEventConfigLO.get>>;
+export type TaskEventRow = TableRow<typeof TaskEventConfigLO>;
 
 /** A live task event. It is pooled and may stand for another task in the next frame: keep its `moduleId`, not it. */
 export class TaskEventVo {

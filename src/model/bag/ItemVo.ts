@@ -1,4 +1,5 @@
 import type { Node } from '#engine/scene/Node';
+import type { TableRow } from '#tables/core/TableRow';
 import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { lateModel } from '../lateModel';
@@ -13,8 +14,8 @@ import { ItemBoxOpenWin } from './view/ItemBoxOpenWin';
 import { ItemComposeWin } from './view/ItemComposeWin';
 import { ItemUseWin } from './view/ItemUseWin';
 
-type ItemRow = NonNullable<ReturnType<typeof ItemConfigLO.get>>;
-type BoxRow = NonNullable<ReturnType<typeof BoxRewardConfigLO.get>>;
+type ItemRow = TableRow<typeof ItemConfigLO>;
+type BoxRow = TableRow<typeof BoxRewardConfigLO>;
 
 /** How an item opens: 1 not at all, 2 by chance, 3 by choice, 4 as idle reward. */
 const BOX_TYPES: Readonly<Record<string, number>> = {

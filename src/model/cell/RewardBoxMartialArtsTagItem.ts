@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { TableRow } from '#tables/core/TableRow';
 import type { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import type { ItemExtraConfigLO } from '#tables/item/ItemExtraConfigLO';
 import type { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
@@ -7,21 +8,19 @@ import { StarContainer } from '#ui/widgets/star/StarContainer';
 import { StarType } from '#ui/widgets/star/StarType';
 import { RewardBoxMartialArtsTagItemH } from './RewardBoxMartialArtsTagItem.h';
 
-type RowOf<T extends { get(id: number): unknown }> = ReturnType<T['get']>;
-
 /** What a cell that shows a martial art, or something made for one, says about it: type, stars, fragment. */
 @component('RewardBoxMartialArtsTagItem')
 export class RewardBoxMartialArtsTagItem extends RewardBoxMartialArtsTagItemH {
-  setData(row: NonNullable<RowOf<typeof MartialArtsConfigLO>>, star: number): void {
+  setData(row: TableRow<typeof MartialArtsConfigLO>, star: number): void {
     this.typeImg.skin = MartialArtsTypeConfigLO.get(row.type)?.minIcon ?? '';
     this.suiImg.visible = false;
     this.showStars(star);
   }
 
   setItemLo(
-    extra: RowOf<typeof ItemExtraConfigLO>,
+    extra: TableRow<typeof ItemExtraConfigLO> | undefined,
     isChip: boolean,
-    starItem: RowOf<typeof ItemConfigLO> | undefined,
+    starItem: TableRow<typeof ItemConfigLO> | undefined,
   ): void {
     this.typeImg.visible = !!extra;
     if (extra) this.typeImg.skin = extra.typeIcon;

@@ -1,9 +1,10 @@
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
+import type { TableRow } from '#tables/core/TableRow';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { ConditionMgr } from '../condition/ConditionMgr';
 
-type RoleRow = NonNullable<ReturnType<typeof PlayerRoleConfigLO.get>>;
+type RoleRow = TableRow<typeof PlayerRoleConfigLO>;
 
 /** What the player's model offers for unlocking. */
 interface RoleOwner {

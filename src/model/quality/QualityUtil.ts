@@ -1,10 +1,11 @@
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import type { TableRow } from '#tables/core/TableRow';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 
 const NAMES: Readonly<Record<number, string>> = { 2: '绿', 3: '蓝', 4: '紫', 5: '橙', 6: '红' };
 
-type QualityRow = NonNullable<ReturnType<typeof QualityConfigLO.get>>;
+type QualityRow = TableRow<typeof QualityConfigLO>;
 
 /** Frame pictures and colours by quality. Odd spellings are given. */
 export class QualityUtil {

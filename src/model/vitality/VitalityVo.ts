@@ -1,4 +1,5 @@
 import { TimerMgr } from '#framework/TimerMgr';
+import type { TableRow } from '#tables/core/TableRow';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
 import { PrivilegeType } from '../privilege/PrivilegeType';
@@ -13,7 +14,7 @@ export interface VitalityRecord {
   dailyBuyTimes: number;
 }
 
-type VitalityRow = NonNullable<ReturnType<typeof VitalitySettingLO.get>>;
+type VitalityRow = TableRow<typeof VitalitySettingLO>;
 
 const UNLIMITED_PURCHASES = 999;
 

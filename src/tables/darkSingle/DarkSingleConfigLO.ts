@@ -1,3 +1,4 @@
+import type { TableRow } from '../core/TableRow';
 import { Int, Lang, Reward, Text, table } from '../core/table';
 
 /** The stages of the dark dungeon; their ids count from 1 without a gap. */
@@ -15,4 +16,4 @@ export const DarkSingleConfigLO = table('DarkSingleConfigLO', {
   monsterId: Int,
 });
 
-export type DarkSingleStageRow = NonNullable<ReturnType<typeof DarkSingleConfigLO.get>>;
+export type DarkSingleStageRow = TableRow<typeof DarkSingleConfigLO>;

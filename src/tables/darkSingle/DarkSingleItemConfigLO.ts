@@ -1,3 +1,4 @@
+import type { TableRow } from '../core/TableRow';
 import { Int, table } from '../core/table';
 
 /** Charms, by the id of their item. */
@@ -7,4 +8,4 @@ export const DarkSingleItemConfigLO = table('DarkSingleItemConfigLO', {
   singleId: Int,
 });
 
-export type DarkSingleItemRow = NonNullable<ReturnType<typeof DarkSingleItemConfigLO.get>>;
+export type DarkSingleItemRow = TableRow<typeof DarkSingleItemConfigLO>;

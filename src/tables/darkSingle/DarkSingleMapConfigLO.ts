@@ -1,3 +1,4 @@
+import type { TableRow } from '../core/TableRow';
 import { Int, Lang, Text, table } from '../core/table';
 
 /** The maps that a run leads through. */
@@ -13,4 +14,4 @@ export const DarkSingleMapConfigLO = table('DarkSingleMapConfigLO', {
   params: Text,
 });
 
-export type DarkSingleMapRow = NonNullable<ReturnType<typeof DarkSingleMapConfigLO.get>>;
+export type DarkSingleMapRow = TableRow<typeof DarkSingleMapConfigLO>;

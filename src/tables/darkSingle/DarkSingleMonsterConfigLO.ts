@@ -1,3 +1,4 @@
+import type { TableRow } from '../core/TableRow';
 import { Bool, dict, Float, Int, list, Text, table } from '../core/table';
 
 /** Monsters of the dark dungeon. */
@@ -13,4 +14,4 @@ export const DarkSingleMonsterConfigLO = table('DarkSingleMonsterConfigLO', {
   skillIds: list(Text),
 });
 
-export type DarkSingleMonsterRow = NonNullable<ReturnType<typeof DarkSingleMonsterConfigLO.get>>;
+export type DarkSingleMonsterRow = TableRow<typeof DarkSingleMonsterConfigLO>;

@@ -1,3 +1,4 @@
+import type { TableRow } from '../core/TableRow';
 import { Bool, Int, table } from '../core/table';
 
 /** The multiples of what drops. Each is also one slot for a charm. */
@@ -7,4 +8,4 @@ export const DarkSingleMultiConfigLO = table('DarkSingleMultiConfigLO', {
   lockSingleId: Int,
 });
 
-export type DarkSingleMultiRow = NonNullable<ReturnType<typeof DarkSingleMultiConfigLO.get>>;
+export type DarkSingleMultiRow = TableRow<typeof DarkSingleMultiConfigLO>;

@@ -1,4 +1,5 @@
 import { Ints } from '../core/columns';
+import type { TableRow } from '../core/TableRow';
 import { Float, Int, list, table } from '../core/table';
 
 /** What one wave consists of. */
@@ -14,4 +15,4 @@ export const DarkSingleShowOutLO = table('DarkSingleShowOutLO', {
   genList: list(Int),
 });
 
-export type DarkSingleShowOutRow = NonNullable<ReturnType<typeof DarkSingleShowOutLO.get>>;
+export type DarkSingleShowOutRow = TableRow<typeof DarkSingleShowOutLO>;

@@ -1,12 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RedPointMgr, type RedPointVod } from '#framework/RedPointMgr';
+import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '../base/CBaseView';
 import { bind } from '../layout/bind';
 import { image } from '../layout/pieces';
 import { UIHooks } from '../UIHooks';
 
-type UiSettingRow = NonNullable<ReturnType<typeof UiSettingLO.get>>;
+type UiSettingRow = TableRow<typeof UiSettingLO>;
 
 const RedPointH = bind(CBaseView, { redImg: image('red_dot', { w: 32, h: 32 }) }, { w: 32, h: 32 });
 

@@ -6,6 +6,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
@@ -23,7 +24,7 @@ declare module '#framework/Modules' {
   }
 }
 
-export type HangBlock = NonNullable<ReturnType<typeof HangBlocksSettingLO.get>>;
+export type HangBlock = TableRow<typeof HangBlocksSettingLO>;
 type Lineup = Awaited<ReturnType<BattleNetCmd['ayncViewMonsterLineup']>>;
 
 /** The player's way along the main line: a chain of blocks, each with its boss, in chapters. */

@@ -5,13 +5,12 @@ import type { HSkillEffectConfigLO } from '#tables/battle/HSkillEffectConfigLO';
 import type { SHBuffConfigLO } from '#tables/battle/SHBuffConfigLO';
 import type { SHInitEffectConfigLO } from '#tables/battle/SHInitEffectConfigLO';
 import type { SHPassiveConfigLO } from '#tables/battle/SHPassiveConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 
-type RowOf<Table extends { get(id: string): unknown }> = NonNullable<ReturnType<Table['get']>>;
-
-export type SkillRow = RowOf<typeof HSkillConfigLO>;
-export type SkillEffectRow = RowOf<typeof HSkillEffectConfigLO>;
-export type SelectChainRow = RowOf<typeof HSelectChainConfigLO>;
-export type SelectRow = RowOf<typeof HSelectConfigLO>;
-export type BuffRow = RowOf<typeof SHBuffConfigLO>;
-export type PassiveRow = RowOf<typeof SHPassiveConfigLO>;
-export type InitEffectRow = RowOf<typeof SHInitEffectConfigLO>;
+export type SkillRow = TableRow<typeof HSkillConfigLO>;
+export type SkillEffectRow = TableRow<typeof HSkillEffectConfigLO>;
+export type SelectChainRow = TableRow<typeof HSelectChainConfigLO>;
+export type SelectRow = TableRow<typeof HSelectConfigLO>;
+export type BuffRow = TableRow<typeof SHBuffConfigLO>;
+export type PassiveRow = TableRow<typeof SHPassiveConfigLO>;
+export type InitEffectRow = TableRow<typeof SHInitEffectConfigLO>;

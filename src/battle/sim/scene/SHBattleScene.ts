@@ -1,6 +1,7 @@
 import { hostConsole } from '#framework/core/hostConsole';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SeededRandom } from '../core/SeededRandom';
 import { BattleConst } from '../data/BattleConst';
@@ -254,7 +255,7 @@ export class SHBattleScene extends SHLineupScene {
     };
   }
 
-  protected get config(): ReturnType<typeof BattleConfigLO.get> {
+  protected get config(): TableRow<typeof BattleConfigLO> | undefined {
     return BattleConfigLO.get(this.type);
   }
 

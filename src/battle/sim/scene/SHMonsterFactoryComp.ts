@@ -1,5 +1,6 @@
 import { hostSources } from '#framework/core/hostSources';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
 import { HangMonsterLevelConfigLO } from '#tables/hang/HangMonsterLevelConfigLO';
 import { HangMonsterSelectLO } from '#tables/hang/HangMonsterSelectLO';
@@ -20,8 +21,8 @@ import { countOf, placeMonster } from './waves';
 
 const NEXT_WAVE_MS = 666;
 
-type ShowOutRow = NonNullable<ReturnType<typeof HangMonsterShowOutLO.get>>;
-type MonsterRow = NonNullable<ReturnType<typeof HangMonsterConfigLO.get>>;
+type ShowOutRow = TableRow<typeof HangMonsterShowOutLO>;
+type MonsterRow = TableRow<typeof HangMonsterConfigLO>;
 
 /** The block of the idle main line whose monsters come. */
 export interface ShownBlock {

@@ -1,5 +1,6 @@
 import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsFeatureConfigLO } from '#tables/martialArts/MartialArtsFeatureConfigLO';
 import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
@@ -16,10 +17,9 @@ import type { BattleFighterVo, BattleMAInfoVo, BattleUnitVo } from '../data/Batt
 import { BattleUnitType } from '../data/BattleUnitType';
 import { SHAttrCalc } from '../unit/SHAttrCalc';
 
-type RowOf<Table extends { get(id: number): unknown }> = NonNullable<ReturnType<Table['get']>>;
-type MonsterRow = RowOf<typeof MonsterFighterLO>;
-type StarRow = RowOf<typeof MartialArtsStarConfigLO>;
-type ArtRow = RowOf<typeof MartialArtsConfigLO>;
+type MonsterRow = TableRow<typeof MonsterFighterLO>;
+type StarRow = TableRow<typeof MartialArtsStarConfigLO>;
+type ArtRow = TableRow<typeof MartialArtsConfigLO>;
 
 /** What skill levels grant. */
 interface Grants {

@@ -1,4 +1,5 @@
 import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { SHSceneTimer } from '../core/SHSceneTimer';
 import type { Id } from '../core/sameId';
@@ -24,7 +25,7 @@ import { SHSkillType } from './SHSkillType';
 const MIN_REST_MS = 500;
 const DEFAULT_RANGE = [210, 50];
 
-type ArtRow = NonNullable<ReturnType<typeof MartialArtsConfigLO.get>>;
+type ArtRow = TableRow<typeof MartialArtsConfigLO>;
 
 /** One skill of one unit: its row, its timing, its targets and effects, and its cooldown. */
 export abstract class SHSkillBase {

@@ -1,5 +1,6 @@
 import type { RewardLike } from '#model/cell/RewardCell';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { PanelClass } from '#ui/UIHooks';
 import { BattleResult } from '../../sim/data/BattleResult';
 import type { BattleParam } from '../room/BattleParam';
@@ -28,7 +29,7 @@ export abstract class BaseBattleResultConfig {
     return this.reprot?.battleResult === BattleResult.ATTACK.name;
   }
 
-  get battleSettingLO(): ReturnType<typeof BattleConfigLO.get> {
+  get battleSettingLO(): TableRow<typeof BattleConfigLO> | undefined {
     return BattleConfigLO.get(this.battleType);
   }
 

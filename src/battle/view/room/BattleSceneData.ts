@@ -1,5 +1,6 @@
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleRecord, BattleRecordVo, EndRecord } from '../../sim/data/BattleRecords';
 import { BattleReportType } from '../../sim/data/BattleReportType';
@@ -37,7 +38,7 @@ export class BattleSceneData {
   private autoSkill = false;
   private upload: ResultUpload | null = null;
 
-  get battleSettingLO(): ReturnType<typeof BattleConfigLO.get> {
+  get battleSettingLO(): TableRow<typeof BattleConfigLO> | undefined {
     return BattleConfigLO.get(this.battleType);
   }
 

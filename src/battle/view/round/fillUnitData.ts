@@ -2,6 +2,7 @@ import { App } from '#framework/App';
 import { PaperDollInfo } from '#model/player/PaperDollInfo';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
@@ -38,7 +39,7 @@ export function fillUnitData(data: BattleUnitData, unit: BattleUnitVo, isAttack:
 }
 
 /** The figure of a unit that is no paper doll. A hidden weapon has none. */
-export function skinOf({ unitType, baseId, model }: UnitModelInfo): ReturnType<typeof RoleSkinLO.get> {
+export function skinOf({ unitType, baseId, model }: UnitModelInfo): TableRow<typeof RoleSkinLO> | undefined {
   switch (unitType) {
     case BattleUnitType.PLAYER:
     case BattleUnitType.BOSS:

@@ -3,9 +3,10 @@ import { TaskBaseModel } from '#main/tasks/TaskBaseModel';
 import { TaskState } from '#main/tasks/TaskState';
 import { TaskType } from '#main/tasks/TaskType';
 import { ActivityTaskRewardConfigLO } from '#tables/activity/ActivityTaskRewardConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { ActivityTaskParser } from './ActivityTaskParser';
 
-export type ActivityTaskRow = NonNullable<ReturnType<typeof ActivityTaskRewardConfigLO.get>>;
+export type ActivityTaskRow = TableRow<typeof ActivityTaskRewardConfigLO>;
 
 const placeOf = ({ finish, draw }: TaskInfo): number => (draw ? 2 : Number(!finish));
 

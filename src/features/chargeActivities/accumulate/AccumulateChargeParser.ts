@@ -8,11 +8,12 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { AccumulateChargeConfigLO } from '#tables/chargeActivities/AccumulateChargeConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { AccumulatingParser } from '../AccumulatingParser';
 import type { AccumulatedContent, Drawn } from '../records';
 
-export type ChargeTier = NonNullable<ReturnType<typeof AccumulateChargeConfigLO.get>>;
+export type ChargeTier = TableRow<typeof AccumulateChargeConfigLO>;
 
 /** Tiers that are drawn once when the charges reach them, and perhaps a free reward for every day. */
 export class AccumulateChargeParser extends AccumulatingParser<AccumulatedContent> {

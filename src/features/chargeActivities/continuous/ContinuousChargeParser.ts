@@ -9,9 +9,10 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { ContinuousChargeContent, Drawn, MoneyTimes } from '../records';
 
-export type DayReward = NonNullable<ReturnType<typeof ContinuousChargeConfigLO.get>>;
+export type DayReward = TableRow<typeof ContinuousChargeConfigLO>;
 
 /** Counts the days on which each of three amounts was charged; every count has its reward. */
 export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeContent> {

@@ -8,12 +8,13 @@ import type { UiSetting } from '#main/opening/UiSettings';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { WelfareChargeBaseConfigLO } from '#tables/chargeActivities/WelfareChargeBaseConfigLO';
 import { WelfareChargeConfigLO } from '#tables/chargeActivities/WelfareChargeConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { AccumulatingParser } from '../AccumulatingParser';
 import type { Drawn, WelfareContent } from '../records';
 import { WelfareState } from './WelfareState';
 
-export type WelfareTier = NonNullable<ReturnType<typeof WelfareChargeConfigLO.get>>;
+export type WelfareTier = TableRow<typeof WelfareChargeConfigLO>;
 
 export interface Shortcut {
   setting: UiSetting;

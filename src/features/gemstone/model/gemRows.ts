@@ -1,5 +1,5 @@
-import type { Row } from '#features/martialArts/model/rows/rowTypes';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { TableRow } from '#tables/core/TableRow';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import type { GemstoneInlayConfigLO } from '#tables/gemstone/GemstoneInlayConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
@@ -7,11 +7,11 @@ import { GemstoneQualityConfigLO } from '#tables/gemstone/GemstoneQualityConfigL
 import { GemstoneStyleConfigLO } from '#tables/gemstone/GemstoneStyleConfigLO';
 import type { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 
-export type GemKind = Row<typeof GemstoneConfigLO>;
-export type GemLevel = Row<typeof GemstoneLevelConfigLO>;
-export type GemSlot = Row<typeof GemstoneInlayConfigLO>;
-export type StyleLevel = Row<typeof GemstoneStyleConfigLO>;
-export type StyleType = Row<typeof GemstoneStyleTypeConfigLO>;
+export type GemKind = TableRow<typeof GemstoneConfigLO>;
+export type GemLevel = TableRow<typeof GemstoneLevelConfigLO>;
+export type GemSlot = TableRow<typeof GemstoneInlayConfigLO>;
+export type StyleLevel = TableRow<typeof GemstoneStyleConfigLO>;
+export type StyleType = TableRow<typeof GemstoneStyleTypeConfigLO>;
 
 export const GEM_REWARD = 'GEMSTONE';
 

@@ -8,6 +8,7 @@ import type { Id } from '#framework/Commands';
 import { TimerMgr } from '#framework/TimerMgr';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import type { TableRow } from '#tables/core/TableRow';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
@@ -16,8 +17,8 @@ import type { ChargeDayContent, GiftCharge, GiftDrawn } from '../records';
 import { showBought } from '../showBought';
 import { hasId, withIds } from '../tally';
 
-export type DayPack = NonNullable<ReturnType<typeof ChargeDayGiftBaseConfigLO.get>>;
-export type PackDay = NonNullable<ReturnType<typeof ChargeDayGiftConfigLO.get>>;
+export type DayPack = TableRow<typeof ChargeDayGiftBaseConfigLO>;
+export type PackDay = TableRow<typeof ChargeDayGiftConfigLO>;
 
 /** Packs that are bought once and pay day by day: those of the first charge, or those of a sale. */
 export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {

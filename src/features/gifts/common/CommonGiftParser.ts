@@ -10,6 +10,7 @@ import { isFunctionOpen } from '#model/isFunctionOpen';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { SystemModule } from '#model/system/SystemModule';
+import type { TableRow } from '#tables/core/TableRow';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import { nextMidnight } from '../midnights';
@@ -17,7 +18,7 @@ import type { CommonGiftContent, GiftBought, GiftCharge, GiftDrawn, Purchase } f
 import { showBought } from '../showBought';
 import { counted, withIds } from '../tally';
 
-export type CommonGift = NonNullable<ReturnType<typeof CommonGiftConfigLO.get>>;
+export type CommonGift = TableRow<typeof CommonGiftConfigLO>;
 
 /** The server begins their periods, by pushing a content. */
 const PERIOD_GIFTS: readonly string[] = [UiId.PERIOD_GIFT_WEEK, UiId.PERIOD_GIFT_MOON];

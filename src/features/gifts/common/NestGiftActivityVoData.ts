@@ -1,10 +1,11 @@
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { TableRow } from '#tables/core/TableRow';
 import type { NestGiftListConfigLO } from '#tables/gifts/NestGiftListConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { NestGiftVoData } from './NestGiftVoData';
 
-type GroupRow = NonNullable<ReturnType<typeof NestGiftListConfigLO.get>>;
+type GroupRow = TableRow<typeof NestGiftListConfigLO>;
 
 function rankOf(record: NestGiftVoData): number {
   if (record.isBuyOver()) return 2;

@@ -1,7 +1,8 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { ChoiceRewardGroupConfigLO } from '#tables/gifts/ChoiceRewardGroupConfigLO';
 import type { CustomGiftData } from './CustomGiftData';
 
-export type ChoiceReward = NonNullable<ReturnType<typeof ChoiceRewardGroupConfigLO.get>>;
+export type ChoiceReward = TableRow<typeof ChoiceRewardGroupConfigLO>;
 
 /** One group of a pack, of which the player picks one reward. */
 export class CustomGiftChoice {

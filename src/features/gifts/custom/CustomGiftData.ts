@@ -1,10 +1,11 @@
 import type { RewardSO } from '#model/reward/RewardSO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { CustomGiftConfigLO } from '#tables/gifts/CustomGiftConfigLO';
 import type { CustomGiftInfo } from '../records';
 import { CustomGiftChoice } from './CustomGiftChoice';
 import type { CustomGiftMgr } from './CustomGiftMgr';
 
-type PackRow = NonNullable<ReturnType<typeof CustomGiftConfigLO.get>>;
+type PackRow = TableRow<typeof CustomGiftConfigLO>;
 
 /** One pack with its picks. It lasts until its activity gets a new content: keep its id. */
 export class CustomGiftData {

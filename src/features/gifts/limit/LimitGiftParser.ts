@@ -1,8 +1,9 @@
 import type { Id } from '#framework/Commands';
+import type { TableRow } from '#tables/core/TableRow';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import { LimitedParser, NO_LIMIT } from './LimitedParser';
 
-export type LimitGift = NonNullable<ReturnType<typeof LimitGiftConfigLO.get>>;
+export type LimitGift = TableRow<typeof LimitGiftConfigLO>;
 
 /** A shop of limited gifts. */
 export class LimitGiftParser extends LimitedParser {

@@ -4,6 +4,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import type { TableRow } from '#tables/core/TableRow';
 import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
 import { LimitPackageActivityConfigLO } from '#tables/gifts/LimitPackageActivityConfigLO';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
@@ -13,7 +14,7 @@ import { showBought } from '../showBought';
 import { hasId, withIds } from '../tally';
 import { type LimitedGift, LimitedParser } from './LimitedParser';
 
-export type Achievement = NonNullable<ReturnType<typeof LimitPackageAchievementConfigLO.get>>;
+export type Achievement = TableRow<typeof LimitPackageAchievementConfigLO>;
 
 const LIST_ORDER = [ClaimState.CLAIMABLE, ClaimState.UNREACHED, ClaimState.CLAIMED];
 

@@ -2,13 +2,14 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
+import type { TableRow } from '#tables/core/TableRow';
 import type { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import type { GiftBought, GiftCharge, LimitedContent, Purchase } from '../records';
 import { showBought } from '../showBought';
 import { counted } from '../tally';
 
-export type LimitedGift = NonNullable<ReturnType<typeof LimitPackageConfigLO.get>>;
+export type LimitedGift = TableRow<typeof LimitPackageConfigLO>;
 
 /** In place of a number of purchases. */
 export const NO_LIMIT = -1;

@@ -1,9 +1,10 @@
 import type { Id } from '#framework/Commands';
+import type { TableRow } from '#tables/core/TableRow';
 import type { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import type { MysticGiftInfo } from './records';
 
-type PackRow = NonNullable<ReturnType<typeof MysticGiftConfigLO.get>>;
+type PackRow = TableRow<typeof MysticGiftConfigLO>;
 
 /** One pack that is on offer. */
 export class MysticGiftVo {

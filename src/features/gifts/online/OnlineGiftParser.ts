@@ -12,13 +12,14 @@ import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import type { TableRow } from '#tables/core/TableRow';
 import { OnlineGiftBaseConfigLO } from '#tables/gifts/OnlineGiftBaseConfigLO';
 import { passesSetting } from '../passesSetting';
 import type { GiftDrawn, OnlineGiftContent } from '../records';
 import { hasId, withIds } from '../tally';
 import { DayGiftView } from './view/DayGiftView';
 
-type OnlineGift = NonNullable<ReturnType<typeof OnlineGiftBaseConfigLO.get>>;
+type OnlineGift = TableRow<typeof OnlineGiftBaseConfigLO>;
 
 /** The login has to be through before it is known what is open. */
 const START_DELAY_MS = 1000;

@@ -4,6 +4,7 @@ import { DateUtil } from '#framework/DateUtil';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import type { TableRow } from '#tables/core/TableRow';
 import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
 import { SuperValueBigRewardConfigLO } from '#tables/gifts/SuperValueBigRewardConfigLO';
 import { dayStartOf, nextMidnight } from '../midnights';
@@ -11,7 +12,7 @@ import type { GiftCharge, GiftDrawn, SuperValueContent } from '../records';
 import { hasId, withIds } from '../tally';
 import { SuperValueGiftType } from './SuperValueGiftType';
 
-export type SuperValueGift = NonNullable<ReturnType<typeof SuperValueBaseConfigLO.get>>;
+export type SuperValueGift = TableRow<typeof SuperValueBaseConfigLO>;
 
 /** A gift and those that it bundles. */
 const coveredBy = (giftId: Id): Id[] => [giftId, ...(SuperValueBaseConfigLO.get(giftId)?.preferentialIds ?? [])];

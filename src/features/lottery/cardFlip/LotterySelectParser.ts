@@ -5,12 +5,13 @@ import { RequestLock } from '#framework/RequestLock';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardSOs } from '#model/reward/RewardSOs';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import type { TableRow } from '#tables/core/TableRow';
 import { LotterySelectConfigLO } from '#tables/lottery/LotterySelectConfigLO';
 import { LotterySelectRewardConfigLO } from '#tables/lottery/LotterySelectRewardConfigLO';
 import { CARD_COUNT, type FlipContent, type Flipped } from './records';
 
-type Tier = NonNullable<ReturnType<typeof LotterySelectConfigLO.get>>;
-export type CardRow = NonNullable<ReturnType<typeof LotterySelectRewardConfigLO.get>>;
+type Tier = TableRow<typeof LotterySelectConfigLO>;
+export type CardRow = TableRow<typeof LotterySelectRewardConfigLO>;
 
 const CARDS = Array.from({ length: CARD_COUNT }, (_, index) => index);
 

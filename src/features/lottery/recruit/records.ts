@@ -1,14 +1,15 @@
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import type { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import type { LotteryThemeConfigLO } from '#tables/lottery/LotteryThemeConfigLO';
 import type { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
 import type { LotteryWishTargetConfigLO } from '#tables/lottery/LotteryWishTargetConfigLO';
 
-export type DrawRow = NonNullable<ReturnType<typeof LotteryConfigLO.get>>;
-export type ThemeRow = NonNullable<ReturnType<typeof LotteryThemeConfigLO.get>>;
-export type OddsRow = NonNullable<ReturnType<typeof LotteryThemeOddConfigLO.get>>;
-export type WishRow = NonNullable<ReturnType<typeof LotteryWishTargetConfigLO.get>>;
+export type DrawRow = TableRow<typeof LotteryConfigLO>;
+export type ThemeRow = TableRow<typeof LotteryThemeConfigLO>;
+export type OddsRow = TableRow<typeof LotteryThemeOddConfigLO>;
+export type WishRow = TableRow<typeof LotteryWishTargetConfigLO>;
 
 export interface SpecialRewardLog {
   /** The draw at which it came. */

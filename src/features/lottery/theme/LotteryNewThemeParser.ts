@@ -3,13 +3,14 @@ import { passesSetting } from '#features/gifts/passesSetting';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import type { TableRow } from '#tables/core/TableRow';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
 import { LotteryNewThemeConfigLO } from '#tables/lottery/LotteryNewThemeConfigLO';
 import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRewardConfigLO';
 import type { ThemeContent, ThemeInfo } from './records';
 
-export type ThemePoolRow = NonNullable<ReturnType<typeof LotteryNewThemeRewardConfigLO.get>>;
-export type ThemeAchievement = NonNullable<ReturnType<typeof LotteryNewThemeAchievementConfigLO.get>>;
+export type ThemePoolRow = TableRow<typeof LotteryNewThemeRewardConfigLO>;
+export type ThemeAchievement = TableRow<typeof LotteryNewThemeAchievementConfigLO>;
 
 interface DrawnAchievements {
   rewardResults?: RewardRecord[];
@@ -22,7 +23,7 @@ const NEVER = 999_999;
 
 /** A themed lottery: the chosen grand prize, what pays the next draw, and the rewards for drawing often. */
 export class LotteryNewThemeParser extends BaseActivityParser<ThemeContent> {
-  get acLO(): ReturnType<typeof LotteryNewThemeConfigLO.get> {
+  get acLO(): TableRow<typeof LotteryNewThemeConfigLO> | undefined {
     return LotteryNewThemeConfigLO.get(this.activityId);
   }
 

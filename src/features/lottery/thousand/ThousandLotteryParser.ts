@@ -8,13 +8,14 @@ import type { Id } from '#framework/Commands';
 import { UiId } from '#framework/UiId';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import type { TableRow } from '#tables/core/TableRow';
 import { ThousandLotteryPoolConfigLO } from '#tables/lottery/ThousandLotteryPoolConfigLO';
 import { openActivity } from '../common/openActivity';
 import { artOf } from '../recruit/result/HeroLotteryEffectItem';
 import { type Stage, ThousandLotteryTaskModel } from './ThousandLotteryTaskModel';
 import { ThousandLotteryTenWin } from './view/ThousandLotteryTenWin';
 
-export type PoolRow = NonNullable<ReturnType<typeof ThousandLotteryPoolConfigLO.get>>;
+export type PoolRow = TableRow<typeof ThousandLotteryPoolConfigLO>;
 
 export interface ThousandContent {
   round: number;

@@ -1,9 +1,10 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { fillBetween } from '#model/claim/milestoneFill';
+import type { TableRow } from '#tables/core/TableRow';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { ThousandLotteryConfigLO } from '#tables/lottery/ThousandLotteryConfigLO';
 
-export type Stage = NonNullable<ReturnType<typeof ThousandLotteryConfigLO.get>>;
+export type Stage = TableRow<typeof ThousandLotteryConfigLO>;
 
 /** So many milestones stand on the bar. */
 const SHOWN = 3;
@@ -16,7 +17,7 @@ export class ThousandLotteryTaskModel {
     return ThousandLotteryConfigLO.getMulti(['activityId'], [this.activity.activityId]);
   }
 
-  blockOf({ level }: Stage): ReturnType<typeof HangBlocksSettingLO.get> {
+  blockOf({ level }: Stage): TableRow<typeof HangBlocksSettingLO> | undefined {
     return HangBlocksSettingLO.getMultiOne(['level'], [level]);
   }
 

@@ -1,8 +1,9 @@
 import type { AttrValue } from '#model/attribute/AttrValue';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsCampAttrConfigLO } from '#tables/martialArts/MartialArtsCampAttrConfigLO';
-import type { CampLevelRow, Row } from '../model/rows/rowTypes';
+import type { CampLevelRow } from '../model/rows/rowTypes';
 
-export type CampAttrRow = Row<typeof MartialArtsCampAttrConfigLO>;
+export type CampAttrRow = TableRow<typeof MartialArtsCampAttrConfigLO>;
 
 export function campAttrRows(attributeId: number): readonly CampAttrRow[] {
   return MartialArtsCampAttrConfigLO.getMulti(['baseId'], [attributeId]);

@@ -2,11 +2,11 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { TableRow } from '#tables/core/TableRow';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { CultivationTierConfigLO } from '#tables/cultivation/CultivationTierConfigLO';
-import type { Row } from '../model/rows/rowTypes';
 
-export type TierRow = Row<typeof CultivationTierConfigLO>;
+export type TierRow = TableRow<typeof CultivationTierConfigLO>;
 
 export const MATERIAL_REWARD = 'CULTIVATION_MATERIAL';
 

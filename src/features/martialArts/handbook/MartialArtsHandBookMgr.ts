@@ -1,12 +1,12 @@
 import { SingletonM } from '#framework/decorators';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { offered } from '#model/lateModel';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsGalleryConfigLO } from '#tables/martialArts/MartialArtsGalleryConfigLO';
 import { MartialArtsDeployMgr } from '../deploy/MartialArtsDeployMgr';
 import { starRows } from '../model/cardAttrs';
 import { MartialArtsModule } from '../model/MartialArtsModule';
-import type { Row } from '../model/rows/rowTypes';
 import { GalleryState, HandbookState } from './handbookStates';
 import { Masteries } from './Masteries';
 
@@ -16,7 +16,7 @@ declare module '#model/lateModel' {
   }
 }
 
-export type GalleryRow = Row<typeof MartialArtsGalleryConfigLO>;
+export type GalleryRow = TableRow<typeof MartialArtsGalleryConfigLO>;
 
 /** The handbook, and the gallery, mastery and resonance that grow with it. It only reads the model. */
 @offered('MartialArtsHandBookMgr')

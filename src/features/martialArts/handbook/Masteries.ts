@@ -1,13 +1,13 @@
 import type { AttrValue } from '#model/attribute/AttrValue';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsMasteryConfigLO } from '#tables/martialArts/MartialArtsMasteryConfigLO';
 import { MartialArtsResonanceConfigLO } from '#tables/martialArts/MartialArtsResonanceConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
-import type { Row } from '../model/rows/rowTypes';
 import { mergeSkillMaps, type SkillMap } from '../model/skillMaps';
 import type { MartialArtsLoginInfo } from '../records';
 
-export type MasteryRow = Row<typeof MartialArtsMasteryConfigLO>;
-export type ResonanceRow = Row<typeof MartialArtsResonanceConfigLO>;
+export type MasteryRow = TableRow<typeof MartialArtsMasteryConfigLO>;
+export type ResonanceRow = TableRow<typeof MartialArtsResonanceConfigLO>;
 
 const MASTERY_PAGE = 5;
 

@@ -1,8 +1,8 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsEquipRefineMasterConfigLO } from '#tables/martialArts/MartialArtsEquipRefineMasterConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
-import type { Row } from './rows/rowTypes';
 
-export type RefineMasterRow = Row<typeof MartialArtsEquipRefineMasterConfigLO>;
+export type RefineMasterRow = TableRow<typeof MartialArtsEquipRefineMasterConfigLO>;
 type Pieces = readonly { readonly level: number }[];
 
 const fullSet = (): number => MartialArtsEquipTypeConfigLO.getAll().length;

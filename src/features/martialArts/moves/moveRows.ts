@@ -1,15 +1,15 @@
+import type { TableRow } from '#tables/core/TableRow';
 import type { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { MartialArtsZhaoShiLvConfigLO } from '#tables/martialArts/MartialArtsZhaoShiLvConfigLO';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import type { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZhaoShiSlotConfigLO';
 import { MartialArtsZhaoShiStageConfigLO } from '#tables/martialArts/MartialArtsZhaoShiStageConfigLO';
-import type { Row } from '../model/rows/rowTypes';
 
-export type MoveRow = Row<typeof MartialArtsZhaoShiConfigLO>;
-export type MoveLevelRow = Row<typeof MartialArtsZhaoShiLvConfigLO>;
-export type MoveStageRow = Row<typeof MartialArtsZhaoShiStageConfigLO>;
-export type MoveQualityRow = Row<typeof MartialArtsZhaoShiQualityConfigLO>;
-export type MoveSlotRow = Row<typeof MartialArtsZhaoShiSlotConfigLO>;
+export type MoveRow = TableRow<typeof MartialArtsZhaoShiConfigLO>;
+export type MoveLevelRow = TableRow<typeof MartialArtsZhaoShiLvConfigLO>;
+export type MoveStageRow = TableRow<typeof MartialArtsZhaoShiStageConfigLO>;
+export type MoveQualityRow = TableRow<typeof MartialArtsZhaoShiQualityConfigLO>;
+export type MoveSlotRow = TableRow<typeof MartialArtsZhaoShiSlotConfigLO>;
 
 export function moveLevelRows({ quality }: MoveRow): readonly MoveLevelRow[] {
   return MartialArtsZhaoShiLvConfigLO.getMulti(['quality'], [quality]);

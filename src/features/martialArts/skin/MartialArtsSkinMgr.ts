@@ -7,10 +7,10 @@ import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { offered } from '#model/lateModel';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsSkinConfigLO } from '#tables/martialArts/MartialArtsSkinConfigLO';
 import { MartialArtsNetCmd } from '../MartialArtsNetCmd';
 import { MartialArtsModule } from '../model/MartialArtsModule';
-import type { Row } from '../model/rows/rowTypes';
 import { MartialArtsSkinMsg } from './MartialArtsSkinMsg';
 
 declare module '#model/lateModel' {
@@ -19,7 +19,7 @@ declare module '#model/lateModel' {
   }
 }
 
-export type SkinRow = Row<typeof MartialArtsSkinConfigLO>;
+export type SkinRow = TableRow<typeof MartialArtsSkinConfigLO>;
 
 /** Conditions that come true together share one request. */
 const GATHER_MS = 100;

@@ -1,11 +1,11 @@
-import type { Row } from '#features/martialArts/model/rows/rowTypes';
 import { SingletonM } from '#framework/decorators';
 import { ItemUseType } from '#model/bag/ItemType';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { RewardModel } from '#model/reward/RewardModel';
+import type { TableRow } from '#tables/core/TableRow';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 
-export type ItemRow = Row<typeof ItemConfigLO>;
+export type ItemRow = TableRow<typeof ItemConfigLO>;
 
 /** The experience that one such item gives, or the chance that it adds. */
 export const worthOf = (item: ItemRow | undefined): number => Number(item?.useContent) || 0;

@@ -1,6 +1,6 @@
-import type { Row } from '#features/martialArts/model/rows/rowTypes';
 import type { EquipExtraAttr } from '#features/martialArts/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsEquipAttrsConfigLO } from '#tables/martialArts/MartialArtsEquipAttrsConfigLO';
 import type { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipRefineConfigLO } from '#tables/martialArts/MartialArtsEquipRefineConfigLO';
@@ -8,11 +8,11 @@ import type { MartialArtsEquipStageConfigLO } from '#tables/martialArts/MartialA
 import { MartialArtsEquipSuitConfigLO } from '#tables/martialArts/MartialArtsEquipSuitConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 
-export type KindRow = Row<typeof MartialArtsEquipConfigLO>;
-export type RefineRow = Row<typeof MartialArtsEquipRefineConfigLO>;
-export type StageRow = Row<typeof MartialArtsEquipStageConfigLO>;
-export type SuitRow = Row<typeof MartialArtsEquipSuitConfigLO>;
-export type EquipSlotRow = Row<typeof MartialArtsEquipTypeConfigLO>;
+export type KindRow = TableRow<typeof MartialArtsEquipConfigLO>;
+export type RefineRow = TableRow<typeof MartialArtsEquipRefineConfigLO>;
+export type StageRow = TableRow<typeof MartialArtsEquipStageConfigLO>;
+export type SuitRow = TableRow<typeof MartialArtsEquipSuitConfigLO>;
+export type EquipSlotRow = TableRow<typeof MartialArtsEquipTypeConfigLO>;
 
 /** What decides a piece's levels and stages. */
 export interface Grade {

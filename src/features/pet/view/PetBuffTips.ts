@@ -1,10 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { attrLines } from '#model/tips/attrLines';
 import { ThingTips } from '#model/tips/detail/ThingTips';
+import type { TableRow } from '#tables/core/TableRow';
 import type { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
 import { Look } from '#ui/layout/look';
 
-export type PetBuffLevel = NonNullable<ReturnType<typeof PetBuffLevelConfigLO.get>>;
+export type PetBuffLevel = TableRow<typeof PetBuffLevelConfigLO>;
 
 /** A companion's passive that raises attributes. */
 @component('PetBuffTips')

@@ -6,10 +6,11 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import type { TableRow } from '#tables/core/TableRow';
 import { DaySignBaseConfigLO } from '#tables/sign/DaySignBaseConfigLO';
 import { greetedKey } from '../greetedKey';
 
-export type DaySignRow = NonNullable<ReturnType<typeof DaySignBaseConfigLO.get>>;
+export type DaySignRow = TableRow<typeof DaySignBaseConfigLO>;
 
 export interface DaySignContent {
   /** Ids of the rows that were claimed. */

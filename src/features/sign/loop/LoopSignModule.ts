@@ -7,6 +7,7 @@ import { type ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { LoopSignModuleIdx } from '#net/protocol/LoopSignModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { LoopSignConfigLO } from '#tables/sign/LoopSignConfigLO';
 import { LoopSignValueConfigLO } from '#tables/sign/LoopSignValueConfigLO';
@@ -21,7 +22,7 @@ declare module '#framework/Modules' {
   }
 }
 
-type LoopSignRow = NonNullable<ReturnType<typeof LoopSignConfigLO.get>>;
+type LoopSignRow = TableRow<typeof LoopSignConfigLO>;
 
 const DAYS = 7;
 

@@ -1,6 +1,7 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import { costMarkup } from '#model/reward/costMarkup';
 import type { RewardSO } from '#model/reward/RewardSO';
+import type { TableRow } from '#tables/core/TableRow';
 import { SignDaysRewardSettingLO } from '#tables/sign/SignDaysRewardSettingLO';
 import type { SignSettingLO } from '#tables/sign/SignSettingLO';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
@@ -10,7 +11,7 @@ import { SignModule } from './SignModule';
 import { SignNetCmd } from './SignNetCmd';
 import { SignState } from './SignState';
 
-type SignRow = NonNullable<ReturnType<typeof SignSettingLO.get>>;
+type SignRow = TableRow<typeof SignSettingLO>;
 
 /** One day of the calendar. Day n also answers for the chest of n signed days. */
 export class SignDayVo {

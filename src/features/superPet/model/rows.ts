@@ -1,3 +1,4 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import type { SuperPetEgeConfigLO } from '#tables/superPet/SuperPetEgeConfigLO';
 import type { SuperPetGalleryConfigLO } from '#tables/superPet/SuperPetGalleryConfigLO';
@@ -6,14 +7,12 @@ import type { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPet
 import type { SuperPetQualityConfigLO } from '#tables/superPet/SuperPetQualityConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
 
-type RowOf<Table extends { get(id: number): unknown }> = NonNullable<ReturnType<Table['get']>>;
-
-export type BandRow = RowOf<typeof SuperPetIntelligenceConfigLO>;
-export type StageRow = RowOf<typeof SuperPetIntelligenceInfoConfigLO>;
-export type QualityRow = RowOf<typeof SuperPetQualityConfigLO>;
-export type SkillLevelRow = RowOf<typeof SuperPetSkillLevelConfigLO>;
-export type EggRow = RowOf<typeof SuperPetEgeConfigLO>;
-export type GalleryRow = RowOf<typeof SuperPetGalleryConfigLO>;
+export type BandRow = TableRow<typeof SuperPetIntelligenceConfigLO>;
+export type StageRow = TableRow<typeof SuperPetIntelligenceInfoConfigLO>;
+export type QualityRow = TableRow<typeof SuperPetQualityConfigLO>;
+export type SkillLevelRow = TableRow<typeof SuperPetSkillLevelConfigLO>;
+export type EggRow = TableRow<typeof SuperPetEgeConfigLO>;
+export type GalleryRow = TableRow<typeof SuperPetGalleryConfigLO>;
 
 /** The bands of aptitude that a kind goes through. */
 export function bandsOf(baseId: number): readonly BandRow[] {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { TableRow } from '#tables/core/TableRow';
 import type { VeinInfoConfigLO } from '#tables/vein/VeinInfoConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -31,7 +32,7 @@ const VeinQJPointItemH = bind(
 /** One QJ bonus. Those far ahead keep their numbers secret. */
 @component('VeinQJPointItem')
 export class VeinQJPointItem extends VeinQJPointItemH {
-  declare dataSource: NonNullable<ReturnType<typeof VeinInfoConfigLO.get>>;
+  declare dataSource: TableRow<typeof VeinInfoConfigLO>;
 
   override onShow(): void {
     this.addClick(this.actvieBtn, () => VeinNetCmd.ins.ciVein(this.dataSource.id));

@@ -1,13 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RebateTag } from '#features/activity/gift/RebateTag';
 import { RewardBoxCell } from '#model/cell/RewardBoxCell';
+import type { TableRow } from '#tables/core/TableRow';
 import type { LuckLotteryRewardConfigLO } from '#tables/smallEvents/LuckLotteryRewardConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { image, spine, stack, view } from '#ui/layout/pieces';
 
-type Slot = NonNullable<ReturnType<typeof LuckLotteryRewardConfigLO.get>>;
+type Slot = TableRow<typeof LuckLotteryRewardConfigLO>;
 
 const MISSED_ALPHA = 0.3;
 

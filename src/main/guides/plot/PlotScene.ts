@@ -5,6 +5,7 @@ import { App } from '#framework/App';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import type { TableRow } from '#tables/core/TableRow';
 import { PlotSettingLO } from '#tables/guides/PlotSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
@@ -12,7 +13,7 @@ import { PlayedPlots } from './PlayedPlots';
 import { BACKGROUND_FADE_MS, PlotSceneH } from './PlotScene.h';
 import { PlotType } from './PlotType';
 
-type Line = NonNullable<ReturnType<typeof PlotSettingLO.get>>;
+type Line = TableRow<typeof PlotSettingLO>;
 
 const FRAMES_PER_CHARACTER = 6;
 const DIALOG_Y = -170;

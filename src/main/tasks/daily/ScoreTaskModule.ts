@@ -1,10 +1,11 @@
 import { isFunctionOpen } from '#model/isFunctionOpen';
+import type { TableRow } from '#tables/core/TableRow';
 import type { DailySettingLO } from '#tables/tasks/DailySettingLO';
 import type { TaskInfo, TaskInfos } from '../records';
 import { TaskBaseModel } from '../TaskBaseModel';
 import { TaskState } from '../TaskState';
 
-export type ScoreTaskRow = NonNullable<ReturnType<typeof DailySettingLO.get>>;
+export type ScoreTaskRow = TableRow<typeof DailySettingLO>;
 
 /** Tasks that add to an active score: what those of the day and of the week have in common. */
 export abstract class ScoreTaskModule extends TaskBaseModel {

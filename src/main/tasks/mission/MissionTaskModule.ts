@@ -1,3 +1,4 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { MissionTaskConfigLO } from '#tables/tasks/MissionTaskConfigLO';
 import { WindowUtil } from '#ui/layers/WindowUtil';
 import { GuideTriggerMgr } from '../../guides/GuideTriggerMgr';
@@ -7,7 +8,7 @@ import { TaskBaseModel } from '../TaskBaseModel';
 import { TaskType } from '../TaskType';
 import type { MissionInfo } from './records';
 
-export type MissionTaskRow = NonNullable<ReturnType<typeof MissionTaskConfigLO.get>>;
+export type MissionTaskRow = TableRow<typeof MissionTaskConfigLO>;
 
 /** The tasks of the running mission. The story goes on with each that is finished. */
 export class MissionTaskModule extends TaskBaseModel {

@@ -4,6 +4,7 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrSums } from '#model/attribute/AttrValue';
 import { CalculateUtils } from '#model/attribute/CalculateUtils';
+import type { TableRow } from '#tables/core/TableRow';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
@@ -11,7 +12,7 @@ import { TaskState } from '../TaskState';
 import { BoundaryModule } from './BoundaryModule';
 import { BoundaryNetCmd } from './BoundaryNetCmd';
 
-export type BoundaryTaskRow = NonNullable<ReturnType<typeof BoundaryTaskConfigLO.get>>;
+export type BoundaryTaskRow = TableRow<typeof BoundaryTaskConfigLO>;
 
 /** What the views of the realm ask before they show or send something. */
 @SingletonM

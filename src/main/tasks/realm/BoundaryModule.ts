@@ -8,6 +8,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { BoundaryModuleIdx } from '#net/protocol/BoundaryModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
 import { BoundaryConfigLO } from '#tables/tasks/BoundaryConfigLO';
 import { BoundaryTaskConfigLO } from '#tables/tasks/BoundaryTaskConfigLO';
 import { GuideMgr } from '../../guides/GuideMgr';
@@ -24,7 +25,7 @@ declare module '#framework/Modules' {
   }
 }
 
-export type BoundaryRow = NonNullable<ReturnType<typeof BoundaryConfigLO.get>>;
+export type BoundaryRow = TableRow<typeof BoundaryConfigLO>;
 
 /** The player's realm. When its tasks are done the player rises to the next, whose attributes take its place. */
 @MVCRegister('BoundaryModule')

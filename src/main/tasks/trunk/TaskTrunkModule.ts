@@ -6,6 +6,7 @@ import { ChannelBaseModel } from '#login/channel/ChannelBaseModel';
 import { ChannelReportType } from '#login/channel/ChannelReportType';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { offered } from '#model/lateModel';
+import type { TableRow } from '#tables/core/TableRow';
 import { GuideValueConfigLO } from '#tables/guides/GuideValueConfigLO';
 import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { BannerMsgMgr } from '../banner/BannerMsgMgr';
@@ -24,7 +25,7 @@ declare module '#model/lateModel' {
   }
 }
 
-export type TrunkTaskRow = NonNullable<ReturnType<typeof TaskTrunkConfigLO.get>>;
+export type TrunkTaskRow = TableRow<typeof TaskTrunkConfigLO>;
 
 const APPOINT_REPORTED_KEY = 'Check_APPOINT_TASK_ID';
 

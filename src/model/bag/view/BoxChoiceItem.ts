@@ -1,11 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { TableRow } from '#tables/core/TableRow';
 import type { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, column, label, view } from '#ui/layout/pieces';
 import { RewardCell } from '../../cell/RewardCell';
 
-type BoxRow = NonNullable<ReturnType<typeof BoxRewardConfigLO.get>>;
+type BoxRow = TableRow<typeof BoxRewardConfigLO>;
 
 const BoxChoiceItemH = bind(
   CBaseView,

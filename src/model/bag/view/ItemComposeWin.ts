@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import type { TableRow } from '#tables/core/TableRow';
 import { SynthesisConfigLO } from '#tables/item/SynthesisConfigLO';
 import { fitView } from '#ui/layout/bind';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
@@ -13,7 +14,7 @@ const LACKING = '#D53D3D';
 @component('ItemComposeWin')
 export class ItemComposeWin extends ItemComposeWinH {
   static readonly MIN_NUM = 1;
-  composeLO: ReturnType<typeof SynthesisConfigLO.get>;
+  composeLO: TableRow<typeof SynthesisConfigLO> | undefined;
   curNum = 1;
   maxNum = 1;
 

@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
 
-type Row = NonNullable<ReturnType<typeof ChatBubbleConfigLO.get>>;
+type Row = TableRow<typeof ChatBubbleConfigLO>;
 
 /** A chat bubble. */
 @rewardParser(RewardType.CHAT_BUBBLE)

@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import type { TableRow } from '#tables/core/TableRow';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { lateModel } from '../../lateModel';
 import { openView } from '../../openView';
@@ -7,7 +8,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof CultivationMaterialConfigLO.get>>;
+type Row = TableRow<typeof CultivationMaterialConfigLO>;
 
 /** A material of latent cultivation. */
 @rewardParser(RewardType.CULTIVATION_MATERIAL)

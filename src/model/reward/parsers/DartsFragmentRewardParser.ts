@@ -1,4 +1,5 @@
 import type { Node } from '#engine/scene/Node';
+import type { TableRow } from '#tables/core/TableRow';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { fragmentMark } from '../../cell/fragmentMark';
@@ -7,7 +8,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
+type Row = TableRow<typeof DartsConfigLO>;
 
 /** Fragments of a hidden weapon. */
 @rewardParser(RewardType.DARTS_FRAGMENT)

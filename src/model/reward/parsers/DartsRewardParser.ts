@@ -1,4 +1,5 @@
 import type { DartsVo } from '#features/darts/records';
+import type { TableRow } from '#tables/core/TableRow';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
 import { lateModel } from '../../lateModel';
@@ -7,7 +8,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof DartsConfigLO.get>>;
+type Row = TableRow<typeof DartsConfigLO>;
 
 /** A hidden weapon. */
 @rewardParser(RewardType.DARTS)

@@ -1,3 +1,4 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { EquipConfigLO } from '#tables/gear/EquipConfigLO';
 import { EquipFixedConfigLO } from '#tables/gear/EquipFixedConfigLO';
 import { EquipQualityConfigLO } from '#tables/gear/EquipQualityConfigLO';
@@ -9,7 +10,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof EquipConfigLO.get>>;
+type Row = TableRow<typeof EquipConfigLO>;
 
 /** One piece of gear, as the server describes it. */
 export interface EquipRecord {

@@ -1,3 +1,4 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
 import { EquipmentQualityConfigLO } from '#tables/gear/EquipmentQualityConfigLO';
 import { lateModel } from '../../lateModel';
@@ -5,7 +6,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof EquipmentBaseConfigLO.get>>;
+type Row = TableRow<typeof EquipmentBaseConfigLO>;
 
 /** An artifact soul. */
 @rewardParser(RewardType.EQUIPMENT)

@@ -1,3 +1,4 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { lateModel } from '../../lateModel';
@@ -5,7 +6,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof GemstoneLevelConfigLO.get>>;
+type Row = TableRow<typeof GemstoneLevelConfigLO>;
 
 /** A gemstone of a level. */
 @rewardParser(RewardType.GEMSTONE)

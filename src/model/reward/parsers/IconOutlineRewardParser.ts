@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { IconOutLineConfigLO } from '#tables/player/IconOutLineConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
 
-type Row = NonNullable<ReturnType<typeof IconOutLineConfigLO.get>>;
+type Row = TableRow<typeof IconOutLineConfigLO>;
 
 /** A frame of heads. */
 @rewardParser(RewardType.ICON_OUTLINE)

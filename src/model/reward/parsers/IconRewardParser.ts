@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { IconConfigLO } from '#tables/player/IconConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
 
-type Row = NonNullable<ReturnType<typeof IconConfigLO.get>>;
+type Row = TableRow<typeof IconConfigLO>;
 
 /** A head. */
 @rewardParser(RewardType.ICON)

@@ -1,11 +1,12 @@
 import { App } from '#framework/App';
+import type { TableRow } from '#tables/core/TableRow';
 import { IntegralConfigLO } from '#tables/item/IntegralConfigLO';
 import { IntegralModule } from '../../wallet/IntegralModule';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof IntegralConfigLO.get>>;
+type Row = TableRow<typeof IntegralConfigLO>;
 
 /** Points of one kind. */
 @rewardParser(RewardType.INTEGRAL)

@@ -1,6 +1,7 @@
 import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import type { TableRow } from '#tables/core/TableRow';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { ItemExtraConfigLO } from '#tables/item/ItemExtraConfigLO';
 import { BagModule } from '../../bag/BagModule';
@@ -13,7 +14,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof ItemConfigLO.get>>;
+type Row = TableRow<typeof ItemConfigLO>;
 
 /** An item of the bag. */
 @rewardParser(RewardType.ITEM)

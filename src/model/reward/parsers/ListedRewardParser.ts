@@ -1,7 +1,8 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { RewardItemLO } from '#tables/item/RewardItemLO';
 import { KeptRewardParser } from '../KeptRewardParser';
 
-export type RewardItemRow = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+export type RewardItemRow = TableRow<typeof RewardItemLO>;
 
 /** Things without a table of their own: one list tells what they look like, by type and code. */
 export abstract class ListedRewardParser extends KeptRewardParser<RewardItemRow> {

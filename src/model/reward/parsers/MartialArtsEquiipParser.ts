@@ -2,6 +2,7 @@ import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
@@ -12,7 +13,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof MartialArtsEquipConfigLO.get>>;
+type Row = TableRow<typeof MartialArtsEquipConfigLO>;
 
 /** Equipment that martial arts wear. Its tag draws it. */
 @rewardParser(RewardType.MARTIAL_ARTS_EQUIP)

@@ -3,6 +3,7 @@ import type { Node } from '#engine/scene/Node';
 import type { CardRecord } from '#features/martialArts/records';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
@@ -16,8 +17,8 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type StarRow = NonNullable<ReturnType<typeof MartialArtsStarConfigLO.get>>;
-type Row = NonNullable<ReturnType<typeof MartialArtsConfigLO.get>>;
+type StarRow = TableRow<typeof MartialArtsStarConfigLO>;
+type Row = TableRow<typeof MartialArtsConfigLO>;
 
 /** Arts of this type are celebrated when they are won. */
 const AN = 'AN';

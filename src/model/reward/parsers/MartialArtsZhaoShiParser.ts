@@ -2,6 +2,7 @@ import type { Component } from '#engine/scene/Component';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
+import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
 import { lateModel } from '../../lateModel';
@@ -10,7 +11,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof MartialArtsZhaoShiConfigLO.get>>;
+type Row = TableRow<typeof MartialArtsZhaoShiConfigLO>;
 
 /** A move of the martial arts. Its own cell draws it. */
 @rewardParser(RewardType.ZHAO_SHI)

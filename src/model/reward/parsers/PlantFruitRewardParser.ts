@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import type { TableRow } from '#tables/core/TableRow';
 import { PlantSeedConfigLO } from '#tables/home/PlantSeedConfigLO';
 import type { GainWay } from '../../gainWay/GainWay';
 import { lateModel } from '../../lateModel';
@@ -6,7 +7,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof PlantSeedConfigLO.get>>;
+type Row = TableRow<typeof PlantSeedConfigLO>;
 
 /** Fruits of the homestead. */
 @rewardParser(RewardType.PLANT_FRUIT)

@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof SuperPetConfigLO.get>>;
+type Row = TableRow<typeof SuperPetConfigLO>;
 
 /** A spirit pet. */
 @rewardParser(RewardType.SUPER_PET)

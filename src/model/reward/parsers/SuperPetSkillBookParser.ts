@@ -1,3 +1,4 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
@@ -6,7 +7,7 @@ import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof SuperPetSkillLevelConfigLO.get>>;
+type Row = TableRow<typeof SuperPetSkillLevelConfigLO>;
 
 /** A skill book for spirit pets. */
 @rewardParser(RewardType.SUPER_PET_SKILL)

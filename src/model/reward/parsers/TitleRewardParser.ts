@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import type { Expiries } from '../../player/PlayerRecord';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
 
-type Row = NonNullable<ReturnType<typeof TitleConfigLO.get>>;
+type Row = TableRow<typeof TitleConfigLO>;
 
 /** A title. */
 @rewardParser(RewardType.TITLE)

@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { TreasureBoxConfigLO } from '#tables/item/TreasureBoxConfigLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof TreasureBoxConfigLO.get>>;
+type Row = TableRow<typeof TreasureBoxConfigLO>;
 
 /** A treasure box. */
 @rewardParser(RewardType.TREASURE_BOX)

@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { RewardItemLO } from '#tables/item/RewardItemLO';
 import { lateModel } from '../../lateModel';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof RewardItemLO.get>>;
+type Row = TableRow<typeof RewardItemLO>;
 
 /** Experience of the VIP level; it is shown nowhere. */
 @rewardParser(RewardType.VIP_EXP)

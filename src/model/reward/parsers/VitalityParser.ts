@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { VitalityModule } from '../../vitality/VitalityModule';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 
-type Row = NonNullable<ReturnType<typeof VitalitySettingLO.get>>;
+type Row = TableRow<typeof VitalitySettingLO>;
 
 /** Stamina of one kind; code 0 means the first. */
 @rewardParser(RewardType.VITALITY)

@@ -1,11 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { TableRow } from '#tables/core/TableRow';
 import { SpecialSkillConfigLO } from '#tables/hang/SpecialSkillConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
-export type BossTrait = NonNullable<ReturnType<typeof SpecialSkillConfigLO.get>>;
+export type BossTrait = TableRow<typeof SpecialSkillConfigLO>;
 
 /** `y` is the item's own; `isShown` says whether the trait's tip is to open or to close. */
 type TraitHandler = (y: number, isShown: boolean, trait: BossTrait) => void;

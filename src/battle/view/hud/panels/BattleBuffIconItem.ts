@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -20,7 +21,7 @@ const BattleBuffIconItemH = bind(
 /** One buff's mark; a tap explains it. */
 @component('BattleBuffIconItem')
 export class BattleBuffIconItem extends BattleBuffIconItemH {
-  private row: ReturnType<typeof EffectShowConfigLO.get>;
+  private row: TableRow<typeof EffectShowConfigLO> | undefined;
 
   override onInit(): void {
     this.addClick(this.buffImg, () => TipsMgr.show(this.node, TipsType.BATTLE_BUFF_DETAIL_TIPS, this.row));

@@ -1,11 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { BattleJumpConfigLO } from '#tables/battle/BattleJumpConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, image, label } from '#ui/layout/pieces';
 
-export type WayToGrow = NonNullable<ReturnType<typeof BattleJumpConfigLO.get>>;
+export type WayToGrow = TableRow<typeof BattleJumpConfigLO>;
 
 const BattleFailItemH = bind(
   CBaseView,

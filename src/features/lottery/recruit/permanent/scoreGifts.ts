@@ -1,10 +1,11 @@
+import type { TableRow } from '#tables/core/TableRow';
 import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';
 import { LotteryScoreGiftPreviewConfigLO } from '#tables/lottery/LotteryScoreGiftPreviewConfigLO';
 
 export interface GiftChoice {
   /** Its position in the gift's row, which is what the server is told. */
   index: number;
-  preview: NonNullable<ReturnType<typeof LotteryScoreGiftPreviewConfigLO.get>>;
+  preview: TableRow<typeof LotteryScoreGiftPreviewConfigLO>;
 }
 
 /** What the points of a score type can be spent on. A choice without a preview is none. */

@@ -1,8 +1,9 @@
 import { ActivityTaskModel } from '#features/activity/tasks/ActivityTaskModel';
 import type { TaskId } from '#main/tasks/records';
+import type { TableRow } from '#tables/core/TableRow';
 import { ActivityDayTaskRewardConfigLO } from '#tables/lottery/ActivityDayTaskRewardConfigLO';
 
-type DayTaskRow = NonNullable<ReturnType<typeof ActivityDayTaskRewardConfigLO.get>>;
+type DayTaskRow = TableRow<typeof ActivityDayTaskRewardConfigLO>;
 
 /** The tasks of one activity, by its days. A task's id is that of its row of `ActivityDayTaskRewardConfigLO`. */
 export class ActivityDayTaskModel extends ActivityTaskModel {

@@ -13,14 +13,15 @@ import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import type { TableRow } from '#tables/core/TableRow';
 import { ThemeTrialAchievementConfigLO } from '#tables/lottery/ThemeTrialAchievementConfigLO';
 import { ThemeTrialAdditionConfigLO } from '#tables/lottery/ThemeTrialAdditionConfigLO';
 import { ThemeTrialBaseConfigLO } from '#tables/lottery/ThemeTrialBaseConfigLO';
 import { artOf } from '../../recruit/result/HeroLotteryEffectItem';
 import { LotteryNewThemeParser } from '../LotteryNewThemeParser';
 
-type DamageRow = NonNullable<ReturnType<typeof ThemeTrialAchievementConfigLO.get>>;
-export type AdditionRow = NonNullable<ReturnType<typeof ThemeTrialAdditionConfigLO.get>>;
+type DamageRow = TableRow<typeof ThemeTrialAchievementConfigLO>;
+export type AdditionRow = TableRow<typeof ThemeTrialAdditionConfigLO>;
 
 /** What one martial art of the grand prize adds at one star. */
 export interface Addition {
@@ -42,7 +43,7 @@ export const damageOf = (verdict: unknown): number => Number(verdict) || 0;
 export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
   private lineup: MonsterLineup | undefined;
 
-  get baseLo(): ReturnType<typeof ThemeTrialBaseConfigLO.get> {
+  get baseLo(): TableRow<typeof ThemeTrialBaseConfigLO> | undefined {
     return ThemeTrialBaseConfigLO.get(this.activityId);
   }
 

@@ -10,10 +10,11 @@ import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import type { TableRow } from '#tables/core/TableRow';
 import { FundGiftBaseConfigLO } from '#tables/lottery/FundGiftBaseConfigLO';
 import { FundGiftConfigLO } from '#tables/lottery/FundGiftConfigLO';
 
-export type StarGift = NonNullable<ReturnType<typeof FundGiftConfigLO.get>>;
+export type StarGift = TableRow<typeof FundGiftConfigLO>;
 
 export interface FundGiftContent {
   /** The kind of martial art that is locked. */

@@ -1,4 +1,5 @@
 import type { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import type { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import type { MartialArtsBondConfigLO } from '#tables/martialArts/MartialArtsBondConfigLO';
 import type { MartialArtsCampLevelConfigLO } from '#tables/martialArts/MartialArtsCampLevelConfigLO';
@@ -7,13 +8,11 @@ import type { MartialArtsSectDetailConfigLO } from '#tables/martialArts/MartialA
 import type { MartialArtsStarQualityConfigLO } from '#tables/martialArts/MartialArtsStarQualityConfigLO';
 import type { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 
-export type Row<Table extends { getAll(): readonly unknown[] }> = ReturnType<Table['getAll']>[number];
-
-export type BondRow = Row<typeof MartialArtsBondConfigLO>;
-export type CampLevelRow = Row<typeof MartialArtsCampLevelConfigLO>;
-export type QualityRow = Row<typeof MartialArtsStarQualityConfigLO>;
-export type SectRow = Row<typeof MartialArtsSectDetailConfigLO>;
-export type SkillRow = Row<typeof ModuleSkillConfigLO>;
-export type SlotRow = Row<typeof MartialArtsDeployConfigLO>;
-export type StyleTypeRow = Row<typeof GemstoneStyleTypeConfigLO>;
-export type TypeRow = Row<typeof MartialArtsTypeConfigLO>;
+export type BondRow = TableRow<typeof MartialArtsBondConfigLO>;
+export type CampLevelRow = TableRow<typeof MartialArtsCampLevelConfigLO>;
+export type QualityRow = TableRow<typeof MartialArtsStarQualityConfigLO>;
+export type SectRow = TableRow<typeof MartialArtsSectDetailConfigLO>;
+export type SkillRow = TableRow<typeof ModuleSkillConfigLO>;
+export type SlotRow = TableRow<typeof MartialArtsDeployConfigLO>;
+export type StyleTypeRow = TableRow<typeof GemstoneStyleTypeConfigLO>;
+export type TypeRow = TableRow<typeof MartialArtsTypeConfigLO>;

@@ -1,13 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import type { TableRow } from '#tables/core/TableRow';
 import type { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { Look } from '#ui/layout/look';
 import { PetModule } from '../../PetModule';
 import { PetNetCmd } from '../../PetNetCmd';
 import { PetTrammelItemH } from './PetTrammelItem.h';
 
-type Bond = NonNullable<ReturnType<typeof PetTrammelsConfigLO.get>>;
+type Bond = TableRow<typeof PetTrammelsConfigLO>;
 
 /** Between the middles of two cards. */
 const CARD_PITCH = 200;

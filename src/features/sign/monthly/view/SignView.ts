@@ -4,12 +4,13 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { claimStateOf } from '#model/claim/ClaimState';
 import type { Milestone } from '#model/claim/MilestoneMarker';
 import { followOwned } from '#model/followOwned';
+import type { TableRow } from '#tables/core/TableRow';
 import { SignDaysRewardSettingLO } from '#tables/sign/SignDaysRewardSettingLO';
 import { SignModule } from '../SignModule';
 import { SignMsg } from '../SignMsg';
 import { SignViewH } from './SignView.h';
 
-type ChestRow = NonNullable<ReturnType<typeof SignDaysRewardSettingLO.get>>;
+type ChestRow = TableRow<typeof SignDaysRewardSettingLO>;
 
 const CHESTS = ['img_bx_baoxiang03', 'img_bx_baoxiang03', 'img_bx_baoxiang03', 'img_bx_baoxiang05'];
 const DAYS_IN_A_ROW = 5;

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { TimerMgr } from '#framework/TimerMgr';
+import type { TableRow } from '#tables/core/TableRow';
 import type { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -24,7 +25,7 @@ const DailyCalendarItemH = bind(
 /** One day of the calendar; today stands out. */
 @component('DailyCalendarItem')
 export class DailyCalendarItem extends DailyCalendarItemH {
-  declare dataSource: NonNullable<ReturnType<typeof DailyCalendarConfigLO.get>>;
+  declare dataSource: TableRow<typeof DailyCalendarConfigLO>;
   private readonly entries: DailyTaskCalendarListItem[] = [];
 
   get isToday(): boolean {
