@@ -3,6 +3,8 @@ import { onSide } from '#sandbox/battles/battleReport';
 import { heroFighter, monsterFighter } from '#sandbox/battles/heroFighter';
 import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO';
 import { useSampleTables } from '#test/useTables';
+import { SHBuffMgr } from '../buff/SHBuffMgr';
+import { SHBattleContext } from '../core/SHBattleContext';
 import { SHDarkSingleBattleScene } from './SHDarkSingleBattleScene';
 
 /** Its second wave comes from the left after four seconds. */
@@ -40,6 +42,20 @@ test('a delayed wave comes while the first still stands, and the difficulty leav
   run(scene, 4050);
   expect(scene.factory.getIndex()).toBe(2);
   expect(scene.unitMgr.defenceUnits.at(-1)?.x).toBeLessThan(scene.mainRole?.x ?? 0);
+});
+
+test('monsters that bleed to death leave the field, so that the next wave comes', () => {
+  const scene = begin();
+  const wave = [...scene.unitMgr.defenceUnits];
+  const ids = wave.map(({ id }) => id);
+  const hero = scene.mainRole ?? expect.unreachable();
+  for (const monster of wave) {
+    SHBuffMgr.addBuff(hero, monster, 'BLEED', new SHBattleContext());
+    monster.attrs.setHP(1);
+  }
+  hero.active = false;
+  run(scene, 2500);
+  expect([ids.filter((id) => scene.unitMgr.getUnitById(id)), scene.factory.getIndex()]).toEqual([[], 2]);
 });
 
 test.each([
