@@ -1,6 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
 import { MainScene } from '#main/scene/MainScene';
+import { panelsOver, takesAllTouches } from '#main/scene/panelsOver';
+import type { CBasePanel } from '#ui/base/CBasePanel';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -53,9 +55,11 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
     return this.pairView.replaceView.getWearBtn();
   }
 
-  /** To a scene that was on its way when the offer was made; it is made again on the main scene. */
-  private giveWay(_event: string, opened: CBaseScene[] = []): void {
-    if (opened.some((scene) => scene.useSceneStack) && !MainScene.showing()) this.closeSelf();
+  /** To a scene, story or celebration that was on its way when the offer was made; it is made again after that. */
+  private giveWay(): void {
+    const main = WindowMgr.getPopUp(MainScene);
+    const isRival = (panel: CBasePanel) => panel !== this && panel instanceof CBaseScene && takesAllTouches(panel);
+    if (!main || panelsOver(main).some(isRival)) this.closeSelf();
   }
 
   private showPiece(): void {

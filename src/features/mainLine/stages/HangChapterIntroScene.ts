@@ -2,10 +2,10 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { createClip } from '#ui/animation/clips';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { HangChapterIntroSceneH } from './HangChapterIntroScene.h';
 
 const ENTER = 'mainTransEnter';
@@ -21,8 +21,9 @@ export class HangChapterIntroScene extends HangChapterIntroSceneH {
   override ignoreClose = true;
   private onEnd: (() => void) | undefined;
 
+  /** It takes its turn with stories, rewards and celebrations. */
   static override openUI(onEnd?: () => void): void {
-    WindowMgr.addPopUp(HangChapterIntroScene, null, LayerType.UI_UP, onEnd);
+    RewardShowModule.Open(HangChapterIntroScene, false, null, LayerType.UI_UP, onEnd);
   }
 
   override onInit(): void {
