@@ -1,6 +1,7 @@
 import type { HangCommands, HangVo } from '#battle/modes/hang/records';
 import { hostSources } from '#framework/core/hostSources';
 import { HangModuleIdx as Idx } from '#net/protocol/HangModuleIdx';
+import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO as Values } from '#tables/hang/HangConfigValueLO';
@@ -12,6 +13,7 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf } from '../game/records';
+import { ANGER_BLOCK } from '../tables/hang/mainLine';
 import { dropGear } from './equip';
 import { dropSoul } from './equipment';
 import { privilegeValue } from './monthlyCard';
@@ -112,7 +114,10 @@ export default feature<MainLine, HangCommands>({
     [Idx.COOMAND_ATTACK_BOSS](state, _args, player) {
       const { id, fighterSettingId } = nextBlock(state) ?? refuse('已通关全部关卡');
       player.tellReached('HANG_BLOCK_FOUGHT', id);
-      const battle = { type: 'HANG', attacker: playerFighter(player), defender: monsterFighter(fighterSettingId) };
+      const attacker = playerFighter(player);
+      const [hero] = attacker.units;
+      if (id === ANGER_BLOCK) hero.values = { ...hero.values, ANGER: BattleConfigValueLO.ANGER_SKILL_COST };
+      const battle = { type: 'HANG', attacker, defender: monsterFighter(fighterSettingId) };
       if (nextBlock(state)?.id === state.toughBlockId) toughen(battle.defender);
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },

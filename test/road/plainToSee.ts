@@ -27,7 +27,7 @@ export const PLAIN_TO_SEE: readonly string[] = [
   'EquipWearReplaceScene/replaceView/穿戴',
   'EquipWearReplaceScene/replaceView/替换',
   'doorBox/topDoor',
-  'ConfirmWin/sureBtn',
+  'ConfirmWin/复活',
   'BoundaryWin/可领取',
   'BoundaryWin/upgrageBtn',
 ];

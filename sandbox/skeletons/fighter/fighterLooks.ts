@@ -21,6 +21,8 @@ export const KNOWN_FIGHTERS: Readonly<Record<string, number>> = {
   role_quanshi_nv: 2,
   role_jianxia_nan: 0,
   role_daoke_nv: 5,
+  // The first companion, who is said to wear white.
+  role_xiake_jian_nan: 0,
   // The story comic.
   npc_heiyi_dao_nan: 7,
   npc_mengzhu_jian_nan: 4,

@@ -4,9 +4,9 @@ import { reach } from '../tasks/road';
 
 const level = 30;
 
-/** Only a card of six stars can be cultivated, so the line gives one. */
+/** Only a card of six stars can be cultivated, so the line gives one: a great art, which is hardly deployed already. */
 export const trunk: TrunkPlan[] = [
-  reach(level, `209_${starId(22, 6)}_1`),
+  reach(level, `209_${starId(26, 6)}_1`),
   {
     level,
     text: '换上1门六星功法',

@@ -39,7 +39,8 @@ const BOSS_FIGURES = [1109, 1209, 1309, 1409, 1509];
 export const STAGES = NAMES.map((name, index) => ({
   id: index + 1,
   name: `${name}之梦`,
-  level: 40 + 6 * index,
+  // The first is for a player who has only just come.
+  level: index === 0 ? 28 : 40 + 6 * index,
   monsterId: 2801 + index,
   figure: BOSS_FIGURES[(index + 3) % BOSS_FIGURES.length] ?? 0,
 }));

@@ -7,7 +7,7 @@ const draw = { level, text: '淬炼1次暗器，查看概率', go: 'WEAPON_LOTTE
 /** Each brings what the next needs. */
 export const trunk: TrunkPlan[] = [
   opening(level, '暗器', `2_${TICKET}_10`),
-  { ...draw, counts: 'DARTS_LOTTERY', isSilent: true, guide: { template: 'DartsLotteryGuide' } },
+  { ...draw, text: '淬炼1次暗器', counts: 'DARTS_LOTTERY', isSilent: true, guide: { template: 'DartsLotteryGuide' } },
   {
     ...draw,
     counts: 'NORMAL',

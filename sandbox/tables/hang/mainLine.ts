@@ -29,6 +29,8 @@ export const BLOCKS: readonly Block[] = PACES.flatMap(([first, pace], index) =>
 );
 
 export const SWEEP_LEVEL = 16;
+/** The anger skill is taught against this block's boss, so that battle begins with it ready. */
+export const ANGER_BLOCK = 3;
 
 /**
  * The bosses that beat a player who comes straight from the one before, by block: their might, and the level whose

@@ -1,7 +1,7 @@
 import { Plot } from '../guides/plots';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { END_OF_ROAD, opening } from '../tasks/road';
-import { BLOCKS, type Block, SWEEP_LEVEL, WALLS } from './mainLine';
+import { ANGER_BLOCK, BLOCKS, type Block, SWEEP_LEVEL, WALLS } from './mainLine';
 
 interface Lesson {
   text: string;
@@ -11,7 +11,7 @@ interface Lesson {
 
 /** By the block against whose boss they are taught. */
 const LESSONS: Record<number, Lesson> = {
-  3: { text: '挑战首领，施放怒气绝技', template: 'BattleAngerGuide', plotId: Plot.ANGER },
+  [ANGER_BLOCK]: { text: '挑战首领，施放怒气绝技', template: 'BattleAngerGuide', plotId: Plot.ANGER },
   6: { text: '挑战首领，切换倍速', template: 'BattleAddSpeedGuide', plotId: Plot.SPEED },
 };
 
@@ -29,36 +29,35 @@ function pass({ id, chapter, step, level }: Block): TrunkPlan {
     counts: 'HANG_BLOCK',
     complete: id,
     go: 'MAIN_ENTER',
-    guide: toBoss(id === 1 ? Plot.FIRST_BOSS : undefined),
+    guide: level <= END_OF_ROAD ? toBoss(id === 1 ? Plot.FIRST_BOSS : undefined) : undefined,
   };
 }
 
-/** Right after the boss before it. Won or lost, it counts, and the tasks that follow make the player stronger. */
-function attempt(block: Block, before: Block): TrunkPlan {
-  const text = `挑战${block.chapter}-${block.step}的首领`;
-  return { ...pass(block), level: before.level, order: LAST + 1, text, counts: 'HANG_BLOCK_FOUGHT' };
+/** Won or lost, it counts. */
+function attempt(block: Block): TrunkPlan {
+  return { ...pass(block), text: `挑战${block.chapter}-${block.step}的首领`, counts: 'HANG_BLOCK_FOUGHT' };
 }
 
 /** The hand leads into the battle, and there to a button of it. */
 function lesson(block: Block, { text, template, plotId }: Lesson): TrunkPlan[] {
-  const common = { ...pass(block), text };
   return [
-    { ...common, counts: 'HANG_BLOCK_FOUGHT', isSilent: true, guide: toBoss(plotId) },
-    { ...common, counts: 'NORMAL', complete: 1, guide: { template } },
+    { ...attempt(block), isSilent: true, guide: toBoss(plotId) },
+    { ...pass(block), text, counts: 'NORMAL', complete: 1, guide: { template } },
   ];
 }
 
-const bosses = BLOCKS.filter(({ level }) => level <= END_OF_ROAD).flatMap((block, index) => {
+/** A wall is tried right after the boss before it; the tasks between that and its pass make the player stronger. */
+const bosses = BLOCKS.flatMap((block, index) => {
   const [before, taught] = [BLOCKS[index - 1], LESSONS[block.id]];
   return [
-    ...(before && WALLS[block.id] ? [attempt(block, before)] : []),
+    ...(before && WALLS[block.id] ? [{ ...attempt(block), level: before.level }] : []),
     ...(taught ? lesson(block, taught) : []),
     pass(block),
   ];
 });
 
 export const trunk: TrunkPlan[] = [
-  { level: 1, text: '击败5名山贼', counts: 'KILL_MONSTER', complete: 5, isHide: true, guide: toBoss(Plot.FAREWELL) },
+  { level: 1, text: '击败5个敌人', counts: 'KILL_MONSTER', complete: 5, isHide: true, guide: toBoss(Plot.FAREWELL) },
   opening(SWEEP_LEVEL, '挂机加速'),
   {
     level: SWEEP_LEVEL,
