@@ -2,7 +2,7 @@ import { Brush, n } from './Brush';
 import { emblemOf } from './emblems';
 import { fill, line, type Picture, resized } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
-import { qualityIn } from './qualities';
+import { colorIn, qualityIn } from './qualities';
 import { brushWords } from './words';
 
 const CARD = { width: 240, height: 336 };
@@ -206,26 +206,41 @@ function formation(name: string): Picture {
   return { width: 640, height: 304, body };
 }
 
-/** What a large card stands on: dusk in the colour of its quality, lit from behind the card. */
-function stage(name: string): Picture {
+/** What a large thing stands on: dusk in the colour of its quality, lit from behind the thing at `x`. */
+function stage(name: string, x: number, height: number): Picture {
   const brush = new Brush(name);
   const color = colorOf(name);
   const [night, dusk] = [mix(color, Ink.night, 0.86), mix(color, Ink.night, 0.6)];
   const light = mix(color, PALE_GOLD, 0.45);
-  const edge = brush.box(4, 4, 632, 344, 18);
+  const edge = brush.box(4, 4, 632, height - 8, 18);
+  const y = height / 2;
   const hills = [0.45, 0.8].map((shade, i) => fill(ridge(brush, 262 + i * 44, 40), mix(dusk, Ink.ink, shade), 0.8));
   const sparks = Array.from({ length: 28 }, () =>
-    fill(brush.blob(brush.between(16, 340), brush.between(16, 300), brush.between(0.8, 2.4)), PALE_GOLD, 0.6),
+    fill(
+      brush.blob(brush.between(16, 2 * x - 28), brush.between(16, height - 52), brush.between(0.8, 2.4)),
+      PALE_GOLD,
+      0.6,
+    ),
   );
   const body =
     `<defs>${gradient('s', night, dusk)}<clipPath id="c"><path d="${edge}"/></clipPath>` +
     `<radialGradient id="h"><stop offset=".4" stop-color="${light}" stop-opacity=".9"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient></defs>` +
-    `${fill(edge, 'url(#s)')}<g clip-path="url(#c)"><circle cx="184" cy="176" r="230" fill="url(#h)"/>` +
-    `<g opacity=".4" transform="translate(184 176) scale(2.2) translate(${-FOCUS.x} ${-FOCUS.y})">${rays(light)}</g>` +
-    `<g transform="scale(2.67 1.05)">${hills.join('')}</g>${sparks.join('')}</g>` +
+    `${fill(edge, 'url(#s)')}<g clip-path="url(#c)"><circle cx="${x}" cy="${y}" r="230" fill="url(#h)"/>` +
+    `<g opacity=".4" transform="translate(${x} ${y}) scale(2.2) translate(${-FOCUS.x} ${-FOCUS.y})">${rays(light)}</g>` +
+    `<g transform="translate(0 ${height - 352}) scale(2.67 1.05)">${hills.join('')}</g>${sparks.join('')}</g>` +
     line(edge, Ink.ink, 6) +
-    line(brush.box(11, 11, 618, 330, 13), Ink.gold, 1.5, 0.7);
-  return { width: 640, height: 352, body };
+    line(brush.box(11, 11, 618, height - 22, 13), Ink.gold, 1.5, 0.7);
+  return { width: 640, height, body, slice: [28, 28, 28, 28] };
+}
+
+/** A wash of colour under a row of numbers; it fades at both ends. */
+function band(name: string): Picture {
+  const color = colorIn(name) ?? mix(Ink.deepPaper, Ink.gold, 0.5);
+  const stops = [0, 0.08, 0.92, 1].map(
+    (offset) => `<stop offset="${offset}" stop-color="${color}" stop-opacity="${offset % 1 ? 0.36 : 0}"/>`,
+  );
+  const body = `<defs><linearGradient id="b">${stops.join('')}</linearGradient></defs><rect y="2" width="560" height="44" fill="url(#b)"/>`;
+  return { width: 560, height: 48, body, slice: [4, 48, 4, 48] };
 }
 
 /** To the next card, on a stage. */
@@ -273,6 +288,8 @@ export const ART_CARDS: readonly (readonly [words: RegExp, draw: (name: string) 
   [/^art_strip$/, strip],
   [/^art_socket$/, socket],
   [/^art_formation$/, formation],
-  [/^art_stage_/, stage],
+  [/^art_stage_/, (name) => stage(name, 184, 352)],
+  [/^art_spot_/, (name) => stage(name, 320, 400)],
+  [/^art_band/, band],
   [/^art_step$/, step],
 ];

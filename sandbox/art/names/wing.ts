@@ -1,8 +1,4 @@
-/** Of the skins' qualities, from the second. */
-const COLORS = ['green', 'blue', 'purple', 'orange', 'red'];
-
 export default {
-  img_cw_lanbiaotidi: 'ui_field',
-  img_cw_anhuibiaotidi: 'row_hui_dk',
-  ...Object.fromEntries(COLORS.map((color, index) => [`ui_banner_wing_${index + 2}`, `ui_banner_${color}`])),
+  img_cw_lanbiaotidi: 'art_band',
+  img_cw_anhuibiaotidi: 'art_band_hui',
 };

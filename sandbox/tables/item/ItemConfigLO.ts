@@ -99,7 +99,7 @@ const MATERIALS = [
   {
     id: 1701,
     name: '工匠沙漏·五分',
-    desc: '请工匠加紧赶工，缩短五分钟。',
+    desc: '流沙一转，少等五分钟。',
     url: 'hourglass',
     quality: 1,
     sort: 60,
@@ -109,7 +109,7 @@ const MATERIALS = [
   {
     id: 1702,
     name: '工匠沙漏·一时',
-    desc: '请工匠加紧赶工，缩短一小时。',
+    desc: '流沙一转，少等一小时。',
     url: 'sands-of-time',
     quality: 3,
     sort: 61,

@@ -45,6 +45,12 @@ export class CostItemComp extends CostItemCompH {
     return this;
   }
 
+  /** A price that is paid several times over; hidden without one. */
+  setTimes(cost: CostSO | undefined, times = 1): void {
+    this.visible = !!cost;
+    if (cost) this.setCost({ type: cost.type, code: cost.code, amount: cost.amount * times });
+  }
+
   private parserOf(cost: Parameters<CostItemComp['setCost']>[0]): BaseRewardParser | undefined {
     if (!cost) return undefined;
     if (cost instanceof BaseSOs) return cost.item1st?.parser;

@@ -16,6 +16,9 @@ export const MASK_STYLE = { color: '#14110f', alpha: 0.88 } as const;
 /** A picture behind a scene. It covers a screen of 20:9, whose safe areas push the scene a little off its middle. */
 export const BACKDROP = { w: 720, h: 1640 } as const;
 
+/** Text that stands on a picture. */
+export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
+
 export const TypeSize = { small: 20, normal: 24, large: 28, title: 36 } as const;
 
 /** Pictures of the parts that windows are made of; all of them stretch. */
@@ -37,4 +40,6 @@ export const LookPicture = {
   plate: 'ui_plate',
   /** Light, under a price that stands on a button or a picture. */
   price: 'ui_price',
+  /** A wash of colour under a row of numbers on paper. */
+  band: 'art_band',
 } as const;

@@ -1,10 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { App } from '#framework/App';
 import { QualityUtil } from '#model/quality/QualityUtil';
+import { qualityStage, stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, image, label, list, repeat, row, spine, title } from '#ui/layout/pieces';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { button, image, label, list, repeat, row, spine, title } from '#ui/layout/pieces';
 import { DartsHelper } from '../DartsHelper';
 import { DartsModule } from '../DartsModule';
 import { DartsMsg } from '../DartsMsg';
@@ -23,29 +25,27 @@ const RESULT_Y = 88;
 const DartsCompositeViewH = bind(
   CBaseView,
   {
-    stageBox: backed(
-      box(
-        { w: 640, h: 432 },
-        {
-          haloSpine: spine('anqi_guanghuan', { x: 0, y: RESULT_Y, scale: 0.7, play: 'jin', loop: true }),
-          resultImg: image('', { x: 0, y: RESULT_Y, w: 128, h: 128 }),
-          riddleTF: title('?', { x: 0, y: RESULT_Y, size: 72, stroke: Look.ink }),
-          rateTF: label('', { x: 0, y: -40, size: TypeSize.large, color: Look.gold }),
-          slotItemList: repeat(() => DartsCompositeSlotItem, { flow: 'row', x: 0, y: -136, gap: 12 }),
-        },
-      ),
-      LookPicture.tips,
+    stageBox: qualityStage(
+      { w: 640, h: 432 },
+      {
+        haloSpine: spine('anqi_guanghuan', { x: 0, y: RESULT_Y, scale: 0.7, play: 'jin', loop: true }),
+        resultImg: image('', { x: 0, y: RESULT_Y, w: 128, h: 128 }),
+        riddleTF: title('?', { x: 0, y: RESULT_Y, size: 72, stroke: Look.ink }),
+        rateTF: label('', { x: 0, y: -40, size: TypeSize.large, ...ON_PICTURE }),
+        slotItemList: repeat(() => DartsCompositeSlotItem, { flow: 'row', x: 0, y: -136, gap: 12 }),
+      },
     ),
-    hintTF: title('满级溢出的碎片', { size: TypeSize.large, color: Look.ink }),
-    itemList: list(() => DartsCompositeItem, {
-      grid: true,
-      gap: 8,
-      pad: 4,
-      empty: '提示\n满级溢出的暗器碎片可进行合成',
+    sheetBox: gainSheet({
+      hintTF: title('满级溢出的碎片', { size: TypeSize.large, color: Look.ink }),
+      itemList: list(() => DartsCompositeItem, {
+        grid: true,
+        gap: 0,
+        empty: '提示\n满级溢出的暗器碎片可进行合成',
+      }),
     }),
     btnBox: row({ gap: 48 }, { oneKeyBtn: button('一键放入'), compositeBtn: button('合成', { w: 256, main: true }) }),
   },
-  { gap: 12 },
+  { w: 640, h: 976, gap: 12 },
 );
 
 /** The combining tab: spare fragments of one quality may become a weapon of the next. */
@@ -78,6 +78,7 @@ export class DartsCompositeView extends DartsCompositeViewH {
     const chosen = DartsStateMgr.ins.CompositeQuality;
     this.slotItemList.show(placeIndexes(), (item, index) => item.setData(index));
     this.rateTF.text = `成功率：${DartsHelper.wholePercent(chosen?.successRate ?? 0)}`;
+    this.stageImg.skin = stagePicture(chosen ? chosen.id + 1 : 0);
     this.resultImg.visible = !!chosen;
     if (chosen) this.resultImg.skin = QualityUtil.getQualityUrl(chosen.id + 1);
     this.rows = DartsModule.ins

@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { backed, box, button, label, list, repeat, row, title, view } from '#ui/layout/pieces';
 import { attrGrid } from '../view/DartsAttrItem';
 import { MIDDLE, redDot, screenCover } from '../view/pieces';
@@ -18,7 +18,7 @@ export const DartsAssemblyViewH = bind(
           attrBox: attrGrid({ x: 0, y: -88 }),
         },
       ),
-      LookPicture.tips,
+      'ui_banner_night',
     ),
     itemList: list(() => DartsDeployItem, { grid: true, gap: 8, pad: 4 }),
     hintTF: label('点击装配或卸下，长按查看详情', { size: TypeSize.small, color: Look.fadedInk }),

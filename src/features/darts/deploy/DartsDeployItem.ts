@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import { DartsModule } from '../DartsModule';
@@ -10,7 +10,7 @@ import { DartsStateMgr } from '../DartsStateMgr';
 import { DartsDetailWin } from '../detail/DartsDetailWin';
 import type { DartsRow } from '../rows';
 import { DartsExpBar } from '../view/DartsExpBar';
-import { ON_PICTURE, redDot } from '../view/pieces';
+import { redDot } from '../view/pieces';
 import { cardProgress, weaponReward } from '../view/shown';
 
 const CELL_Y = 16;

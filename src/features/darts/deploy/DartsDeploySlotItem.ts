@@ -3,13 +3,13 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { DartsModule } from '../DartsModule';
 import { DartsStateMgr } from '../DartsStateMgr';
 import { DartsSlotState } from '../dartsTypes';
 import type { SlotRow } from '../rows';
-import { MIDDLE, ON_PICTURE } from '../view/pieces';
+import { MIDDLE } from '../view/pieces';
 import { weaponReward } from '../view/shown';
 
 const DartsDeploySlotItemH = bind(

@@ -3,7 +3,7 @@ import { QualityUtil } from '#model/quality/QualityUtil';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, spine, view } from '#ui/layout/pieces';
 import { DartsModule } from '../DartsModule';
 import { DartsStateMgr } from '../DartsStateMgr';
@@ -11,7 +11,6 @@ import { DartsDetailWin } from '../detail/DartsDetailWin';
 import { DartsUnLockDetailWin } from '../detail/DartsUnLockDetailWin';
 import type { DartsRow } from '../rows';
 import { DartsFigure } from '../view/DartsFigure';
-import { ON_PICTURE } from '../view/pieces';
 import { cardProgress } from '../view/shown';
 
 const FIGURE_Y = 28;

@@ -1,5 +1,6 @@
 import { RedPointId } from '#framework/RedPointId';
 import { RewardCell } from '#model/cell/RewardCell';
+import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
@@ -15,6 +16,7 @@ import {
   richText,
   row,
   spine,
+  stack,
   title,
   view,
 } from '#ui/layout/pieces';
@@ -22,36 +24,37 @@ import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { attrGrid } from '../view/DartsAttrItem';
 import { DartsExpBar } from '../view/DartsExpBar';
 import { DartsFigure } from '../view/DartsFigure';
-import { arrows, menuMask, redDot, TEXT_COLOR } from '../view/pieces';
+import { menuMask, redDot, TEXT_COLOR } from '../view/pieces';
 
+const STEP = { skin: '', y: 0, w: 72, h: 120 };
 const SMALL_BUTTON = { w: 128, h: 72, size: TypeSize.normal };
 
 export const DartsSeikoViewH = bind(
   CBaseView,
   {
     titleBox: column(
-      { gap: 12 },
+      { grow: true, fill: true, gap: 12 },
       {
-        stageBox: backed(
-          box(
-            { w: 640, h: 440 },
-            {
-              haloSpine: spine('anqi_guanghuan', { x: 0, y: -8, scale: 1.2 }),
-              figure: view(() => DartsFigure, { x: 0, y: -8, scale: 1.2 }),
-              namePlateImg: image('', { x: 0, y: 168, w: 320, h: 64, stretch: true }),
-              nameTF: title('', { x: 0, y: 168, stroke: Look.ink }),
-              qualityImg: image('', { x: -256, y: 156, w: 88, h: 88 }),
-              levelTF: title('', { x: 0, y: -176, stroke: Look.ink }),
-              ...arrows({ x: -264, y: 0 }, { x: 264, y: 0 }),
-              battlePreBtn: button('演示', { x: -240, y: -164, ...SMALL_BUTTON }),
-              lotteryBtn: button(
-                '淬炼',
-                { x: 240, y: -164, ...SMALL_BUTTON },
-                { lotteryRed: redPoint(RedPointId.DARTS_LOTTERY) },
-              ),
-            },
-          ),
-          LookPicture.tips,
+        stageBox: qualityStage(
+          { grow: true, w: 640 },
+          {
+            haloSpine: spine('anqi_guanghuan', { x: 0, y: -8, scale: 1.2 }),
+            figure: view(() => DartsFigure, { x: 0, y: -8, scale: 1.2 }),
+            nameBox: stack(
+              { x: 0, wtop: 24 },
+              { namePlateImg: image('', { w: 320, h: 64, stretch: true }), nameTF: title('', { stroke: Look.ink }) },
+            ),
+            qualityImg: image('', { wleft: 24, wtop: 24, w: 88, h: 88 }),
+            levelTF: title('', { x: 0, wbottom: 32, stroke: Look.ink }),
+            leftBtn: button('', { ...STEP, x: -276 }, { leftImg: image('art_step', { angle: 180 }) }),
+            rightBtn: button('', { ...STEP, x: 276 }, { rightImg: image('art_step') }),
+            battlePreBtn: button('演示', { wleft: 20, wbottom: 20, ...SMALL_BUTTON }),
+            lotteryBtn: button(
+              '淬炼',
+              { wright: 20, wbottom: 20, ...SMALL_BUTTON },
+              { lotteryRed: redPoint(RedPointId.DARTS_LOTTERY) },
+            ),
+          },
         ),
         detailBox: backed(
           box(
@@ -103,5 +106,5 @@ export const DartsSeikoViewH = bind(
     ),
     maskNode: menuMask(),
   },
-  { gap: 12 },
+  { w: 640, h: 976, gap: 12 },
 );

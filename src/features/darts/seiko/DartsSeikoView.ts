@@ -6,6 +6,7 @@ import { App } from '#framework/App';
 import { ClickGuard } from '#framework/ClickInterval';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { stagePicture } from '#model/quality/stage';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import type { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { DartsHelper } from '../DartsHelper';
@@ -91,6 +92,7 @@ export class DartsSeikoView extends DartsSeikoViewH {
   }
 
   private showStage({ lo, level }: DartsVoData): void {
+    this.stageImg.skin = stagePicture(lo.quality);
     this.figure.show(lo, true);
     const clip = DartsHelper.getSpineUrl(lo.quality);
     if (this.haloSpine.action !== clip) this.haloSpine.playAni(clip, true);

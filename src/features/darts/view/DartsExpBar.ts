@@ -1,9 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, progress } from '#ui/layout/pieces';
-import { ON_PICTURE } from './pieces';
 import type { Progress } from './shown';
 
 const DartsExpBarH = bind(

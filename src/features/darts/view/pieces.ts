@@ -5,8 +5,6 @@ import type { Place } from '#ui/layout/Piece';
 import { box, button, image } from '#ui/layout/pieces';
 
 export const MIDDLE = { x: 0, y: 0 } as const;
-/** Text that stands on a picture. */
-export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
 /** Of descriptions and attributes on paper. */
 export const TEXT_COLOR = '#495365';
 /** Larger than any screen. */

@@ -1,20 +1,19 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, column, image, label, repeat, row, scroll, title, view } from '#ui/layout/pieces';
+import { Look, TypeSize } from '#ui/layout/look';
+import { box, button, column, image, label, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { EquipBaseItem } from './cells/EquipBaseItem';
 import { EquipDetailAttrItem } from './cells/EquipDetailAttrItem';
+import { fightChange, heading, INNER, paper, SHEET } from './detailSheet';
 import { EquipDetailBtn } from './EquipDetailBtn';
 import { OUTLINED } from './pieces';
 
-const INNER = 304;
-const heading = (text: string) => title(text, { size: TypeSize.large, color: Look.cinnabar });
 const attrRows = () => repeat(() => EquipDetailAttrItem, { gap: 0 });
 
 export const EquipDetailViewH = bind(
   CBaseView,
   {
-    paperImg: image(LookPicture.window, { sidedAlign: -4, stretch: true }),
+    paperImg: paper(),
     headBox: box(
       { w: INNER, h: 216 },
       {
@@ -27,17 +26,7 @@ export const EquipDetailViewH = bind(
         wearImg: image('seal_已穿', { x: 112, y: 52, w: 48, h: 72, angle: 12 }),
       },
     ),
-    fightBox: backed(
-      row(
-        { w: INNER, h: 56, gap: 12 },
-        {
-          fightNameTF: title('战力', { size: TypeSize.large, color: Look.gold }),
-          fightNumTF: label('', { ...OUTLINED, size: TypeSize.large }),
-          fightImg: image('', { w: 32, h: 32 }),
-        },
-      ),
-      LookPicture.plate,
-    ),
+    fightBox: fightChange(OUTLINED),
     tabBox: row(
       { gap: 8 },
       {
@@ -63,5 +52,5 @@ export const EquipDetailViewH = bind(
       },
     ),
   },
-  { w: 344, gap: 8, pad: [28, 16, 28, 16] },
+  SHEET,
 );

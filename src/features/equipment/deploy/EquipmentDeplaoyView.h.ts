@@ -18,19 +18,19 @@ export const EquipmentDeplaoyViewH = bind(
   CBaseView,
   {
     deployItems: box(
-      { w: 640, h: 376 },
+      { w: 640, h: 392 },
       {
-        hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 640, h: 376 }),
+        stageImg: image('art_spot_7', { x: 0, y: 0, w: 640, h: 392, stretch: true }),
         auraSpine: spine('ui_jingjie_halo', { x: 0, y: 24, scale: 1.2, play: 'loop', loop: true }),
         emblemImg: image('ui_emblem_yin-yang', { x: 0, y: 24, w: 152, h: 152 }),
         leftSlots: sixSlots(-196),
         rightSlots: sixSlots(196),
         fightBox: backed(
           row(
-            { x: 0, y: -120, w: 176, h: 44, gap: 4 },
+            { x: 0, y: -120, w: 160, h: 44, gap: 0 },
             {
               fightNameTF: title('战力', { size: TypeSize.normal, color: Look.gold }),
-              fightTF: label('', { w: 96, color: Look.paper }),
+              fightTF: label('', { w: 88, color: Look.paper }),
             },
           ),
           LookPicture.plate,

@@ -1,22 +1,21 @@
+import { fightChange, heading, INNER, paper, SHEET } from '#features/equip/view/detailSheet';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, column, image, label, repeat, row, scroll, stack, title, view } from '#ui/layout/pieces';
+import { Look, TypeSize } from '#ui/layout/look';
+import { box, button, column, image, label, repeat, row, scroll, stack, view } from '#ui/layout/pieces';
 import { EquipmentBaseItem } from '../view/EquipmentBaseItem';
 import { EquipmentCostItem } from '../view/EquipmentCostItem';
 import { EquipmentDetailAttrItem } from './EquipmentDetailAttrItem';
 import { EquipmentSuitLineItem, EquipmentSuitPieceItem } from './suitRows';
 
-const INNER = 304;
 const NOTE = { size: TypeSize.small, color: Look.fadedInk };
-const heading = (text = '') => title(text, { size: TypeSize.large, color: Look.cinnabar });
 const attrRows = () => repeat(() => EquipmentDetailAttrItem, { gap: 0 });
 const action = (text: string) => button(text, { main: true });
 
 export const EquipmentDetailViewH = bind(
   CBaseView,
   {
-    paperImg: image(LookPicture.window, { sidedAlign: -4, stretch: true }),
+    paperImg: paper(),
     headBox: box(
       { w: INNER, h: 152 },
       {
@@ -28,17 +27,7 @@ export const EquipmentDetailViewH = bind(
         suoBtn: button('', { skin: '', x: 104, y: -28, w: 72, h: 72 }, { suoImg: image('', { w: 44, h: 44 }) }),
       },
     ),
-    fightBox: backed(
-      row(
-        { w: INNER, h: 56, gap: 12 },
-        {
-          fightNameTF: title('战力', { size: TypeSize.large, color: Look.gold }),
-          fightNumTF: label('', { size: TypeSize.large, stroke: Look.ink }),
-          fightImg: image('', { w: 32, h: 32 }),
-        },
-      ),
-      LookPicture.plate,
-    ),
+    fightBox: fightChange({ stroke: Look.ink }),
     allInfosPanel: scroll(
       { grow: false, w: INNER, gap: 8 },
       {
@@ -73,5 +62,5 @@ export const EquipmentDetailViewH = bind(
     ),
     infoNode: label('强化等级随部位保留', NOTE),
   },
-  { w: 344, gap: 8, pad: [28, 16, 28, 16] },
+  SHEET,
 );

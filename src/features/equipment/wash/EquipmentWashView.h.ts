@@ -1,3 +1,4 @@
+import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -26,10 +27,9 @@ import { EquipmentWashEntryItem } from './EquipmentWashEntryItem';
 export const EquipmentWashViewH = bind(
   CBaseView,
   {
-    stageBox: box(
+    stageBox: qualityStage(
       { w: 640, h: 336 },
       {
-        hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 640, h: 336 }),
         auraSpine: spine('ui_jingjie_halo', { x: 0, y: 32, scale: 1.5, play: 'loop', loop: true }),
         checkBtn: button(
           '',

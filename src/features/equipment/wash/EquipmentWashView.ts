@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import type { Id } from '#framework/Commands';
 import { followOwned } from '#model/followOwned';
+import { stagePicture } from '#model/quality/stage';
 import { EquipmentValueConfigLO } from '#tables/gear/EquipmentValueConfigLO';
 import { EquipmentStateMgr } from '../detail/EquipmentStateMgr';
 import { EquipmentModule } from '../EquipmentModule';
@@ -88,6 +89,7 @@ export class EquipmentWashView extends EquipmentWashViewH {
   private showSlot(): void {
     const { soul } = this;
     this.deployItem.setData(soul, true, !soul?.hasWaitingWash);
+    this.stageImg.skin = stagePicture(soul?.quality ?? 0);
     this.nameTF.text = soul?.name ?? '';
     this.timesTF.text = soul ? `已洗练${soul.washTimes}次` : '';
     this.checkBtn.visible = !soul;

@@ -41,21 +41,19 @@ export class EquipGemstoneCompositeMgr {
   declare static readonly ins: EquipGemstoneCompositeMgr;
 
   /** The `onlyId` of what the player has put into the first two cells. Either takes either type. */
-  private put: (string | undefined)[] = [];
+  private compsiteVo: (string | undefined)[] = [];
 
   clearCompsite(): void {
-    this.put = [];
+    this.compsiteVo = [];
   }
 
   addCompsite(cell: number, onlyId: string): void {
-    this.put[cell] = onlyId;
+    this.compsiteVo[cell] = onlyId;
   }
 
-  /** Fills both cells; false when no free pair adds up. */
-  putOneKey(recipe: GemLevel): boolean {
-    const pair = GemstoneCompsiteMgr.ins.getOneKeyCosts(recipe);
-    if (pair) this.put = [...pair.values()];
-    return !!pair;
+  /** The first free pair that adds up, or none. */
+  getOneKeyPutIds(recipe: GemLevel): string[] {
+    return [...(GemstoneCompsiteMgr.ins.getOneKeyCosts(recipe)?.values() ?? [])];
   }
 
   /** The cells fill themselves, unless the gem has two attributes. */
@@ -68,13 +66,24 @@ export class EquipGemstoneCompositeMgr {
     return this.isDefaultPush(recipe) ? CompsiteState.LEVEL_UP : CompsiteState.DOUBLE_ATTR;
   }
 
-  /** What a cell can take: the gem that completes the other cell's, or else any lower one, the highest first. */
-  getDoubleGemComp(cell: number, recipe: GemLevel): GemstoneVoData[] {
-    const other = this.gemIn(cell === 0 ? 1 : 0);
-    const chosen = new Map(other && [[other.gemstoneType, other.onlyId]]);
-    return typesOf(recipe)
-      .filter((type) => !chosen.has(type))
-      .flatMap((type) => GemstoneCompsiteMgr.ins.doubleAttrGemstoneCosts(recipe, type, chosen).reverse());
+  /** Whether the other of the first two cells holds a gem. */
+  isPutOne(cell: number): boolean {
+    return !!this.gemBeside(cell);
+  }
+
+  /** Every lower gem of the two types, the highest first. */
+  getDoubleGemComp(recipe: GemLevel): GemstoneVoData[] {
+    return candidates(recipe, new Map());
+  }
+
+  /** The gem that completes the one in the other cell. */
+  getDoubleGemCompOther(cell: number, recipe: GemLevel): GemstoneVoData[] {
+    const other = this.gemBeside(cell);
+    return other ? candidates(recipe, new Map([[other.gemstoneType, other.onlyId]])) : [];
+  }
+
+  candidatesOf(cell: number, recipe: GemLevel): GemstoneVoData[] {
+    return this.isPutOne(cell) ? this.getDoubleGemCompOther(cell, recipe) : this.getDoubleGemComp(recipe);
   }
 
   /** One for each cell; none for a cell that waits for the player. */
@@ -91,7 +100,7 @@ export class EquipGemstoneCompositeMgr {
     const rules = GemstoneCompsiteMgr.ins;
     const net = EquipGemstoneNetCmd.ins;
     const isFilled = this.inputsOf(recipe, count).every((input) => input?.isEnough);
-    const pair = rules.pairIds(recipe, this.put);
+    const pair = rules.pairIds(recipe, this.compsiteVo);
     const lower = rules.lowerStack(recipe);
     if (isFilled && state === CompsiteState.FROM_ITEMS) net.synthesis(recipe.baseId, count);
     else if (isFilled && state === CompsiteState.LEVEL_UP && lower) net.levelUp(lower.id, count, recipe);
@@ -102,7 +111,7 @@ export class EquipGemstoneCompositeMgr {
   /** Whether one gem of this recipe can be made now. */
   checkRed(recipe: GemLevel): boolean {
     if (this.isDefaultPush(recipe)) return GemstoneConfigLO.has(recipe.baseId) && this.thirdOf(recipe, 1).isEnough;
-    return !!GemstoneCompsiteMgr.ins.getOneKeyCosts(recipe) && itemInput(recipe.costItems?.item1st, 1, 1).isEnough;
+    return this.getOneKeyPutIds(recipe).length > 0 && itemInput(recipe.costItems?.item1st, 1, 1).isEnough;
   }
 
   updateRed(): void {
@@ -112,7 +121,11 @@ export class EquipGemstoneCompositeMgr {
   }
 
   private gemIn(cell: number): GemstoneVoData | undefined {
-    return GemstoneModule.ins.gemstoneVoToOnlyId(this.put[cell]);
+    return GemstoneModule.ins.gemstoneVoToOnlyId(this.compsiteVo[cell]);
+  }
+
+  private gemBeside(cell: number): GemstoneVoData | undefined {
+    return this.gemIn(cell === 0 ? 1 : 0);
   }
 
   /** Cells that fill themselves share the cost evenly. */
@@ -121,6 +134,12 @@ export class EquipGemstoneCompositeMgr {
     const owned = GemstoneCompsiteMgr.ins.lowerStack(recipe)?.residueCount ?? 0;
     return gemInput(levelBelow(recipe), owned, count, count * GEMSTONE_OTHER_PRE_LEVEL_NUM);
   }
+}
+
+function candidates(recipe: GemLevel, chosen: Map<string, string>): GemstoneVoData[] {
+  return typesOf(recipe)
+    .filter((type) => !chosen.has(type))
+    .flatMap((type) => GemstoneCompsiteMgr.ins.doubleAttrGemstoneCosts(recipe, type, chosen).reverse());
 }
 
 function gemInput(row: GemLevel | undefined, owned: number, needed: number, neededInAll: number): CompositeInput {

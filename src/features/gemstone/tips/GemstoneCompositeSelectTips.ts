@@ -14,7 +14,7 @@ export class GemstoneCompositeSelectTips extends ChoiceTips {
   }
 
   setData(cell: number, recipe: GemLevel): void {
-    const stacks = EquipGemstoneCompositeMgr.ins.getDoubleGemComp(cell, recipe);
+    const stacks = EquipGemstoneCompositeMgr.ins.candidatesOf(cell, recipe);
     this.showChoices(GemstoneCompositeSelectItem, stacks, (row) => row.setData(cell));
   }
 

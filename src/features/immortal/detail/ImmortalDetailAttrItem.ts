@@ -9,7 +9,7 @@ import { image, label } from '#ui/layout/pieces';
 const ImmortalDetailAttrItemH = bind(
   CBaseView,
   {
-    attrDiImg: image(LookPicture.field, { x: 0, y: 0, w: 176, h: 48, stretch: true }),
+    attrDiImg: image(LookPicture.band, { x: 0, y: 0, w: 176, h: 48, stretch: true }),
     attrImg: image('', { x: -56, y: 0, w: 40, h: 40 }),
     attrTF: label('', { x: -28, y: 0, w: 108, align: 'left' }),
   },

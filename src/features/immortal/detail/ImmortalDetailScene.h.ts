@@ -3,7 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -23,7 +23,6 @@ import { ImmortalBonusView } from './ImmortalBonusView';
 import { ImmortalGiftItem } from './ImmortalGiftItem';
 import { LevelRewardsView } from './LevelRewardsView';
 
-const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
 const ARROW = { skin: 'ui_arrow', w: 72, h: 88, y: -56 };
 
 export const ImmortalDetailSceneH = bind(
@@ -40,12 +39,12 @@ export const ImmortalDetailSceneH = bind(
         nameTF: title('', { x: 0, y: -228 }),
         deployImg: image('tiny_seal_上阵', { x: 128, y: 204 }),
         skillBtn: box(
-          { x: -272, y: 184, w: 104, h: 104 },
+          { x: -272, y: 156, w: 120, h: 160 },
           {
-            skillDiImg: image('img_common_ypzk05', { x: 0, y: 0, w: 104, h: 104 }),
-            skillIconImg: image('', { x: 0, y: 0, w: 80, h: 80 }),
-            skillNameTF: label('', { x: 0, y: -64, ...ON_PICTURE }),
-            skillLevelTF: label('', { x: 0, y: -92, size: 20, ...ON_PICTURE }),
+            skillDiImg: image('img_common_ypzk05', { x: 0, y: 28, w: 104, h: 104 }),
+            skillIconImg: image('', { x: 0, y: 28, w: 80, h: 80 }),
+            skillNameTF: label('', { x: 0, y: -36, ...ON_PICTURE }),
+            skillLevelTF: label('', { x: 0, y: -64, size: 20, ...ON_PICTURE }),
           },
         ),
         detailBtn: medalButton('详情', { emblem: 'scroll-unfurled', x: 272, y: 208 }),

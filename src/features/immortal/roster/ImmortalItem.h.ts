@@ -1,10 +1,8 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { box, image, label, repeat } from '#ui/layout/pieces';
 import { ImmortalAttrItem } from './ImmortalAttrItem';
-
-const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
 
 export const ImmortalItemH = bind(
   CBaseView,

@@ -1,31 +1,20 @@
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { box, button, image, label, progress, repeat, row, scroll, spine, title, view } from '#ui/layout/pieces';
-import { PieceShowcase } from '../view/PieceShowcase';
+import { box, button, image, label, medalButton, progress, repeat, row, scroll, spine } from '#ui/layout/pieces';
 import { MartialArtsEquipRefineCostItem } from './MartialArtsEquipRefineCostItem';
-import { attrPanel, divider, MAIN_BUTTON } from './pieces';
+import { attrPanel, MAIN_BUTTON, showcase } from './pieces';
 import { RaiseTab } from './RaiseTab';
 
 export const MartialArtsEquipRefineViewH = bind(RaiseTab, {
-  headBox: box(
-    { w: 528, h: 264 },
-    {
-      showcase: view(() => PieceShowcase, { x: 0, y: 0 }),
-      decomposeBtn: box(
-        { x: 216, y: -100, w: 96, h: 112 },
-        {
-          furnaceImg: image('menu_cauldron', { x: 0, y: 12, w: 80, h: 80 }),
-          furnaceTF: label('熔炉', { x: 0, y: -44 }),
-        },
-      ),
-    },
-  ),
+  showcase: showcase(),
+  decomposeBtn: medalButton('熔炉', { emblem: 'cauldron', x: 248, wtop: 24, scale: 0.9 }),
   levelBox: row(
     { w: 560, h: 56, gap: 24, live: true },
     {
-      curLevelTF: title('', { color: Look.ink, size: 44 }),
+      curLevelTF: label('', { size: TypeSize.title, bold: true }),
       arrowImg: image('arrow', { w: 24, h: 32 }),
-      nextLevelTF: title('', { color: Look.jade, size: 44 }),
+      nextLevelTF: label('', { size: TypeSize.title, bold: true, color: Look.jade }),
     },
   ),
   expBox: box(
@@ -37,8 +26,7 @@ export const MartialArtsEquipRefineViewH = bind(RaiseTab, {
       upgradExpTF: label('', { x: 248, y: -16, color: Look.jade, align: 'right' }),
     },
   ),
-  attrPanel: attrPanel(),
-  lineImg: divider(),
+  sheetBox: gainSheet({ attrPanel: attrPanel() }),
   descTF: label('轻点添加材料，长按连续添加', { size: TypeSize.small, color: Look.fadedInk }),
   costPanel: scroll(
     { horizontal: true, w: 600, h: 176, live: true },

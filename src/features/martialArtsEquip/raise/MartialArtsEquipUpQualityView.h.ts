@@ -1,31 +1,33 @@
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { AttrChangeRow } from '#model/attribute/view/AttrChangeRow';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, image, label, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { PieceShowcase } from '../view/PieceShowcase';
 import { MartialArtsEquipUpQualityCostItem } from './MartialArtsEquipUpQualityCostItem';
-import { attrPanel, divider, MAIN_BUTTON } from './pieces';
+import { attrPanel, MAIN_BUTTON } from './pieces';
 import { RaiseTab } from './RaiseTab';
 
 export const MartialArtsEquipUpQualityViewH = bind(RaiseTab, {
   headBox: row(
-    { gap: 8 },
+    { over: true, gap: 0 },
     {
       curQulaityBox: view(() => PieceShowcase),
       arrowImg: image('arrow_better', { w: 48, h: 48, angle: -90 }),
       nextQualityBox: view(() => PieceShowcase),
     },
   ),
-  levelBox: column(
-    { gap: 0 },
-    {
-      stageRow: view(() => AttrChangeRow),
-      levelRow: view(() => AttrChangeRow),
-      limitRow: view(() => AttrChangeRow),
-    },
-  ),
-  attrPanel: attrPanel(),
-  lineImg: divider(),
+  sheetBox: gainSheet({
+    levelBox: column(
+      { gap: 0 },
+      {
+        stageRow: view(() => AttrChangeRow),
+        levelRow: view(() => AttrChangeRow),
+        limitRow: view(() => AttrChangeRow),
+      },
+    ),
+    attrPanel: attrPanel(),
+  }),
   hintTF: label('升品后保留全部强化经验', { size: TypeSize.small, color: Look.fadedInk }),
   panel: scroll(
     { horizontal: true, w: 600, h: 176, live: true },

@@ -1,33 +1,35 @@
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { CostList } from '#model/cell/CostList';
 import { RewardCell } from '#model/cell/RewardCell';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, repeat, scroll, title, view } from '#ui/layout/pieces';
 import { MartialArtsEquipRefineAttrItem } from '../view/MartialArtsEquipRefineAttrItem';
-import { PieceShowcase } from '../view/PieceShowcase';
 import { MartialArtsEquipUpStageAttrItem } from './MartialArtsEquipUpStageAttrItem';
-import { heading, MAIN_BUTTON } from './pieces';
+import { heading, MAIN_BUTTON, showcase } from './pieces';
 import { RaiseTab } from './RaiseTab';
 
 const CELL = { x: 0, y: 0 };
 const nothing = (text: string) => label(text, { w: 464, h: 40, color: Look.fadedInk, align: 'left' });
 
 export const MartialArtsEquipUpStageViewH = bind(RaiseTab, {
-  showcase: view(() => PieceShowcase),
-  attrPanel: scroll(
-    { live: true, gap: 4 },
-    {
-      baseTitleTF: heading('品阶属性'),
-      baseAttrBox: repeat(() => MartialArtsEquipRefineAttrItem, { w: 496, gap: 0 }),
-      baseEmptyTF: nothing('暂无属性'),
-      extraTitleTF: heading('额外属性'),
-      extraAttrBox: repeat(() => MartialArtsEquipUpStageAttrItem, { w: 496, gap: 0 }),
-      extraEmptyTF: nothing('暂无额外属性'),
-    },
-  ),
+  showcase: showcase(),
+  sheetBox: gainSheet({
+    attrPanel: scroll(
+      { live: true, gap: 4 },
+      {
+        baseTitleTF: heading('品阶属性'),
+        baseAttrBox: repeat(() => MartialArtsEquipRefineAttrItem, { w: 496, gap: 0 }),
+        baseEmptyTF: nothing('暂无属性'),
+        extraTitleTF: heading('额外属性'),
+        extraAttrBox: repeat(() => MartialArtsEquipUpStageAttrItem, { w: 496, gap: 0 }),
+        extraEmptyTF: nothing('暂无额外属性'),
+      },
+    ),
+  }),
   extraBox: backed(
     box(
-      { w: 544, h: 136 },
+      { w: 624, h: 136 },
       {
         rateTitleTF: label('成功率', { x: -232, y: 20, size: TypeSize.large, align: 'left' }),
         successRateTF: title('', { x: -128, y: 20, size: 52, color: Look.cinnabar, align: 'left' }),

@@ -1,28 +1,30 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { UiId } from '#framework/UiId';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { label, repeat, scroll, view } from '#ui/layout/pieces';
+import { label, repeat, scroll } from '#ui/layout/pieces';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
-import { PieceShowcase } from '../view/PieceShowcase';
 import { MartialArtsEquipWashAttrItem } from './MartialArtsEquipWashAttrItem';
-import { heading } from './pieces';
+import { heading, showcase } from './pieces';
 import { RaiseTab } from './RaiseTab';
 
 const attrLines = () => repeat(() => MartialArtsEquipWashAttrItem, { w: 496, gap: 0 });
 
 const MartialArtsEquipWashViewH = bind(RaiseTab, {
-  showcase: view(() => PieceShowcase),
-  attrPanel: scroll(
-    { live: true, gap: 8 },
-    {
-      nowTitleTF: heading('当前属性'),
-      attrBox: attrLines(),
-      newTitleTF: heading('洗炼结果'),
-      newAttrBox: attrLines(),
-      emptyBox: label('尚未洗炼', { color: Look.fadedInk }),
-    },
-  ),
+  showcase: showcase(),
+  sheetBox: gainSheet({
+    attrPanel: scroll(
+      { live: true, gap: 8 },
+      {
+        nowTitleTF: heading('当前属性'),
+        attrBox: attrLines(),
+        newTitleTF: heading('洗炼结果'),
+        newAttrBox: attrLines(),
+        emptyBox: label('尚未洗炼', { color: Look.fadedInk }),
+      },
+    ),
+  }),
 });
 
 /** A piece's extra attributes beside those that a wash has drawn. The scene doesn't offer this tab. */

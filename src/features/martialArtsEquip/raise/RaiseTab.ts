@@ -1,26 +1,18 @@
 import type { StepDirection } from '#features/martialArts/growth/MartialArtsSelectMgr';
+import { SHEET_SIZE, stepButtons } from '#features/martialArts/view/cell/cardSheet';
 import { ClickInterval } from '#framework/ClickInterval';
 import { followOwned } from '#model/followOwned';
+import { qualityStage, stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { box, image } from '#ui/layout/pieces';
 import { MartialArtsEquipMsg } from '../MartialArtsEquipMsg';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
 
-const ARROW = { wtop: 48, w: 72, h: 120 };
+const RaiseTabH = bind(CBaseView, { stageBox: qualityStage(SHEET_SIZE, stepButtons()) }, { w: 640, h: 976, gap: 8 });
 
-const RaiseTabH = bind(
-  CBaseView,
-  {
-    preBtn: box({ ...ARROW, wleft: -24 }, { preImg: image('arrow', { x: 0, y: 0, angle: 180 }) }),
-    nextBtn: box({ ...ARROW, wright: -24 }, { nextImg: image('arrow', { x: 0, y: 0 }) }),
-  },
-  { w: 640, h: 976, gap: 12 },
-);
-
-/** Base of the tabs that raise the selected piece. Its arrows step through the pieces of the lineup. */
+/** Base of the tabs that raise the selected piece: a stage, whose arrows step through the pieces of the lineup. */
 export class RaiseTab extends RaiseTabH {
   /** Names the order in which it steps. */
   protected readonly uiId: string = '';
@@ -57,7 +49,9 @@ export class RaiseTab extends RaiseTabH {
   protected updateView(): void {
     this.preBtn.visible = MartialArtsEquipMgr.ins.checkSelectFirsOrEnd('pre', this.uiId);
     this.nextBtn.visible = MartialArtsEquipMgr.ins.checkSelectFirsOrEnd('next', this.uiId);
-    if (this.piece) this.draw(this.piece);
+    if (!this.piece) return;
+    this.stageImg.skin = stagePicture(this.piece.quality);
+    this.draw(this.piece);
   }
 
   @ClickInterval(200)

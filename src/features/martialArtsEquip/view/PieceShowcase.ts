@@ -1,6 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
+import { QualityUtil } from '#model/quality/QualityUtil';
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -8,7 +9,6 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { animated, image, label, spine, title } from '#ui/layout/pieces';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
-import { showName } from './equipTexts';
 
 const swell = [
   [0, 1],
@@ -27,13 +27,13 @@ const PieceShowcaseH = bind(
     iconImg: image('', { ...PICTURE, w: 144, h: 144 }),
     stageImg: image(LookPicture.plate, { x: 0, y: -64, w: 88, h: 36, stretch: true }),
     stageTF: label('', { x: 0, y: -64, color: Look.paper }),
-    nameTF: title('', { x: 0, y: -112 }),
+    nameTF: title('', { x: 0, y: -108, stroke: Look.ink }),
     uiSpine: spine('', { ...PICTURE, scale: 1.6, visible: false }),
   },
   { w: 224, h: 264 },
 );
 
-/** A piece shown large, in the colour of its quality. */
+/** A piece shown large, in the colour of its quality. It stands on a dark ground. */
 @component('PieceShowcase')
 export class PieceShowcase extends PieceShowcaseH {
   override onHide(): void {
@@ -45,7 +45,9 @@ export class PieceShowcase extends PieceShowcaseH {
     this.iconImg.skin = piece.icon;
     this.stageImg.visible = this.stageTF.visible = piece.stage > 0;
     this.stageTF.text = `${piece.stage}阶`;
-    showName(this.nameTF, piece);
+    this.nameTF.text = piece.name;
+    // The lighter of the quality's two colours.
+    this.nameTF.fontColor = QualityUtil.getQuailtyStrokeColor(piece.quality);
   }
 
   playUpgradAni(): void {

@@ -1,3 +1,4 @@
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { CARD_TAB } from '#features/martialArts/view/cardTab';
 import { MartialArtsUpgradAttrItem } from '#features/martialArts/view/cell/MartialArtsUpgradAttrItem';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -8,34 +9,34 @@ import { MartialArtsEquipEnterItem } from './MartialArtsEquipEnterItem';
 
 const BUTTON = { w: 256, h: 88 };
 const redDot = () => image('red_dot', { x: 116, y: 36, w: 24, h: 24 });
-const divider = () => image('divider', { w: 592, h: 16, stretch: true });
 
 export const MartialArtsEquipViewH = bind(
   CBaseView,
   {
-    topLineImg: divider(),
-    attrBox: repeat(() => MartialArtsUpgradAttrItem, { flow: 'grid', w: 560, h: 80, columns: 2, gap: 0 }),
-    lineImg: divider(),
-    bodyBox: column(
-      { grow: true, fill: true, gap: 24, justify: 'center' },
-      {
-        slotBox: repeat(() => MartialArtsEquipEnterItem, { flow: 'row', w: 608, h: 184, gap: 16 }),
-        masterBox: backed(
-          box(
-            { w: 560, h: 120 },
-            {
-              uiSpine: spine('', { x: -208, y: 0, scale: 0.6 }),
-              masterImg: image('menu_laurels-trophy', { x: -208, y: 0, w: 80, h: 80 }),
-              masterLvTF: title('', { x: -144, y: 20, color: Look.ink, align: 'left' }),
-              masterBar: progress({ x: -4, y: -28, w: 280 }),
-              masterProTF: label('', { x: 152, y: -28, align: 'left' }),
-              moreImg: image('arrow', { x: 240, y: 0, w: 24, h: 32 }),
-            },
+    sheetBox: gainSheet({
+      attrBox: repeat(() => MartialArtsUpgradAttrItem, { flow: 'grid', w: 560, h: 80, columns: 2, gap: 0 }),
+      lineImg: image('divider', { w: 576, h: 8, stretch: true }),
+      bodyBox: column(
+        { grow: true, fill: true, gap: 16, justify: 'center' },
+        {
+          slotBox: repeat(() => MartialArtsEquipEnterItem, { flow: 'row', w: 592, h: 184, gap: 8 }),
+          masterBox: backed(
+            box(
+              { w: 560, h: 120 },
+              {
+                uiSpine: spine('', { x: -208, y: 0, scale: 0.6 }),
+                masterImg: image('menu_laurels-trophy', { x: -208, y: 0, w: 80, h: 80 }),
+                masterLvTF: title('', { x: -144, y: 20, color: Look.ink, align: 'left' }),
+                masterBar: progress({ x: -4, y: -28, w: 280 }),
+                masterProTF: label('', { x: 152, y: -28, align: 'left' }),
+                moreImg: image('arrow', { x: 240, y: 0, w: 24, h: 32 }),
+              },
+            ),
+            LookPicture.card,
           ),
-          LookPicture.card,
-        ),
-      },
-    ),
+        },
+      ),
+    }),
     bottomBox: row(
       { gap: 32 },
       {

@@ -12,7 +12,10 @@ export const PetBuffBoxH = bind(
     infoBox: stack(CELL, {
       textBox: column(
         { gap: 0 },
-        { nameTF: label('', { w: 96 }), lvTF: label('', { size: 20, color: Look.paper, stroke: Look.ink }) },
+        {
+          nameTF: label('', { w: 96, size: 28, bold: true }),
+          lvTF: label('', { size: 20, color: Look.paper, stroke: Look.ink }),
+        },
       ),
       qualityTagImg: image('', { x: -36, y: 36, w: 40, h: 40 }),
     }),

@@ -5,11 +5,10 @@ import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { starRow } from '../petRows';
 import { PetPreviewSkillWin } from './PetPreviewSkillWin';
-import { ON_PICTURE } from './pieces';
 
 /** By a skill's place among those of its companion. */
 const SKILL_KINDS = ['主动', '被动', '光环', '特技'];

@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/Label';
 import { StringUtil } from '#framework/StringUtil';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { backed, image, label, row } from '#ui/layout/pieces';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
@@ -14,8 +14,6 @@ import { StarType } from '#ui/widgets/star/StarType';
 import { PetLookups } from '../PetLookups';
 
 // What the views of companions have in common: a piece for the layout, and the function that fills it.
-
-export const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
 
 export const starRow = (place: Place = {}) => row({ gap: 0, ...place });
 
@@ -46,7 +44,7 @@ export const baseAttrRow = (place: Place = {}) =>
       { gap: 8, w: 560, h: 56, ...place },
       { hpTF: label('', ATTR_LABEL), attackTF: label('', ATTR_LABEL), defendTF: label('', ATTR_LABEL) },
     ),
-    LookPicture.field,
+    LookPicture.band,
   );
 
 export function attrText({ type, value }: AttrValue, joint = ':', format: (value: number) => string = String): string {

@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
-import { MIDDLE, ON_PICTURE } from './pieces';
+import { MIDDLE } from './pieces';
 
 const SuperPetBaseItemH = bind(
   CBaseView,

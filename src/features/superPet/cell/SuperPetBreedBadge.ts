@@ -1,9 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { StageRow } from '../model/rows';
-import { MIDDLE, ON_PICTURE } from './pieces';
+import { MIDDLE } from './pieces';
 
 const SuperPetBreedBadgeH = bind(
   CBaseView,

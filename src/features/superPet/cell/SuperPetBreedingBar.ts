@@ -2,12 +2,12 @@ import { component } from '#engine/scene/ClassRegistry';
 import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntelligenceInfoConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, progress, spine, view } from '#ui/layout/pieces';
 import { boundsOf } from '../develop/progressSegments';
 import type { BandRow } from '../model/rows';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
-import { MIDDLE, ON_PICTURE } from './pieces';
+import { MIDDLE } from './pieces';
 import { SuperPetBreedBadge } from './SuperPetBreedBadge';
 
 const BAR_WIDTH = 328;

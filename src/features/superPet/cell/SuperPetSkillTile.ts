@@ -2,13 +2,13 @@ import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
 import { SuperPetSkillLevelBookAssortConfigLO } from '#tables/superPet/SuperPetSkillLevelBookAssortConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { skillLevelRow } from '../model/rows';
 import type { SuperPetSkillVoData } from '../model/SuperPetSkillVoData';
 import type { SkillRecord } from '../records';
 import { SuperPetSkillSlotState } from '../superPetTypes';
-import { MIDDLE, ON_PICTURE, selectFrame } from './pieces';
+import { MIDDLE, selectFrame } from './pieces';
 
 const SuperPetSkillTileH = bind(
   CBaseView,

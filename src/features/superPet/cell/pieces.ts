@@ -3,8 +3,6 @@ import { box, image, title } from '#ui/layout/pieces';
 
 /** The middle of a cell. */
 export const MIDDLE = { x: 0, y: 0 } as const;
-/** Text that stands on a picture. */
-export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
 export const HINT = { size: TypeSize.small, color: Look.fadedInk } as const;
 
 export const redDot = (x: number, y: number) => image('red_dot', { x, y, w: 28, h: 28, visible: false });

@@ -2,14 +2,12 @@ import { component } from '#engine/scene/ClassRegistry';
 import { SwitchStateKey, SwitchStateMgr } from '#framework/SwitchStateMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { bonusText } from '../attrTexts';
 import { VeinAcupointState } from '../VeinAcupointState';
 import type { VeinAcupointVo } from '../VeinAcupointVo';
 import { VeinHelper } from '../VeinHelper';
-
-const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
 
 const VeinItemH = bind(
   CBaseView,

@@ -1,25 +1,23 @@
 import { groundShadow, starRow } from '#features/pet/view/pieces';
+import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, box, button, image, label, list, richText, spine, title, view } from '#ui/layout/pieces';
 import { WingCostItem } from '../view/WingCostItem';
 import { WingSkinStarItem } from './WingSkinStarItem';
 
-const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
-
 export const WingListViewH = bind(
   CBaseView,
   {
-    stageBox: box(
+    stageBox: qualityStage(
       { w: 560, h: 360 },
       {
-        hillsImg: image('', { x: 0, y: 0, w: 560, h: 360 }),
         shadowImg: groundShadow({ x: 0, y: -116, w: 232, h: 40 }),
         UISpine: spine('', { x: 0, y: -116, scale: 2.2 }),
         nameTF: title('', { x: 0, y: 140, ...ON_PICTURE }),
         starBox: starRow({ x: 0, y: 100 }),
-        attrHtml: richText('', { x: 0, y: -148, w: 520, color: Look.paper, align: 'center' }),
+        attrHtml: richText('', { x: 0, y: -144, w: 520, color: Look.paper, align: 'center' }),
       },
     ),
     attrTF: label('', { w: 560 }),

@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { followOwned } from '#model/followOwned';
 import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
+import { stageOf } from '../stageOf';
 import { starLevelOf, starLevelsOf, type WingSkin } from '../starLevels';
 import { WingModule } from '../WingModule';
 import { WingMsg } from '../WingMsg';
@@ -74,7 +75,7 @@ export class WingListView extends WingListViewH {
     const stars = skin.costs ? (wing.getCurSkinLevel(skin.id) ?? 0) : 0;
     const held = skin.fixedValues?.[0];
     const [name, value] = AttributeMgr.getAlterTrans(held);
-    this.hillsImg.skin = `ui_banner_wing_${skin.quality}`;
+    this.stageImg.skin = stageOf(skin);
     showFigure(this.UISpine, wing.getWingSkinURL(skin.id) ?? '');
     showStars(this.starBox, stars, 32);
     this.nameTF.text = skin.name;

@@ -8,11 +8,10 @@ export class WingCostItem extends CostItemComp {
   override colors: [string, string] = ['#299315', '#D45151'];
 
   setData(cost: CostSO | undefined): void {
-    this.setOneKeyData(cost, 1);
+    this.setTimes(cost);
   }
 
   setOneKeyData(cost: CostSO | undefined, times: number): void {
-    this.visible = !!cost;
-    if (cost) this.setCost({ type: cost.type, code: cost.code, amount: cost.amount * times });
+    this.setTimes(cost, times);
   }
 }

@@ -8,7 +8,7 @@ import type { Comparison } from '../comparison';
 const WingLevelAttrTxtH = bind(
   CBaseView,
   {
-    dkImg: image(LookPicture.card, { x: 0, y: 0, w: 560, h: 48, alpha: 0.6, stretch: true }),
+    dkImg: image(LookPicture.band, { x: 0, y: 0, w: 560, h: 48, stretch: true }),
     attrNameTxt: label('', { x: -184, y: 0 }),
     curAttrTxt: label('', { x: 0, y: 0 }),
     arrowImg: image('arrow', { x: 92, y: 0, w: 20, h: 24, alpha: 0.55 }),

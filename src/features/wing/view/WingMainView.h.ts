@@ -1,24 +1,23 @@
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { groundShadow, starRow } from '#features/pet/view/pieces';
 import { RedPointId } from '#framework/RedPointId';
+import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, image, label, list, medalButton, richText, spine, stack, title, view } from '#ui/layout/pieces';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { backed, box, label, list, medalButton, richText, spine, stack, title, view } from '#ui/layout/pieces';
 import { WingAutoUpgradeView } from './WingAutoUpgradeView';
 import { WingDetailTxt } from './WingDetailTxt';
 import { WingExpBar } from './WingExpBar';
 import { WingLevelAttrTxt } from './WingLevelAttrTxt';
 
-const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
-
 export const WingMainViewH = bind(
   CBaseView,
   {
-    stageBox: box(
+    stageBox: qualityStage(
       { w: 640, h: 440 },
       {
-        hillsImg: image('ui_banner_teal', { x: 0, y: 0, w: 640, h: 440 }),
         petBox: box(
           { x: 0, y: 0 },
           {
@@ -26,7 +25,7 @@ export const WingMainViewH = bind(
             uiRole: spine('', { x: 0, y: -136, scale: 2.8 }),
             nameTF: title('', { x: 0, y: 176, ...ON_PICTURE }),
             starBox: starRow({ x: 0, y: 132 }),
-            attrTF: label('', { x: 0, y: -184, ...ON_PICTURE }),
+            attrTF: label('', { x: 0, y: -176, ...ON_PICTURE }),
           },
         ),
         upgradeSpine: spine('fx_chongwu_shengji', { x: 0, y: -32, scale: 1.6, visible: false }),
@@ -38,14 +37,16 @@ export const WingMainViewH = bind(
         ),
       },
     ),
-    levelTxt: label('', { size: 36 }),
+    levelTxt: label('', { size: 36, bold: true }),
     expBar: view(() => WingExpBar),
     hintBox: backed(
-      stack({ w: 400, h: 40 }, { upStageLvHtml: richText('', { w: 384, h: 32, align: 'center' }) }),
+      stack({ w: 400, h: 44 }, { upStageLvHtml: richText('', { w: 384, h: 32, align: 'center' }) }),
       LookPicture.plate,
     ),
-    detailBox: view(() => WingDetailTxt),
-    levelAttrList: list(() => WingLevelAttrTxt, { gap: 0, w: 560, fill: false }),
+    sheetBox: gainSheet({
+      detailBox: view(() => WingDetailTxt),
+      levelAttrList: list(() => WingLevelAttrTxt, { gap: 0, w: 560, fill: false }),
+    }),
     upgradeView: view(() => WingAutoUpgradeView),
   },
   { w: 640, h: 1000, gap: 8 },

@@ -11,6 +11,7 @@ import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import { comparisonOf } from '../comparison';
 import { WingSkinSkillList } from '../skins/WingSkinSkillList';
 import { WingSkinWin } from '../skins/WingSkinWin';
+import { stageOf } from '../stageOf';
 import { WingModule } from '../WingModule';
 import { WingMsg } from '../WingMsg';
 import type { WingLevelAttrTxt } from './WingLevelAttrTxt';
@@ -58,7 +59,7 @@ export class WingMainView extends WingMainViewH {
     const [held = ''] = AttributeMgr.getAttrStr(
       AttributeMgr.ins.mergeFixedValues([...wing.getSkinAttrs(), ...ofStage]),
     );
-    this.hillsImg.skin = `ui_banner_wing_${skin.quality}`;
+    this.stageImg.skin = stageOf(skin);
     this.attrTF.text = held;
     this.nameTF.text = skin.name;
     showStars(this.starBox, wing.checkIsFreeSkin(skin.id) ? 0 : (wing.getCurSkinLevel(skin.id) ?? 0), 36);

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { image, label, title } from '#ui/layout/pieces';
 import { frameOf, type GemLevel } from '../../model/gemRows';
 
@@ -10,8 +10,8 @@ const GemstoneCurGemItemH = bind(
   {
     qualityKImg: image('', { x: 0, y: 40, w: 168, h: 168 }),
     iconImg: image('', { x: 0, y: 40, w: 120, h: 120 }),
-    nameTF: title('', { x: 0, y: -72 }),
-    levelTF: label('', { x: 0, y: -112, color: Look.deepPaper }),
+    nameTF: title('', { x: 0, y: -72, ...ON_PICTURE }),
+    levelTF: label('', { x: 0, y: -112, ...ON_PICTURE }),
   },
   { w: 200, h: 256 },
 );

@@ -12,10 +12,10 @@ const HEIGHT = 616;
 export const MartialArtsGemstoneUpWinH = bind(CBaseWin, {
   headView: windowHead('MARTIAL_ARTS_GEMSTONE_COMPOSE'),
   bodyBox: row(
-    { gap: 8 },
+    { h: HEIGHT, gap: 8 },
     {
       navbar: view(() => RecipeNav, { h: HEIGHT }),
-      forgeBox: forge(() => MartialArtsGemstoneUpCostItem, 392, HEIGHT),
+      forgeBox: forge(() => MartialArtsGemstoneUpCostItem, 392),
     },
   ),
   jiaJianBox: view(() => CountStepper),

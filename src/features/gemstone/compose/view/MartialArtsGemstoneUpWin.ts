@@ -4,6 +4,7 @@ import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followOwned } from '#model/followOwned';
+import { stagePicture } from '#model/quality/stage';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneMsg } from '../../GemstoneMsg';
 import { GemstoneNetCmd } from '../../GemstoneNetCmd';
@@ -60,6 +61,7 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
     if (!target) return;
     const isDoubleAttr = typesOf(target).length > 0;
     this.navbar.updateNav(target, this.openKindId);
+    this.stageImg.skin = stagePicture(target.quality);
     this.gemItem.setData(target);
     this.rateTF.text = `合成成功率: ${StringUtil.num2Per(target.successRate)}`;
     this.onekeyBtn.visible = isDoubleAttr;

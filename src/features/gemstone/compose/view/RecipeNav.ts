@@ -13,8 +13,6 @@ const RecipeNavH = bind(CBaseView, { tabList: list(() => RecipeTab, { gap: 0 }) 
 export class RecipeNav extends RecipeNavH {
   onKind: (kindId: number) => void = () => {};
   onLevel: (level: GemLevel) => void = () => {};
-  levelText = (level: number) => `${level}级`;
-  isRed: (level: GemLevel) => boolean = () => false;
 
   override onInit(): void {
     this.tabList.selectHandler = (index) => {
@@ -31,7 +29,7 @@ export class RecipeNav extends RecipeNavH {
         level,
         text: this.levelText(level.level),
         isSelected: level === target,
-        isRed: this.isRed(level),
+        isRed: this.getRedState(level),
       }));
       const isOpen = kindId === openKindId;
       const kind = { kindId, text: gemName, isSelected: isOpen, isRed: levels.some(({ isRed }) => isRed) };
@@ -42,5 +40,13 @@ export class RecipeNav extends RecipeNavH {
   /** With the kind before it still in sight. */
   scrollToKind(id: number): void {
     this.tabList.scrollTo(Math.max(0, this.tabList.array.findIndex(({ kindId }: RecipeEntry) => kindId === id) - 1));
+  }
+
+  protected levelText(level: number): string {
+    return `${level}级`;
+  }
+
+  protected getRedState(_recipe: GemLevel): boolean {
+    return false;
   }
 }

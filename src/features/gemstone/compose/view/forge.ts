@@ -1,6 +1,8 @@
+import { STAGE_GOLD } from '#features/martialArts/view/cell/cardSheet';
+import { qualityStage } from '#model/quality/stage';
 import { defineClip } from '#ui/animation/clips';
 import { Look, LookPicture } from '#ui/layout/look';
-import { animated, backed, box, image, label, spine, view } from '#ui/layout/pieces';
+import { animated, backed, box, column, label, spine, view } from '#ui/layout/pieces';
 import type { GemSocket } from '../../view/GemSocket';
 import { GemstoneCurGemItem } from './GemstoneCurGemItem';
 
@@ -12,28 +14,36 @@ const swell = [
 
 defineClip('gemForged', { tracks: { '': { scaleX: swell, scaleY: swell } } });
 
-/** The dark table of both compose screens: the gem to be made, its chance, and three cells for what goes into it. */
-export function forge<Cell extends GemSocket>(cell: () => new () => Cell, w: number, h: number) {
-  const top = h * 0.22;
-  const bottom = 112 - h / 2;
-  const pitch = Math.min(144, (w - 16) / 3);
-  return backed(
-    box(
-      { w, h },
-      {
-        haloSpine: spine('fx_xuanzhong', { x: 0, y: top + 40, scale: 1.5, alpha: 0.5, play: 'loop', loop: true }),
-        gemItem: animated(
-          view(() => GemstoneCurGemItem, { x: 0, y: top }),
-          'gemForged',
+const CELLS_HEIGHT = 200;
+
+/** Of both compose screens, as high as its row: the gem to be made, its chance, and three cells for what goes into it. */
+export function forge<Cell extends GemSocket>(cell: () => new () => Cell, w: number) {
+  const pitch = Math.min(144, (w - 24) / 3);
+  return column(
+    { w, fill: true, gap: 8 },
+    {
+      stageBox: qualityStage(
+        { w, grow: true },
+        {
+          gemItem: animated(
+            view(() => GemstoneCurGemItem, { x: 0, y: 0 }),
+            'gemForged',
+          ),
+          rateTF: label('', { x: 0, wbottom: 24, color: STAGE_GOLD, stroke: Look.ink }),
+          uiSpine: spine('', { x: 0, y: 40, scale: 1.5 }),
+        },
+      ),
+      cellBox: backed(
+        box(
+          { w, h: CELLS_HEIGHT },
+          {
+            costItem1: view(cell, { x: -pitch, y: 0 }),
+            costItem2: view(cell, { x: 0, y: 0 }),
+            costItem3: view(cell, { x: pitch, y: 0 }),
+          },
         ),
-        rateTF: label('', { x: 0, y: top - 156, color: Look.gold }),
-        lineImg: image('img_fgx', { x: 0, y: bottom + 108, w: w - 64, h: 8 }),
-        costItem1: view(cell, { x: -pitch, y: bottom }),
-        costItem2: view(cell, { x: 0, y: bottom }),
-        costItem3: view(cell, { x: pitch, y: bottom }),
-        uiSpine: spine('', { x: 0, y: top + 40, scale: 1.5 }),
-      },
-    ),
-    LookPicture.tips,
+        LookPicture.tips,
+      ),
+    },
   );
 }

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followOwned } from '#model/followOwned';
+import { stagePicture } from '#model/quality/stage';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -11,22 +12,20 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { CountStepper } from '../../compose/view/CountStepper';
 import { forge } from '../../compose/view/forge';
-import { RecipeNav } from '../../compose/view/RecipeNav';
 import { type GemLevel, levelsOf } from '../../model/gemRows';
 import { EquipGemstoneCompositeMgr } from '../EquipGemstoneCompositeMgr';
 import { EquipGemstoneModel } from '../EquipGemstoneModel';
 import { EquipGemstoneMsg } from '../EquipGemstoneMsg';
 import { EquipGemstoneSelectMgr } from '../EquipGemstoneSelectMgr';
+import { GemstoneCompositeTypeView } from './GemstoneCompositeTypeView';
 import { GemstonePutItem } from './GemstonePutItem';
-
-const HEIGHT = 760;
 
 const GemstoneCompositeViewH = bind(
   CBaseView,
   {
     bodyBox: row(
-      { gap: 8 },
-      { navbar: view(() => RecipeNav, { h: HEIGHT }), forgeBox: forge(() => GemstonePutItem, 472, HEIGHT) },
+      { grow: true, gap: 8 },
+      { navbar: view(() => GemstoneCompositeTypeView, { fill: true }), deployBox: forge(() => GemstonePutItem, 472) },
     ),
     stepper: view(() => CountStepper),
     bottomBox: row(
@@ -41,7 +40,7 @@ const GemstoneCompositeViewH = bind(
       },
     ),
   },
-  { w: 640, h: 976, gap: 24 },
+  { w: 640, h: 976, gap: 16 },
 );
 
 /** The tab that makes gems. Every showing begins with the first recipe. */
@@ -70,8 +69,6 @@ export class GemstoneCompositeView extends GemstoneCompositeViewH {
   }
 
   onUpdate(): void {
-    this.navbar.levelText = (level) => `${StringUtil.getChineseNum(level)}级`;
-    this.navbar.isRed = (recipe) => EquipGemstoneCompositeMgr.ins.checkRed(recipe);
     this.chooseKind(GemstoneLevelConfigLO.getAll()[0]?.baseId ?? 0);
   }
 
@@ -97,14 +94,19 @@ export class GemstoneCompositeView extends GemstoneCompositeViewH {
     const cells = EquipGemstoneCompositeMgr.ins;
     const inputs = cells.inputsOf(recipe, count);
     this.navbar.updateNav(recipe, recipe.baseId);
+    this.stageImg.skin = stagePicture(recipe.quality);
     this.gemItem.setData(recipe);
-    this.rateTF.text = recipe.successRate ? `合成成功率: ${StringUtil.num2Per2(recipe.successRate)}` : '';
+    this.setRateBox(recipe.successRate);
     this.stepper.showCount(count);
     this.redImg.visible = cells.checkRed(recipe);
     [this.costItem1, this.costItem2, this.costItem3].forEach((cell, index) => {
       if (this.isDouble) cell.setPut(inputs[index], index, recipe);
       else cell.setCost(inputs[index]);
     });
+  }
+
+  private setRateBox(rate: number): void {
+    this.rateTF.text = rate ? `合成成功率: ${StringUtil.num2Per2(rate)}` : '';
   }
 
   private stepCount(step: number): void {
@@ -114,9 +116,14 @@ export class GemstoneCompositeView extends GemstoneCompositeViewH {
   }
 
   private putOneKey(): void {
-    if (!this.recipe || !this.isDouble) App.tips.toast('已自动放入');
-    else if (EquipGemstoneCompositeMgr.ins.putOneKey(this.recipe)) this.showDeployBox();
-    else App.tips.toast('没有可以合成的材料');
+    if (!this.recipe || !this.isDouble) {
+      App.tips.toast('已自动放入');
+      return;
+    }
+    const onlyIds = EquipGemstoneCompositeMgr.ins.getOneKeyPutIds(this.recipe);
+    if (onlyIds.length === 0) App.tips.toast('没有可以合成的材料');
+    for (const [cell, onlyId] of onlyIds.entries()) EquipGemstoneCompositeMgr.ins.addCompsite(cell, onlyId);
+    this.showDeployBox();
   }
 
   private showDetail(): void {

@@ -1,9 +1,10 @@
 import { EquipBaseItem } from '#features/equip/view/cells/EquipBaseItem';
+import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CommonTabListScript } from '#ui/frames/CommonTabListScript';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
-import { backed, box, button, image, repeat, row, view } from '#ui/layout/pieces';
+import { ON_PICTURE } from '#ui/layout/look';
+import { button, image, label, repeat, row, view } from '#ui/layout/pieces';
 import { GemstonePutItem } from './GemstonePutItem';
 import { GemstoneSlotInfoItem } from './GemstoneSlotInfoItem';
 
@@ -12,19 +13,17 @@ const ROW = { flow: 'row', justify: 'center' } as const;
 export const GemstoneDeployViewH = bind(
   CBaseView,
   {
-    deployBox: backed(
-      box(
-        { w: 640, h: 312 },
-        {
-          emblemImg: image('ui_emblem_cut-diamond', { x: 0, y: 76, w: 128, h: 128, alpha: 0.5 }),
-          curEquipItem: view(() => EquipBaseItem, { x: 0, y: 76 }),
-          slotItems: repeat(() => GemstonePutItem, { ...ROW, x: 0, y: -76, w: 560, h: 168, gap: 92 }),
-        },
-      ),
-      LookPicture.tips,
+    deployBox: qualityStage(
+      { grow: true, w: 640 },
+      {
+        emblemImg: image('ui_emblem_cut-diamond', { x: 0, y: 88, w: 144, h: 144 }),
+        curEquipItem: view(() => EquipBaseItem, { x: 0, y: 88 }),
+        slotItems: repeat(() => GemstonePutItem, { ...ROW, x: 0, y: -76, w: 560, h: 168, gap: 72 }),
+        closedTF: label('装备的孔位暂未开放，合成所得可镶嵌于功法', { x: 0, wbottom: 24, ...ON_PICTURE }),
+      },
     ),
     slotBox: repeat(() => GemstoneSlotInfoItem, { ...ROW, w: 640, h: 136, gap: 8 }),
-    tabList: view(() => CommonTabListScript, { h: 392 }),
+    tabList: view(() => CommonTabListScript, { h: 336 }),
     bottomBox: row(
       { gap: 24 },
       { detailBtn: button('总加成'), oneKeyDeployBtn: button('一键镶嵌', { main: true, w: 280 }) },

@@ -8,6 +8,7 @@ import { UiId } from '#framework/UiId';
 import { AccAttrBonusWin } from '#model/attribute/view/AccAttrBonusWin';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
+import { stagePicture } from '#model/quality/stage';
 import { TabData } from '#ui/frames/TabData';
 import { EquipGemstoneInlayMgr } from '../EquipGemstoneInlayMgr';
 import { EquipGemstoneModel } from '../EquipGemstoneModel';
@@ -17,6 +18,8 @@ import { GemstoneDeployViewH } from './GemstoneDeployView.h';
 import { GemstoneDeployEquipView, GemstoneDeployJewelyView } from './gearTabs';
 
 const SLOTS = 3;
+/** Whose colour the stage has without a piece. */
+const IDLE_QUALITY = 3;
 
 /** The tab with the slots of one piece of gear. */
 @component('GemstoneDeployView')
@@ -58,6 +61,8 @@ export class GemstoneDeployView extends GemstoneDeployViewH {
     const { piece } = this;
     const ownSlots = piece ? EquipGemstoneModel.ins.getSlotIdByEquipType(piece.type) : [];
     const slotIds = Array.from({ length: SLOTS }, (_, index) => ownSlots[index]);
+    this.stageImg.skin = stagePicture(piece?.quality ?? IDLE_QUALITY);
+    this.closedTF.visible = !piece;
     this.curEquipItem.visible = !!piece;
     this.curEquipItem.setLevelState(false);
     if (piece) this.curEquipItem.setData(piece);

@@ -56,7 +56,7 @@ export class GemstonePutItem extends GemSocket {
   }
 
   private offerGems(cell: number, recipe: GemLevel): void {
-    if (EquipGemstoneCompositeMgr.ins.getDoubleGemComp(cell, recipe).length === 0) App.tips.toast('没有可以合成的材料');
+    if (EquipGemstoneCompositeMgr.ins.candidatesOf(cell, recipe).length === 0) App.tips.toast('没有可以合成的材料');
     else void TipsMgr.show(this.stateImg, TipsType.GEMSTONE_COMPSITE_SELECT, cell, recipe);
   }
 }

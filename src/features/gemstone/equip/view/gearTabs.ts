@@ -7,12 +7,12 @@ import { EquipGemstoneSelectMgr } from '../EquipGemstoneSelectMgr';
 
 const CELL = { w: 110, h: 110 };
 
-/** The place of one piece. It stays empty: no gear has slots. */
+/** The place of one piece. It stays locked: no gear has slots. */
 @component('GemstoneEquipBaseItem')
 class GemstoneEquipBaseItem extends bind(
   CBaseView,
-  { frameImg: image('img_common_pzk00', { ...CELL, alpha: 0.5 }) },
-  CELL,
+  { frameImg: image('img_common_pzk00', { ...CELL, alpha: 0.5 }), lockImg: image('icon_lock', { w: 44, h: 44 }) },
+  { ...CELL, flow: 'stack' },
 ) {}
 
 const GearTabH = bind(CBaseView, {

@@ -2,7 +2,7 @@ import { CARD_TAB } from '#features/martialArts/view/cardTab';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, image, label, repeat, richText, title } from '#ui/layout/pieces';
+import { backed, box, button, image, label, repeat, richText, stack, title } from '#ui/layout/pieces';
 import { MartialArtsGemstoneStyleItem } from '../../style/view/MartialArtsGemstoneStyleItem';
 import { MarGemstoneItem } from './MarGemstoneItem';
 
@@ -16,10 +16,10 @@ const dot = () => image('red_dot', { w: 28, h: 28, wtop: -8, wright: -8 });
 export const MartialArtsGemstoneViewH = bind(
   CBaseView,
   {
-    bannerBox: box(
-      { w: 640, h: 232 },
+    bannerBox: stack(
+      { grow: true, w: 640 },
       {
-        bgImg: image('', { x: 0, y: 0, w: 640, h: 232 }),
+        bgImg: image('', { fill: true, stretch: true }),
         styleDiImg: image('', { x: 0, y: 0, w: 224, h: 224, alpha: 0.15 }),
         styleImg: image('', { x: 0, y: 0, w: 208, h: 208, alpha: 0.2 }),
         styleList: repeat(() => MartialArtsGemstoneStyleItem, CELLS),

@@ -8,7 +8,6 @@ import { BagMsg } from '#model/bag/BagMsg';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
-import type { PetVo } from '../../PetVo';
 import { PetPreviewPassiveSkillWin } from '../../view/PetPreviewPassiveSkillWin';
 import { showBaseAttrs, showTexts } from '../../view/pieces';
 import { PetBaseInfoViewH } from './PetBaseInfoView.h';
@@ -25,8 +24,6 @@ const REFRESHED_BY = [
 /** The first tab of a companion: what it is worth, and its next level. */
 @component('PetBaseInfoView')
 export class PetBaseInfoView extends PetBaseInfoViewH {
-  private pet: PetVo | undefined;
-
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
     this.regViewFun(PetModule.ins, PetMsg.CHANGE_PET_LV, this.onLevelUp);
@@ -39,12 +36,7 @@ export class PetBaseInfoView extends PetBaseInfoViewH {
     this.addClick(this.previewBtn, () => PetPreviewPassiveSkillWin.openUI());
   }
 
-  onUpdate(pet: PetVo): void {
-    this.pet = pet;
-    this.onRefresh();
-  }
-
-  onRefresh(): void {
+  override onRefresh(): void {
     const { pet } = this;
     if (!pet) return;
     this.stageView.setData(pet);

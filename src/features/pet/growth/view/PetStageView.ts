@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { QualityUtil } from '#model/quality/QualityUtil';
+import { stagePicture } from '#model/quality/stage';
 import { NXImage } from '#ui/widgets/NXImage';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
@@ -31,7 +31,7 @@ export class PetStageView extends PetStageViewH {
 
   setData(pet: PetVo): void {
     this.pet = pet;
-    this.bgImg.skin = QualityUtil.getDetailQualityUrl(pet.quality);
+    this.bgImg.skin = stagePicture(pet.quality);
     this.nameBox.setData(pet.baseLO, pet.stage);
     showFigure(this.model, pet.modelURL);
     this.lvTF.text = pet.levelSoulDesc;

@@ -17,8 +17,6 @@ const LACKING_COLOR = '#D35D5D';
 /** The tab where a companion's fragments become its next star. */
 @component('PetUpStarView')
 export class PetUpStarView extends PetUpStarViewH {
-  private pet: PetVo | undefined;
-
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onRefresh);
@@ -28,12 +26,7 @@ export class PetUpStarView extends PetUpStarViewH {
     this.addClick(this.upBtn, this.upStar);
   }
 
-  onUpdate(pet: PetVo): void {
-    this.pet = pet;
-    this.onRefresh();
-  }
-
-  onRefresh(): void {
+  override onRefresh(): void {
     const { pet } = this;
     if (!pet) return;
     const scale = pet.isSoul ? 0.7 : 1;

@@ -22,7 +22,7 @@ export const PetWashResultSceneH = bind(PetOverlayScene, {
       ),
       buffContentBox: backed(
         column(
-          { w: 640, pad: 32, gap: 8 },
+          { w: 640, pad: [32, 32, 44, 32], gap: 8 },
           {
             currentTF: title('原有被动', { size: 32, color: Look.fadedInk }),
             currentGrid: view(() => PetBuffGrid),

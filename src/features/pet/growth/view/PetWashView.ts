@@ -25,8 +25,6 @@ const REFRESHED_BY = [
 /** The tab where the passives that are not locked are rolled anew. */
 @component('PetWashView')
 export class PetWashView extends PetWashViewH {
-  private pet: PetVo | undefined;
-
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
     this.regViewFun(PetModule.ins, PetMsg.PET_RANDOM_OPERATE, this.onOperated);
@@ -38,12 +36,7 @@ export class PetWashView extends PetWashViewH {
     this.addClick(this.previewBtn, () => PetPreviewPassiveSkillWin.openUI());
   }
 
-  onUpdate(pet: PetVo): void {
-    this.pet = pet;
-    this.onRefresh();
-  }
-
-  onRefresh(): void {
+  override onRefresh(): void {
     const { pet } = this;
     if (!pet || !this.visible) return;
     this.stageView.setData(pet);

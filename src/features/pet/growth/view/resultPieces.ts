@@ -25,7 +25,7 @@ export function resultPieces<Changes extends Pieces>(heading: string, changes: C
             nameBox: view(() => PetNameBox, { x: 0, y: -208 }),
           },
         ),
-        sheetBox: backed(column({ w: 640, pad: 32 }, changes), LookPicture.window),
+        sheetBox: backed(column({ w: 640, pad: 40 }, changes), LookPicture.window),
         hintTF: label('点击任意处继续', { color: Look.deepPaper }),
       },
     ),

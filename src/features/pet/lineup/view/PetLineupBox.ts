@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { ON_PICTURE } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import type { PetVo } from '../../PetVo';
 import { PetIconBox } from '../../view/PetIconBox';
-import { ON_PICTURE } from '../../view/pieces';
 
 const PetLineupBoxH = bind(
   CBaseView,

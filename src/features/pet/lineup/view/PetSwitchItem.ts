@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, image, label, stack, view } from '#ui/layout/pieces';
 import { PetHelper } from '../../PetHelper';
 import type { PetVo } from '../../PetVo';
-import { ON_PICTURE, showStars, starRow } from '../../view/pieces';
+import { showStars, starRow } from '../../view/pieces';
 import { PetLineupBox } from './PetLineupBox';
 
 const PetSwitchItemH = bind(

@@ -1,8 +1,8 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
-import { ON_PICTURE, starRow } from '../../view/pieces';
+import { starRow } from '../../view/pieces';
 
 const CARD = { x: 0, y: 0, w: 152, h: 212 };
 

@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { ON_PICTURE } from '#ui/layout/look';
 import { animated, image, label, spine, view } from '#ui/layout/pieces';
 import '#ui/widgets/Shake';
 import { PetLineupScene } from '../../lineup/view/PetLineupScene';
@@ -11,7 +12,7 @@ import { PetModule } from '../../PetModule';
 import type { PetVo } from '../../PetVo';
 import { PetLineupPos } from '../../petTypes';
 import { PetNameBox } from '../../view/PetNameBox';
-import { groundShadow, ON_PICTURE, positionTag, showFigure } from '../../view/pieces';
+import { groundShadow, positionTag, showFigure } from '../../view/pieces';
 
 const PetSlotViewH = bind(
   CBaseView,

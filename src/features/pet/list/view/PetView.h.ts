@@ -13,12 +13,12 @@ export const PetViewH = bind(
   CBaseView,
   {
     lineupBox: box(
-      { w: 640, h: 328 },
+      { w: 640, h: 360 },
       {
-        groundImg: image('img_xk_banner', { x: 0, y: 0, w: 640, h: 328 }),
-        lineupTwo: slot(PetLineupPos.ASSIST_ONE, -212, 8, 0.85),
-        lineupThree: slot(PetLineupPos.ASSIST_TWO, 212, 8, 0.85),
-        lineupOne: slot(PetLineupPos.MAIN, 0, -4, 1),
+        groundImg: image('art_spot_7', { x: 0, y: 0, w: 640, h: 360, stretch: true }),
+        lineupTwo: slot(PetLineupPos.ASSIST_ONE, -208, 12, 0.85),
+        lineupThree: slot(PetLineupPos.ASSIST_TWO, 208, 12, 0.85),
+        lineupOne: slot(PetLineupPos.MAIN, 0, 4, 1),
       },
     ),
     summaryBox: row(

@@ -7,10 +7,11 @@ import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { ON_PICTURE } from '#ui/layout/look';
 import { box, button, image, label, spine } from '#ui/layout/pieces';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
-import { groundShadow, ON_PICTURE, qualityBar, showFigure } from '../../view/pieces';
+import { groundShadow, qualityBar, showFigure } from '../../view/pieces';
 import type { OfferEntry } from '../PetOffer';
 
 /** Only the two best qualities shine. */

@@ -3,9 +3,8 @@ import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, progress } from '#ui/layout/pieces';
-import { ON_PICTURE } from '../../cell/pieces';
 import type { SuperPetIncubateVoData } from '../SuperPetIncubateVoData';
 
 const SuperPetHatchBarH = bind(

@@ -3,9 +3,8 @@ import { BagModule } from '#model/bag/BagModule';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, TypeSize } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
-import { ON_PICTURE } from '../../cell/pieces';
 import type { EggRow } from '../../model/rows';
 
 const SuperPetIncubateSelectDenItemH = bind(

@@ -24,6 +24,7 @@ const SuperPetIncubateSelectDenWinH = bind(CBaseWin, {
       {
         timeNameTF: label('孵化时间：', { x: -248, y: 72, align: 'left', color: Look.fadedInk }),
         timeTF: label('', { x: -128, y: 72, align: 'left', color: Look.jade }),
+        hintTF: label('点选一枚灵蛋，看看能孵出什么', { x: 0, y: -16, color: Look.fadedInk }),
         proHtml: richText('', { x: -248, y: 40, anchorX: 0, anchorY: 1, w: 496, align: 'left' }),
       },
     ),
@@ -77,6 +78,7 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
     const { selected } = this;
     this.list.array = SuperPetIncubateMgr.ins.getIncubateDenList();
     this.timeTF.text = selected ? DateUtil.chineseCountDown3(selected.incubateTime * 1000) : '暂无';
+    this.hintTF.visible = !selected;
     this.proHtml.text = selected?.egeDesc ?? '';
   }
 

@@ -38,7 +38,7 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
     const condition = SuperPetIncubateMgr.ins.getUnLockPosCondition(denIndex);
     const [description = '', isMet] = condition ?? [];
     this.skillPosTF.text = denName(denIndex);
-    this.costItem.setData(SuperPetIncubateMgr.ins.getUnLockPosCost(denIndex));
+    this.costItem.setTimes(SuperPetIncubateMgr.ins.getUnLockPosCost(denIndex));
     this.emptyTF.visible = !condition;
     this.unLockItem.visible = this.markImg.visible = !!condition;
     this.unLockItem.text = description;

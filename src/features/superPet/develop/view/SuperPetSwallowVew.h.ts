@@ -1,9 +1,9 @@
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, label, richText, row, spine, view } from '#ui/layout/pieces';
-import { HINT, MIDDLE, ON_PICTURE } from '../../cell/pieces';
+import { HINT, MIDDLE } from '../../cell/pieces';
 import { SuperPetBaseItem } from '../../cell/SuperPetBaseItem';
 import { SuperPetBreedingBar } from '../../cell/SuperPetBreedingBar';
 import { SuperPetDevelopSkillBaseItem } from '../../cell/SuperPetDevelopSkillBaseItem';

@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, label, progress, scroll, spine, title } from '#ui/layout/pieces';
 import { fillCells } from '../../cell/fillCells';
-import { ON_PICTURE, redDot } from '../../cell/pieces';
+import { redDot } from '../../cell/pieces';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetHandBookMgr } from '../SuperPetHandBookMgr';

@@ -1,9 +1,10 @@
+import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, column, emptyState, label, progress, spine, view } from '#ui/layout/pieces';
-import { HINT, heading, MIDDLE, ON_PICTURE, redDot } from '../../cell/pieces';
+import { HINT, heading, MIDDLE, redDot } from '../../cell/pieces';
 import { SuperPetBreedingBar } from '../../cell/SuperPetBreedingBar';
 import { SuperPetCostItem } from '../../cell/SuperPetCostItem';
 import { SuperPetSkillRow } from '../../cell/SuperPetSkillRow';
@@ -11,7 +12,7 @@ import { SuperPetStage } from '../../cell/SuperPetStage';
 
 export const SuperPetSurveyViewH = bind(CBaseView, {
   contentBox: column(
-    { gap: 16 },
+    { grow: true, fill: true, gap: 8 },
     {
       stageBox: box(
         { w: 640, h: 320 },
@@ -32,14 +33,16 @@ export const SuperPetSurveyViewH = bind(CBaseView, {
         },
       ),
       breedingBox: view(() => SuperPetBreedingBar, {}, { isLastStageFromZero: true }),
-      attrList: view(() => AttrChangeList, { h: 144 }),
-      skillTitleTF: heading('技能'),
-      skillBox: view(() => SuperPetSkillRow),
+      sheetBox: gainSheet({
+        attrList: view(() => AttrChangeList, { h: 144 }),
+        skillTitleTF: heading('技能'),
+        skillBox: view(() => SuperPetSkillRow, { scale: 0.92 }),
+      }),
     },
   ),
   emptyTF: emptyState('还没有灵宠，去灵窝孵化一只吧'),
   bottonContentBox: box(
-    { w: 640, h: 152 },
+    { w: 640, h: 136 },
     {
       costItem: view(() => SuperPetCostItem, { x: 0, y: 48 }),
       limitTF: label('', { x: 0, y: 48, color: Look.cinnabar }),
