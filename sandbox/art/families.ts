@@ -6,7 +6,7 @@ import { DEN_PICTURES } from './dens';
 import { DREAM_PICTURES } from './dreams';
 import { FAIR_PICTURES } from './fair';
 import { HONOUR_PICTURES } from './honours';
-import { banner, landscape } from './landscape';
+import { banner, distantHills, landscape } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
 import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
@@ -64,6 +64,7 @@ function titlePlate(name: string): Picture {
  */
 export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/^ui_banner_/, banner],
+  [/^ui_hills$/, distantHills],
   [/^ui_emblem_/, (name) => goldEmblem(name.slice('ui_emblem_'.length))],
   [/^menu_/, (name) => medallion(name.replace('menu_', ''))],
   [/^poster_/, (name) => poster(name.replace('poster_', ''))],

@@ -22,6 +22,11 @@ export function landscape(name: string, width: number, height: number, isNight =
   return hills(brush, isNight ? NIGHT : brush.random() < 0.7 ? DAY : DUSK, width, height);
 }
 
+/** Hills alone, to lie faintly behind text. */
+export function distantHills(name: string): Picture {
+  return hills(new Brush(name), { ...DAY, sky: Ink.deepPaper, disc: 'none' }, 640, 240);
+}
+
 const BANNER_COLORS: Readonly<Record<string, string>> = {
   red: '#a5281f',
   orange: '#bd5f1c',

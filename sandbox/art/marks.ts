@@ -23,7 +23,7 @@ export function star(isLit: boolean, light: string = Ink.gold): Picture {
     points.push(`${n(22 + Math.cos(angle) * radius)} ${n(23 + Math.sin(angle) * radius)}`);
   }
   const path = `M${points.join('L')}Z`;
-  const color = isLit ? light : mix(Ink.deepPaper, Ink.fadedInk, 0.45);
+  const color = isLit ? mix(light, '#fffbe6', 0.2) : mix(Ink.deepPaper, Ink.fadedInk, 0.45);
   return mark('star', 44, 44, () => line(path, Ink.ink, 5) + fill(path, color));
 }
 

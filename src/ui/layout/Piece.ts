@@ -182,7 +182,7 @@ export function leaveOutHidden(part: Part): void {
   }
 }
 
-/** Places the elements again after the node got another size. What code has moved stays there. */
+/** Places the elements again after the node got another size. What code has moved stays there, and margins are kept. */
 export function arrangeAgain(part: Part): void {
   const moved = part.parts.filter(({ node, placed }) => node.x !== placed?.x || node.y !== placed?.y);
   const before = part.parts.map(({ node }) => ({ x: node.x, y: node.y, w: node.w, h: node.h }));
@@ -192,6 +192,7 @@ export function arrangeAgain(part: Part): void {
     const { x, y, w, h } = before[index] as { x: number; y: number; w: number; h: number };
     if (moved.includes(child)) node.pos(x, y);
     else child.placed = { x: node.x, y: node.y };
+    node.getComponent(Widget)?.windowResized();
     if (node.w !== w || node.h !== h) arrangeAgain(child);
   });
 }

@@ -5,7 +5,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
-import { bind, createView, fitView, prefabOf } from './bind';
+import { arrangeView, bind, createView, fitView, prefabOf } from './bind';
 import { box, button, column, label, list, row, scroll, stack, template, title, view } from './pieces';
 
 class SampleBase extends Component {
@@ -160,4 +160,18 @@ test('views inside a view, lists and templates are made of their classes', () =>
   Director.ins.step(0.016);
   expect(made.itemList.getCell(1)?.getComponent(SampleBoundView)).not.toBeNull();
   expect([place(made.overBox).slice(2), made.upperBox.y]).toEqual([[50, 50], 0]);
+});
+
+test('margins are kept in a box that grows when its view is given more room', () => {
+  const H = bind(
+    SampleBase,
+    { sheetBox: stack({ grow: true, w: 100 }, { footBox: square(20, { wbottom: 10 }) }) },
+    { h: 200 },
+  );
+  const made = createView(H);
+  Director.ins.root.addChildLast(made);
+  Director.ins.step(0.016);
+  arrangeView(made.size(100, 400).node);
+  Director.ins.step(0.016);
+  expect(made.footBox.y).toBe(-180);
 });

@@ -31,7 +31,7 @@ const DartsCompositeViewH = bind(
         haloSpine: spine('anqi_guanghuan', { x: 0, y: RESULT_Y, scale: 0.7, play: 'jin', loop: true }),
         resultImg: image('', { x: 0, y: RESULT_Y, w: 128, h: 128 }),
         riddleTF: title('?', { x: 0, y: RESULT_Y, size: 72, stroke: Look.ink }),
-        rateTF: label('', { x: 0, y: -40, size: TypeSize.large, ...ON_PICTURE }),
+        rateTF: label('', { x: 0, y: -40, size: TypeSize.large, bold: true, ...ON_PICTURE }),
         slotItemList: repeat(() => DartsCompositeSlotItem, { flow: 'row', x: 0, y: -136, gap: 12 }),
       },
     ),

@@ -39,7 +39,7 @@ export const gainSheet = <Content extends Pieces>(content: Content) =>
     { grow: true, w: 624 },
     {
       groundImg: image(LookPicture.card, { fill: true, stretch: true }),
-      hillsImg: image('bg_banner', { wbottom: 10, x: 0, w: 604, h: 160, stretch: true, alpha: 0.14 }),
+      hillsImg: image('ui_hills', { wbottom: 10, x: 0, w: 604, h: 160, stretch: true, alpha: 0.14 }),
       gainBox: column({ fill: true, pad: 16 }, content),
     },
   );
