@@ -15,7 +15,7 @@ export default rows(
     id,
     incubateTime: seconds,
     egeModelURL: `lingdan_${quality}`,
-    egeImg: `skill_${emblem}`,
+    egeImg: emblem,
     egeMask: `img_common_pzk0${quality}`,
     egeDesc: ['可能孵出：', ...[...new Set(hatches)].map(hatchesOf)].join('\n'),
   })),

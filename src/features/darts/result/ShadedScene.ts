@@ -1,9 +1,9 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
+import { darken } from '#ui/layout/darken';
 import { Look } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { box, label, title } from '#ui/layout/pieces';
-import { darken } from '../view/pieces';
 
 const ShadedSceneH = bind(CBaseScene, { closeBtn: box({ sidedAlign: 0, w: 720, h: 1280 }) });
 
@@ -12,7 +12,7 @@ export class ShadedScene extends ShadedSceneH {
   override useSceneStack = false;
 
   override onInit(): void {
-    darken(this.closeBtn, 0.94);
+    darken(this.closeBtn);
     this.addClick(this.closeBtn, this.onTap);
   }
 

@@ -1,6 +1,3 @@
-import { Graphics } from '#engine/render/Graphics';
-import type { Node } from '#engine/scene/Node';
-import { Look } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { box, button, image } from '#ui/layout/pieces';
 
@@ -27,8 +24,4 @@ export function arrows(left: Place, right: Place) {
     leftBtn: button('', { ...size, ...left }, { leftImg: image('arrow', { ...sign, angle: 180 }) }),
     rightBtn: button('', { ...size, ...right }, { rightImg: image('arrow', sign) }),
   };
-}
-
-export function darken(node: Node, alpha: number): void {
-  node.addComponent(Graphics).rect(-SCREEN / 2, -SCREEN / 2, SCREEN, SCREEN, { color: Look.ink, alpha });
 }

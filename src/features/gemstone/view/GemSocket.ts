@@ -28,9 +28,9 @@ const GemSocketH = bind(
       ),
       LookPicture.plate,
     ),
-    nameTF: label('', { ...LIGHT, x: 0, y: -66, w: 124, stroke: Look.ink }),
+    nameTF: label('', { ...LIGHT, x: 0, y: -66, w: 112, stroke: Look.ink }),
     redImg: image('red_dot', { x: 44, y: 72, w: 28, h: 28, visible: false }),
-    uiSpine: spine('', MIDDLE),
+    uiSpine: spine('', { ...MIDDLE, scale: 0.5 }),
   },
   { w: 124, h: 168 },
 );

@@ -1,16 +1,13 @@
-import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind, fitView } from '#ui/layout/bind';
+import { darken } from '#ui/layout/darken';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, column, label, repeat, spine, title, view } from '#ui/layout/pieces';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
 import { MartialArtsEquipRefineAttrItem } from '../view/MartialArtsEquipRefineAttrItem';
 import { PieceShowcase } from '../view/PieceShowcase';
-
-/** Larger than any screen. */
-const SHADE = 4000;
 
 const MartialArtsEquipLevelAttrWinH = bind(CBaseScene, {
   closeBox: box({ sidedAlign: 0 }),
@@ -47,7 +44,7 @@ export class MartialArtsEquipLevelAttrWin extends MartialArtsEquipLevelAttrWinH 
   override ignoreClose = true;
 
   override onInit(): void {
-    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, { color: Look.ink, alpha: 0.94 });
+    darken(this.closeBox);
     this.addClick(this.closeBox, this.closeSelf);
   }
 

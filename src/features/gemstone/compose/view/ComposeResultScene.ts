@@ -1,12 +1,9 @@
-import { Graphics } from '#engine/render/Graphics';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
+import { darken } from '#ui/layout/darken';
 import { Look } from '#ui/layout/look';
 import { box, label, repeat, spine, title } from '#ui/layout/pieces';
 import { MarGemstoneCompositeSuccessRewItem } from './MarGemstoneCompositeSuccessRewItem';
-
-/** Larger than any screen. */
-const SHADE = 4000;
 
 const ComposeResultSceneH = bind(CBaseScene, {
   closeBtn: box({ sidedAlign: 0 }),
@@ -35,7 +32,7 @@ export class ComposeResultScene extends ComposeResultSceneH {
   override useSceneStack = false;
 
   override onInit(): void {
-    this.closeBtn.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, { color: Look.ink, alpha: 0.92 });
+    darken(this.closeBtn);
   }
 
   override onShow(): void {

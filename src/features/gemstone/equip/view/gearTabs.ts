@@ -16,12 +16,13 @@ class GemstoneEquipBaseItem extends bind(
 ) {}
 
 const GearTabH = bind(CBaseView, {
-  equipBox: repeat(() => GemstoneEquipBaseItem, { flow: 'grid', columns: 4, gap: 16, w: 488, h: 236 }),
+  equipBox: repeat(() => GemstoneEquipBaseItem, { flow: 'grid', gap: 16, w: 488, h: 236 }),
 });
 
 /** The places of the gear or of the jewellery. Its first piece, if it has one, becomes the one that is shown. */
 class GearTab extends GearTabH {
   protected showPlaces(count: number, isEquip: boolean): void {
+    this.equipBox.node.w = Math.ceil(count / 2) * (CELL.w + 16) - 16;
     this.equipBox.show(Array.from({ length: count }), () => {});
     const piece = EquipGemstoneModel.ins.getDefaultWearEquip(isEquip);
     if (piece) EquipGemstoneSelectMgr.ins.chooseEquip(piece.id);

@@ -6,30 +6,36 @@ import { Look } from '#ui/layout/look';
 import { box, button, label, row, view } from '#ui/layout/pieces';
 import { PetBuffGrid } from '../../view/PetBuffGrid';
 import { baseAttrRow } from '../../view/pieces';
+import { PetStageView } from './PetStageView';
 import { PetTab } from './PetTab';
 
 const share = () => label('', { w: 124, size: 20, color: Look.jade });
 
-export const PetBaseInfoViewH = bind(PetTab, {
-  baseAttrBox: baseAttrRow(),
-  extendAttrBox: row(
-    { gap: 8 },
-    {
-      extendTF: label('继承主角', { size: 20, color: Look.fadedInk }),
-      extendHpTF: share(),
-      extendAttackTF: share(),
-      extendDefendTF: share(),
-    },
-  ),
-  buffContentBox: view(() => PetBuffGrid, {}, { showsLocks: true }),
-  bottomBox: box(
-    { w: 560, h: 136 },
-    {
-      costBox: view(() => CostItemComp, { x: 0, y: 44 }),
-      maxTF: label('已经是最大等级', { x: 0, y: 44, color: Look.fadedInk }),
-      previewBtn: button('被动预览', { x: -204, y: -24, w: 152, size: 24 }),
-      upBtn: button('升级', { x: 0, y: -24, w: 224, main: true }),
-      awakeBtn: button('觉醒', { x: 204, y: -24, w: 152, size: 24 }, { soulRed: redPoint(RedPointId.PET_SOUL_RED) }),
-    },
-  ),
-});
+export const PetBaseInfoViewH = bind(
+  PetTab,
+  {
+    stageView: view(() => PetStageView),
+    baseAttrBox: baseAttrRow(),
+    extendAttrBox: row(
+      { gap: 8 },
+      {
+        extendTF: label('继承主角', { size: 20, color: Look.fadedInk }),
+        extendHpTF: share(),
+        extendAttackTF: share(),
+        extendDefendTF: share(),
+      },
+    ),
+    buffContentBox: view(() => PetBuffGrid, {}, { showsLocks: true }),
+    bottomBox: box(
+      { w: 560, h: 136 },
+      {
+        costBox: view(() => CostItemComp, { x: 0, y: 44 }),
+        maxTF: label('已经是最大等级', { x: 0, y: 44, color: Look.fadedInk }),
+        previewBtn: button('被动预览', { x: -204, y: -24, w: 152, size: 24 }),
+        upBtn: button('升级', { x: 0, y: -24, w: 224, main: true }),
+        awakeBtn: button('觉醒', { x: 204, y: -24, w: 152, size: 24 }, { soulRed: redPoint(RedPointId.PET_SOUL_RED) }),
+      },
+    ),
+  },
+  { gap: 14 },
+);
