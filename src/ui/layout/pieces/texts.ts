@@ -30,7 +30,10 @@ export function label(text = '', options: TextOptions = {}): Piece<Label> {
   return new Piece(() => makeLabel(text, options), place);
 }
 
-/** A title in the brush font. Directly in a window it stands on the ribbon. */
+/**
+ * A title in the brush font. Directly in a window it stands on the ribbon. Its `visible` is that of the text alone:
+ * one that the layout hides is shown with `node.visible`.
+ */
 export function title(text = '', options: TextOptions = {}): Piece<LabelText> {
   const looks = { size: TypeSize.title, color: Look.paper, ...options };
   return new Piece(

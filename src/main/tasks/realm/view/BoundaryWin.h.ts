@@ -56,7 +56,7 @@ export const BoundaryWinH = bind(
           { main: true, w: 272 },
           { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
         ),
-        maxTF: title('已臻化境，再无可破之关', { color: Look.cinnabar }),
+        maxTF: title('已臻化境，再无可破之关', { x: 0, y: 0, visible: false, color: Look.cinnabar }),
       },
     ),
   },

@@ -73,7 +73,7 @@ export class BoundaryWin extends BoundaryWinH {
   private showRealms(): void {
     const { currentBoundaryConfig: now, nextBoundaryConfig: next } = BoundaryModule.ins;
     for (const part of [this.nextBoundaryImg, this.arrowsImg, this.levelBox, this.upgrageBtn]) part.visible = !!next;
-    this.maxTF.visible = !next;
+    this.maxTF.node.visible = !next;
     this.curBoundaryImg.x = next ? -BADGE_X : 0;
     this.curBoundaryImg.skin = now?.icon ?? '';
     if (!now || !next) return;
