@@ -47,7 +47,7 @@ process.exitCode = errors.size ? 1 : 0;
 
 function runShard(shard: ShardOrder): Promise<ShardResult> {
   const child = fork(shardFile, [JSON.stringify(shard)], {
-    execArgv: ['--enable-source-maps'],
+    execArgv: ['--enable-source-maps', '--max-semi-space-size=64'],
     serialization: 'advanced',
   });
   return new Promise((resolve, reject) => {

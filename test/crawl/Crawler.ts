@@ -66,6 +66,10 @@ export class Crawler {
     return view;
   }
 
+  protected isWorthTapping(_target: Target): boolean {
+    return true;
+  }
+
   /** Makes the last tap of this way. True: it is worth another when all else in its view has been tapped. */
   protected async tryOut(target: Target, _way: readonly string[]): Promise<boolean> {
     await this.tap(target);
@@ -85,7 +89,7 @@ export class Crawler {
     let tab: string[] = [];
     for (let taps = 0; taps < MOST_TAPS_IN_A_VIEW; taps++) {
       const keyOf = ({ kind, path }: Target) => (kind === 'tab' ? path : `${tab} ${path}`);
-      const all = targets(own, this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow);
+      const all = targets(own, this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow).filter(this.isWorthTapping);
       const untried = (kind: Target['kind']) => all.filter((each) => each.kind === kind && !tried.has(keyOf(each)));
       const [target, next] = [...untried('plain'), ...all.filter((each) => putOff.has(keyOf(each))), ...untried('tab')];
       if (!target) return;

@@ -49,11 +49,7 @@ function keepFirstLoginData(): void {
 
 test.each<[fault: string, plant: () => unknown, finding: RegExp]>([
   ['no lock', () => vi.spyOn(RequestLock.prototype, 'isLocked', 'get').mockReturnValue(false), /twice: .* once more/],
-  [
-    'a cost that is not written',
-    () => vi.spyOn(BagModule.prototype, 'writeCost').mockReturnValue(),
-    /good line: .*bag/,
-  ],
+  ['a cost that is not written', () => vi.spyOn(BagModule.prototype, 'writeCost').mockReturnValue(), /twice: .*bag/],
   [
     'a price taken before the reply',
     () => beforeSending(() => CurrencyMgr.ins['change']('GOLD', -5)),

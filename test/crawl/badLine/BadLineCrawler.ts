@@ -12,9 +12,10 @@ import { middleOnScreen } from '../../driver/middleOnScreen';
 import { resetGame } from '../../resetGame';
 import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
 import { openViews, type Target, targets } from '../screen';
-import type { Command } from './commands';
+import { type Command, REPEATED } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
 import { JOURNEYS, type Step, type Way } from './journeys';
+import { goneFrom, type ShownText, shownTexts } from './shownTexts';
 import { type SentRequest, Wire } from './Wire';
 
 /** One class serves many questions. */
@@ -27,8 +28,23 @@ const FURTHER_TAPS_AFTER_MS = [50, 600];
 const PATIENCE_MS = 4000;
 /** Orders are kept apart by time alone. */
 const ORDER = { name: /ORDER|BUY_FUND|BUY_MONTHLY|BUY_GIFT|USE_VOUCHER/, apartMs: 2000 };
+const VIDEO_WATCHED = 'Advertisement.VIEW_AD_FINISH';
 const BETWEEN_STEPS_MS = 600;
 const MOST_STEPS_BACK = 6;
+
+const BREAKS = [
+  ['refusal', 'refused'],
+  ['request', 'cut before it arrived'],
+  ['reply', 'cut after it was carried out'],
+] as const;
+
+/** What follows from a request whose reply comes. */
+interface Success {
+  outdated: ShownText[];
+  /** A viewing is gone whatever becomes of the request, and a day has few of them. */
+  usesVideo: boolean;
+  isRepeatable: boolean;
+}
 
 /** A request and the ways that may lead to it, the shortest first. */
 interface Sighting {
@@ -75,6 +91,11 @@ export class BadLineCrawler extends Crawler {
     return DIALOG.test(view) ? `${view} ${withoutPlace(opener)}` : view;
   }
 
+  /** Outside the bag, further reward cells only describe their things. */
+  protected override isWorthTapping({ path }: Target): boolean {
+    return !/^(?!Backpack).*RewardCell#\d+$/.test(path);
+  }
+
   /** A button that does nothing may be waiting for a choice. */
   protected override async tryOut(target: Target, way: readonly string[]): Promise<boolean> {
     const viewCount = openViews().size;
@@ -113,68 +134,67 @@ export class BadLineCrawler extends Crawler {
   private async examine({ command, button, ways }: Sighting): Promise<void> {
     if (this.findings.commands.get(command.name)?.has(button)) return;
     for (const way of ways) {
-      this.trial = `${command.name} on a good line`;
-      await this.approach(way);
-      if (!(await this.sends(way.steps.at(-1), command))) continue;
+      this.trial = `${command.name} tapped twice`;
+      const success = await this.trySlowLine(way, command);
+      if (!success) continue;
       this.findings.noteTried(command.name, button);
-      const isRepeatable = await this.checkWithServer(way, command);
-      await this.tryUndone(way, command);
-      await this.tryUnanswered(way, command, isRepeatable);
-      return;
+      return this.tryBreaks(way, command, success);
     }
   }
 
-  /** Refused, then lost on its way, then tapped twice: each try is the proof that the one before left the button alive. */
-  private async tryUndone(way: Way, command: Command): Promise<void> {
+  /** The button is tapped again while the reply is late. Nothing: this way doesn't lead to the request. */
+  private async trySlowLine(way: Way, command: Command): Promise<Success | undefined> {
     await this.approach(way);
-    let send = () => this.sends(way.steps.at(-1), command);
-    for (const at of ['refusal', 'request'] as const) {
-      const before = readHoldings();
-      if (!(await this.breaking(command, at, send))) return this.failTrial('its button is dead');
-      this.trial = `${command.name} ${at === 'refusal' ? 'refused' : 'cut before it arrived'}`;
-      const isAlone = this.wire.sent.every((each) => each.command === command) && this.wire.sent.length === 1;
-      if (isAlone) this.compare(readHoldings(), before);
-      send = () => this.sendsAgain(way, command);
-    }
+    const before = shownTexts();
+    const last = way.steps.at(-1);
     this.wire.slowDownAt(command);
-    if (!(await send())) return this.failTrial('its button is dead');
-    this.trial = `${command.name} tapped twice`;
+    if (!(await this.sends(last, command))) return undefined;
     const expected = this.wire.heldCount;
-    const button = this.lastTaps.at(-1) ?? '';
+    const usesVideo = this.wire.sent.some((each) => each.command !== command && each.command.name === VIDEO_WATCHED);
     for (const ms of FURTHER_TAPS_AFTER_MS) {
       await game.pass(ms);
-      const target = findTarget(button);
+      const target = isPath(last) && findTarget(last);
       if (target) game.tapAt(target.at);
     }
     await this.settle(AFTER_TAP_MS);
-    for (const { name } of this.wire.release(expected)) this.failTrial(`${name} was carried out once more`);
+    for (const { name } of this.wire.release(expected)) {
+      if (!REPEATED.includes(name)) this.failTrial(`${name} was carried out once more`);
+    }
     await this.settle(BEFORE_NEXT_TRY_MS);
-    await this.compareWithServer(way, readHoldings());
+    // Of several requests in a row a break lets only the first happen.
+    const outdated = this.wire.sent.length === 1 ? goneFrom(before, shownTexts()) : [];
+    return { outdated, usesVideo, isRepeatable: await this.checkWithServer(way, command) };
   }
 
-  /** Carried out, but the line breaks before the reply. */
-  private async tryUnanswered(way: Way, command: Command, isRepeatable: boolean): Promise<void> {
+  /** One break after the other: each shows that the one before has left the button alive. */
+  private async tryBreaks(way: Way, command: Command, { outdated, usesVideo, isRepeatable }: Success): Promise<void> {
     await this.approach(way);
-    this.trial = `${command.name} cut after it was carried out`;
-    await this.breaking(command, 'reply', () => this.sends(way.steps.at(-1), command));
-    const worksAgain = await this.checkWithServer(way, command);
-    if (isRepeatable && !worksAgain) this.failTrial('its button is dead');
+    let send = () => this.sends(way.steps.at(-1), command);
+    for (const [at, name] of BREAKS) {
+      const before = readHoldings();
+      if (!(await this.breaking(command, at, send))) return this.failTrial('its button is dead');
+      this.trial = `${command.name} ${name}`;
+      if (at !== 'reply' && this.wire.sent.length === 1) this.compare(readHoldings(), before);
+      if (!usesVideo) send = () => this.sendsAgain(way, command);
+      else if (at !== 'reply') await this.approach(way);
+    }
+    const shown = shownTexts();
+    const stale = outdated.filter(({ view, text, count }) => (shown.get(view)?.get(text) ?? 0) >= count);
+    const told = stale.slice(0, 3).map(({ view, text }) => `${view} still shows "${text}"`);
+    if (told.length) this.findings.note('warnings', [`${this.trial}: ${told.join('; ')}`], this.way);
+    if (!(await this.checkWithServer(way, command)) && isRepeatable) this.failTrial('its button is dead');
   }
 
   /** Compares the holdings with the server's, and tells whether the button sends again. That request is refused. */
   private async checkWithServer(way: Way, command: Command): Promise<boolean> {
-    await this.settle(BEFORE_NEXT_TRY_MS);
-    const holdings = readHoldings();
     const worksAgain = await this.wire.refusingAll(() => this.sendsAgain(way, command));
-    await this.compareWithServer(way, holdings);
-    return worksAgain;
-  }
-
-  /** What the server holds is what it tells a client that has just been started. */
-  private async compareWithServer(way: Way, holdings: Holdings): Promise<void> {
+    await this.settle(AFTER_TAP_MS);
+    const holdings = readHoldings();
+    // What the server holds is what it tells a client that has just been started.
     resetGame();
     await game.enter(this.loginFor(way));
     this.compare(holdings, readHoldings());
+    return worksAgain;
   }
 
   private compare(found: Holdings, expected: Holdings): void {

@@ -20,6 +20,9 @@ const FREE = [
   /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
 ];
 
+/** Made for drumming on: every tap counts, also while a reply is on its way. */
+export const REPEATED = ['Immortal.GIVING_GIFT', 'Vein.CHONG_ACUPOINTS', 'Vein.WARM'];
+
 const files = import.meta.glob<Record<string, ModuleTable>>('../../../src/net/protocol/*ModuleIdx.ts', { eager: true });
 
 const SPENDING: readonly Command[] = Object.values(files)

@@ -23,7 +23,7 @@ import { IntegralModule } from '#model/wallet/IntegralModule';
 export type Holdings = Map<string, string>;
 
 /** Table rows, and what only this device knows: marks of what is new, picks, values from before a change. */
-const NOT_COMPARED = /^_cls_$|^(lo|config)$|(Lo|LO|Los)$|^(new|old)[A-Z]|^is(New|Decom)|^topFight$/;
+const NOT_COMPARED = /^_cls_$|^(lo|config)$|(Lo|LO|Los)$|^(new|old)[A-Z]|^is(New|Decom)|^(topFight|lastId)$/;
 /** Things keep the server's record under one of these names. */
 const RECORD = /^_?(vo|record|info)$/;
 

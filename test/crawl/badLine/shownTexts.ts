@@ -1,0 +1,34 @@
+import { shownBelow, textOf } from '../../driver/findShown';
+import { openViews } from '../screen';
+
+/** How often each view shows each text. */
+type ShownTexts = Map<string, Map<string, number>>;
+
+export interface ShownText {
+  view: string;
+  text: string;
+  count: number;
+}
+
+const CLOCK = /\d:\d\d|\d(秒|分)/;
+
+export function shownTexts(): ShownTexts {
+  const views: ShownTexts = new Map();
+  for (const [view, node] of openViews()) {
+    const counts = new Map<string, number>();
+    for (const text of shownBelow(node).map(textOf)) {
+      if (text && !CLOCK.test(text)) counts.set(text, (counts.get(text) ?? 0) + 1);
+    }
+    if (counts.size) views.set(view, counts);
+  }
+  return views;
+}
+
+/** What the views that have stayed show no more, or less often. */
+export function goneFrom(before: ShownTexts, after: ShownTexts): ShownText[] {
+  return [...after].flatMap(([view, counts]) =>
+    [...(before.get(view) ?? [])].flatMap(([text, count]) =>
+      (counts.get(text) ?? 0) < count ? { view, text, count } : [],
+    ),
+  );
+}
