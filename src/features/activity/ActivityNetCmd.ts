@@ -2,6 +2,7 @@ import { OrderModule } from '#features/payment/OrderModule';
 import { App } from '#framework/App';
 import type { Id, Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { RequestLock } from '#framework/RequestLock';
 import { RequestLocks } from '#framework/RequestLocks';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -59,6 +60,11 @@ export class ActivityNetCmd extends ActivityFacade {
       ActivityModule.ins.notifyActivityMainChange();
     });
     if (onReply) this.netDrawItemReward(activityId, itemId, onReply);
+  }
+
+  /** The claim is on its way. */
+  isDrawing(activityId: Id, itemId: Id): boolean {
+    return this.lockOf(['draw', activityId, itemId]).isLocked;
   }
 
   buyGoods(
@@ -146,6 +152,11 @@ export class ActivityNetCmd extends ActivityFacade {
     };
     const onReply = this.guard(['lottery', activityId], onDrawn, onRefused);
     return !!onReply && this.netLottery(activityId, lotteryId, useDiamond, free, watchAdvertisement, onReply);
+  }
+
+  /** A draw of the lottery is on its way. */
+  isInLottery(activityId: Id): boolean {
+    return this.lockOf(['lottery', activityId]).isLocked;
   }
 
   /** Never rejects: null when the draw was kept back or refused, or when no reply comes. */
@@ -237,10 +248,14 @@ export class ActivityNetCmd extends ActivityFacade {
     }
   }
 
+  private lockOf(key: RequestKey): RequestLock {
+    const [, activityId] = key;
+    return held(activityId)?.isOneAtATime ? this.locks.of(activityId) : this.locks.of(...key);
+  }
+
   /** Takes the lock of a request and makes the handler of its reply; null while the same request is on its way. */
   private guard<Content>(key: RequestKey, onSuccess: (content: Content) => void, onRefused?: () => void) {
-    const [, activityId] = key;
-    const unlock = (held(activityId)?.isOneAtATime ? this.locks.of(activityId) : this.locks.of(...key)).take();
+    const unlock = this.lockOf(key).take();
     if (!unlock) return null;
     return ({ code, content }: Reply<Content>) => {
       unlock();

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -24,6 +25,7 @@ export class FeaturesPreviewWin extends FeaturesPreviewWinH {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.fill);
     this.regViewFun(FeaturesPreviewModule.ins, FeaturesPreviewMsg.FEATURES_PREVIEW_UPDATE, this.fill);
     this.regViewFun(FeaturesPreviewModule.ins, FeaturesPreviewMsg.FEATURES_PREVIEW_ZERO, this.fill);
+    followReconnection(this, this.fill);
   }
 
   override onShow(): void {

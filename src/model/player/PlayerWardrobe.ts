@@ -82,7 +82,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
 
   onChangeRole(roleId: number): void {
     this.vo.role = roleId;
-    this.attributes.dressChanged();
+    this.checkDressAttr();
     this.updateModel(PlayerMsg.PLAYER_FIGURE_CHANGE);
   }
 

@@ -47,6 +47,8 @@ export class LotteryModule extends BaseModule {
       WishLotteryMgr,
     ];
     for (const { ins } of managers) ins.initLottery();
+    // A pool that has stayed open through a reconnection may have been drawn from.
+    this.updateModel(LotteryMsg.LOTTERY_UPDATE);
   }
 
   override onZeroHour(): void {

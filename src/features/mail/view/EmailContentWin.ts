@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
 import { DateUtil } from '#framework/DateUtil';
+import { followReconnection } from '#login/account/followReconnection';
 import { RewardModel } from '#model/reward/RewardModel';
 import { fitView } from '#ui/layout/bind';
 import { EmailModule } from '../EmailModule';
@@ -19,6 +20,7 @@ export class EmailContentWin extends EmailContentWinH {
   override regView(): void {
     this.regViewFun(EmailModule.ins, EmailMsg.EMAIL_DRAW, this.showMail);
     this.regViewFun(EmailModule.ins, EmailMsg.EMAIL_CHANGE, this.showMail);
+    followReconnection(this, this.showMail);
   }
 
   override onShow(): void {

@@ -3,6 +3,7 @@ import { MallModule } from '#features/mall/MallModule';
 import { MallMsg } from '#features/mall/MallMsg';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { UIUtil } from '#ui/UIUtil';
 import { EmailModule } from '../EmailModule';
@@ -24,6 +25,7 @@ export class EmailTabWin extends EmailTabWinH {
     for (const event of [EmailMsg.EMAIL_CHANGE, EmailMsg.EMAIL_READ, EmailMsg.EMAIL_DRAW]) {
       this.regViewFun(EmailModule.ins, event, this.showMails);
     }
+    followReconnection(this, this.showMails);
   }
 
   override onShow(): void {

@@ -10,6 +10,7 @@ import { EquipModule } from '#features/equip/EquipModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -66,6 +67,8 @@ export class MainBossEnterWin extends MainBossEnterWinH {
       this.regViewFun(HangModule.ins, event, this.showSweep);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
     this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
+    followReconnection(this, this.showSweep);
+    followReconnection(this, this.showChapterReward);
   }
 
   override onRefresh(): void {

@@ -3,6 +3,7 @@ import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { rewardRow } from '#model/cell/pieces';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -43,6 +44,7 @@ export class HangSweepWin extends HangSweepWinH {
     this.regViewFun(HangModule.ins, HangMsg.SWEEP, this.onShow);
     this.regViewFun(HangModule.ins, HangMsg.ZERO_HOUR, this.onShow);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.onShow);
+    followReconnection(this, this.onShow);
   }
 
   override onShow(): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { TabbedScene } from '#features/martialArts/view/TabbedScene';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabData } from '#ui/frames/TabData';
@@ -34,6 +35,7 @@ export class MartialArtsEquipScene extends MartialArtsEquipSceneH {
     ]) {
       this.regViewFun(MartialArtsEquipMgr.ins, event, this.updateTab);
     }
+    followReconnection(this, this.updateTab);
   }
 
   /** The UI id of a tab, or nothing for the first. */

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { VeinInfoConfigLO } from '#tables/vein/VeinInfoConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -23,6 +24,7 @@ const _ADD_SHOW_LIMIT_INDEX = 5;
 export class VeinQJPointView extends VeinQJPointViewH {
   override regView(): void {
     this.regViewFun(VeinModule.ins, VeinMsg.ACTIVE_VEIN_INFO, this.updateView);
+    followReconnection(this, this.updateView);
   }
 
   override onShow(): void {

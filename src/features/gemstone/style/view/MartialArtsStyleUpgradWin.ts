@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { ClickInterval } from '#framework/ClickInterval';
+import { followReconnection } from '#login/account/followReconnection';
 import { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import { fitView } from '#ui/layout/bind';
 import { GemstoneMsg } from '../../GemstoneMsg';
@@ -18,6 +19,7 @@ export class MartialArtsStyleUpgradWin extends MartialArtsStyleUpgradWinH {
 
   override regView(): void {
     this.regViewFun(GemstoneModule.ins, GemstoneMsg.GEMSTONE_STYLE_UPDATE, this.updateView);
+    followReconnection(this, this.updateView);
   }
 
   override onShow(): void {

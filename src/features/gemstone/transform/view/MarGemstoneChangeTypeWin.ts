@@ -6,6 +6,7 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GemstoneCompsiteMgr } from '../../compose/GemstoneCompsiteMgr';
+import { GemstoneMsg } from '../../GemstoneMsg';
 import { GemstoneNetCmd } from '../../GemstoneNetCmd';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import type { GemstoneVoData } from '../../model/GemstoneVoData';
@@ -35,6 +36,10 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
     this.list.renderHandler = (item: MartialArtsGemstoneChangeItem, index) =>
       item.setData(this.list.getItem(index), this.chosen);
     this.list.selectHandler = (index) => this.pick(this.list.getItem(index));
+  }
+
+  override regView(): void {
+    this.regViewFun(GemstoneModule.ins, GemstoneMsg.GEMSTONE_GET_OR_RECOVER, this.updateView);
   }
 
   override onShow(): void {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { watchActivities } from '#features/activity/watchActivities';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
@@ -46,7 +47,8 @@ export class DayGiftView extends DayGiftViewH {
   private draw(): void {
     const parser = OnlineGiftParser.ready;
     const gift = parser?.curGiftLo();
-    if (!parser || !gift) return;
+    // A second video would be watched for nothing.
+    if (!parser || !gift || ActivityNetCmd.ins.isDrawing(parser.activityId, gift.id)) return;
     void AdvertisementModule.ins.watchAdvertisement(AdvertisementType.ONLINE_GIFT, (isWatched) => {
       if (isWatched) parser.drawItemReward(parser.activityId, gift.id);
     });

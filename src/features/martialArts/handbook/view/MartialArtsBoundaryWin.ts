@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { fillBetween } from '#model/claim/milestoneFill';
 import { MartialArtsGalleryConfigLO } from '#tables/martialArts/MartialArtsGalleryConfigLO';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
@@ -47,6 +48,7 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE, this.updateView);
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA, this.updateMastery);
+    followReconnection(this, this.updateView);
   }
 
   override onShow(): void {

@@ -2,6 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
@@ -24,6 +25,7 @@ export class MartialArtsHandbookView extends MartialArtsHandbookViewH {
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE, this.updateView);
+    followReconnection(this, this.updateView);
   }
 
   override onShow(): void {

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
@@ -34,6 +35,7 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE, this.updateMastery);
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA, this.updateMastery);
+    followReconnection(this, this.updateMastery);
   }
 
   override onShow(): void {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { button, emptyState, image, label, list, row, scroll, template, title } from '#ui/layout/pieces';
@@ -37,6 +38,7 @@ export class MartialArtsResonanceWin extends MartialArtsResonanceWinH {
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA, this.updateView);
     this.regViewFun(MartialArtsDeployMgr.ins, MartialArtsDeployMgr.MARTIAL_ARTS_DEPLOY, this.updateView);
+    followReconnection(this, this.updateView);
   }
 
   override onShow(): void {

@@ -4,6 +4,8 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, button, image, label, row, title, view } from '#ui/layout/pieces';
 import { SuperPetCostItem } from '../../cell/SuperPetCostItem';
+import { SuperPetModule } from '../../model/SuperPetModule';
+import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetNetCmd } from '../../SuperPetNetCmd';
 import { SuperPetIncubateMgr } from '../SuperPetIncubateMgr';
 import { denName } from '../SuperPetIncubateVoData';
@@ -32,6 +34,10 @@ const SuperPetUnlockWinH = bind(CBaseWin, {
 export class SuperPetUnlockWin extends SuperPetUnlockWinH {
   private denIndex = 0;
 
+  override regView(): void {
+    this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.closeIfOpened);
+  }
+
   override onShow(denIndex: number): void {
     this.denIndex = denIndex;
     this.addClick(this.unLockBtn, this.unlock);
@@ -44,6 +50,11 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
     this.unLockItem.text = description;
     this.unLockItem.fontColor = isMet ? Look.jade : Look.cinnabar;
     this.markImg.skin = isMet ? 'check' : 'cross';
+  }
+
+  /** By a request whose reply was lost with the line. */
+  private closeIfOpened(): void {
+    if (SuperPetIncubateMgr.ins.isUnLock(this.denIndex)) this.closeSelf();
   }
 
   private unlock(): void {
