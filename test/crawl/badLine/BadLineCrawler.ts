@@ -3,6 +3,7 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { HangAutoBossMgr } from '#features/mainLine/HangAutoBossMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
+import { OpenUITable } from '#main/opening/OpenUITable';
 import { world } from '#sandbox/game/acceptPlayer';
 import type { LineCut } from '#sandbox/game/GameWorld';
 import { drawFromSeed } from '../../drawFromSeed';
@@ -57,18 +58,21 @@ interface Sighting {
 export class BadLineCrawler extends Crawler {
   private readonly wire = new Wire();
   private readonly sightings: Sighting[] = [];
-  private openIds: string[] = [];
+  /** The first UI id of each view: the others open the same buttons on another tab. */
+  private crawledIds: string[] = [];
   /** What is being done to which command. */
   private trial = '';
 
   /** Also those that only the player of a journey can open. */
   override async uiIds(): Promise<string[]> {
-    this.openIds = await super.uiIds();
-    return [...new Set([...this.openIds, ...JOURNEYS.map(({ uiId }) => uiId)])];
+    const all = await super.uiIds();
+    const viewOf = (uiId: string) => OpenUITable.ins.get(uiId)?.viewCls ?? uiId;
+    this.crawledIds = all.filter((uiId) => uiId === all.find((each) => viewOf(each) === viewOf(uiId)));
+    return [...new Set([...all, ...JOURNEYS.map(({ uiId }) => uiId)])];
   }
 
   override async crawl(uiId: string): Promise<void> {
-    if (this.depth > 0 && this.openIds.includes(uiId)) await super.crawl(uiId);
+    if (this.depth > 0 && this.crawledIds.includes(uiId)) await super.crawl(uiId);
     await this.follow(...JOURNEYS.filter((journey) => journey.uiId === uiId));
   }
 
@@ -236,7 +240,7 @@ export class BadLineCrawler extends Crawler {
     const isInPlace = isPath(last) && findTarget(last) !== undefined;
     for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
       const [first, ...others] = way.steps.slice(-back);
-      if (isPath(first) && !findTarget(first)) continue;
+      if (!isPath(first) || !findTarget(first)) continue;
       for (const step of [first, ...others].slice(0, -1)) await this.press(step);
       if (await this.sends(last, command)) return true;
     }

@@ -20,6 +20,14 @@ const FREE = [
   /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
 ];
 
+/** The client can send these, but none of its screens does. */
+const WITHOUT_BUTTON = [
+  /^Activity\.(FAKE_FIGHT|LOTTERY_SELECT|WATCH_)|^Auction\.ONCE|^Boundary\.(COMMAND_DAILY|RECEIVE_ALL)/,
+  /^Equip\.(REFINE|TRAMMELS)|^Hang\.(DRAW_AD|SWITCH)|^Item\.COMMAND_(SELL|RESOLVE)|^MysticGift\.(?!ORDER)/,
+  /^Pet\.(PET_(BUY_CELL|REFRESH|WISH|SWALLOW)|SELECT_|DRAW_COMMON)|^PeriodGift|^SevenDay\.DRAW_TASK|^Vitality/,
+  /^Player\.(COMMAND_(TAKEOFF|VISITOR)|CHANGE_(SEX|JOB)|UP_LEVEL_SUIT|.*_SCENE)/,
+];
+
 /** Made for drumming on: every tap counts, also while a reply is on its way. */
 export const REPEATED = ['Immortal.GIVING_GIFT', 'Vein.CHONG_ACUPOINTS', 'Vein.WARM'];
 
@@ -38,8 +46,9 @@ const SPENDING: readonly Command[] = Object.values(files)
     ({ name, module, command }) => world.features.answering(module, command) && !FREE.some((free) => free.test(name)),
   );
 
-/** Those that the local world answers. */
-export const spendingCommands = (): string[] => SPENDING.map(({ name }) => name);
+/** Those that a crawl could reach. */
+export const spendingCommands = (): string[] =>
+  SPENDING.map(({ name }) => name).filter((name) => !WITHOUT_BUTTON.some((each) => each.test(name)));
 
 export const spendingCommand = (module: number, command: number): Command | undefined =>
   SPENDING.find((each) => each.module === module && each.command === command);

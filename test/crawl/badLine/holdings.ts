@@ -31,7 +31,7 @@ const byId = <Thing>(things: Iterable<Thing>, id: keyof Thing) => new Map([...th
 
 function collections(): Record<string, unknown> {
   const [arts, pets, souls, gems] = [MartialArtsModule.ins, PetModule.ins, EquipmentModule.ins, GemstoneModule.ins];
-  const { vos, equipVos, zhaoShiInfoMap, achievementInfos, ...school } = arts.loginInfo;
+  const { vos, equipVos, zhaoShiInfoMap, achievementInfos, drawAchievement, ...school } = arts.loginInfo;
   return {
     player: { ...PlayerModule.ins['info'], fight: PlayerModule.ins.fight },
     wallet: CurrencyMgr.ins['amounts'],

@@ -1,5 +1,18 @@
 import { EditBox } from '#engine/controls/EditBox';
+import { Host } from '#engine/host/Host';
+import { Node } from '#engine/scene/Node';
+import { HangMgr } from '#features/mainLine/HangMgr';
+import { MartialArtsOneKeyMgr } from '#features/martialArts/growth/MartialArtsOneKeyMgr';
+import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { PetWin } from '#features/pet/growth/view/PetWin';
+import { PetModule } from '#features/pet/PetModule';
+import { AnsweringModule } from '#features/quiz/AnsweringModule';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import { BagModule } from '#model/bag/BagModule';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import hang from '#sandbox/features/hang';
+import { finishTasks } from '#sandbox/features/task';
 import { game, type LoginOptions } from '../../driver/GameDriver';
 
 /** A path to tap, or something else that the player or the world does. */
@@ -18,10 +31,31 @@ const CHANGE = 'SuperPetDevelopSkillChangeScene';
 const equipSlot = (place: number) => `MartialArtsEquipEnterItem#${place}`;
 const qualityCost = (place: number) => `MartialArtsEquipUpQualityCostItem#${place}/qualityKImg`;
 const choosePet = (name: string) => [`SuperPetSurveySelectPetWin/${name}`, 'SuperPetSurveySelectPetWin/sureBtn'];
-const REWARDS = () => game.closeRewards();
+const REWARDS = 'RewardListScene/hintTF';
 const receive = (things: string) => () =>
   game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(things));
-const type = (path: string, text: string) => () => Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
+const type = (path: string, text: string) => () =>
+  game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
+const use = (baseId: number) => () => BagModule.ins.getItemByBaseID(baseId)?.openUseWin(new Node());
+const openCardOf = (baseId: number, star: number) => () => {
+  const card = MartialArtsModule.ins.cards.find((each) => each.baseId === baseId && each.star === star);
+  MainUIMgr.ins.openFun('MARTIAL_ARTS_UPGRAD', [0, { onlyId: card?.onlyId }]);
+};
+const chooseForUpStar = (baseId: number, star: number) => () => {
+  const cards = MartialArtsModule.ins.cardsOf(MartialArtsOneKeyMgr.ins.upstarOnlyIds('ALL'));
+  game.tap(`MartialArtsCultivateItem#${cards.findIndex((each) => each.baseId === baseId && each.star === star) + 1}`);
+};
+const openPet = (name: string) => () => PetWin.openUI(PetModule.ins.getPets().find((pet) => pet.name === name));
+const answerRightly = () => game.sees('ansA') && game.tap(`ans${AnsweringModule.ins.getCurQestion()?.answer}`);
+const onMiniGame = () => {
+  Host.onMiniGame = true;
+};
+async function comeBack(): Promise<void> {
+  game.player.stateOf(hang).offlineIdleMinute = 150;
+  game.player.line?.cut();
+  await game.pass(1000);
+  HangMgr.ins.openOfflineIdleReward(() => {});
+}
 
 /** "UI_ID stage stage", then the steps. */
 function journey(start: string, ...steps: Step[]): Way {
@@ -40,6 +74,48 @@ export const JOURNEYS: readonly Way[] = [
   journey('MARTIAL_ARTS_ENTER', '心法', '燕回诀', 'MartialArtsZhaoshiStageWin/upBtn'),
   journey('MARTIAL_ARTS_HANDBOOK', '一键激活', '一键升级'),
   journey('MARTIAL_ARTS_HANDBOOK', 'handbookRewBtn', '拳掌造诣', 'MartialArtsProwessActivateWin/升级'),
+
+  journey(
+    'main',
+    openCardOf(8, 7),
+    'upgradBtn',
+    'upgradBtn',
+    'MartialArtsUpStageCostItem',
+    'MartialArtsUpStarSelectItem#1',
+    'MartialArtsUpStarSelectItem#2',
+    'selectBtn',
+    'MartialArtsUpStageWin/sureBtn',
+  ),
+  journey('MARTIAL_ARTS_UPGRAD', 'upgradBtn', 'resetBtn', 'MartialArtsLevelResetWin/sureBtn'),
+  journey(
+    'MARTIAL_ARTS_UPGRAD',
+    '正邪',
+    '激活',
+    '柔劲',
+    '修炼',
+    '道心',
+    '修炼',
+    'attrPanel/MartialArtsUpStarCostItem',
+    'MartialArtsUpStarSelectItem#1',
+    'MartialArtsUpStarSelectItem#2',
+    'MartialArtsUpStarCostsWin/确定',
+    '修炼',
+    '激活',
+  ),
+  journey('MARTIAL_ARTS_UPGRAD', 'nextBtn', '正邪', '晋升'),
+  journey('MARTIAL_ARTS_UPGRAD', '皮肤', '洛水神女', 'MartialArtsSkinView/sureBtn', 'MartialArtsSkinView/sureBtn'),
+  journey('MARTIAL_ARTS_UPGRAD', '潜修', 'MartialArtsCultivateMaterialItem#2/coverBox', '镶嵌'),
+  journey('MARTIAL_ARTS_UPGRAD', 'nextBtn', 'nextBtn', '潜修', 'MartialArtsCultivateView/sureBtn'),
+  journey('MARTIAL_ARTS_CULTIVATE_ENTER', '回退', 'MartialArtsCultivateItem#1', 'backBtn'),
+  journey('MARTIAL_ARTS_CULTIVATE_ENTER manyCards', chooseForUpStar(6, 6), '同名升星', '立即升星', SURE),
+  journey(
+    'MARTIAL_ARTS_LOTTERY_ENTER',
+    'tenLotteryBtn/drawBtn',
+    () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
+    () => MainUIMgr.ins.openFun('MARTIAL_ARTS_LOTTERY_ENTER'),
+    'proBox',
+    'activeBtn',
+  ),
 
   // The equipment of cards, and gemstones
   journey('MARTIAL_ARTS_EQUIP', equipSlot(1), RAISE, '一键添加', 'MartialArtsEquipRefineView/sureBtn'),
@@ -95,6 +171,10 @@ export const JOURNEYS: readonly Way[] = [
   ),
 
   // Companions and spirit pets
+  journey('PET', openPet('苏晚晴'), 'awakeBtn', 'soulBtn', 'soulBtn'),
+  journey('PET', openPet('阿牛'), 'freeBtn', 'PetCostConfirmWin/确定'),
+  journey('PET', receive('2_13111_6')),
+  journey('FIRST_RANK', 'tabPanel/侠客', 'AchieveRankTopItem#1', 'achBtn', 'AchieveRankItem#1/drawBtn'),
   journey('PET', 'lineupThree', 'PetSwitchItem#2', 'certainBtn', 'lineupOne', 'PetSwitchItem#3', 'certainBtn'),
   journey(
     'SUPER_PET',
@@ -172,7 +252,7 @@ export const JOURNEYS: readonly Way[] = [
     'saveBtn',
   ),
   journey('WING', 'oneKeyUpgradeBtn', 'oneKeyUpgradeBtn', '升阶'),
-  journey('WING wingNoSkin', 'changeBtn', 'WingSkinStarItem#4', 'sureBtn', 'wearBtn', 'WingSkinWin/upgradeBtn'),
+  journey('WING wingNoSkin', 'changeBtn', 'WingSkinStarItem#3', 'sureBtn', 'wearBtn', 'WingSkinWin/upgradeBtn'),
   journey(
     'VEIN',
     'composeBtn',
@@ -180,9 +260,62 @@ export const JOURNEYS: readonly Way[] = [
     'VeinElixirBoxItem#2',
     'VeinItemComposeWin/composeBtn',
   ),
-  journey('VEIN', '督脉', 'chongAcupointsBtn', '温养穴位'),
+  journey('VEIN veinFailsOnce', '督脉', 'VeinElixirItem#2', 'chongAcupointsBtn', 'chongAcupointsBtn', '温养穴位'),
+
+  journey('main gearPending', 'EquipWearReplaceScene/wearBtn'),
+  journey('EQUIPMENT', 'EquipmentBaseItem#1', 'wearBtn'),
+  journey('IMMORTAL', 'ImmortalItem#3/diImg', 'unlockBtn'),
+  journey('IMMORTAL', 'ImmortalItem#2/diImg', 'deployBtn', 'ImmortalDeploySelectItem#1', 'sureBtn'),
+
+  // The bag, shops and activities
+  journey('BACKPACK', use(1304), 'useBtn'),
+  journey('BACKPACK', use(1302), 'choiceList/plusBtn', 'useBtn'),
+  journey('BACKPACK', use(1303), 'useBtn'),
+  journey('BACKPACK', '碎片', 'composeAllBtn', 'useBtn'),
+  journey('MALL_ENTER', '黑市', 'refreshBtn'),
+  journey('CHARGE', receive('2_4701_100'), 'ChargeItem#1/6元', SURE),
+  journey('ADVERTISMENT_CARD', 'buyBtn'),
+  journey(
+    'WELFARE_BOX',
+    '七日狂欢',
+    'tabList/今日礼包',
+    'SevenDaysGiftItem#1/免费',
+    REWARDS,
+    'SevenDaysGiftItem#1/￥6',
+  ),
+  journey(
+    'ANSWERING',
+    '博闻',
+    'sureBtn',
+    answerRightly,
+    'sureBtn',
+    REWARDS,
+    answerRightly,
+    'sureBtn',
+    REWARDS,
+    'accBox/prizeCell#1',
+  ),
+
+  // The main line and the dark dungeon
+  journey(
+    'main',
+    'chpaterBox',
+    'sweepBtn',
+    'HangSweepWin/sweepBtn',
+    REWARDS,
+    'HangSweepWin/sweepBtn',
+    REWARDS,
+    'HangSweepWin/sweepBtn',
+  ),
+  journey('main', comeBack, 'OfflineIdleRewardWin/drawBtn'),
+  journey('main', () => finishTasks(game.player, 'MISSION'), 'targetSystemView'),
+  journey('DARK_SINGLE', 'watchBtn', 'attackBtn'),
 
   // The role
+  journey('ROLE_AVATAR', '头像框', 'dressList/鎏金', 'wearBtn', '气泡', 'DressItem#2', 'wearBtn'),
+  onMiniHost(journey('SUBSCRIBE_GIFT', onMiniGame, 'SubscribeGiftWin/订阅', 'SubscribeGiftWin/领取')),
+  onMiniHost(journey('ENSHRINE', () => SdkFacade.favorite(), 'CollectRewardWin/领取')),
+  onMiniHost(journey('main', 'SidebarGiftBtn', 'SidebarRewardWin/去侧边栏', 'SidebarRewardWin/领取')),
   journey('ROLE_INFO', '改名', type('RoleChangeNameTips/input', '风清扬'), 'changeBtn'),
   journey(
     'ROLE_FIGURE',
