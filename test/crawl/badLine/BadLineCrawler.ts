@@ -123,6 +123,10 @@ export class BadLineCrawler extends Crawler {
     await this.approach({ ...journey, steps: [] });
     for (const [index, step] of journey.steps.entries()) {
       if (!(await this.press(step))) return this.fail([`A journey through ${journey.uiId} finds no "${step}"`]);
+      const isEnd = index === journey.steps.length - 1;
+      if (isEnd && !(await this.waitFor(() => this.wire.sent.length > 0))) {
+        this.fail([`A journey through ${journey.uiId} ends without a request, at "${step}"`]);
+      }
       this.noteSent([{ ...journey, steps: journey.steps.slice(0, index + 1) }]);
     }
   }

@@ -45,7 +45,10 @@ const chooseForUpStar = (baseId: number, star: number) => () => {
   const cards = MartialArtsModule.ins.cardsOf(MartialArtsOneKeyMgr.ins.upstarOnlyIds('ALL'));
   game.tap(`MartialArtsCultivateItem#${cards.findIndex((each) => each.baseId === baseId && each.star === star) + 1}`);
 };
-const openPet = (name: string) => () => PetWin.openUI(PetModule.ins.getPets().find((pet) => pet.name === name));
+const openPet = (name: string) => () => {
+  const pet = PetModule.ins.getPets().find((each) => each.name === name);
+  if (pet) PetWin.openUI(pet);
+};
 const answerRightly = () => game.sees('ansA') && game.tap(`ans${AnsweringModule.ins.getCurQestion()?.answer}`);
 const onMiniGame = () => {
   Host.onMiniGame = true;
