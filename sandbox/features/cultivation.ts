@@ -66,6 +66,9 @@ export default feature<MaterialStock, CultivationCommands>({
       if (!Object.keys(materialIds).map(Number).every(fits)) refuse('素材不符');
       const costs = player.take(materials(Object.values(materialIds)));
       card.materialIds = { ...card.materialIds, ...materialIds };
+      const placed = { ...card.material2Num };
+      for (const id of Object.values(materialIds)) placed[id] = (placed[id] ?? 0) + 1;
+      card.material2Num = placed;
       player.tell('CULTIVATE_MATERIAL', costs.length);
       return { costs };
     },

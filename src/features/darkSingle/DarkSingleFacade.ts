@@ -7,11 +7,12 @@ import type { DarkSingleCommands } from './records';
 export class DarkSingleFacade extends BaseNetModule<DarkSingleCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly enterLock = new RequestLock();
+  readonly videoLock = new RequestLock();
 
   readonly netInfo = this.command(Idx.INFO);
   readonly netAttack = this.command(Idx.ATTACK, ['singleId', 'times', 'costIds'], this.enterLock);
   readonly netDailyDraw = this.command(Idx.DAILY_DRAW, [], new RequestLock());
-  readonly netDrawAdvertisement = this.command(Idx.ADVERTISEMENT, [], new RequestLock());
+  readonly netDrawAdvertisement = this.command(Idx.ADVERTISEMENT, [], this.videoLock);
   readonly netEnter = this.command(Idx.ENTER, ['singleId', 'times', 'costIds'], this.enterLock);
   readonly netKillMonster = this.command(Idx.KILL_MONSTER, ['elite']);
   readonly netFinishWave = this.command(Idx.FINISH_WAVE, ['finish']);

@@ -87,6 +87,7 @@ export class HideSwordScene extends HideSwordSceneH {
     const type = AdvertisementType.DARK_SINGLE;
     this.advBtn.setData({
       type: AdvertisementModule.ins.residueAdTimes(type) > 0 ? type : undefined,
+      mayWatch: () => !DarkSingleNetCmd.ins.videoLock.isLocked,
       onWatched: () => DarkSingleNetCmd.ins.drawAdvertisement(),
     });
   }

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
+import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -67,6 +68,7 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
     this.regViewFun(MartialArtsSkinMgr.ins, MartialArtsSkinMsg.MARTIAL_ARTS_ACTIVE_SKIN, this.updateView);
     this.regViewFun(MartialArtsSkinMgr.ins, MartialArtsSkinMsg.MARTIAL_ARTS_WEAR_SKIN, this.updateView);
     this.regViewFun(MartialArtsSelectMgr.ins, MartialArtsMsg.MARTIAL_ARTS_SELECT_CHANGE, this.onUpdate);
+    followReconnection(this, this.updateView);
   }
 
   override onShow(): void {
