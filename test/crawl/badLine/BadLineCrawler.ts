@@ -171,7 +171,7 @@ export class BadLineCrawler extends Crawler {
     await this.settle(BEFORE_NEXT_TRY_MS);
     // Of several requests in a row a break lets only the first happen.
     const outdated = this.wire.sent.length === 1 ? goneFrom(before, shownTexts()) : [];
-    return { outdated, usesVideo, isRepeatable: await this.checkWithServer(way, command) };
+    return { outdated, usesVideo, isRepeatable: await this.checkWithServer(way, () => this.sendsAgain(way, command)) };
   }
 
   /** One break after the other: each shows that the one before has left the button alive. */
@@ -183,19 +183,20 @@ export class BadLineCrawler extends Crawler {
       if (!(await this.breaking(command, at, send))) return this.failTrial('its button is dead');
       this.trial = `${command.name} ${name}`;
       if (at !== 'reply' && this.wire.sent.length === 1) this.compare(readHoldings(), before);
-      if (!usesVideo) send = () => this.sendsAgain(way, command);
+      if (!usesVideo) send = () => this.sendsAgainOrAnew(way, command);
       else if (at !== 'reply') await this.approach(way);
     }
     const shown = shownTexts();
     const stale = outdated.filter(({ view, text, count }) => (shown.get(view)?.get(text) ?? 0) >= count);
     const told = stale.slice(0, 3).map(({ view, text }) => `${view} still shows "${text}"`);
     if (told.length) this.findings.note('warnings', [`${this.trial}: ${told.join('; ')}`], this.way);
-    if (!(await this.checkWithServer(way, command)) && isRepeatable) this.failTrial('its button is dead');
+    const worksAgain = async () => !isRepeatable || this.sendsAgainOrAnew(way, command);
+    if (!(await this.checkWithServer(way, worksAgain))) this.failTrial('its button is dead');
   }
 
   /** Compares the holdings with the server's, and tells whether the button sends again. That request is refused. */
-  private async checkWithServer(way: Way, command: Command): Promise<boolean> {
-    const worksAgain = await this.wire.refusingAll(() => this.sendsAgain(way, command));
+  private async checkWithServer(way: Way, sendsAgain: () => Promise<boolean>): Promise<boolean> {
+    const worksAgain = await this.wire.refusingAll(sendsAgain);
     await this.settle(AFTER_TAP_MS);
     const holdings = readHoldings();
     // What the server holds is what it tells a client that has just been started.
@@ -235,19 +236,26 @@ export class BadLineCrawler extends Crawler {
     for (const step of steps.slice(0, -1)) await this.press(step);
   }
 
-  /** As a player would: the button, if need be after the taps before it; from the main scene when its view has gone. */
+  /** As a player would: the button, if need be after the taps before it. */
   private async sendsAgain(way: Way, command: Command): Promise<boolean> {
     if (ORDER.name.test(command.name)) await this.settle(ORDER.apartMs);
     const last = way.steps.at(-1);
     // Its switch sends only when it goes on.
     HangAutoBossMgr.ins.setAuto(false);
-    const isInPlace = isPath(last) && findTarget(last) !== undefined;
     for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
       const [first, ...others] = way.steps.slice(-back);
       if (!isPath(first) || !findTarget(first)) continue;
       for (const step of [first, ...others].slice(0, -1)) await this.press(step);
       if (await this.sends(last, command)) return true;
     }
+    return false;
+  }
+
+  /** From the main scene, when the button has gone with its view. */
+  private async sendsAgainOrAnew(way: Way, command: Command): Promise<boolean> {
+    const last = way.steps.at(-1);
+    const isInPlace = isPath(last) && findTarget(last) !== undefined;
+    if (await this.sendsAgain(way, command)) return true;
     if (isInPlace) return false;
     MainUIMgr.ins.closeAllWinReturnToMainScene();
     await this.settle(AFTER_TAP_MS);

@@ -20,11 +20,11 @@ const FREE = [
   /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
 ];
 
-/** The client can send these, but none of its screens does. */
+/** The client can send these, but no button does. */
 const WITHOUT_BUTTON = [
   /^Activity\.(FAKE_FIGHT|LOTTERY_SELECT|WATCH_)|^Auction\.ONCE|^Boundary\.(COMMAND_DAILY|RECEIVE_ALL)/,
   /^Equip\.(REFINE|TRAMMELS)|^Hang\.(DRAW_AD|SWITCH)|^Item\.COMMAND_(SELL|RESOLVE)|^MysticGift\.(?!ORDER)/,
-  /^Pet\.(PET_(BUY_CELL|REFRESH|WISH|SWALLOW)|SELECT_|DRAW_COMMON)|^PeriodGift|^SevenDay\.DRAW_TASK|^Vitality/,
+  /^Pet\.(PET_(BUY_CELL|REFRESH|WISH|SWALLOW)|SELECT_|DRAW_COMMON|COMPOSITE)|^PeriodGift|^SevenDay\.DRAW_TASK|^Vitality/,
   /^Player\.(COMMAND_(TAKEOFF|VISITOR)|CHANGE_(SEX|JOB)|UP_LEVEL_SUIT|.*_SCENE)/,
 ];
 
