@@ -1,6 +1,7 @@
 import { EditBox } from '#engine/controls/EditBox';
 import { Host } from '#engine/host/Host';
 import { Node } from '#engine/scene/Node';
+import { SidebarRewardWin } from '#features/invitation/view/SidebarRewardWin';
 import { HangMgr } from '#features/mainLine/HangMgr';
 import { MartialArtsOneKeyMgr } from '#features/martialArts/growth/MartialArtsOneKeyMgr';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
@@ -31,19 +32,20 @@ const CHANGE = 'SuperPetDevelopSkillChangeScene';
 const equipSlot = (place: number) => `MartialArtsEquipEnterItem#${place}`;
 const qualityCost = (place: number) => `MartialArtsEquipUpQualityCostItem#${place}/qualityKImg`;
 const choosePet = (name: string) => [`SuperPetSurveySelectPetWin/${name}`, 'SuperPetSurveySelectPetWin/sureBtn'];
-const REWARDS = 'RewardListScene/hintTF';
+const REWARDS = 'RewardListScene/closeBox';
 const receive = (things: string) => () =>
   game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(things));
 const type = (path: string, text: string) => () =>
   game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
 const use = (baseId: number) => () => BagModule.ins.getItemByBaseID(baseId)?.openUseWin(new Node());
-const openCardOf = (baseId: number, star: number) => () => {
-  const card = MartialArtsModule.ins.cards.find((each) => each.baseId === baseId && each.star === star);
-  MainUIMgr.ins.openFun('MARTIAL_ARTS_UPGRAD', [0, { onlyId: card?.onlyId }]);
-};
+const cardOf = (baseId: number, star: number) =>
+  MartialArtsModule.ins.cards.find((each) => each.baseId === baseId && each.star === star);
+const openCard = (onlyId: () => number | undefined) => () =>
+  MainUIMgr.ins.openFun('MARTIAL_ARTS_UPGRAD', [0, { onlyId: onlyId() }]);
+const openCardIn = (slot: number) => openCard(() => MartialArtsModule.ins.mainSlot2Id[slot]);
 const chooseForUpStar = (baseId: number, star: number) => () => {
-  const cards = MartialArtsModule.ins.cardsOf(MartialArtsOneKeyMgr.ins.upstarOnlyIds('ALL'));
-  game.tap(`MartialArtsCultivateItem#${cards.findIndex((each) => each.baseId === baseId && each.star === star) + 1}`);
+  const place = MartialArtsOneKeyMgr.ins.upstarOnlyIds('ALL').indexOf(cardOf(baseId, star)?.onlyId ?? 0) + 1;
+  if (place) game.tap(`MartialArtsCultivateItem#${place}`);
 };
 const openPet = (name: string) => () => {
   const pet = PetModule.ins.getPets().find((each) => each.name === name);
@@ -80,7 +82,7 @@ export const JOURNEYS: readonly Way[] = [
 
   journey(
     'main',
-    openCardOf(8, 7),
+    openCard(() => cardOf(8, 7)?.onlyId),
     'upgradBtn',
     'upgradBtn',
     'MartialArtsUpStageCostItem',
@@ -94,9 +96,9 @@ export const JOURNEYS: readonly Way[] = [
     'MARTIAL_ARTS_UPGRAD',
     '正邪',
     '激活',
-    '柔劲',
+    'MartialArtsGoodOrEvilEnterItem#3',
     '修炼',
-    '道心',
+    'MartialArtsGoodOrEvilEnterItem#4',
     '修炼',
     'attrPanel/MartialArtsUpStarCostItem',
     'MartialArtsUpStarSelectItem#1',
@@ -105,18 +107,19 @@ export const JOURNEYS: readonly Way[] = [
     '修炼',
     '激活',
   ),
-  journey('MARTIAL_ARTS_UPGRAD', 'nextBtn', '正邪', '晋升'),
+  journey('main', openCardIn(2), '正邪', '晋升'),
   journey('MARTIAL_ARTS_UPGRAD', '皮肤', '洛水神女', 'MartialArtsSkinView/sureBtn', 'MartialArtsSkinView/sureBtn'),
   journey('MARTIAL_ARTS_UPGRAD', '潜修', 'MartialArtsCultivateMaterialItem#2/coverBox', '镶嵌'),
-  journey('MARTIAL_ARTS_UPGRAD', 'nextBtn', 'nextBtn', '潜修', 'MartialArtsCultivateView/sureBtn'),
+  journey('main', openCardIn(3), '潜修', 'MartialArtsCultivateView/sureBtn'),
   journey('MARTIAL_ARTS_CULTIVATE_ENTER', '回退', 'MartialArtsCultivateItem#1', 'backBtn'),
-  journey('MARTIAL_ARTS_CULTIVATE_ENTER manyCards', chooseForUpStar(6, 6), '同名升星', '立即升星', SURE),
+  journey('MARTIAL_ARTS_CULTIVATE_ENTER manyCards', chooseForUpStar(6, 6), '同名升星', '立即升星'),
   journey(
     'MARTIAL_ARTS_LOTTERY_ENTER',
     'tenLotteryBtn/drawBtn',
     () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
     () => MainUIMgr.ins.openFun('MARTIAL_ARTS_LOTTERY_ENTER'),
     'proBox',
+    'MartialArtsLotteryExchangeItem#1',
     'activeBtn',
   ),
 
@@ -176,7 +179,7 @@ export const JOURNEYS: readonly Way[] = [
   // Companions and spirit pets
   journey('PET', openPet('苏晚晴'), 'awakeBtn', 'soulBtn', 'soulBtn'),
   journey('PET', openPet('阿牛'), 'freeBtn', 'PetCostConfirmWin/确定'),
-  journey('PET', receive('2_13111_6')),
+  journey('SUPER_PET', '图鉴', 'SuperPetHandBookItem#6/badge'),
   journey('FIRST_RANK', 'tabPanel/侠客', 'AchieveRankTopItem#1', 'achBtn', 'AchieveRankItem#1/drawBtn'),
   journey('PET', 'lineupThree', 'PetSwitchItem#2', 'certainBtn', 'lineupOne', 'PetSwitchItem#3', 'certainBtn'),
   journey(
@@ -255,7 +258,7 @@ export const JOURNEYS: readonly Way[] = [
     'saveBtn',
   ),
   journey('WING', 'oneKeyUpgradeBtn', 'oneKeyUpgradeBtn', '升阶'),
-  journey('WING wingNoSkin', 'changeBtn', 'WingSkinStarItem#3', 'sureBtn', 'wearBtn', 'WingSkinWin/upgradeBtn'),
+  journey('WING wingNoSkin', 'changeBtn', 'WingSkinStarItem#5', 'sureBtn', 'wearBtn', 'WingSkinWin/upgradeBtn'),
   journey(
     'VEIN',
     'composeBtn',
@@ -265,9 +268,9 @@ export const JOURNEYS: readonly Way[] = [
   ),
   journey('VEIN veinFailsOnce', '督脉', 'VeinElixirItem#2', 'chongAcupointsBtn', 'chongAcupointsBtn', '温养穴位'),
 
-  journey('main gearPending', 'EquipWearReplaceScene/wearBtn'),
+  journey('main gearPending', 'EquipWearReplaceScene/replaceBtn'),
   journey('EQUIPMENT', 'EquipmentBaseItem#1', 'wearBtn'),
-  journey('IMMORTAL', 'ImmortalItem#3/diImg', 'unlockBtn'),
+  journey('IMMORTAL', 'ImmortalItem#2/diImg', 'nextBtn', 'unlockBtn'),
   journey('IMMORTAL', 'ImmortalItem#2/diImg', 'deployBtn', 'ImmortalDeploySelectItem#1', 'sureBtn'),
 
   // The bag, shops and activities
@@ -276,7 +279,7 @@ export const JOURNEYS: readonly Way[] = [
   journey('BACKPACK', use(1303), 'useBtn'),
   journey('BACKPACK', '碎片', 'composeAllBtn', 'useBtn'),
   journey('MALL_ENTER', '黑市', 'refreshBtn'),
-  journey('CHARGE', receive('2_4701_100'), 'ChargeItem#1/6元', SURE),
+  journey('SUPER_VALUE', receive('2_4701_100'), 'DailyChargeWin/￥1', SURE),
   journey('ADVERTISMENT_CARD', 'buyBtn'),
   journey(
     'WELFARE_BOX',
@@ -312,13 +315,13 @@ export const JOURNEYS: readonly Way[] = [
   ),
   journey('main', comeBack, 'OfflineIdleRewardWin/drawBtn'),
   journey('main', () => finishTasks(game.player, 'MISSION'), 'targetSystemView'),
-  journey('DARK_SINGLE', 'watchBtn', 'attackBtn'),
+  journey('DARK_SINGLE', 'watchBtn', REWARDS, 'attackBtn'),
 
   // The role
   journey('ROLE_AVATAR', '头像框', 'dressList/鎏金', 'wearBtn', '气泡', 'DressItem#2', 'wearBtn'),
   onMiniHost(journey('SUBSCRIBE_GIFT', onMiniGame, 'SubscribeGiftWin/订阅', 'SubscribeGiftWin/领取')),
   onMiniHost(journey('ENSHRINE', () => SdkFacade.favorite(), 'CollectRewardWin/领取')),
-  onMiniHost(journey('main', 'SidebarGiftBtn', 'SidebarRewardWin/去侧边栏', 'SidebarRewardWin/领取')),
+  onMiniHost(journey('main', () => SidebarRewardWin.openUI(), 'SidebarRewardWin/去侧边栏', 'SidebarRewardWin/领取')),
   journey('ROLE_INFO', '改名', type('RoleChangeNameTips/input', '风清扬'), 'changeBtn'),
   journey(
     'ROLE_FIGURE',
