@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import type { STween } from '#framework/core/STween';
+import { followReconnection } from '#login/account/followReconnection';
 import { MainScene } from '#main/scene/MainScene';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
@@ -45,6 +46,7 @@ export class SidebarGiftBtn extends SidebarGiftBtnH {
 
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.MINI_REWARD, this.leaveWhenDrawn);
+    followReconnection(this, this.leaveWhenDrawn);
   }
 
   override onShow(): void {

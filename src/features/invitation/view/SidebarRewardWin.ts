@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
+import { followReconnection } from '#login/account/followReconnection';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
@@ -33,6 +34,7 @@ export class SidebarRewardWin extends SidebarRewardWinH {
 
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.MINI_REWARD, this.showState);
+    followReconnection(this, this.showState);
   }
 
   override onShow(): void {
