@@ -13,7 +13,7 @@ import { middleOnScreen } from '../../driver/middleOnScreen';
 import { resetGame } from '../../resetGame';
 import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
 import { openViews, type Target, targets } from '../screen';
-import { type Command, REPEATED } from './commands';
+import { type Command, countsAgain } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
 import { JOURNEYS, type Step, type Way } from './journeys';
 import { goneFrom, type ShownText, shownTexts } from './shownTexts';
@@ -166,7 +166,7 @@ export class BadLineCrawler extends Crawler {
     }
     await this.settle(AFTER_TAP_MS);
     for (const { name } of this.wire.release(expected)) {
-      if (!REPEATED.includes(name)) this.failTrial(`${name} was carried out once more`);
+      if (!countsAgain(name, command)) this.failTrial(`${name} was carried out once more`);
     }
     await this.settle(BEFORE_NEXT_TRY_MS);
     // Of several requests in a row a break lets only the first happen.
@@ -190,7 +190,9 @@ export class BadLineCrawler extends Crawler {
     const stale = outdated.filter(({ view, text, count }) => (shown.get(view)?.get(text) ?? 0) >= count);
     const told = stale.slice(0, 3).map(({ view, text }) => `${view} still shows "${text}"`);
     if (told.length) this.findings.note('warnings', [`${this.trial}: ${told.join('; ')}`], this.way);
-    const worksAgain = async () => !isRepeatable || this.sendsAgainOrAnew(way, command);
+    // It may go on to its next request now: what it has bought is there to be used.
+    const worksAgain = async () =>
+      !isRepeatable || (await this.sendsAgainOrAnew(way, command)) || this.wire.sent.length > 0;
     if (!(await this.checkWithServer(way, worksAgain))) this.failTrial('its button is dead');
   }
 

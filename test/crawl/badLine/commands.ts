@@ -23,13 +23,19 @@ const FREE = [
 /** The client can send these, but no button does. */
 const WITHOUT_BUTTON = [
   /^Activity\.(FAKE_FIGHT|LOTTERY_SELECT|WATCH_)|^Auction\.ONCE|^Boundary\.(COMMAND_DAILY|RECEIVE_ALL)/,
-  /^Equip\.(REFINE|TRAMMELS)|^Hang\.(DRAW_AD|SWITCH)|^Item\.COMMAND_(SELL|RESOLVE)|^MysticGift\.(?!ORDER)/,
+  /^DarkSingle\.DAILY|^Equip\.(REFINE|TRAMMELS)|^Hang\.(DRAW_AD|SWITCH)|^Item\.COMMAND_(SELL|RESOLVE)|^MysticGift\.(?!ORDER)/,
   /^Pet\.(PET_(BUY_CELL|REFRESH|WISH|SWALLOW)|SELECT_|DRAW_COMMON|COMPOSITE)|^PeriodGift|^SevenDay\.DRAW_TASK|^Vitality/,
   /^Player\.(COMMAND_(TAKEOFF|VISITOR)|CHANGE_(SEX|JOB)|UP_LEVEL_SUIT|.*_SCENE)/,
 ];
 
 /** Made for drumming on: every tap counts, also while a reply is on its way. */
-export const REPEATED = ['Immortal.GIVING_GIFT', 'Vein.CHONG_ACUPOINTS', 'Vein.WARM'];
+const REPEATED = ['Immortal.GIVING_GIFT', 'Vein.CHONG_ACUPOINTS', 'Vein.WARM'];
+
+/** Whether a further tap may send `name` while `waiting` is on its way. */
+export function countsAgain(name: string, waiting: Command): boolean {
+  // While the piece that was taken off is swept away, the next one is offered.
+  return REPEATED.includes(name) || (name === 'Equip.WEAR_EQUIP' && waiting.name === 'Equip.DECOMPOSE_CUR_EQUIP');
+}
 
 const files = import.meta.glob<Record<string, ModuleTable>>('../../../src/net/protocol/*ModuleIdx.ts', { eager: true });
 

@@ -1,10 +1,13 @@
 import { EditBox } from '#engine/controls/EditBox';
 import { Host } from '#engine/host/Host';
 import { Node } from '#engine/scene/Node';
+import { ImmortalDetailScene } from '#features/immortal/detail/ImmortalDetailScene';
+import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { SidebarRewardWin } from '#features/invitation/view/SidebarRewardWin';
 import { HangMgr } from '#features/mainLine/HangMgr';
 import { MartialArtsOneKeyMgr } from '#features/martialArts/growth/MartialArtsOneKeyMgr';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
+import { OrderModule } from '#features/payment/OrderModule';
 import { PetWin } from '#features/pet/growth/view/PetWin';
 import { PetModule } from '#features/pet/PetModule';
 import { AnsweringModule } from '#features/quiz/AnsweringModule';
@@ -13,7 +16,10 @@ import { SdkFacade } from '#login/channel/SdkFacade';
 import { BagModule } from '#model/bag/BagModule';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import hang from '#sandbox/features/hang';
+import pets from '#sandbox/features/pet';
+import role from '#sandbox/features/player';
 import { finishTasks } from '#sandbox/features/task';
+import { PetItem } from '#sandbox/tables/pet/companions';
 import { game, type LoginOptions } from '../../driver/GameDriver';
 
 /** A path to tap, or something else that the player or the world does. */
@@ -51,15 +57,30 @@ const openPet = (name: string) => () => {
   const pet = PetModule.ins.getPets().find((each) => each.name === name);
   if (pet) PetWin.openUI(pet);
 };
-const answerRightly = () => game.sees('ansA') && game.tap(`ans${AnsweringModule.ins.getCurQestion()?.answer}`);
+async function answerRightly(): Promise<void> {
+  await game.pass(2000);
+  if (game.sees('ansA')) game.tap(`ans${AnsweringModule.ins.getCurQestion()?.answer}`);
+}
 const onMiniGame = () => {
   Host.onMiniGame = true;
 };
-async function comeBack(): Promise<void> {
-  game.player.stateOf(hang).offlineIdleMinute = 150;
+const visit = (id: number) => () => {
+  const immortal = ImmortalModule.ins.getImmortalById(id);
+  if (immortal) ImmortalDetailScene.openUI(immortal);
+};
+/** Something changes on the server, and the client learns of it with new login data. */
+const meanwhile = (change: () => unknown) => async () => {
+  change();
   game.player.line?.cut();
   await game.pass(1000);
-  HangMgr.ins.openOfflineIdleReward(() => {});
+};
+const comeBack = [
+  meanwhile(() => Object.assign(game.player.stateOf(hang), { offlineIdleMinute: 150 })),
+  () => HangMgr.ins.openOfflineIdleReward(() => {}),
+];
+const dropToLevel = (level: number) => meanwhile(() => Object.assign(game.player.stateOf(role).playerVo, { level }));
+async function fightToDoors(): Promise<void> {
+  await game.until(() => game.sees('doorHintTF') || !game.sees('exitBtn'), 'the doors');
 }
 
 /** "UI_ID stage stage", then the steps. */
@@ -91,14 +112,15 @@ export const JOURNEYS: readonly Way[] = [
     'selectBtn',
     'MartialArtsUpStageWin/sureBtn',
   ),
+  journey('MARTIAL_ARTS_UPGRAD', dropToLevel(5), 'upgradBtn'),
   journey('MARTIAL_ARTS_UPGRAD', 'upgradBtn', 'resetBtn', 'MartialArtsLevelResetWin/sureBtn'),
   journey(
     'MARTIAL_ARTS_UPGRAD',
     '正邪',
     '激活',
-    'MartialArtsGoodOrEvilEnterItem#3',
+    '柔劲 0级',
     '修炼',
-    'MartialArtsGoodOrEvilEnterItem#4',
+    '道心 0级',
     '修炼',
     'attrPanel/MartialArtsUpStarCostItem',
     'MartialArtsUpStarSelectItem#1',
@@ -177,7 +199,15 @@ export const JOURNEYS: readonly Way[] = [
   ),
 
   // Companions and spirit pets
-  journey('PET', openPet('苏晚晴'), 'awakeBtn', 'soulBtn', 'soulBtn'),
+  journey('PET', openPet('苏晚晴'), 'awakeBtn', 'soulBtn'),
+  journey(
+    'PET',
+    meanwhile(() => Object.assign(game.player.stateOf(pets).petVoList[0] ?? {}, { soulLevel: 9 })),
+    receive(`2_${PetItem.SOUL}_9000`),
+    openPet('苏晚晴'),
+    'awakeBtn',
+    'soulBtn',
+  ),
   journey('PET', openPet('阿牛'), 'freeBtn', 'PetCostConfirmWin/确定'),
   journey('SUPER_PET', '图鉴', 'SuperPetHandBookItem#6/badge'),
   journey('FIRST_RANK', 'tabPanel/侠客', 'AchieveRankTopItem#1', 'achBtn', 'AchieveRankItem#1/drawBtn'),
@@ -258,7 +288,7 @@ export const JOURNEYS: readonly Way[] = [
     'saveBtn',
   ),
   journey('WING', 'oneKeyUpgradeBtn', 'oneKeyUpgradeBtn', '升阶'),
-  journey('WING wingNoSkin', 'changeBtn', 'WingSkinStarItem#5', 'sureBtn', 'wearBtn', 'WingSkinWin/upgradeBtn'),
+  journey('WING wingLastStage', 'changeBtn', 'WingSkinStarItem#5', 'sureBtn', 'wearBtn', 'WingSkinWin/upgradeBtn'),
   journey(
     'VEIN',
     'composeBtn',
@@ -270,7 +300,7 @@ export const JOURNEYS: readonly Way[] = [
 
   journey('main gearPending', 'EquipWearReplaceScene/replaceBtn'),
   journey('EQUIPMENT', 'EquipmentBaseItem#1', 'wearBtn'),
-  journey('IMMORTAL', 'ImmortalItem#2/diImg', 'nextBtn', 'unlockBtn'),
+  journey('IMMORTAL', visit(7503), 'unlockBtn'),
   journey('IMMORTAL', 'ImmortalItem#2/diImg', 'deployBtn', 'ImmortalDeploySelectItem#1', 'sureBtn'),
 
   // The bag, shops and activities
@@ -288,6 +318,14 @@ export const JOURNEYS: readonly Way[] = [
     'SevenDaysGiftItem#1/免费',
     REWARDS,
     'SevenDaysGiftItem#1/￥6',
+  ),
+  journey(
+    'WELFARE_BOX',
+    'SignView/第4天',
+    REWARDS,
+    () => OrderModule.ins.createOrder(1, 1),
+    'TestPayWin/okPayBtn',
+    'SignView/第4天',
   ),
   journey(
     'ANSWERING',
@@ -313,12 +351,13 @@ export const JOURNEYS: readonly Way[] = [
     REWARDS,
     'HangSweepWin/sweepBtn',
   ),
-  journey('main', comeBack, 'OfflineIdleRewardWin/drawBtn'),
+  journey('main', ...comeBack, 'OfflineIdleRewardWin/drawBtn'),
   journey('main', () => finishTasks(game.player, 'MISSION'), 'targetSystemView'),
-  journey('DARK_SINGLE', 'watchBtn', REWARDS, 'attackBtn'),
+  journey('DARK_SINGLE', 'watchBtn', REWARDS, 'attackBtn', () => game.pass(3000), fightToDoors, 'topDoor'),
 
   // The role
   journey('ROLE_AVATAR', '头像框', 'dressList/鎏金', 'wearBtn', '气泡', 'DressItem#2', 'wearBtn'),
+  onMiniHost(journey('FISSION_INVITE', '好友升级', 'MilestoneMarker#2/prizeCell')),
   onMiniHost(journey('SUBSCRIBE_GIFT', onMiniGame, 'SubscribeGiftWin/订阅', 'SubscribeGiftWin/领取')),
   onMiniHost(journey('ENSHRINE', () => SdkFacade.favorite(), 'CollectRewardWin/领取')),
   onMiniHost(journey('main', () => SidebarRewardWin.openUI(), 'SidebarRewardWin/去侧边栏', 'SidebarRewardWin/领取')),
