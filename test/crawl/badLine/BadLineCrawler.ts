@@ -295,9 +295,9 @@ export class BadLineCrawler extends Crawler {
     return true;
   }
 
-  private loginFor({ stages = [], channel }: Way): LoginOptions {
+  private loginFor({ stages, channel }: Way): LoginOptions {
     const { login } = this;
-    return { ...login, stages: [...(login.stages ?? []), ...stages], channel: channel ?? login.channel };
+    return { ...login, stages: stages ?? login.stages, channel: channel ?? login.channel };
   }
 
   private failTrial(what: string): void {

@@ -17,7 +17,6 @@ import { BagModule } from '#model/bag/BagModule';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import hang from '#sandbox/features/hang';
 import pets from '#sandbox/features/pet';
-import role from '#sandbox/features/player';
 import { finishTasks } from '#sandbox/features/task';
 import { PetItem } from '#sandbox/tables/pet/companions';
 import { game, type LoginOptions } from '../../driver/GameDriver';
@@ -25,7 +24,7 @@ import { game, type LoginOptions } from '../../driver/GameDriver';
 /** A path to tap, or something else that the player or the world does. */
 export type Step = string | (() => unknown);
 
-/** From the login to a tap. Its stages come on top of the crawl's own. */
+/** From the login to a tap. Without stages it is the crawl's own player who goes it. */
 export interface Way extends Pick<LoginOptions, 'stages' | 'channel'> {
   uiId: string;
   steps: readonly Step[];
@@ -78,15 +77,14 @@ const comeBack = [
   meanwhile(() => Object.assign(game.player.stateOf(hang), { offlineIdleMinute: 150 })),
   () => HangMgr.ins.openOfflineIdleReward(() => {}),
 ];
-const dropToLevel = (level: number) => meanwhile(() => Object.assign(game.player.stateOf(role).playerVo, { level }));
 async function fightToDoors(): Promise<void> {
   await game.until(() => game.sees('doorHintTF') || !game.sees('exitBtn'), 'the doors');
 }
 
-/** "UI_ID stage stage", then the steps. */
+/** "UI_ID stage stage", then the steps. The stages come on top of the veteran's; "new" is a new role. */
 function journey(start: string, ...steps: Step[]): Way {
   const [uiId = '', ...stages] = start.split(' ');
-  return { uiId, stages, steps };
+  return { uiId, stages: stages.includes('new') ? [] : ['veteran', ...stages], steps };
 }
 
 const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
@@ -112,7 +110,7 @@ export const JOURNEYS: readonly Way[] = [
     'selectBtn',
     'MartialArtsUpStageWin/sureBtn',
   ),
-  journey('MARTIAL_ARTS_UPGRAD', dropToLevel(5), 'upgradBtn'),
+  journey('main new', receive('2_1102_100,0_0_100000'), 'martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn'),
   journey('MARTIAL_ARTS_UPGRAD', 'upgradBtn', 'resetBtn', 'MartialArtsLevelResetWin/sureBtn'),
   journey(
     'MARTIAL_ARTS_UPGRAD',
@@ -321,11 +319,11 @@ export const JOURNEYS: readonly Way[] = [
   ),
   journey(
     'WELFARE_BOX',
-    'SignView/第4天',
+    'SignView/第10天',
     REWARDS,
     () => OrderModule.ins.createOrder(1, 1),
     'TestPayWin/okPayBtn',
-    'SignView/第4天',
+    'SignView/第10天',
   ),
   journey(
     'ANSWERING',

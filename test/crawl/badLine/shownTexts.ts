@@ -26,6 +26,8 @@ export function shownTexts(): ShownTexts {
 
 /** What the views that have stayed show no more, or less often. */
 export function goneFrom(before: ShownTexts, after: ShownTexts): ShownText[] {
+  // The effect of a draw hides the prices for a while, and its result is nowhere else to be had.
+  if ([...openViews().keys()].some((view) => /Lottery.*Effect/.test(view))) return [];
   return [...after].flatMap(([view, counts]) =>
     [...(before.get(view) ?? [])].flatMap(([text, count]) =>
       (counts.get(text) ?? 0) < count ? { view, text, count } : [],
