@@ -5,17 +5,26 @@ import { RequestLock } from '#framework/RequestLock';
 import { BagModule } from '#model/bag/BagModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { BadLineCrawler } from './BadLineCrawler';
+import type { Way } from './journeys';
 
-/** Feeds the wing on a bad line. */
-async function findings(): Promise<string> {
+const FEED_WING: Way = { uiId: 'WING', steps: ['oneKeyUpgradeBtn'] };
+
+/** Errors, then warnings. */
+async function findings(way = FEED_WING): Promise<string> {
   const crawler = new BadLineCrawler('veteran', 0);
-  await crawler.follow({ uiId: 'WING', steps: ['oneKeyUpgradeBtn'] });
-  expect([...crawler.findings.commands.keys()]).toEqual(['Wing.WING_UP_LV']);
-  return [...crawler.findings.errors.keys()].join('\n');
+  await crawler.follow(way);
+  const { commands, errors, warnings } = crawler.findings;
+  expect(commands.size).toBeGreaterThan(0);
+  return [...errors.keys(), ...warnings.keys()].join('\n');
 }
 
-test('a sound button passes', async () => {
-  expect(await findings()).toBe('');
+test.each<[button: string, way: Way]>([
+  ['a level-up', FEED_WING],
+  ['a preview that waits for its reply', { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] }],
+  ['a list that redraws after replies', { uiId: 'FEATURES_PREVIEW', steps: ['FeaturesPreviewItem#1/drawBtn'] }],
+  ['a claim after a video', { uiId: 'DAY_GIFT', steps: ['drawBtn'] }],
+])('%s bears a bad line', async (_, way) => {
+  expect(await findings(way)).toBe('');
 });
 
 /** Does something more with each level-up, before it is sent. */
@@ -47,6 +56,15 @@ function keepFirstLoginData(): void {
   });
 }
 
+/** Login data that brings more than the model knew stops the button for good. */
+function hangOnNews(): void {
+  const { onInit } = WingModule.prototype;
+  vi.spyOn(WingModule.prototype, 'onInit').mockImplementation(function (this: WingModule, info) {
+    if (this.moduleInit && info?.lvVo.exp !== this.getCurExp()) vi.spyOn(WingNetCmd.ins, 'wingUpLv').mockReturnValue();
+    onInit.call(this, info);
+  });
+}
+
 test.each<[fault: string, plant: () => unknown, finding: RegExp]>([
   ['no lock', () => vi.spyOn(RequestLock.prototype, 'isLocked', 'get').mockReturnValue(false), /twice: .* once more/],
   ['a cost that is not written', () => vi.spyOn(BagModule.prototype, 'writeCost').mockReturnValue(), /twice: .*bag/],
@@ -56,8 +74,9 @@ test.each<[fault: string, plant: () => unknown, finding: RegExp]>([
     /refused: .*wallet.GOLD/,
   ],
   ['a flag that a refusal leaves set', () => waitForReply((code) => code === 0), /refused: its button is dead/],
-  ['a flag that a lost line leaves set', () => waitForReply(() => true), /arrived: .* dead\n.*carried out: .* dead/],
-  ['a model that ignores new login data', keepFirstLoginData, /carried out: .*wings/],
+  ['a flag that a lost line leaves set', () => waitForReply(() => true), /arrived: its button is dead/],
+  ['a button that a lost reply leaves dead', hangOnNews, /carried out: its button is dead/],
+  ['a model that ignores new login data', keepFirstLoginData, /carried out: .*wings.*still shows/s],
 ])('the crawler finds %s', async (_, plant, finding) => {
   plant();
   expect(await findings()).toMatch(finding);
