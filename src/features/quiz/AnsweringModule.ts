@@ -1,5 +1,6 @@
 import { BaseModule } from '#framework/BaseModule';
 import { DateUtil } from '#framework/DateUtil';
+import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
@@ -38,7 +39,7 @@ export class AnsweringModule extends BaseModule {
   /** The chosen letter of the current question. */
   curAnsType: string | undefined;
   private record: AnsweringRecord | undefined;
-  private deadlineId = 0;
+  private readonly deadline = new Deadline();
 
   override onInit(record?: AnsweringRecord): void {
     this.record = record ?? this.record;
@@ -57,7 +58,7 @@ export class AnsweringModule extends BaseModule {
 
   override onExitGame(): void {
     this.curAnsType = undefined;
-    TimerMgr.removeTimeById(this.deadlineId);
+    this.deadline.clear();
   }
 
   override onZeroHour(): void {
@@ -182,10 +183,10 @@ export class AnsweringModule extends BaseModule {
   }
 
   private planEnd(): void {
-    TimerMgr.removeTimeById(this.deadlineId);
+    this.deadline.clear();
     if (this.getAnsState() !== AnsweringState.ANSWERING) return;
     // The end instant itself still belongs to the quiz.
-    this.deadlineId = TimerMgr.setDeadline((this.getTodayEndTime() ?? 0) + 1, () => this.onTimeOver());
+    this.deadline.set((this.getTodayEndTime() ?? 0) + 1, () => this.onTimeOver());
   }
 
   private onTimeOver(): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
+import { Deadline } from '#framework/Deadline';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { SpineAnimation } from '#ui/spine/SpineAnimation';
@@ -19,7 +20,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
   uiSettingLo: UiSetting | undefined;
   bindComponent: BaseMainBtn | undefined;
   private uiAnimation: SpineAnimation | undefined;
-  private timerId = 0;
+  private readonly deadline = new Deadline();
   private endTime = 0;
   private format: CountDownFormat = DateUtil.chineseCountDown;
 
@@ -67,7 +68,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     if (!this.uiSettingLo) return;
     const children = this.bindComponent?.modifiers.length ? this.getOpenFunctions() : undefined;
     const row = (children?.length === 1 && children[0]) || this.uiSettingLo;
-    if (!this.timerId) this.nameTF.text = captionOf(row);
+    if (!this.deadline.isSet) this.nameTF.text = captionOf(row);
     this.iconImg.skin = row.iconPath;
     showRedPointOf(this.redPoint, row);
     this.visible = BtnBehaviours.isShown(row);
@@ -81,10 +82,9 @@ export class CommonCircleBtn extends CommonCircleBtnH {
   /** The caption counts down to `endTime`, in server milliseconds; then the title is back. */
   setCountDown(endTime: number, format: CountDownFormat = DateUtil.chineseCountDown): void {
     this.format = format;
-    if (!this.timerId || endTime !== this.endTime) {
-      TimerMgr.removeTimeById(this.timerId);
+    if (!this.deadline.isSet || endTime !== this.endTime) {
       this.endTime = endTime;
-      this.timerId = TimerMgr.setDeadline(
+      this.deadline.set(
         endTime,
         () => this.clearCountDown(),
         () => this.showTimeLeft(),
@@ -94,9 +94,8 @@ export class CommonCircleBtn extends CommonCircleBtnH {
   }
 
   clearCountDown(): void {
-    if (!this.timerId) return;
-    TimerMgr.removeTimeById(this.timerId);
-    this.timerId = 0;
+    if (!this.deadline.isSet) return;
+    this.deadline.clear();
     if (this.visible) this.setView();
   }
 

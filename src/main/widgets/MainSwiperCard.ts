@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { DateUtil } from '#framework/DateUtil';
+import { Deadline } from '#framework/Deadline';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -32,7 +33,7 @@ const MainSwiperCardH = bind(
 export class MainSwiperCard extends MainSwiperCardH {
   lo: UiSetting | undefined;
   private endTime = 0;
-  private timerId = 0;
+  private readonly deadline = new Deadline();
 
   override onInit(): void {
     this.addClick(this, () => MainUIMgr.ins.openFun(this.lo?.id ?? ''));
@@ -56,11 +57,12 @@ export class MainSwiperCard extends MainSwiperCardH {
       return;
     }
     this.endTime = endTime;
-    this.timerId ||= TimerMgr.setDeadline(
-      endTime,
-      () => this.stopCountdown(),
-      () => this.showTimeLeft(),
-    );
+    if (!this.deadline.isSet)
+      this.deadline.set(
+        endTime,
+        () => this.stopCountdown(),
+        () => this.showTimeLeft(),
+      );
     this.timeBox.visible = true;
     this.showTimeLeft();
   }
@@ -71,8 +73,7 @@ export class MainSwiperCard extends MainSwiperCardH {
   }
 
   private stopCountdown(): void {
-    TimerMgr.removeTimeById(this.timerId);
-    this.timerId = 0;
+    this.deadline.clear();
     this.timeBox.visible = false;
   }
 }

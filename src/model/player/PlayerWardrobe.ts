@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { Deadline } from '#framework/Deadline';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { TimerMgr } from '#framework/TimerMgr';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
@@ -41,7 +42,7 @@ const MAP_OF_KIND: Readonly<Record<string, OwnedMap>> = {
 export abstract class PlayerWardrobe extends PlayerRecordModel {
   protected readonly attributes = new PlayerAttributes(this);
   protected readonly redPoints = new DressRedPoints();
-  private expiryCountdown = 0;
+  private readonly expiry = new Deadline();
 
   /** Whether the player owns the head, title, outline, bubble or figure. What is worn is owned. */
   hasRole(id: number, kind: DressKind): boolean {
@@ -152,7 +153,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
 
   /** Waits for the next dress item to expire. */
   protected checkExpireTime(): void {
-    TimerMgr.removeTimeById(this.expiryCountdown);
+    this.expiry.clear();
     const now = TimerMgr.time;
     const ends = Object.values(MAP_OF_TYPE)
       .flatMap((map) => Object.values(this.vo[map]))
@@ -160,7 +161,7 @@ export abstract class PlayerWardrobe extends PlayerRecordModel {
     if (ends.length === 0) return;
     const next = Math.min(...ends);
     if (PlatformInfo.isDebug) App.log.log(`获取的最近过期时间${new Date(next)}-- 当前时间${new Date(now)}`);
-    this.expiryCountdown = TimerMgr.setCountdown(next - now, () => this.onExpired());
+    this.expiry.set(next, () => this.onExpired());
   }
 
   private onExpired(): void {

@@ -1,6 +1,7 @@
 import { ActivityInsHelper } from '#framework/ActivityInsHelper';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
+import { Deadline } from '#framework/Deadline';
 import { SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -27,7 +28,7 @@ export class PrivilegeMgr extends Listener {
   /** By their key: an activity that comes anew takes the place of its old self. */
   readonly regModuleMap = new Map<number | string, PrivilegeSource>();
   readonly modulePrivilege = new Map<PrivilegeSource, Privilege[]>();
-  private deadline = 0;
+  private readonly deadline = new Deadline();
 
   /** Adds a privilege that its source does not list itself. */
   static add(privilege: Privilege, source: PrivilegeSource): void {
@@ -147,13 +148,13 @@ export class PrivilegeMgr extends Listener {
 
   /** Drops what has ended and waits for the next end. */
   private expire(): void {
-    TimerMgr.removeTimeById(this.deadline);
+    this.deadline.clear();
     const ended = this.privileges.filter((privilege) => TimerMgr.time > privilege.selfEndTime);
     for (const privilege of ended) this.remove(privilege);
     if (ended.length > 0) this.updateModel(PrivilegeMgr.EXPIRES);
     const next = Math.min(...this.privileges.map((privilege) => privilege.selfEndTime));
     // A privilege still holds in its last millisecond.
-    if (Number.isFinite(next)) this.deadline = TimerMgr.setDeadline(next + 1, () => this.expire());
+    if (Number.isFinite(next)) this.deadline.set(next + 1, () => this.expire());
     else App.log.log('特权清空');
   }
 }

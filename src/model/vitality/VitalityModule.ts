@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
+import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -29,7 +30,7 @@ export class VitalityModule extends BaseModule {
   static readonly VITALITY_CHANGE = 'VITALITY_CHANGE';
 
   readonly viltalityDict = new Map<number, VitalityVo>();
-  private deadline = 0;
+  private readonly deadline = new Deadline();
 
   override onInit(info?: { vitalityInfos?: readonly VitalityRecord[] }): void {
     if (!info) {
@@ -109,7 +110,7 @@ export class VitalityModule extends BaseModule {
 
   /** Waits for the next point of any kind. */
   private UpdateTimer(): void {
-    TimerMgr.removeTimeById(this.deadline);
+    this.deadline.clear();
     let next: VitalityVo | undefined;
     let least = Number.POSITIVE_INFINITY;
     for (const kind of this.viltalityDict.values()) {
@@ -120,7 +121,7 @@ export class VitalityModule extends BaseModule {
     }
     if (!next) return;
     const { code } = next;
-    this.deadline = TimerMgr.setDeadline(TimerMgr.time + least, () => this.NotifyVitality(code));
+    this.deadline.set(TimerMgr.time + least, () => this.NotifyVitality(code));
   }
 
   private NotifyVitality(code: number): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Label } from '#engine/text/Label';
 import { DateUtil } from '#framework/DateUtil';
+import { Deadline } from '#framework/Deadline';
 import { TimerMgr } from '#framework/TimerMgr';
 
 /** A text that counts down to a time of the server. It stops when its view is closed, so set it at every showing. */
@@ -11,7 +12,7 @@ export class CountdownLabel extends Label {
   /** What it says when the time has come; without such a text it hides. */
   endedText = '';
   #template = '$1';
-  #deadlineId = 0;
+  readonly #deadline = new Deadline();
 
   override onDisable(): void {
     this.stop();
@@ -39,12 +40,12 @@ export class CountdownLabel extends Label {
       onEnd?.();
     };
     write();
-    this.#deadlineId = TimerMgr.setDeadline(endTime, end, write);
+    this.#deadline.set(endTime, end, write);
   }
 
   /** Hides it, without a call of `onEnd`. */
   stop(): void {
-    TimerMgr.removeTimeById(this.#deadlineId);
+    this.#deadline.clear();
     this.#show('');
   }
 

@@ -1,17 +1,18 @@
+import { Deadline } from '#framework/Deadline';
 import { TimerMgr } from '#framework/TimerMgr';
 
 /** One countdown to a time of the server. */
 export abstract class NestGiftTimer {
-  private timerId = 0;
+  private readonly deadline = new Deadline();
 
   start(endTime: number): void {
     this.clear();
     if (endTime <= TimerMgr.time) this.onOver();
-    else this.timerId = TimerMgr.setDeadline(endTime, () => this.onOver());
+    else this.deadline.set(endTime, () => this.onOver());
   }
 
   clear(): void {
-    TimerMgr.removeTimeById(this.timerId);
+    this.deadline.clear();
   }
 
   protected abstract onOver(): void;

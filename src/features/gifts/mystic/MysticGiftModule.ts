@@ -4,6 +4,7 @@ import type { Order } from '#features/payment/records';
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
+import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { PlatformInfo } from '#framework/PlatformInfo';
@@ -34,7 +35,7 @@ export class MysticGiftModule extends BaseModule {
   private readonly gifts = new Map<string, MysticGiftVo>();
   /** Made anew after every change. None is empty. */
   private groups: MysticGiftGroup[] = [];
-  private deadlineId = 0;
+  private readonly deadline = new Deadline();
 
   override onInit(info?: MysticGiftLoginInfo): void {
     this.gifts.clear();
@@ -126,9 +127,9 @@ export class MysticGiftModule extends BaseModule {
       if (group) group.addGift(gift);
       else this.groups.push(new MysticGiftGroup(gift));
     }
-    TimerMgr.removeTimeById(this.deadlineId);
+    this.deadline.clear();
     const nextEnd = Math.min(...[...this.gifts.values()].map(({ endTime }) => endTime));
-    if (this.gifts.size > 0) this.deadlineId = TimerMgr.setDeadline(nextEnd, () => this.onExpire(nextEnd));
+    if (this.gifts.size > 0) this.deadline.set(nextEnd, () => this.onExpire(nextEnd));
     this.updateModel(event);
   }
 }

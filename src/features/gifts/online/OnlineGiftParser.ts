@@ -5,6 +5,7 @@ import type { ActivityRecord } from '#features/activity/records';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
 import type { Id } from '#framework/Commands';
 import { DateUtil } from '#framework/DateUtil';
+import { Deadline } from '#framework/Deadline';
 import { RequestLock } from '#framework/RequestLock';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
@@ -30,7 +31,7 @@ export class OnlineGiftParser extends BaseActivityParser<OnlineGiftContent> {
   static readonly ONLINE_GUFT_STATE_UPDATE = 'ONLINE_GUFT_STATE_UPDATE';
 
   private readonly drawLock = new RequestLock({ timeoutMs: 200 });
-  private deadlineId = 0;
+  private readonly deadline = new Deadline();
 
   /** The day gift, while one is ready. */
   static get ready(): OnlineGiftParser | undefined {
@@ -128,12 +129,12 @@ export class OnlineGiftParser extends BaseActivityParser<OnlineGiftContent> {
   }
 
   private runOnlineTimer(): void {
-    TimerMgr.removeTimeById(this.deadlineId);
+    this.deadline.clear();
     const gift = this.curGiftLo();
     if (!gift || !this.isOpen()) return;
     const leftMs = gift.onlineTime * DateUtil.ONE_MINUE - this.onlineMs;
     if (leftMs <= 0) this.tellReady();
-    else this.deadlineId = TimerMgr.setDeadline(TimerMgr.time + leftMs, () => this.runOnlineTimer());
+    else this.deadline.set(TimerMgr.time + leftMs, () => this.runOnlineTimer());
   }
 
   private tellReady(): void {
@@ -142,7 +143,7 @@ export class OnlineGiftParser extends BaseActivityParser<OnlineGiftContent> {
   }
 
   private stopTimers(): void {
-    TimerMgr.removeTimeById(this.deadlineId);
+    this.deadline.clear();
     this.timer.clearAll(this);
     ConditionMgr.unRegViewUiSettingId(this.clientType, this);
   }

@@ -1,8 +1,8 @@
 import { Listener } from '#framework/core/Listener';
+import { Deadline } from '#framework/Deadline';
 import { SingletonM } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
-import { TimerMgr } from '#framework/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';
@@ -34,7 +34,7 @@ export class SuperPetIncubateMgr extends Listener {
   private readonly _petIncubateMap = new Map<number, SuperPetIncubateVoData>();
   /** The dens whose hatching is on the screen. */
   private readonly drawTasks = new Set<number>();
-  private _timerId = 0;
+  private readonly deadline = new Deadline();
 
   init(dens: Record<number, DenRecord> = {}): void {
     this._petIncubateMap.clear();
@@ -159,9 +159,9 @@ export class SuperPetIncubateMgr extends Listener {
 
   /** Waits for the next egg that hatches. */
   private checkIncubateLastFinishTime(): void {
-    TimerMgr.removeTimeById(this._timerId);
+    this.deadline.clear();
     const ends = this.getIncubateVos().flatMap((den) => (den.hasEge && !den.isIncubateFinshed ? den.endTime : []));
     if (ends.length === 0) return;
-    this._timerId = TimerMgr.setDeadline(Math.min(...ends), () => this.announce(SuperPetMsg.INCUBATE_FINISH));
+    this.deadline.set(Math.min(...ends), () => this.announce(SuperPetMsg.INCUBATE_FINISH));
   }
 }

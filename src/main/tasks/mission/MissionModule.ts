@@ -1,4 +1,5 @@
 import { BaseModule } from '#framework/BaseModule';
+import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { TimerMgr } from '#framework/TimerMgr';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
@@ -38,7 +39,7 @@ export class MissionModule extends BaseModule {
   info: MissionInfo | undefined;
   /** Made with the first mission that runs. */
   task: MissionTaskModule | undefined;
-  private countdownId = 0;
+  private readonly deadline = new Deadline();
 
   get endTime(): number {
     return this.info?.endTime ?? -1;
@@ -67,7 +68,7 @@ export class MissionModule extends BaseModule {
   /** `replyTo` is the request that brought the info. It is not sent again: a server that stays as it is would be flooded. */
   async onGetInfo(info: MissionInfo | null | undefined, isReplay = false, replyTo?: 'start' | 'stop'): Promise<void> {
     this.info = info ?? undefined;
-    TimerMgr.removeTimeById(this.countdownId);
+    this.deadline.clear();
     if (info?.endTime === 0 && replyTo !== 'start') {
       MissionNetCmd.ins.start(replyTo === 'stop');
       return;
@@ -95,7 +96,7 @@ export class MissionModule extends BaseModule {
   onDrawTaskReward({ taskInfoVo, rewardResultList }: MissionDraw): void {
     void this.onGetInfo(taskInfoVo);
     RewardModel.ins.writeIn(rewardResultList, RewardWriteMode.TIPS);
-    TimerMgr.removeTimeById(this.countdownId);
+    this.deadline.clear();
     if (taskInfoVo) MissionNetCmd.ins.start();
   }
 
@@ -129,9 +130,8 @@ export class MissionModule extends BaseModule {
   }
 
   private startCountdown(): void {
-    TimerMgr.removeTimeById(this.countdownId);
-    if (this.endTime > TimerMgr.time)
-      this.countdownId = TimerMgr.setDeadline(this.endTime, () => void this.onTimeOut());
+    this.deadline.clear();
+    if (this.endTime > TimerMgr.time) this.deadline.set(this.endTime, () => void this.onTimeOut());
   }
 
   private async onTimeOut(): Promise<void> {

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { DateUtil } from '#framework/DateUtil';
+import { Deadline } from '#framework/Deadline';
 import { TimerMgr } from '#framework/TimerMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -19,7 +20,7 @@ const SuperPetHatchBarH = bind(
 /** How far an egg is, and the time that is left. */
 @component('SuperPetHatchBar')
 export class SuperPetHatchBar extends SuperPetHatchBarH {
-  private deadlineId = 0;
+  private readonly deadline = new Deadline();
 
   override onHide(): void {
     this.stop();
@@ -29,11 +30,11 @@ export class SuperPetHatchBar extends SuperPetHatchBarH {
     this.stop();
     const draw = () => this.draw(den);
     draw();
-    if (!den.isIncubateFinshed) this.deadlineId = TimerMgr.setDeadline(den.endTime, draw, draw);
+    if (!den.isIncubateFinshed) this.deadline.set(den.endTime, draw, draw);
   }
 
   stop(): void {
-    TimerMgr.removeTimeById(this.deadlineId);
+    this.deadline.clear();
   }
 
   private draw({ endTime, incubateTime }: SuperPetIncubateVoData): void {
