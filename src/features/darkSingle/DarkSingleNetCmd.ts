@@ -1,6 +1,7 @@
 import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { replyTo } from '#framework/replyTo';
+import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { DarkSingleDropMgr } from './DarkSingleDropMgr';
@@ -21,11 +22,7 @@ export class DarkSingleNetCmd extends DarkSingleFacade {
   }
 
   dailyDraw(): void {
-    this.netDailyDraw(({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-      DarkSingleModule.ins.onDrawDailyReward();
-    });
+    this.netDailyDraw(onClaimed(() => DarkSingleModule.ins.onDrawDailyReward()));
   }
 
   drawAdvertisement(): void {

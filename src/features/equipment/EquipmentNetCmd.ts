@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
+import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EquipmentFacade } from './EquipmentFacade';
@@ -38,11 +39,10 @@ export class EquipmentNetCmd extends EquipmentFacade {
       App.log.log('没有选择任何器魂');
       return;
     }
-    this.netDecomposeEquip(ids, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-      EquipmentModule.ins.decomposeEquipmentHandler(ids);
-    });
+    this.netDecomposeEquip(
+      ids,
+      onClaimed(() => EquipmentModule.ins.decomposeEquipmentHandler(ids)),
+    );
   }
 
   washNew(id: Id, lockedIndexes: readonly number[]): void {

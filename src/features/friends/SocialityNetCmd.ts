@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import type { Id, Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
@@ -102,11 +103,10 @@ export class SocialityNetCmd extends SocialityFacade {
   }
 
   drawFriendPoint(id: Id): void {
-    this.netDrawFriendPoint(id, ({ code, content }) => {
-      if (code !== 0) return;
-      model().receivePointFrom(id);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-    });
+    this.netDrawFriendPoint(
+      id,
+      onClaimed(() => model().receivePointFrom(id)),
+    );
   }
 
   @PushNetCmd(Idx.PUSH_LOGIN)

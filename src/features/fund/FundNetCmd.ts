@@ -1,5 +1,6 @@
 import { OrderModule } from '#features/payment/OrderModule';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
@@ -31,11 +32,11 @@ export class FundNetCmd extends FundFacade {
 
   /** Without a task it draws all that are finished. */
   drawTask(activityId: number, taskId: number | null = null): void {
-    this.netDrawTask(activityId, taskId, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-      FundModule.ins.updateTaskState(activityId, taskId);
-    });
+    this.netDrawTask(
+      activityId,
+      taskId,
+      onClaimed(() => FundModule.ins.updateTaskState(activityId, taskId)),
+    );
   }
 
   @PushNetCmd(Idx.PUSH_BUY_FUND)

@@ -1,7 +1,6 @@
 import type { Id } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
-import { RewardModel } from '#model/reward/RewardModel';
-import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { onClaimed } from '#model/reward/onClaimed';
 import { ImmortalFacade } from './ImmortalFacade';
 import { ImmortalModule } from './ImmortalModule';
 import type { BattleMap } from './records';
@@ -31,11 +30,11 @@ export class ImmortalNetCmd extends ImmortalFacade {
   }
 
   drawLevelReward(immortalId: number, levels: readonly number[]): void {
-    this.netDrawLevelReward(immortalId, levels, ({ code, content }) => {
-      if (code !== 0) return;
-      ImmortalModule.ins.updateDrawLevelReward(immortalId, levels);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-    });
+    this.netDrawLevelReward(
+      immortalId,
+      levels,
+      onClaimed(() => ImmortalModule.ins.updateDrawLevelReward(immortalId, levels)),
+    );
   }
 
   battle(battleMap: BattleMap): void {

@@ -1,9 +1,7 @@
 import { OrderModule } from '#features/payment/OrderModule';
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { RewardModel } from '#model/reward/RewardModel';
-import type { RewardRecord } from '#model/reward/RewardRecord';
-import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { onClaimed } from '#model/reward/onClaimed';
 import { FissionModuleIdx as Idx } from '#net/protocol/FissionModuleIdx';
 import { FissionFacade } from './FissionFacade';
 import { FissionMgr } from './FissionMgr';
@@ -46,24 +44,24 @@ export class FissionNetCmd extends FissionFacade {
   }
 
   drawFirstInviteReward(): void {
-    this.netDrawFirstInviteReward(showThen(() => FissionMgr.ins.updateFirstInviteReward(FirstReward.INVITE)));
+    this.netDrawFirstInviteReward(onClaimed(() => FissionMgr.ins.updateFirstInviteReward(FirstReward.INVITE)));
   }
 
   drawShareReward(): void {
-    this.netDrawShareReward(showThen(() => FissionMgr.ins.updateFirstInviteReward(FirstReward.SHARE)));
+    this.netDrawShareReward(onClaimed(() => FissionMgr.ins.updateFirstInviteReward(FirstReward.SHARE)));
   }
 
   drawDailyInviteReward(rowId: number): void {
     this.netDrawDailyInviteReward(
       rowId,
-      showThen(() => FissionMgr.ins.updateDrawnReward(rowId, InviteTab.DAILY)),
+      onClaimed(() => FissionMgr.ins.updateDrawnReward(rowId, InviteTab.DAILY)),
     );
   }
 
   drawAccInviteReward(rowId: number): void {
     this.netDrawAccInviteReward(
       rowId,
-      showThen(() => FissionMgr.ins.updateDrawnReward(rowId, InviteTab.FRIENDS)),
+      onClaimed(() => FissionMgr.ins.updateDrawnReward(rowId, InviteTab.FRIENDS)),
     );
   }
 
@@ -83,11 +81,11 @@ export class FissionNetCmd extends FissionFacade {
   }
 
   drawFirstSubscribeReward(): void {
-    this.netDrawFirstSubscribeReward(showThen(() => FissionModule.ins.onDrawFirstSubscribeReward()));
+    this.netDrawFirstSubscribeReward(onClaimed(() => FissionModule.ins.onDrawFirstSubscribeReward()));
   }
 
   drawCollectReward(): void {
-    this.netDrawCollectReward(showThen(() => FissionModule.ins.updateDrawCollectReward()));
+    this.netDrawCollectReward(onClaimed(() => FissionModule.ins.updateDrawCollectReward()));
   }
 
   /** Somebody has followed a share; that counts only once they reach the level. */
@@ -98,13 +96,4 @@ export class FissionNetCmd extends FissionFacade {
   pushPushInviteArriveLevel(invitee: Id): void {
     FissionMgr.ins.updateInviteArriveLevel(invitee);
   }
-}
-
-/** The handler of a claim: shows what was won, then has it noted. */
-function showThen(noteClaim: () => void): (reply: Reply<RewardRecord[]>) => void {
-  return ({ code, content }) => {
-    if (code !== 0) return;
-    RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-    noteClaim();
-  };
 }

@@ -1,8 +1,7 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
 import { SingletonM } from '#framework/decorators';
 import { RequestLock } from '#framework/RequestLock';
-import { RewardModel } from '#model/reward/RewardModel';
-import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { onClaimed } from '#model/reward/onClaimed';
 import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx';
 import { FeaturesPreviewModule } from './FeaturesPreviewModule';
 import type { FeaturesPreviewCommands } from './records';
@@ -15,10 +14,9 @@ export class FeaturesPreviewNetCmd extends BaseNetModule<FeaturesPreviewCommands
   private readonly netDraw = this.command(FeaturesPreviewModuleIdx.DRAW_REWARD, ['id'], new RequestLock());
 
   drawReward(id: number): void {
-    this.netDraw(id, ({ code, content }) => {
-      if (code !== 0) return;
-      FeaturesPreviewModule.ins.updateDrawIds(id);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-    });
+    this.netDraw(
+      id,
+      onClaimed(() => FeaturesPreviewModule.ins.updateDrawIds(id)),
+    );
   }
 }

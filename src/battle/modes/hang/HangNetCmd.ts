@@ -1,6 +1,7 @@
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { BagModule } from '#model/bag/BagModule';
 import { offered } from '#model/lateModel';
+import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -68,19 +69,18 @@ export class HangNetCmd extends HangFacade {
 
   /** Uses items that are worth some idle time. */
   drawItemIdleReward(itemId: number, amount: number): void {
-    this.netDrawItemIdleReward(itemId, amount, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-      BagModule.ins.checkRedPoint();
-    });
+    this.netDrawItemIdleReward(
+      itemId,
+      amount,
+      onClaimed(() => BagModule.ins.checkRedPoint()),
+    );
   }
 
   drawChapter(blockId: number): void {
-    this.netDrawChapter(blockId, ({ code, content }) => {
-      if (code !== 0) return;
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-      HangModule.ins.drawChapterS2C(blockId);
-    });
+    this.netDrawChapter(
+      blockId,
+      onClaimed(() => HangModule.ins.drawChapterS2C(blockId)),
+    );
   }
 
   getInfo(): void {

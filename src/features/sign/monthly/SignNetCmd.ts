@@ -1,4 +1,5 @@
 import { SingletonM } from '#framework/decorators';
+import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { SignFacade } from './SignFacade';
@@ -16,27 +17,21 @@ export class SignNetCmd extends SignFacade {
   }
 
   normalSign(day: number): void {
-    this.netNormalSign(({ code, content }) => {
-      if (code !== 0) return;
-      SignModule.ins.onNormalSign(day);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-    });
+    this.netNormalSign(onClaimed(() => SignModule.ins.onNormalSign(day)));
   }
 
   signAgain(day: number): void {
-    this.netSignAgain(day, ({ code, content }) => {
-      if (code !== 0) return;
-      SignModule.ins.onSignAgain(day);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-    });
+    this.netSignAgain(
+      day,
+      onClaimed(() => SignModule.ins.onSignAgain(day)),
+    );
   }
 
   drawReward(days: number): void {
-    this.netDrawReward(days, ({ code, content }) => {
-      if (code !== 0) return;
-      SignModule.ins.onDaysReward(days);
-      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-    });
+    this.netDrawReward(
+      days,
+      onClaimed(() => SignModule.ins.onDaysReward(days)),
+    );
   }
 
   countersign(day: number): void {

@@ -1,18 +1,8 @@
-import type { Reply } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
-import { RewardModel } from '#model/reward/RewardModel';
-import type { RewardRecord } from '#model/reward/RewardRecord';
+import { onClaimed } from '#model/reward/onClaimed';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { DailyFacade } from './DailyFacade';
 import { DailyModule } from './DailyModule';
-
-function whenPaid(mode: RewardWriteMode, apply: () => void) {
-  return ({ code, content }: Reply<RewardRecord[]>): void => {
-    if (code !== 0) return;
-    RewardModel.ins.writeIn(content, mode);
-    apply();
-  };
-}
 
 @SingletonM
 export class DailyNetCmd extends DailyFacade {
@@ -27,28 +17,28 @@ export class DailyNetCmd extends DailyFacade {
   drawTaskReward(ids: readonly number[]): void {
     this.netDrawTaskReward(
       ids,
-      whenPaid(RewardWriteMode.POP, () => DailyModule.ins.drawDailyTaskReward(ids)),
+      onClaimed(() => DailyModule.ins.drawDailyTaskReward(ids), RewardWriteMode.POP),
     );
   }
 
   drawScoreReward(ids: readonly number[]): void {
     this.netDrawScoreReward(
       ids,
-      whenPaid(RewardWriteMode.TIPS, () => DailyModule.ins.drawDailyScoreReward(ids)),
+      onClaimed(() => DailyModule.ins.drawDailyScoreReward(ids)),
     );
   }
 
   drawWeekTaskReward(ids: readonly number[]): void {
     this.netDrawWeekTaskReward(
       ids,
-      whenPaid(RewardWriteMode.POP, () => DailyModule.ins.drawWeeklyTaskReward(ids)),
+      onClaimed(() => DailyModule.ins.drawWeeklyTaskReward(ids), RewardWriteMode.POP),
     );
   }
 
   drawWeeklyScoreReward(ids: readonly number[]): void {
     this.netDrawWeeklyScoreReward(
       ids,
-      whenPaid(RewardWriteMode.TIPS, () => DailyModule.ins.drawWeeklyScoreReward(ids)),
+      onClaimed(() => DailyModule.ins.drawWeeklyScoreReward(ids)),
     );
   }
 }
