@@ -1,6 +1,6 @@
 import { type DartsVo, numericEntries, type SlotMap } from '#features/darts/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsLevelConfigLO } from '#tables/darts/DartsLevelConfigLO';
 import { DartsPresetConfigLO } from '#tables/darts/DartsPresetConfigLO';
@@ -15,7 +15,7 @@ function thrownOf(owned: readonly DartsVo[], slots: SlotMap) {
     const row = weapon && levelRowOf(weapon);
     if (!weapon || !row?.skillTargetLevel) return [];
     const { keys, values } = row.skillTargetLevel;
-    return { slot, weapon, row, skill: ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [keys[0], values[0]]) };
+    return { slot, weapon, row, skill: moduleSkill(keys[0], values[0]) };
   });
 }
 

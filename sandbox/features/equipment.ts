@@ -3,7 +3,7 @@ import type { Id } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { EquipmentModuleIdx as Idx } from '#net/protocol/EquipmentModuleIdx';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { EquipmentAttrDepotConfigLO } from '#tables/gear/EquipmentAttrDepotConfigLO';
 import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
 import { EquipmentLevelConfigLO } from '#tables/gear/EquipmentLevelConfigLO';
@@ -234,7 +234,7 @@ function refine(slot: SoulSlotInfo, player: Player): CostItemResult[] {
 
 function skillAttrs(skillTag2Lv: string | undefined): readonly AttrValue[] {
   const [tagAndLevel] = skillTag2Lv ? Object.entries<number>(JSON.parse(skillTag2Lv)) : [];
-  return (tagAndLevel && ModuleSkillConfigLO.getMultiOne(['tag', 'level'], tagAndLevel)?.fixedValues) ?? [];
+  return (tagAndLevel && moduleSkill(...tagAndLevel)?.fixedValues) ?? [];
 }
 
 function attrsOf({ slotInfos }: Souls): AttrValue[] {

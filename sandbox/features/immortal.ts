@@ -1,7 +1,7 @@
 import type { BattleMap, ImmortalCommands, ImmortalLoginInfo, ImmortalRecord } from '#features/immortal/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { ImmortalLevelConfigLO } from '#tables/immortal/ImmortalLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
@@ -38,7 +38,7 @@ export default feature<Circle, ImmortalCommands>({
     fighter.immortalInfos = Object.values(battleMap).map((id) => {
       const tag = ImmortalBaseConfigLO.get(id)?.skillTag ?? '';
       const level = reached(find(immortals, id)).at(-1)?.skillTagLv ?? 0;
-      const passiveIds = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level])?.passiveIds ?? [];
+      const passiveIds = moduleSkill(tag, level)?.passiveIds ?? [];
       return { id, immortalId: id, passiveIds: [...passiveIds] };
     });
   },

@@ -1,7 +1,7 @@
 import type { WingCommands, WingInfo, WingLevel } from '#features/wing/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { WingModuleIdx as Idx } from '#net/protocol/WingModuleIdx';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { WingLvUpConfigLO } from '#tables/wing/WingLvUpConfigLO';
 import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import { WingSkinLevelConfigLO } from '#tables/wing/WingSkinLevelConfigLO';
@@ -88,7 +88,7 @@ function starsOf(skinId: number, stars: number) {
 function attrsOf({ lvVo, skins, skinId }: Wing): AttrValue[] {
   const followed = WingSkinConfigLO.get(skinId ?? 0);
   const level = followed && starsOf(followed.id, skins[followed.id] ?? 0)?.skillLevel;
-  const skill = level ? ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [followed.skill, level]) : undefined;
+  const skill = level ? moduleSkill(followed.skill, level) : undefined;
   return [
     WingLvUpConfigLO.get(lvVo.level)?.attributesByLevel,
     stageOf(lvVo).attributesByStage,

@@ -1,7 +1,7 @@
 import type { BattleUnitVo } from '#battle/sim/data/BattleInitInfo';
 import type { PetRecord } from '#features/pet/records';
 import type { AttrValue } from '#model/attribute/AttrValue';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { PetTrammelsConfigLO } from '#tables/pet/PetTrammelsConfigLO';
 import { addAttrs } from '../battles/addAttrs';
 import type { Fighter } from '../battles/heroFighter';
@@ -34,9 +34,7 @@ function attrsOf(pet: PetRecord): AttrValue[] {
 
 function skillsOf(pet: PetRecord) {
   const levels = starRowOf(pet)?.skillLvList ?? [];
-  return (kindOf(pet).petSkills ?? []).flatMap(
-    (tag, index) => ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, levels[index] ?? 0]) ?? [],
-  );
+  return (kindOf(pet).petSkills ?? []).flatMap((tag, index) => moduleSkill(tag, levels[index] ?? 0) ?? []);
 }
 
 function unitOf(pet: PetRecord, hero: BattleUnitVo): BattleUnitVo {

@@ -1,7 +1,7 @@
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { skillText } from '#model/tips/skillText';
 import { HSkillConfigLO } from '#tables/battle/HSkillConfigLO';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { SkillConditionConfigLO } from '#tables/battle/SkillConditionConfigLO';
 import type { ConfigDict } from '#tables/core/ConfigDict';
 import { DartsPresetConfigLO } from '#tables/darts/DartsPresetConfigLO';
@@ -35,7 +35,7 @@ export class DartsHelper {
   static getSkill(skillTargetLevel: ConfigDict<number> | undefined): SkillRow | undefined {
     const tag = skillTargetLevel?.keys[0];
     if (tag === undefined) return undefined;
-    return ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, skillTargetLevel?.values[0]]);
+    return moduleSkill(tag, skillTargetLevel?.values[0]);
   }
 
   static getLevelTexts(levelRow: LevelRow | undefined): LevelTexts {

@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { EquipmentLevelConfigLO } from '#tables/gear/EquipmentLevelConfigLO';
 import { EquipmentRefineMgr } from './EquipmentRefineMgr';
 import type { EquipmentVoData } from './EquipmentVoData';
@@ -31,5 +31,5 @@ export function equipmentRandomMinAndMaxAtrr(soul: EquipmentVoData, index: numbe
 /** The skill that a `skillTag2Lv` names: a JSON object with one key, the tag, whose value is the level. */
 export function skillOf(skillTag2Lv: string | undefined) {
   const [tagAndLevel] = skillTag2Lv ? Object.entries<number>(JSON.parse(skillTag2Lv)) : [];
-  return tagAndLevel && ModuleSkillConfigLO.getMultiOne(['tag', 'level'], tagAndLevel);
+  return tagAndLevel && moduleSkill(...tagAndLevel);
 }

@@ -7,7 +7,8 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardType } from '#model/reward/RewardType';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import type { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
@@ -248,7 +249,7 @@ export class ImmortalVoData {
   }
 
   private skillAt(level: number): Skill | undefined {
-    return ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [this.lo.skillTag, level]);
+    return moduleSkill(this.lo.skillTag, level);
   }
 }
 

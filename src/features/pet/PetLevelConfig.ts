@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { PetLevelConfigLO } from '#tables/pet/PetLevelConfigLO';
 
@@ -14,7 +14,7 @@ declare module '#tables/core/RowClasses' {
 export class PetLevelConfig extends rowOf(PetLevelConfigLO) {
   getSkill(tag: string) {
     const level = this.skillId2Lv?.values[0] ?? 0;
-    const skill = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]);
+    const skill = moduleSkill(tag, level);
     if (!skill) App.log.warn(`PetLevelConfig getSkill warn: ${tag} ${level}`);
     return skill;
   }

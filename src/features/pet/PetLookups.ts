@@ -2,7 +2,8 @@ import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import type { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import type { TableRow } from '#tables/core/TableRow';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetSoulLevelConfigLO } from '#tables/pet/PetSoulLevelConfigLO';
@@ -24,7 +25,6 @@ const QUALITY_WORDS = ['xuchang', 'youxiu', 'zuoyue', 'chaunqi', 'wushaung'];
 const QUALITY_EFFECTS: Readonly<Record<number, string>> = { 5: 'cheng', 6: 'hong' };
 
 const qualityOf = (kind: number) => PetBaseConfigLO.get(kind)?.quality ?? 0;
-const skillOf = (tag: string, level: number) => ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]);
 
 /** The half of `PetHelper` that only reads the tables. */
 export class PetLookups extends Listener {
@@ -45,7 +45,7 @@ export class PetLookups extends Listener {
     const levels = starRow(qualityOf(kind), stage)?.skillLvList ?? [];
     return (PetBaseConfigLO.get(kind)?.petSkills ?? []).flatMap((tag, index) => {
       const level = levels[index];
-      const skill = level ? skillOf(tag, level) : undefined;
+      const skill = level ? moduleSkill(tag, level) : undefined;
       if (level && !skill) App.log.warn(`找不到宠物技能: tag:${tag} level:${level}`);
       return skill ?? [];
     });
@@ -55,7 +55,7 @@ export class PetLookups extends Listener {
   static getNextStageSkill(kind: number, stage: number): PetSkill | undefined {
     const tag = PetBaseConfigLO.get(kind)?.petSkills?.[0];
     const level = starRow(qualityOf(kind), stage + 1)?.skillLvList?.[0];
-    return tag && level ? skillOf(tag, level) : undefined;
+    return tag && level ? moduleSkill(tag, level) : undefined;
   }
 
   /** The stars at which a skill reaches a level. */

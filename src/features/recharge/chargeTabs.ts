@@ -1,10 +1,10 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { LimitedParser } from '#features/gifts/limit/LimitedParser';
-import { passesSetting } from '#features/gifts/passesSetting';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import type { Banner } from '#model/cell/ActivityBanner';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ChargeTabType } from './ChargeTabType';
 
 export interface ChargeTab {
@@ -54,7 +54,7 @@ export function sellerOf({ uiid }: ChargeTab): LimitedParser | undefined {
 }
 
 export function isOnSale(tab: ChargeTab): boolean {
-  return !tab.packageIcon || (passesSetting(tab.uiid) && !!sellerOf(tab));
+  return !tab.packageIcon || (ConditionMgr.checkConditionByUiId(tab.uiid) && !!sellerOf(tab));
 }
 
 /** A build that is under review sells gold only. */

@@ -2,11 +2,11 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityCharge } from '#features/activity/records';
-import { passesSetting } from '#features/gifts/passesSetting';
 import { hasId } from '#features/gifts/tally';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import type { TableRow } from '#tables/core/TableRow';
@@ -102,7 +102,7 @@ export class RiseSteadilyParser extends BaseActivityParser<RiseContent> {
   }
 
   override upDateRed(): boolean {
-    const isOffered = passesSetting(UiId.RISE_STEADILY) && this.isOpen();
+    const isOffered = ConditionMgr.checkConditionByUiId(UiId.RISE_STEADILY) && this.isOpen();
     return this.setRed(isOffered && this.steps.some((step) => this.hasSomethingAt(step)));
   }
 

@@ -11,7 +11,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { followOwned } from '#model/followOwned';
 import type { CostSOs } from '#model/reward/CostSOs';
 import { WingModuleIdx as Idx } from '#net/protocol/WingModuleIdx';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { WingLvUpConfigLO } from '#tables/wing/WingLvUpConfigLO';
@@ -202,7 +202,7 @@ export class WingModule extends BaseModule {
   getCurSkinSkillLO() {
     const tag = WingSkinConfigLO.get(this.skinId)?.skill;
     const level = starLevelOf(this.skinId, this.getCurSkinLevel(this.skinId))?.skillLevel;
-    return tag && level ? ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]) : undefined;
+    return tag && level ? moduleSkill(tag, level) : undefined;
   }
 
   /** Nothing while the function is closed. */

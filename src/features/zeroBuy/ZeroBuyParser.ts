@@ -2,13 +2,13 @@ import { ActivityModule, areActivitiesOff } from '#features/activity/ActivityMod
 import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { dayStartOf, nextMidnight } from '#features/gifts/midnights';
-import { passesSetting } from '#features/gifts/passesSetting';
 import { hasId, withIds } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -69,7 +69,7 @@ export class ZeroBuyParser extends BaseActivityParser<ZeroBuyContent> {
   }
 
   override upDateRed(): boolean {
-    const isOffered = passesSetting(this.clientType) && this.isOpen();
+    const isOffered = ConditionMgr.checkConditionByUiId(this.clientType) && this.isOpen();
     return this.setRed(isOffered && this.days.some((day) => this.getState(day) === ClaimState.CLAIMABLE));
   }
 

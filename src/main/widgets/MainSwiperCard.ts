@@ -57,12 +57,13 @@ export class MainSwiperCard extends MainSwiperCardH {
       return;
     }
     this.endTime = endTime;
-    if (!this.deadline.isSet)
+    if (!this.deadline.isSet) {
       this.deadline.set(
         endTime,
         () => this.stopCountdown(),
         () => this.showTimeLeft(),
       );
+    }
     this.timeBox.visible = true;
     this.showTimeLeft();
   }

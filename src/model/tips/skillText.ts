@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import type { ConfigDict } from '#tables/core/ConfigDict';
 
 interface SkillTexts {
@@ -17,7 +17,7 @@ export function skillText({ desc, buffDesc }: SkillTexts): string {
 export function skillTexts(levels: ConfigDict<number> | undefined): string {
   const texts: string[] = [];
   levels?.forEach((tag, level) => {
-    const row = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]);
+    const row = moduleSkill(tag, level);
     if (row) texts.push(skillText(row));
     else if (PlatformInfo.isDebug) App.log.warn(`找不到tag为${tag},level为${level}的ModuleSkillConfigLO表`);
   });

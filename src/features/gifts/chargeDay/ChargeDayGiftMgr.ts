@@ -7,10 +7,10 @@ import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { offered } from '#model/lateModel';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
-import { passesSetting } from '../passesSetting';
 import { FIRST_GIFT_SHOWN, FIRST_GIFT_SHOWN_BY_BATTLE, introducedKey } from './clientKeys';
 import { type DayPack, FirstGiftParser } from './FirstGiftParser';
 import { FirstGiftEnterWin } from './view/FirstGiftEnterWin';
@@ -43,7 +43,7 @@ export class ChargeDayGiftMgr extends Listener {
   }
 
   isOpen(): boolean {
-    return passesSetting(UiId.CHARGE_DAY_GIFT);
+    return ConditionMgr.checkConditionByUiId(UiId.CHARGE_DAY_GIFT);
   }
 
   isShow(): boolean {

@@ -4,11 +4,11 @@ import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { TableRow } from '#tables/core/TableRow';
 import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
 import { LimitPackageActivityConfigLO } from '#tables/gifts/LimitPackageActivityConfigLO';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
-import { passesSetting } from '../passesSetting';
 import type { GiftDrawn, LimitPackageContent } from '../records';
 import { showBought } from '../showBought';
 import { hasId, withIds } from '../tally';
@@ -91,6 +91,6 @@ export class LimitPackageParser extends LimitedParser<LimitPackageContent> {
 
   private hasAchievement(): boolean {
     const isWaiting = (row: Achievement) => this.achState(row) === ClaimState.CLAIMABLE;
-    return passesSetting(UiId.LIMIT_PACKAGE) && this.getAchLos().some(isWaiting);
+    return ConditionMgr.checkConditionByUiId(UiId.LIMIT_PACKAGE) && this.getAchLos().some(isWaiting);
   }
 }

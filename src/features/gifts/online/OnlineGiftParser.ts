@@ -15,7 +15,6 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import type { TableRow } from '#tables/core/TableRow';
 import { OnlineGiftBaseConfigLO } from '#tables/gifts/OnlineGiftBaseConfigLO';
-import { passesSetting } from '../passesSetting';
 import type { GiftDrawn, OnlineGiftContent } from '../records';
 import { hasId, withIds } from '../tally';
 import { DayGiftView } from './view/DayGiftView';
@@ -78,7 +77,10 @@ export class OnlineGiftParser extends BaseActivityParser<OnlineGiftContent> {
 
   override isOpen(): boolean {
     return (
-      super.isOpen() && passesSetting(this.clientType) && AdvertisementModule.ins.checkOpen() && !!this.curGiftLo()
+      super.isOpen() &&
+      ConditionMgr.checkConditionByUiId(this.clientType) &&
+      AdvertisementModule.ins.checkOpen() &&
+      !!this.curGiftLo()
     );
   }
 

@@ -1,5 +1,5 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { passesSetting } from '#features/gifts/passesSetting';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { CostSO } from '#model/reward/CostSO';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
@@ -133,7 +133,7 @@ export class LotteryNewThemeParser extends BaseActivityParser<ThemeContent> {
 
   override upDateRed(): boolean {
     const waits = this.isCanLotteryByFree() || this.achLOs.some((row) => this.isCanDrawAchReward(row));
-    return this.setRed(waits && passesSetting(this.clientType));
+    return this.setRed(waits && ConditionMgr.checkConditionByUiId(this.clientType));
   }
 
   override updateAcitivityDraw({ rewardResults, additional }: DrawnAchievements): void {

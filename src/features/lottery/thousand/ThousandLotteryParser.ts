@@ -2,10 +2,10 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { passesSetting } from '#features/gifts/passesSetting';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import type { TableRow } from '#tables/core/TableRow';
@@ -74,7 +74,7 @@ export class ThousandLotteryParser extends BaseActivityParser<ThousandContent> {
   }
 
   checkOpenEnter(): boolean {
-    return passesSetting(UiId.THOUSAND_LOTTERY) && !this.isMaxRound;
+    return ConditionMgr.checkConditionByUiId(UiId.THOUSAND_LOTTERY) && !this.isMaxRound;
   }
 
   curTaskState(): boolean {

@@ -2,9 +2,9 @@ import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { FormulaLO } from '#tables/attribute/FormulaLO';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { sumsOf } from './cardAttrs';
 import type { MartialArtsVoData } from './MartialArtsVoData';
-import { skillRow } from './skillMaps';
 
 export interface FilledSlot {
   readonly slotId: number;
@@ -22,7 +22,7 @@ export function battleSkillsOf(slots: readonly FilledSlot[]): BattleMAInfoVo[] {
     });
   }
   return [...owners].flatMap(([tag, { slot, level }]) => {
-    const skillId = skillRow(tag, level)?.skillIds?.[0];
+    const skillId = moduleSkill(tag, level)?.skillIds?.[0];
     return skillId ? recordOf(slot, skillId) : [];
   });
 }

@@ -1,4 +1,4 @@
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import type { ConfigDict } from '#tables/core/ConfigDict';
 import type { SkillRow } from './rows/rowTypes';
 
@@ -17,11 +17,7 @@ export function mergeSkillMaps(sources: readonly SkillLevels[]): SkillMap {
   return merged;
 }
 
-export function skillRow(tag: string, level: number): SkillRow | undefined {
-  return ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]);
-}
-
 /** A skill without a row is passed over. */
 export function skillRows(levels: SkillMap): SkillRow[] {
-  return [...levels].flatMap(([tag, level]) => skillRow(tag, level) ?? []);
+  return [...levels].flatMap(([tag, level]) => moduleSkill(tag, level) ?? []);
 }

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ThingTips } from '#model/tips/detail/ThingTips';
 import { skillText } from '#model/tips/skillText';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import type { PetBuffLevel } from './PetBuffTips';
 
@@ -10,7 +10,7 @@ import type { PetBuffLevel } from './PetBuffTips';
 @component('PetMartialArtsDetailTips')
 export class PetMartialArtsDetailTips extends ThingTips {
   setData({ buffId, level, quality, name, icon }: PetBuffLevel): void {
-    const skill = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [String(buffId), level]);
+    const skill = moduleSkill(String(buffId), level);
     if (!skill) {
       App.log.error(`找不到技能:tag:${buffId},level:${level}`);
       return;

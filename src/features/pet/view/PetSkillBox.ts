@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { QualityUtil } from '#model/quality/QualityUtil';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -40,7 +40,7 @@ export class PetSkillBox extends PetSkillBoxH {
     const { quality = 0, petSkills = [] } = PetBaseConfigLO.get(baseId) ?? {};
     const index = petSkills.indexOf(tag);
     const level = starRow(quality, stage || 1)?.skillLvList?.[index];
-    const skill = ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level ?? 1]);
+    const skill = moduleSkill(tag, level ?? 1);
     if (!skill) App.log.warn(`找不到技能${tag} 等级${level ?? 1}`);
     this.levelTF.text = `${level ?? 0}`;
     this.frameImg.skin = QualityUtil.getQualityUrl(quality);

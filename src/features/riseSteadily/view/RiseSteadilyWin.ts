@@ -1,11 +1,11 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
-import { passesSetting } from '#features/gifts/passesSetting';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { milestoneBar } from '#model/claim/pieces';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
@@ -56,7 +56,7 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
   private selected: RiseStep | undefined;
 
   static override openUI(): void {
-    if (passesSetting(UiId.RISE_STEADILY) && RiseSteadilyParser.current()?.isOpen()) super.openUI();
+    if (ConditionMgr.checkConditionByUiId(UiId.RISE_STEADILY) && RiseSteadilyParser.current()?.isOpen()) super.openUI();
   }
 
   override regView(): void {

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import type { AttrValue } from '#model/attribute/AttrValue';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
 import type { SkillRecord } from '../records';
 import { ACTIVE_SLOT } from '../superPetTypes';
@@ -73,7 +73,7 @@ function battleSkillOf(text: string) {
   const tag = before.slice(before.indexOf('{') + 1).replace(/^["“”]+|["“”]+$/g, '');
   const level = Number(after.split('}')[0]);
   if (Number.isNaN(level)) return warn(`skillIds 等级解析失败: ${text}`);
-  return ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, level]) ?? warn(`ModuleSkillConfigLO has no ${text}`);
+  return moduleSkill(tag, level) ?? warn(`ModuleSkillConfigLO has no ${text}`);
 }
 
 function warn(text: string): undefined {

@@ -1,5 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { PetDungeonBuffConfigLO } from '#tables/pet/PetDungeonBuffConfigLO';
 import { PetDungeonSkillConfigLO } from '#tables/pet/PetDungeonSkillConfigLO';
@@ -25,6 +25,6 @@ export class PetDungeonBuffDetailTips extends NamedTextTips {
 function skillOf(skillId: number) {
   const levels = MartialArtsConfigLO.get(PetDungeonSkillConfigLO.get(skillId)?.maBaseId ?? 0)?.skillTag2Lv;
   return levels?.keys
-    .map((tag, index) => ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, levels.values[index] as number]))
+    .map((tag, index) => moduleSkill(tag, levels.values[index] as number))
     .find((row) => row !== undefined);
 }

@@ -3,7 +3,7 @@ import { watchActivities } from '#features/activity/watchActivities';
 import { PetLookups } from '#features/pet/PetLookups';
 import { App } from '#framework/App';
 import { PetRewardParser } from '#model/reward/parsers/PetRewardParser';
-import { ModuleSkillConfigLO } from '#tables/battle/ModuleSkillConfigLO';
+import { moduleSkill } from '#tables/battle/moduleSkill';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
 import { prefabOf } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
@@ -90,9 +90,7 @@ export class LimittimeGiftWin extends LimittimeGiftWinH {
     this.showcase.show({ color: 'blue', titleImg: pack.titleIcon, picture: pack.bgImg });
     this.showcase.showName(figure);
     this.immortalNameImg.skin = figure?.nameImg ?? '';
-    const skills = figure?.skillTags.flatMap(
-      (tag) => ModuleSkillConfigLO.getMultiOne(['tag', 'level'], [tag, 1]) ?? [],
-    );
+    const skills = figure?.skillTags.flatMap((tag) => moduleSkill(tag, 1) ?? []);
     UIUtil.simpleReuse(
       this.skillContentBox,
       this.skills,

@@ -5,6 +5,7 @@ import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { followOwned } from '#model/followOwned';
 import { CurrencyItemComp } from '#model/wallet/CurrencyItemComp';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -13,7 +14,6 @@ import { redPoint } from '#ui/frames/pieces';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { button, list, row, view } from '#ui/layout/pieces';
-import { passesSetting } from '../../passesSetting';
 import { oneTimeMall, openPackages } from '../oneTimeMall';
 import { OneTimeOnlyMallAchWin } from './OneTimeOnlyMallAchWin';
 import { OneTimeOnlyMallGoodsItem } from './OneTimeOnlyMallGoodsItem';
@@ -73,7 +73,7 @@ export class OneTimeMallWin extends OneTimeMallWinH {
       endTime: parser.endTime,
       onEnd: OneTimeMallWin.closeWithDialog,
     });
-    this.achBtn.visible = passesSetting(UiId.CHARGE_ACH);
+    this.achBtn.visible = ConditionMgr.checkConditionByUiId(UiId.CHARGE_ACH);
     this.achBtn.text = UiSettingLO.get(UiId.CHARGE_ACH)?.title ?? '';
     this.showGoods();
   }

@@ -3,12 +3,12 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { watchActivities } from '#features/activity/watchActivities';
 import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, image, label, list, progress, view } from '#ui/layout/pieces';
-import { passesSetting } from '../../passesSetting';
 import { LimitPackageParser } from '../LimitPackageParser';
 import { openPackages } from '../oneTimeMall';
 import { DigitRow } from './DigitRow';
@@ -41,7 +41,7 @@ const packages = () => ActivityModule.ins.getActivityByUiId(UiId.LIMIT_PACKAGE, 
 @component('OneTimeOnlyMallAchWin')
 export class OneTimeOnlyMallAchWin extends OneTimeOnlyMallAchWinH {
   static override openUI(): void {
-    if (passesSetting(UiId.LIMIT_PACKAGE) && packages()?.isOpen()) super.openUI();
+    if (ConditionMgr.checkConditionByUiId(UiId.LIMIT_PACKAGE) && packages()?.isOpen()) super.openUI();
   }
 
   override regView(): void {

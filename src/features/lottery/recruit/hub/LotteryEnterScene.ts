@@ -58,10 +58,7 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
   }
 
   static openLotteryUids(): string[] {
-    return hubUiIds().filter((uiId) => {
-      const setting = UiSettingLO.get(uiId);
-      return !!setting && ConditionMgr.checkCondition(setting.conditionID) && LotteryEnterScene.checkOpen(uiId);
-    });
+    return hubUiIds().filter((uiId) => ConditionMgr.checkConditionByUiId(uiId) && LotteryEnterScene.checkOpen(uiId));
   }
 
   static checkOpen(uiId: string): boolean {

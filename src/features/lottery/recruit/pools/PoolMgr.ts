@@ -11,7 +11,6 @@ import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { LotteryMsg } from '../LotteryMsg';
 
 /** Base of the managers: each stands for the pools behind one UI id, and keeps their red point. */
@@ -37,8 +36,7 @@ export abstract class PoolMgr extends Listener {
   }
 
   isOpen(showTips = false): boolean {
-    const setting = UiSettingLO.get(this.uiId);
-    return !!setting && ConditionMgr.checkCondition(setting.conditionID, showTips);
+    return ConditionMgr.checkConditionByUiId(this.uiId, showTips);
   }
 
   totalRedPoint(): void {

@@ -5,11 +5,11 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { nextMidnight } from '#features/gifts/midnights';
-import { passesSetting } from '#features/gifts/passesSetting';
 import { hasId, withIds } from '#features/gifts/tally';
 import type { MartialArtsStarConfig } from '#features/martialArts/model/rows/MartialArtsStarConfig';
 import type { Id } from '#framework/Commands';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -89,7 +89,7 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.dueRows.length > 0 && passesSetting(this.clientType));
+    return this.setRed(this.dueRows.length > 0 && ConditionMgr.checkConditionByUiId(this.clientType));
   }
 
   override updateAcitivityDraw(drawn: { rewardResults: RewardRecord[] } | null): void {

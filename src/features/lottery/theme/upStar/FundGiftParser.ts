@@ -1,12 +1,12 @@
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
-import { passesSetting } from '#features/gifts/passesSetting';
 import type { Counts, GiftBought, GiftCharge, Purchase } from '#features/gifts/records';
 import { counted, hasId, withIds } from '#features/gifts/tally';
 import { MartialArtsHandBookMgr } from '#features/martialArts/handbook/MartialArtsHandBookMgr';
 import type { Id } from '#framework/Commands';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -87,7 +87,7 @@ export class FundGiftParser extends BaseActivityParser<FundGiftContent> {
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.dueRows.length > 0 && passesSetting(this.clientType));
+    return this.setRed(this.dueRows.length > 0 && ConditionMgr.checkConditionByUiId(this.clientType));
   }
 
   override updateActivityOperate(_content: unknown, baseId: Id | null): void {

@@ -2,10 +2,10 @@ import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
-import { passesSetting } from '#features/gifts/passesSetting';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { caption, medallion, ROUND_BUTTON } from '#main/buttons/pieces';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { functionTitle } from '#model/gainWay/functionTitle';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -43,7 +43,7 @@ export class MainThousandLotteryBtn extends MainThousandLotteryBtnH {
   }
 
   private onUpdate(): void {
-    this.visible = passesSetting(UiId.THOUSAND_LOTTERY_MAIN) && !!ThousandLotteryParser.entered();
+    this.visible = ConditionMgr.checkConditionByUiId(UiId.THOUSAND_LOTTERY_MAIN) && !!ThousandLotteryParser.entered();
     if (this.visible) this.lotteryTF.text = functionTitle(UiId.THOUSAND_LOTTERY_MAIN);
   }
 }
