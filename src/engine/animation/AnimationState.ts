@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { ClassRegistry } from '../scene/ClassRegistry';
 import type { Node } from '../scene/Node';
 import { type AnimationClip, type ClipKey, clipValueAt, type WrapMode } from './AnimationClip';
@@ -59,7 +60,7 @@ export class AnimationState {
 
   /** Goes on from there when it is playing; `sample` shows it now. */
   setTime(seconds: number): void {
-    this.elapsed = this.time = Math.max(0, Math.min(this.duration, seconds));
+    this.elapsed = this.time = clamp(seconds, 0, this.duration);
   }
 
   sample(): void {

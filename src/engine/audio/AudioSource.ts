@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { component } from '../scene/ClassRegistry';
 import { EventfulComponent } from '../scene/EventfulComponent';
 import type { AudioClip } from './AudioClip';
@@ -37,7 +38,7 @@ export class AudioSource extends EventfulComponent {
     return this._volume;
   }
   set volume(volume: number) {
-    this._volume = Math.max(0, Math.min(1, volume));
+    this._volume = clamp(volume, 0, 1);
     this.voice?.setVolume(this._volume);
     for (const shot of this.shots) shot.voice?.setVolume(this._volume * shot.scale);
   }
@@ -55,7 +56,7 @@ export class AudioSource extends EventfulComponent {
     return this.time;
   }
   set currentTime(seconds: number) {
-    this.time = Math.max(0, Math.min(this.duration, seconds));
+    this.time = clamp(seconds, 0, this.duration);
     if (this._playing) this.sound();
   }
 

@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { Sprite } from '../render/Sprite';
 import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
@@ -40,7 +41,7 @@ export class ProgressBar extends Component {
 
   private refresh(): void {
     // Nothing of nothing is no number.
-    const share = Math.min(1, Math.max(0, this._progress || 0));
+    const share = clamp(this._progress || 0, 0, 1);
     if (this.bar) showShare(this.node, this.bar, share);
     else {
       const sprite = this.node.getComponent(Sprite);

@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import type { UITouch } from '../input/UITouch';
 import { component } from '../scene/ClassRegistry';
 import { Component } from '../scene/Component';
@@ -30,7 +31,7 @@ export class Slider extends Component {
     return this._progress;
   }
   set progress(value: number) {
-    this._progress = Math.min(1, Math.max(0, value || 0));
+    this._progress = clamp(value || 0, 0, 1);
     this.refresh();
   }
 

@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { component } from '../scene/ClassRegistry';
 import { parseColor, swapRedAndBlue } from './color';
 import type { DrawList } from './DrawList';
@@ -31,7 +32,7 @@ export class Graphics extends Renderer {
 
   circle(x: number, y: number, radius: number, style: ShapeStyle): this {
     const points: number[] = [];
-    const count = Math.max(12, Math.min(64, Math.ceil(radius)));
+    const count = clamp(Math.ceil(radius), 12, 64);
     for (let i = 0; i < count; i++) {
       const angle = (i / count) * Math.PI * 2;
       points.push(x + Math.cos(angle) * radius, y + Math.sin(angle) * radius);

@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Box } from '../scene/boxOf';
 import type { DrawList, Quad } from './DrawList';
@@ -51,8 +52,8 @@ export function paintFilled(
   box: Box,
   fill: { isVertical: boolean; start: number; range: number },
 ): void {
-  const from = clamp01(Math.min(fill.start, fill.start + fill.range));
-  const to = clamp01(Math.max(fill.start, fill.start + fill.range));
+  const from = clamp(Math.min(fill.start, fill.start + fill.range), 0, 1);
+  const to = clamp(Math.max(fill.start, fill.start + fill.range), 0, 1);
   if (to <= from) return;
   fillPiece(frame, box);
   if (fill.isVertical) {
@@ -91,8 +92,4 @@ function cut(out: number[], from: number, to: number, firstBorder: number, lastB
   out[1] = from + firstBorder;
   out[2] = to - lastBorder;
   out[3] = to;
-}
-
-function clamp01(value: number): number {
-  return Math.max(0, Math.min(1, value));
 }

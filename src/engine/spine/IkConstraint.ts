@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { bonesBelow, indexOf } from './boneList';
 import type { PoseConstraint } from './PoseConstraint';
 import { readTrack } from './readKeys';
@@ -92,10 +93,10 @@ export class IkConstraint implements PoseConstraint {
     const beyond = reach - (first + second - softness);
     // Near its full length the limb slows down instead of snapping straight.
     if (softness > 0 && beyond > 0) reach -= beyond - softness * (1 - Math.exp(-beyond / softness));
-    reach = Math.min(first + second, Math.max(Math.abs(first - second), reach));
+    reach = clamp(reach, Math.abs(first - second), first + second);
     const cos = (reach * reach - first * first - second * second) / (2 * first * second);
     const side = (channels[this.channel + 2] as number) * sideOf(pose, upper);
-    const fold = side * Math.acos(Math.min(1, Math.max(-1, cos)));
+    const fold = side * Math.acos(clamp(cos, -1, 1));
     const start = Math.atan2(dy, dx) - Math.atan2(second * Math.sin(fold), first + second * Math.cos(fold));
     const turned = start - Math.atan2(armY, armX);
     const rest = start + fold - angleOf(world, joint) - turned;

@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { VeinAcupointConfigLO } from '#tables/vein/VeinAcupointConfigLO';
@@ -70,7 +71,7 @@ export class VeinAcupointVo {
   get warmProgress(): number {
     const from = this.warmRow(this.vo.warmLevel - 1)?.addRate ?? 0;
     const span = (this.warmLvConfig?.addRate ?? from) - from;
-    return span === 0 ? 1 : Math.max(0, Math.min(1, (this.warmFixeValue - from) / span));
+    return span === 0 ? 1 : clamp((this.warmFixeValue - from) / span, 0, 1);
   }
 
   get isWarmFull(): boolean {

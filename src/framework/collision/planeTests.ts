@@ -1,3 +1,4 @@
+import { clamp } from '../core/numbers';
 import type { PlanePoint } from './shapes';
 
 type Points = readonly PlanePoint[];
@@ -52,6 +53,6 @@ function distanceToEdge(point: PlanePoint, a: PlanePoint, b: PlanePoint): number
   const x = b.x - a.x;
   const y = b.y - a.y;
   const length = x * x + y * y;
-  const share = length === 0 ? 0 : Math.min(1, Math.max(0, ((point.x - a.x) * x + (point.y - a.y) * y) / length));
+  const share = length === 0 ? 0 : clamp(((point.x - a.x) * x + (point.y - a.y) * y) / length, 0, 1);
   return Math.hypot(point.x - a.x - share * x, point.y - a.y - share * y);
 }

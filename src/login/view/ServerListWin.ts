@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { clamp } from '#framework/core/numbers';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { reloadGame } from '#framework/reloadGame';
 import { fitView } from '#ui/layout/bind';
@@ -48,7 +49,7 @@ export class ServerListWin extends ServerListWinH {
     const { serverArenaNameList: areas } = LoginModel.ins;
     const servers = areas.map((area) => LoginModel.ins.getServerVoByArenaName(area)?.length ?? 0);
     const needed = Math.max(areas.length * TAB_STEP, Math.max(0, ...servers) * SERVER_STEP);
-    this.tabList.h = this.serverList.h = Math.min(Math.max(needed, LEAST_HEIGHT), MOST_HEIGHT);
+    this.tabList.h = this.serverList.h = clamp(needed, LEAST_HEIGHT, MOST_HEIGHT);
     fitView(this.node);
   }
 

@@ -3,6 +3,7 @@ import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
+import { clamp } from '#framework/core/numbers';
 import { image } from '#ui/layout/pieces';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { MenuEvents } from '../menus/MenuEvents';
@@ -123,8 +124,7 @@ export class MainLeftSwiper extends MainLeftSwiperH {
   }
 
   private onDrag(touch: UITouch): void {
-    if (this.datas.length > 1)
-      this.containerBox.x = Math.max(-CARD_SIZE.w, Math.min(touch.x - touch.startX, CARD_SIZE.w));
+    if (this.datas.length > 1) this.containerBox.x = clamp(touch.x - touch.startX, -CARD_SIZE.w, CARD_SIZE.w);
   }
 
   private onLift(touch: UITouch): void {

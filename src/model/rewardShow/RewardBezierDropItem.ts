@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
+import { randomInt } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -42,14 +43,14 @@ export class RewardBezierDropItem extends RewardBezierDropItemH {
 
   private throw(onDone?: () => void): void {
     const { x, y } = this;
-    let side = between(-150, 150);
-    let reach = between(-200, 200);
+    let side = randomInt(-150, 150);
+    let reach = randomInt(-200, 200);
     // Up and down again on one side.
     if (side * reach < 0) {
       if (hostSources.random() < 0.5) side = -side;
       else reach = -reach;
     }
-    const top = y + between(300, 450);
+    const top = y + randomInt(300, 450);
     const way = { share: 0 };
     const update = (): void => {
       const { share: t } = way;
@@ -63,9 +64,4 @@ export class RewardBezierDropItem extends RewardBezierDropItemH {
       if (this.isValid) App.Tween.to(this.node, { alpha: 0 }, FADE_MS, 'linearNone', onDone);
     });
   }
-}
-
-/** A whole number, both ends included. */
-function between(low: number, high: number): number {
-  return low + Math.floor(hostSources.random() * (high - low + 1));
 }

@@ -2,6 +2,7 @@ import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { clamp } from '#framework/core/numbers';
 import { WindowMgr } from '../layers/WindowMgr';
 import { arrangeView } from '../layout/bind';
 import { UIHooks } from '../UIHooks';
@@ -46,7 +47,7 @@ export class CommonTabListScript extends CommonTabListScriptH {
     arrangeView(this.node);
     const count = this._infoList.length;
     const share = (this.w + TAB_GAP) / Math.max(1, count) - TAB_GAP;
-    const width = Math.min(MAX_TAB_WIDTH, Math.max(MIN_TAB_WIDTH, share));
+    const width = clamp(share, MIN_TAB_WIDTH, MAX_TAB_WIDTH);
     const onTab = this.onTab.bind(this);
     UIUtil.simpleReuse(this.tabList, this._list, this.tabPrefab, this._infoList, CommonTabScript, (tab, at) => {
       tab.w = width;

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { clamp } from '#framework/core/numbers';
 import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 import { fitView } from '../layout/bind';
 import { HelpWinH } from './HelpWin.h';
@@ -28,7 +29,7 @@ export class HelpWin extends HelpWinH {
 
   /** Pictures in the text may arrive later. */
   private fit(): void {
-    this.panel.node.h = Math.max(MIN_HEIGHT, Math.min(this.descHtml.h, MAX_HEIGHT));
+    this.panel.node.h = clamp(this.descHtml.h, MIN_HEIGHT, MAX_HEIGHT);
     fitView(this.node);
   }
 }

@@ -1,4 +1,5 @@
 import type { Point } from '#engine/scene/Node';
+import { clamp } from '#framework/core/numbers';
 
 /** A movement of the offset by itself: to a place, or on with the finger's last step. */
 interface Movement {
@@ -22,8 +23,8 @@ export class ListMotion {
 
   moveBy(x: number, y: number): void {
     const { offset, max } = this;
-    offset.x = clamp(offset.x + x, max.x);
-    offset.y = clamp(offset.y + y, max.y);
+    offset.x = clamp(offset.x + x, 0, max.x);
+    offset.y = clamp(offset.y + y, 0, max.y);
   }
 
   /** A step of the finger. */
@@ -36,7 +37,7 @@ export class ListMotion {
 
   /** Seconds of null or 0 arrive at once. */
   moveTo(target: Point, seconds: number | null): void {
-    const to = { x: clamp(target.x, this.max.x), y: clamp(target.y, this.max.y) };
+    const to = { x: clamp(target.x, 0, this.max.x), y: clamp(target.y, 0, this.max.y) };
     this.movement = null;
     if (seconds) this.movement = { elapsed: 0, seconds, from: { ...this.offset }, to };
     else Object.assign(this.offset, to);
@@ -69,8 +70,4 @@ export class ListMotion {
     } else this.moveBy(lastMove.x * (1 - share), lastMove.y * (1 - share));
     if (share === 1) this.stop();
   }
-}
-
-function clamp(value: number, max: number): number {
-  return Math.min(max, Math.max(0, value));
 }

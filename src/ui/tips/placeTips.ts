@@ -1,4 +1,5 @@
 import type { Point } from '#engine/scene/Node';
+import { clamp } from '#framework/core/numbers';
 import { Direction } from './Direction';
 
 interface Size {
@@ -18,7 +19,7 @@ export function centerBeside(point: Point, view: Size, screen: Size, direction: 
   const right = -left;
   const below = Math.max(point.y - view.h / 2, -screen.h / 2);
   const above = Math.min(point.y + view.h / 2, screen.h / 2);
-  const between = Math.min(Math.max(point.x, left), right);
+  const between = clamp(point.x, left, right);
   switch (direction) {
     case Direction.LEFT_TO_BOTTOM:
       return { x: Math.max(point.x - view.w / 2, left), y: below };

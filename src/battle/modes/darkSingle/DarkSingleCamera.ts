@@ -3,6 +3,7 @@ import { BattleCameraController } from '#battle/view/camera/BattleCameraControll
 import { component } from '#engine/scene/ClassRegistry';
 import type { Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import { clamp } from '#framework/core/numbers';
 
 /** A longer way than this in one frame is a jump, of which the camera makes only a share. */
 const JUMP = { length: 32, share: 0.15 };
@@ -37,7 +38,7 @@ export class DarkSingleCamera extends BattleCameraController {
     const before = this.x;
     super.follow(room);
     const heroX = room.unitMgr.attackPlayer?.x ?? this.x;
-    const way = Math.min(heroX + LEASH, Math.max(heroX - LEASH, this.x)) - before;
+    const way = clamp(this.x, heroX - LEASH, heroX + LEASH) - before;
     const length = Math.abs(way);
     this.x = before + Math.sign(way) * Math.min(length, Math.max(JUMP.length, length * JUMP.share));
   }

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
+import { clamp } from '#framework/core/numbers';
 import { Piece, type Place } from '#ui/layout/Piece';
 import { NXImage } from '#ui/widgets/NXImage';
 
@@ -48,7 +49,7 @@ export class BattleProgressBar extends NXImage {
 
 /** From 0 to 1; of nothing, nothing is left. */
 export function shareOf(value: number, total: number): number {
-  return total > 0 ? Math.min(1, Math.max(0, value / total)) : 0;
+  return total > 0 ? clamp(value / total, 0, 1) : 0;
 }
 
 /** A `BattleProgressBar` in a layout. */

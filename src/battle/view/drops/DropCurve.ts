@@ -1,6 +1,7 @@
 import { Component } from '#engine/scene/Component';
 import type { EaseName } from '#framework/core/Ease';
 import { hostSources } from '#framework/core/hostSources';
+import { randomInt } from '#framework/core/numbers';
 import { STween } from '#framework/core/STween';
 import { BattleMath } from '../base/BattleMath';
 
@@ -17,14 +18,14 @@ export class DropCurve extends Component {
 
   private throw(): Promise<void> {
     const { x, y } = this;
-    let lean = between(-150, 150);
-    let reach = between(-200, 200);
+    let lean = randomInt(-150, 150);
+    let reach = randomInt(-200, 200);
     // Both to one side, or the arc would hook back.
     if (lean * reach < 0) {
       if (hostSources.random() < 0.5) lean = -lean;
       else reach = -reach;
     }
-    const height = between(300, 450);
+    const height = randomInt(300, 450);
     const way = { share: 0 };
     const update = () =>
       this.pos(BattleMath.bezier(x, x - lean, x - reach, way.share), BattleMath.bezier(y, y + height, y, way.share));
@@ -40,9 +41,4 @@ export class DropCurve extends Component {
   private move(x: number, y: number, ms: number, ease: EaseName): Promise<void> {
     return new Promise((resolve) => STween.to(this.node, { x, y }, ms, ease, resolve));
   }
-}
-
-/** A whole number, both ends included. */
-function between(least: number, most: number): number {
-  return least + Math.floor(hostSources.random() * (most - least + 1));
 }

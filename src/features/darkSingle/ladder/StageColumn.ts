@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { DarkSingleCurveLine } from './DarkSingleCurveLine';
 
 export const VIEW_HEIGHT = 640;
@@ -19,7 +20,7 @@ export class StageColumn {
   }
 
   clamp(offset: number): number {
-    return Math.min(this.highest, Math.max(this.lowest, offset));
+    return clamp(offset, this.lowest, this.highest);
   }
 
   /** The height of each card in the view. */

@@ -57,7 +57,7 @@ export class HangBarView extends HangBarViewH {
       Array.from({ length: waves }),
       (point: HangBarNodeItem, index: number) => point.pos((TRACK_WIDTH / waves) * index, 0).setSelect(index <= beaten),
     );
-    this.waveBar.progress = waves > 0 ? Math.min(1, Math.max(0, beaten / waves)) : 0;
+    this.waveBar.progress = waves > 0 ? beaten / waves : 0;
     this.bossNode.gray = !HangBattleMgr.ins.checkAttack();
     this.bossHTML.text = `<outline color=#3e1f12 width=2><color=#fff4bf>${chapterName(block)}</color> ${block.lvName}</outline>`;
   }

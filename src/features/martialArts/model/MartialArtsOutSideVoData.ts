@@ -1,3 +1,4 @@
+import { clamp } from '#framework/core/numbers';
 import { MartialArtsLevelCostConfigLO } from '#tables/martialArts/MartialArtsLevelCostConfigLO';
 import { MartialArtsStageCostConfigLO } from '#tables/martialArts/MartialArtsStageCostConfigLO';
 import { type ShownAttrs, shownAttrsOf, starRows } from './cardAttrs';
@@ -33,7 +34,7 @@ export class MartialArtsOutSideVoData extends MartialArtsCard {
     const rows = starRows(id);
     return Object.assign(this, {
       baseId: id,
-      star: Math.min(Math.max(star, rows[0]?.star ?? 0), rows.at(-1)?.star ?? 0),
+      star: clamp(star, rows[0]?.star ?? 0, rows.at(-1)?.star ?? 0),
       stage: MartialArtsStageCostConfigLO.getAll()[0]?.id ?? 0,
       level: MartialArtsLevelCostConfigLO.getAll()[0]?.id ?? 0,
       isLimit: false,

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { DressKind } from '#model/player/DressKind';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
@@ -35,7 +36,7 @@ export class RoleFigureItem extends RoleFigureItemH {
 
   show(isSelected: boolean): void {
     const { id, name, quality, isLimit, roleLo } = this.dataSource;
-    const frame = `img_wg_kp0${Math.min(Math.max(quality, QUALITY.lowest), QUALITY.highest) - QUALITY.lowest + 1}`;
+    const frame = `img_wg_kp0${clamp(quality, QUALITY.lowest, QUALITY.highest) - QUALITY.lowest + 1}`;
     this.qualityBgImg.skin = frame;
     this.qualityBeforeImg.skin = `${frame}_1`;
     this.roleImg.skin = roleLo?.cardURL ?? '';

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntelligenceInfoConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -40,7 +41,7 @@ export class SuperPetBreedingBar extends SuperPetBreedingBarH {
   showValue(band: BandRow, next: BandRow | undefined, aptitude: number): void {
     const { lower, upper } = boundsOf(band);
     const start = !next && this.isLastStageFromZero ? 0 : lower;
-    const value = Math.min(upper, Math.max(start, aptitude));
+    const value = clamp(aptitude, start, upper);
     const isFull = !next && value >= upper;
     const share = isFull ? 1 : (value - start) / (upper - start) || 0;
     const stage = SuperPetIntelligenceInfoConfigLO.get(band.stage);

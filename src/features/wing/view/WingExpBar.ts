@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
@@ -71,7 +72,7 @@ export class WingExpBar extends WingExpBarH {
   private get dueWidth(): number {
     const wing = WingModule.ins;
     if (wing.checkState() === WingState.STAGE_UP) return WIDTH;
-    return WIDTH * Math.max(0, Math.min(1, wing.getCurExp() / wing.tolExp || 0));
+    return WIDTH * clamp(wing.getCurExp() / wing.tolExp || 0, 0, 1);
   }
 
   private fill(delayMs = 0): void {

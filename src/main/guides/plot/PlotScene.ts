@@ -2,6 +2,7 @@ import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
+import { clamp } from '#framework/core/numbers';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
@@ -115,7 +116,7 @@ export class PlotScene extends PlotSceneH {
     this.bubbleBox.visible = this.pointerBox.visible = !!line.content && isBubble;
     if (isBubble) {
       const reach = (this.w - this.bubbleBox.w) / 2;
-      this.bubbleBox.pos(Math.max(-reach, Math.min(reach, x)), y);
+      this.bubbleBox.pos(clamp(x, -reach, reach), y);
       this.pointerBox.pos(x, y - POINTER_DROP);
       return;
     }

@@ -1,5 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
 import { artLooks } from '../artLooks';
@@ -23,7 +24,7 @@ export class BattleHanZhaoAnimView extends BattleHanZhaoAnimViewH {
     if (!info || !MartialArtsConfigLO.get(info.baseId)) return;
     this.visible = true;
     this.hanzhaoImg.skin = artLooks.shoutURL(info);
-    this.bgImg.skin = `img_zd_wxmzdk0${Math.min(Math.max(artLooks.starQuality(info), 2), 5)}`;
+    this.bgImg.skin = `img_zd_wxmzdk0${clamp(artLooks.starQuality(info), 2, 5)}`;
     this.uiSpine.playAni('animation');
     this.timer.clear(this, this.vanish);
     this.timer.once(this.playClip('BattleHanZhaoAnim') + STAY_MS, this, this.leave);

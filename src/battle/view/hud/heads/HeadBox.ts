@@ -1,4 +1,5 @@
 import { Animation } from '#engine/animation/Animation';
+import { clamp } from '#framework/core/numbers';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -42,7 +43,7 @@ export abstract class HeadBox<Item> extends HeadBoxH {
     this.item = look ? item : undefined;
     this.visible = !!look;
     if (!look) return;
-    this.qualityImg.skin = `img_common_ypzk0${Math.min(Math.max(look.quality, 1), 6) + 1}`;
+    this.qualityImg.skin = `img_common_ypzk0${clamp(look.quality, 1, 6) + 1}`;
     if (look.icon) this.iconImg.skin = look.icon;
   }
 

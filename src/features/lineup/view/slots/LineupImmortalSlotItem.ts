@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { ImmortalVoData } from '#features/immortal/ImmortalVoData';
+import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { box, image } from '#ui/layout/pieces';
@@ -36,7 +37,7 @@ export class LineupImmortalSlotItem extends LineupImmortalSlotItemH {
     this.box.visible = !!immortal;
     this.maskImg.visible = !isUnlocked;
     if (!immortal) return;
-    this.qualityKImg.skin = `img_common_pzk0${Math.min(Math.max(immortal.lo.quality, 1), TOP_FRAME)}`;
+    this.qualityKImg.skin = `img_common_pzk0${clamp(immortal.lo.quality, 1, TOP_FRAME)}`;
     this.iconImg.skin = immortal.skinLo?.squareIcon ?? '';
     this.levelTF.text = `${immortal.level}级`;
   }

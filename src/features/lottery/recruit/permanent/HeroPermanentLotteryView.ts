@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { Node } from '#engine/scene/Node';
+import { clamp } from '#framework/core/numbers';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';
@@ -101,7 +102,7 @@ export class HeroPermanentLotteryView extends HeroPermanentLotteryViewH {
     for (const [index, book] of this.books.entries()) {
       const reward = rewards[index];
       book.visible = !!reward;
-      if (reward) book.skin = BOOKS[Math.min(Math.max(qualityOf(reward) - 2, 0), BOOKS.length - 1)] ?? '';
+      if (reward) book.skin = BOOKS[clamp(qualityOf(reward) - 2, 0, BOOKS.length - 1)] ?? '';
     }
   }
 }

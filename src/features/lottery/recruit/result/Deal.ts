@@ -1,6 +1,7 @@
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Ease } from '#framework/core/Ease';
+import { clamp } from '#framework/core/numbers';
 
 /** A card that can be dealt. */
 export interface DealtCard {
@@ -75,7 +76,7 @@ export class Deal {
 
   private fly(nowMs: number): void {
     this.flights = this.flights.filter((flight) => {
-      const share = Math.min(1, Math.max(0, (nowMs - flight.startMs) / FLIGHT_MS));
+      const share = clamp((nowMs - flight.startMs) / FLIGHT_MS, 0, 1);
       if (flight.card.node.isValid) pose(flight, share);
       if (flight.card.node.isValid && share === 1) flight.card.onLanded();
       return share < 1;

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
@@ -52,7 +53,7 @@ export class MartialArtsCultivateTierItem extends MartialArtsCultivateTierItemH 
     this.lineImg.gray = level > tierLv;
     this.selectImg.skin = id === selected?.id ? look.ring : '';
     this.levelTF.text = `${level}重`;
-    this.proTF.text = skillTag2Lv ? '' : `${Math.max(0, Math.min(tierLv - fromLv, span))}/${span}`;
+    this.proTF.text = skillTag2Lv ? '' : `${clamp(tierLv - fromLv, 0, span)}/${span}`;
   }
 
   /** Draws the line from the rim of this orb to that of the one before. */

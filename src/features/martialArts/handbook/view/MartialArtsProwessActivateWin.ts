@@ -88,7 +88,7 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
     levelBar.visible = page.length > 1;
     if (page.length > 1) {
       levelBar.w = (page.length - 1) * DOT_PITCH;
-      levelBar.progress = Math.min(Math.max(passed / (page.length - 1), 0), 1);
+      levelBar.progress = passed / (page.length - 1);
     }
     this.descHtml.text = selected ? describe(selected) : '';
   }

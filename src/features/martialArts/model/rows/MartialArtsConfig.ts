@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { clamp } from '#framework/core/numbers';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
@@ -33,7 +34,7 @@ type Camp = CampLevelRow | undefined;
 
 /** Of names for blue and less, purple, orange and all above; a short list ends with the last. */
 const byQuality = (quality: number, names: readonly string[]): string =>
-  names[Math.min(Math.max(quality - 2, 0), names.length - 1)] ?? '';
+  names[clamp(quality - 2, 0, names.length - 1)] ?? '';
 
 export function campLevelLo(campId: number | undefined, level: number | undefined): Camp {
   return MartialArtsCampLevelConfigLO.getMultiOne(['baseId', 'level'], [campId ?? 0, level ?? 0]);

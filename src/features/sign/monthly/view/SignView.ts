@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { clamp } from '#framework/core/numbers';
 import { DateUtil } from '#framework/DateUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { claimStateOf } from '#model/claim/ClaimState';
@@ -80,7 +81,7 @@ export class SignView extends SignViewH {
     const { chestBar, previewTips } = this;
     const chestX = chestBar.x + ((place + 0.5) / CHESTS.length - 0.5) * chestBar.w;
     const room = (this.w - previewTips.w) / 2;
-    previewTips.pos(Math.max(-room, Math.min(room, chestX)), this.chestBox.y - (chestBar.h + previewTips.h) / 2);
+    previewTips.pos(clamp(chestX, -room, room), this.chestBox.y - (chestBar.h + previewTips.h) / 2);
     this.previewTF.text = `累计签到${id}天`;
     this.previewRow.array = rewards?.list ?? [];
     this.previewBox.visible = true;
