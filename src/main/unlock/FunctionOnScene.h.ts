@@ -5,8 +5,7 @@ import { Look, LookPicture } from '#ui/layout/look';
 import { box, image, spine, title } from '#ui/layout/pieces';
 
 export const ENTER_CLIP = 'functionon_enter';
-/** Low enough for the words to stay under the new fight power, which a new level announces at the same moment. */
-export const ICON_Y = -64;
+export const ICON_Y = 96;
 
 const appear = [
   [0, 0],
