@@ -6,17 +6,12 @@ import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';
-import { redKeyOf } from '#main/opening/UiSettings';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { FissionModule } from './FissionModule';
 import { FissionMsg } from './FissionMsg';
 import { FissionNetCmd } from './FissionNetCmd';
-import { tabRedPoints } from './inviteRules';
 import { FirstReward, InviteTab } from './kinds';
 import type { FissionInfo, Invitee } from './records';
 
@@ -32,13 +27,17 @@ export class FissionMgr extends Listener {
   inviteCode: string | undefined;
   firstInvitee: Invitee | undefined;
   /** By id. They come at login; who reaches the level later counts at once, but is listed from the next login on. */
-  readonly inviteeRecords = new Map<string, Invitee>();
+  private readonly inviteeRecords = new Map<string, Invitee>();
   /** Of the orders for a completion that are not paid yet: the player may pay any of them. */
   private readonly serials = new Set<string>();
   private isInviterTold = false;
 
   get info(): FissionInfo {
     return FissionModule.ins.info;
+  }
+
+  get getPlayerInformations(): Invitee[] {
+    return [...this.inviteeRecords.values()];
   }
 
   /** After every login on a channel with invitations. */
@@ -66,6 +65,22 @@ export class FissionMgr extends Listener {
     pageGlobals.shareTime = undefined;
     pageGlobals.isClickShare = true;
     SdkFacade.share(this, this.dailyShareBack, { inviteCode: this.inviteCode, share: true });
+  }
+
+  requestDrawFirstInviteReward(): void {
+    FissionNetCmd.ins.drawFirstInviteReward();
+  }
+
+  requestDrawFirstShareReward(): void {
+    FissionNetCmd.ins.drawShareReward();
+  }
+
+  requestDrawDailyInviteReward(rowId: number): void {
+    FissionNetCmd.ins.drawDailyInviteReward(rowId);
+  }
+
+  requestDrawAccInviteReward(rowId: number): void {
+    FissionNetCmd.ins.drawAccInviteReward(rowId);
   }
 
   updateShareSuccess(): void {
@@ -132,8 +147,7 @@ export class FissionMgr extends Listener {
   }
 
   private announce(): void {
-    const setting = UiSettingLO.get(UiId.FISSION_INVITE);
-    if (setting) RedPointMgr.ins.updateRedPoint(redKeyOf(setting), tabRedPoints(this.info).includes(true));
+    FissionModule.ins.inviteRedPoint();
     this.updateModel(FissionMsg.FISSION_INVITE_UPDATE);
   }
 }

@@ -5,11 +5,15 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { type GameClubButton, weChatHost } from '#login/channel/minigame/MiniGameHost';
 import { SdkFacade } from '#login/channel/SdkFacade';
+import { redKeyOf } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { FissionModuleIdx } from '#net/protocol/FissionModuleIdx';
+import { FissionAccInviteRewardConfigLO } from '#tables/invitation/FissionAccInviteRewardConfigLO';
+import { FissionDailyInviteRewardConfigLO } from '#tables/invitation/FissionDailyInviteRewardConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { FissionMgr } from './FissionMgr';
 import { FissionMsg, SubscribeMsg } from './FissionMsg';
-import { CollectState } from './kinds';
+import { CollectState, FirstReward, InviteTab } from './kinds';
 import type { FissionInfo, Subscription } from './records';
 
 declare module '#framework/Modules' {
@@ -50,6 +54,66 @@ export class FissionModule extends BaseModule {
 
   inviteIsOpen(): boolean {
     return this.isWxType() && ConditionMgr.checkConditionByUiId(UiId.FISSION_INVITE);
+  }
+
+  /** Today's shares. */
+  dailyProgress(): number {
+    return this.info.dailyInviteTimes;
+  }
+
+  /** The invited players who have reached the level. */
+  accProgress(): number {
+    return this.info.invitees.length;
+  }
+
+  isDrawFirstReward(kind: FirstReward): boolean {
+    return kind === FirstReward.INVITE ? this.info.drawFirstInvite : this.info.drawFirstShare;
+  }
+
+  /** A paid completion earns both. */
+  isCanDrawFirstReward(kind: FirstReward): boolean {
+    const progress = kind === FirstReward.INVITE ? this.accProgress() : this.dailyProgress();
+    return (progress > 0 || this.info.chargeFinishInviteTimes > 0) && !this.isDrawFirstReward(kind);
+  }
+
+  /** Paying for the completion would bring nothing. */
+  isFirstInviteComplete(): boolean {
+    return this.info.chargeFinishInviteTimes > 0 || (this.info.drawFirstInvite && this.info.drawFirstShare);
+  }
+
+  /** The rewards of the daily or the friends' tab. A row's id is its threshold. */
+  rewardLos(tab: InviteTab) {
+    return (tab === InviteTab.DAILY ? FissionDailyInviteRewardConfigLO : FissionAccInviteRewardConfigLO).getAll();
+  }
+
+  progressOf(tab: InviteTab): number {
+    return tab === InviteTab.DAILY ? this.dailyProgress() : this.accProgress();
+  }
+
+  isDrawReward(rowId: number, tab: InviteTab): boolean {
+    return (tab === InviteTab.DAILY ? this.info.drewDailyInviteReward : this.info.drewAccInviteReward).includes(rowId);
+  }
+
+  isCanDrawReward(rowId: number, tab: InviteTab): boolean {
+    return this.progressOf(tab) >= rowId && !this.isDrawReward(rowId, tab);
+  }
+
+  firstRedPoint(): boolean {
+    return this.isCanDrawFirstReward(FirstReward.INVITE) || this.isCanDrawFirstReward(FirstReward.SHARE);
+  }
+
+  dailyRedPoint(): boolean {
+    return this.hasRewardIn(InviteTab.DAILY);
+  }
+
+  accRedPoint(): boolean {
+    return this.hasRewardIn(InviteTab.FRIENDS);
+  }
+
+  inviteRedPoint(): void {
+    const setting = UiSettingLO.get(UiId.FISSION_INVITE);
+    const isLit = this.firstRedPoint() || this.dailyRedPoint() || this.accRedPoint();
+    if (setting) RedPointMgr.ins.updateRedPoint(redKeyOf(setting), isLit);
   }
 
   get drawFirstSubscribe(): boolean {
@@ -104,6 +168,10 @@ export class FissionModule extends BaseModule {
   destroyGameClubBtn(): void {
     this.gameClubBtn?.destroy();
     this.gameClubBtn = undefined;
+  }
+
+  private hasRewardIn(tab: InviteTab): boolean {
+    return this.rewardLos(tab).some(({ id }) => this.isCanDrawReward(id, tab));
   }
 
   private announceCollect(): void {

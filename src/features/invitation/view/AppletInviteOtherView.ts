@@ -1,6 +1,6 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
-import { ClaimState } from '#model/claim/ClaimState';
+import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { Milestone } from '#model/claim/MilestoneMarker';
 import { fillReached } from '#model/claim/milestoneFill';
 import { milestoneBar } from '#model/claim/pieces';
@@ -10,10 +10,9 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, scroll } from '#ui/layout/pieces';
 import { FissionMgr } from '../FissionMgr';
-import { FissionNetCmd } from '../FissionNetCmd';
-import { ladderOf } from '../inviteRules';
+import { FissionModule } from '../FissionModule';
 import { InviteTab } from '../kinds';
-import { AppletInviteFirstItem } from './AppletInviteFirstItem';
+import { AppletInviteOtherItem } from './AppletInviteOtherItem';
 
 const PITCH = 120;
 
@@ -21,7 +20,7 @@ const AppletInviteOtherViewH = bind(
   CBaseView,
   {
     descTF: label('', { w: 528, color: Look.fadedInk }),
-    friendList: list(() => AppletInviteFirstItem, { horizontal: true, grow: false, h: 152 }),
+    friendList: list(() => AppletInviteOtherItem, { horizontal: true, grow: false, h: 152 }),
     barPanel: scroll(
       { horizontal: true, h: 168 },
       { rewardBar: milestoneBar({ fill: false, pitch: PITCH, fillRule: fillReached }) },
@@ -40,15 +39,19 @@ export class AppletInviteOtherView extends AppletInviteOtherViewH {
 
   setData(tab: InviteTab): void {
     const isDaily = tab === InviteTab.DAILY;
-    const { progress, steps } = ladderOf(FissionMgr.ins.info, tab);
-    const friends = [...FissionMgr.ins.inviteeRecords.values(), undefined];
-    this.friendList.array = isDaily ? friends.slice(0, 1) : friends;
+    const model = FissionModule.ins;
+    const progress = model.progressOf(tab);
+    const friends = [...FissionMgr.ins.getPlayerInformations, undefined].slice(0, isDaily ? 1 : undefined);
+    this.friendList.array = friends.map((invitee, index) => ({ invitee, isLastItem: index === friends.length - 1 }));
     this.descTF.text = isDaily
       ? `今日已邀请${progress}次，每日零点重计`
       : `已有${progress}位好友升至${FissionValueConfigLO.ACC_INVITE_MIN_LEVEL}级`;
 
     const draw = (id: number) =>
-      isDaily ? FissionNetCmd.ins.drawDailyInviteReward(id) : FissionNetCmd.ins.drawAccInviteReward(id);
+      isDaily ? FissionMgr.ins.requestDrawDailyInviteReward(id) : FissionMgr.ins.requestDrawAccInviteReward(id);
+    const steps = model
+      .rewardLos(tab)
+      .map(({ id, rewards }) => ({ id, rewards, state: claimStateOf(progress >= id, model.isDrawReward(id, tab)) }));
     const milestones = steps.map(({ id, rewards, state }): Milestone => {
       const reward = rewards?.item1st;
       return { threshold: id, text: `${id}人达标`, prize: reward && { reward, state, onClaim: () => draw(id) } };

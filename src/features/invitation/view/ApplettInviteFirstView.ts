@@ -1,15 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { ClaimState } from '#model/claim/ClaimState';
 import { FissionValueConfigLO } from '#tables/invitation/FissionValueConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import { FissionMgr } from '../FissionMgr';
+import { FissionModule } from '../FissionModule';
 import { FissionNetCmd } from '../FissionNetCmd';
-import { firstRewardState, isFirstInviteComplete } from '../inviteRules';
 import { FirstReward } from '../kinds';
 import { ApplettInviteFirstViewH } from './ApplettInviteFirstView.h';
-
-const stateOf = (kind: FirstReward) => firstRewardState(FissionMgr.ins.info, kind);
 
 /** The rewards of the first invited player and of the first share, and the way to buy both. */
 @component('ApplettInviteFirstView')
@@ -28,30 +25,29 @@ export class ApplettInviteFirstView extends ApplettInviteFirstViewH {
     this.prizeTF.text = prize?.getName() ?? '';
 
     const goods = completionGoods();
-    const invite = stateOf(FirstReward.INVITE);
+    const model = FissionModule.ins;
     this.oneKeyBtn.text = `${goods?.name ?? ''}直接完成`;
-    this.inviteDot.visible = invite === ClaimState.CLAIMABLE;
-    if (invite === ClaimState.CLAIMABLE) this.inviteBtn.text = '领取';
-    else this.inviteBtn.text = invite === ClaimState.CLAIMED && !goods ? '已领取' : '邀请';
+    this.inviteDot.visible = model.isCanDrawFirstReward(FirstReward.INVITE);
+    if (this.inviteDot.visible) this.inviteBtn.text = '领取';
+    else this.inviteBtn.text = model.isDrawFirstReward(FirstReward.INVITE) && !goods ? '已领取' : '邀请';
 
-    const share = stateOf(FirstReward.SHARE);
-    this.shareDot.visible = share === ClaimState.CLAIMABLE;
-    this.shareBtn.text = share === ClaimState.CLAIMABLE ? '领取' : '分享';
-    this.shareTF.text = share === ClaimState.CLAIMED ? '已领取' : '首次发出邀请即可领取';
+    this.shareDot.visible = model.isCanDrawFirstReward(FirstReward.SHARE);
+    this.shareBtn.text = this.shareDot.visible ? '领取' : '分享';
+    this.shareTF.text = model.isDrawFirstReward(FirstReward.SHARE) ? '已领取' : '首次发出邀请即可领取';
   }
 
   private onInvite(): void {
-    if (stateOf(FirstReward.INVITE) === ClaimState.CLAIMABLE) FissionNetCmd.ins.drawFirstInviteReward();
+    if (FissionModule.ins.isCanDrawFirstReward(FirstReward.INVITE)) FissionMgr.ins.requestDrawFirstInviteReward();
     else FissionMgr.ins.fissionInviteOrShare();
   }
 
   private onShare(): void {
-    if (stateOf(FirstReward.SHARE) === ClaimState.CLAIMABLE) FissionNetCmd.ins.drawShareReward();
+    if (FissionModule.ins.isCanDrawFirstReward(FirstReward.SHARE)) FissionMgr.ins.requestDrawFirstShareReward();
     else FissionMgr.ins.fissionInviteOrShare();
   }
 
   private buyCompletion(): void {
-    if (isFirstInviteComplete(FissionMgr.ins.info)) {
+    if (FissionModule.ins.isFirstInviteComplete()) {
       App.tips.toast('已经完成');
       return;
     }

@@ -6,8 +6,8 @@ import { HelperBtn } from '#ui/frames/HelperBtn';
 import { bind } from '#ui/layout/bind';
 import { stack, tabs, title, view } from '#ui/layout/pieces';
 import { FissionMgr } from '../FissionMgr';
+import { FissionModule } from '../FissionModule';
 import { FissionMsg } from '../FissionMsg';
-import { tabRedPoints } from '../inviteRules';
 import { InviteTab } from '../kinds';
 import { AppletInviteOtherView } from './AppletInviteOtherView';
 import { ApplettInviteFirstView } from './ApplettInviteFirstView';
@@ -43,7 +43,8 @@ export class ApplettInviteWin extends ApplettInviteWinH {
 
   private showTab(): void {
     const tab: InviteTab = this.tabList.selectIndex;
-    this.tabList.redDots = tabRedPoints(FissionMgr.ins.info);
+    const model = FissionModule.ins;
+    this.tabList.redDots = [model.firstRedPoint(), model.dailyRedPoint(), model.accRedPoint()];
     this.helpBtn.helpId = tab !== InviteTab.FRIENDS && HelpConfigLO.has(HELP_ID) ? HELP_ID : undefined;
     this.firstView.visible = tab === InviteTab.FIRST;
     this.otherView.visible = tab !== InviteTab.FIRST;
