@@ -3,10 +3,11 @@ import { ART_CARDS } from './artCards';
 import { HUD_PICTURES } from './battleHud';
 import * as controls from './controls';
 import { DEN_PICTURES } from './dens';
+import { SCENERY_PICTURES } from './drawScenery';
 import { DREAM_PICTURES } from './dreams';
 import { FAIR_PICTURES } from './fair';
 import { HONOUR_PICTURES } from './honours';
-import { banner, distantHills, landscape } from './landscape';
+import { banner, distantHills, landscape, stageSky } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
 import { building, medallion, poster } from './mainScreen';
 import * as marks from './marks';
@@ -71,6 +72,8 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/^jianzhu_\d+$/, building],
   ...ART_CARDS,
   ...LOTTERY_PICTURES,
+  ...SCENERY_PICTURES,
+  [/^bg_stage_/, stageSky],
   [/^(?:tiny_)?skill_/, (name) => thing(name, name.startsWith('tiny_') ? 48 : 128)],
   ...HUD_PICTURES,
   ...DEN_PICTURES,

@@ -27,6 +27,22 @@ export function distantHills(name: string): Picture {
   return hills(new Brush(name), { ...DAY, sky: Ink.deepPaper, disc: 'none' }, 640, 240);
 }
 
+const STAGE_MISTS: Readonly<Record<string, string>> = {
+  wish: '#6a5698',
+  camp: '#93503f',
+  move: '#2f6e72',
+  inn: '#6e4a58',
+  darts: '#6b4632',
+  trial: '#6e2f35',
+};
+
+/** A night in the colour of the draw that ends the name. It has no moon: buttons stand in all its corners. */
+export function stageSky(name: string): Picture {
+  const mist = STAGE_MISTS[name.slice(name.lastIndexOf('_') + 1)] ?? '#41568a';
+  const air = { sky: mix(mist, '#0c0e18', 0.85), mist, ink: mix(mist, '#080a12', 0.9), disc: 'none' };
+  return hills(new Brush(name), air, 720, 1640);
+}
+
 const BANNER_COLORS: Readonly<Record<string, string>> = {
   red: '#a5281f',
   orange: '#bd5f1c',

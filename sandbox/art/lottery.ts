@@ -49,9 +49,20 @@ function lantern(): Picture {
   return { width: 176, height: 176, body: halo('#ffc861', 88, 88, 88) + frame };
 }
 
+/** Lacquer with a golden lozenge, for a card that lies face down. */
+function cardBack(): Picture {
+  const body =
+    gradient('lacquer', ['#9c3226'], [Ink.lacquer]) +
+    `<rect x="3" y="3" width="94" height="118" rx="8" fill="url(#lacquer)" stroke="${Ink.ink}" stroke-width="3"/>` +
+    `<rect x="9" y="9" width="82" height="106" rx="4" fill="none" stroke="${Ink.gold}" stroke-width="2"/>` +
+    `<path d="M50 13L88 62L50 111L12 62Z" fill="${Ink.ink}" fill-opacity=".3" stroke="${Ink.gold}" stroke-opacity=".6"/>`;
+  return { width: 100, height: 124, body };
+}
+
 export const LOTTERY_PICTURES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [
   [/^lottery_book_/, book],
   [/^lottery_scroll_/, hangingScroll],
   [/^lottery_weapon_/, weapon],
+  [/^lottery_card_back$/, cardBack],
   [/^lottery_lantern$/, lantern],
 ];

@@ -135,7 +135,7 @@ export const DRAW_SHOWS: Readonly<Record<string, () => Show>> = {
   zhaoshizhaomu_ren: () => ({ animation: [...climax(rain, 1.4), figure('meditation', rain, 2.8, 1.8)] }),
   zhaoshizhaomu_long: () => ({ animation2: later(1.3, [{ ...figure('dragon-spiral', gold, 1.5, 3), y: [0, 220] }]) }),
   zhaomu_denglong: () => ({
-    loop: drifting(spirit('asian-lantern', fire), 7, 0.4),
+    loop: drifting(glow(fire), 9, 0.3),
     enter_down: [
       { drawing: beams(fire), life: 2, y: 80, size: [1, 5], turn: [0, -90], fade: [0.3, 0], pace: 'plunging' },
     ],

@@ -1,13 +1,13 @@
 import { rows } from '#tables/core/TableWriter';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
-import { goodsOfPrice, RECHARGES } from '../shop/prices';
+import { FIRST_PACKAGE_GOODS, RECHARGES } from '../shop/prices';
 import { JADE, JADE_PACKAGES, PEARL, PEARL_PACKAGES, rowsOf } from './activities';
 
 const packagesOf = (item: number, forOneYuan: number) =>
-  RECHARGES.map((yuan) => ({
+  RECHARGES.map((yuan, index) => ({
     name: `${yuan}元`,
     rewards: `2_${item}_${yuan * forOneYuan}`,
-    chargeId: goodsOfPrice(yuan),
+    chargeId: FIRST_PACKAGE_GOODS + index,
   }));
 
 export default rows(LimitPackageConfigLO, [

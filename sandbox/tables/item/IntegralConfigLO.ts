@@ -20,5 +20,12 @@ export default rows(IntegralConfigLO, [
     gainType: [{ type: 'DAILY_TASK_ENTER' }],
     limit: 100,
   },
-  { id: 3, name: '帮贡', desc: '为帮派出力所得。', url: 'guild_banner', quality: 2, gainType: [{ type: 'CORPS' }] },
+  {
+    id: 3,
+    name: '帮贡',
+    desc: '为帮派出力所得。',
+    url: 'ware_pendant_red_帮',
+    quality: 2,
+    gainType: [{ type: 'CORPS' }],
+  },
 ]);

@@ -3,6 +3,7 @@ import { ChargeBaseConfigLO } from '#tables/shop/ChargeBaseConfigLO';
 import { RECHARGES, VOUCHER } from './prices';
 
 const GOLD_ICONS = ['two-coins', 'coins', 'coins-pile', 'gold-bar', 'gold-stack', 'open-treasure-chest'];
+const VOUCHER_ICONS = ['ticket', 'papers', 'tied-scroll', 'book-pile', 'swap-bag', 'locked-chest'];
 
 export default rows(ChargeBaseConfigLO, [
   ...RECHARGES.map((yuan, index) => ({
@@ -16,9 +17,9 @@ export default rows(ChargeBaseConfigLO, [
   ...RECHARGES.map((yuan, index) => ({
     id: index + 11,
     type: 1,
-    chargeGoodsId: index + 11,
+    chargeGoodsId: index + 21,
     reward: `2_${VOUCHER}_${yuan}`,
-    icon: 'ui_emblem_ticket',
+    icon: `ui_emblem_${VOUCHER_ICONS[index]}`,
     sort: index + 1,
   })),
 ]);

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
-import { goodsOfPrice, PRICES, RECHARGES } from './prices';
+import { FIRST_PACKAGE_GOODS, goodsOfPrice, PRICES, RECHARGES } from './prices';
 
 const goods = (id: number, name: string, yuan: number) => ({
   id,
@@ -13,6 +13,7 @@ const goods = (id: number, name: string, yuan: number) => ({
 
 export default rows(ChargeGoodsLO, [
   ...RECHARGES.map((yuan, index) => goods(index + 1, `${yuan * 10}元宝`, yuan)),
-  ...RECHARGES.map((yuan, index) => goods(index + 11, `${yuan}金券`, yuan)),
+  ...RECHARGES.map((yuan, index) => goods(FIRST_PACKAGE_GOODS + index, `${yuan}元`, yuan)),
+  ...RECHARGES.map((yuan, index) => goods(index + 21, `${yuan}金券`, yuan)),
   ...PRICES.map((yuan) => goods(goodsOfPrice(yuan), `${yuan}元`, yuan)),
 ]);

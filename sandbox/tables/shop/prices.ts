@@ -10,3 +10,6 @@ export function goodsOfPrice(yuan: (typeof PRICES)[number]): number {
 
 /** The steps of the recharge window, in yuan. */
 export const RECHARGES = [6, 30, 68, 128, 328, 648] as const;
+
+/** The packages of that window have the goods from this id on: it lets those from 12 on glow, the two dearest. */
+export const FIRST_PACKAGE_GOODS = 8;

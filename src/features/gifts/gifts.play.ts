@@ -83,7 +83,7 @@ test('the tab of the new server lists a gift when its hour comes, and makes way 
 
 test('pearls buy three of a goods; their packages earn an achievement, and their tab goes with them', async () => {
   await openAsVeteran(UiId.ONE_TIME_ONLY_MALL);
-  await game.tapWhenSeen('OneTimeOnlyMallGoodsItem#4/buyBtn');
+  await game.tapWhenSeen('OneTimeOnlyMallGoodsItem#4/okBtn');
   for (const _more of [2, 3]) await game.tapWhenSeen('CommonBuyWin/plusBtn');
   await take('CommonBuyWin/buyBtn');
   expect(game.text('OneTimeOnlyMallGoodsItem#4/limitTF')).toBe('今日限购：7');

@@ -1,7 +1,8 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { countdown, image, label, stack, title, view } from '#ui/layout/pieces';
+import { countdown, image, label, stack, view } from '#ui/layout/pieces';
+import { BANNER_GOLD, bannerTitle } from './bannerTitle';
 import { RewardCell } from './RewardCell';
 
 export const ActivityBannerH = bind(
@@ -12,20 +13,17 @@ export const ActivityBannerH = bind(
       { wright: 16, wcenterY: 0, w: 176, h: 176 },
       {
         glowImg: image('ui_guang', { w: 232, h: 232 }),
-        emblemImg: image('', { w: 176, h: 176 }),
-        bestCell: view(() => RewardCell, { x: -76, y: -48, scale: 0.66 }),
+        emblemImg: image('', { x: 0, y: 0, w: 176, h: 176 }),
+        bestBox: stack(
+          { x: 0, y: 0, w: 176, h: 176 },
+          {
+            bestCell: view(() => RewardCell, { x: 0, y: 12 }),
+            bestTF: label('', { x: 0, y: -62, w: 160, size: TypeSize.small, color: BANNER_GOLD, stroke: Look.ink }),
+          },
+        ),
       },
     ),
-    titleTF: title('', {
-      wleft: 32,
-      wtop: 24,
-      w: 336,
-      h: 72,
-      size: 60,
-      align: 'left',
-      color: '#fbe9b7',
-      stroke: Look.ink,
-    }),
+    titleTF: bannerTitle({ wtop: 24, w: 336, size: 60 }),
     sloganTF: label('', { wleft: 36, wtop: 100, w: 332, align: 'left', color: Look.paper, stroke: Look.ink }),
     timeBox: stack(
       { wleft: 32, wbottom: 20, w: 256, h: 40 },

@@ -26,8 +26,12 @@ export class ActivityBanner extends ActivityBannerH {
     this.emblemImg.skin = `ui_emblem_${emblem}`;
     this.titleTF.text = title;
     this.sloganTF.text = slogan;
-    this.bestCell.visible = !!bestReward;
+    // The best reward takes the light, and the emblem steps back.
+    this.emblemImg.x = bestReward ? -112 : 0;
+    this.emblemImg.alpha = bestReward ? 0.25 : 1;
+    this.bestBox.visible = !!bestReward;
     this.bestCell.setData(bestReward);
+    this.bestTF.text = this.bestCell.rewardParser?.getName() ?? '';
     this.timeBox.visible = !!endTime;
     this.timeTF.set(endTime, onEnd);
   }

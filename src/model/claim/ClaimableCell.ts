@@ -29,7 +29,7 @@ const ClaimableCellH = bind(
         redImg: image('red_dot', { x: 48, y: 48, w: 32, h: 32 }),
       },
     ),
-    maskImg: image('ui_mask', { w: 104, h: 104, stretch: true, alpha: 0.7 }),
+    maskImg: image('ui_mask', { w: 104, h: 104, stretch: true }),
     getImg: image('seal_已领', { w: 52, h: 78, angle: 12 }),
     lockImg: image('lock', { x: -38, y: 38, w: 35, h: 40 }),
   },
@@ -59,6 +59,8 @@ export class ClaimableCell extends ClaimableCellH {
     this.glowImg.visible = this.redImg.visible = state === ClaimState.CLAIMABLE;
     this.selectImg.visible = !isChest && state === ClaimState.CLAIMABLE;
     this.maskImg.visible = !isChest && (isClaimed || state === ClaimState.LOCKED);
+    // What is still to be bought must stay worth wanting.
+    this.maskImg.alpha = isClaimed ? 0.7 : 0.25;
     this.getImg.visible = isClaimed;
     this.lockImg.visible = state === ClaimState.LOCKED;
     this.updateShake();

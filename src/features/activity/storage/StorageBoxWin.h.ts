@@ -8,7 +8,7 @@ import { StorageBoxTabBar } from './StorageBoxTabBar';
 export const StorageBoxWinH = bind(
   CBaseScene,
   {
-    bgImg: image('bg_scene', { x: 0, y: 0 }),
+    bgImg: image('bg_scene_night', { x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle),
     sheetBox: stack(
       { grow: true, fill: true },

@@ -1,11 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
-import { watchActivities } from '#features/activity/watchActivities';
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { yuanOf } from '#features/payment/price';
 import { captionOf } from '#main/opening/UiSettings';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { TaskRow } from '#model/claim/TaskRow';
-import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
 import { AccumulateChargeParser } from './AccumulateChargeParser';
@@ -16,7 +15,7 @@ import { tierRows } from './tierRows';
 class AccumulateChargeTemItem extends bind(TaskRow, {}, { w: 640 }) {}
 
 const AccumulateChargeTemViewH = bind(
-  CBaseView,
+  ActivityTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
     chargedBar: view(() => ChargedBar, { fill: true }),
@@ -28,18 +27,7 @@ const AccumulateChargeTemViewH = bind(
 /** An accumulated charge as a tab of a storage box. */
 @component('AccumulateChargeTemView')
 export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
-  private uiId = '';
-
-  override regView(): void {
-    watchActivities(this, this.redraw);
-  }
-
-  onSelectShow(uiId: string): void {
-    this.uiId = uiId;
-    this.redraw();
-  }
-
-  private redraw(): void {
+  protected override redraw(): void {
     const parser = ActivityModule.ins.getActivityByUiId(this.uiId, AccumulateChargeParser);
     if (!parser?.isOpen()) {
       this.banner.timeTF.set(undefined);

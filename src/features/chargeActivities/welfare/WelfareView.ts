@@ -1,8 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
-import { watchActivities } from '#features/activity/watchActivities';
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, list, row, view } from '#ui/layout/pieces';
 import { WelfareItem } from './WelfareItem';
@@ -11,7 +10,7 @@ import { WelfarePreviewRewardWin } from './WelfarePreviewRewardWin';
 import { WelfareTabItem } from './WelfareTabItem';
 
 const WelfareViewH = bind(
-  CBaseView,
+  ActivityTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
     tierList: list(() => WelfareItem, { empty: '活动已结束' }),
@@ -29,23 +28,16 @@ const WelfareViewH = bind(
 /** The welfare charge as a tab of a storage box. */
 @component('WelfareView')
 export class WelfareView extends WelfareViewH {
-  private uiId = '';
-
   override onInit(): void {
     this.banner.timeTF.setTemplate('刷新倒计时：$1');
-  }
-
-  override regView(): void {
-    watchActivities(this, this.redraw);
   }
 
   override onShow(): void {
     this.addClick(this.previewBtn, () => this.parser && WelfarePreviewRewardWin.openUI(this.parser.activityId));
   }
 
-  onSelectShow(uiId: string): void {
-    this.uiId = uiId;
-    this.redraw();
+  override onSelectShow(uiId: string): void {
+    super.onSelectShow(uiId);
     this.tierList.scrollTo(0);
   }
 
@@ -53,7 +45,7 @@ export class WelfareView extends WelfareViewH {
     return ActivityModule.ins.getActivityByUiId(this.uiId, WelfareParser);
   }
 
-  private redraw(): void {
+  protected override redraw(): void {
     const { parser } = this;
     if (!parser) return;
     const tiers = parser.getRechargeConfigs();

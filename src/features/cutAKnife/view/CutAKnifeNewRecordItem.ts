@@ -13,7 +13,7 @@ const CutAKnifeNewRecordItemH = bind(
     countTF: label('', { w: 72, color: Look.cinnabar }),
     curruyTF: label('元宝', { color: Look.fadedInk }),
   },
-  { flow: 'row', gap: 4, w: 400, h: 40 },
+  { flow: 'row', gap: 4, w: 392, h: 40 },
 );
 
 /** A helper in the bargain's own window. */

@@ -31,9 +31,9 @@ export const CutAKnifeWinH = bind(CBaseWin, {
   ),
   recordBox: backed(
     row(
-      { w: 560, h: 192, pad: 16, gap: 16 },
+      { w: 560, h: 192, pad: [16, 16, 16, 24], gap: 16 },
       {
-        recordList: list(() => CutAKnifeNewRecordItem, { w: 400, h: 160, gap: 0, grow: false }),
+        recordList: list(() => CutAKnifeNewRecordItem, { w: 392, h: 160, gap: 0, grow: false }),
         emptyTF: label('还没有人帮砍，快去分享吧', { over: true, color: Look.fadedInk }),
         recordBtn: button('记录', { w: 112, h: 72, size: TypeSize.normal }),
       },

@@ -2,7 +2,7 @@ import { PlayerHead } from '#model/player/view/PlayerHead';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { animated, box, button, column, image, label, spine, stack, view } from '#ui/layout/pieces';
 import { CutAKnifeRollNumLabel } from './CutAKnifeRollNumLabel';
 
@@ -48,7 +48,7 @@ defineClip(CUT_CLIP.name, {
 const light = { color: Look.paper, stroke: Look.ink };
 
 export const CutAknifeHelprSceneH = bind(CBaseScene, {
-  shadeImg: image(LookPicture.tips, { sidedAlign: -48, stretch: true, alpha: 0.94 }),
+  shadeImg: image('bg_stage_inn', { x: 0, y: 0, w: 1080, h: 1920 }),
   playerBox: column(
     { x: 0, y: 420, gap: 8 },
     {

@@ -40,8 +40,8 @@ export const FundInfoBarH = bind(
     daliyRewardBox: stack(
       { w: 96, h: 96 },
       {
-        dailyReward: view(() => ClaimableCell, { x: 0, y: 10, scale: 0.6 }),
-        dailyTF: label('每日礼包', { x: 0, y: -34, size: 18, color: Look.fadedInk }),
+        dailyReward: view(() => ClaimableCell, { x: 0, y: 14, scale: 0.54 }),
+        dailyTF: label('每日礼包', { x: 0, y: -28, size: 18, color: Look.fadedInk }),
       },
     ),
     taskBtn: button('任务', BUTTON, { redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) }),

@@ -18,6 +18,8 @@ export interface Showpiece {
 export interface NamePlate {
   name: string;
   plate: string;
+  /** Stamped on the plate's beginning. */
+  seal?: string;
   color?: string;
   stroke?: string | undefined;
 }
@@ -44,6 +46,7 @@ const GiftShowcaseH = bind(
       {
         plateImg: image('', { x: 0, y: 0, w: 232, h: 56, stretch: true }),
         nameTF: label('', { x: 0, y: 0, w: 176, size: 28, color: Look.paper, stroke: Look.ink }),
+        sealImg: image('', { x: -96, y: 0, w: 40, h: 60 }),
       },
     ),
   },
@@ -78,6 +81,7 @@ export class GiftShowcase extends GiftShowcaseH {
     this.nameBox.visible = !!named;
     if (!named) return;
     this.plateImg.skin = named.plate;
+    this.sealImg.skin = named.seal ?? '';
     this.nameTF.text = named.name;
     this.nameTF.fontColor = named.color ?? '#ffffff';
     this.nameTF.strokeColor = named.stroke ?? Look.ink;

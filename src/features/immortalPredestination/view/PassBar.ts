@@ -18,6 +18,7 @@ const PassBarH = bind(
   CBaseView,
   {
     stateTF: label('', { grow: true, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
+    hintTF: label('解锁进阶奖励', { size: TypeSize.small, color: Look.fadedInk }),
     buyBtn: button(' ', { w: 208, main: true }),
   },
   { flow: 'row', gap: 16, w: 560, h: 88, pad: [0, 0, 0, 8] },
@@ -35,6 +36,7 @@ export class PassBar extends PassBarH {
   show(pass: Pass): void {
     this.pass = pass;
     this.stateTF.text = pass.text;
+    this.hintTF.visible = !pass.isBought;
     this.buyBtn.text = pass.isBought ? '已购买' : priceText(pass.chargeId);
     this.buyBtn.node.setGray(pass.isBought);
   }

@@ -5,13 +5,15 @@ import { image, view } from '#ui/layout/pieces';
 import type { Invitee } from '../records';
 import { AppletInviteFirstItem } from './AppletInviteFirstItem';
 
+export const FRIEND_WIDTH = 140;
+
 const AppletInviteOtherItemH = bind(
   CBaseView,
   {
-    headSlot: view(() => AppletInviteFirstItem, { wleft: 0, wtop: 0 }),
-    next: image('arrow_right', { wright: 0, wtop: 44, w: 28, h: 28 }),
+    headSlot: view(() => AppletInviteFirstItem, { x: 0, y: 0 }),
+    next: image('arrow_right', { x: FRIEND_WIDTH / 2, y: 18, w: 20, h: 24 }),
   },
-  { w: 156, h: 152 },
+  { w: FRIEND_WIDTH, h: 152 },
 );
 
 /** A link in the chain of invited players, with an arrow to the next. */

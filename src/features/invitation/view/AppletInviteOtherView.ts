@@ -12,22 +12,30 @@ import { button, label, list, scroll } from '#ui/layout/pieces';
 import { FissionMgr } from '../FissionMgr';
 import { FissionModule } from '../FissionModule';
 import { InviteTab } from '../kinds';
-import { AppletInviteOtherItem } from './AppletInviteOtherItem';
+import { AppletInviteOtherItem, FRIEND_WIDTH } from './AppletInviteOtherItem';
 
 const PITCH = 120;
+const WIDTH = 560;
 
 const AppletInviteOtherViewH = bind(
   CBaseView,
   {
     descTF: label('', { w: 528, color: Look.fadedInk }),
-    friendList: list(() => AppletInviteOtherItem, { horizontal: true, grow: false, h: 152 }),
+    friendList: list(() => AppletInviteOtherItem, {
+      horizontal: true,
+      grow: false,
+      fill: false,
+      w: WIDTH,
+      h: 152,
+      gap: 0,
+    }),
     barPanel: scroll(
       { horizontal: true, h: 168 },
       { rewardBar: milestoneBar({ fill: false, pitch: PITCH, fillRule: fillReached }) },
     ),
     inviteBtn: button('邀请', { main: true }),
   },
-  { w: 560, h: 480, gap: 12 },
+  { w: WIDTH, h: 480, gap: 12 },
 );
 
 /** Rewards along a bar: by today's shares, or by the invited players who have reached the level. */
@@ -43,6 +51,7 @@ export class AppletInviteOtherView extends AppletInviteOtherViewH {
     const progress = model.progressOf(tab);
     const friends = [...FissionMgr.ins.getPlayerInformations, undefined].slice(0, isDaily ? 1 : undefined);
     this.friendList.array = friends.map((invitee, index) => ({ invitee, isLastItem: index === friends.length - 1 }));
+    this.friendList.w = Math.min(WIDTH, friends.length * FRIEND_WIDTH);
     this.descTF.text = isDaily
       ? `今日已邀请${progress}次，每日零点重计`
       : `已有${progress}位好友升至${FissionValueConfigLO.ACC_INVITE_MIN_LEVEL}级`;

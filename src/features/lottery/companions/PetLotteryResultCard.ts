@@ -30,7 +30,7 @@ const PetLotteryResultCardH = bind(
     plateImg: image(LookPicture.plate, { ...CAPTION, w: 136, h: 44, stretch: true }),
     nameTF: title('', { ...CAPTION, w: 120, size: 28, stroke: Look.ink }),
     fragBox: backed(
-      row({ x: 0, y: -36, w: 120, h: 32 }, { amountTF: label('', { w: 104, size: 20, ...ON_NIGHT }) }),
+      row({ x: 0, y: -124, w: 120, h: 32 }, { amountTF: label('', { w: 104, size: 20, ...ON_NIGHT }) }),
       LookPicture.plate,
     ),
     upSpine: spine(GLOW, AROUND),

@@ -22,11 +22,11 @@ const WISH_CAPTION = { x: 0, y: -64 };
 export const PetLotteryViewH = bind(
   DrawTab,
   {
-    ...sky('inn'),
+    ...sky('inn', { picture: 'scenery_inn', top: 408 }),
     lotteryAnimation: spine('zhaomu_denglong', { x: 0, y: 40 }),
-    leftHero: spine('', { x: -192, y: -64, scale: 1.5 }),
-    rightHero: spine('', { x: 192, y: -64, scale: 1.5 }),
-    middleHero: spine('', { x: 0, y: -120, scale: 2 }),
+    leftHero: spine('', { x: -208, y: -88, scale: 1.3 }),
+    rightHero: spine('', { x: 184, y: -88, scale: 1.3 }),
+    middleHero: spine('', { x: 0, y: -152, scale: 1.6 }),
     lotteryUpAnimation: spine('zhaomu_yanhuo', { x: 0, y: 40, visible: false }),
     containerBox: column(CONTROLS, {
       wishBox: row(

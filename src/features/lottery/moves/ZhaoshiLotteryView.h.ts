@@ -10,7 +10,7 @@ const prize = (x: number, y: number) => view(() => MartialArtsZhaoshiBaseCell, {
 export const ZhaoshiLotteryViewH = bind(
   DrawTab,
   {
-    ...sky('move'),
+    ...sky('move', { picture: 'scenery_summit', top: -8 }),
     haloSpine: spine('zhaoshizhaomu_cj', { x: 0, y: 112, scale: 0.8, play: 'loop_down', loop: true }),
     sitterSpine: spine('meditate', { x: 0, y: -64, scale: 1.8, play: 'idle', loop: true }),
     prize1: prize(-224, 176),

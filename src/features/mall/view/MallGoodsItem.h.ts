@@ -1,33 +1,11 @@
-import { CostItemComp } from '#model/cell/CostItemComp';
-import { RewardCell } from '#model/cell/RewardCell';
-import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { button, image, label, richText, stack, view } from '#ui/layout/pieces';
+import { image, richText, stack } from '#ui/layout/pieces';
+import { GoodsCard } from './GoodsCard';
 
 export const MallGoodsItemH = bind(
-  CBaseView,
+  GoodsCard,
   {
-    nameTF: label('', { w: 176 }),
-    rewBox: view(() => RewardCell),
-    limitTF: label('', { w: 176, size: TypeSize.small, color: Look.fadedInk }),
-    okBtn: button(
-      '',
-      { w: 176, h: 72 },
-      {
-        costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
-        freeTF: label('免费', { x: 0, y: 0 }),
-      },
-    ),
-    discountBox: stack(
-      { wleft: 4, wtop: 48, w: 64, h: 36, angle: 12 },
-      {
-        discountImg: image(LookPicture.mainButton, { w: 72, h: 40, stretch: true }),
-        discountTF: label('', { w: 56, size: TypeSize.small, color: Look.paper }),
-      },
-    ),
-    maskImg: image('ui_mask', { sidedAlign: 4, stretch: true, alpha: 0.6 }),
-    outImg: image('seal_售罄', { x: 0, y: 32, w: 72, h: 108, angle: 12 }),
     lockBox: stack(
       { x: 0, y: 24, w: 184, h: 128 },
       {
@@ -44,5 +22,5 @@ export const MallGoodsItemH = bind(
       },
     ),
   },
-  { frame: 'card', w: 208, h: 288, gap: 4, pad: 12 },
+  { w: 208 },
 );

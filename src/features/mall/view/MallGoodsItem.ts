@@ -19,20 +19,19 @@ export class MallGoodsItem extends MallGoodsItemH {
   setData(goods: Goods): void {
     this.goods = goods;
     const thing = goods.rewards?.item1st?.parser;
-    const cost = goods.costs?.item1st;
     const isLocked = !ConditionMgr.checkExpressCondition(goods.condition);
     const isSoldOut = !MallHelper.ins.checkLimit(goods, false);
 
     this.rewBox.setData(thing);
-    this.nameTF.text = thing?.getName() ?? '';
-    this.limitTF.text = limitText(goods);
-    this.costView.visible = !!cost;
-    this.freeTF.visible = !cost;
-    if (cost) this.costView.setCost(cost);
-    this.discountBox.visible = goods.discount !== '';
-    this.discountTF.text = `${goods.discount}折`;
+    this.showOffer({
+      name: thing?.getName() ?? '',
+      limit: limitText(goods),
+      cost: goods.costs?.item1st,
+      priceText: '免费',
+      discount: goods.discount && `${goods.discount}折`,
+      isSoldOut,
+    });
     this.maskImg.visible = isLocked || isSoldOut;
-    this.outImg.visible = isSoldOut;
     this.lockBox.visible = isLocked;
     this.unlockDescHtml.text = isLocked ? lockText(goods) : '';
   }

@@ -10,7 +10,7 @@ import { MallView } from './MallView';
 export const MallSceneH = bind(
   CBaseScene,
   {
-    bgImg: image('bg_scene', { x: 0, y: 0 }),
+    bgImg: image('bg_scene_night', { x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle, {}, { uiid: UiId.MALL_ENTER }),
     sheetBox: backed(
       column({ grow: true, fill: true, pad: 40 }, { mallView: view(() => MallView, { grow: true }) }),

@@ -1,8 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { BANNER_GOLD, bannerTitle } from '#model/cell/bannerTitle';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { image, label, stack, title } from '#ui/layout/pieces';
+import { image, label, stack } from '#ui/layout/pieces';
 import type { Card } from '../records';
 
 const CardFaceH = bind(
@@ -13,16 +14,7 @@ const CardFaceH = bind(
       { wright: 24, wcenterY: 0, w: 136, h: 136 },
       { glowImg: image('ui_guang', { w: 192, h: 192 }), iconImg: image('', { w: 136, h: 136 }) },
     ),
-    nameTF: title('', {
-      wleft: 32,
-      wtop: 16,
-      w: 320,
-      h: 64,
-      size: 52,
-      align: 'left',
-      color: '#fbe9b7',
-      stroke: Look.ink,
-    }),
+    nameTF: bannerTitle({ w: 320, h: 64, size: 52 }),
     descTF: label('', { wleft: 36, wtop: 80, w: 332, align: 'left', color: Look.paper, stroke: Look.ink }),
     tagBox: stack(
       { wleft: 32, wbottom: 14, w: 136, h: 36 },
@@ -45,7 +37,7 @@ export class CardFace extends CardFaceH {
     this.nameTF.text = card.name;
     this.descTF.text = card.entranceDesc;
     this.nameTF.strokeColor = this.descTF.strokeColor = card.strokeColor || Look.ink;
-    this.setTag(card.rebate, '#fbe9b7');
+    this.setTag(card.rebate, BANNER_GOLD);
   }
 
   setTag(text: string, color: string): void {

@@ -13,7 +13,10 @@ export const MonthCardStyleOneH = bind(
   CBaseView,
   {
     faceView: view(() => CardFace),
-    descPanel: scroll({ grow: false, h: 72 }, { descHtml: richText('', { w: 512, align: 'left' }) }),
+    descPanel: scroll(
+      { grow: false, h: 72, align: 'start', pad: [0, 24, 0, 24] },
+      { descHtml: richText('', { w: 512, align: 'left' }) },
+    ),
     bottomBox: row(
       { fill: true, pad: [0, 16, 0, 24], gap: 8 },
       {

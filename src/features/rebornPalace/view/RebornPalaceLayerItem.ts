@@ -19,20 +19,20 @@ const EAVES = 20;
 const RebornPalaceLayerItemH = bind(
   CBaseView,
   {
-    wallImg: image(LookPicture.card, { x: 0, y: -6, w: 520, h: 84, stretch: true }),
-    roofImg: image(LookPicture.plate, { x: 0, y: 38, w: GROUND_WIDTH, h: 20, stretch: true }),
+    wallImg: image(LookPicture.card, { x: 0, y: -8, w: 520, h: 88, stretch: true }),
+    roofImg: image('scenery_eaves', { x: 0, y: 42, w: GROUND_WIDTH, h: 32 }),
     titleTF: title('', {
       x: -192,
-      y: 10,
+      y: 8,
       w: 160,
       anchorX: 0,
       size: TypeSize.large,
       align: 'left',
       color: Look.cinnabar,
     }),
-    costImg: image('', { x: -178, y: -22, w: 28, h: 28 }),
-    progressTF: label('', { x: -160, y: -22, w: 160, anchorX: 0, size: TypeSize.small, align: 'left' }),
-    contentBox: repeat(() => ClaimableCell, { flow: 'row', gap: 6, x: 198, y: -8, anchorX: 1 }),
+    costImg: image('', { x: -178, y: -24, w: 28, h: 28 }),
+    progressTF: label('', { x: -160, y: -24, w: 160, anchorX: 0, size: TypeSize.small, align: 'left' }),
+    contentBox: repeat(() => ClaimableCell, { flow: 'row', gap: 6, x: 198, y: -10, anchorX: 1 }),
   },
   { w: GROUND_WIDTH, h: 96 },
 );

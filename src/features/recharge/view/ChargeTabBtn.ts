@@ -32,7 +32,7 @@ export class ChargeTabBtn extends ChargeTabBtnH {
     this.shown = shown;
     const { tab, isSelected } = shown;
     this.titleTF.text = UiSettingLO.get(tab.uiid)?.title ?? '';
-    this.titleTF.fontColor = isSelected ? Look.cinnabar : Look.fadedInk;
+    this.titleTF.fontColor = isSelected ? Look.cinnabar : Look.ink;
     this.iconImg.skin = tab.icon;
     this.bgImg.skin = isSelected ? 'img_cz_yeqian01' : 'img_cz_yeqian02';
     this.selectSpine.visible = isSelected;

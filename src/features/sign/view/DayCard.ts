@@ -1,4 +1,5 @@
 import { StringUtil } from '#framework/StringUtil';
+import { BANNER_GOLD } from '#model/cell/bannerTitle';
 import type { RewardLike } from '#model/cell/RewardCell';
 import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { ClaimState } from '#model/claim/ClaimState';
@@ -22,11 +23,14 @@ const CELL_SIZE = 110;
 /** Of the card's height. */
 const CELL_SHARE = 0.52;
 const MARGIN = 12;
+/** A card that is so much wider than high is the last day's, and stands out until it is claimed. */
+const PRIZE_SHAPE = 1.5;
 
 const DayCardH = bind(
   CBaseView,
   {
     bgImg: image('', { sidedAlign: 0, stretch: true }),
+    prizeImg: image('ui_banner_red', { sidedAlign: 0 }),
     dayTF: label('', { x: 0, wtop: 16 }),
     rewardBox: box({ x: 0, y: -4, w: 0, h: 0 }),
     nameTF: label('', { x: 0, wbottom: 18, w: 152, size: TypeSize.small, color: Look.fadedInk }),
@@ -48,10 +52,13 @@ export class DayCard extends DayCardH {
     this.shown = shown;
     const { day, rewards, name = '', state, onClaim } = shown;
     const isDue = state === ClaimState.CLAIMABLE;
+    const isPrize = this.w > this.h * PRIZE_SHAPE && state !== ClaimState.CLAIMED;
     this.bgImg.skin = this.groundOf(state);
     this.dayTF.text = `第${StringUtil.getChineseNum(day)}天`;
-    this.dayTF.fontColor = isDue ? Look.cinnabar : Look.ink;
+    this.dayTF.fontColor = isPrize ? BANNER_GOLD : isDue ? Look.cinnabar : Look.ink;
     this.nameTF.text = name;
+    this.nameTF.fontColor = isPrize ? Look.paper : Look.fadedInk;
+    this.prizeImg.visible = isPrize;
     this.lightImg.visible = isDue;
     this.rewardBox.y = name ? -4 : -16;
     const room = Math.min((this.w - 2 * MARGIN) / rewards.length, this.h * CELL_SHARE);

@@ -1,5 +1,6 @@
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { BANNER_GOLD } from '#model/cell/bannerTitle';
 import { milestoneBar } from '#model/claim/pieces';
 import { ScorePlate } from '#model/claim/ScorePlate';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -40,7 +41,7 @@ export const TigerMachineWinH = bind(CBaseWin, {
     { w: 360, h: 88, main: true },
     {
       lotteryTF: label('拉动机关', { x: -72, y: 0, size: TypeSize.large, color: Look.paper }),
-      freeTF: label('本次免费', { x: 76, y: 0, size: TypeSize.large, color: Look.gold, stroke: Look.ink }),
+      freeTF: label('本次免费', { x: 76, y: 0, size: TypeSize.large, color: BANNER_GOLD, bold: true }),
       cost: view(() => TigerMachineLotteryCost, { x: 76, y: 0 }),
     },
   ),

@@ -22,7 +22,7 @@ export const LuckyWheelWinH = bind(
         inPointerImg: image('wheel_pointer', { x: 0, y: 20, w: 44, h: 56 }),
         hubImg: image('wheel_hub', { x: 0, y: -8, w: 56, h: 56 }),
         skipBox: column(
-          { x: 248, y: -208, gap: 0 },
+          { x: 240, y: -208, gap: 0 },
           {
             jumpBtn: view(() => SelectCheckItem),
             jumpTF: label('跳过动画', { size: TypeSize.small, color: Look.fadedInk }),

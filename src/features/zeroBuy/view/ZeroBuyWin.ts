@@ -6,6 +6,7 @@ import { priceText } from '#features/payment/price';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { BANNER_GOLD } from '#model/cell/bannerTitle';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
@@ -33,7 +34,7 @@ const ZeroBuyWinH = bind(CBaseWin, {
         { w: 360, h: 88, main: true },
         {
           buyTF: label('立即抢购', { x: 48, y: 0, size: TypeSize.large, color: Look.paper }),
-          priceTF: label('', { x: -72, y: 0, w: 104, size: TypeSize.title, color: Look.gold, stroke: Look.ink }),
+          priceTF: label('', { x: -72, y: 0, w: 104, size: TypeSize.title, color: BANNER_GOLD, bold: true }),
         },
       ),
       buyImg: image('plaque_已购买'),

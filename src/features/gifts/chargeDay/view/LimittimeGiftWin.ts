@@ -16,6 +16,7 @@ import { ShowcaseSkillItem } from './ShowcaseSkillItem';
 interface Figure {
   name: string;
   plate: string;
+  seal?: string;
   /** An immortal's name as a picture. */
   nameImg?: string;
   skillTags: readonly string[];
@@ -29,8 +30,8 @@ function figureOf({ content, showRew }: DayPack): Figure | undefined {
   }
   const thing = showRew?.parser;
   if (thing instanceof PetRewardParser) {
-    const plate = PetLookups.getLimitTimeGiftNameBg(thing.quality);
-    return { name: thing.getName(), plate, skillTags: thing.lo?.petSkills ?? [] };
+    const seal = PetLookups.getLimitTimeGiftNameBg(thing.quality);
+    return { name: thing.getName(), plate: `img_biaoti_0${thing.quality}`, seal, skillTags: thing.lo?.petSkills ?? [] };
   }
   App.log.error(`不支持展示的奖励类型: ${showRew?.type}`);
   return undefined;

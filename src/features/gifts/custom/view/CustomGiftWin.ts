@@ -8,8 +8,8 @@ import type { RewardSO } from '#model/reward/RewardSO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, grid, label, richText, view } from '#ui/layout/pieces';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, box, button, grid, image, richText, title, view } from '#ui/layout/pieces';
 import { type PriceTabLooks, PriceTabs } from '../../view/PriceTabs';
 import { CustomGiftChoice } from '../CustomGiftChoice';
 import type { CustomGiftData } from '../CustomGiftData';
@@ -29,10 +29,11 @@ const CustomGiftWinH = bind(CBaseWin, {
     box(
       { w: 560, h: 400 },
       {
-        nameTF: label('', { x: 0, y: 164, w: 288, size: TypeSize.title }),
+        glowImg: image('ui_guang', { x: 0, y: 0, w: 520, h: 300 }),
+        nameTF: title('', { x: 0, y: 148, w: 288, size: 44, color: Look.cinnabar }),
         rebateTag: view(() => RebateTag, { wright: 24, wtop: 16 }),
         rewardsBox: grid({ x: 0, y: 0, w: 512, gap: 16, justify: 'center' }),
-        descHTML: richText('', { x: 0, y: -160, w: 512, size: TypeSize.small, color: Look.fadedInk, align: 'center' }),
+        descHTML: richText('', { x: 0, y: -152, w: 512, color: Look.fadedInk, align: 'center' }),
       },
     ),
     LookPicture.card,

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
-import { watchActivities } from '#features/activity/watchActivities';
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { openFundOf } from '#features/fund/heldFunds';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
@@ -8,7 +8,6 @@ import { captionOf } from '#main/opening/UiSettings';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { RewardStrip } from '#model/cell/RewardStrip';
-import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { backed, button, label, list, row, view } from '#ui/layout/pieces';
@@ -17,7 +16,7 @@ import { LimitedParser } from '../LimitedParser';
 import { limitedGiftRows } from '../limitedGifts';
 
 const LimitPackageGiftViewH = bind(
-  CBaseView,
+  ActivityTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
     giftList: list(() => WideGiftRow, { empty: '活动已结束' }),
@@ -45,27 +44,20 @@ const lastOpenOf = (uiId: string) =>
 /** Limited gifts as a tab of a storage box, with what waits in the pearl fund. */
 @component('LimitPackageGiftView')
 export class LimitPackageGiftView extends LimitPackageGiftViewH {
-  private uiId = '';
-
   override onInit(): void {
     this.banner.timeTF.setTemplate('刷新倒计时：$1');
-  }
-
-  override regView(): void {
-    watchActivities(this, this.redraw);
   }
 
   override onShow(): void {
     this.addClick(this.viewMoreBtn, () => StorageBoxMgr.openBox(UiId.SUMMER, UiId.PEARL_FUND));
   }
 
-  onSelectShow(uiId: string): void {
-    this.uiId = uiId;
-    this.redraw();
+  override onSelectShow(uiId: string): void {
+    super.onSelectShow(uiId);
     this.giftList.scrollTo(0);
   }
 
-  private redraw(): void {
+  protected override redraw(): void {
     if (!this.uiId) return;
     const parser = lastOpenOf(this.uiId);
     if (!(parser instanceof LimitedParser && parser.uisettingLo)) {

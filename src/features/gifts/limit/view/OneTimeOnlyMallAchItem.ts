@@ -6,7 +6,7 @@ import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, column, image, label, view } from '#ui/layout/pieces';
+import { button, column, image, label, stack, view } from '#ui/layout/pieces';
 import type { Achievement, LimitPackageParser } from '../LimitPackageParser';
 
 const OneTimeOnlyMallAchItemH = bind(
@@ -15,14 +15,16 @@ const OneTimeOnlyMallAchItemH = bind(
     textBox: column(
       { grow: true, align: 'start', gap: 4, pad: [0, 0, 0, 8] },
       {
-        titleTF: label('', { fill: true, align: 'left', color: Look.ink }),
+        titleBox: stack(
+          { w: 336, h: 44 },
+          { bgImg: image('', { w: 336, h: 48, stretch: true }), titleTF: label('', { w: 272, color: Look.paper }) },
+        ),
         rewardStrip: view(() => RewardStrip, { fill: true }),
       },
     ),
     drawBtn: button(' ', { w: 152, h: 72, main: true }),
-    bgImg: image('', { wleft: 0, wcenterY: 0, w: 16, h: 128, stretch: true }),
   },
-  { flow: 'row', frame: 'card', w: 560, h: 152 },
+  { flow: 'row', frame: 'card', w: 560, h: 160 },
 );
 
 /** One reward for charging. */

@@ -1,40 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
-import { RebateTag } from '#features/activity/gift/RebateTag';
 import { CommonBuyWin } from '#features/mall/view/CommonBuyWin';
+import { GoodsCard } from '#features/mall/view/GoodsCard';
 import { App } from '#framework/App';
-import { CostItemComp } from '#model/cell/CostItemComp';
-import { RewardCell } from '#model/cell/RewardCell';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
-import { CBaseView } from '#ui/base/CBaseView';
-import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { button, image, label, view } from '#ui/layout/pieces';
 import { buyGift } from '../../buyGift';
 import { type LimitedGift, LimitedParser } from '../LimitedParser';
 import { isEndless } from '../limitedGifts';
-
-const OneTimeOnlyMallGoodsItemH = bind(
-  CBaseView,
-  {
-    nameTF: label('', { w: 156 }),
-    rewardCell: view(() => RewardCell),
-    limitTF: label('', { w: 156, size: TypeSize.small, color: Look.fadedInk }),
-    buyBtn: button(
-      ' ',
-      { w: 156, h: 72 },
-      {
-        costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
-        redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }),
-      },
-    ),
-    discountTag: view(() => RebateTag, { wleft: -4, wtop: 44, angle: 12, scale: 0.8 }),
-    maskImg: image('ui_mask', { sidedAlign: 4, stretch: true, alpha: 0.6 }),
-    soldOutImg: image('seal_售罄', { x: 0, y: 32, w: 72, h: 108, angle: 12 }),
-  },
-  { frame: 'card', w: 180, h: 280, gap: 4, pad: 12 },
-);
 
 /** Packages have no discount. */
 type Goods = LimitedGift & { discount?: string };
@@ -46,11 +19,11 @@ function shopOf({ activityId }: Goods): LimitedParser | undefined {
 
 /** One of the goods of the one-time mall, or of another shop of limited gifts. */
 @component('OneTimeOnlyMallGoodsItem')
-export class OneTimeOnlyMallGoodsItem extends OneTimeOnlyMallGoodsItemH {
+export class OneTimeOnlyMallGoodsItem extends GoodsCard {
   private goods: Goods | undefined;
 
   override onShow(): void {
-    this.addClick(this.buyBtn, this.buy);
+    this.addClick(this.okBtn, this.buy);
   }
 
   setData(goods: Goods): void {
@@ -59,14 +32,15 @@ export class OneTimeOnlyMallGoodsItem extends OneTimeOnlyMallGoodsItemH {
     this.goods = goods;
     const { chargeId, costItems } = goods;
     const left = parser.dailyResidueTimes(goods.id);
-    this.nameTF.text = goods.name;
-    this.rewardCell.setData(goods.rewards?.item1st, parser.activityId);
-    this.limitTF.text = isEndless(parser, goods) ? '无限次数' : `今日限购：${left}`;
-    this.discountTag.text = goods.discount ?? '';
-    this.maskImg.visible = this.soldOutImg.visible = left === 0;
-    this.buyBtn.text = costItems ? '' : (ChargeGoodsLO.get(chargeId)?.name ?? '免费');
-    this.costView.visible = !!costItems;
-    if (costItems) this.costView.setCost(costItems);
+    this.rewBox.setData(goods.rewards?.item1st, parser.activityId);
+    this.showOffer({
+      name: goods.name,
+      limit: isEndless(parser, goods) ? '无限次数' : `今日限购：${left}`,
+      cost: costItems?.item1st,
+      priceText: ChargeGoodsLO.get(chargeId)?.name ?? '免费',
+      discount: goods.discount ?? '',
+      isSoldOut: left === 0,
+    });
     this.redImg.visible = !costItems && !chargeId && left !== 0;
   }
 

@@ -58,8 +58,8 @@ const LotterySelectCardItemH = bind(
           LookPicture.card,
         ),
         maskImg: backed(
-          box(WHOLE, { emblemImg: image('ui_emblem_lotus', { x: 0, y: 0, w: 72, h: 72 }) }),
-          LookPicture.tips,
+          box(WHOLE, { emblemImg: image('ui_emblem_lotus', { x: 0, y: 0, w: 64, h: 64 }) }),
+          'lottery_card_back',
         ),
       }),
       'cardItemShake',

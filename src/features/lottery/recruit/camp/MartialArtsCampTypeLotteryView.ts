@@ -12,7 +12,7 @@ import { MartialArtsCampTypeItem } from './MartialArtsCampTypeItem';
 const MartialArtsCampTypeLotteryViewH = bind(
   ArtsDrawTab,
   {
-    ...sky('camp'),
+    ...sky('camp', { picture: 'scenery_gate', top: 440 }),
     panel: repeat(() => MartialArtsCampTypeItem, { flow: 'row', x: 0, y: 152, gap: 8 }),
     containerBox: column(CONTROLS, { spaceBox: box({ grow: true }), ...artsControls() }),
   },

@@ -10,7 +10,7 @@ const TOWER_FOOT = { x: 0, y: -96 };
 export const HeroPermanentLotteryViewH = bind(
   ArtsDrawTab,
   {
-    ...sky('tower'),
+    ...sky('tower', { picture: 'scenery_summit', top: TOWER_FOOT.y + 48 }),
     towerSpine: spine('gongfa_ta', TOWER_FOOT),
     bookBox: box(TOWER_FOOT),
     containerBox: column(CONTROLS, {

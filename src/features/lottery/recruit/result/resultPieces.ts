@@ -29,13 +29,13 @@ export const oneCard = <Card extends Component>(card: CardClass<Card>) =>
   view(card, { x: 0, y: 0, scale: 1.8, visible: false });
 
 export function fiveCards<Card extends Component>(card: CardClass<Card>) {
-  const at = (x: number, y: number) => view(card, { x, y, scale: 1.25, visible: false });
+  const at = (x: number, y: number) => view(card, { x, y, scale: 1.2, visible: false });
   return {
     itemOne: at(-116, 168),
     itemTwo: at(116, 168),
-    itemThree: at(-228, -152),
+    itemThree: at(-220, -152),
     itemFour: at(0, -152),
-    itemFive: at(228, -152),
+    itemFive: at(220, -152),
   };
 }
 

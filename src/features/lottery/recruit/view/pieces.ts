@@ -14,13 +14,15 @@ export const STAGE = { flow: 'stack', w: 640, h: 904 } as const;
 
 export const CONTROLS = { fill: true, pad: 16, gap: 8 } as const;
 
-export const sky = (name: string) => ({
-  skyImg: image(`bg_night_${name}`, { x: 0, y: 0, ...BACKDROP }),
+/** `scenery` stands in the sky, its upper edge at `top`. */
+export const sky = (name: string, scenery?: { picture: string; top: number }) => ({
+  skyImg: image(`bg_stage_${name}`, { x: 0, y: 0, ...BACKDROP }),
+  sceneryImg: image(scenery?.picture ?? '', { x: 0, y: scenery?.top ?? 0, anchorY: 1 }),
   fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, play: 'loop', loop: true }),
 });
 
 /** Behind a result or an effect: it covers every screen. */
-export const nightSky = () => image('bg_night_draw', { x: 0, y: 0, w: 1080, h: 1920 });
+export const nightSky = () => image('bg_stage_draw', { x: 0, y: 0, w: 1080, h: 1920 });
 
 export const headline = (text: string) => ({
   headBox: stack(

@@ -9,7 +9,7 @@ const other = (x: number, y: number) => view(() => WishLotteryItem, { x, y, scal
 export const WishLotteryViewH = bind(
   ArtsDrawTab,
   {
-    ...sky('wish'),
+    ...sky('wish', { picture: 'scenery_pond', top: 40 }),
     wishOtherItem1: other(-184, 344),
     wishOtherItem2: other(184, 344),
     wishOtherItem3: other(-232, 152),

@@ -1,4 +1,5 @@
 import { medalButton } from '#battle/view/results/view/pieces';
+import { bannerTitle } from '#model/cell/bannerTitle';
 import { RewardCell } from '#model/cell/RewardCell';
 import { milestoneBar } from '#model/claim/pieces';
 import { ScorePlate } from '#model/claim/ScorePlate';
@@ -18,7 +19,6 @@ import {
   row,
   scroll,
   spine,
-  title,
   view,
 } from '#ui/layout/pieces';
 import { DrawButton } from '../../recruit/view/DrawButton';
@@ -42,7 +42,7 @@ export const ThemeLotteryMainViewH = bind(
   CBaseView,
   {
     stageBox: box(
-      { w: 640, h: 640, grow: true },
+      { w: 640, grow: true },
       {
         ...nightStage(),
         fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, scale: 0.7, play: 'loop', loop: true }),
@@ -72,16 +72,7 @@ export const ThemeLotteryMainViewH = bind(
             ),
           },
         ),
-        titleTF: title('', {
-          wleft: 32,
-          wtop: 16,
-          w: 400,
-          h: 72,
-          size: 56,
-          align: 'left',
-          color: '#fbe9b7',
-          stroke: Look.ink,
-        }),
+        titleTF: bannerTitle(),
         timeTF: countdown('剩余时间：$1', {
           wleft: 36,
           wtop: 88,

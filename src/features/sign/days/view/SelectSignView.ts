@@ -1,9 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { watchActivities } from '#features/activity/watchActivities';
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { DateUtil } from '#framework/DateUtil';
 import { captionOf } from '#main/opening/UiSettings';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
-import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { CARD_GAP, sixDays } from '../../view/pieces';
@@ -11,7 +10,7 @@ import { openDaySign, showDays } from '../daySigns';
 import { SelectSignDayItem } from './SelectSignDayItem';
 
 const SelectSignViewH = bind(
-  CBaseView,
+  ActivityTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
     dayBox: sixDays(() => SelectSignDayItem, { w: 202, h: 240 }),
@@ -23,23 +22,12 @@ const SelectSignViewH = bind(
 /** A sign-in of up to seven days as a tab of a storage box, under the title of its UI id. */
 @component('SelectSignView')
 export class SelectSignView extends SelectSignViewH {
-  private uiId = '';
-
   override onInit(): void {
     this.banner.timeTF.setTemplate('活动剩余时间: $1');
     this.banner.timeTF.format = (leftMs) => DateUtil.chineseCountDown2(leftMs, false);
   }
 
-  override regView(): void {
-    watchActivities(this, this.redraw);
-  }
-
-  onSelectShow(uiId: string): void {
-    this.uiId = uiId;
-    this.redraw();
-  }
-
-  private redraw(): void {
+  protected override redraw(): void {
     const parser = openDaySign(this.uiId);
     if (!parser?.uisettingLo) return;
     this.banner.show({

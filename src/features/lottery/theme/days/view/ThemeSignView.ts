@@ -1,16 +1,15 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { watchActivities } from '#features/activity/watchActivities';
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { openDaySign } from '#features/sign/days/daySigns';
 import { CARD_GAP, sixDays } from '#features/sign/view/pieces';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { functionTitle } from '#model/gainWay/functionTitle';
-import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { ThemeSignItem } from './ThemeSignItem';
 
 const ThemeSignViewH = bind(
-  CBaseView,
+  ActivityTab,
   {
     banner: view(() => ActivityBanner, { fill: true }),
     contentBox: sixDays(() => ThemeSignItem, { w: 202, h: 240 }),
@@ -22,22 +21,11 @@ const ThemeSignViewH = bind(
 /** The tab of a theme's sign-in: a card for each day that it lasts, seven at most. */
 @component('ThemeSignView')
 export class ThemeSignView extends ThemeSignViewH {
-  private uiId = '';
-
   override onInit(): void {
     this.banner.timeTF.setTemplate('倒计时：$1');
   }
 
-  override regView(): void {
-    watchActivities(this, this.updateView);
-  }
-
-  onSelectShow(uiId: string): void {
-    this.uiId = uiId;
-    this.updateView();
-  }
-
-  private updateView(): void {
+  protected override redraw(): void {
     const parser = openDaySign(this.uiId);
     if (!parser) return;
     const rows = parser.baseLos.slice(0, parser.getContinueDays());

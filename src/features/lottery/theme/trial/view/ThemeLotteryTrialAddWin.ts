@@ -13,7 +13,7 @@ const ThemeLotteryTrialAddItemH = bind(
     bgImg: image(LookPicture.card, { sidedAlign: 0, stretch: true }),
     descTF: label('', { w: 512, wrap: true, align: 'left' }),
   },
-  { w: 560, pad: 16 },
+  { w: 560, pad: [16, 24, 16, 24] },
 );
 
 @component('ThemeLotteryTrialAddItem')
@@ -27,7 +27,7 @@ class ThemeLotteryTrialAddItem extends ThemeLotteryTrialAddItemH {
 
 const ThemeLotteryTrialAddWinH = bind(CBaseWin, {
   titleTF: title('上阵加成'),
-  descPanel: scroll({ h: 560 }, { addBox: repeat(() => ThemeLotteryTrialAddItem, { w: 560, gap: 0 }) }),
+  descPanel: scroll({ h: 600 }, { addBox: repeat(() => ThemeLotteryTrialAddItem, { w: 560, gap: 0 }) }),
 });
 
 /** What the grand prize adds in the trial, star by star. */

@@ -3,6 +3,7 @@ import { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkill
 import { MartialArtsDeployBaseCell } from '#features/martialArts/view/cell/MartialArtsDeployBaseCell';
 import { RankType } from '#features/ranking/RankType';
 import { RankListView } from '#features/ranking/view/RankListView';
+import { bannerTitle } from '#model/cell/bannerTitle';
 import { milestoneBar } from '#model/claim/pieces';
 import { ScorePlate } from '#model/claim/ScorePlate';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -18,20 +19,11 @@ export const ThemeLotteryTrialViewH = bind(
   CBaseView,
   {
     stageBox: box(
-      { w: 640, h: 720, grow: true },
+      { w: 640, grow: true },
       {
         ...nightStage('trial'),
         modelBox: box({ x: 128, y: -184, scale: 1.8 }),
-        titleTF: title('', {
-          wleft: 32,
-          wtop: 16,
-          w: 400,
-          h: 72,
-          size: 56,
-          align: 'left',
-          color: '#fbe9b7',
-          stroke: Look.ink,
-        }),
+        titleTF: bannerTitle(),
         timeTF: countdown('剩余时间：$1', { wleft: 36, wtop: 88, w: 320, align: 'left', ...SMALL }),
         rankView: view(() => RankListView, { wleft: 16, wtop: 128, scale: 0.9 }, { rankTypes: [RankType.THEME_TRIAL] }),
         rewardBtn: medalButton('trophy-cup', '排名奖励', { wright: 16, wtop: 24 }),
