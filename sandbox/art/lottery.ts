@@ -56,7 +56,7 @@ function cardBack(): Picture {
     `<rect x="3" y="3" width="94" height="118" rx="8" fill="url(#lacquer)" stroke="${Ink.ink}" stroke-width="3"/>` +
     `<rect x="9" y="9" width="82" height="106" rx="4" fill="none" stroke="${Ink.gold}" stroke-width="2"/>` +
     `<path d="M50 13L88 62L50 111L12 62Z" fill="${Ink.ink}" fill-opacity=".3" stroke="${Ink.gold}" stroke-opacity=".6"/>`;
-  return { width: 100, height: 124, body };
+  return { width: 100, height: 124, body, slice: [12, 12, 12, 12] };
 }
 
 export const LOTTERY_PICTURES: readonly (readonly [words: RegExp, draw: (name: string) => Picture])[] = [

@@ -110,7 +110,7 @@ const figure = (emblem: string, light: Light, seconds: number, size: number): Mo
 export const DRAW_SHOWS: Readonly<Record<string, () => Show>> = {
   zhaomu_yinghuo: () => ({ loop: drifting(twinkle(gold), 14, 0.8) }),
   gongfa_zi: () => artGlow(violet, false),
-  gongfa_cheng: () => artGlow(fire, false),
+  gongfa_cheng: () => artGlow(fire, true),
   gongfa_jin: () => artGlow(gold, true),
   wuxue_bg: () => ({
     loop: { round: 6, motes: [{ drawing: beams(gold), life: 6, size: 2, turn: [0, -60], opacity: 0.6, ...STEADY }] },

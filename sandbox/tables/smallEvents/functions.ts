@@ -6,7 +6,7 @@ export default [
   ui('SUPER_WHEEL', '翡翠转盘', { emblem: 'spinning-wheel', level: 26, type: 'LEFT_IN', sort: 50 }),
   ui('LUCKY_WHEEL', '幸运转盘', { emblem: 'cartwheel', level: 20, type: 'LEFT_IN', sort: 51 }),
   ui('TIGER_MACHINE', '百宝机', { emblem: 'lever', level: 28, type: 'LEFT_IN', sort: 52 }),
-  ui('CUT_AKNIFE', '砍一刀', { emblem: 'saber-slash', level: 18, type: 'LEFT_IN', sort: 53 }),
+  ui('CUT_AKNIFE', '砍一刀', { emblem: 'sparkling-sabre', level: 18, type: 'LEFT_IN', sort: 53 }),
   // Without a condition a cat comes with its building in the homestead.
   ui('FORTUNE_CAT', '来财小宠', { emblem: 'cat' }),
   ui('FORTUNE_CAT_FESTIVAL', '纳福小宠', { emblem: 'feline' }),

@@ -36,7 +36,10 @@ export class StorageBoxTabBar extends StorageBoxTabBarH {
     UIUtil.simpleReuse(content, this.buttons, prefabOf(StorageTabBtn), this.shown, (button: StorageTabBtn) => {
       const entry: StorageData = button.dataSource;
       entry.tab.init(button, entry);
-      button.setData(entry, onSelect);
+      button.setData(entry, () => {
+        onSelect(entry);
+        this.scrollTo(entry.uiid);
+      });
       button.selected = entry.uiid === selected;
     });
     content.getComponent(Layout)?.updateLayout();

@@ -23,7 +23,7 @@ const CutAKnifeCardViewH = bind(
   CBaseView,
   {
     bgImg: image('ui_banner_orange', { x: 0, y: 0, ...CARD_SIZE }),
-    emblemImg: image('ui_emblem_saber-slash', { x: -148, y: 0, w: 104, h: 104 }),
+    emblemImg: image('ui_emblem_sparkling-sabre', { x: -148, y: 0, w: 104, h: 104 }),
     paperImg: image(LookPicture.card, { x: 56, y: 0, w: 296, h: 152, stretch: true }),
     descHtml: richText('', { x: 56, y: 0, w: 264, size: TypeSize.small, align: 'left' }),
     clickCardBox: box({ x: 0, y: 0, ...CARD_SIZE }),

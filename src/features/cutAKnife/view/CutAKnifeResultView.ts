@@ -12,7 +12,7 @@ import type { CutResult } from '../records';
 
 const CutAKnifeResultViewH = bind(CBaseWin, {
   titleTF: title('助力成功'),
-  emblemImg: image('ui_emblem_saber-slash', { w: 160, h: 160 }),
+  emblemImg: image('ui_emblem_sparkling-sabre', { w: 160, h: 160 }),
   cutTF: label('', { w: 560, size: TypeSize.title, color: Look.cinnabar }),
   cutResultTF: label('', { w: 560, color: Look.fadedInk }),
   stageBox: row({ gap: 16 }, { jinduImg: progress({ w: 400 }), stageTF: label('', { w: 88, size: TypeSize.large }) }),

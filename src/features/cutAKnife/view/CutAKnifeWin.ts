@@ -62,7 +62,7 @@ export class CutAKnifeWin extends CutAKnifeWinH {
       title: '黑市砍价',
       slogan: '呼朋唤友，一刀见底',
       color: 'orange',
-      emblem: 'saber-slash',
+      emblem: 'sparkling-sabre',
       endTime: parser.endTime,
       onEnd: closeAtEnd,
     });

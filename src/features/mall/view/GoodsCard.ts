@@ -43,7 +43,7 @@ const GoodsCardH = bind(
     maskImg: image('ui_mask', { sidedAlign: 4, stretch: true, alpha: 0.6 }),
     outImg: image('seal_售罄', { x: 0, y: 32, w: 72, h: 108, angle: 12 }),
   },
-  { frame: 'card', w: 180, h: 288, gap: 4, pad: 12 },
+  { frame: 'card', w: 180, h: 280, gap: 4, pad: 12 },
 );
 
 /** One goods of any shop. A shop's own card extends it, fills `rewBox` and answers `okBtn`; it may be wider. */

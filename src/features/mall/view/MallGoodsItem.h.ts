@@ -22,5 +22,5 @@ export const MallGoodsItemH = bind(
       },
     ),
   },
-  { w: 208 },
+  { w: 208, h: 288 },
 );

@@ -41,64 +41,60 @@ const FOOTNOTE = { w: 272, size: TypeSize.small, color: Look.fadedInk };
 export const ThemeLotteryMainViewH = bind(
   CBaseView,
   {
-    stageBox: box(
-      { w: 640, grow: true },
-      {
-        ...nightStage(),
-        fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, scale: 0.7, play: 'loop', loop: true }),
-        prizeBox: box(
-          { x: 0, y: -8, w: 400, h: 400 },
-          {
-            glowImg: image('ui_guang', { x: 0, y: 0, w: 600, h: 600 }),
-            marBox: animated(
-              box(
-                { x: 0, y: 0, w: 400, h: 400 },
-                {
-                  marImg: image('', { x: 0, y: 0, w: 400, h: 400 }),
-                  frameImg: image(LookPicture.selected, { x: 0, y: 0, w: 384, h: 384, stretch: true }),
-                  descImg: image('', { x: 0, y: -176 }),
-                  marNameImg: image('', { x: -232, y: 24, scale: 1.3 }),
-                  qualityImg: image('', { x: -232, y: -128, w: 56, h: 56 }),
-                },
-              ),
-              'grandPrizeFloat',
-            ),
-            grandBox: box(
-              { x: 0, y: 0, w: 240, h: 240 },
+    stageBox: nightStage('theme', {
+      fireflySpine: spine('zhaomu_yinghuo', { x: 0, y: 0, scale: 0.7, play: 'loop', loop: true }),
+      prizeBox: box(
+        { x: 0, y: -8, w: 400, h: 400 },
+        {
+          glowImg: image('ui_guang', { x: 0, y: 0, w: 600, h: 600 }),
+          marBox: animated(
+            box(
+              { x: 0, y: 0, w: 400, h: 400 },
               {
-                emptyImg: image('ui_emblem_scroll-unfurled', { x: 0, y: 0, w: 280, h: 280 }),
-                grandCell: view(() => RewardCell, { x: 0, y: 0, scale: 1.8 }),
+                marImg: image('', { x: 0, y: 0, w: 400, h: 400 }),
+                frameImg: image(LookPicture.selected, { x: 0, y: 0, w: 384, h: 384, stretch: true }),
+                descImg: image('', { x: 0, y: -176 }),
+                marNameImg: image('', { x: -232, y: 24, scale: 1.3 }),
+                qualityImg: image('', { x: -232, y: -128, w: 56, h: 56 }),
               },
             ),
-          },
-        ),
-        titleTF: bannerTitle(),
-        timeTF: countdown('剩余时间：$1', {
-          wleft: 36,
-          wtop: 88,
-          w: 320,
-          align: 'left',
-          size: TypeSize.small,
-          color: Look.paper,
-          stroke: Look.ink,
-        }),
-        sideBox: column(
-          { wright: 16, wtop: 24, w: 88, h: 336, gap: 24, justify: 'start', live: true },
-          {
-            chargeBtn: medalButton('card-exchange', '更换大奖'),
-            preBtn: medalButton('rolling-dices', '概率'),
-            giftBtn: medalButton('present', '助力礼包'),
-          },
-        ),
-        tipsBox: backed(
-          row(
-            { wcenterX: 0, wbottom: 24, w: 560, h: 56 },
-            { tipsHtml: richText('', { w: 528, align: 'center', size: TypeSize.large, color: Look.paper }) },
+            'grandPrizeFloat',
           ),
-          LookPicture.plate,
+          grandBox: box(
+            { x: 0, y: 0, w: 240, h: 240 },
+            {
+              emptyImg: image('ui_emblem_scroll-unfurled', { x: 0, y: 0, w: 280, h: 280 }),
+              grandCell: view(() => RewardCell, { x: 0, y: 0, scale: 1.8 }),
+            },
+          ),
+        },
+      ),
+      titleTF: bannerTitle(),
+      timeTF: countdown('剩余时间：$1', {
+        wleft: 36,
+        wtop: 88,
+        w: 320,
+        align: 'left',
+        size: TypeSize.small,
+        color: Look.paper,
+        stroke: Look.ink,
+      }),
+      sideBox: column(
+        { wright: 16, wtop: 24, w: 88, h: 336, gap: 24, justify: 'start', live: true },
+        {
+          chargeBtn: medalButton('card-exchange', '更换大奖'),
+          preBtn: medalButton('rolling-dices', '概率'),
+          giftBtn: medalButton('present', '助力礼包'),
+        },
+      ),
+      tipsBox: backed(
+        row(
+          { wcenterX: 0, wbottom: 24, w: 560, h: 56 },
+          { tipsHtml: richText('', { w: 528, align: 'center', size: TypeSize.large, color: Look.paper }) },
         ),
-      },
-    ),
+        LookPicture.plate,
+      ),
+    }),
     achBox: row(
       { w: 640, h: 160, gap: 8 },
       {

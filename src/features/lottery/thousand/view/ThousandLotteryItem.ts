@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, view } from '#ui/layout/pieces';
 import { HeroLotteryEffectItem } from '../../recruit/result/HeroLotteryEffectItem';
 import { ThousandLotteryParser } from '../ThousandLotteryParser';
@@ -14,7 +14,7 @@ const ThousandLotteryItemH = bind(
   {
     emptyImg: backed(
       box(CARD, { emblemImg: image('ui_emblem_scroll-unfurled', { x: 0, y: 0, w: 112, h: 112 }) }),
-      LookPicture.tips,
+      'lottery_card_back',
     ),
     cardBox: view(() => HeroLotteryEffectItem, { x: 0, y: CARD.y, scale: 1.1 }),
     detailBtn: box(

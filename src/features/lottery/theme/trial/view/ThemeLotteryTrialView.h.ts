@@ -18,36 +18,32 @@ const SMALL = { ...ON_NIGHT, size: TypeSize.small };
 export const ThemeLotteryTrialViewH = bind(
   CBaseView,
   {
-    stageBox: box(
-      { w: 640, grow: true },
-      {
-        ...nightStage('trial'),
-        modelBox: box({ x: 128, y: -184, scale: 1.8 }),
-        titleTF: bannerTitle(),
-        timeTF: countdown('剩余时间：$1', { wleft: 36, wtop: 88, w: 320, align: 'left', ...SMALL }),
-        rankView: view(() => RankListView, { wleft: 16, wtop: 128, scale: 0.9 }, { rankTypes: [RankType.THEME_TRIAL] }),
-        rewardBtn: medalButton('trophy-cup', '排名奖励', { wright: 16, wtop: 24 }),
-        deployAddBox: backed(
-          box(
-            { wleft: 16, wtop: 320, w: 200, h: 240 },
-            {
-              deployTF: title('上阵加成', { x: 0, y: 92, size: TypeSize.large, color: Look.gold }),
-              deployCell: view(() => MartialArtsDeployBaseCell, { x: 0, y: 16 }),
-              deployAttrTF: label('', { x: 0, y: -72, w: 176, wrap: true, ...SMALL }),
-            },
-          ),
-          LookPicture.tips,
-        ),
-        topHitTF: label('', { wcenterX: 128, wbottom: 128, w: 360, ...ON_NIGHT }),
-        skillBox: row(
-          { wcenterX: 0, wbottom: 16, w: 608, h: 104, gap: 16, live: true },
+    stageBox: nightStage('trial', {
+      modelBox: box({ x: 128, y: -184, scale: 1.8 }),
+      titleTF: bannerTitle(),
+      timeTF: countdown('剩余时间：$1', { wleft: 36, wtop: 88, w: 320, align: 'left', ...SMALL }),
+      rankView: view(() => RankListView, { wleft: 16, wtop: 128, scale: 0.9 }, { rankTypes: [RankType.THEME_TRIAL] }),
+      rewardBtn: medalButton('trophy-cup', '排名奖励', { wright: 16, wtop: 24 }),
+      deployAddBox: backed(
+        box(
+          { wleft: 16, wtop: 320, w: 200, h: 240 },
           {
-            skillGrandBox: repeat(() => MainBossSkillItem, { flow: 'row', gap: 8 }),
-            skillContentBox: repeat(() => MainBossSkillItem, { flow: 'row', gap: 8, scale: 0.8 }),
+            deployTF: title('上阵加成', { x: 0, y: 92, size: TypeSize.large, color: Look.gold }),
+            deployCell: view(() => MartialArtsDeployBaseCell, { x: 0, y: 16 }),
+            deployAttrTF: label('', { x: 0, y: -72, w: 176, wrap: true, ...SMALL }),
           },
         ),
-      },
-    ),
+        LookPicture.tips,
+      ),
+      topHitTF: label('', { wcenterX: 128, wbottom: 128, w: 360, ...ON_NIGHT }),
+      skillBox: row(
+        { wcenterX: 0, wbottom: 16, w: 608, h: 104, gap: 16, live: true },
+        {
+          skillGrandBox: repeat(() => MainBossSkillItem, { flow: 'row', gap: 8 }),
+          skillContentBox: repeat(() => MainBossSkillItem, { flow: 'row', gap: 8, scale: 0.8 }),
+        },
+      ),
+    }),
     rewardBox: row(
       { w: 640, h: 160, gap: 8 },
       {
