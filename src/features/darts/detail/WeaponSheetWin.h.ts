@@ -58,7 +58,7 @@ export const WeaponSheetWinH = bind(CBaseWin, {
     },
   ),
   ownedBox: column(
-    { gap: 8 },
+    { gap: 8, pad: [0, 0, 8, 0] },
     { attrTitleTF: title('拥有属性', { size: TypeSize.large, color: Look.ink }), attrBox: attrGrid() },
   ),
 });

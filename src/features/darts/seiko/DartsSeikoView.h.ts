@@ -4,7 +4,7 @@ import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -45,7 +45,7 @@ export const DartsSeikoViewH = bind(
               { namePlateImg: image('', { w: 320, h: 64, stretch: true }), nameTF: title('', { stroke: Look.ink }) },
             ),
             qualityImg: image('', { wleft: 24, wtop: 24, w: 88, h: 88 }),
-            levelTF: title('', { x: 0, wbottom: 32, stroke: Look.ink }),
+            levelTF: label('', { x: 0, wbottom: 32, size: TypeSize.title, bold: true, ...ON_PICTURE }),
             leftBtn: button('', { ...STEP, x: -276 }, { leftImg: image('art_step', { angle: 180 }) }),
             rightBtn: button('', { ...STEP, x: 276 }, { rightImg: image('art_step') }),
             battlePreBtn: button('演示', { wleft: 20, wbottom: 20, ...SMALL_BUTTON }),

@@ -1,8 +1,9 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
+import { BACKDROP } from '#ui/layout/look';
 import { image } from '#ui/layout/pieces';
 
 /** For what stands over a window: nothing of that may shine through, on any screen. */
-export const nightSky = () => image('bg_night', { x: 0, y: 0, w: 1080, h: 2400 });
+export const nightSky = () => image('bg_night', { x: 0, y: 0, ...BACKDROP });
 
 export const shade = () => image('img_mask', { sidedAlign: 0, w: 720, h: 1280, stretch: true });
 

@@ -20,7 +20,7 @@ export const VeinOperateViewH = bind(
     warmConditionBox: box(
       { x: 0, y: -44 },
       {
-        progress: progress({ x: 0, y: 0, w: 480 }),
+        progress: progress({ x: 0, y: 0, w: 480, h: 36 }),
         additionTF: label('', { x: 0, y: 0, color: Look.paper, stroke: Look.ink }),
       },
     ),
