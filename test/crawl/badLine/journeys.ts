@@ -306,6 +306,7 @@ export const JOURNEYS: readonly Way[] = [
   journey('BACKPACK', use(1302), 'choiceList/plusBtn', 'useBtn'),
   journey('BACKPACK', use(1303), 'useBtn'),
   journey('BACKPACK', '碎片', 'composeAllBtn', 'useBtn'),
+  journey('WELFARE_BOX', 'SignView/第9天', 'NoRemindConfirmWin/sureBtn'),
   journey('MALL_ENTER', '黑市', 'refreshBtn'),
   journey('SUPER_VALUE', receive('2_4701_100'), 'DailyChargeWin/￥1', SURE),
   journey('ADVERTISMENT_CARD', 'buyBtn'),
