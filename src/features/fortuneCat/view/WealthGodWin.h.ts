@@ -60,7 +60,15 @@ export const WealthGodWinH = bind(CBaseWin, {
         { w: 560, h: 328 },
         {
           dkImg: image('', { w: 560, h: 328, stretch: true }),
-          waitDescTF: label('', { x: 0, y: 56, w: 496, size: TypeSize.large, color: Look.paper, stroke: Look.ink }),
+          waitDescTF: label('', {
+            x: 0,
+            y: 56,
+            w: 496,
+            size: TypeSize.title,
+            color: Look.paper,
+            stroke: Look.ink,
+            bold: true,
+          }),
           waitTimeTF: countdown('$1', { x: 0, y: -32, size: 64, color: Look.cinnabar }),
         },
       ),
