@@ -14,8 +14,9 @@ import './tips/MartialArtsStyleDetailTips';
 export const entry: FeatureEntry = {
   opens(registry) {
     registry.regOpenView(UiId.MARTIAL_ARTS_GEMSTONE, MartialArtsUpgradStarScene, undefined, UiId.MARTIAL_ARTS_GEMSTONE);
-    registry.regOpenView(UiId.GEMSTONE, GemstoneMainScene);
-    registry.regOpenView(UiId.GEMSTONE_COMPOSITE, GemstoneMainScene, undefined, 1);
+    // Both open on the composing tab: no gear has slots, so the first one is empty.
+    for (const uiId of [UiId.GEMSTONE, UiId.GEMSTONE_COMPOSITE])
+      registry.regOpenView(uiId, GemstoneMainScene, undefined, 1);
   },
   guides(registry) {
     registry.reg({ MartialArtsGemstoneSelectStyleGuide, MartialArtsGemstoneWearGuide });

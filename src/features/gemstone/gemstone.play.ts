@@ -160,7 +160,7 @@ test('the screen of the gear composes all three kinds of recipe from the same ge
   await open(UiId.GEMSTONE);
   const { toasts } = recordTips();
   expect(game.sees('GemstoneMainScene/helpBtn')).toBe(true);
-  await tapAndWait('GemstonePutItem#1', '一键镶嵌', 'tabPanel/合成', 'compositeBtn');
+  await tapAndWait('tabPanel/镶嵌', 'GemstonePutItem#1', '一键镶嵌', 'tabPanel/合成', 'compositeBtn');
   await game.closeRewards();
   await tapAndWait(
     'navbar/二级',

@@ -22,7 +22,7 @@ const MartialArtsSkinItemH = bind(
     signImg: image('', { x: 50, y: 70, w: 32, h: 48 }),
     useImg: image('seal_穿戴', { x: -48, y: 68, w: 36, h: 54 }),
     selectImg: image('art_chosen', WHOLE),
-    redImg: image('red_dot', { x: 60, y: 92, w: 24, h: 24 }),
+    redImg: image('red_dot', { x: 60, y: -60, w: 24, h: 24 }),
   },
   CELL_SIZE,
 );
