@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest';
+import { Label } from '#engine/text/Label';
+import { EmptyStateView } from '#ui/widgets/EmptyStateView';
+import { openViews, targets } from '../crawl/screen';
+import { game } from '../driver/GameDriver';
+import { DotFollower } from './DotFollower';
+import { dots, nodesOf, type Spot } from './spots';
+
+const HOME = ['MainScene', 'MainBottomAreaScene'];
+/** The buttons that unfold a menu, and the nodes that hold its entries. */
+const MENUS = { 礼遇: 'rightMenuView/btnInRoot', 盛会: 'leftMenuView/btnInRoot', 更多: 'moreMenuView/btnRoot' };
+const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送千抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
+const BESIDE_MENUS = { x: 360, y: 1270 };
+const HUBS = ['主角', '功法'];
+/** What is claimed in one place finishes a task in another. */
+const MOST_VISITS = 6;
+const SLOW = { timeout: 600_000 };
+
+async function veteran(): Promise<DotFollower> {
+  const player = new DotFollower();
+  await game.login({ stages: ['veteran'], accept: player.wire.accept });
+  await player.settle(2000);
+  await goHome(player);
+  return player;
+}
+
+async function goHome(player: DotFollower, menu?: string): Promise<void> {
+  await player.closeAllBut([...HOME, 'TopClickScene']);
+  if (game.sees('inRoot') || game.sees('outsideBox')) game.tapAt(BESIDE_MENUS);
+  await player.settle();
+  if (menu) game.tap(`MainScene/${menu}`);
+  await player.settle(400);
+}
+
+/** Follows the main scene's dots, also into its menus, until none of the wanted ones is lit. Gives those that stuck, with the last taps. */
+async function putOut(player: DotFollower, isWanted: (caption: string) => boolean): Promise<string[]> {
+  const visits = new Map<string, number>();
+  const isDue = ({ caption }: Spot) => (visits.get(caption) ?? 0) < MOST_VISITS;
+  const lit = () => dots(HOME).filter(({ caption }) => isWanted(caption));
+  for (let spot = lit().find(isDue); spot; spot = lit().find(isDue)) {
+    visits.set(spot.caption, (visits.get(spot.caption) ?? 0) + 1);
+    if (spot.caption in MENUS) {
+      await goHome(player, spot.caption);
+      for (const { path } of dots(['MainScene'])) {
+        await goHome(player, spot.caption);
+        const entry = dots(['MainScene']).find((each) => each.path === path);
+        if (entry) await player.follow(entry);
+      }
+    } else await player.follow(spot);
+    await goHome(player);
+  }
+  return lit().length ? [...lit().map(({ caption }) => caption), ...player.trail.slice(-40)] : [];
+}
+
+test('a veteran who claims what the dots lead to is left with none but those of the hubs', SLOW, async () => {
+  const player = await veteran();
+  expect(dots(HOME).length).toBeGreaterThan(HUBS.length);
+  expect(await putOut(player, (caption) => !HUBS.includes(caption))).toEqual([]);
+});
+
+test.for(HUBS)('the dot of %s goes out once all that can be paid for is raised', SLOW, async (hub) => {
+  const player = await veteran();
+  expect(await putOut(player, (caption) => caption === hub)).toEqual([]);
+  expect(player.wire.sent.length).toBeGreaterThan(0);
+});
+
+test.for(['BACKPACK', 'DARK_SINGLE'])(
+  'the dots in %s, which its entry does not show, go out too',
+  SLOW,
+  async (uiId) => {
+    const player = await veteran();
+    await game.open(uiId);
+    await player.settle();
+    const views = [...openViews().keys()].slice(-1);
+    expect(dots(views)).not.toEqual([]);
+    await player.workThrough(views);
+    expect(dots(views).map(({ path }) => path)).toEqual([]);
+  },
+);
+
+test('every entry of every menu opens a view, and each of its tabs is filled', SLOW, async () => {
+  const player = await veteran();
+  const places = [
+    ...Object.entries(MENUS),
+    [undefined, 'leftMenuView/btnOutRoot'],
+    [undefined, 'rightMenuView/btnOutRoot'],
+  ] as const;
+  const empty: string[] = [];
+  for (const [menu, holder] of places) {
+    await goHome(player, menu);
+    for (const { name } of [...game.node(holder).children].filter((entry) => entry.visible)) {
+      await goHome(player, menu);
+      empty.push(...(await emptyBehind(player, `${holder}/${name}`)));
+    }
+  }
+  for (const entry of OWN_BUTTONS) {
+    await goHome(player);
+    empty.push(...(await emptyBehind(player, entry)));
+  }
+  await goHome(player);
+  await game.open('CULTIVATE_ENTER');
+  for (const { name } of game.node('enterNode').children.filter((node) => node.name.endsWith('Btn'))) {
+    await goHome(player);
+    await game.open('CULTIVATE_ENTER');
+    empty.push(...(await emptyBehind(player, `enterNode/${name}`)));
+  }
+  // Washing waits for the player to put a soul in.
+  expect(empty).toEqual(['enterNode/equipmentBtn 洗练']);
+});
+
+/** The entry itself when it opens nothing, else its tabs that have nothing to show. */
+async function emptyBehind(player: DotFollower, entry: string): Promise<string[]> {
+  const before = [...openViews().keys()];
+  game.tap(entry);
+  await player.settle(600);
+  const views = [...openViews().keys()].filter((view) => !before.includes(view));
+  const isEmpty = () => !views.length || nodesOf(views).some((node) => node.getComponent(EmptyStateView));
+  const empty = isEmpty() ? [entry] : [];
+  const seen = new Set<string>();
+  const nextTab = () => targets(views).find(({ kind, path }) => kind === 'tab' && !seen.has(path));
+  for (let tab = nextTab(); tab; tab = nextTab()) {
+    seen.add(tab.path);
+    game.tapAt(tab.at);
+    await player.settle();
+    if (isEmpty()) empty.push(`${entry} ${tab.node.getComponentInChildren(Label)?.text}`);
+  }
+  return empty;
+}
