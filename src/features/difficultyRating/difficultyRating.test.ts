@@ -7,14 +7,15 @@ import { useTables } from '#test/useTables';
 import { createView } from '#ui/layout/bind';
 import { DifficultyRatingTips } from './view/DifficultyRatingTips';
 
+// Red and green as tips show them: lightened for their dark ground.
 test.each([
-  [5, ['A', 'B'], '您<color=#CF4849>领先</color>全服玩家进度，玩法难度提升，敌人A和B提升<color=#CF4849>5%</color>'],
+  [5, ['A', 'B'], '您<color=#f08888>领先</color>全服玩家进度，玩法难度提升，敌人A和B提升<color=#f08888>5%</color>'],
   [
     -3,
     ['A', 'B', 'C'],
-    '您<color=#1FB730>落后</color>全服玩家进度，玩法难度降低，敌人A、B和C降低<color=#1FB730>3%</color>',
+    '您<color=#6bf07a>落后</color>全服玩家进度，玩法难度降低，敌人A、B和C降低<color=#6bf07a>3%</color>',
   ],
-  [0, ['A'], '您<color=#CF4849>领先</color>全服玩家进度，玩法难度提升，敌人A提升<color=#CF4849>0%</color>'],
+  [0, ['A'], '您<color=#f08888>领先</color>全服玩家进度，玩法难度提升，敌人A提升<color=#f08888>0%</color>'],
 ])('a rate of %i is told in words', (rate, names, text) => {
   useTables(
     rows(DifficultyRatingConfigLO, [{ id: 'TOWER', increaseAttrs: names }]),
