@@ -2,8 +2,6 @@ import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SHActionState } from '../core/SHActionState';
 import { SHBattleContext } from '../core/SHBattleContext';
 import type { BattleInitInfo } from '../data/BattleInitInfo';
-import type { BattleRecord } from '../data/BattleRecords';
-import { BattleReportType } from '../data/BattleReportType';
 import { BattleResult } from '../data/BattleResult';
 import { SHBattleMoleType } from '../data/SHBattleMode';
 import { UnitState } from '../data/UnitState';
@@ -12,8 +10,6 @@ import type { ReportHandler } from '../scene/SHSceneBase';
 import { DarkSingleMonsterFactoryComp } from './DarkSingleMonsterFactoryComp';
 
 const FAST_STEPS = 1;
-/** The buff that felled a monster still holds it. */
-const AFTER_THE_TICK_MS = 1;
 
 /** A run through the waves of one map after the other. Only the boss's death or the time ends it, never the hero's. */
 export class SHDarkSingleBattleScene extends SHBattleScene {
@@ -34,12 +30,6 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
     }
     this.end(BattleResult.ATTACK);
     return true;
-  }
-
-  /** A death by bleeding or poison is told inside that record. The next wave waits for the field to be empty. */
-  override addReport(record: BattleRecord): void {
-    super.addReport(record);
-    for (const id of deathsInside(record)) this.timer.once(AFTER_THE_TICK_MS, this, this.clearAway, [id], false);
   }
 
   /** From now, in place of the limit so far. */
@@ -85,13 +75,4 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
     this.builderFighter(info.attackerVo, true);
     this.factory = this.addComponent(DarkSingleMonsterFactoryComp);
   }
-
-  private clearAway(id: string): void {
-    if (this.unitMgr.getUnitById(id)?.isDie()) this.unitMgr.onDie(id);
-  }
-}
-
-function deathsInside(record: BattleRecord): string[] {
-  const inner = ('valueReports' in record && record.valueReports) || [];
-  return inner.flatMap((each) => (each.type === BattleReportType.DEATH ? (each.owner ?? []) : deathsInside(each)));
 }

@@ -11,6 +11,9 @@ import type { SHUnit } from '../unit/SHUnit';
 import { SHUnitMgr } from '../unit/SHUnitMgr';
 import type { BattleStatistics } from './BattleStatistics';
 
+/** The buff that felled a monster still holds it. */
+const AFTER_THE_TICK_MS = 1;
+
 export type ReportHandler = (record: BattleRecord) => void;
 
 /** What the units of a battle need of it: its time, its chance, its rules, and the way out for records. */
@@ -89,6 +92,8 @@ export abstract class SHSceneBase extends SNode {
     if (record.type === BattleReportType.DEATH) {
       record.time = this.execTime;
       this.unitMgr.onDie(record.owner);
+    } else if (this.battleMode.canMove) {
+      for (const id of deathsInside(record)) this.timer.once(AFTER_THE_TICK_MS, this, this.clearAway, [id], false);
     }
     if (this._active) this.tell(record);
   }
@@ -126,4 +131,14 @@ export abstract class SHSceneBase extends SNode {
   sceneTimePause(ms: number, unit: SHUnit): void {
     this.timer.sceneTimePause(ms, unit);
   }
+
+  private clearAway(id: string): void {
+    if (this.unitMgr.getUnitById(id)?.isDie()) this.unitMgr.onDie(id);
+  }
+}
+
+/** A death by bleeding or poison has no record of its own: it is told inside the buff's. */
+function deathsInside(record: BattleRecord): string[] {
+  const inner = ('valueReports' in record && record.valueReports) || [];
+  return inner.flatMap((each) => (each.type === BattleReportType.DEATH ? (each.owner ?? []) : deathsInside(each)));
 }

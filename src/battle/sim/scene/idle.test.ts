@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { hostSources } from '#framework/core/hostSources';
 import { idleBattle } from '#test/battle/idleBattle';
+import { SHBuffMgr } from '../buff/SHBuffMgr';
+import { SHBattleContext } from '../core/SHBattleContext';
 import type { BattleRecord, GenerateMonsterRecord } from '../data/BattleRecords';
 import { SHMonsterFactoryComp } from './SHMonsterFactoryComp';
 
@@ -50,6 +52,18 @@ test('the hero walks from wave to wave, and each beaten wave brings exactly one 
   scene.createMonster();
   expect(scene.unitMgr.defenceUnits[0]?.x).toBe((scene.mainRole?.x ?? 0) + 750);
   expect(beaten).toBe(0);
+});
+
+test('monsters that bleed to death leave the field', () => {
+  const { scene, run } = watch(100, {
+    buffs: [{ id: 'BLEED', buffType: 'REPEAT', effectType: 'BLEED', effectTimes: 1, time: 100, content: '1' }],
+    formulas: { 'BATTLE:DOT_DAMAGE': 1000 },
+  });
+  const hero = scene.mainRole ?? expect.unreachable();
+  for (const monster of scene.unitMgr.defenceUnits) SHBuffMgr.addBuff(hero, monster, 'BLEED', new SHBattleContext());
+  run(2000);
+  expect(scene.getIndexMoster()).toBe(1);
+  expect(scene.unitMgr.defenceUnits.filter((unit) => unit.isDie())).toHaveLength(0);
 });
 
 test('an empty wave is followed by the next one', () => {
