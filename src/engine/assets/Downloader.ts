@@ -138,9 +138,9 @@ export class Downloader {
   }
 
   private static image(url: string, options: DownloadOptions, done: Done): void {
-    Downloader.fetcher('blob')(url, options, (error, file) => {
+    Downloader.fetcher('arraybuffer')(url, options, (error, file) => {
       if (error) done(error);
-      else HostImage.decode(file as Blob).then((image) => done(null, image), done);
+      else HostImage.decode(new Uint8Array(file as ArrayBuffer)).then((image) => done(null, image), done);
     });
   }
   /** Without a page there is nothing to write on, and the file is bytes. */

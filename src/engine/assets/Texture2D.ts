@@ -1,17 +1,21 @@
+import type { VectorPicture } from '../host/VectorPicture';
 import { Asset } from './Asset';
 
 /** What a browser can draw from; a texture in a test has none. */
-export type TextureSource = HTMLImageElement | HTMLCanvasElement | ImageBitmap | null;
+export type TextureSource = VectorPicture | HTMLCanvasElement | ImageBitmap | null;
+
+/** The drawing back-end's own object for a texture; it goes together with the texture. */
+export interface TextureView {
+  destroy(): void;
+}
 
 /** One picture in memory. Sprite frames show it or a part of it. */
 export class Texture2D extends Asset {
-  /** The drawing back-end's own object for this texture; it goes together with the texture. */
-  view: { destroy(): void } | null = null;
-
   constructor(
     readonly width = 0,
     readonly height = 0,
     public source: TextureSource = null,
+    public view: TextureView | null = null,
   ) {
     super();
   }

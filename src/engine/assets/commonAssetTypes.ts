@@ -11,8 +11,8 @@ import { Texture2D } from './Texture2D';
 import { TTFFont } from './TTFFont';
 
 const textureOf = (content: unknown) => {
-  const { width, height, source } = content as DecodedImage;
-  return new Texture2D(width, height, source);
+  const { width, height, source, view } = content as DecodedImage;
+  return new Texture2D(width, height, source, view);
 };
 
 AssetTypes.register('text', TextAsset, ([text]) => new TextAsset(text as string));
@@ -24,8 +24,8 @@ AssetTypes.register('spriteFrame', SpriteFrame, ([image], record) => {
   return new SpriteFrame(textureOf(image), { insets, ...(record.data as SpriteFrameOptions | undefined) });
 });
 AssetTypes.register('image', ImageAsset, ([image]) => {
-  const { width, height, source } = image as DecodedImage;
-  return new ImageAsset(width, height, source);
+  const { width, height, source, view } = image as DecodedImage;
+  return new ImageAsset(width, height, source, view);
 });
 AssetTypes.register('font', TTFFont, ([file], record) => {
   const data = record.data as { family?: string; letters?: Record<string, string> } | undefined;

@@ -1,6 +1,6 @@
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 
-export type HttpResponseType = 'text' | 'json' | 'arraybuffer' | 'blob';
+export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 
 /**
@@ -55,7 +55,6 @@ export class HttpRequest extends EventDispatcher {
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     if (responseType === 'json') return response.json();
     if (responseType === 'arraybuffer') return response.arrayBuffer();
-    if (responseType === 'blob') return response.blob();
     return response.text();
   }
 

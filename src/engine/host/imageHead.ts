@@ -15,11 +15,18 @@ export function imageHead(bytes: Uint8Array): ImageHead {
   if (bytes.byteLength >= 24 && view.getUint32(0) === PNG_SIGNATURE) {
     return { width: view.getUint32(16), height: view.getUint32(20) };
   }
-  const head = new TextDecoder().decode(bytes.subarray(0, 1024));
-  const tag = /<svg\b[^>]*>/.exec(head)?.[0] ?? '';
+  const tag = svgTag(bytes);
   const [top, right, bottom, left] = (/\sdata-slice="([\d. ]+)"/.exec(tag)?.[1] ?? '').split(' ').map(Number);
   const insets = left === undefined ? undefined : ({ top, right, bottom, left } as SliceInsets);
   return { width: sizeIn(tag, 'width'), height: sizeIn(tag, 'height'), insets };
+}
+
+export function isVector(bytes: Uint8Array): boolean {
+  return svgTag(bytes) !== '';
+}
+
+function svgTag(bytes: Uint8Array): string {
+  return /<svg\b[^>]*>/.exec(new TextDecoder().decode(bytes.subarray(0, 1024)))?.[0] ?? '';
 }
 
 function sizeIn(tag: string, attribute: string): number {

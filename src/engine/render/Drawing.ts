@@ -1,3 +1,4 @@
+import type { TextureView } from '../assets/Texture2D';
 import { CameraMgr } from '../camera/CameraMgr';
 import { GameScreen } from '../camera/GameScreen';
 import { Director } from '../scene/Director';
@@ -12,6 +13,8 @@ export interface DrawBackend {
   prepare(): void;
   /** `background` is the "#rrggbb" that the first camera clears the screen to. */
   draw(list: DrawList, background: string): void;
+  /** Takes a picture that is being loaded, so that no frame has to. */
+  upload?(bitmap: ImageBitmap): Promise<TextureView>;
 }
 
 /**

@@ -3,7 +3,6 @@ import {
   Geometry,
   GlProgram,
   getMaxFragmentPrecision,
-  ImageSource,
   Shader,
   State,
   Texture,
@@ -12,8 +11,9 @@ import {
   UniformGroup,
   WebGLRenderer,
 } from 'pixi.js';
-import type { Texture2D } from '../assets/Texture2D';
+import type { Texture2D, TextureView } from '../assets/Texture2D';
 import { GameScreen } from '../camera/GameScreen';
+import { VectorPicture } from '../host/VectorPicture';
 import type { GlyphAtlas } from '../text/GlyphAtlas';
 import { GlyphPage } from '../text/GlyphPage';
 import { parseColor } from './color';
@@ -22,6 +22,7 @@ import { type ClipRect, type DrawCall, type DrawList, VERTEX_WORDS } from './Dra
 import type { BlendMode } from './MeshRun';
 import { PixiEffects } from './PixiEffects';
 import { commonUniforms, frameBuffer } from './pixiParts';
+import { imageSourceOf, uploadInStrips, uploadPatches } from './pixiUploads';
 import { fragmentShader, vertexShader } from './shaders';
 
 const BLEND_MODES = { normal: 'normal', additive: 'add', multiply: 'multiply', screen: 'screen' } as const;
@@ -38,8 +39,6 @@ export class PixiBackend implements DrawBackend {
   private readonly indices = frameBuffer(new Uint32Array(1));
   private readonly geometry: Geometry;
   private readonly effects: PixiEffects;
-  private readonly vectors = new Set<Texture2D>();
-  private vectorScale = GameScreen.scale;
 
   private constructor(
     private readonly renderer: WebGLRenderer,
@@ -80,7 +79,10 @@ export class PixiBackend implements DrawBackend {
     const { width, height } = GameScreen;
     if (renderer.width !== width || renderer.height !== height) renderer.resize(width, height, 1);
     this.atlas.tidy();
-    if (GameScreen.scale > this.vectorScale) this.redrawVectors();
+  }
+
+  upload(bitmap: ImageBitmap): Promise<TextureView> {
+    return uploadInStrips(this.renderer, bitmap);
   }
 
   draw(list: DrawList, background: string): void {
@@ -124,17 +126,8 @@ export class PixiBackend implements DrawBackend {
     const source = this.sourceOf(texture);
     this.renderer.texture.bind(source, slot);
     // Not before: a page that is new to the library would take the place of the texture bound last.
-    if (texture instanceof GlyphPage && texture.patches.length > 0) this.upload(texture, source);
+    if (texture instanceof GlyphPage && texture.patches.length > 0) uploadPatches(this.renderer, texture, source);
   };
-
-  /** On a larger screen vector pictures would look soft: they are drawn again when they are next seen. */
-  private redrawVectors(): void {
-    this.vectorScale = GameScreen.scale;
-    for (const texture of [...this.vectors]) {
-      texture.view?.destroy();
-      texture.view = null;
-    }
-  }
 
   private setBlend(blend: BlendMode): void {
     this.state.blendMode = BLEND_MODES[blend];
@@ -155,32 +148,14 @@ export class PixiBackend implements DrawBackend {
     if (!texture) return Texture.WHITE.source;
     if (!texture.isValid) return Texture.EMPTY.source;
     let source = texture.view as TextureSource | null;
-    if (!source) {
-      source = makeSource(texture);
-      texture.view = source;
-      if (texture.source instanceof HTMLImageElement) {
-        this.vectors.add(texture);
-        source.once('destroy', () => this.vectors.delete(texture));
-      }
+    // On a larger screen a vector picture would look soft.
+    if (source && texture.source instanceof VectorPicture && source.width < texture.width * GameScreen.scale - 1) {
+      source.destroy();
+      source = null;
     }
+    source ??= makeSource(texture);
+    texture.view = source;
     return source;
-  }
-
-  /** Puts new characters into their places without sending the whole page again. */
-  private upload(page: GlyphPage, source: TextureSource): void {
-    const { gl, texture } = this.renderer;
-    const page2d = texture.getGlSource(source).texture;
-    // The library remembers what it bound and set; all is left as it was.
-    const bound = gl.getParameter(gl.TEXTURE_BINDING_2D) as WebGLTexture | null;
-    const isMultiplying = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL) as boolean;
-    gl.bindTexture(gl.TEXTURE_2D, page2d);
-    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
-    for (const { x, y, width, height, pixels } of page.patches) {
-      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
-    }
-    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, isMultiplying);
-    gl.bindTexture(gl.TEXTURE_2D, bound);
-    page.patches.length = 0;
   }
 }
 
@@ -198,22 +173,7 @@ function clearColorOf(text: string): [number, number, number, number] {
   return [(color & 0xff) / 255, ((color >> 8) & 0xff) / 255, (color >> 16) / 255, 1];
 }
 
-function makeSource(texture: Texture2D): TextureSource {
-  const { source, width, height } = texture;
+function makeSource({ source, width, height }: Texture2D): TextureSource {
   if (!source) return new TextureSource({ width, height });
-  return new ImageSource({
-    resource: source instanceof HTMLImageElement ? rasterize(source, width, height) : source,
-    // An image bitmap was multiplied when it was made, and no upload changes it.
-    alphaMode: source instanceof ImageBitmap ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload',
-  });
-}
-
-/** Vector pictures are drawn at the resolution of the screen, so that their lines stay sharp. */
-function rasterize(image: HTMLImageElement, width: number, height: number): HTMLCanvasElement {
-  const canvas = document.createElement('canvas');
-  canvas.width = Math.max(1, Math.ceil(width * GameScreen.scale));
-  canvas.height = Math.max(1, Math.ceil(height * GameScreen.scale));
-  // The hint keeps the canvas off the graphics card: one of its own for each picture costs more than it saves.
-  canvas.getContext('2d', { willReadFrequently: true })?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  return canvas;
+  return imageSourceOf(source instanceof VectorPicture ? source.pixels(GameScreen.scale) : source);
 }

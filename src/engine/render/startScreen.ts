@@ -1,4 +1,5 @@
 import { GameScreen } from '../camera/GameScreen';
+import { HostImage } from '../host/HostImage';
 import { HostPage } from '../host/HostPage';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
@@ -34,6 +35,7 @@ export async function startScreen(parent: HTMLElement): Promise<HTMLCanvasElemen
     HostPage.offerRetry('这里显示不了游戏画面，请更新系统或换一个浏览器', '再试一次');
     throw error;
   }
+  HostImage.upload = (bitmap) => Drawing.ins.backend?.upload?.(bitmap);
   watchPicture(canvas, atlas);
   new ResizeObserver(() => {
     if (fitCanvas(canvas)) Director.ins.event(Director.EVENT_RESIZE);

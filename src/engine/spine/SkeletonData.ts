@@ -73,6 +73,8 @@ export class SkeletonData extends Asset implements SkeletonContent {
 
 /** The files are the skeleton, its atlas and the pictures of the atlas in their order. */
 AssetTypes.register('spine', SkeletonData, ([json, atlas, ...images]) => {
-  const textures = (images as DecodedImage[]).map(({ width, height, source }) => new Texture2D(width, height, source));
+  const textures = (images as DecodedImage[]).map(
+    ({ width, height, source, view }) => new Texture2D(width, height, source, view),
+  );
   return new SkeletonData(readSkeleton(json as SkeletonJson, new SkeletonAtlas(atlas as string), textures), textures);
 });
