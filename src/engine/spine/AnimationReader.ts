@@ -98,9 +98,10 @@ export class AnimationReader {
       const values = keys.map((key) => key[field] ?? key.angle ?? (isScale ? 1 : 0));
       if (keys.some((key) => key.angle !== undefined)) takeShortestWay(values);
       const track = readTrack(keys, values, part);
-      track.values.forEach((value, i) => {
+      for (let i = 0; i < track.values.length; i++) {
+        const value = track.values[i] as number;
         track.values[i] = isScale ? setup * value : setup + value;
-      });
+      }
       animation.channels.push({ channel, track });
     });
   }

@@ -17,6 +17,11 @@ const CURVE_POINTS = 9;
  * version 4 have a curve for each, in seconds and values; older ones share one, in shares of both.
  */
 export function readTrack(keys: readonly KeyJson[], values: readonly number[], part = 0): KeyTrack {
+  if (keys.every((key) => key.curve === undefined))
+    return new KeyTrack(
+      keys.map((key) => key.time ?? 0),
+      values,
+    );
   const times: number[] = [];
   const points: number[] = [];
   keys.forEach((key, i) => {
