@@ -8,6 +8,7 @@ const DEFLATED = 8;
 interface Entry {
   method: number;
   packedSize: number;
+  size: number;
   offset: number;
 }
 
@@ -31,6 +32,7 @@ export class ZipArchive {
       this.entries.set(text.decode(bytes.subarray(at + 46, at + 46 + nameLength)), {
         method: view.getUint16(at + 10, true),
         packedSize: view.getUint32(at + 20, true),
+        size: view.getUint32(at + 24, true),
         offset: view.getUint32(at + 42, true),
       });
       at += 46 + nameLength + view.getUint16(at + 30, true) + view.getUint16(at + 32, true);
@@ -41,11 +43,12 @@ export class ZipArchive {
   read(name: string): Uint8Array {
     const entry = this.entries.get(name);
     if (!entry) throw new Error(`it has no entry "${name}"`);
-    const { method, packedSize, offset } = entry;
+    const { method, packedSize, size, offset } = entry;
     const start = offset + 30 + this.view.getUint16(offset + 26, true) + this.view.getUint16(offset + 28, true);
     const packed = this.bytes.subarray(start, start + packedSize);
     if (method === STORED) return packed;
     if (method !== DEFLATED) throw new Error(`"${name}" is packed in an unknown way`);
-    return inflateSync(packed);
+    // Left to itself the library takes 128 kB for the smallest table, and a login reads some hundred.
+    return inflateSync(packed, { out: new Uint8Array(size) });
   }
 }
