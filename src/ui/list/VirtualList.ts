@@ -130,7 +130,8 @@ export class VirtualList extends Component implements Scroller {
 
   /** The same under a finger or a movement, which goes on. */
   reloadPosition(): void {
-    for (const node of [...this.cellOf.keys()]) this.hideCell(node);
+    // The last first: each node then gets its place again, and mostly has what it needs there.
+    for (const node of [...this.cellOf.keys()].reverse()) this.hideCell(node);
     this.cells = [];
     this.takeTemplate();
     if (this._cloneNode) this.placeCells(this._cloneNode);
