@@ -37,6 +37,8 @@ export class LineupScene extends LineupSceneH {
   }
 
   override regView(): void {
+    // Before it listens: the scene is about to be drawn, and needn't be drawn again for this change.
+    LineupMgr.ins.syncLineupRole();
     this.regViewFun(LineupMgr.ins, LineupMgr.CHANGE_LINEUP, this.draw);
   }
 
@@ -46,7 +48,6 @@ export class LineupScene extends LineupSceneH {
     this.addClick(this.closeBtn, this.leave);
     this.addClick(this.sureBtn, this.confirm);
     this.addClick(this.resetBtn, this.askReset);
-    LineupMgr.ins.syncLineupRole();
   }
 
   override onRefresh(preset: LineupPreset): void {
