@@ -24,6 +24,9 @@ interface Bag {
 
 /** What one piece brings when it is sold. */
 const PRICE = 100;
+const HOARDED_STACKS = 500;
+/** Above the number of every kind. */
+const FURTHER_STACKS_FROM = 100_000_000;
 
 /** What a veteran finds in the bag: something of every kind, by the kind's number. */
 const VETERAN_ITEMS: Readonly<Record<number, number>> = {
@@ -70,6 +73,14 @@ export default feature<Bag>({
       player.give(
         Object.entries(VETERAN_ITEMS).map(([code, amount]) => ({ type: 'ITEM', code: Number(code), amount })),
       );
+    },
+    /** Every kind of item, and further stacks of them up to 500. */
+    hoarder({ itemVos }, player) {
+      const kinds = ItemConfigLO.getAll().map(({ id }) => id);
+      player.give(kinds.map((code) => ({ type: 'ITEM', code, amount: 1 })));
+      for (let count = itemVos.length; count < HOARDED_STACKS; count++) {
+        itemVos.push({ ...stack(kinds[count % kinds.length] ?? 0, 99, player.id), id: FURTHER_STACKS_FROM + count });
+      }
     },
   },
   loginData: ({ itemVos, itemHistory }) => ({ itemVos: itemVos.filter(({ amount }) => amount > 0), itemHistory }),

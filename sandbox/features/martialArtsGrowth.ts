@@ -82,6 +82,13 @@ export default feature<undefined, MartialArtsCommands>({
       for (const baseId of [6, 18, 20, 22, 23]) for (let i = 0; i < 8; i++) addCard(schoolOf(player), baseId);
       player.give('0_0_2000000');
     },
+    /** Cards of all kinds, up to 1,000. */
+    hoarder(_state, player) {
+      const school = schoolOf(player);
+      for (let count = school.vos.length; count < 1000; count++) {
+        addCard(school, MARTIAL_ARTS[count % MARTIAL_ARTS.length]?.id ?? 0);
+      }
+    },
   },
   answers: {
     [Idx.LEVEL_UP](_state, { maId, level }, player) {
