@@ -1,4 +1,5 @@
 import { AssetManager } from '#engine/assets/AssetManager';
+import { nextTask } from '#engine/host/nextTask';
 import { type DrawBackend, Drawing } from '#engine/render/Drawing';
 import { Director } from '#engine/scene/Director';
 import { Node } from '#engine/scene/Node';
@@ -50,19 +51,20 @@ export class HandClock {
     await Promise.all([ended, this.until(() => hasEnded, what)]);
   }
 
-  draw(frames: number, eachMs: number): void {
+  /** From now on every frame is drawn, as it is for a player. */
+  drawFrames(): void {
     Drawing.ins.backend = this.backend;
-    for (let i = 0; i < frames; i++) {
-      Node.hasChanged = true;
-      this.step(eachMs);
-    }
-    Drawing.ins.backend = null;
   }
 
   /** The screen at this moment, as the address of a PNG. */
   picture(): string {
     // A text may find its size while it is drawn, and move others in the next frame.
-    this.draw(2, 0);
+    Drawing.ins.backend = this.backend;
+    for (let i = 0; i < 2; i++) {
+      Node.hasChanged = true;
+      this.step(0);
+    }
+    Drawing.ins.backend = null;
     return document.querySelector('canvas')?.toDataURL() ?? '';
   }
 
@@ -94,12 +96,3 @@ export class HandClock {
 }
 
 const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** Sooner than a timer, which the browser holds back. */
-function nextTask(): Promise<unknown> {
-  const { port1, port2 } = new MessageChannel();
-  port2.postMessage(null);
-  return new Promise((resolve) => {
-    port1.onmessage = resolve;
-  });
-}

@@ -8,7 +8,6 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { LoginModel } from '#login/servers/LoginModel';
 import { OpenUITable } from '#main/opening/OpenUITable';
-import { median } from '#test/bench/median';
 import { findShown } from '#test/driver/findShown';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { LayerType } from '#ui/layers/LayerType';
@@ -26,8 +25,6 @@ const QUIET_FRAMES = 10;
 const GREETED_AFTER_MS = 2000;
 /** What the last sample sent flying has landed by then. */
 const FADED_AFTER_MS = 1500;
-const MEASURED_BATCHES = 60;
-const BATCH_FRAMES = 5;
 
 /** What the browser run calls from outside. */
 export class SamplePage {
@@ -92,20 +89,6 @@ export class SamplePage {
     const { x, y } = middleOnScreen(node);
     const scale = GameScreen.scale / GameScreen.pixelRatio;
     return { x: x * scale, y: (GameScreen.visibleHeight - y) * scale };
-  }
-
-  /** Script time of a frame of what stands on the screen. */
-  async frameMs(): Promise<number> {
-    const times: number[] = [];
-    while (times.length < MEASURED_BATCHES) {
-      const start = performance.now();
-      // The page's clock is too coarse for a single frame.
-      this.clock.draw(BATCH_FRAMES, 1000 / 60);
-      times.push((performance.now() - start) / BATCH_FRAMES);
-      // What was handed to the graphics gets drawn before there is more.
-      for (let i = 0; i < 2; i++) await new Promise((resolve) => requestAnimationFrame(resolve));
-    }
-    return median(times);
   }
 
   private async openSample(sample: Sample): Promise<void> {

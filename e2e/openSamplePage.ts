@@ -1,10 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { world } from '#sandbox/game/acceptPlayer';
+import type { FigurePage } from './FigurePage';
 import type { SamplePage } from './SamplePage';
 import type { ShotPlayer } from './ShotPlayer';
 
 declare global {
   interface Window {
+    figurePage: FigurePage;
     samplePage: SamplePage;
     shotPlayer: ShotPlayer;
   }
@@ -29,7 +31,7 @@ export interface PageOptions {
   stages?: readonly string[];
   /** An entry of the sandbox's channels; "local" when left out. */
   channel?: string;
-  /** Starts the game as a new player sees it. */
+  /** Starts the game as a player sees it: a new one, unless `stages` are given. */
   isPlayed?: boolean;
 }
 
@@ -47,7 +49,7 @@ export async function openSamplePage(
     isPlayed = false,
   } = options;
   const account = `${user}.${AGENT_AND_SERVER}`;
-  if (!isPlayed && !world.playerOf(account)) world.createPlayer(account, user, 1, options.stages);
+  if ((!isPlayed || options.stages) && !world.playerOf(account)) world.createPlayer(account, user, 1, options.stages);
   const errors: string[] = [];
   const said = new Set<string>();
   const page = await browser.newPage({ viewport, deviceScaleFactor: scale });

@@ -11,6 +11,7 @@ import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoginHooks } from '#login/LoginHooks';
 import { FontMgr } from '#ui/text/FontMgr';
 import { registerContributions } from '../src/contributions';
+import { FigurePage } from './FigurePage';
 import { HandClock } from './HandClock';
 import type { Sample } from './Sample';
 import { SamplePage } from './SamplePage';
@@ -25,6 +26,7 @@ if (!startLogin) await import('../src/client');
 await App.root.launched;
 const samplePage = new SamplePage(import.meta.glob<{ sample: Sample }>('./samples/*.ts'), clock, startLogin);
 window.shotPlayer = new ShotPlayer(samplePage, clock);
+window.figurePage = new FigurePage(clock);
 window.samplePage = samplePage;
 
 /** A sample needs every service of the client but no player. Returns what starts the login. */

@@ -1,33 +1,28 @@
-import { pathToFileURL } from 'node:url';
-import { build } from 'vite';
-import { figureLine } from '#test/bench/figureLine';
-import { isBusy } from '#test/bench/isBusy';
-import { coldStartMs } from '../e2e/coldStartMs';
-import { mainFrameMs } from '../e2e/mainFrameMs';
+import { spawnSync } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { figures } from '#test/bench/figure';
+import { report } from '#test/bench/report';
+import { nodeBundle } from './nodeBundle';
 
-const outDir = 'node_modules/.cache/bench';
+const RUN = 'test/bench/run.ts';
+
 const wanted = process.argv.slice(2).join(' ');
-/** What only a browser can tell: name, budget and measure. */
-const BROWSER_FIGURES: [name: string, budget: number, measure: () => Promise<number>][] = [
-  ['one frame of the main screen, in a browser', 2, mainFrameMs],
-  ['one frame of five against five, in a browser', 4, () => mainFrameMs('Melee')],
-  ['from an empty page to the server choice, in a browser', 1500, coldStartMs],
-];
+const isWanted = (file: string) => readFileSync(file, 'utf8').includes(wanted);
+const files = ['src', 'sandbox', 'test']
+  .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`))
+  .filter((file) => file.endsWith('.bench.ts') && isWanted(file))
+  .sort();
 
-// Built like the client: single modules, as tests load them, would make every call across files slower. One file:
-// parts of their own would run before the list of figures is made.
-await build({
-  logLevel: 'warn',
-  build: {
-    ssr: 'test/bench/run.ts',
-    outDir,
-    rolldownOptions: { input: 'test/bench/run.ts', output: { entryFileNames: 'run.js', codeSplitting: false } },
-  },
-});
-await import(pathToFileURL(`${outDir}/run.js`).href);
-for (const [name, budget, measure] of BROWSER_FIGURES) {
-  if (!name.includes(wanted)) continue;
-  const wasBusy = await isBusy();
-  console.log(figureLine(name, await measure(), budget, 'ms', wasBusy || (await isBusy())));
+if (files.length) {
+  const addressOf = await nodeBundle([RUN, ...files]);
+  for (const file of files) {
+    const args = ['--expose-gc', fileURLToPath(addressOf(RUN)), addressOf(file), wanted];
+    if (spawnSync(process.execPath, args, { stdio: 'inherit' }).status !== 0) process.exitCode = 1;
+  }
+}
+if (isWanted('e2e/browserFigures.ts')) {
+  await import('../e2e/browserFigures');
+  for (const each of figures.filter(({ name }) => name.includes(wanted))) await report(each);
 }
 process.exit();

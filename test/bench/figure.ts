@@ -1,13 +1,30 @@
+import { median } from './median';
+import { threadMs } from './threadMs';
+
 /** What is measured over and over. Returned numbers are the figure itself; otherwise it is the time that a call took. */
 type Measured = () => unknown;
 
-export interface Figure {
-  name: string;
+export interface Budget {
   budget: number;
-  unit: string;
-  /** Runs once, outside the measured time. */
-  prepare: () => Measured | Promise<Measured>;
+  /** Milliseconds when it is left out. */
+  unit?: string;
 }
+
+export interface Reading {
+  value: number;
+  /** Printed below the figure: who is to blame, what was covered. */
+  notes?: readonly string[];
+}
+
+export interface Figure extends Budget {
+  name: string;
+  read: () => Promise<Reading>;
+}
+
+/** The engine compiles a function well only after it has run for a while. */
+const WARM_UP_MS = 300;
+const MEASURE_MS = 500;
+const MIN_CALLS = 9;
 
 export const figures: Figure[] = [];
 
@@ -15,10 +32,40 @@ export const figures: Figure[] = [];
  * Enters a figure that `npm run bench` prints beside its budget. `prepare` sets everything up and returns
  * the function that is measured.
  */
-export function figure(
-  name: string,
-  { budget, unit = 'ms' }: { budget: number; unit?: string },
-  prepare: Figure['prepare'],
-): void {
-  figures.push({ name, budget, unit, prepare });
+export function figure(name: string, budget: Budget, prepare: () => Measured | Promise<Measured>): void {
+  figureOnce(name, budget, async () => {
+    const run = await prepare();
+    await measure(run, WARM_UP_MS);
+    return { value: median(await measure(run, MEASURE_MS)) };
+  });
+}
+
+/** A figure that is taken once, without a warm-up. */
+export function figureOnce(name: string, budget: Budget, read: Figure['read']): void {
+  figures.push({ name, ...budget, read });
+}
+
+/** For figures that come from one run: it takes place when the first of them asks. */
+export function shared<Result>(run: () => Promise<Result>): () => Promise<Result> {
+  let result: Promise<Result> | undefined;
+  return () => {
+    result ??= run();
+    return result;
+  };
+}
+
+async function measure(run: Measured, forMs: number): Promise<number[]> {
+  const values: number[] = [];
+  const end = threadMs() + forMs;
+  for (let before = threadMs(); before < end || values.length < MIN_CALLS; ) {
+    const start = performance.now();
+    const result = run();
+    const value = result instanceof Promise ? await result : result;
+    const passedMs = performance.now() - start;
+    const after = threadMs();
+    // The clock counts the turns of others too, and the thread's time its own reading: neither is too low.
+    values.push(typeof value === 'number' ? value : Math.min(passedMs, after - before));
+    before = after;
+  }
+  return values;
 }

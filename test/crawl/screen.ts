@@ -1,6 +1,9 @@
+import { Director } from '#engine/scene/Director';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { TipsMgr } from '#ui/tips/TipsMgr';
+import { findShown, shownBelow } from '../driver/findShown';
+import { middleOnScreen } from '../driver/middleOnScreen';
 import { type Touchable, touchables } from '../driver/touchables';
 
 /** Something that takes a tap. */
@@ -38,4 +41,18 @@ export function targets(views?: readonly string[], mostAlike = Infinity): Target
       if (count > mostAlike && kind !== 'tab') return [];
       return [{ node, at, kind, path: count > 1 ? `${path}#${count}` : path }];
     });
+}
+
+/** By the crawler's path, or by the driver's. Nothing while something else would get the finger. */
+export function findTarget(path: string): Pick<Target, 'at'> | undefined {
+  const all = targets();
+  const exact = all.find((each) => each.path === path);
+  if (exact) return exact;
+  const node = findShown(Director.ins.root, path.split('/'));
+  if (!node) return undefined;
+  const at = middleOnScreen(node);
+  for (let each: typeof node | null = node; each; each = each.parent) {
+    if (all.some((target) => target.node === each)) return { at };
+  }
+  return all.find((target) => shownBelow(node).includes(target.node));
 }

@@ -1,13 +1,10 @@
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
-import type { TableSample } from '#tables/core/TableWriter';
 import { sampleLineup } from '#test/battle/sampleLineup';
 import { figure } from '#test/bench/figure';
-import { useTables } from '#test/useTables';
+import { useSampleTables } from '#test/useTables';
 
-const samples = import.meta.glob<TableSample>('./*LO.ts', { eager: true, import: 'default' });
-
-figure('a battle of 60 s with all that the sample tables offer', { budget: 100 }, () => {
-  useTables(...Object.values(samples));
+figure('a battle of 60 s with all that the sample tables offer', { budget: 100 }, async () => {
+  await useSampleTables();
   const scene = new SHBattleScene();
   return () => {
     // Nobody dies of that.

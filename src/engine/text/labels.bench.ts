@@ -1,36 +1,14 @@
 import { figure } from '#test/bench/figure';
+import { FullFont, NO_SCREEN } from '#test/bench/withoutScreen';
 import { Camera } from '../camera/Camera';
 import { Drawing } from '../render/Drawing';
 import { Director } from '../scene/Director';
 import { Node } from '../scene/Node';
-import type { GlyphFont } from './GlyphFont';
-import { GlyphPage } from './GlyphPage';
 import { Label } from './Label';
-import { PlainFont } from './PlainFont';
 import { TextFonts } from './TextFonts';
 
-/** Has a character for everything, as after the first frames of a screen. */
-class FullFont extends PlainFont implements GlyphFont {
-  private readonly drawn = {
-    texture: new GlyphPage(),
-    left: 0,
-    bottom: 0,
-    right: 20,
-    top: 20,
-    u0: 0,
-    vTop: 0,
-    u1: 1,
-    vBottom: 1,
-    isColored: false,
-  };
-
-  override glyph() {
-    return this.drawn;
-  }
-}
-
 figure('500 labels, 50 of them changing, one frame', { budget: 2.5 }, () => {
-  Drawing.ins.backend = { prepare() {}, draw() {} };
+  Drawing.ins.backend = NO_SCREEN;
   TextFonts.drawWith(() => new FullFont());
   const scene = new Node('scene');
   scene.addComponent(Camera);

@@ -1,4 +1,3 @@
-import { Director } from '#engine/scene/Director';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { HangAutoBossMgr } from '#features/mainLine/HangAutoBossMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
@@ -7,12 +6,10 @@ import { OpenUITable } from '#main/opening/OpenUITable';
 import { world } from '#sandbox/game/acceptPlayer';
 import type { LineCut } from '#sandbox/game/GameWorld';
 import { drawFromSeed } from '../../drawFromSeed';
-import { findShown, shownBelow } from '../../driver/findShown';
 import { game, type LoginOptions } from '../../driver/GameDriver';
-import { middleOnScreen } from '../../driver/middleOnScreen';
 import { resetGame } from '../../resetGame';
 import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
-import { openViews, type Target, targets } from '../screen';
+import { findTarget, openViews, type Target } from '../screen';
 import { type Command, countsAgain } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
 import { JOURNEYS, type Step, type Way } from './journeys';
@@ -319,18 +316,4 @@ const withoutPlace = (path: string) => path.replace(/#\d+$/, '');
 
 function activityOf({ activityId }: SentRequest): string {
   return (activityId && ActivityModule.ins.getActivityVoById(activityId)?.constructor.name) || '';
-}
-
-/** By the crawler's path, or by the driver's. Nothing while something else would get the finger. */
-function findTarget(path: string): Pick<Target, 'at'> | undefined {
-  const all = targets();
-  const exact = all.find((each) => each.path === path);
-  if (exact) return exact;
-  const node = findShown(Director.ins.root, path.split('/'));
-  if (!node) return undefined;
-  const at = middleOnScreen(node);
-  for (let each: typeof node | null = node; each; each = each.parent) {
-    if (all.some((target) => target.node === each)) return { at };
-  }
-  return all.find((target) => shownBelow(node).includes(target.node));
 }

@@ -38,7 +38,7 @@ const equipSlot = (place: number) => `MartialArtsEquipEnterItem#${place}`;
 const qualityCost = (place: number) => `MartialArtsEquipUpQualityCostItem#${place}/qualityKImg`;
 const choosePet = (name: string) => [`SuperPetSurveySelectPetWin/${name}`, 'SuperPetSurveySelectPetWin/sureBtn'];
 const REWARDS = 'RewardListScene/closeBox';
-const receive = (things: string) => () =>
+export const receive = (things: string) => () =>
   game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(things));
 const type = (path: string, text: string) => () =>
   game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
@@ -82,12 +82,12 @@ async function fightToDoors(): Promise<void> {
 }
 
 /** "UI_ID stage stage", then the steps. The stages come on top of the veteran's; "new" is a new role. */
-function journey(start: string, ...steps: Step[]): Way {
+export function journey(start: string, ...steps: Step[]): Way {
   const [uiId = '', ...stages] = start.split(' ');
   return { uiId, stages: stages.includes('new') ? [] : ['veteran', ...stages], steps };
 }
 
-const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
+export const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
 
 /** To the requests that tapping about does not reach: they need choices in the right order, typing, or another stage. */
 export const JOURNEYS: readonly Way[] = [

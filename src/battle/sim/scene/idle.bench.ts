@@ -1,7 +1,6 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
 import { idleBattle } from '#test/battle/idleBattle';
 import { figure } from '#test/bench/figure';
+import { heapKb } from '#test/bench/heapKb';
 
 const HOUR = 3600_000;
 
@@ -11,18 +10,12 @@ figure('one step of the idle battle', { budget: 0.2 }, () => {
 });
 
 figure('one more hour of the idle battle', { budget: 64, unit: 'kB kept' }, () => {
-  setFlagsFromString('--expose_gc');
-  const collect = runInNewContext('gc') as () => void;
-  const heap = (): number => {
-    collect();
-    return process.memoryUsage().heapUsed / 1024;
-  };
   const scene = idleBattle(() => {});
   let before = 0;
   return () => {
     for (let time = 0; time < HOUR; time += scene.timer.frameRate) scene.timer._update();
     const last = before;
-    before = heap();
+    before = heapKb();
     return before - last;
   };
 });

@@ -1,0 +1,85 @@
+import { HostImage } from '#engine/host/HostImage';
+import { Director } from '#engine/scene/Director';
+import { App } from '#framework/App';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { LoginModel } from '#login/servers/LoginModel';
+import { LoadingScene } from '#login/view/LoadingScene';
+import { GameSocket, openWebSocket } from '#net/GameSocket';
+import { findShown } from '#test/driver/findShown';
+import type { HandClock } from './HandClock';
+
+/** What the bench has a page do. It leaves marks in the browser's trace, which knows the script time between them. */
+export class FigurePage {
+  constructor(private readonly clock: HandClock) {}
+
+  /** From the server choice. Marks every "message" up to the login data, and the frame in which the game is "shown". */
+  enterGame(): Promise<void> {
+    drawNoPixels();
+    markHostCalls();
+    GameSocket.open = (address, protocols) => {
+      const socket = openWebSocket(address, protocols);
+      if (socket instanceof WebSocket) {
+        socket.addEventListener('message', () => ModuleMgr.ins.isInit || console.timeStamp('message'));
+      }
+      return socket;
+    };
+    LoginModel.ins.enterGame();
+    return new Promise((resolve) => {
+      const end = Director.ins.onPhase('draw', () => {
+        if (!ModuleMgr.ins.isInit || App.gui.getUI(LoadingScene)) return;
+        if (!findShown(Director.ins.root, ['MainBottomAreaScene'])) return;
+        console.timeStamp('shown');
+        end();
+        resolve();
+      });
+    });
+  }
+
+  /** Before the login, so that the frames find what they would find for a player. */
+  drawFrames(): void {
+    drawNoPixels();
+    this.clock.drawFrames();
+  }
+
+  /** Marks where each "frame" begins, and where it has been "drawn". Replies and files arrive between them. */
+  async playFrames(count: number): Promise<void> {
+    for (let frame = 0; frame < count; frame++) {
+      console.timeStamp('frame');
+      const next = this.clock.ms(0);
+      console.timeStamp('drawn');
+      await next;
+    }
+  }
+}
+
+/** Marks where the script hands a file to the "host", to be fetched, decoded or uploaded, and where it is "back". */
+function markHostCalls(): void {
+  const calls: [owner: object, name: string][] = [
+    [window, 'fetch'],
+    [window, 'createImageBitmap'],
+    [Response.prototype, 'arrayBuffer'],
+    [HostImage, 'decode'],
+    [WebGL2RenderingContext.prototype, 'texImage2D'],
+    [WebGL2RenderingContext.prototype, 'texSubImage2D'],
+  ];
+  for (const [owner, name] of calls) {
+    const call: (...args: unknown[]) => unknown = Reflect.get(owner, name);
+    const mark = (text: string) => {
+      console.timeStamp(text);
+      // An image element reads its file in a microtask of the browser's own.
+      if (owner === HostImage) queueMicrotask(() => console.timeStamp(text));
+    };
+    Reflect.set(owner, name, function (this: unknown, ...args: unknown[]) {
+      mark('host');
+      const result = call.apply(this, args);
+      mark('back');
+      return result;
+    });
+  }
+}
+
+/** The script does all its work, and a graphics card that is only software takes no cores away from it. */
+function drawNoPixels(): void {
+  const gl = document.querySelector('canvas')?.getContext('webgl2');
+  gl?.enable(gl.RASTERIZER_DISCARD);
+}

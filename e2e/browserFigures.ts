@@ -1,0 +1,103 @@
+import type { Browser, Page } from 'playwright-core';
+import { startWorld } from '#sandbox/startWorld';
+import { figureOnce, shared } from '#test/bench/figure';
+import { HOARDER } from '#test/bench/hoarder';
+import { median } from '#test/bench/median';
+import { format } from '#test/bench/report';
+import { launchBrowser } from '../scripts/browser';
+import { builtClient } from './builtClient';
+import { openSamplePage } from './openSamplePage';
+import { timesBetween, traceScript } from './traceScript';
+
+const VISITS = 5;
+const MINUTE_FRAMES = 3600;
+const MELEE_FRAMES = 300;
+const SERVER_CHOICE = 'ChooseServerScene/enterBtn';
+
+const world = shared(() => startWorld(() => builtClient()));
+let users = 0;
+
+const mainFrames = shared(() => frameTimes(MINUTE_FRAMES));
+
+figureOnce('in a browser, cold start to the server choice', { budget: 1500 }, async () => ({
+  value: median(await ofVisits(serverChoiceMs)),
+}));
+
+figureOnce('in a browser, login data received to main scene shown', { budget: 300 }, async () => {
+  const logins = await ofVisits(loginTimes);
+  const filesMs = format(median(logins.map(({ filesMs }) => filesMs)));
+  return {
+    value: median(logins.map(({ scriptMs }) => scriptMs)),
+    notes: [`besides, with an empty cache, the browser takes ${filesMs} ms to fetch, decode and upload its files`],
+  };
+});
+
+figureOnce('in a browser, a frame of the main scene with the idle battle, median', { budget: 2 }, async () => ({
+  value: median(await mainFrames()),
+}));
+
+figureOnce('in a browser, a frame of the main scene with the idle battle, worst', { budget: 12 }, async () => ({
+  value: Math.max(...(await mainFrames())),
+}));
+
+figureOnce('in a browser, a frame of five against five', { budget: 4 }, async () => ({
+  value: median(await frameTimes(MELEE_FRAMES, 'Melee')),
+}));
+
+/** Another player's page, with an empty cache. */
+async function newPage(browser: Browser, isPlayed: boolean): Promise<Page> {
+  const { address } = await world();
+  return (await openSamplePage(browser, address, { user: `visitor${++users}`, stages: HOARDER, isPlayed })).page;
+}
+
+async function inBrowser<Result>(job: (browser: Browser) => Promise<Result>): Promise<Result> {
+  const browser = await launchBrowser();
+  return job(browser).finally(() => browser.close());
+}
+
+/** One more visit before them warms up the world. */
+function ofVisits<Result>(measure: (page: Page, browser: Browser) => Promise<Result>): Promise<Result[]> {
+  return inBrowser(async (browser) => {
+    const times: Result[] = [];
+    while (times.length <= VISITS) {
+      const page = await newPage(browser, true);
+      times.push(await measure(page, browser));
+      await page.close();
+    }
+    return times.slice(1);
+  });
+}
+
+/** By the clock: until a player can press something. */
+async function serverChoiceMs(page: Page): Promise<number> {
+  const arrival = await page.waitForFunction(
+    (path) => window.samplePage.placeOf(path) && performance.now(),
+    SERVER_CHOICE,
+  );
+  return Number(await arrival.jsonValue());
+}
+
+async function loginTimes(page: Page, browser: Browser): Promise<{ scriptMs: number; filesMs: number }> {
+  await serverChoiceMs(page);
+  const marks = await traceScript(browser, page, () => page.evaluate(() => window.figurePage.enterGame()));
+  const names = marks.map(({ name }) => name);
+  const login = marks.slice(names.lastIndexOf('message'), names.indexOf('shown') + 1);
+  const [wholeMs = Number.NaN] = timesBetween(login, 'message', 'shown');
+  const filesMs = timesBetween(login, 'host', 'back').reduce((sum, ms) => sum + ms, 0);
+  return { scriptMs: wholeMs - filesMs, filesMs };
+}
+
+/** The script time of each frame of the main scene, or of a sample over it. */
+function frameTimes(count: number, sample?: string): Promise<number[]> {
+  return inBrowser(async (browser) => {
+    const page = await newPage(browser, false);
+    await page.evaluate(async (name) => {
+      window.figurePage.drawFrames();
+      await window.samplePage.goHome();
+      if (name) await window.samplePage.open(name);
+    }, sample);
+    const play = () => page.evaluate((frames) => window.figurePage.playFrames(frames), count);
+    const marks = await traceScript(browser, page, play);
+    return timesBetween(marks, 'frame', 'drawn');
+  });
+}

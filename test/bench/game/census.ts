@@ -1,0 +1,84 @@
+import { EventfulComponent } from '#engine/scene/EventfulComponent';
+import { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { EventDispatcher } from '#framework/core/EventDispatcher';
+import { Listener } from '#framework/core/Listener';
+import { onReset } from '#framework/singletons';
+
+/** How many there are of each thing, by a text that says where to look for it. */
+export type Counts = Map<string, number>;
+
+const NODE = 'node in';
+
+/** Nodes that have had a component or a parent, and whatever has been listened to. */
+const seen = new Set<object>();
+onReset(() => seen.clear());
+noteUsers(EventDispatcher.prototype, 'on');
+noteUsers(EventDispatcher.prototype, 'once');
+noteUsers(Listener.prototype, 'on');
+noteUsers(Node.prototype, 'attachComponent');
+noteUsers(Node.prototype, 'removeSelf');
+
+/** What no closed view may leave: timers, and listeners of anything that outlives views. */
+export function countRunning(): Counts {
+  const counts: Counts = new Map();
+  for (const { caller, method } of App.timer._handlers) if (method) add(counts, `timer ${nameOf(caller, method)}`);
+  for (const source of seen) {
+    if (source instanceof Listener) {
+      for (const [type, records] of source._datas) {
+        for (const { callObj, callFun } of records) add(counts, `listener ${nameOf(callObj, callFun)} of ${type}`);
+      }
+    } else if (source instanceof EventDispatcher && outlivesViews(source)) addListeners(counts, source);
+  }
+  return counts;
+}
+
+/** Also every node that has not been destroyed, in the scene or not, with those who listen to it and its components. */
+export function countAll(): Counts {
+  const counts = countRunning();
+  for (const node of seen) {
+    if (!(node instanceof Node)) continue;
+    if (!node.isValid) {
+      seen.delete(node);
+      continue;
+    }
+    for (const child of node.children) seen.add(child);
+    add(counts, `${NODE} ${rootOf(node).name.replace(/\d+/g, '')}`);
+    addListeners(counts, node);
+    for (const each of node.components) if (each instanceof EventfulComponent) addListeners(counts, each['events']);
+  }
+  return counts;
+}
+
+/** What has become more, and by how many. */
+export function growth(before: Counts, after: Counts): Counts {
+  const changes = [...after].map(([what, count]) => [what, count - (before.get(what) ?? 0)] as const);
+  // A node that has gone from a view into a pool is none more.
+  const hasMoreNodes = nodesOf(after) > nodesOf(before);
+  return new Map(changes.filter(([what, more]) => more > 0 && (hasMoreNodes || !what.startsWith(NODE))));
+}
+
+function noteUsers<Name extends string>(prototype: Record<Name, (...args: never[]) => unknown>, name: Name): void {
+  const method = prototype[name];
+  prototype[name] = function (this: object, ...args) {
+    seen.add(this);
+    return method.apply(this, args);
+  };
+}
+
+function addListeners(counts: Counts, source: EventDispatcher): void {
+  for (const [type, entries] of source['subscriptions'] ?? []) {
+    for (const { caller, method } of entries) add(counts, `listener ${nameOf(caller, method)} of ${type}`);
+  }
+}
+
+function add(counts: Counts, what: string): void {
+  counts.set(what, (counts.get(what) ?? 0) + 1);
+}
+
+const nodesOf = (counts: Counts) =>
+  [...counts].reduce((sum, [what, count]) => sum + (what.startsWith(NODE) ? count : 0), 0);
+/** A plain dispatcher is a component's. */
+const outlivesViews = (source: EventDispatcher) => !(source instanceof Node) && source.constructor !== EventDispatcher;
+const nameOf = (caller: unknown, method: { name: string } | null) => `${caller?.constructor.name}.${method?.name}`;
+const rootOf = (node: Node): Node => (node.parent ? rootOf(node.parent) : node);
