@@ -17,7 +17,7 @@ import { takeReportedErrors } from '../../failures';
 import { median } from '../median';
 import { NO_SCREEN } from '../withoutScreen';
 import { clientClock } from './ClientClock';
-import { type Counts, countAll, countRunning, growth } from './census';
+import { type Counts, countAll, countLoopsAndViews, countRunning, growth } from './census';
 import { enterAsHoarder } from './enterAsHoarder';
 
 /** A view fills itself in the first and is laid out in the second; then come its replies, and then their pictures. */
@@ -41,6 +41,7 @@ export interface VisitResult {
 
 interface Opening {
   view: string;
+  before: Counts;
   startedAt: number;
   again: () => void;
   close: () => void;
@@ -66,6 +67,7 @@ export class WindowVisit {
     if (!opening || firstMs === undefined) throw new Error(`Its way ends at ${[...openViews().keys()].at(-1)}`);
     await this.settle();
     await this.close(opening);
+    const leftAtFirst = await this.lasting(opening.before, countLoopsAndViews);
     const times: number[] = [];
     while (times.length < TIMED_OPENINGS) times.push(await this.timeOpening(opening));
     // What others happened to start meanwhile doesn't come a second time.
@@ -73,7 +75,7 @@ export class WindowVisit {
     const left = suspects.size ? [...(await this.leftBy(opening))].filter(([what]) => suspects.has(what)) : [];
     const [error] = takeReportedErrors();
     if (error) throw error;
-    return { view: opening.view, firstMs, againMs: median(times), left };
+    return { view: opening.view, firstMs, againMs: median(times), left: [...new Map([...leftAtFirst, ...left])] };
   }
 
   private watchOpenings(): void {
@@ -102,7 +104,7 @@ export class WindowVisit {
 
   private noteOpening(view: string, again: () => void, close: () => void): void {
     if (this.opening || !this.isLookingOut || view !== (this.view ?? view)) return;
-    this.opening = { view, again, close, startedAt: clientClock.now };
+    this.opening = { view, again, close, before: countLoopsAndViews(), startedAt: clientClock.now };
     Drawing.ins.backend = NO_SCREEN;
   }
 

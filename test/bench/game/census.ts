@@ -1,3 +1,4 @@
+import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { EventfulComponent } from '#engine/scene/EventfulComponent';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
@@ -22,7 +23,10 @@ noteUsers(Node.prototype, 'removeSelf');
 /** What no closed view may leave: timers, and listeners of anything that outlives views. */
 export function countRunning(): Counts {
   const counts: Counts = new Map();
-  for (const { caller, method } of App.timer._handlers) if (method) add(counts, `timer ${nameOf(caller, method)}`);
+  for (const { caller, method, repeat } of App.timer._handlers) {
+    // The timer drops the calls of what has been destroyed when they fall due.
+    if (method && !Object(caller).destroyed) add(counts, `${repeat ? 'loop' : 'timer'} ${nameOf(caller, method)}`);
+  }
   for (const source of seen) {
     if (source instanceof Listener) {
       for (const [type, records] of source._datas) {
@@ -48,6 +52,12 @@ export function countAll(): Counts {
     for (const each of node.components) if (each instanceof EventfulComponent) addListeners(counts, each['events']);
   }
   return counts;
+}
+
+/** What not even the first opening may leave; that may well make a model, which listens from then on. */
+export function countLoopsAndViews(): Counts {
+  const isOfView = (what: string) => ClassRegistry.byName(/^listener (\w+)/.exec(what)?.[1] ?? '') !== undefined;
+  return new Map([...countRunning()].filter(([what]) => what.startsWith('loop') || isOfView(what)));
 }
 
 /** What has become more, and by how many. */
