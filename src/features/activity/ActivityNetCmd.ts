@@ -17,7 +17,8 @@ import type { ActivityCharge, ActivityContentPush, ActivityContents, ActivitySta
 
 const LOTTERY_PATIENCE_MS = 10_000;
 
-type RequestKey = readonly [kind: string, activityId: Id, ...thing: (Id | null)[]];
+type RequestKind = 'draw' | 'buy' | 'fight' | 'task' | 'operate' | 'lottery' | 'double';
+type RequestKey = readonly [kind: RequestKind, activityId: Id, ...thing: (Id | null)[]];
 
 const held = (activityId: Id): BaseActivityParser | undefined => ActivityModule.ins.getActivityVoById(activityId);
 
@@ -60,11 +61,6 @@ export class ActivityNetCmd extends ActivityFacade {
       ActivityModule.ins.notifyActivityMainChange();
     });
     if (onReply) this.netDrawItemReward(activityId, itemId, onReply);
-  }
-
-  /** The claim is on its way. */
-  isDrawing(activityId: Id, itemId: Id): boolean {
-    return this.lockOf(['draw', activityId, itemId]).isLocked;
   }
 
   buyGoods(
@@ -154,9 +150,9 @@ export class ActivityNetCmd extends ActivityFacade {
     return !!onReply && this.netLottery(activityId, lotteryId, useDiamond, free, watchAdvertisement, onReply);
   }
 
-  /** A draw of the lottery is on its way. */
-  isInLottery(activityId: Id): boolean {
-    return this.lockOf(['lottery', activityId]).isLocked;
+  /** Ask before a video: its request would be kept back, and the video watched for nothing. */
+  isOnItsWay(...key: RequestKey): boolean {
+    return this.lockOf(key).isLocked;
   }
 
   /** Never rejects: null when the draw was kept back or refused, or when no reply comes. */

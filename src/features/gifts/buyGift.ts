@@ -17,6 +17,7 @@ export function buyGift({ id, activityId, chargeId, costs }: Offer, state: Purch
   if (state === PurchaseState.CHARGE) {
     ActivityNetCmd.ins.order(activityId, id, count, chargeId);
   } else if (state === PurchaseState.ADVERTISEMENT) {
+    if (ActivityNetCmd.ins.isOnItsWay('buy', activityId, id)) return;
     void AdvertisementModule.ins.watchAdvertisement(AdvertisementType.COMMON_GIFT, (isWatched) => isWatched && take());
   } else if (state === PurchaseState.FREE || (state === PurchaseState.COST && costs?.isEnough(true, count))) {
     take();

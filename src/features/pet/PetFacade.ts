@@ -9,7 +9,7 @@ export class PetFacade extends BaseNetModule<PetCommands> {
   /** The next soul level decides which of two requests goes, so neither may overtake the other. */
   private readonly soulLock = new RequestLock();
   /** A summon names its companion by a key, which a refresh gives to another one. */
-  private readonly offerLock = new RequestLock();
+  readonly offerLock = new RequestLock();
 
   readonly netPetLvUp = this.command(Idx.PET_EAT_EXP, ['petId'], new RequestLock());
   readonly netPetBattle = this.command(Idx.PET_BATTLE, ['petId']);

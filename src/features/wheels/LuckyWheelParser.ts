@@ -67,7 +67,8 @@ export class LuckyWheelParser extends BaseActivityParser<LuckyWheelContent> {
   }
 
   spinForVideo(): void {
-    if (!this.isCanWatchAd() || this.draw.isPlaying || ActivityNetCmd.ins.isInLottery(this.activityId)) return;
+    if (!this.isCanWatchAd() || this.draw.isPlaying || ActivityNetCmd.ins.isOnItsWay('lottery', this.activityId))
+      return;
     void AdvertisementModule.ins.watchAdvertisement(AdvertisementType.LUCKY_WHEEL, (isWatched) => {
       if (isWatched) this.send(null, true);
     });

@@ -92,7 +92,7 @@ export class WealthGodWin extends WealthGodWinH {
   private refreshForVideo(): void {
     const { parser } = this;
     const placement = parser?.acConfigLo?.advertisement;
-    if (!parser || !placement) return;
+    if (!parser || !placement || ActivityNetCmd.ins.isOnItsWay('operate', parser.activityId, null)) return;
     if (!parser.isCanWatchAd) {
       App.tips.toast('已无次数');
       return;

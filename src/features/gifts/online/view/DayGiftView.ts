@@ -47,8 +47,7 @@ export class DayGiftView extends DayGiftViewH {
   private draw(): void {
     const parser = OnlineGiftParser.ready;
     const gift = parser?.curGiftLo();
-    // A second video would be watched for nothing.
-    if (!parser || !gift || ActivityNetCmd.ins.isDrawing(parser.activityId, gift.id)) return;
+    if (!parser || !gift || ActivityNetCmd.ins.isOnItsWay('draw', parser.activityId, gift.id)) return;
     void AdvertisementModule.ins.watchAdvertisement(AdvertisementType.ONLINE_GIFT, (isWatched) => {
       if (isWatched) parser.drawItemReward(parser.activityId, gift.id);
     });

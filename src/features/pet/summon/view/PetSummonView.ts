@@ -160,7 +160,7 @@ export class PetSummonView extends PetSummonViewH {
       void AdvertisementModule.ins.watchAdvertisement(AdvertisementType.PET, (isWatched) => {
         if (isWatched) PetNetCmd.ins.refresh(true);
       });
-    if (this.freeTimesLeft <= 0) return;
+    if (this.freeTimesLeft <= 0 || PetNetCmd.ins.offerLock.isLocked) return;
     if (PetHelper.ins.hasHighRarityPet())
       ConfirmWin.openTips('当前出现的宠物中存在高稀有度的宠物，是否继续刷新？', watch);
     else watch();
