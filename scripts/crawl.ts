@@ -7,11 +7,12 @@ import type { ShardOrder, ShardResult } from '#test/crawl/shard';
 import { nodeBundle } from './nodeBundle';
 
 const SHARD = 'test/crawl/shard.ts';
+const WHOLE_DEPTH = '99';
 
 const { positionals: uiIds, values } = parseArgs({
   allowPositionals: true,
   options: {
-    depth: { type: 'string', default: '99' },
+    depth: { type: 'string', default: WHOLE_DEPTH },
     stage: { type: 'string' },
     channel: { type: 'string' },
     processes: { type: 'string', default: String(availableParallelism()) },
@@ -35,7 +36,12 @@ const { registeredViews = [], spendingCommands = [] } = results[0] ?? {};
 const missed = isLineBad
   ? spendingCommands.filter((command) => !findings.commands.has(command))
   : registeredViews.filter((view) => !findings.views.has(view));
-if (!uiIds.length && missed.length) console.log(`\nNever reached: ${missed.sort().join(' ')}`);
+if (!uiIds.length && missed.length) {
+  const text = `Never reached: ${missed.sort().join(' ')}`;
+  // A command that the whole bad line leaves untried wants a journey.
+  if (isLineBad && values.depth === WHOLE_DEPTH) findings.note('errors', [text], stage);
+  else console.log(`\n${text}`);
+}
 for (const [text, way] of findings.errors) console.log(`\n✗ ${way}\n  ${text}`);
 const { views, commands, taps, errors, warnings } = findings;
 const buttons = [...commands.values()].reduce((sum, { size }) => sum + size, 0);

@@ -61,7 +61,9 @@ for (const stage of stages) {
     if (wanted.length && !wanted.includes(uiId)) continue;
     if (uiIds.push(uiId) % count !== index) continue;
     drawFromSeed();
+    const known = crawler.findings.errors.size;
     await crawler.crawl(uiId);
+    if (isLineBad) tellProgress(uiId, [...crawler.findings.errors].slice(known));
   }
   findings.add(crawler.findings);
 }
@@ -69,3 +71,9 @@ const isPanel = (cls: object) => 'NX_FLAG' in cls && ['CBaseScene', 'CBaseWin'].
 const registeredViews = [...ClassRegistry.all()].filter(([, cls]) => isPanel(cls)).map(([, cls]) => cls.name);
 const result: ShardResult = { findings, uiIds, registeredViews, spendingCommands: spendingCommands() };
 process.send?.(result, () => process.exit());
+
+/** A bad line takes so long that nobody should have to wait for its end to learn of an error. */
+function tellProgress(uiId: string, errors: [text: string, way: string][]): void {
+  const lines = errors.map(([text, way]) => `  ${text}\n    ${way}\n`);
+  process.stderr.write(`${errors.length ? '✗' : '✓'} ${uiId}\n${lines.join('')}`);
+}

@@ -5,7 +5,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { BagModule } from '#model/bag/BagModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { BadLineCrawler } from './BadLineCrawler';
-import type { Way } from './journeys';
+import { VIDEO_FOR_CAT, VIDEO_GIFT, type Way } from './journeys';
 
 const FEED_WING: Way = { uiId: 'WING', steps: ['oneKeyUpgradeBtn'] };
 
@@ -23,6 +23,8 @@ test.each<[button: string, way: Way]>([
   ['a preview that waits for its reply', { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] }],
   ['a list that redraws after replies', { uiId: 'FEATURES_PREVIEW', steps: ['FeaturesPreviewItem#1/drawBtn'] }],
   ['a claim after a video', { uiId: 'DAY_GIFT', steps: ['drawBtn'] }],
+  ['a gift for a video', VIDEO_GIFT],
+  ['a refresh for a video', VIDEO_FOR_CAT],
 ])('%s bears a bad line', async (_, way) => {
   expect(await findings(way)).toBe('');
 });

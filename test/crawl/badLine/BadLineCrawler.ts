@@ -10,7 +10,7 @@ import { game, type LoginOptions } from '../../driver/GameDriver';
 import { resetGame } from '../../resetGame';
 import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
 import { findTarget, openViews, type Target } from '../screen';
-import { type Command, countsAgain } from './commands';
+import { type Command, countsAgain, VIDEO_WATCHED } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
 import { JOURNEYS, type Step, type Way } from './journeys';
 import { goneFrom, type ShownText, shownTexts } from './shownTexts';
@@ -26,7 +26,6 @@ const FURTHER_TAPS_AFTER_MS = [50, 600];
 const PATIENCE_MS = 4000;
 /** Orders are kept apart by time alone. */
 const ORDER = { name: /ORDER|BUY_FUND|BUY_MONTHLY|BUY_GIFT|USE_VOUCHER/, apartMs: 2000 };
-const VIDEO_WATCHED = 'Advertisement.VIEW_AD_FINISH';
 const BETWEEN_STEPS_MS = 600;
 const MOST_STEPS_BACK = 6;
 
@@ -131,8 +130,10 @@ export class BadLineCrawler extends Crawler {
   private noteSent(ways: Way[]): void {
     const paths = ways[0]?.steps.filter(isPath).map(withoutPlace) ?? [];
     const path = paths.slice(DIALOG.test(paths.at(-1) ?? '') ? -2 : -1).join(', ');
+    // One button of a list may give one thing for nothing and the next for a video.
+    const video = this.wire.hasSentVideo ? ' after a video' : '';
     for (const request of this.wire.sent) {
-      this.sightings.push({ command: request.command, button: `${activityOf(request)} ${path}`, ways });
+      this.sightings.push({ command: request.command, button: `${activityOf(request)} ${path}${video}`, ways });
     }
   }
 
@@ -155,7 +156,7 @@ export class BadLineCrawler extends Crawler {
     this.wire.slowDownAt(command);
     if (!(await this.sends(last, command))) return undefined;
     const expected = this.wire.heldCount;
-    const usesVideo = this.wire.sent.some((each) => each.command !== command && each.command.name === VIDEO_WATCHED);
+    const usesVideo = this.wire.hasSentVideo && command.name !== VIDEO_WATCHED;
     for (const ms of FURTHER_TAPS_AFTER_MS) {
       await game.pass(ms);
       const target = isPath(last) && findTarget(last);
@@ -185,7 +186,7 @@ export class BadLineCrawler extends Crawler {
     }
     const shown = shownTexts();
     const stale = outdated.filter(({ view, text, count }) => (shown.get(view)?.get(text) ?? 0) >= count);
-    const told = stale.slice(0, 3).map(({ view, text }) => `${view} still shows "${text}"`);
+    const told = stale.slice(0, 3).map(({ view, text }) => `${view} still shows ${text}`);
     if (told.length) this.findings.note('warnings', [`${this.trial}: ${told.join('; ')}`], this.way);
     // It may go on to its next request now: what it has bought is there to be used.
     const worksAgain = async () =>

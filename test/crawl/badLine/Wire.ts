@@ -3,7 +3,7 @@ import { RequestFrame } from '#net/codec/RequestFrame';
 import { SocketConnection } from '#net/SocketConnection';
 import { acceptPlayer, type ServerSocket, world } from '#sandbox/game/acceptPlayer';
 import { game } from '../../driver/GameDriver';
-import { type Command, spendingCommand } from './commands';
+import { type Command, spendingCommand, VIDEO_WATCHED } from './commands';
 
 export interface SentRequest {
   command: Command;
@@ -33,6 +33,10 @@ export class Wire {
 
   get heldCount(): number {
     return this.held.length;
+  }
+
+  get hasSentVideo(): boolean {
+    return this.sent.some(({ command }) => command.name === VIDEO_WATCHED);
   }
 
   hasSent(command: Command): boolean {

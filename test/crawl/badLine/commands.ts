@@ -20,13 +20,24 @@ const FREE = [
   /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
 ];
 
-/** The client can send these, but no button does. */
-const WITHOUT_BUTTON = [
-  /^Activity\.(FAKE_FIGHT|LOTTERY_SELECT|WATCH_)|^Auction\.ONCE|^Boundary\.(COMMAND_DAILY|RECEIVE_ALL)/,
-  /^DarkSingle\.DAILY|^Equip\.(REFINE|TRAMMELS)|^Hang\.(DRAW_AD|SWITCH)|^Item\.COMMAND_(SELL|RESOLVE)|^MysticGift\.(?!ORDER)/,
-  /^Pet\.(PET_(BUY_CELL|REFRESH|WISH|SWALLOW)|SELECT_|DRAW_COMMON|COMPOSITE)|^PeriodGift|^SevenDay\.DRAW_TASK|^Vitality/,
-  /^Player\.(COMMAND_(TAKEOFF|VISITOR)|CHANGE_(SEX|JOB)|UP_LEVEL_SUIT|.*_SCENE)/,
-];
+/** The client can send these, but no button that a player can reach does. Every other one must be reached. */
+const WITHOUT_BUTTON = Object.entries({
+  Activity: 'FAKE_FIGHT LOTTERY_SELECT WATCH_ADVERTISEMENT_DOUBLE',
+  Auction: 'ONCE_PRICE',
+  Boundary: 'COMMAND_DAILY_DRAW RECEIVE_ALL_TASK_REWARD',
+  DarkSingle: 'DAILY_DRAW',
+  Equip: 'REFINE_LEVEL REFINE_STAGE TRAMMELS_UP_LEVEL',
+  Hang: 'DRAW_AD_IDLE_REWARD SWITCH_CHAPTER',
+  Item: 'COMMAND_SELL_ITEM COMMAND_SELL_ITEMS COMMAND_RESOLVE',
+  MysticGift: 'PATCH_ORDER DRAW_GIFT CHOICE_REWARD',
+  PeriodGift: 'PURCHASE_FREE_GIFT SELECT_REWARDS CREATE_ORDER',
+  Pet: 'PET_BUY_CELL PET_REFRESH PET_WISH PET_SWALLOW SELECT_SKILL SELECT_GOD_PET DRAW_COMMON_EXP COMPOSITE_FRAGMENT',
+  Player: 'COMMAND_TAKEOFF_TITLE COMMAND_VISITOR_MIDIFY CHANGE_SEX CHANGE_JOB UP_LEVEL_SUIT UNLOCK_SCENE CHANGE_SCENE',
+  SevenDay: 'DRAW_TASK_REWARD',
+  Vitality: 'BUY_VITALITY',
+}).flatMap(([module, names]) => names.split(' ').map((name) => `${module}.${name}`));
+
+export const VIDEO_WATCHED = 'Advertisement.VIEW_AD_FINISH';
 
 /** Made for drumming on: every tap counts, also while a reply is on its way. */
 const REPEATED = ['Immortal.GIVING_GIFT', 'Vein.CHONG_ACUPOINTS', 'Vein.WARM'];
@@ -54,7 +65,7 @@ const SPENDING: readonly Command[] = Object.values(files)
 
 /** Those that a crawl could reach. */
 export const spendingCommands = (): string[] =>
-  SPENDING.map(({ name }) => name).filter((name) => !WITHOUT_BUTTON.some((each) => each.test(name)));
+  SPENDING.map(({ name }) => name).filter((name) => !WITHOUT_BUTTON.includes(name));
 
 export const spendingCommand = (module: number, command: number): Command | undefined =>
   SPENDING.find((each) => each.module === module && each.command === command);

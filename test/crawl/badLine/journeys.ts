@@ -1,6 +1,9 @@
 import { EditBox } from '#engine/controls/EditBox';
 import { Host } from '#engine/host/Host';
 import { Node } from '#engine/scene/Node';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { FortuneCatParser } from '#features/fortuneCat/FortuneCatParser';
+import { WealthGodWin } from '#features/fortuneCat/view/WealthGodWin';
 import { ImmortalDetailScene } from '#features/immortal/detail/ImmortalDetailScene';
 import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { SidebarRewardWin } from '#features/invitation/view/SidebarRewardWin';
@@ -19,6 +22,7 @@ import hang from '#sandbox/features/hang';
 import pets from '#sandbox/features/pet';
 import { finishTasks } from '#sandbox/features/task';
 import { PetItem } from '#sandbox/tables/pet/companions';
+import { NORMAL_CAT } from '#sandbox/tables/smallEvents/activities';
 import { game, type LoginOptions } from '../../driver/GameDriver';
 
 /** A path to tap, or something else that the player or the world does. */
@@ -67,6 +71,7 @@ const visit = (id: number) => () => {
   const immortal = ImmortalModule.ins.getImmortalById(id);
   if (immortal) ImmortalDetailScene.openUI(immortal);
 };
+const visitCat = () => WealthGodWin.openUI(ActivityModule.ins.getActivityVoById(NORMAL_CAT, FortuneCatParser));
 /** Something changes on the server, and the client learns of it with new login data. */
 const meanwhile = (change: () => unknown) => async () => {
   change();
@@ -88,6 +93,9 @@ export function journey(start: string, ...steps: Step[]): Way {
 }
 
 export const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
+
+export const VIDEO_GIFT = journey('PERIOD_GIFT_DAILY', 'GiftRow#2/观看广告');
+export const VIDEO_FOR_CAT = journey('main', visitCat, 'WealthGodWin/adBtn');
 
 /** To the requests that tapping about does not reach: they need choices in the right order, typing, or another stage. */
 export const JOURNEYS: readonly Way[] = [
@@ -310,6 +318,8 @@ export const JOURNEYS: readonly Way[] = [
   journey('MALL_ENTER', '黑市', 'refreshBtn'),
   journey('SUPER_VALUE', receive('2_4701_100'), 'DailyChargeWin/￥1', SURE),
   journey('ADVERTISMENT_CARD', 'buyBtn'),
+  VIDEO_GIFT,
+  VIDEO_FOR_CAT,
   journey(
     'WELFARE_BOX',
     '七日狂欢',

@@ -1,7 +1,7 @@
 import { shownBelow, textOf } from '../../driver/findShown';
 import { openViews } from '../screen';
 
-/** How often each view shows each text. */
+/** How often each view shows each text. A text goes with its node's name: `numTF "3"`. */
 type ShownTexts = Map<string, Map<string, number>>;
 
 export interface ShownText {
@@ -16,8 +16,11 @@ export function shownTexts(): ShownTexts {
   const views: ShownTexts = new Map();
   for (const [view, node] of openViews()) {
     const counts = new Map<string, number>();
-    for (const text of shownBelow(node).map(textOf)) {
-      if (text && !CLOCK.test(text)) counts.set(text, (counts.get(text) ?? 0) + 1);
+    for (const each of shownBelow(node)) {
+      const words = textOf(each);
+      if (!words || CLOCK.test(words)) continue;
+      const text = `${each.name} "${words}"`;
+      counts.set(text, (counts.get(text) ?? 0) + 1);
     }
     if (counts.size) views.set(view, counts);
   }
