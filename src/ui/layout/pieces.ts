@@ -4,7 +4,7 @@ export { backed } from './pieces/backed';
 export { box, column, grid, row, stack } from './pieces/boxes';
 export { button, closeButton, editBox, medalButton, progress, slider } from './pieces/controls';
 export { countdown } from './pieces/countdown';
-export { image } from './pieces/image';
+export { image, redDot } from './pieces/image';
 export { emptyState, list } from './pieces/list';
 export { repeat } from './pieces/repeat';
 export { scroll } from './pieces/scroll';

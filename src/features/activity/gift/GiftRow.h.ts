@@ -3,7 +3,7 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, image, label, view } from '#ui/layout/pieces';
+import { button, column, image, label, redDot, view } from '#ui/layout/pieces';
 import { RebateTag } from './RebateTag';
 
 export const GiftRowH = bind(
@@ -25,7 +25,7 @@ export const GiftRowH = bind(
           { w: 168, h: 72, size: TypeSize.normal, main: true },
           {
             costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
-            redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }),
+            redImg: redDot(),
           },
         ),
       },

@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, image, label } from '#ui/layout/pieces';
+import { button, image, label, redDot } from '#ui/layout/pieces';
 import { AdvertisementModule } from '../AdvertisementModule';
 
 export interface AdvertisementOffer {
@@ -29,7 +29,7 @@ const AdvertisementBtnH = bind(
         videoImg: image('ui_emblem_film-projector', { x: -60, y: 0, w: 52, h: 52 }),
         captionTF: label('', { x: 28, y: 14, w: 120, color: Look.paper }),
         timesTF: label('', { x: 28, y: -16, w: 120, size: TypeSize.small, color: Look.paper }),
-        redImg: image('red_dot', { x: 96, y: 32, w: 32, h: 32 }),
+        redImg: redDot({ x: 96, y: 32 }),
       },
     ),
   },

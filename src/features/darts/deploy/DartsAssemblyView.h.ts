@@ -1,9 +1,9 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { backed, box, button, label, list, repeat, row, title, view } from '#ui/layout/pieces';
+import { backed, box, button, label, list, redDot, repeat, row, title, view } from '#ui/layout/pieces';
 import { attrGrid } from '../view/DartsAttrItem';
-import { MIDDLE, redDot, screenCover } from '../view/pieces';
+import { MIDDLE, screenCover } from '../view/pieces';
 import { DartsDeployItem } from './DartsDeployItem';
 import { DartsDeploySlotItem } from './DartsDeploySlotItem';
 
@@ -27,7 +27,7 @@ export const DartsAssemblyViewH = bind(
       {
         presetBtn: button('释放时机'),
         oneKeyWearBtn: button('一键装配'),
-        oneKeyUpBtn: button('一键强化', { main: true }, { upRedImg: redDot(92, 32) }),
+        oneKeyUpBtn: button('一键强化', { main: true }, { upRedImg: redDot({ x: 92, y: 32, visible: false }) }),
       },
     ),
     standBox: box(screenCover({ visible: false }), {

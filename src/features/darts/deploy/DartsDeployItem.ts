@@ -3,14 +3,13 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { image, label, view } from '#ui/layout/pieces';
+import { image, label, redDot, view } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import { DartsModule } from '../DartsModule';
 import { DartsStateMgr } from '../DartsStateMgr';
 import { DartsDetailWin } from '../detail/DartsDetailWin';
 import type { DartsRow } from '../rows';
 import { DartsExpBar } from '../view/DartsExpBar';
-import { redDot } from '../view/pieces';
 import { cardProgress, weaponReward } from '../view/shown';
 
 const CELL_Y = 16;
@@ -24,7 +23,7 @@ const DartsDeployItemH = bind(
     upgradeBox: image('badge_升', { x: 44, y: 58, w: 40, h: 40 }),
     levelTF: label('', { x: 48, y: -22, size: TypeSize.small, align: 'right', ...ON_PICTURE }),
     expBar: view(() => DartsExpBar, { x: 0, y: -58, w: 112 }),
-    redImg: redDot(50, 66),
+    redImg: redDot({ x: 50, y: 66, visible: false }),
   },
   { w: 120, h: 156 },
 );

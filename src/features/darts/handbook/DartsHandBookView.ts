@@ -2,17 +2,16 @@ import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { button, repeat, scroll } from '#ui/layout/pieces';
+import { button, redDot, repeat, scroll } from '#ui/layout/pieces';
 import { DartsModule } from '../DartsModule';
 import { DartsStateMgr } from '../DartsStateMgr';
 import { followDarts } from '../view/actions';
-import { redDot } from '../view/pieces';
 import { DartsHandBookItem } from './DartsHandBookItem';
 import type { DartsHandBookRewItem } from './DartsHandBookRewItem';
 
 const DartsHandBookViewH = bind(CBaseView, {
   panel: scroll({}, { groupBox: repeat(() => DartsHandBookItem, { gap: 0 }) }),
-  oneKeyBtn: button('一键强化', { w: 256, main: true }, { redImg: redDot(116, 32) }),
+  oneKeyBtn: button('一键强化', { w: 256, main: true }, { redImg: redDot({ x: 116, y: 32, visible: false }) }),
 });
 
 /** The handbook tab: every weapon of the game, by quality. */

@@ -13,6 +13,7 @@ import {
   emptyState,
   image,
   label,
+  redDot,
   richText,
   row,
   spine,
@@ -24,7 +25,7 @@ import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { attrGrid } from '../view/DartsAttrItem';
 import { DartsExpBar } from '../view/DartsExpBar';
 import { DartsFigure } from '../view/DartsFigure';
-import { menuMask, redDot, TEXT_COLOR } from '../view/pieces';
+import { menuMask, TEXT_COLOR } from '../view/pieces';
 
 const STEP = { skin: '', y: 0, w: 72, h: 120 };
 const SMALL_BUTTON = { w: 128, h: 72, size: TypeSize.normal };
@@ -100,8 +101,12 @@ export const DartsSeikoViewH = bind(
     btnBox: row(
       { gap: 48 },
       {
-        deployBtn: button('装配', {}, { deployRedImg: redDot(92, 32) }),
-        upgradeBtn: button('强化', { w: 256, main: true }, { upgradeRedImg: redDot(116, 32) }),
+        deployBtn: button('装配', {}, { deployRedImg: redDot({ x: 92, y: 32, visible: false }) }),
+        upgradeBtn: button(
+          '强化',
+          { w: 256, main: true },
+          { upgradeRedImg: redDot({ x: 116, y: 32, visible: false }) },
+        ),
       },
     ),
     maskNode: menuMask(),

@@ -7,8 +7,6 @@ export const TEXT_COLOR = '#495365';
 /** Larger than any screen. */
 const SCREEN = 4000;
 
-export const redDot = (x: number, y: number) => image('red_dot', { x, y, w: 28, h: 28, visible: false });
-
 /** Lies over the whole screen, wherever its view stands. */
 export const screenCover = (place: Place = {}) => ({ ...MIDDLE, w: SCREEN, h: SCREEN, ...place });
 

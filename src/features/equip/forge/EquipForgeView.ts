@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { button, image, label, list, row, view } from '#ui/layout/pieces';
+import { button, label, list, redDot, row, view } from '#ui/layout/pieces';
 import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { EquipBaseItem } from '../view/cells/EquipBaseItem';
 
@@ -18,7 +18,7 @@ const EquipForgeViewH = bind(
       {},
       {
         extraCost: view(() => CostItemComp),
-        chooseBtn: button('选择', {}, { chooseRedImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) }),
+        chooseBtn: button('选择', {}, { chooseRedImg: redDot() }),
       },
     ),
     fixedCost: view(() => CostItemComp),

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
-import { image, spine, view } from '#ui/layout/pieces';
+import { image, redDot, spine, view } from '#ui/layout/pieces';
 import { EquipModule } from '../EquipModule';
 import { EquipBaseItem } from '../view/cells/EquipBaseItem';
 import { EquipRefineMgr } from './EquipRefineMgr';
@@ -12,7 +12,7 @@ const EquipRefineItemH = bind(
   {
     baseItem: view(() => EquipBaseItem),
     selectImg: image(LookPicture.selected, { w: 122, h: 122, stretch: true }),
-    redImg: image('red_dot', { x: 48, y: 48, w: 32, h: 32 }),
+    redImg: redDot({ x: 48, y: 48 }),
     slotSpine: spine('fx_zhuangbei_jihuo', { x: 0, y: 0, visible: false }),
   },
   { flow: 'stack', w: 110, h: 110 },

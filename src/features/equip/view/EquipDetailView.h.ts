@@ -1,12 +1,11 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, column, image, label, repeat, row, scroll, view } from '#ui/layout/pieces';
 import { EquipBaseItem } from './cells/EquipBaseItem';
 import { EquipDetailAttrItem } from './cells/EquipDetailAttrItem';
 import { fightChange, heading, INNER, paper, SHEET } from './detailSheet';
 import { EquipDetailBtn } from './EquipDetailBtn';
-import { OUTLINED } from './pieces';
 
 const attrRows = () => repeat(() => EquipDetailAttrItem, { gap: 0 });
 
@@ -26,7 +25,7 @@ export const EquipDetailViewH = bind(
         wearImg: image('seal_已穿', { x: 112, y: 52, w: 48, h: 72, angle: 12 }),
       },
     ),
-    fightBox: fightChange(OUTLINED),
+    fightBox: fightChange(ON_PICTURE),
     tabBox: row(
       { gap: 8 },
       {

@@ -5,13 +5,13 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, column, image, label, view } from '#ui/layout/pieces';
 import { EquipAutoOperateMgr } from '../EquipAutoOperateMgr';
 import { EquipModule } from '../EquipModule';
 import { EquipMsg, WORN_EQUIP_EVENTS } from '../EquipMsg';
 import { EquipBaseItem } from './cells/EquipBaseItem';
-import { BETTER_ARROW, OUTLINED, WORSE_ARROW } from './pieces';
+import { BETTER_ARROW, WORSE_ARROW } from './pieces';
 import { showInQuality } from './showInQuality';
 
 const SECOND_MS = 1000;
@@ -25,7 +25,7 @@ const EquipEnterBtnH = bind(CBaseScene, {
         baseItem: view(() => EquipBaseItem),
         arrowImg: image('', { x: 60, y: 72, w: 32, h: 32 }),
         nameTF: label('', { w: 168 }),
-        timeTF: label('', OUTLINED),
+        timeTF: label('', ON_PICTURE),
       },
     ),
     LookPicture.tips,

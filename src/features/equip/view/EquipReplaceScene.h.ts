@@ -1,9 +1,8 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, repeat, row, spine, title } from '#ui/layout/pieces';
 import { EquipSlotItem } from './cells/EquipSlotItem';
-import { OUTLINED } from './pieces';
 
 /** It keeps above the next offer, which is shown while it plays. */
 export const EquipReplaceSceneH = bind(CBaseScene, {
@@ -16,8 +15,8 @@ export const EquipReplaceSceneH = bind(CBaseScene, {
           { x: 0, y: 58, w: 400, h: 48, gap: 8, live: true },
           {
             fightNameTF: title('战力', { size: TypeSize.large, color: Look.gold, stroke: Look.ink }),
-            fightTF: label('', { ...OUTLINED, size: TypeSize.large }),
-            changeTF: label('', OUTLINED),
+            fightTF: label('', { ...ON_PICTURE, size: TypeSize.large }),
+            changeTF: label('', ON_PICTURE),
             changeImg: image('', { w: 28, h: 28 }),
           },
         ),

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, image, label, stack } from '#ui/layout/pieces';
+import { backed, box, button, image, label, redDot, stack } from '#ui/layout/pieces';
 import { EquipmentStateMgr } from '../detail/EquipmentStateMgr';
 import { EquipmentRefineMgr } from '../EquipmentRefineMgr';
 import { EquipmentState } from '../EquipmentState';
@@ -18,7 +18,7 @@ const EquipmentDeployItemH = bind(
       stack({ x: 0, y: -42, w: 72, h: 28 }, { levelTF: label('', { size: TypeSize.small, color: Look.paper }) }),
       LookPicture.plate,
     ),
-    redImg: image('red_dot', { x: 36, y: 36, w: 28, h: 28 }),
+    redImg: redDot({ x: 36, y: 36 }),
     clickNode: box({ w: 104, h: 104 }),
     removeBtn: button('', { skin: LookPicture.closeButton, x: 48, y: 44, w: 44, h: 44 }),
   },

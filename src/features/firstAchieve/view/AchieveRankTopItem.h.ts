@@ -2,7 +2,7 @@ import { starRowBox } from '#features/martialArts/view/cell/MartialArtsCreatStar
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { box, image, label, title, view } from '#ui/layout/pieces';
+import { box, image, label, redDot, title, view } from '#ui/layout/pieces';
 import { AchieveRankShowItem } from './AchieveRankShowItem';
 
 const ON_PICTURE = { color: Look.paper, stroke: Look.ink, align: 'left' } as const;
@@ -26,7 +26,7 @@ export const AchieveRankTopItemH = bind(
       },
     ),
     emptyTF: label('虚位以待', { ...ON_PICTURE, align: 'center', x: 36, y: -32, size: TypeSize.large }),
-    redImg: image('red_dot', { x: 252, y: 72, w: 36, h: 36 }),
+    redImg: redDot({ x: 252, y: 72, w: 36, h: 36 }),
   },
   { w: 560, h: 200 },
 );

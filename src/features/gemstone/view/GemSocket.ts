@@ -2,7 +2,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, image, label, spine } from '#ui/layout/pieces';
+import { backed, box, image, label, redDot, spine } from '#ui/layout/pieces';
 import { frameOf, type GemLevel } from '../model/gemRows';
 
 export const PLUS = 'img_common_hc_jia';
@@ -29,7 +29,7 @@ const GemSocketH = bind(
       LookPicture.plate,
     ),
     nameTF: label('', { ...LIGHT, x: 0, y: -66, w: 112, stroke: Look.ink }),
-    redImg: image('red_dot', { x: 44, y: 72, w: 28, h: 28, visible: false }),
+    redImg: redDot({ x: 44, y: 72, visible: false }),
     uiSpine: spine('', { ...MIDDLE, scale: 0.5 }),
   },
   { w: 124, h: 168 },

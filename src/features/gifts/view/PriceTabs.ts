@@ -3,7 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { scrollToTab } from '#ui/frames/scrollToTab';
 import { bind, prefabOf } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
-import { image, label, row, scroll } from '#ui/layout/pieces';
+import { image, label, redDot, row, scroll } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 
 interface TabLook {
@@ -33,7 +33,7 @@ const PriceTabItemH = bind(
   {
     bgImg: image('', { w: TAB_WIDTH, h: 72, stretch: true }),
     priceTF: label('', { w: TAB_WIDTH - 24, size: TypeSize.large }),
-    redImg: image('red_dot', { x: 50, y: 24, w: 28, h: 28 }),
+    redImg: redDot({ x: 50, y: 24 }),
   },
   { flow: 'stack', w: TAB_WIDTH, h: 72 },
 );

@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
-import { box, image, label, repeat } from '#ui/layout/pieces';
+import { box, image, label, redDot, repeat } from '#ui/layout/pieces';
 import { ImmortalAttrItem } from './ImmortalAttrItem';
 
 export const ImmortalItemH = bind(
@@ -20,7 +20,7 @@ export const ImmortalItemH = bind(
         lockImg: image('icon_lock', { x: 0, y: 120, w: 64, h: 64 }),
         nameImg: image('', { x: -92, y: 324, anchorY: 1 }),
         deployImg: image('tiny_seal_上阵', { x: 88, y: 300 }),
-        redImg: image('red_dot', { x: 132, y: 348 }),
+        redImg: redDot({ x: 132, y: 348 }),
       },
     ),
     skillBox: box(

@@ -2,10 +2,8 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, button, column, image, label, row, view } from '#ui/layout/pieces';
+import { backed, button, column, image, label, redDot, row, view } from '#ui/layout/pieces';
 import { AppletInviteFirstItem } from './AppletInviteFirstItem';
-
-const dot = () => image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 });
 
 export const ApplettInviteFirstViewH = bind(
   CBaseView,
@@ -27,14 +25,14 @@ export const ApplettInviteFirstViewH = bind(
         { w: 560, h: 104, pad: [0, 16, 0, 24] },
         {
           shareTF: label('', { w: 320, align: 'left' }),
-          shareBtn: button('分享', { w: 160, h: 72 }, { shareDot: dot() }),
+          shareBtn: button('分享', { w: 160, h: 72 }, { shareDot: redDot() }),
         },
       ),
       LookPicture.card,
     ),
     actionBox: row(
       { gap: 24 },
-      { oneKeyBtn: button('直接完成', { w: 248 }), inviteBtn: button('邀请', { main: true }, { inviteDot: dot() }) },
+      { oneKeyBtn: button('直接完成', { w: 248 }), inviteBtn: button('邀请', { main: true }, { inviteDot: redDot() }) },
     ),
   },
   { w: 560, h: 480 },

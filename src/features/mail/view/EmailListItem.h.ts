@@ -2,7 +2,7 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { column, image, label, view } from '#ui/layout/pieces';
+import { column, image, label, redDot, view } from '#ui/layout/pieces';
 
 const FADED = { size: TypeSize.small, color: Look.fadedInk };
 
@@ -19,7 +19,7 @@ export const EmailListItemH = bind(
         dateTF: label('', { ...FADED, over: true, w: 400, align: 'left' }),
       },
     ),
-    redImg: image('red_dot', { wleft: 88, wtop: 32, w: 32, h: 32 }),
+    redImg: redDot({ wleft: 88, wtop: 32 }),
     stateTF: label('', { ...FADED, wright: 24, wtop: 24, w: 96, align: 'right' }),
     maskImg: image('seal_已领', { wright: 40, wcenterY: 0, w: 56, h: 84, angle: 12 }),
   },

@@ -15,6 +15,7 @@ import {
   column,
   image,
   label,
+  redDot,
   row,
   scroll,
   template,
@@ -89,11 +90,7 @@ export const MainBossEnterWinH = bind(CBaseWin, {
     claimBox: box(
       { w: 208, h: 72 },
       {
-        claimBtn: button(
-          '领取',
-          { x: 0, y: 0, w: 176, h: 72 },
-          { claimRedImg: image('red_dot', { x: 80, y: 28, w: 28, h: 28 }) },
-        ),
+        claimBtn: button('领取', { x: 0, y: 0, w: 176, h: 72 }, { claimRedImg: redDot({ x: 80, y: 28 }) }),
         chapterHintTF: label('通关本章可领取', { x: 0, y: 0, size: TypeSize.small, color: Look.fadedInk }),
       },
     ),

@@ -1,6 +1,5 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
-import { LIGHT } from '#battle/view/results/view/pieces';
 import { ResultScene, secondsToClose } from '#battle/view/results/view/ResultScene';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
@@ -9,7 +8,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { box, button, image, label, view } from '#ui/layout/pieces';
 import { levelLimitText } from '../mainLineRules';
 import { HangBattleWinTemplate } from './HangBattleWinTemplate';
@@ -23,7 +22,7 @@ const HangBattleEffVictorySceneH = bind(ResultScene, {
     {
       tickBoxImg: image(LookPicture.field, { x: -88, y: 0, w: 44, h: 44, stretch: true }),
       isAutoImg: image('ui_check', { x: -86, y: 4, w: 52, h: 52 }),
-      autoTF: label('自动下一关', { x: -52, y: 0, align: 'left', size: 28, ...LIGHT }),
+      autoTF: label('自动下一关', { x: -52, y: 0, align: 'left', size: 28, ...ON_PICTURE }),
     },
   ),
   nextBtn: button('继续', { main: true, x: 0, y: -424, w: 280, h: 88 }),

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label, view } from '#ui/layout/pieces';
+import { label, redDot, view } from '#ui/layout/pieces';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { OverviewEntry } from '../model/overview';
 import { CELL_SIZE, wornMark } from './cell/cardFace';
@@ -14,7 +14,7 @@ const MartialArtsOverItemH = bind(
     baseItem: view(() => MartialArtsBaseCell, { x: 0, y: 0 }),
     wearImg: wornMark(),
     amountTF: label('', { x: 64, y: -20, color: Look.paper, stroke: Look.ink, align: 'right' }),
-    redImg: image('red_dot', { x: 66, y: 100, w: 24, h: 24, visible: false }),
+    redImg: redDot({ x: 66, y: 100, visible: false }),
   },
   CELL_SIZE,
 );

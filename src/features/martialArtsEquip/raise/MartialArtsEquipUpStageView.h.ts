@@ -3,7 +3,7 @@ import { CostList } from '#model/cell/CostList';
 import { RewardCell } from '#model/cell/RewardCell';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, image, label, repeat, scroll, title, view } from '#ui/layout/pieces';
+import { backed, box, button, image, label, redDot, repeat, scroll, title, view } from '#ui/layout/pieces';
 import { MartialArtsEquipRefineAttrItem } from '../view/MartialArtsEquipRefineAttrItem';
 import { MartialArtsEquipUpStageAttrItem } from './MartialArtsEquipUpStageAttrItem';
 import { heading, MAIN_BUTTON, showcase } from './pieces';
@@ -46,7 +46,7 @@ export const MartialArtsEquipUpStageViewH = bind(RaiseTab, {
             slotImg: image('img_common_pzk00', { ...CELL, w: 110, h: 110 }),
             emptyImg: image('plus', { ...CELL, w: 48, h: 48 }),
             extraCostItem: view(() => RewardCell, CELL),
-            extraRedImg: image('red_dot', { x: 48, y: 48, w: 24, h: 24 }),
+            extraRedImg: redDot({ x: 48, y: 48 }),
           },
         ),
       },

@@ -2,7 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, image, label, repeat, scroll, view } from '#ui/layout/pieces';
+import { button, label, redDot, repeat, scroll, view } from '#ui/layout/pieces';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
 import { showName } from './equipTexts';
 import { MartialArtsEquipBaseItem } from './MartialArtsEquipBaseItem';
@@ -27,7 +27,7 @@ const PieceRowH = bind(
       { x: 196, y: 20, w: 136, h: 72 },
       {
         sureTF: label('选择', { x: 0, y: 0, size: TypeSize.large }),
-        redImg: image('red_dot', { x: 60, y: 28, w: 24, h: 24, visible: false }),
+        redImg: redDot({ x: 60, y: 28, visible: false }),
       },
     ),
   },

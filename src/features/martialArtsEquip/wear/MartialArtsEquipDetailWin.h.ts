@@ -1,7 +1,7 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, image, label, repeat, row, scroll, title, view } from '#ui/layout/pieces';
+import { button, column, image, label, redDot, repeat, row, scroll, title, view } from '#ui/layout/pieces';
 import { MartialArtsEquipBaseItem } from '../view/MartialArtsEquipBaseItem';
 import { MartialArtsEquipDetailAttrItem } from '../view/MartialArtsEquipDetailAttrItem';
 import { MartialArtsEquipSuitItem } from '../view/MartialArtsEquipSuitItem';
@@ -11,7 +11,6 @@ const BUTTON = { w: 152, h: 80 };
 const heading = (text: string) => label(text, { w: 448, color: Look.cinnabar, align: 'left' });
 const attrGrid = () =>
   repeat(() => MartialArtsEquipDetailAttrItem, { flow: 'grid', w: 448, columns: 2, gap: 0, justify: 'start' });
-const redDot = () => image('red_dot', { x: 68, y: 32, w: 24, h: 24 });
 
 export const MartialArtsEquipDetailWinH = bind(
   CBaseWin,
@@ -47,8 +46,8 @@ export const MartialArtsEquipDetailWinH = bind(
       { gap: 16 },
       {
         taskOffBtn: button('卸下', BUTTON),
-        replaceBtn: button('替换', BUTTON, { replaceRedImg: redDot() }),
-        sureBtn: button('强化', { ...BUTTON, main: true }, { redImg: redDot() }),
+        replaceBtn: button('替换', BUTTON, { replaceRedImg: redDot({ x: 68, y: 32 }) }),
+        sureBtn: button('强化', { ...BUTTON, main: true }, { redImg: redDot({ x: 68, y: 32 }) }),
       },
     ),
   },

@@ -4,7 +4,7 @@ import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { image, label, spine, view } from '#ui/layout/pieces';
+import { image, label, redDot, spine, view } from '#ui/layout/pieces';
 import type { EquipSlotRow } from '../model/equipRows';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
@@ -23,7 +23,7 @@ const MartialArtsEquipEnterItemH = bind(
     plusImg: image('plus', { ...CELL, w: 48, h: 48 }),
     baseItem: view(() => MartialArtsEquipBaseItem, CELL),
     nameTF: label('', { x: 0, y: -76, w: 128 }),
-    redImg: image('red_dot', { x: 48, y: 48, w: 24, h: 24 }),
+    redImg: redDot({ x: 48, y: 48 }),
     uiSpine: spine('', { ...CELL, visible: false }),
   },
   { w: 128, h: 184 },

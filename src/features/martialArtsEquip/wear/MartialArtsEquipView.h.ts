@@ -4,11 +4,23 @@ import { MartialArtsUpgradAttrItem } from '#features/martialArts/view/cell/Marti
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, column, image, label, progress, repeat, row, spine, title } from '#ui/layout/pieces';
+import {
+  backed,
+  box,
+  button,
+  column,
+  image,
+  label,
+  progress,
+  redDot,
+  repeat,
+  row,
+  spine,
+  title,
+} from '#ui/layout/pieces';
 import { MartialArtsEquipEnterItem } from './MartialArtsEquipEnterItem';
 
 const BUTTON = { w: 256, h: 88 };
-const redDot = () => image('red_dot', { x: 116, y: 36, w: 24, h: 24 });
 
 export const MartialArtsEquipViewH = bind(
   CBaseView,
@@ -42,9 +54,9 @@ export const MartialArtsEquipViewH = bind(
       {
         onekeyBtn: button('', BUTTON, {
           onekeyTF: label('', { x: 0, y: 0, size: TypeSize.large }),
-          onekeyRedPointImg: redDot(),
+          onekeyRedPointImg: redDot({ x: 116, y: 36 }),
         }),
-        cancleBtn: button('一键强化', { ...BUTTON, main: true }, { cancleRedImg: redDot() }),
+        cancleBtn: button('一键强化', { ...BUTTON, main: true }, { cancleRedImg: redDot({ x: 116, y: 36 }) }),
       },
     ),
   },

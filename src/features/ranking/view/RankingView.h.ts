@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, image, label, tabs } from '#ui/layout/pieces';
+import { button, label, redDot, tabs } from '#ui/layout/pieces';
 import { RankingItem } from './RankingItem';
 import { RankSelfBar } from './RankSelfBar';
 import { RankTopItem } from './RankTopItem';
@@ -24,7 +24,7 @@ export const RankingViewH = bind(
       { ...FOOT, w: 280, main: true },
       {
         achTF: label('', { x: 0, y: 0, size: TypeSize.large, color: Look.paper }),
-        redImg: image('red_dot', { wright: 0, wtop: -4, w: 32, h: 32 }),
+        redImg: redDot({ wright: 0, wtop: -4 }),
       },
     ),
   },

@@ -7,7 +7,7 @@ import type { RewardSOs } from '#model/reward/RewardSOs';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, countdown, image, label, repeat, view } from '#ui/layout/pieces';
+import { button, countdown, label, redDot, repeat, view } from '#ui/layout/pieces';
 import { RiseGiftState, type RiseSteadilyParser, type RiseStep } from '../RiseSteadilyParser';
 
 const RiseSteadilyGiftCardH = bind(
@@ -22,7 +22,7 @@ const RiseSteadilyGiftCardH = bind(
       {
         costView: view(() => CostItemComp, { x: 0, y: 0, visible: false }, { isPriceOnly: true }),
         timeTF: countdown('$1', { x: 0, y: 0 }),
-        redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32, visible: false }),
+        redImg: redDot({ wtop: -8, wright: -8, visible: false }),
       },
     ),
     discountTag: view(() => RebateTag, { wright: -16, wtop: -8, angle: -12, scale: 0.8, visible: false }),

@@ -5,7 +5,7 @@ import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { button, image, label, repeat } from '#ui/layout/pieces';
+import { button, image, label, redDot, repeat } from '#ui/layout/pieces';
 import type { RiseSteadilyParser, RiseStep } from '../RiseSteadilyParser';
 
 export const STEP_SIZE = { w: 128, h: 272 };
@@ -19,7 +19,7 @@ const RiseSteadilyRewardItemH = bind(
     drawBtn: button('领取', { x: 0, y: -92, w: 112, h: 72, main: true, size: TypeSize.normal }),
     taskNumTF: label('', { x: 0, y: -92, w: 104, size: TypeSize.small, color: Look.fadedInk }),
     drawImg: image('seal_已领', { x: 0, y: -88, w: 48, h: 72, angle: 12 }),
-    redImg: image('red_dot', { wtop: -4, wright: -4, w: 32, h: 32 }),
+    redImg: redDot({ wtop: -4, wright: -4 }),
   },
   { frame: 'card', ...STEP_SIZE },
 );

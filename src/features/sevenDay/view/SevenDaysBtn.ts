@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, redDot } from '#ui/layout/pieces';
 
 export interface SevenDaysDay {
   day: number;
@@ -18,7 +18,7 @@ const SevenDaysBtnH = bind(
     dayTF: label('', { x: 0, y: 14, size: TypeSize.title }),
     suoImg: image('lock', { x: 0, y: 14, w: 28, h: 32 }),
     dayDescTF: label('', { x: 0, y: -20, size: 18 }),
-    redImg: image('red_dot', { wtop: 0, wright: 0, w: 28, h: 28 }),
+    redImg: redDot({ wtop: 0, wright: 0 }),
   },
   { flow: 'stack', w: 88, h: 88 },
 );

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, redDot } from '#ui/layout/pieces';
 
 export interface SevenDaysTab {
   name: string;
@@ -15,7 +15,7 @@ const SevenDaysTabBtnH = bind(
   {
     selectImg: image('', { w: 208, h: 72, stretch: true }),
     tabNameTF: label(),
-    redImg: image('red_dot', { wtop: 0, wright: 0, w: 28, h: 28 }),
+    redImg: redDot({ wtop: 0, wright: 0 }),
   },
   { flow: 'stack', w: 208, h: 72 },
 );

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
 import { bind } from '#ui/layout/bind';
-import { image } from '#ui/layout/pieces';
+import { image, redDot } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { SuperPetLearnMgr } from '../develop/SuperPetLearnMgr';
 import { SuperPetModule } from '../model/SuperPetModule';
@@ -10,7 +10,7 @@ import type { SuperPetVoData } from '../model/SuperPetVoData';
 import { SuperPetNetCmd } from '../SuperPetNetCmd';
 import { SuperPetSurveyNextSkillPreWin } from '../skill/SuperPetSurveyNextSkillPreWin';
 import { SuperPetSkillItemType, SuperPetSkillSlotState } from '../superPetTypes';
-import { lockMask, MIDDLE, redDot } from './pieces';
+import { lockMask, MIDDLE } from './pieces';
 import { SuperPetSkillTile, slotStateOf } from './SuperPetSkillTile';
 
 export interface SlotCellData {
@@ -28,7 +28,7 @@ export interface SlotCellData {
 const SuperPetSurveyPassiveSkillItemH = bind(SuperPetSkillTile, {
   addImg: image('plus', { ...MIDDLE, w: 44, h: 44 }),
   maskBox: lockMask(),
-  redImg: redDot(34, 34),
+  redImg: redDot({ x: 34, y: 34, visible: false }),
 });
 
 /** A passive slot: locked and perhaps for sale, empty, or with its skill. */

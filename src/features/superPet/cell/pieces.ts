@@ -5,8 +5,6 @@ import { box, image, title } from '#ui/layout/pieces';
 export const MIDDLE = { x: 0, y: 0 } as const;
 export const HINT = { size: TypeSize.small, color: Look.fadedInk } as const;
 
-export const redDot = (x: number, y: number) => image('red_dot', { x, y, w: 28, h: 28, visible: false });
-
 /** Around the cell that is chosen. */
 export const selectFrame = (w: number, h = w) =>
   image(LookPicture.selected, { ...MIDDLE, w, h, stretch: true, visible: false });

@@ -4,7 +4,7 @@ import { CostSO } from '#model/reward/CostSO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label, view } from '#ui/layout/pieces';
+import { label, redDot, view } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import type { VeinPointItemVo } from '../VeinPointItemVo';
 
@@ -15,7 +15,7 @@ const VeinElixirItemH = bind(
   {
     rewardBox: view(() => RewardCell, { x: 0, y: 0 }),
     numTF: label('', { x: -48, y: 36, align: 'left', color: Look.paper, stroke: Look.ink }),
-    redImg: image('red_dot', { x: 48, y: 48 }),
+    redImg: redDot({ x: 48, y: 48 }),
   },
   { w: 124, h: 124 },
 );

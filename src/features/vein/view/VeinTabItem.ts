@@ -4,7 +4,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { VeinConfigLO } from '#tables/vein/VeinConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, redDot } from '#ui/layout/pieces';
 import type { VeinVo } from '../VeinVo';
 
 const VeinTabItemH = bind(
@@ -12,7 +12,7 @@ const VeinTabItemH = bind(
   {
     bgImg: image('', { x: 0, y: 0, w: 152, h: 64, stretch: true }),
     nameTF: label('', { x: 0, y: 0, w: 128, size: 28 }),
-    redImg: image('red_dot', { x: 64, y: 24 }),
+    redImg: redDot({ x: 64, y: 24 }),
   },
   { w: 152, h: 72 },
 );

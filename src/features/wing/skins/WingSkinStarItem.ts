@@ -4,7 +4,7 @@ import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
-import { image } from '#ui/layout/pieces';
+import { image, redDot } from '#ui/layout/pieces';
 import type { WingSkin } from '../starLevels';
 import { WingModule } from '../WingModule';
 
@@ -17,7 +17,7 @@ const WingSkinStarItemH = bind(
     suoImg: image('icon_lock', { x: 0, y: 0, w: 44, h: 44 }),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 124, h: 124, stretch: true }),
     starBox: starRow({ x: 0, y: -60 }),
-    redImg: image('red_dot', { x: 48, y: 48 }),
+    redImg: redDot({ x: 48, y: 48 }),
   },
   { w: 124, h: 144 },
 );

@@ -6,7 +6,7 @@ import { RewardBoxCell } from '#model/cell/RewardBoxCell';
 import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, image, label, repeat } from '#ui/layout/pieces';
+import { box, image, label, redDot, repeat } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { ZeroBuyDay, ZeroBuyParser } from '../ZeroBuyParser';
 
@@ -25,7 +25,7 @@ const ZeroBuyItemH = bind(
         sealImg: image('seal_已领', { x: 0, y: -12, w: 60, h: 90, angle: 12 }),
       },
     ),
-    redImg: image('red_dot', { wtop: -4, wright: -4, w: 32, h: 32 }),
+    redImg: redDot({ wtop: -4, wright: -4 }),
   },
   { w: 180, h: 160 },
 );

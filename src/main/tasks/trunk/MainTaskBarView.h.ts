@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { box, image, label, richText, spine } from '#ui/layout/pieces';
+import { box, image, label, redDot, richText, spine } from '#ui/layout/pieces';
 import { caption, medallion, ROUND_BUTTON, SMALL_DOT } from '../../buttons/pieces';
 
 const OUTLINED = { size: TypeSize.small, color: Look.paper, stroke: Look.ink };
@@ -16,7 +16,7 @@ export const MainTaskBarViewH = bind(
         uiSpine1: spine('ui_jingjie_halo', { x: 0, y: 8, scale: 0.55 }),
         boundaryImg: medallion('icon_boundary'),
         taskNodeNameTF: caption(),
-        redImg: image('red_dot', SMALL_DOT),
+        redImg: redDot(SMALL_DOT),
       },
     ),
     taskNode: box(
@@ -28,7 +28,7 @@ export const MainTaskBarViewH = bind(
         iconImg: image('', { x: 52, y: 0, w: 64, h: 64 }),
         amountTF: label('', { x: 88, y: -24, align: 'right', ...OUTLINED, size: 18 }),
         descHTML: richText('', { x: 104, y: 0, anchorX: 0, align: 'left' }),
-        doneImg: image('red_dot', { x: 320, y: 44, w: 40, h: 40 }),
+        doneImg: redDot({ x: 320, y: 44, w: 40, h: 40 }),
         // A guide points at its origin: that lies at the lower right, where the hand hides no words.
         clickBox: box({ x: 256, y: -24, w: 320, h: 96, anchorX: 0.8, anchorY: 0.25 }),
       },

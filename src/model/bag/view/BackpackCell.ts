@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, view } from '#ui/layout/pieces';
+import { image, redDot, view } from '#ui/layout/pieces';
 import { RewardCell } from '../../cell/RewardCell';
 import type { ItemVo } from '../ItemVo';
 
@@ -10,7 +10,7 @@ const BackpackCellH = bind(
   {
     slotImg: image('ui_slot', { x: 0, y: 0, w: 110, h: 110 }),
     itemCell: view(() => RewardCell, { x: 0, y: 0 }),
-    redImg: image('red_dot', { x: -46, y: 46, w: 28, h: 28 }),
+    redImg: redDot({ x: -46, y: 46 }),
   },
   { w: 116, h: 110 },
 );

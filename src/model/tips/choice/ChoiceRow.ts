@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { column, image, label, stack, view } from '#ui/layout/pieces';
+import { column, image, label, redDot, stack, view } from '#ui/layout/pieces';
 import { RewardCell } from '../../cell/RewardCell';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
 import type { RewardRecord } from '../../reward/RewardRecord';
@@ -21,7 +21,7 @@ const ChoiceRowH = bind(
       },
     ),
     selectImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true, visible: false }),
-    redImg: image('red_dot', { w: 28, h: 28, wtop: 8, wright: 8, visible: false }),
+    redImg: redDot({ wtop: 8, wright: 8, visible: false }),
   },
   { flow: 'row', frame: 'card', w: 416, h: 120 },
 );

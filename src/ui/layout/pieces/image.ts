@@ -17,3 +17,8 @@ export function image(name = '', options: ImageOptions = {}): Piece<NXImage> {
     return picture;
   }, options);
 }
+
+/** A dot that its view shows and hides, on the upper right corner unless placed. `redPoint` follows an id by itself. */
+export function redDot(place: Place = { wtop: -8, wright: -8 }): Piece<NXImage> {
+  return image('red_dot', { w: 28, h: 28, ...place });
+}

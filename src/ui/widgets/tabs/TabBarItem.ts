@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '../../base/CBaseView';
 import { bind } from '../../layout/bind';
 import { Look } from '../../layout/look';
+import { redDot } from '../../layout/pieces';
 import { image } from '../../layout/pieces/image';
 import { label } from '../../layout/pieces/texts';
 
@@ -10,7 +11,7 @@ const TabBarItemH = bind(
   {
     bgImg: image('', { fill: true, stretch: true, w: 160, h: 72 }),
     titleTF: label('', { w: 136 }),
-    redImg: image('red_dot', { x: 0, y: 28, w: 32, h: 32, visible: false }),
+    redImg: redDot({ x: 0, y: 28, visible: false }),
   },
   { flow: 'stack', w: 160, h: 72 },
 );

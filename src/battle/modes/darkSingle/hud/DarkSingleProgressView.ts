@@ -5,13 +5,12 @@ import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 
 const ENERGY_X = { from: -159, to: 134 };
 const TIME_X = { from: -151, to: 133.1 };
-const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
 
 const DarkSingleProgressViewH = bind(
   CBaseView,

@@ -1,11 +1,10 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { battleBar } from '../../bars/BattleProgressBar';
 import { BattleBuffWrapBox } from './BattleBuffWrapBox';
 
-const ON_PICTURE = { color: Look.paper, stroke: Look.ink };
 const BARS_X = 46;
 
 /** As the attacker's panel; the defender's is its mirror image. */

@@ -1,10 +1,8 @@
 import type { Button } from '#engine/controls/Button';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { Piece, type Place } from '#ui/layout/Piece';
 import { button, image, label } from '#ui/layout/pieces';
 
-/** For words on the dark of a result. */
-export const LIGHT = { color: Look.paper, stroke: Look.ink } as const;
 export const BRIGHT_GOLD = '#ffe08a';
 
 /** A medallion with a word on its lower edge. */
@@ -12,7 +10,8 @@ export function medalButton(emblem: string, caption: string, place: Place = {}):
   const piece = button(caption, { skin: `menu_${emblem}`, size: TypeSize.small, w: 88, h: 88, ...place });
   const make = (name: string) => {
     const made = piece.make(name);
-    if (made.label) Object.assign(made.label, { y: -44, fontColor: LIGHT.color, stroke: 2, strokeColor: LIGHT.stroke });
+    if (made.label)
+      Object.assign(made.label, { y: -44, fontColor: ON_PICTURE.color, stroke: 2, strokeColor: ON_PICTURE.stroke });
     return made;
   };
   return new Piece(make, piece.place, piece.more);

@@ -1,10 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { EquipVoData } from '../../EquipVoData';
-import { OUTLINED } from '../pieces';
 
 const EquipPlayerSceneItemH = bind(
   CBaseView,
@@ -14,7 +13,7 @@ const EquipPlayerSceneItemH = bind(
     iconImg: image('', { w: 80, h: 80 }),
     plusImg: image('plus', { w: 40, h: 40 }),
     suoImg: image('lock', { w: 48, h: 48 }),
-    levelTF: label('', { ...OUTLINED, x: 49, y: -40, size: TypeSize.small, align: 'right' }),
+    levelTF: label('', { ...ON_PICTURE, x: 49, y: -40, size: TypeSize.small, align: 'right' }),
   },
   { flow: 'stack', w: 110, h: 110 },
 );

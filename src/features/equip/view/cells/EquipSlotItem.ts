@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { EquipTypeConfigLO } from '#tables/gear/EquipTypeConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, view } from '#ui/layout/pieces';
+import { image, redDot, view } from '#ui/layout/pieces';
 import { EquipModule } from '../../EquipModule';
 import type { EquipVoData } from '../../EquipVoData';
 import { EquipRefineMgr } from '../../refine/EquipRefineMgr';
@@ -16,7 +16,7 @@ const EquipSlotItemH = bind(
     emptyImg: image('', { w: 96, h: 96, scale: 0.75, alpha: 0.4 }),
     baseItem: view(() => EquipBaseItem),
     sceneItem: view(() => EquipPlayerSceneItem),
-    redImg: image('red_dot', { x: 48, y: 48, w: 32, h: 32 }),
+    redImg: redDot({ x: 48, y: 48 }),
   },
   { flow: 'stack', w: 110, h: 110 },
 );

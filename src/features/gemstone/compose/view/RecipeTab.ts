@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, redDot } from '#ui/layout/pieces';
 import type { GemLevel } from '../../model/gemRows';
 
 /** A kind of gem, or one of its levels. */
@@ -23,7 +23,7 @@ const RecipeTabH = bind(
   {
     bgImg: image('', { x: 0, y: 0, w: SIZE.w, h: 68, stretch: true }),
     nameTF: label('', { x: 0, y: 0 }),
-    redImg: image('red_dot', { x: 0, y: 20, w: 24, h: 24 }),
+    redImg: redDot({ x: 0, y: 20 }),
   },
   SIZE,
 );

@@ -7,7 +7,7 @@ import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { button, image, row, view } from '#ui/layout/pieces';
+import { button, redDot, row, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { CountStepper } from '../../compose/view/CountStepper';
@@ -32,11 +32,7 @@ const GemstoneCompositeViewH = bind(
       { gap: 24 },
       {
         oneKeyPutBtn: button('一键放入'),
-        compositeBtn: button(
-          '合成',
-          { main: true, w: 280, h: 88 },
-          { redImg: image('red_dot', { w: 28, h: 28, wtop: -8, wright: -8 }) },
-        ),
+        compositeBtn: button('合成', { main: true, w: 280, h: 88 }, { redImg: redDot() }),
       },
     ),
   },

@@ -2,7 +2,7 @@ import { CARD_TAB } from '#features/martialArts/view/cardTab';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, image, label, repeat, richText, stack, title } from '#ui/layout/pieces';
+import { backed, box, button, image, label, redDot, repeat, richText, stack, title } from '#ui/layout/pieces';
 import { MartialArtsGemstoneStyleItem } from '../../style/view/MartialArtsGemstoneStyleItem';
 import { MarGemstoneItem } from './MarGemstoneItem';
 
@@ -10,8 +10,6 @@ const CELLS = { flow: 'row', x: 0, y: 0, w: 560, h: 168, gap: 40, justify: 'cent
 const SIDE_BUTTON = { y: 0, w: 136, h: 72 };
 const MAIN_BUTTON = { x: 0, y: 0, w: 280, h: 88, main: true };
 const LEFT = -168;
-
-const dot = () => image('red_dot', { w: 28, h: 28, wtop: -8, wright: -8 });
 
 export const MartialArtsGemstoneViewH = bind(
   CBaseView,
@@ -50,8 +48,8 @@ export const MartialArtsGemstoneViewH = bind(
       { w: 640, h: 88 },
       {
         upBtn: button('合成', { ...SIDE_BUTTON, x: -232 }),
-        selectBtn: button('选择', MAIN_BUTTON, { selectRedImg: dot() }),
-        styleUpBtn: button('激活', MAIN_BUTTON, { redImg: dot() }),
+        selectBtn: button('选择', MAIN_BUTTON, { selectRedImg: redDot() }),
+        styleUpBtn: button('激活', MAIN_BUTTON, { redImg: redDot() }),
         resetBtn: button('更换', { ...SIDE_BUTTON, x: 232 }),
       },
     ),

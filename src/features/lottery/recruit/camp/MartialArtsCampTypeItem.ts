@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { button, image } from '#ui/layout/pieces';
+import { button, image, redDot } from '#ui/layout/pieces';
 import { MartialArtsCampTypeLotteryMgr } from '../pools/MartialArtsCampTypeLotteryMgr';
 
 const SIZE = { w: 144, h: 400 };
@@ -15,7 +15,7 @@ const MartialArtsCampTypeItemH = bind(
       {
         bgImg: image('', { x: 0, y: 0, ...SIZE }),
         typeImg: image('', { x: 0, y: 0, w: 112, h: 224 }),
-        redImg: image('red_dot', { x: 52, y: 168, w: 32, h: 32 }),
+        redImg: redDot({ x: 52, y: 168 }),
       },
     ),
   },

@@ -3,7 +3,7 @@ import { DateUtil } from '#framework/DateUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { countdown, image, title } from '#ui/layout/pieces';
+import { countdown, image, redDot, title } from '#ui/layout/pieces';
 import { HeroPermanentLotteryMgr, type LotteryTypeEntry } from '../pools/HeroPermanentLotteryMgr';
 import { ON_NIGHT } from '../view/pieces';
 
@@ -16,7 +16,7 @@ const HeroPermanentLotteryTypeItemH = bind(
     nameTF: title('', { x: 0, y: 0, w: 200, size: 32, stroke: Look.ink }),
     timeTF: countdown('$1', { x: 0, y: -22, size: 20, ...ON_NIGHT, format: (ms) => DateUtil.chineseCountDown(ms) }),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, w: SIZE.w + 8, h: SIZE.h + 8, stretch: true }),
-    redImg: image('red_dot', { x: 100, y: 30, w: 32, h: 32 }),
+    redImg: redDot({ x: 100, y: 30 }),
   },
   SIZE,
 );

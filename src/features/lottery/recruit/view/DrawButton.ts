@@ -4,7 +4,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { button, image, title, view } from '#ui/layout/pieces';
+import { button, image, redDot, title, view } from '#ui/layout/pieces';
 import type { DrawRow } from '../records';
 
 const DrawButtonH = bind(
@@ -18,7 +18,7 @@ const DrawButtonH = bind(
         captionTF: title('', { x: 0, y: 0, w: 224, size: 32, stroke: Look.ink }),
         costPlateImg: image(LookPicture.plate, { x: 0, y: -22, w: 176, h: 40, stretch: true }),
         costBox: view(() => CostItemComp, { x: 0, y: -22 }, { colors: ['#fff', '#FF5A48'] }),
-        redPointImg: image('red_dot', { x: 124, y: 48, w: 32, h: 32 }),
+        redPointImg: redDot({ x: 124, y: 48 }),
       },
     ),
   },

@@ -3,7 +3,7 @@ import { MartialArtsCampAttrBaseConfigLO } from '#tables/martialArts/MartialArts
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label, spine } from '#ui/layout/pieces';
+import { image, label, redDot, spine } from '#ui/layout/pieces';
 import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
 import { playOnce } from '../../view/cell/AlternatingSpine';
 import type { MartialArtsCampVoData } from '../MartialArtsCampVoData';
@@ -20,7 +20,7 @@ const MartialArtsGoodOrEvilEnterItemH = bind(
     selectImg: image(CHOSEN_RING, { ...ICON, w: 120, h: 120 }),
     nameDiImg: image('', { x: 0, y: -48, w: 104, h: 32, stretch: true }),
     nameTF: label('', { x: 0, y: -48, size: 20, color: Look.paper }),
-    redImg: image('red_dot', { x: 36, y: 48, w: 24, h: 24 }),
+    redImg: redDot({ x: 36, y: 48 }),
     upSpine: spine('', { ...ICON, visible: false }),
   },
   { w: 104, h: 128 },

@@ -5,7 +5,7 @@ import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, label, view } from '#ui/layout/pieces';
+import { box, button, label, redDot, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
@@ -24,11 +24,7 @@ const MartialArtsGoodOrEvilUpgradViewH = bind(
       {
         costBox: view(() => CostList, { x: 0, y: 44 }),
         conditionTF: label('', { x: 116, y: -20, size: 20, color: Look.cinnabar, align: 'left' }),
-        sureBtn: button(
-          '晋升',
-          { x: 0, y: -20, main: true },
-          { redImg: image('red_dot', { x: 94, y: 32, w: 24, h: 24 }) },
-        ),
+        sureBtn: button('晋升', { x: 0, y: -20, main: true }, { redImg: redDot({ x: 94, y: 32 }) }),
       },
     ),
     limitTF: label('已臻化境', { x: 0, y: -104, size: 28, color: Look.fadedInk }),

@@ -4,7 +4,7 @@ import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMate
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, image, label, spine, view } from '#ui/layout/pieces';
+import { box, image, label, redDot, spine, view } from '#ui/layout/pieces';
 import { playOnce } from '../../view/cell/AlternatingSpine';
 import { isComposable, materialRecord } from '../cultivationLines';
 import { canWear, type MaterialSlot } from '../MartialArtsCultivationOutsideVoData';
@@ -24,7 +24,7 @@ const MartialArtsCultivateMaterialItemH = bind(
         coverImg: image('ui_mask', { x: 0, y: 0, w: 100, h: 100, stretch: true, alpha: 0.85 }),
         addImg: image('plus', { x: 0, y: 0, w: 48, h: 48 }),
         hintTF: label('', { x: 0, y: 0, color: Look.paper, stroke: Look.ink }),
-        redImg: image('red_dot', { x: 42, y: 42, w: 24, h: 24 }),
+        redImg: redDot({ x: 42, y: 42 }),
       },
     ),
     nameTF: label('', { x: 0, y: -44, w: 104, size: 20 }),

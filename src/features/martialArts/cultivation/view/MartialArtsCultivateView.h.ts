@@ -2,7 +2,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, repeat, richText, row, scroll, spine, title, view } from '#ui/layout/pieces';
+import { box, button, image, redDot, repeat, richText, row, scroll, spine, title, view } from '#ui/layout/pieces';
 import { MartialArtsUpStarCostItem } from '../../growth/materials/view/MartialArtsUpStarCostItem';
 import { gainSheet, STEP_SIDE, STEP_SIZE, stepBadges } from '../../growth/view/growthPieces';
 import { CARD_TAB } from '../../view/cardTab';
@@ -40,11 +40,7 @@ export const MartialArtsCultivateViewH = bind(
       { w: 640, h: 88 },
       {
         preViewBtn: button('预览', { x: -232, y: 0, w: 136, h: 72 }),
-        sureBtn: button(
-          '潜修',
-          { x: 0, y: 0, w: 280, h: 88, main: true },
-          { redImg: image('red_dot', { x: 128, y: 36, w: 24, h: 24 }) },
-        ),
+        sureBtn: button('潜修', { x: 0, y: 0, w: 280, h: 88, main: true }, { redImg: redDot({ x: 128, y: 36 }) }),
       },
     ),
   },

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
-import { image, view } from '#ui/layout/pieces';
+import { image, redDot, view } from '#ui/layout/pieces';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { CELL_SIZE, wornMark } from '../../view/cell/cardFace';
 import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
@@ -15,7 +15,7 @@ const MartialArtsCultivateItemH = bind(
     coverImg: image(LookPicture.plate, { x: 0, y: 0, ...CELL_SIZE, stretch: true, alpha: 0.45 }),
     markGroundImg: image(LookPicture.field, { x: 0, y: 16, w: 72, h: 72, stretch: true }),
     markImg: image('', { x: 0, y: 16, w: 56, h: 56 }),
-    redImg: image('red_dot', { x: 64, y: 94, w: 24, h: 24 }),
+    redImg: redDot({ x: 64, y: 94 }),
   },
   CELL_SIZE,
 );

@@ -5,7 +5,7 @@ import { CostList } from '#model/cell/CostList';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { bind } from '#ui/layout/bind';
-import { button, column, image, row, view } from '#ui/layout/pieces';
+import { button, column, redDot, row, view } from '#ui/layout/pieces';
 import { ALL } from '../../model/MartialArtsType';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { canGainStar, MartialArtsOneKeyMgr } from '../MartialArtsOneKeyMgr';
@@ -35,7 +35,7 @@ const MartialArtsCultivateUpStarViewH = bind(
     bottomBox: row(
       { gap: 16 },
       {
-        speedBtn: button('快速升星', { w: 184 }, { speedRedImg: image('red_dot', { x: 80, y: 32, w: 24, h: 24 }) }),
+        speedBtn: button('快速升星', { w: 184 }, { speedRedImg: redDot({ x: 80, y: 32 }) }),
         upstarBtn: button('升星', { main: true }),
         onekeyBtn: button('同名升星', { w: 184 }),
       },

@@ -2,7 +2,7 @@ import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, label, repeat, richText, scroll, view } from '#ui/layout/pieces';
+import { box, button, image, label, redDot, repeat, richText, scroll, view } from '#ui/layout/pieces';
 import { MoveSlots } from '../../moves/view/MoveSlots';
 import { CARD_TAB } from '../../view/cardTab';
 import { AttrStepItem } from '../view/AttrStepItem';
@@ -32,7 +32,7 @@ export const MartialArtsUpgradViewH = bind(
         upgradBtn: button(
           '升级',
           { x: 0, y: 0, w: 280, h: 88, main: true },
-          { redPointImg: image('red_dot', { x: 128, y: 36, w: 24, h: 24 }) },
+          { redPointImg: redDot({ x: 128, y: 36 }) },
         ),
       },
     ),

@@ -4,7 +4,7 @@ import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueCo
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { box, image, label, spine, view } from '#ui/layout/pieces';
+import { box, image, label, redDot, spine, view } from '#ui/layout/pieces';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import type { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 import { playOnce } from '../../view/cell/AlternatingSpine';
@@ -28,7 +28,7 @@ const MartialArtsHandbookItemH = bind(
         rewImg: image('', { x: 0, y: 48, w: 56, h: 56 }),
         stateImg: image('', { x: 0, y: -10, w: 128, h: 44, stretch: true }),
         stateTF: label('', { x: 0, y: -10, color: Look.paper }),
-        redImg: image('red_dot', { x: 64, y: 94, w: 28, h: 28 }),
+        redImg: redDot({ x: 64, y: 94 }),
       },
     ),
     effectSpine: spine('', { x: 0, y: 0, visible: false }),

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, redDot } from '#ui/layout/pieces';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 
 const SIZE = { w: 112, h: 72 };
@@ -12,7 +12,7 @@ const MartialArtsResonanceTabItemH = bind(
   {
     diImg: image('', { x: 0, y: 0, ...SIZE, stretch: true }),
     titleTF: label('', { x: 0, y: 0, size: 28 }),
-    redImg: image('red_dot', { x: 44, y: 24, w: 24, h: 24 }),
+    redImg: redDot({ x: 44, y: 24 }),
   },
   SIZE,
 );

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { button, emptyState, image, label, list, row, scroll, template, title } from '#ui/layout/pieces';
+import { button, emptyState, label, list, redDot, row, scroll, template, title } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsDeployMgr } from '../../deploy/MartialArtsDeployMgr';
 import { MartialArtsSectDetailWin } from '../../deploy/view/MartialArtsSectDetailWin';
@@ -23,7 +23,7 @@ const MartialArtsResonanceWinH = bind(CBaseWin, {
     { gap: 24 },
     {
       detailBtn: button('推荐阵容'),
-      prowessBtn: button('提升造诣', { main: true }, { redImg: image('red_dot', { x: 94, y: 32, w: 24, h: 24 }) }),
+      prowessBtn: button('提升造诣', { main: true }, { redImg: redDot({ x: 94, y: 32 }) }),
     },
   ),
   itemPrefab: template(() => MartialArtsResonanceItem),

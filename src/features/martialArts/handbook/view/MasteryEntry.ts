@@ -3,7 +3,7 @@ import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConf
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { image, label, progress } from '#ui/layout/pieces';
+import { image, label, progress, redDot } from '#ui/layout/pieces';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 
 /** Three and a half fit into a window: the half says that the row goes on. */
@@ -18,7 +18,7 @@ const MasteryEntryH = bind(
     nameTF: label('', { x: 0, y: -10, w: 116 }),
     proBar: progress({ x: 0, y: -50, w: 116, h: 24 }),
     proTF: label('', { x: 0, y: -50, w: 108, size: 18, color: Look.paper, stroke: Look.ink }),
-    redImg: image('red_dot', { x: 62, y: 70, w: 24, h: 24 }),
+    redImg: redDot({ x: 62, y: 70 }),
   },
   { frame: 'card', ...SIZE },
 );

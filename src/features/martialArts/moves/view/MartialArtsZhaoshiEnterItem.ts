@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label, spine, view } from '#ui/layout/pieces';
+import { image, label, redDot, spine, view } from '#ui/layout/pieces';
 import { loopClip } from '../../view/cell/AlternatingSpine';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import type { MoveSlotRow } from '../moveRows';
@@ -19,7 +19,7 @@ const MartialArtsZhaoshiEnterItemH = bind(
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { ...MIDDLE, scale: 0.88 }),
     glowSpine: spine('', { ...MIDDLE, scale: 0.8, visible: false }),
     nameTF: label('', { x: 0, y: -50, w: 128, size: 20 }),
-    redImg: image('red_dot', { x: 40, y: 54, w: 24, h: 24 }),
+    redImg: redDot({ x: 40, y: 54 }),
   },
   { w: 128, h: 128 },
 );

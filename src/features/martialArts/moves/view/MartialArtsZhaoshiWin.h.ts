@@ -2,7 +2,20 @@ import { CostList } from '#model/cell/CostList';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, column, image, label, richText, row, scroll, title, view } from '#ui/layout/pieces';
+import {
+  backed,
+  box,
+  button,
+  column,
+  image,
+  label,
+  redDot,
+  richText,
+  row,
+  scroll,
+  title,
+  view,
+} from '#ui/layout/pieces';
 import { BonusGrid } from '../../view/cell/BonusGrid';
 import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
 import { MartialArtsZhaoshiBaseCell } from './MartialArtsZhaoshiBaseCell';
@@ -52,7 +65,7 @@ export const MartialArtsZhaoshiWinH = bind(CBaseWin, {
         {
           takeOffBtn: button('卸下', { w: 144 }),
           upBtn: button('推演', { main: true }),
-          upstageBtn: button('升阶', { w: 144 }, { upstageRedImg: image('red_dot', { x: 62, y: 32, w: 24, h: 24 }) }),
+          upstageBtn: button('升阶', { w: 144 }, { upstageRedImg: redDot({ x: 62, y: 32 }) }),
         },
       ),
     },

@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, redDot } from '#ui/layout/pieces';
 import { starRow } from '../../view/pieces';
 
 const CARD = { x: 0, y: 0, w: 152, h: 212 };
@@ -19,7 +19,7 @@ export const PetCardItemH = bind(
     lvTF: label('', { x: -64, y: -24, size: 20, align: 'left', ...ON_PICTURE }),
     nameTF: label('', { x: 0, y: -58, w: 128, ...ON_PICTURE }),
     starBox: starRow({ x: 0, y: -85 }),
-    redImg: image('red_dot', { x: 62, y: 92, w: 28, h: 28 }),
+    redImg: redDot({ x: 62, y: 92 }),
   },
   { w: CARD.w, h: CARD.h },
 );

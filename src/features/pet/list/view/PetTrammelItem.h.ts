@@ -2,7 +2,7 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, image, label, row, title, view } from '#ui/layout/pieces';
+import { button, image, label, redDot, row, title, view } from '#ui/layout/pieces';
 import { PetModelCardItem } from './PetModelCardItem';
 
 const card = (x: number) => view(() => PetModelCardItem, { x, y: 32 });
@@ -25,7 +25,7 @@ export const PetTrammelItemH = bind(
     attrTF: label('', { x: -288, y: -152, w: 184, size: 20, align: 'left', wrap: true }),
     rewardBox: view(() => RewardStrip, { x: 8, y: -152, w: 200 }),
     activeBtn: button('激活', { x: 212, y: -152, w: 160, main: true }),
-    redImg: image('red_dot', { x: 284, y: -120, w: 28, h: 28 }),
+    redImg: redDot({ x: 284, y: -120 }),
     activeImg: image('seal_已激活', { x: 212, y: -152, w: 96, h: 96 }),
     lackTF: label('尚未集齐', { x: 212, y: -152, color: Look.fadedInk }),
   },

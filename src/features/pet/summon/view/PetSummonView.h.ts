@@ -2,7 +2,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, image, label, row, view } from '#ui/layout/pieces';
+import { backed, box, button, image, label, redDot, row, view } from '#ui/layout/pieces';
 import { PetIconBox } from '../../view/PetIconBox';
 import { baseAttrRow } from '../../view/pieces';
 import { PetLotteryModelItem } from './PetLotteryModelItem';
@@ -57,7 +57,7 @@ export const PetSummonViewH = bind(
       {
         freeRefreshBox: box({ x: -147.5, y: 44, w: 240, h: 40 }, { freeTimesTF: label('', { x: 0, y: 0 }) }),
         freeRefreshBtn: button('免费刷新', { x: -147.5, y: -24 }),
-        redPointImg: image('red_dot', { x: -52, y: 8, w: 28, h: 28 }),
+        redPointImg: redDot({ x: -52, y: 8 }),
         refreshCostBox: view(() => CostItemComp, { x: 0, y: 44 }),
         refreshBtn: button('刷新', { x: 0, y: -24, main: true }),
       },

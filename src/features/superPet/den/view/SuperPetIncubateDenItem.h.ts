@@ -2,8 +2,8 @@ import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { animated, box, image, label, spine, title, view } from '#ui/layout/pieces';
-import { HINT, redDot } from '../../cell/pieces';
+import { animated, box, image, label, redDot, spine, title, view } from '#ui/layout/pieces';
+import { HINT } from '../../cell/pieces';
 import { SuperPetHatchBar } from './SuperPetHatchBar';
 
 defineClip('SuperPetDenShake', {
@@ -45,7 +45,7 @@ export const SuperPetIncubateDenItemH = bind(
         addSpeedBtn: image('badge_速', { x: 104, y: 0, w: 56, h: 56 }),
       },
     ),
-    redImg: redDot(128, 128),
+    redImg: redDot({ x: 128, y: 128, visible: false }),
   },
   { frame: 'card', w: 312, h: 312 },
 );

@@ -5,8 +5,7 @@ import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntel
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, label, view } from '#ui/layout/pieces';
-import { redDot } from '../../cell/pieces';
+import { image, label, redDot, view } from '#ui/layout/pieces';
 import { SuperPetBreedBadge } from '../../cell/SuperPetBreedBadge';
 import { bandsOf } from '../../model/rows';
 import { SuperPetModule } from '../../model/SuperPetModule';
@@ -24,7 +23,7 @@ const SuperPetHandBookItemH = bind(
     badge: view(() => SuperPetBreedBadge, { x: 0, y: 92 }),
     battleImg: image('tiny_seal_出战', { x: -48, y: 44, w: 48, h: 48 }),
     rewItem: view(() => RewardCell, { x: 0, y: 8, scale: 0.8 }),
-    redImg: redDot(64, 108),
+    redImg: redDot({ x: 64, y: 108, visible: false }),
     petNameTF: label('', { x: 0, y: -108, w: 148 }),
   },
   { w: 152, h: 248 },

@@ -2,9 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, label, progress, scroll, spine, title } from '#ui/layout/pieces';
+import { backed, box, button, label, progress, redDot, scroll, spine, title } from '#ui/layout/pieces';
 import { fillCells } from '../../cell/fillCells';
-import { redDot } from '../../cell/pieces';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetHandBookMgr } from '../SuperPetHandBookMgr';
@@ -21,7 +20,11 @@ const SuperPetHandBookViewH = bind(CBaseView, {
         proImg: progress({ x: -88, y: -28, w: 400 }),
         proTF: label('', { x: -88, y: -28, size: TypeSize.small, ...ON_PICTURE }),
         barSpine: spine('jdt_effcet', { x: -216, y: -28, visible: false }),
-        handbookRewBtn: button('奖励', { x: 216, y: 0, w: 160, main: true }, { handbookRewRedImg: redDot(72, 32) }),
+        handbookRewBtn: button(
+          '奖励',
+          { x: 216, y: 0, w: 160, main: true },
+          { handbookRewRedImg: redDot({ x: 72, y: 32, visible: false }) },
+        ),
         claimSpine: spine('lingqufankui_1', { x: 216, y: 0, visible: false }),
       },
     ),

@@ -3,8 +3,8 @@ import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, button, column, emptyState, label, progress, spine, view } from '#ui/layout/pieces';
-import { HINT, heading, MIDDLE, redDot } from '../../cell/pieces';
+import { box, button, column, emptyState, label, progress, redDot, spine, view } from '#ui/layout/pieces';
+import { HINT, heading, MIDDLE } from '../../cell/pieces';
 import { SuperPetBreedingBar } from '../../cell/SuperPetBreedingBar';
 import { SuperPetCostItem } from '../../cell/SuperPetCostItem';
 import { SuperPetSkillRow } from '../../cell/SuperPetSkillRow';
@@ -47,7 +47,11 @@ export const SuperPetSurveyViewH = bind(CBaseView, {
       costItem: view(() => SuperPetCostItem, { x: 0, y: 48 }),
       limitTF: label('', { x: 0, y: 48, color: Look.cinnabar }),
       inheritBtn: button('继承', { x: -232, y: -24, w: 168 }),
-      upgradeBtn: button('升级', { x: 0, y: -24, w: 256, main: true }, { upgradeRedImg: redDot(116, 32) }),
+      upgradeBtn: button(
+        '升级',
+        { x: 0, y: -24, w: 256, main: true },
+        { upgradeRedImg: redDot({ x: 116, y: 32, visible: false }) },
+      ),
       cultivateBtn: button('培养', { x: 232, y: -24, w: 168 }),
     },
   ),

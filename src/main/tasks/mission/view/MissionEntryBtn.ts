@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image } from '#ui/layout/pieces';
+import { redDot } from '#ui/layout/pieces';
 import { caption, medallion, ROUND_BUTTON, SMALL_DOT } from '../../../buttons/pieces';
 import { TaskModule } from '../../TaskModule';
 import { TaskMsg } from '../../TaskMsg';
@@ -15,7 +15,7 @@ const MissionEntryBtnH = bind(
   {
     iconImg: medallion('icon_mission'),
     nameTF: caption('江湖目标'),
-    redImg: image('red_dot', SMALL_DOT),
+    redImg: redDot(SMALL_DOT),
   },
   ROUND_BUTTON,
 );

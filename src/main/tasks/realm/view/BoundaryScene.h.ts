@@ -2,7 +2,7 @@ import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { box, button, closeButton, image, label, spine, title, view } from '#ui/layout/pieces';
+import { box, button, closeButton, image, label, redDot, spine, title, view } from '#ui/layout/pieces';
 import { BoundaryTaskItem } from './BoundaryTaskItem';
 import { BoundaryVoiceBtn } from './BoundaryVoiceBtn';
 
@@ -37,11 +37,7 @@ export const BoundarySceneH = bind(CBaseScene, {
     { wcenterX: 0, wbottom: 16, w: 720, h: 96 },
     {
       closeBtn: closeButton({ x: -304, y: 0 }),
-      upgrageBtn: button(
-        '提升',
-        { x: 0, y: 0, main: true, w: 272 },
-        { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
-      ),
+      upgrageBtn: button('提升', { x: 0, y: 0, main: true, w: 272 }, { redPointImg: redDot() }),
       maxTF: title('已臻化境，再无可破之关', { x: 0, y: 0, size: TypeSize.large }),
     },
   ),

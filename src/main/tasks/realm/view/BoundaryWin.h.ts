@@ -2,7 +2,7 @@ import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, closeButton, image, label, row, spine, stack, title, view } from '#ui/layout/pieces';
+import { box, button, closeButton, image, label, redDot, row, spine, stack, title, view } from '#ui/layout/pieces';
 import { BoundaryTaskItem } from './BoundaryTaskItem';
 import { BoundaryVoiceBtn } from './BoundaryVoiceBtn';
 
@@ -51,11 +51,7 @@ export const BoundaryWinH = bind(
     footBox: stack(
       {},
       {
-        upgrageBtn: button(
-          '突破',
-          { main: true, w: 272 },
-          { redPointImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
-        ),
+        upgrageBtn: button('突破', { main: true, w: 272 }, { redPointImg: redDot() }),
         maxTF: title('已臻化境，再无可破之关', { x: 0, y: 0, visible: false, color: Look.cinnabar }),
       },
     ),

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label } from '#ui/layout/pieces';
+import { image, label, redDot } from '#ui/layout/pieces';
 
 export interface DayTab {
   day: number;
@@ -19,7 +19,7 @@ const ThemeTaskDayTabH = bind(
     bgImg: image('', { x: 0, y: 0, ...SIZE, stretch: true }),
     dayTF: label('', { x: 0, y: 0, w: 72 }),
     lockImg: image('lock', { x: 30, y: 22, w: 21, h: 24 }),
-    redImg: image('red_dot', { x: 30, y: 22, w: 24, h: 24 }),
+    redImg: redDot({ x: 30, y: 22 }),
   },
   SIZE,
 );

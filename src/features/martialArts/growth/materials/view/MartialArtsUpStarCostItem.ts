@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label, progress } from '#ui/layout/pieces';
+import { image, label, progress, redDot } from '#ui/layout/pieces';
 import { MartialArtsModule } from '../../../model/MartialArtsModule';
 import type { CardPicks } from '../CardPicks';
 import type { CardCost } from '../cardCosts';
@@ -19,7 +19,7 @@ const MartialArtsUpStarCostItemH = bind(
     addImg: image('plus', { x: 0, y: 32, w: 48, h: 48 }),
     proBar: progress({ x: 0, y: -39, w: TILE, h: 24 }),
     numTF: label('', { x: 0, y: -39, size: 20, color: Look.paper, stroke: Look.ink }),
-    redImg: image('red_dot', { x: 42, y: 70, w: 24, h: 24 }),
+    redImg: redDot({ x: 42, y: 70 }),
   },
   COST_SIZE,
 );
