@@ -10,8 +10,6 @@ export const LogTag = {
   NX: 128,
 } as const;
 
-export type LogTagName = keyof typeof LogTag;
-
 const names = new Map<number, string>(Object.entries(LogTag).map(([name, bit]) => [bit, name]));
 
 export function tagName(tag: number): string {

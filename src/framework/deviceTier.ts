@@ -66,7 +66,7 @@ export function findDeviceTier(): DeviceTier {
   return { ...tier, level: 'mid', memory: 'normal' };
 }
 
-export function memoryModelOf(sizeMb: number): MemoryModel {
+function memoryModelOf(sizeMb: number): MemoryModel {
   if (!sizeMb || sizeMb === -1) return 'normal';
   if (sizeMb < STRICT_BELOW_MB) return 'strict';
   return sizeMb < RELAX_FROM_MB ? 'normal' : 'relax';

@@ -56,7 +56,7 @@ function firstInReach(paths: readonly string[]): Tap | undefined {
 }
 
 /** The scene or window that a node belongs to. */
-export function viewOf(node: Node | null): Node | null {
+function viewOf(node: Node | null): Node | null {
   const views = new Set([...App.gui.layerImlp.ui_nodes.values()].map(({ cPanel }) => cPanel?.node));
   let each = node;
   while (each && !views.has(each)) each = each.parent;

@@ -5,14 +5,14 @@ import type { TaskPlan } from '../tasks/plans';
 // A fund's row has the id of its activity, and so have the points that its tasks pay.
 export const GROWTH_FUND = 201;
 export const MASTER_FUND = 202;
-export const CLIMB_FUND = 209;
+const CLIMB_FUND = 209;
 export const LOULAN_FUND = 210;
 export const PEARL_FUND = 211;
-export const DICE_FUND = 212;
+const DICE_FUND = 212;
 export const SUMMER_FUND = 213;
-export const UNIVERSE_FUND = 214;
+const UNIVERSE_FUND = 214;
 export const THEME_FUND = 215;
-export const IMMORTAL_FUND = 216;
+const IMMORTAL_FUND = 216;
 
 export const LOULAN_GIFT = 1230;
 

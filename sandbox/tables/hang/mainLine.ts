@@ -10,7 +10,7 @@ export interface Block {
   level: number;
 }
 
-export const BLOCKS_OF_CHAPTER = 10;
+const BLOCKS_OF_CHAPTER = 10;
 /** The level of each chapter's first block, and how many levels lie between two of its blocks. */
 const PACES = [
   [1, 1],

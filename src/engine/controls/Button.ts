@@ -50,11 +50,6 @@ export class Button extends Component {
     this.node.setGray(value);
   }
 
-  /** Drops every click handler, whoever added it. */
-  clearClicks(): void {
-    this.node.offAll(ControlEvent.CLICK);
-  }
-
   /** How far the button is pressed down, 0 to 1. */
   get depth(): number {
     return this._depth;

@@ -131,14 +131,6 @@ export class ScrollView extends Component implements Scroller {
     this.scrollToOffset({ x: 0, y: this.getScrollOffset().y }, seconds);
   }
 
-  scrollToRight(seconds = 0): void {
-    this.scrollToOffset({ x: this.getMaxScrollOffset().x, y: this.getScrollOffset().y }, seconds);
-  }
-
-  scrollToTopLeft(seconds = 0): void {
-    this.scrollToOffset({ x: 0, y: 0 }, seconds);
-  }
-
   /** 1 is the top, 0 the bottom. */
   scrollToPercentVertical(percent: number, seconds = 0): void {
     this.scrollTo(percent, seconds);

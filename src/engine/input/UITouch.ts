@@ -52,18 +52,6 @@ export class UITouch {
     return out;
   }
 
-  getUIStartLocation(out: Point = { x: 0, y: 0 }): Point {
-    out.x = this.startX;
-    out.y = this.startY;
-    return out;
-  }
-
-  getUIDelta(out: Point = { x: 0, y: 0 }): Point {
-    out.x = this.deltaX;
-    out.y = this.deltaY;
-    return out;
-  }
-
   /** What `Camera.screenToWorld` takes. */
   getScreenLocation(out: Point = { x: 0, y: 0 }): Point {
     out.x = this.screenX;

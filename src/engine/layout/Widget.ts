@@ -104,12 +104,6 @@ export class Widget extends Component {
     if (this.enabledInHierarchy) LayoutPass.add(this);
   }
 
-  /** Places the node now. */
-  updateAlignment(): void {
-    LayoutPass.remove(this);
-    this.placeNow();
-  }
-
   placeNow(): void {
     const node = this.node;
     const box = this.targetBox();

@@ -1,7 +1,7 @@
 import type { AuctionGoodsVo } from './AuctionGoodsVo';
 
 export const ALL_GOODS = 'all';
-export const WATCHED_GOODS = 'ATTENTION';
+const WATCHED_GOODS = 'ATTENTION';
 
 /** All, the watched ones, then the reward types in the order in which they first appear. */
 export function categoriesOf(goods: readonly AuctionGoodsVo[]): string[] {

@@ -1,6 +1,6 @@
 import type { GoodsRecord, MallRecord } from './records';
 
-export function goodsIdOf({ goods }: GoodsRecord): string {
+function goodsIdOf({ goods }: GoodsRecord): string {
   return `${goods}`.replace(/#.*/, '');
 }
 

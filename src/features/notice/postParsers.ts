@@ -102,7 +102,7 @@ function describe(records: readonly RewardRecord[]): string[] {
   return texts;
 }
 
-export function fieldOf(value: unknown, field: string): unknown {
+function fieldOf(value: unknown, field: string): unknown {
   return (typeof value === 'object' && value ? Reflect.get(value, field) : undefined) ?? undefined;
 }
 

@@ -19,7 +19,7 @@ export interface EnterGameStep {
 }
 
 /** The windows that greet the player, in their order. Each looks for itself whether its time has come. */
-export const GREETINGS = [
+const GREETINGS = [
   'CHARGE_DAY_GIFT',
   'SUPER_VALUE',
   'DAY_SIGN_2',

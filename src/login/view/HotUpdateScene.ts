@@ -100,10 +100,10 @@ export class HotUpdateScene extends HotUpdateSceneH {
 }
 
 /** Whole percents, with the decimals that the players are used to. */
-export function percentText(share: number): string {
+function percentText(share: number): string {
   return `${Math.ceil(share * 100).toFixed(2)}%`;
 }
 
-export function sizeText(bytes: number): string {
+function sizeText(bytes: number): string {
   return bytes < MEGABYTE ? `${Math.ceil(bytes / 1024)}KB` : `${(bytes / MEGABYTE).toFixed(1)}MB`;
 }

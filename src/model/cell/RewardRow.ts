@@ -22,11 +22,6 @@ export class RewardRow extends CBaseView {
     // Whoever fits itself around the row needs its height now.
     this.getComponent(Layout)?.updateLayout();
   }
-
-  /** The cell of one reward, for flights and guides. */
-  cellAt(index: number): RewardCell | undefined {
-    return this.cells[index];
-  }
 }
 
 /** In one colour for all: a list of many colours can't be read. */

@@ -14,7 +14,7 @@ const NORMAL_BY_WEAPON: Record<WeaponType, string> = {
 };
 
 /** The normal attack that goes with the weapon of a unit's figure. */
-export function normalSkillOf({ spine }: BattleActorBase): string {
+function normalSkillOf({ spine }: BattleActorBase): string {
   const weapon = RoleModelTable.getRoleWeapon(spine?.url ?? '') ?? spine?.weaponType;
   return NORMAL_BY_WEAPON[weapon ?? WeaponType.dao] ?? SHBattleConfig.DEFAULT_NORMAL_SKILL_ID;
 }

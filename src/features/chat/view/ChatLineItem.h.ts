@@ -7,7 +7,7 @@ import { animated, box, image, label, richText, view } from '#ui/layout/pieces';
 
 export const LINE_WIDTH = 560;
 export const TEXT_WIDTH = 360;
-export const SYSTEM_TEXT_WIDTH = 432;
+const SYSTEM_TEXT_WIDTH = 432;
 export const FACE_SIZE = 96;
 
 defineClip('flickerAnimation', {

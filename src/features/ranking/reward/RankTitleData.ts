@@ -1,7 +1,7 @@
 import type { RewardRecord } from '#model/reward/RewardRecord';
 
 /** The `toRank` of a band without end. */
-export const OPEN_END = -1;
+const OPEN_END = -1;
 
 /** A band of ranks that earn the same. */
 export class RankTitleData {

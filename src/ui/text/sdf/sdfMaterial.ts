@@ -2,7 +2,7 @@ import type { Material } from '#engine/assets/Material';
 import type { Texture2D } from '#engine/assets/Texture2D';
 import type { EffectGroup, SdfUniform } from './SdfUniform';
 
-export const MAX_PAGES = 8;
+const MAX_PAGES = 8;
 
 const PAGES = Array.from({ length: MAX_PAGES }, (_, page) => `texture${page}`);
 /** Writes one group of effects. One that is off keeps its old values. */

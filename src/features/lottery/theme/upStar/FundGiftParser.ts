@@ -24,7 +24,7 @@ export interface FundGiftContent {
   fundCharges?: Counts;
 }
 
-export const NO_LIMIT = -1;
+const NO_LIMIT = -1;
 
 /** Gifts for each star that the player has reached with one martial art. Once it is locked, the choice is final. */
 export class FundGiftParser extends BaseActivityParser<FundGiftContent> {
