@@ -3,6 +3,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
+import { AttributeMgr } from '../attribute/AttributeMgr';
+import type { AttrValue } from '../attribute/AttrValue';
 
 const HEIGHT = 40;
 const AttrLineH = bind(
@@ -19,7 +21,8 @@ const AttrLineH = bind(
 export class AttrLine extends AttrLineH {
   static readonly HEIGHT = HEIGHT;
 
-  show(name: string, value: string): void {
+  show(attr: AttrValue): void {
+    const [name = '', value = ''] = AttributeMgr.getAlterTrans(attr);
     this.nameTF.text = name;
     this.valueTF.text = `+${value}`;
   }

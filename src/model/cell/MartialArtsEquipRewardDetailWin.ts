@@ -9,7 +9,6 @@ import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { fitView, prefabOf } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
-import { AttributeMgr } from '../attribute/AttributeMgr';
 import type { AttrValue } from '../attribute/AttrValue';
 import { lateModel } from '../lateModel';
 import { lateView } from '../openView';
@@ -56,8 +55,7 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
 
   private showAttrs(attrs: readonly AttrValue[]): void {
     UIUtil.simpleReuse(this.baseAttrBox, this.attrItems, prefabOf(AttrLine), attrs, AttrLine, (line: AttrLine) => {
-      const [name, value] = AttributeMgr.getAlterTrans(line.dataSource);
-      line.show(name as string, value as string);
+      line.show(line.dataSource);
     });
     this.equipPanel.h = Math.min(attrs.length * AttrLine.HEIGHT, MOST_HEIGHT);
   }

@@ -6,7 +6,6 @@ import { Look } from '#ui/layout/look';
 import { fitTips } from '#ui/tips/fitTips';
 import type { TipsInterface } from '#ui/tips/TipsInterface';
 import { UIUtil } from '#ui/UIUtil';
-import { AttributeMgr } from '../attribute/AttributeMgr';
 import type { AttrValue } from '../attribute/AttrValue';
 import { AttrLine } from '../cell/AttrLine';
 import { openWays } from '../gainWay/openWays';
@@ -29,8 +28,7 @@ export class RewardView extends RewardViewH implements TipsInterface {
     this.descHtml.text = parser.getDescription();
     const attrs = (parser.getAttrs() ?? []) as readonly AttrValue[];
     this.fill(this.attrRows, this.attrList, AttrLine, attrs, AttrLine.HEIGHT, (line) => {
-      const [name, value] = AttributeMgr.getAlterTrans(line.dataSource);
-      line.show(name as string, value as string);
+      line.show(line.dataSource);
       line.nameTF.fontColor = Look.deepPaper;
       line.valueTF.fontColor = Look.gold;
     });

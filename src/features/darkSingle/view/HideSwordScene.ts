@@ -77,7 +77,7 @@ export class HideSwordScene extends HideSwordSceneH {
     const { selectMultiple } = DarkSingleDropMgr.ins;
     const cost = DarkSingleConfigValueLO.DARK_SINGLE_COST;
     this.timesTF.text = `${selectMultiple}倍掉落`;
-    if (cost) this.attackCost.setCost({ type: cost.type, code: cost.code, amount: cost.amount * selectMultiple });
+    if (cost) this.attackCost.setTimes(cost, selectMultiple);
     this.charmContainerBox.show(DarkSingleModule.ins.getSlotList(), (item, slot) =>
       item.setData(slot.isUnlock, slot.data, openCharms),
     );

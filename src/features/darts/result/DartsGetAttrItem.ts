@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { AttrLine } from '#model/cell/AttrLine';
 
@@ -7,7 +6,6 @@ import { AttrLine } from '#model/cell/AttrLine';
 @component('DartsGetAttrItem')
 export class DartsGetAttrItem extends AttrLine {
   setData(attr: AttrValue): void {
-    const [name = '', value = ''] = AttributeMgr.getAlterTrans(attr);
-    this.show(name, value);
+    this.show(attr);
   }
 }

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { RewardCell, type RewardLike } from '#model/cell/RewardCell';
+import type { RewardSOs } from '#model/reward/RewardSOs';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, TypeSize } from '#ui/layout/look';
@@ -10,6 +11,19 @@ export interface GrandChoice {
   isChosen?: boolean;
   /** Left out where prizes are only shown. */
   onChoose?(): void;
+}
+
+/** What a list of prizes shows while one of them is to be chosen. */
+export function grandChoices(
+  prizes: readonly { id: number; rewards?: RewardSOs | undefined }[] | undefined,
+  chosenId: number,
+  onChoose: (id: number) => void,
+): GrandChoice[] | undefined {
+  return prizes?.map(({ id, rewards }) => ({
+    reward: rewards?.item1st,
+    isChosen: id === chosenId,
+    onChoose: () => onChoose(id),
+  }));
 }
 
 const GrandChoiceItemH = bind(

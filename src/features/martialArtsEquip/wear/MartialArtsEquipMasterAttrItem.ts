@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
-import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { AttrLine } from '#model/cell/AttrLine';
 import { bind } from '#ui/layout/bind';
@@ -14,8 +13,7 @@ const MartialArtsEquipMasterAttrItemH = bind(AttrLine, {
 @component('MartialArtsEquipMasterAttrItem')
 export class MartialArtsEquipMasterAttrItem extends MartialArtsEquipMasterAttrItemH {
   setData(attr: AttrValue, hasEffect: boolean): void {
-    const [name = '', value = ''] = AttributeMgr.getAlterTrans(attr);
-    this.show(name, value);
+    this.show(attr);
     if (hasEffect) void playOnce(this.uiSpine, 'fx_shuxingjiacheng', 'enter2');
   }
 }

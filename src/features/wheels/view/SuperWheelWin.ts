@@ -135,7 +135,7 @@ export class SuperWheelWin extends SuperWheelWinH implements DrawStage<SuperWhee
     const cost = parser.baseLo?.lotteryCost;
     if (!cost?.parser) return;
     this.oneCostView.setCost(cost);
-    this.tenCostView.setCost({ type: cost.type, code: cost.code, amount: cost.amount * 10 });
+    this.tenCostView.setTimes(cost, 10);
     this.curImg.skin = cost.parser.getShowImg(40, 40);
     this.curNumTF.text = StringUtil.num2Wan(cost.parser.getTotalNum());
   }

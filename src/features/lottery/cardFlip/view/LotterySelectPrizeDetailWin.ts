@@ -7,7 +7,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, richText, title } from '#ui/layout/pieces';
-import { type GrandChoice, GrandChoiceItem } from '../../common/GrandChoiceItem';
+import { GrandChoiceItem, grandChoices } from '../../common/GrandChoiceItem';
 import { openActivity } from '../../common/openActivity';
 import { LotterySelectParser } from '../LotterySelectParser';
 import { LotterySelectNextTurnItem, type TierPrizes } from './LotterySelectNextTurnItem';
@@ -52,13 +52,7 @@ export class LotterySelectPrizeDetailWin extends LotterySelectPrizeDetailWinH {
     const { parser } = this;
     this.selectedId = grandId;
     this.checkHtml.text = `本轮大奖 <color=#D25C5C>${grandId ? 1 : 0}</color>/1`;
-    this.nowTurnList.array = parser?.getTurnRewards(parser.curTier).map(
-      ({ id, rewards }): GrandChoice => ({
-        reward: rewards?.item1st,
-        isChosen: id === grandId,
-        onChoose: () => this.select(id),
-      }),
-    );
+    this.nowTurnList.array = grandChoices(parser?.getTurnRewards(parser.curTier), grandId, (id) => this.select(id));
   }
 
   private confirm(): void {

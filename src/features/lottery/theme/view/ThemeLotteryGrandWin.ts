@@ -4,7 +4,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, title } from '#ui/layout/pieces';
-import { type GrandChoice, GrandChoiceItem } from '../../common/GrandChoiceItem';
+import { GrandChoiceItem, grandChoices } from '../../common/GrandChoiceItem';
 import { LotteryNewThemeModule } from '../LotteryNewThemeModule';
 import { LotteryNewThemeNetCmd } from '../LotteryNewThemeNetCmd';
 
@@ -33,13 +33,7 @@ export class ThemeLotteryGrandWin extends ThemeLotteryGrandWinH {
 
   private select(grandId: number): void {
     this.selectedId = grandId;
-    this.grandList.array = this.parser?.grandRewardLOs.map(
-      ({ id, rewards }): GrandChoice => ({
-        reward: rewards?.item1st,
-        isChosen: id === grandId,
-        onChoose: () => this.select(id),
-      }),
-    );
+    this.grandList.array = grandChoices(this.parser?.grandRewardLOs, grandId, (id) => this.select(id));
   }
 
   private confirm(): void {
