@@ -115,7 +115,7 @@ export function isRunning(player: Player, id: number): boolean {
 }
 
 /** Its content as the client gets it, for replies that carry the whole of it. */
-export function contentOf(player: Player, id: Id): unknown {
+function contentOf(player: Player, id: Id): unknown {
   return sent(find(player.stateOf(activities), id), player).content;
 }
 

@@ -8,7 +8,7 @@ import { MartialArtsEquipSmeltConfigLO } from '#tables/martialArts/MartialArtsEq
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { type Amount, amountsOf, merged } from '../game/records';
+import { type Amount, amountsOf, items, merged } from '../game/records';
 import { findCard, type School } from '../martialArts/cards';
 import {
   addExp,
@@ -53,7 +53,6 @@ const VETERAN_FREE: [number, number, number[]][] = [
 ];
 
 const schoolOf = (player: Player) => player.stateOf(martialArts);
-const item = (code: number, amount: number): Amount => ({ type: 'ITEM', code, amount });
 const worthOf = (itemId: number, useType: string) => {
   const row = ItemConfigLO.get(itemId);
   return row?.useType === useType ? Number(row.useContent) : refuse(ErrorCode.NOT_FOUND);
@@ -69,7 +68,7 @@ function refineAll(pieces: readonly EquipRecord[], player: Player): Amount[] {
     let owned = player.stateOf(bag).itemVos.find(({ baseId }) => baseId === id)?.amount ?? 0;
     for (let piece = lowest(); piece && piece.level < goal && owned > 0; piece = lowest(), owned--) {
       addExp(piece, Number(useContent));
-      spent.push(item(id, 1));
+      spent.push(items(id, 1));
     }
   }
   return spent.length > 0 ? merged(spent) : refuse(ErrorCode.NOT_ENOUGH);
@@ -143,9 +142,9 @@ export default feature<Forge, MartialArtsCommands>({
     [Idx.EQUIP_REFINE](_forge, { equipId: id, useItems }, player) {
       const equip = findPiece(schoolOf(player), id);
       if (isFullyRefined(equip)) refuse('招式已满级');
-      const items = Object.entries(useItems).map(([code, amount]) => item(Number(code), amount));
-      const exp = items.reduce((sum, { code, amount }) => sum + amount * worthOf(code, 'MARTIAL_ARTS_EQUIP_EXP'), 0);
-      const costs = player.take(items);
+      const used = Object.entries(useItems).map(([code, amount]) => items(Number(code), amount));
+      const exp = used.reduce((sum, { code, amount }) => sum + amount * worthOf(code, 'MARTIAL_ARTS_EQUIP_EXP'), 0);
+      const costs = player.take(used);
       addExp(equip, exp);
       player.tell('MARTIAL_ARTS_EQUIP_REFINE');
       return { costs, equip };
@@ -173,7 +172,7 @@ export default feature<Forge, MartialArtsCommands>({
       const piece = findPiece(schoolOf(player), id);
       const row = (stageRow(piece, piece.stage + 1) && stageRow(piece)) ?? refuse('招式已满阶');
       const rate = row.rate + (itemId ? worthOf(itemId, 'MARTIAL_ARTS_EQUIP_STAGE_RATE') : 0);
-      const costs = player.take([...amountsOf(row.costItemList), ...(itemId ? [item(itemId, 1)] : [])]);
+      const costs = player.take([...amountsOf(row.costItemList), ...(itemId ? [items(itemId, 1)] : [])]);
       forge.luck += Math.min(1, rate);
       const hit = forge.luck >= 1;
       if (hit) {

@@ -12,6 +12,7 @@ import { SuperPetSkillSlotConfigLO } from '#tables/superPet/SuperPetSkillSlotCon
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
+import { items } from '../game/records';
 import {
   addExp,
   addPet,
@@ -33,7 +34,6 @@ import { bookId, EGGS, Item, KINDS, PASSIVES } from '../tables/superPet/beasts';
 const missing = () => refuse(ErrorCode.NOT_FOUND);
 const eggOf = (id: number) => EGGS.find((egg) => egg.id === id) ?? missing();
 const denOf = ({ petInfo }: Menagerie, index: number): DenRecord => petInfo.incubateMap[index] ?? missing();
-const items = (code: number, amount: number) => ({ type: 'ITEM', code, amount });
 
 export default feature<Menagerie, SuperPetCommands>({
   module: Idx.MODULE,

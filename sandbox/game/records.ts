@@ -31,6 +31,8 @@ export interface Amount {
   amount: number;
 }
 
+export const items = (code: number, amount: number): Amount => ({ type: 'ITEM', code, amount });
+
 interface Thing {
   /** Name or number of the reward type. */
   type: string | number;

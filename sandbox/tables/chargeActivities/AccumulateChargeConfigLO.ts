@@ -1,6 +1,7 @@
 import { AccumulateChargeConfigLO } from '#tables/chargeActivities/AccumulateChargeConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { FESTIVAL_CHARGE, SEASON_CHARGE, WEEK_CHARGE } from './activities';
 
 const tier = (yuan: number, rewards: string) => ({ needMoney: yuan * 100, rewards });

@@ -1,6 +1,6 @@
 import { ChargeSignRewardConfigLO } from '#tables/chargeActivities/ChargeSignRewardConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { IMMORTAL_SIGN } from './activities';
 
 const DAYS = [

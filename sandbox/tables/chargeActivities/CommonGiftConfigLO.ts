@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
 import { IMMORTAL_GIFTS } from './activities';
 

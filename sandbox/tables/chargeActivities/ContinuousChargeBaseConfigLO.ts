@@ -1,6 +1,6 @@
 import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { CONTINUOUS_CHARGE, DAY_AMOUNTS } from './activities';
 
 export default rows(ContinuousChargeBaseConfigLO, [

@@ -1,6 +1,6 @@
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { CONTINUOUS_CHARGE, DAY_AMOUNTS } from './activities';
 
 /** For each day, the rewards of the three amounts. */

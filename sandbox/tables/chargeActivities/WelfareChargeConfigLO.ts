@@ -1,6 +1,6 @@
 import { WelfareChargeConfigLO } from '#tables/chargeActivities/WelfareChargeConfigLO';
 import { rows } from '#tables/core/TableWriter';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { WELFARE_CHARGE } from './activities';
 
 export default rows(

@@ -1,4 +1,5 @@
-import { art, PEARL } from '../gifts/activities';
+import { PEARL } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
 import type { TaskPlan } from '../tasks/plans';
 

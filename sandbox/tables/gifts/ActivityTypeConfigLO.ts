@@ -1,8 +1,7 @@
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { activity } from '../activity/activityRows';
 import * as Ids from './activities';
-
-const activity = (id: number, activityType: string, clientType = activityType) => ({ id, activityType, clientType });
 
 export default rows(ActivityTypeConfigLO, [
   activity(Ids.FIRST_CHARGE, 'CHARGE_DAY_GIFT'),

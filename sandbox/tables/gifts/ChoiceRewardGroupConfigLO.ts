@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ChoiceRewardGroupConfigLO } from '#tables/gifts/ChoiceRewardGroupConfigLO';
-import { art } from './activities';
+import { art } from '../martialArts/martialArts';
 
 const GROUPS = [
   ['2_1102_30', '2_1101_10', '2_1104_10', '2_1002_3', '2_1501_2', '2_1801_5'],

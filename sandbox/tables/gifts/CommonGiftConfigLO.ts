@@ -1,7 +1,9 @@
 import { rows } from '#tables/core/TableWriter';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
-import { art, DAILY_GIFTS, GROWTH_GIFTS, MONTH_GIFTS, NEW_SERVER_GIFTS, rowsOf, WEEK_GIFTS } from './activities';
+import { DAILY_GIFTS, GROWTH_GIFTS, MONTH_GIFTS, NEW_SERVER_GIFTS, WEEK_GIFTS } from './activities';
 
 type Price = Parameters<typeof goodsOfPrice>[0];
 

@@ -1,7 +1,8 @@
 import { rows } from '#tables/core/TableWriter';
 import { CustomGiftConfigLO } from '#tables/gifts/CustomGiftConfigLO';
+import { rowsOf } from '../activity/activityRows';
 import { goodsOfPrice } from '../shop/prices';
-import { CUSTOM_GIFT, rowsOf } from './activities';
+import { CUSTOM_GIFT } from './activities';
 
 const limited = (astrictBuy: number, text: string) => ({
   astrictBuy,

@@ -1,7 +1,9 @@
 import { rows } from '#tables/core/TableWriter';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
-import { art, ONE_TIME_MALL, PEARL, rowsOf, SUMMER_GIFT } from './activities';
+import { ONE_TIME_MALL, PEARL, SUMMER_GIFT } from './activities';
 
 const pearls = (count: number) => `2_${PEARL}_${count}`;
 

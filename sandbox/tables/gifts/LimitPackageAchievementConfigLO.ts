@@ -1,6 +1,8 @@
 import { rows } from '#tables/core/TableWriter';
 import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
-import { art, PEARL_PACKAGES, rowsOf } from './activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
+import { PEARL_PACKAGES } from './activities';
 
 const STEPS = [
   [60, '0_1_60,2_1001_5'],

@@ -1,7 +1,8 @@
 import { rows } from '#tables/core/TableWriter';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
+import { rowsOf } from '../activity/activityRows';
 import { FIRST_PACKAGE_GOODS, RECHARGES } from '../shop/prices';
-import { JADE, JADE_PACKAGES, PEARL, PEARL_PACKAGES, rowsOf } from './activities';
+import { JADE, JADE_PACKAGES, PEARL, PEARL_PACKAGES } from './activities';
 
 const packagesOf = (item: number, forOneYuan: number) =>
   RECHARGES.map((yuan, index) => ({

@@ -1,7 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
-import { art } from './activities';
 
 const ENTRY = { uiGroup: 1, giftUIType: 'MYSTIC_GIFT' };
 const CHOICE = { ...ENTRY, type: 'WANDERER', titleImg: 'title_高人指点', bgSkin: ':hero_xiake_nv_jian' };

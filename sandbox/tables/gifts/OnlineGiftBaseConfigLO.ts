@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { OnlineGiftBaseConfigLO } from '#tables/gifts/OnlineGiftBaseConfigLO';
-import { ONLINE_GIFT, rowsOf } from './activities';
+import { rowsOf } from '../activity/activityRows';
+import { ONLINE_GIFT } from './activities';
 
 export default rows(
   OnlineGiftBaseConfigLO,

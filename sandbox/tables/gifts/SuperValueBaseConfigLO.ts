@@ -1,8 +1,9 @@
 import { SuperValueGiftType as Type } from '#features/gifts/superValue/SuperValueGiftType';
 import { rows } from '#tables/core/TableWriter';
 import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
+import { rowsOf } from '../activity/activityRows';
 import { goodsOfPrice } from '../shop/prices';
-import { rowsOf, SUPER_VALUE } from './activities';
+import { SUPER_VALUE } from './activities';
 
 const COMMON = [
   { name: '一文茶钱', desc: '1500%', chargeId: goodsOfPrice(1), rewards: '0_1_30,2_1102_20,2_1001_5' },

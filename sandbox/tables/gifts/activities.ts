@@ -1,5 +1,3 @@
-import { firstStarId } from '../martialArts/martialArts';
-
 export const FIRST_CHARGE = 401;
 export const COMPANION_SALE = 402;
 export const SUPER_VALUE = 1001;
@@ -18,11 +16,3 @@ export const CUSTOM_GIFT = 2901;
 /** What the packages of the recharge window hold. */
 export const PEARL = 4711;
 export const JADE = 4712;
-
-/** A martial art as a reward. */
-export const art = (artId: number, count = 1) => `209_${firstStarId(artId)}_${count}`;
-
-/** The rows of one activity, with ids that count from its own. */
-export function rowsOf<Row>(activityId: number, plain: readonly Row[]) {
-  return plain.map((row, index) => ({ id: activityId * 100 + index + 1, activityId, ...row }));
-}

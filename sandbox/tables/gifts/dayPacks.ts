@@ -1,5 +1,7 @@
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
-import { art, COMPANION_SALE, FIRST_CHARGE, rowsOf } from './activities';
+import { COMPANION_SALE, FIRST_CHARGE } from './activities';
 
 const SU_WANQING = '103_4_1';
 const SHI_GANDANG = '103_6_1';

@@ -1,5 +1,6 @@
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
+import { activity } from '../activity/activityRows';
 import {
   CARD_FLIP,
   CARD_FLIP_TASKS,
@@ -11,8 +12,6 @@ import {
   THOUSAND,
   UP_STAR,
 } from './activities';
-
-const activity = (id: number, activityType: string, clientType = activityType) => ({ id, activityType, clientType });
 
 export default rows(ActivityTypeConfigLO, [
   activity(THEME_LOTTERY, 'LOTTERY_NEW_THEME', 'THEME_LOTTERY_MAIN'),

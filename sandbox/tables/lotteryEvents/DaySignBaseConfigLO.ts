@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { DaySignBaseConfigLO } from '#tables/sign/DaySignBaseConfigLO';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { daySignRows } from '../sign/daySigns';
 import { insights, THEME_SIGN } from './activities';
 

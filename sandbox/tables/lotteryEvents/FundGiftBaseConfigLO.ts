@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { FundGiftBaseConfigLO } from '#tables/lottery/FundGiftBaseConfigLO';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { THEME_ARTS, UP_STAR } from './activities';
 
 export default rows(

@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { FundGiftConfigLO } from '#tables/lottery/FundGiftConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
 import { insights, THEME_ARTS, UP_STAR } from './activities';
 

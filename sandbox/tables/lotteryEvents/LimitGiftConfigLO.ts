@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { goodsOfPrice } from '../shop/prices';
 import { insights, THEME_BOOST } from './activities';
 

@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { insights, THEME_ARTS, THEME_LOTTERY, themeGrandId } from './activities';
 
 const STEPS = [10, 30, 50, 80, 120, 200];

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRewardConfigLO';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { THEME_ARTS, THEME_LOTTERY, themeGrandId } from './activities';
 
 const COMMON: [rewards: string, chance: number][] = [

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { LotterySelectConfigLO } from '#tables/lottery/LotterySelectConfigLO';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { CARD_FLIP, slips } from './activities';
 
 export default rows(

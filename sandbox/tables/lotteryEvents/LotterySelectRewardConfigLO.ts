@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { LotterySelectRewardConfigLO } from '#tables/lottery/LotterySelectRewardConfigLO';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { CARD_FLIP } from './activities';
 
 const COMMON = [

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ThemeTrialAchievementConfigLO } from '#tables/lottery/ThemeTrialAchievementConfigLO';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { insights, THEME_TRIAL } from './activities';
 
 export default rows(

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ThemeTrialAdditionConfigLO } from '#tables/lottery/ThemeTrialAdditionConfigLO';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { THEME_TRIAL } from './activities';
 
 export default rows(

@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { ThemeTrialRankConfigLO } from '#tables/lottery/ThemeTrialRankConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { THEME_TRIAL } from './activities';
 
 export default rows(

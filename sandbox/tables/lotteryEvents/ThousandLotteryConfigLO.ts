@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ThousandLotteryConfigLO } from '#tables/lottery/ThousandLotteryConfigLO';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { THOUSAND } from './activities';
 
 export default rows(

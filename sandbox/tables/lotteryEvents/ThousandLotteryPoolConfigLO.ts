@@ -1,7 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ThousandLotteryPoolConfigLO } from '#tables/lottery/ThousandLotteryPoolConfigLO';
-import { art } from '../gifts/activities';
-import { MARTIAL_ARTS } from '../martialArts/martialArts';
+import { art, MARTIAL_ARTS } from '../martialArts/martialArts';
 import { THOUSAND } from './activities';
 
 /** The chances are those of three, four and five stars, and of the great arts. */

@@ -89,3 +89,6 @@ export function firstStarId(artId: number): number {
   if (!art) throw new Error(`Sandbox: there is no martial art ${artId}`);
   return starId(artId, art.star);
 }
+
+/** A martial art as a reward. */
+export const art = (artId: number, count = 1) => `209_${firstStarId(artId)}_${count}`;

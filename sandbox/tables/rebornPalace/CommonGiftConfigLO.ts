@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
-import { rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
 import { goodsOfPrice } from '../shop/prices';
 import { PALACE_GIFTS } from './palace';
 

@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { RebornPalaceCostConditionConfigLO } from '#tables/rebornPalace/RebornPalaceCostConditionConfigLO';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { PALACE } from './palace';
 
 const LAYERS = [

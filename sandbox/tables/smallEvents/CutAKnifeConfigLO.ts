@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { CutAKnifeConfigLO } from '#tables/smallEvents/CutAKnifeConfigLO';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { BARGAIN } from './activities';
 
 export default rows(CutAKnifeConfigLO, [

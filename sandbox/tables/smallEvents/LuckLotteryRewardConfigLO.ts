@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { LuckLotteryRewardConfigLO } from '#tables/smallEvents/LuckLotteryRewardConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { SUPER_WHEEL } from './activities';
 
 const SMALL = [

@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { LuckLotteryTimeRewardConfigLO } from '#tables/smallEvents/LuckLotteryTimeRewardConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { SUPER_WHEEL } from './activities';
 
 export default rows(

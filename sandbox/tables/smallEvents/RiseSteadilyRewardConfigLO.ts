@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { RISE_STEADILY } from './activities';
 
 const STEPS = [

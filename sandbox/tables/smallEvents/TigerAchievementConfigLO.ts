@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { TigerAchievementConfigLO } from '#tables/smallEvents/TigerAchievementConfigLO';
-import { art, rowsOf } from '../gifts/activities';
+import { rowsOf } from '../activity/activityRows';
+import { art } from '../martialArts/martialArts';
 import { SLOT_MACHINE } from './activities';
 
 export default rows(

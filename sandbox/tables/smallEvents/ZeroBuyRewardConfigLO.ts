@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { ZeroBuyRewardConfigLO } from '#tables/smallEvents/ZeroBuyRewardConfigLO';
-import { art } from '../gifts/activities';
+import { art } from '../martialArts/martialArts';
 import { ZERO_BUY } from './activities';
 
 const DAYS = [
