@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
-import { image, stack, view } from '#ui/layout/pieces';
+import { image, redDot, stack, view } from '#ui/layout/pieces';
 import { Shake } from '#ui/widgets/Shake';
 import { RewardCell, type RewardLike } from '../cell/RewardCell';
 import { ClaimState } from './ClaimState';
@@ -26,7 +26,7 @@ const ClaimableCellH = bind(
         rewardCell: view(() => RewardCell),
         chestImg: image('', { w: 120, h: 120 }),
         selectImg: image(LookPicture.selected, { w: 124, h: 124, stretch: true }),
-        redImg: image('red_dot', { x: 48, y: 48, w: 32, h: 32 }),
+        redImg: redDot({ x: 48, y: 48 }),
       },
     ),
     maskImg: image('ui_mask', { w: 104, h: 104, stretch: true }),

@@ -4,7 +4,7 @@ import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, image, label, progress, row, stack, view } from '#ui/layout/pieces';
+import { button, column, label, progress, redDot, row, stack, view } from '#ui/layout/pieces';
 
 const BUTTON = { w: 136, h: 72, size: TypeSize.normal };
 
@@ -44,7 +44,7 @@ export const FundInfoBarH = bind(
         dailyTF: label('每日礼包', { x: 0, y: -28, size: 18, color: Look.fadedInk }),
       },
     ),
-    taskBtn: button('任务', BUTTON, { redImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) }),
+    taskBtn: button('任务', BUTTON, { redImg: redDot() }),
     getBtn: button('去获取', BUTTON),
   },
   { flow: 'row', frame: 'card', gap: 12, w: 560, h: 112, pad: [0, 16, 0, 16] },

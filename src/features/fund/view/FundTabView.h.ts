@@ -4,7 +4,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, image, label, row, stack, view } from '#ui/layout/pieces';
+import { button, label, redDot, row, stack, view } from '#ui/layout/pieces';
 import { LevelTrack } from '../levels/LevelTrack';
 import { FundInfoBar } from './FundInfoBar';
 
@@ -24,11 +24,7 @@ export const FundTabViewH = bind(
             extraTF: label('购买即得', { x: 0, y: -38, size: TypeSize.small, color: Look.cinnabar }),
           },
         ),
-        drawBtn: button(
-          '一键领取',
-          { w: 208 },
-          { btnRedImg: image('red_dot', { wtop: -8, wright: -8, w: 32, h: 32 }) },
-        ),
+        drawBtn: button('一键领取', { w: 208 }, { btnRedImg: redDot() }),
         buyBtn: button(' ', { w: 208, main: true }),
       },
     ),

@@ -4,7 +4,7 @@ import type { CostSO } from '#model/reward/CostSO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { button, image, label, stack, view } from '#ui/layout/pieces';
+import { button, image, label, redDot, stack, view } from '#ui/layout/pieces';
 
 interface Offer {
   name: string;
@@ -30,7 +30,7 @@ const GoodsCardH = bind(
       {
         costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
         priceTF: label('', { x: 0, y: 0, w: 120, size: TypeSize.large, color: Look.paper, stroke: Look.ink }),
-        redImg: image('red_dot', { wtop: -4, wright: -4, w: 32, h: 32, visible: false }),
+        redImg: redDot({ wtop: -4, wright: -4, visible: false }),
       },
     ),
     discountBox: stack(

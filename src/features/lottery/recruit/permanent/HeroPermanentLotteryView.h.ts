@@ -1,6 +1,6 @@
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
-import { backed, box, column, image, label, progress, repeat, scroll, spine } from '#ui/layout/pieces';
+import { backed, box, column, image, label, progress, redDot, repeat, scroll, spine } from '#ui/layout/pieces';
 import { ArtsDrawTab } from '../view/ArtsDrawTab';
 import { artsControls, CONTROLS, cover, ON_NIGHT, STAGE, sky } from '../view/pieces';
 import { HeroPermanentLotteryTypeItem } from './HeroPermanentLotteryTypeItem';
@@ -27,7 +27,7 @@ export const HeroPermanentLotteryViewH = bind(
             proTF: label('', { x: 16, y: 0, w: 200, size: 20, ...ON_NIGHT }),
             scoreTF: label('积分', { x: -144, y: 0, ...ON_NIGHT }),
             giftImg: image('menu_present', { x: 172, y: 0, w: 72, h: 72 }),
-            giftRedImg: image('red_dot', { x: 200, y: 24, w: 32, h: 32 }),
+            giftRedImg: redDot({ x: 200, y: 24 }),
           },
         ),
         LookPicture.plate,
