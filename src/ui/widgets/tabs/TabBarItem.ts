@@ -2,8 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '../../base/CBaseView';
 import { bind } from '../../layout/bind';
 import { Look } from '../../layout/look';
-import { redDot } from '../../layout/pieces';
-import { image } from '../../layout/pieces/image';
+import { image, redDot } from '../../layout/pieces/image';
 import { label } from '../../layout/pieces/texts';
 
 const TabBarItemH = bind(
