@@ -131,6 +131,10 @@ export class ScrollView extends Component implements Scroller {
     this.scrollToOffset({ x: 0, y: this.getScrollOffset().y }, seconds);
   }
 
+  scrollToTopLeft(seconds = 0): void {
+    this.scrollToOffset({ x: 0, y: 0 }, seconds);
+  }
+
   /** 1 is the top, 0 the bottom. */
   scrollToPercentVertical(percent: number, seconds = 0): void {
     this.scrollTo(percent, seconds);
