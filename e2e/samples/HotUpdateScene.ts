@@ -1,3 +1,4 @@
+import type { UpdateEvent } from '#engine/host/AppUpdater';
 import { HotUpdateScene } from '#login/view/HotUpdateScene';
 import type { Sample } from '../Sample';
 
@@ -5,7 +6,9 @@ const MEGABYTE = 1024 * 1024;
 
 /** An update that stands at about a half. */
 export const sample: Sample = () => {
-  const event = {
+  const event: UpdateEvent = {
+    code: 'UPDATE_PROGRESSION',
+    message: '',
     getPercent: () => 0.5634,
     getDownloadedBytes: () => 27.3 * MEGABYTE,
     getTotalBytes: () => 48.5 * MEGABYTE,
@@ -13,8 +16,8 @@ export const sample: Sample = () => {
   HotUpdateScene.openUI({
     init() {},
     hotUpdate: ({ onCheckToUpdate, onUpdateProgress }) => {
-      onCheckToUpdate(true);
-      onUpdateProgress(event);
+      onCheckToUpdate?.(true);
+      onUpdateProgress?.(event);
     },
     retryHotUpdate() {},
   });

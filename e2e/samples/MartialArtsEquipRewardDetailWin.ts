@@ -1,4 +1,4 @@
-import { MartialArtsEquipRewardDetailWin } from '#model/cell/MartialArtsEquipRewardDetailWin';
+import { MartialArtsEquipRewardDetailWin } from '#features/martialArtsEquip/view/MartialArtsEquipRewardDetailWin';
 import type { Sample } from '../Sample';
 
 /** A piece that a reward shows. */

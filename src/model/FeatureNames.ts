@@ -19,7 +19,7 @@ import type { MartialArtsZhaoshiBaseCell } from '#features/martialArts/moves/vie
 import type { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
 import type { MartialArtsBaseCell } from '#features/martialArts/view/cell/MartialArtsBaseCell';
 import type { MartialArtsDetailWin } from '#features/martialArts/view/MartialArtsDetailWin';
-import type { MartialArtsEquipSuitItem } from '#features/martialArtsEquip/view/MartialArtsEquipSuitItem';
+import type { MartialArtsEquipRewardDetailWin } from '#features/martialArtsEquip/view/MartialArtsEquipRewardDetailWin';
 import type { RoleChangeNameTips } from '#features/profile/account/RoleChangeNameTips';
 import type { RoleUnlockWin } from '#features/profile/dress/RoleUnlockWin';
 import type { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
@@ -55,7 +55,6 @@ export type FeatureModels = Pick<
   | 'MallModule'
   | 'MartialArtsDeployMgr'
   | 'MartialArtsEquipMgr'
-  | 'MartialArtsEquipTipsMgr'
   | 'MartialArtsHandBookMgr'
   | 'MartialArtsModule'
   | 'MartialArtsSkinMgr'
@@ -89,7 +88,7 @@ export interface FeatureViews {
   MartialArtsBaseCell: typeof MartialArtsBaseCell;
   MartialArtsCultivateMaterialWin: typeof MartialArtsCultivateMaterialWin;
   MartialArtsDetailWin: typeof MartialArtsDetailWin;
-  MartialArtsEquipSuitItem: typeof MartialArtsEquipSuitItem;
+  MartialArtsEquipRewardDetailWin: typeof MartialArtsEquipRewardDetailWin;
   MartialArtsGetJueXueScene: typeof MartialArtsGetJueXueScene;
   MartialArtsZhaoshiBaseCell: typeof MartialArtsZhaoshiBaseCell;
   PlayerInfoWin: typeof PlayerInfoWin;

@@ -1,13 +1,9 @@
-import type { Listener, ModelHandler } from '#framework/core/Listener';
+import type { Follower, Listener } from '#framework/core/Listener';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { BagMsg } from './bag/BagMsg';
 import { CurrencyMgr } from './wallet/CurrencyMgr';
 import { CurrencyMsg } from './wallet/CurrencyMsg';
 import { IntegralMsg } from './wallet/IntegralMsg';
-
-interface Follower {
-  regViewFun(model: Listener, type: string, fn: ModelHandler): void;
-}
 
 /** Tells a view when the player has more or less money, items, points or stamina. */
 export function followOwned(view: Follower, onChange: () => void): void {

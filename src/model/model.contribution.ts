@@ -2,7 +2,6 @@ import './reward/parsers';
 import './bag/BagModule';
 import './bag/view/BackpackWin';
 import './cell/CostItemComp';
-import './cell/MartialArtsEquipRewardDetailWin';
 import './cell/RewardBoxCell';
 import './cell/RewardBoxMartialArtsEquipTagItem';
 import './cell/RewardBoxMartialArtsTagItem';

@@ -1,4 +1,4 @@
-import type { Listener } from '#framework/core/Listener';
+import type { Follower } from '#framework/core/Listener';
 import { ActivityModule } from './ActivityModule';
 import { ActivityMsg } from './ActivityMsg';
 
@@ -11,6 +11,6 @@ export const ACTIVITY_CHANGES = [
 ];
 
 /** For a view's `regView`: calls its method when an activity has come, changed or gone, after a purchase, and at midnight. */
-export function watchActivities(view: Pick<Listener, 'regViewFun'>, redraw: () => void): void {
+export function watchActivities(view: Follower, redraw: () => void): void {
   for (const change of ACTIVITY_CHANGES) view.regViewFun(ActivityModule.ins, change, redraw);
 }

@@ -1,5 +1,5 @@
 import { watchActivities } from '#features/activity/watchActivities';
-import type { Listener } from '#framework/core/Listener';
+import type { Follower } from '#framework/core/Listener';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { IntegralModule } from '#model/wallet/IntegralModule';
@@ -8,7 +8,7 @@ import { FundModule } from './FundModule';
 import { FundMsg } from './FundMsg';
 
 /** For a view's `regView`: calls its method after all that can change a fund's levels, tasks or points. */
-export function watchFunds(view: Pick<Listener, 'regViewFun'>, redraw: () => void): void {
+export function watchFunds(view: Follower, redraw: () => void): void {
   watchActivities(view, redraw);
   for (const change of Object.values(FundMsg)) view.regViewFun(FundModule.ins, change, redraw);
   view.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, redraw);

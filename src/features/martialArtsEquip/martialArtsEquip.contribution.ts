@@ -8,8 +8,8 @@ import {
   MartialArtsEquipUpStageGuide,
   MartialArtsEquipWearGuide,
 } from './guides';
-import './model/MartialArtsEquipTipsMgr';
 import './raise/MartialArtsEquipWashView';
+import './view/MartialArtsEquipRewardDetailWin';
 
 export const entry: FeatureEntry = {
   opens(registry) {

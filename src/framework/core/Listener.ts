@@ -161,3 +161,6 @@ export class Listener {
     return view?.__isComponent === true && !!view.node && !view.node.parent;
   }
 }
+
+/** A view or a model: whoever can subscribe to a model's events. */
+export type Follower = Pick<Listener, 'regViewFun'>;

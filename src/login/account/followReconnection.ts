@@ -1,9 +1,5 @@
-import type { Listener, ModelHandler } from '#framework/core/Listener';
+import type { Follower } from '#framework/core/Listener';
 import { AccountModule } from './AccountModule';
-
-interface Follower {
-  regViewFun(model: Listener, type: string, fn: ModelHandler): void;
-}
 
 /** For a view that redraws only after replies: one that was lost with the line may have counted all the same. */
 export function followReconnection(view: Follower, redraw: () => void): void {

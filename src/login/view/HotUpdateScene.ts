@@ -1,30 +1,14 @@
+import type { UpdateEvent } from '#engine/host/AppUpdater';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import type { HotUpdateMgr } from '#framework/launch/HotUpdateMgr';
 import { reloadGame } from '#framework/reloadGame';
 import { LayerType } from '#ui/layers/LayerType';
 import { HotUpdateSceneH } from './HotUpdateScene.h';
 import { showLoginBackground } from './loginBackground';
 
-/** How far an update has come. */
-export interface HotUpdateEvent {
-  /** 0 to 1 */
-  getPercent(): number;
-  getDownloadedBytes(): number;
-  getTotalBytes(): number;
-}
-
 /** Updates the native app's scripts and pictures. */
-export interface HotUpdater {
-  init(manifestAddress: string): void;
-  hotUpdate(callbacks: {
-    /** False: nothing to update. */
-    onCheckToUpdate(hasUpdate: boolean): void;
-    onUpdateProgress(event: HotUpdateEvent): void;
-    onUpdateFailed(): void;
-    onUpdateSucceed(event: HotUpdateEvent): void;
-  }): void;
-  retryHotUpdate(): void;
-}
+type HotUpdater = Pick<HotUpdateMgr, 'init' | 'hotUpdate' | 'retryHotUpdate'>;
 
 const RESTART_MS = 1000;
 const MEGABYTE = 1024 * 1024;
@@ -79,7 +63,7 @@ export class HotUpdateScene extends HotUpdateSceneH {
     if (!hasUpdate) this.closeSelf();
   }
 
-  private show(event: HotUpdateEvent, rate: string, info: string): void {
+  private show(event: UpdateEvent, rate: string, info: string): void {
     this.rateBar.progress = event.getPercent();
     this.rateTF.text = rate;
     this.totalTF.text = `${sizeText(event.getDownloadedBytes())} / ${sizeText(event.getTotalBytes())}`;
@@ -92,7 +76,7 @@ export class HotUpdateScene extends HotUpdateSceneH {
     App.tips.alert('更新失败，请检查网络后重新进入游戏', '', reloadGame);
   }
 
-  private onSucceed(event: HotUpdateEvent): void {
+  private onSucceed(event: UpdateEvent): void {
     this.show(event, '100%', '更新完成，重新启动游戏中...');
     this.rateBar.progress = 1;
     this.timer.once(RESTART_MS, this, reloadGame);

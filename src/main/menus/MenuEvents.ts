@@ -1,4 +1,4 @@
-import type { Listener } from '#framework/core/Listener';
+import type { Follower, Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 
 /** The events after which a function may have opened or closed, so that the menus need know no feature. */
@@ -13,7 +13,7 @@ export class MenuEvents {
   }
 
   /** For a view's `regView`: calls its method after each of the events, until it is hidden. */
-  watch(view: Pick<Listener, 'regViewFun'>, refresh: () => void): void {
+  watch(view: Follower, refresh: () => void): void {
     for (const [model, types] of this.events) for (const type of types) view.regViewFun(model, type, refresh);
   }
 }

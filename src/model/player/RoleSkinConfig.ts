@@ -1,8 +1,8 @@
+import type { SpineBattleRoleAnimation } from '#battle/view/figure/SpineBattleRoleAnimation';
 import { RoleSkinLO, Skill_Editor_Role } from '#tables/battle/RoleSkinLO';
 import { rowClass, rowOf } from '#tables/core/RowClasses';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
-import type { PaperDoll } from '#ui/role/PaperDoll';
 import { PaperDollInfo } from './PaperDollInfo';
 
 declare module '#tables/core/RowClasses' {
@@ -18,10 +18,7 @@ interface FighterModel {
   roleId?: string | number;
 }
 
-interface Figure {
-  load(source: string | PaperDoll): unknown;
-  playAni(name: string, loop: boolean): void;
-}
+type Figure = Pick<SpineBattleRoleAnimation, 'load' | 'playAni'>;
 
 /** The look of a fighter: its skeleton and its pictures. */
 @rowClass('RoleSkinLO')

@@ -2,14 +2,9 @@ import type { Prefab } from '#engine/assets/Prefab';
 import { Layout } from '#engine/layout/Layout';
 import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
 import { Component } from '#engine/scene/Component';
-import type { CBaseView } from '../base/CBaseView';
+import type { CurrencyItemComp } from '#model/wallet/CurrencyItemComp';
 import { prefabOf } from '../layout/bind';
 import { UIUtil } from '../UIUtil';
-
-/** What currencies are shown by; its class belongs to the wallet. */
-interface CurrencyItem extends CBaseView {
-  setCurrency(currency: unknown): void;
-}
 
 const ITEM = 'CurrencyItemComp';
 
@@ -17,11 +12,11 @@ const ITEM = 'CurrencyItemComp';
 @component('CurrencyPanel')
 export class CurrencyPanel extends Component {
   /** Those made so far; the ones not needed are hidden. */
-  readonly currencyList: CurrencyItem[] = [];
+  readonly currencyList: CurrencyItemComp[] = [];
   private prefab: Prefab | null = null;
 
   get currencyPrefab(): Prefab | null {
-    const item = ClassRegistry.byName(ITEM) as (new () => CurrencyItem) | undefined;
+    const item = ClassRegistry.byName(ITEM) as (new () => CurrencyItemComp) | undefined;
     this.prefab ??= item ? prefabOf(item) : null;
     return this.prefab;
   }
@@ -35,13 +30,13 @@ export class CurrencyPanel extends Component {
     const prefab = this.currencyPrefab;
     this.visible = !!prefab && !!currencyTypes?.length;
     if (!prefab || !this.visible) return;
-    UIUtil.simpleReuse(this, this.currencyList, prefab, currencyTypes ?? [], (item: CurrencyItem) =>
+    UIUtil.simpleReuse(this, this.currencyList, prefab, currencyTypes ?? [], (item: CurrencyItemComp) =>
       item.setCurrency(item.dataSource),
     );
     this.updateLayout();
   }
 
-  getCurrencyBox(index: number): CurrencyItem | undefined {
+  getCurrencyBox(index: number): CurrencyItemComp | undefined {
     return this.currencyList[index];
   }
 

@@ -1,9 +1,9 @@
 import { Button } from '#engine/controls/Button';
 import { ControlEvent } from '#engine/controls/ControlEvent';
 import type { AnyClass } from '#engine/scene/ClassRegistry';
-import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import type { CBasePanel } from '../base/CBasePanel';
 import { LookPicture } from './look';
 import { follow, type Pieces, type Place } from './Piece';
 import { addPicture } from './pieces/picture';
@@ -13,10 +13,6 @@ import { addPicture } from './pieces/picture';
  * that what explains something stands out from the paper that it lies on.
  */
 export type FrameKind = 'window' | 'dialog' | 'card' | 'tips' | 'none';
-
-interface Closing extends Component {
-  closeSelf(): void;
-}
 
 export interface Frame {
   kind: FrameKind;
@@ -97,7 +93,7 @@ export function makeCloseButton(): Button {
 function closeWindow(this: Node): void {
   if (this.hasListener(NodeEvent.TOUCH_END)) return;
   for (let node = this.parent; node; node = node.parent) {
-    const window = node.components.find((each) => 'closeSelf' in each) as Closing | undefined;
+    const window = node.components.find((each) => 'closeSelf' in each) as CBasePanel | undefined;
     if (window) {
       window.closeSelf();
       return;

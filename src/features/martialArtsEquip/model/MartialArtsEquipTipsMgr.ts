@@ -1,18 +1,10 @@
 import { SingletonM } from '#framework/decorators';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
-import { offered } from '#model/lateModel';
 import { MartialArtsEquipStageFixedValueConfigLO } from '#tables/martialArts/MartialArtsEquipStageFixedValueConfigLO';
 import { EquipKind } from './EquipKind';
 
-declare module '#model/lateModel' {
-  interface Managers {
-    MartialArtsEquipTipsMgr: MartialArtsEquipTipsMgr;
-  }
-}
-
 /** The kind whose reward is being looked at, as a new piece of it would be. */
-@offered('MartialArtsEquipTipsMgr')
 @SingletonM
 export class MartialArtsEquipTipsMgr extends EquipKind {
   declare static readonly ins: MartialArtsEquipTipsMgr;

@@ -6,9 +6,9 @@ import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { loadCellPart } from '../../cell/loadCellPart';
-import { MartialArtsEquipRewardDetailWin } from '../../cell/MartialArtsEquipRewardDetailWin';
 import { RewardBoxMartialArtsEquipTagItem } from '../../cell/RewardBoxMartialArtsEquipTagItem';
 import { lateModel } from '../../lateModel';
+import { openView } from '../../openView';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
@@ -49,7 +49,7 @@ export class MartialArtsEquiipParser extends KeptRewardParser<Row> {
   }
 
   override clickHandler(): void {
-    if (this.lo) MartialArtsEquipRewardDetailWin.openUI(this.lo.id);
+    if (this.lo) openView('MartialArtsEquipRewardDetailWin', this.lo.id);
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {

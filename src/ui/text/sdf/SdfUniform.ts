@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { type Rgba, WHITE } from './Rgba';
+import type { SdfText } from './SdfText';
 import { watched } from './watched';
 
 export interface Offset {
@@ -9,17 +10,12 @@ export interface Offset {
 
 export type EffectGroup = 'face' | 'outline' | 'underlay' | 'glow';
 
-/** What shows the effects. */
-export interface EffectOwner {
-  applyEffects(group: EffectGroup): void;
-}
-
 const effect = (group: EffectGroup) => watched<SdfUniform>((uniform) => uniform.comp?.applyEffects(group));
 
 /** The effects of one distance-field text: its face, outline, shadow and glow. Numbers run from 0 to 1. */
 @component('SdfUniform')
 export class SdfUniform {
-  comp: EffectOwner | null = null;
+  comp: SdfText | null = null;
 
   @effect('face') faceColor: Rgba = WHITE;
   @effect('face') faceDilate = 0.52;
@@ -44,7 +40,7 @@ export class SdfUniform {
   @effect('glow') glowPower = 1;
 
   /** Shows the effects on this text from now on. */
-  init(comp: EffectOwner): void {
+  init(comp: SdfText): void {
     this.comp = comp;
     for (const group of ['face', 'outline', 'underlay', 'glow'] as const) comp.applyEffects(group);
   }

@@ -19,6 +19,7 @@ export abstract class PoolMgr extends Listener {
   protected abstract readonly redId: RedPointId;
 
   override regView(): void {
+    // By name: the model imports the managers, which extend this class.
     const model = ModuleMgr.find('LotteryModule');
     if (model) {
       this.regViewFun(model, LotteryMsg.LOTTERY_UPDATE, this.totalRedPoint);

@@ -1,9 +1,9 @@
-import type { CBaseView } from '#ui/base/CBaseView';
+import type { Follower } from '#framework/core/Listener';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../MartialArtsZhaoshiMsg';
 
 /** Tells a view of every change of the player's moves. */
-export function followMoves(follower: Pick<CBaseView, 'regViewFun'>, onChange: () => void): void {
+export function followMoves(follower: Follower, onChange: () => void): void {
   for (const event of Object.values(MartialArtsZhaoshiMsg)) {
     follower.regViewFun(MartialArtsZhaoshiMgr.ins, event, onChange);
   }

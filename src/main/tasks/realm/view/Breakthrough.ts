@@ -2,18 +2,14 @@ import { App } from '#framework/App';
 import { Sounds } from '#framework/audio/Sounds';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { LayerType } from '#ui/layers/LayerType';
+import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { BoundaryUpgradeScene } from './BoundaryUpgradeScene';
-
-interface Figure {
-  playAni(name: string, loop?: boolean): unknown;
-  getAnimTime(name: string): number;
-}
 
 /** The meditating figure breaks through to a new realm; the celebration follows. */
 export class Breakthrough {
   isRising = false;
 
-  constructor(private readonly figure: Figure) {}
+  constructor(private readonly figure: SpineComponent) {}
 
   /** Goes by the clock: the celebration comes also when the figure failed to load. */
   rise(): void {

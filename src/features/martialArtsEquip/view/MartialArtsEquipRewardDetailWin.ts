@@ -1,7 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { SuitRow } from '#features/martialArtsEquip/model/equipRows';
-import type { MartialArtsEquipTipsMgr } from '#features/martialArtsEquip/model/MartialArtsEquipTipsMgr';
-import type { MartialArtsEquipSuitItem } from '#features/martialArtsEquip/view/MartialArtsEquipSuitItem';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { AttrLine } from '#model/cell/AttrLine';
+import { loadCellPart } from '#model/cell/loadCellPart';
+import { RewardType } from '#model/reward/RewardType';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
@@ -9,13 +10,10 @@ import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { fitView, prefabOf } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
-import type { AttrValue } from '../attribute/AttrValue';
-import { lateModel } from '../lateModel';
-import { lateView } from '../openView';
-import { RewardType } from '../reward/RewardType';
-import { AttrLine } from './AttrLine';
-import { loadCellPart } from './loadCellPart';
+import type { SuitRow } from '../model/equipRows';
+import { MartialArtsEquipTipsMgr } from '../model/MartialArtsEquipTipsMgr';
 import { MartialArtsEquipRewardDetailWinH } from './MartialArtsEquipRewardDetailWin.h';
+import { MartialArtsEquipSuitItem } from './MartialArtsEquipSuitItem';
 
 const MOST_HEIGHT = 410;
 
@@ -32,7 +30,8 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   override onShow(baseId?: number): void {
     const row = baseId === undefined ? undefined : MartialArtsEquipConfigLO.get(baseId);
     if (!row) return;
-    this.kind?.resetBaseId(row.id);
+    const kind = MartialArtsEquipTipsMgr.ins;
+    kind.resetBaseId(row.id);
     this.qualityImg.skin = MartialArtsEquipQualityConfigLO.get(row.quality)?.detailIcon ?? '';
     this.baseItem.setData({ type: RewardType.MARTIAL_ARTS_EQUIP.name, code: row.id, amount: 1 });
     this.baseItem.allowClick(false);
@@ -40,17 +39,13 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
     this.name2TF.text = row.name.slice(1);
     this.typeTF.text = `类型：${MartialArtsEquipTypeConfigLO.get(row.type)?.name ?? ''}`;
     this.descTF.text = row.desc;
-    this.showAttrs(this.kind?.showBaseAttrs() ?? row.fixedValues ?? []);
-    void this.showSuit(this.kind?.suitAttrLos() ?? []);
+    this.showAttrs(kind.showBaseAttrs());
+    void this.showSuit(kind.suitAttrLos());
     fitView(this.node);
   }
 
   override onHide(): void {
-    this.kind?.resetBaseId();
-  }
-
-  private get kind(): MartialArtsEquipTipsMgr | undefined {
-    return lateModel('MartialArtsEquipTipsMgr');
+    MartialArtsEquipTipsMgr.ins.resetBaseId();
   }
 
   private showAttrs(attrs: readonly AttrValue[]): void {
@@ -60,11 +55,10 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
     this.equipPanel.h = Math.min(attrs.length * AttrLine.HEIGHT, MOST_HEIGHT);
   }
 
-  /** The block belongs to the equipment's feature and comes with it. */
   private async showSuit(rows: readonly SuitRow[]): Promise<void> {
     this.suitBox.visible = rows.length > 0;
     if (rows.length === 0) return;
-    this.suitBlock ??= await loadCellPart(lateView('MartialArtsEquipSuitItem'), this.suitBox);
+    this.suitBlock ??= await loadCellPart(MartialArtsEquipSuitItem, this.suitBox);
     this.suitBlock?.showTips(rows);
     this.suitBox.h = this.suitBlock?.h ?? 0;
     fitView(this.node);

@@ -1,8 +1,8 @@
+import { RewardBoxCell } from '#model/cell/RewardBoxCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, column, image, label, row, scroll, title, view } from '#ui/layout/pieces';
-import { RewardBoxCell } from './RewardBoxCell';
 
 export const MartialArtsEquipRewardDetailWinH = bind(
   CBaseWin,
