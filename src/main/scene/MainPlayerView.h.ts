@@ -2,13 +2,13 @@ import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, title, view } from '#ui/layout/pieces';
 
 export const MainPlayerViewH = bind(
   CBaseView,
   {
-    nameTF: label('', { x: -36, y: 26, w: 184, align: 'left', color: Look.paper, stroke: Look.ink }),
+    nameTF: label('', { x: -36, y: 26, w: 184, align: 'left', ...ON_PICTURE }),
     fightImg: image('main_tablet', { x: 44, y: -18, w: 216, h: 48, stretch: true }),
     fightNameTF: title('战', { x: -20, y: -18, size: TypeSize.large, color: '#f08a5d' }),
     fightTF: label('', { x: 0, y: -18, w: 136, size: TypeSize.large, align: 'left', color: '#f6d98a' }),

@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { countdown, image, label, stack, view } from '#ui/layout/pieces';
 import { BANNER_GOLD, bannerTitle } from './bannerTitle';
 import { RewardCell } from './RewardCell';
@@ -24,7 +24,7 @@ export const ActivityBannerH = bind(
       },
     ),
     titleTF: bannerTitle({ wtop: 24, w: 336, size: 60 }),
-    sloganTF: label('', { wleft: 36, wtop: 100, w: 332, align: 'left', color: Look.paper, stroke: Look.ink }),
+    sloganTF: label('', { wleft: 36, wtop: 100, w: 332, align: 'left', ...ON_PICTURE }),
     timeBox: stack(
       { wleft: 32, wbottom: 20, w: 256, h: 40 },
       {

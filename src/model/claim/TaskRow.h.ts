@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, column, image, label, progress, stack, view } from '#ui/layout/pieces';
 import { RewardStrip } from '../cell/RewardStrip';
 
@@ -23,7 +23,7 @@ export const TaskRowH = bind(
           {},
           {
             progressBar: progress({ w: 144 }),
-            progressTF: label('', { w: 120, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+            progressTF: label('', { w: 120, size: TypeSize.small, ...ON_PICTURE }),
           },
         ),
         buttonBox: stack(

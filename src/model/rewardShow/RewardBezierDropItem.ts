@@ -4,7 +4,7 @@ import { hostSources } from '#framework/core/hostSources';
 import { randomInt } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { RewardModel } from '../reward/RewardModel';
 import type { RewardRecord } from '../reward/RewardRecord';
@@ -20,7 +20,7 @@ const RewardBezierDropItemH = bind(
   CBaseView,
   {
     iconImg: image('', { x: 0, y: 0 }),
-    amountTF: label('', { x: 36, y: 0, color: Look.paper, stroke: Look.ink, align: 'left' }),
+    amountTF: label('', { x: 36, y: 0, ...ON_PICTURE, align: 'left' }),
   },
   { w: 60, h: 60 },
 );

@@ -2,7 +2,7 @@ import { UiId } from '#framework/UiId';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, box, button, closeButton, column, countdown, image, list, title, view } from '#ui/layout/pieces';
 import { AuctionSelectItem } from './AuctionSelectItem';
 import { AuctionShopItem } from './AuctionShopItem';
@@ -22,7 +22,7 @@ export const AuctionSceneH = bind(
               bannerImg: image('ui_banner_red', { x: 0, y: 0, w: 640, h: 144, stretch: true }),
               emblemImg: image('ui_emblem_gavel', { x: 240, y: 0, w: 112, h: 112 }),
               sloganTF: title('奇珍异宝，价高者得', { x: -288, y: 22, align: 'left' }),
-              timeTF: countdown('$1', { x: -288, y: -28, w: 440, align: 'left', color: Look.paper, stroke: Look.ink }),
+              timeTF: countdown('$1', { x: -288, y: -28, w: 440, align: 'left', ...ON_PICTURE }),
             },
           ),
           tabList: list(() => AuctionSelectItem, { horizontal: true, grow: false, h: 72 }),

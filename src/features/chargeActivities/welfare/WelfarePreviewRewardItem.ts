@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, stack, view } from '#ui/layout/pieces';
 import type { WelfareTier } from './WelfareParser';
 
@@ -16,7 +16,7 @@ const WelfarePreviewRewardItemH = bind(
       { w: 176, h: 64 },
       {
         nameImg: image('', { w: 176, h: 64, stretch: true }),
-        nameTF: label('', { w: 144, size: TypeSize.large, color: Look.paper, stroke: Look.ink }),
+        nameTF: label('', { w: 144, size: TypeSize.large, ...ON_PICTURE }),
       },
     ),
     rewardStrip: view(() => RewardStrip, { grow: true }),

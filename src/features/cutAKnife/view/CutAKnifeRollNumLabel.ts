@@ -2,12 +2,12 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 
 const CutAKnifeRollNumLabelH = bind(
   CBaseView,
-  { rollTF: label('', { size: 96, color: Look.paper, stroke: Look.ink }) },
+  { rollTF: label('', { size: 96, ...ON_PICTURE }) },
   { flow: 'stack', w: 320, h: 112 },
 );
 

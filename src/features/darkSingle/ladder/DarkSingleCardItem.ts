@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, title } from '#ui/layout/pieces';
 import type { DarkSingleStageVo } from '../DarkSingleStageVo';
 import { DarkSingleCurveLine } from './DarkSingleCurveLine';
@@ -15,7 +15,7 @@ const DarkSingleCardItemH = bind(
     roleImg: image('', { x: -100, y: 0, w: 120, h: 168 }),
     maskImg: image('ui_emblem_padlock', { x: -100, y: 0, w: 88, h: 88 }),
     descTF: label('', { x: 64, y: 48, size: TypeSize.large, color: '#ffe08a', stroke: Look.ink }),
-    nameTF: title('', { x: 64, y: -4, size: 44, color: Look.paper, stroke: Look.ink }),
+    nameTF: title('', { x: 64, y: -4, size: 44, ...ON_PICTURE }),
     passedImg: image('tiny_seal_通', { x: 12, y: -60, w: 48, h: 48 }),
     clickBox: box({ x: 0, y: 0, ...CARD }),
     infoBtn: button('', { x: 124, y: -64, w: 80, h: 80, skin: 'menu_present' }),

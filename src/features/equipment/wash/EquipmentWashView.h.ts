@@ -1,7 +1,7 @@
 import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   box,
   button,
@@ -38,7 +38,7 @@ export const EquipmentWashViewH = bind(
         ),
         deployItem: view(() => EquipmentDeployItem, { x: 0, y: 32, scale: 1.7 }),
         nameTF: title('', { x: 0, y: -88, stroke: Look.ink }),
-        timesTF: label('', { x: 0, y: -128, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+        timesTF: label('', { x: 0, y: -128, size: TypeSize.small, ...ON_PICTURE }),
       },
     ),
     bottomNode: stack(

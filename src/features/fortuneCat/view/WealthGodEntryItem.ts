@@ -3,13 +3,13 @@ import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { countdown, image, label, spine } from '#ui/layout/pieces';
 import { CAT_TITLE } from '../catTitle';
 import type { FortuneCatParser } from '../FortuneCatParser';
 import { WealthGodWin } from './WealthGodWin';
 
-const caption = { x: 0, y: -48, w: 112, size: TypeSize.small, color: Look.paper, stroke: Look.ink };
+const caption = { x: 0, y: -48, w: 112, size: TypeSize.small, ...ON_PICTURE };
 
 const WealthGodEntryItemH = bind(
   CBaseView,

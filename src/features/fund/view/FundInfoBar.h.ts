@@ -3,7 +3,7 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, column, label, progress, redDot, row, stack, view } from '#ui/layout/pieces';
 
 const BUTTON = { w: 136, h: 72, size: TypeSize.normal };
@@ -30,7 +30,7 @@ export const FundInfoBarH = bind(
               { fill: true },
               {
                 jinduBar: progress({ fill: true }),
-                jinduTF: label('', { w: 160, size: 18, color: Look.paper, stroke: Look.ink }),
+                jinduTF: label('', { w: 160, size: 18, ...ON_PICTURE }),
               },
             ),
           },

@@ -6,7 +6,7 @@ import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { button, image, label, view } from '#ui/layout/pieces';
 import type { FundParser } from '../FundParser';
 
@@ -15,7 +15,7 @@ const FundListItemH = bind(
   {
     bgImg: image('', { x: 0, y: 0, w: 640, h: 192 }),
     titleImg: image('', { x: -292, y: 52, anchorX: 0 }),
-    descTF: label('', { wright: 32, wtop: 32, w: 336, align: 'right', color: Look.paper, stroke: Look.ink }),
+    descTF: label('', { wright: 32, wtop: 32, w: 336, align: 'right', ...ON_PICTURE }),
     rewardList: view(() => RewardStrip, { wleft: 24, wbottom: 16, w: 432 }),
     goBtn: button(
       '查看',

@@ -3,7 +3,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import type { BannerColor } from '#model/cell/ActivityBanner';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import { box, image, label, spine } from '#ui/layout/pieces';
 import { playEnterThenLoop } from '#ui/spine/playEnterThenLoop';
 
@@ -45,7 +45,7 @@ const GiftShowcaseH = bind(
       { x: -140, y: -96, w: 232, h: 56, visible: false },
       {
         plateImg: image('', { x: 0, y: 0, w: 232, h: 56, stretch: true }),
-        nameTF: label('', { x: 0, y: 0, w: 176, size: 28, color: Look.paper, stroke: Look.ink }),
+        nameTF: label('', { x: 0, y: 0, w: 176, size: 28, ...ON_PICTURE }),
         sealImg: image('', { x: -96, y: 0, w: 40, h: 60 }),
       },
     ),

@@ -1,7 +1,7 @@
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { box, image, label } from '#ui/layout/pieces';
 import type { ImmortalVoData } from '../ImmortalVoData';
 
@@ -13,7 +13,7 @@ const ImmortalHeadH = bind(
       {
         qualityKImg: image('', { x: 0, y: 0, w: 112, h: 112 }),
         iconImg: image('', { x: 0, y: 0, w: 92, h: 92 }),
-        levelTF: label('', { x: -44, y: -36, align: 'left', color: Look.paper, stroke: Look.ink }),
+        levelTF: label('', { x: -44, y: -36, align: 'left', ...ON_PICTURE }),
       },
     ),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, w: 128, h: 128, stretch: true }),

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, box, button, image, label, richText, title } from '#ui/layout/pieces';
 import type { ImmortalVoData } from '../ImmortalVoData';
 
@@ -13,7 +13,7 @@ const ImmortalDuffPreviewWinH = bind(CBaseWin, {
     { w: 560, h: 176 },
     {
       heartImg: image('menu_hearts', { x: 0, y: 32, w: 112, h: 112 }),
-      levelTF: label('', { x: 0, y: -8, size: 36, color: Look.paper, stroke: Look.ink }),
+      levelTF: label('', { x: 0, y: -8, size: 36, ...ON_PICTURE }),
       nameTF: title('', { x: 0, y: -60, color: Look.cinnabar }),
       preBtn: button('', { ...ARROW, x: -216, angle: 180 }),
       nextBtn: button('', { ...ARROW, x: 216 }),

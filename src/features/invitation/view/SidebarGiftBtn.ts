@@ -8,7 +8,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, createView } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { DragComp } from '#ui/widgets/DragComp';
 import { isSidebarRewardDrawn, launchOptions } from '../sidebar';
@@ -22,7 +22,7 @@ const SidebarGiftBtnH = bind(
   CBaseView,
   {
     iconImg: image('menu_present', { x: 0, y: 8, w: 80, h: 80 }),
-    nameTF: label('入口有礼', { x: 0, y: -36, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+    nameTF: label('入口有礼', { x: 0, y: -36, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 96, h: 96 },
 );

@@ -2,7 +2,7 @@ import type { ClipTracks } from '#engine/animation/AnimationClip';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import { box, image, spine, title } from '#ui/layout/pieces';
 
 const fadeIn = (from: number, to: number): ClipTracks => ({
@@ -15,7 +15,7 @@ const settle = [
   [0.3, 1.5],
   [0.9, 1, 'circOut'],
 ] as const;
-const VERSE = { size: 44, color: Look.paper, stroke: Look.ink, alpha: 0 };
+const VERSE = { size: 44, ...ON_PICTURE, alpha: 0 };
 
 defineClip('mainTransEnter', {
   duration: 2.4,

@@ -2,7 +2,7 @@ import { rewardRow } from '#model/cell/pieces';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, closeButton, image, label, title, view } from '#ui/layout/pieces';
 import { MainlinePassItem } from './MainlinePassItem';
 
@@ -20,7 +20,7 @@ export const MainlinePassSceneH = bind(CBaseScene, {
   raysImg: image('result_rays', { x: 128, y: 360, w: 480, h: 480, alpha: 0.7 }),
   enemyRole: box({ x: 128, y: 232, scale: 1.25 }),
   plateImg: image('mainline_boss_plate', { x: 128, y: 200, w: 176, h: 64 }),
-  descTF: label('', { x: 128, y: 200, size: TypeSize.large, color: Look.paper, stroke: Look.ink }),
+  descTF: label('', { x: 128, y: 200, size: TypeSize.large, ...ON_PICTURE }),
   pointOne: point(232, -8),
   pointTwo: point(8, -8),
   pointThree: point(-216, 48),

@@ -1,14 +1,14 @@
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, box, image, label, spine, title } from '#ui/layout/pieces';
 
 const spring = [
   [0, 0.4],
   [0.3, 1, 'backOut'],
 ] as const;
-const WORDS = { size: TypeSize.small, color: Look.paper, stroke: Look.ink };
+const WORDS = { size: TypeSize.small, ...ON_PICTURE };
 
 defineClip('HangBossBtnEnter', {
   tracks: {

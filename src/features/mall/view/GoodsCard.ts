@@ -3,7 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import type { CostSO } from '#model/reward/CostSO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, image, label, redDot, stack, view } from '#ui/layout/pieces';
 
 interface Offer {
@@ -29,7 +29,7 @@ const GoodsCardH = bind(
       { w: 156, h: 72, skin: 'btn_yellow' },
       {
         costView: view(() => CostItemComp, { x: 0, y: 0 }, { isPriceOnly: true }),
-        priceTF: label('', { x: 0, y: 0, w: 120, size: TypeSize.large, color: Look.paper, stroke: Look.ink }),
+        priceTF: label('', { x: 0, y: 0, w: 120, size: TypeSize.large, ...ON_PICTURE }),
         redImg: redDot({ wtop: -4, wright: -4, visible: false }),
       },
     ),

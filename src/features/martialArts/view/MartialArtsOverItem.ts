@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { label, redDot, view } from '#ui/layout/pieces';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { OverviewEntry } from '../model/overview';
@@ -13,7 +13,7 @@ const MartialArtsOverItemH = bind(
   {
     baseItem: view(() => MartialArtsBaseCell, { x: 0, y: 0 }),
     wearImg: wornMark(),
-    amountTF: label('', { x: 64, y: -20, color: Look.paper, stroke: Look.ink, align: 'right' }),
+    amountTF: label('', { x: 64, y: -20, ...ON_PICTURE, align: 'right' }),
     redImg: redDot({ x: 66, y: 100, visible: false }),
   },
   CELL_SIZE,

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { BANNER_GOLD, bannerTitle } from '#model/cell/bannerTitle';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, stack } from '#ui/layout/pieces';
 import type { Card } from '../records';
 
@@ -15,7 +15,7 @@ const CardFaceH = bind(
       { glowImg: image('ui_guang', { w: 192, h: 192 }), iconImg: image('', { w: 136, h: 136 }) },
     ),
     nameTF: bannerTitle({ w: 320, h: 64, size: 52 }),
-    descTF: label('', { wleft: 36, wtop: 80, w: 332, align: 'left', color: Look.paper, stroke: Look.ink }),
+    descTF: label('', { wleft: 36, wtop: 80, w: 332, align: 'left', ...ON_PICTURE }),
     tagBox: stack(
       { wleft: 32, wbottom: 14, w: 136, h: 36 },
       {

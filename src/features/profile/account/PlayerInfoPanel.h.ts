@@ -1,10 +1,10 @@
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, grid, image, label, medalButton, title, view } from '#ui/layout/pieces';
 
-const LINE = { x: -16, w: 280, align: 'left', color: Look.paper, stroke: Look.ink } as const;
+const LINE = { x: -16, w: 280, align: 'left', ...ON_PICTURE } as const;
 const deed = (text: string, emblem: string) => medalButton(text, { emblem, isOnPaper: true });
 
 export const PlayerInfoPanelH = bind(

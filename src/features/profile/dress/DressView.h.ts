@@ -2,11 +2,11 @@ import { DateUtil } from '#framework/DateUtil';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, countdown, image, label, list, row, tabs, title, view } from '#ui/layout/pieces';
 import { DressItem } from './DressItem';
 
-const ON_HILLS = { x: -16, w: 272, align: 'left', color: Look.paper, stroke: Look.ink } as const;
+const ON_HILLS = { x: -16, w: 272, align: 'left', ...ON_PICTURE } as const;
 
 export const DressViewH = bind(
   CBaseView,

@@ -2,11 +2,11 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import { box, button, image, label, list, richText, row, stack, title, view } from '#ui/layout/pieces';
 import { RoleFigureItem } from './RoleFigureItem';
 
-const ON_HILLS = { x: 0, w: 256, align: 'left', color: Look.paper, stroke: Look.ink } as const;
+const ON_HILLS = { x: 0, w: 256, align: 'left', ...ON_PICTURE } as const;
 
 export const RoleFigureViewH = bind(
   CBaseView,

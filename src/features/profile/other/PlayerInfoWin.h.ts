@@ -2,12 +2,12 @@ import { CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, closeButton, image, label, list, tabs, title, view } from '#ui/layout/pieces';
 import { PlayerCultivateItem } from './PlayerCultivateItem';
 import { PlayerMartItem } from './PlayerMartItem';
 
-const LINE = { x: -24, w: 280, align: 'left', color: Look.paper, stroke: Look.ink } as const;
+const LINE = { x: -24, w: 280, align: 'left', ...ON_PICTURE } as const;
 
 export const PlayerInfoWinH = bind(CBaseWin, {
   titleTF: title('侠士名帖'),

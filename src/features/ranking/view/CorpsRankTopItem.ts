@@ -3,7 +3,7 @@ import type { Id } from '#framework/Commands';
 import { CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { serverName } from '#model/player/serverName';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
 import type { BaseRankData } from '../BaseRankData';
 import { guildOf, viewGuild } from '../ranked';
@@ -12,7 +12,7 @@ import { PODIUM_TOP, PodiumPlace, VACANT } from './PodiumPlace';
 
 const CorpsRankTopItemH = bind(PodiumPlace, {
   flagView: view(() => CorpsFlagView, { x: 0, y: PODIUM_TOP + 76, scale: 1.1 }),
-  areaTF: label('', { x: 0, y: 120, w: 168, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+  areaTF: label('', { x: 0, y: 120, w: 168, size: TypeSize.small, ...ON_PICTURE }),
 });
 
 /** One of the best three guilds, as its flag. */

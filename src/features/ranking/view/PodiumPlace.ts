@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
 /** Where figures and flags stand. */
@@ -12,8 +12,8 @@ const PodiumPlaceH = bind(
   {
     bgImg: image('', { x: 0, y: 40, w: 216, h: 216 }),
     bg2Img: image('', { x: 0, y: PODIUM_TOP, anchorY: 1 }),
-    nameTF: label('', { x: 0, y: -76, w: 152, color: Look.paper, stroke: Look.ink }),
-    valueTF: label('', { x: 0, y: -110, w: 152, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+    nameTF: label('', { x: 0, y: -76, w: 152, ...ON_PICTURE }),
+    valueTF: label('', { x: 0, y: -110, w: 152, size: TypeSize.small, ...ON_PICTURE }),
     rankImg: image('', { x: -64, y: -28, w: 56, h: 56 }),
   },
   { w: 176, h: 272 },

@@ -3,7 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CostSO } from '#model/reward/CostSO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { label, redDot, view } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import type { VeinPointItemVo } from '../VeinPointItemVo';
@@ -14,7 +14,7 @@ const VeinElixirItemH = bind(
   CBaseView,
   {
     rewardBox: view(() => RewardCell, { x: 0, y: 0 }),
-    numTF: label('', { x: -48, y: 36, align: 'left', color: Look.paper, stroke: Look.ink }),
+    numTF: label('', { x: -48, y: 36, align: 'left', ...ON_PICTURE }),
     redImg: redDot({ x: 48, y: 48 }),
   },
   { w: 124, h: 124 },

@@ -1,7 +1,7 @@
 import { ShowCost } from '#model/cell/ShowCost';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import { box, button, image, label, progress, repeat } from '#ui/layout/pieces';
 import { VeinElixirItem } from './VeinElixirItem';
 
@@ -21,7 +21,7 @@ export const VeinOperateViewH = bind(
       { x: 0, y: -44 },
       {
         progress: progress({ x: 0, y: 0, w: 480, h: 36 }),
-        additionTF: label('', { x: 0, y: 0, color: Look.paper, stroke: Look.ink }),
+        additionTF: label('', { x: 0, y: 0, ...ON_PICTURE }),
       },
     ),
     chongAcupointsBtn: button(

@@ -1,12 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 
 const LuckyWheelInnerItemH = bind(
   CBaseView,
-  { multiTF: label('', { size: TypeSize.title, color: Look.paper, stroke: Look.ink }) },
+  { multiTF: label('', { size: TypeSize.title, ...ON_PICTURE }) },
   { flow: 'stack', w: 72, h: 48 },
 );
 

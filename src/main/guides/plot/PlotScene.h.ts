@@ -1,7 +1,7 @@
 import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { BACKDROP, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, box, image, label, title } from '#ui/layout/pieces';
 
 export const BACKGROUND_FADE_MS = 250;
@@ -28,7 +28,7 @@ export const PlotSceneH = bind(CBaseScene, {
         },
       ),
       dialogTF: label('', { x: -160, y: 0, w: 464, wrap: true, align: 'left', size: TypeSize.large }),
-      nextTF: label('轻触继续 ▼', { x: 0, y: -144, size: TypeSize.small, color: Look.paper, stroke: Look.ink }),
+      nextTF: label('轻触继续 ▼', { x: 0, y: -144, size: TypeSize.small, ...ON_PICTURE }),
     },
   ),
   bubbleBox: box(

@@ -1,10 +1,10 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, image, label, redDot, richText, spine } from '#ui/layout/pieces';
 import { caption, medallion, ROUND_BUTTON, SMALL_DOT } from '../../buttons/pieces';
 
-const OUTLINED = { size: TypeSize.small, color: Look.paper, stroke: Look.ink };
+const OUTLINED = { size: TypeSize.small, ...ON_PICTURE };
 
 /** The bar begins at the origin of `taskNode` and grows to the right with its text. */
 export const MainTaskBarViewH = bind(

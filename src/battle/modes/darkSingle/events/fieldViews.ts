@@ -6,7 +6,7 @@ import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO'
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, image, title } from '#ui/layout/pieces';
 
 const RISE_SECONDS = 1;
@@ -35,7 +35,7 @@ defineClip('DarkSingleMoveTopAnimation', {
 });
 
 const door = (y: number) => image('', { x: 230, y, w: 216, h: 240 });
-const doorName = (y: number) => title('', { x: 230, y, size: TypeSize.large, color: Look.paper, stroke: Look.ink });
+const doorName = (y: number) => title('', { x: 230, y, size: TypeSize.large, ...ON_PICTURE });
 
 /** The two doors, beside the hero. The HUD takes the taps on them. */
 @component('DarkSingleDoorView')

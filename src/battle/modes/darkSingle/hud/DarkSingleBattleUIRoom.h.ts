@@ -2,7 +2,7 @@ import { caption, disc } from '#battle/view/hud/controls/pieces';
 import { RoundBattleUIRoom } from '#battle/view/hud/RoundBattleUIRoom';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { box, button, image, row, title, view } from '#ui/layout/pieces';
 import { DarkSingleEnemyInfoView } from './DarkSingleEnemyInfoView';
 import { DarkSingleProgressView } from './DarkSingleProgressView';
@@ -24,7 +24,7 @@ export const DarkSingleBattleUIRoomH = bind(
     doorBox: box(
       { x: 0, y: 0, visible: false },
       {
-        doorHintTF: title('— 选择前路 —', { x: 0, y: 160, size: 48, color: Look.paper, stroke: Look.ink }),
+        doorHintTF: title('— 选择前路 —', { x: 0, y: 160, size: 48, ...ON_PICTURE }),
         topDoor: door(-64),
         bottomDoor: door(-308),
       },

@@ -8,7 +8,7 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import { animated, box, image, title } from '#ui/layout/pieces';
 
 const SECONDS = 2;
@@ -52,7 +52,7 @@ const DarkSingleBossComingWinH = bind(CBaseScene, {
         wordsBox: box(
           { x: 136, y: 0 },
           {
-            comingTF: title('首领来袭', { x: 0, y: 28, size: 88, color: Look.paper, stroke: Look.ink }),
+            comingTF: title('首领来袭', { x: 0, y: 28, size: 88, ...ON_PICTURE }),
             nameTF: title('', { x: 0, y: -60, color: '#ffe08a', stroke: Look.ink }),
           },
         ),

@@ -4,7 +4,7 @@ import { App } from '#framework/App';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { animated, box, image, label, title } from '#ui/layout/pieces';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 
@@ -58,7 +58,7 @@ const DarkSingleTitleViewH = bind(
         {
           plateImg: image('dream_title', { x: 184, y: 0, w: 352, h: 52, stretch: true }),
           titleTF: title('', { x: 104, y: 0, w: 128, size: 30, color: '#ffe08a' }),
-          descTF: label('', { x: 254, y: 0, w: 144, color: Look.paper, stroke: Look.ink }),
+          descTF: label('', { x: 254, y: 0, w: 144, ...ON_PICTURE }),
         },
       ),
       'BattleShowTitleAnimation',

@@ -6,7 +6,7 @@ import { PetRewardParser } from '#model/reward/parsers/PetRewardParser';
 import { PetQualityConfigLO } from '#tables/pet/PetQualityConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { box, image, label, view } from '#ui/layout/pieces';
 import { GiftShowcase, type NamePlate } from '../../view/GiftShowcase';
 import type { DayPack, FirstGiftParser } from '../FirstGiftParser';
@@ -18,7 +18,7 @@ const FirstGiftViewH = bind(CBaseView, {
     {
       showcase: view(() => GiftShowcase, { x: 0, y: 0 }),
       descImg: image('', { x: -252, y: 28, anchorX: 0, scale: 0.7 }),
-      descTF: label('', { wleft: 32, wtop: 168, w: 240, align: 'left', color: Look.paper, stroke: Look.ink }),
+      descTF: label('', { wleft: 32, wtop: 168, w: 240, align: 'left', ...ON_PICTURE }),
       greatImg: image('img_wx_pz04', { x: -240, y: -80, w: 44, h: 44 }),
     },
   ),

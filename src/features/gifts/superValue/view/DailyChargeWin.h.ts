@@ -7,7 +7,7 @@ import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, label, list, view } from '#ui/layout/pieces';
 
 const SMALL = { size: TypeSize.small, color: Look.fadedInk };
@@ -21,7 +21,7 @@ export const DailyChargeWinH = bind(
       {
         banner: view(() => ActivityBanner, { x: 0, y: 0 }),
         dailyReward: view(() => ClaimableCell, { x: 176, y: 16 }),
-        dailyTF: label('每日免费', { x: 176, y: -64, color: Look.paper, stroke: Look.ink }),
+        dailyTF: label('每日免费', { x: 176, y: -64, ...ON_PICTURE }),
       },
     ),
     chargeList: list(() => GiftRow, { h: 496 }),

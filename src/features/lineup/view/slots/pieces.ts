@@ -1,6 +1,6 @@
 import { SMALL_CARD_SIZE } from '#features/martialArts/view/cell/cardFace';
 import { starRowBox } from '#features/martialArts/view/cell/MartialArtsCreatStarComponent';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { box, image, label } from '#ui/layout/pieces';
 
 interface Size {
@@ -20,7 +20,7 @@ export const shade = (size: Size) =>
 export const lockMark = (size: Size) =>
   box({ ...MIDDLE, ...size, visible: false }, { lockImg: image('lock', { ...MIDDLE, w: 48, h: 48 }) });
 
-const LEVEL = { align: 'right', color: Look.paper, stroke: Look.ink } as const;
+const LEVEL = { align: 'right', ...ON_PICTURE } as const;
 
 export const cardLevel = () => label('', { ...LEVEL, x: SMALL_CARD_SIZE.w / 2 - 8, y: 64, size: 20 });
 /** Above the face. */

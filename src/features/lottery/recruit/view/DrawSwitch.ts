@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
 const DrawSwitchH = bind(
@@ -9,7 +9,7 @@ const DrawSwitchH = bind(
   {
     boxImg: image(LookPicture.field, { x: -68, y: 0, w: 56, h: 56, stretch: true }),
     selectImg: image('ui_tick', { x: -68, y: 0, w: 40, h: 40 }),
-    titleTF: label('', { x: -32, y: 0, align: 'left', color: Look.paper, stroke: Look.ink }),
+    titleTF: label('', { x: -32, y: 0, align: 'left', ...ON_PICTURE }),
   },
   { w: 192, h: 72 },
 );

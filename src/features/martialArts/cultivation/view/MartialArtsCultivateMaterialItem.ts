@@ -3,7 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { ON_PICTURE } from '#ui/layout/look';
 import { box, image, label, redDot, spine, view } from '#ui/layout/pieces';
 import { playOnce } from '../../view/cell/AlternatingSpine';
 import { isComposable, materialRecord } from '../cultivationLines';
@@ -23,7 +23,7 @@ const MartialArtsCultivateMaterialItemH = bind(
       {
         coverImg: image('ui_mask', { x: 0, y: 0, w: 100, h: 100, stretch: true, alpha: 0.85 }),
         addImg: image('plus', { x: 0, y: 0, w: 48, h: 48 }),
-        hintTF: label('', { x: 0, y: 0, color: Look.paper, stroke: Look.ink }),
+        hintTF: label('', { x: 0, y: 0, ...ON_PICTURE }),
         redImg: redDot({ x: 42, y: 42 }),
       },
     ),

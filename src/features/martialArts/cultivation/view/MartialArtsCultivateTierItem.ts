@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
 import { playOnce } from '../../view/cell/AlternatingSpine';
 import type { TierRow } from '../cultivationLines';
@@ -15,8 +15,8 @@ const MartialArtsCultivateTierItemH = bind(
     lineImg: image(LookPicture.barFill, { x: 0, y: 0, w: 8, h: 12, stretch: true }),
     orbImg: image('', ORB),
     selectImg: image('', { ...ORB, w: 108, h: 108 }),
-    proTF: label('', { x: 0, y: 0, color: Look.paper, stroke: Look.ink }),
-    levelTF: label('', { x: 0, y: -60, size: 20, color: Look.paper, stroke: Look.ink }),
+    proTF: label('', { x: 0, y: 0, ...ON_PICTURE }),
+    levelTF: label('', { x: 0, y: -60, size: 20, ...ON_PICTURE }),
     activeSpine: spine('', { x: 0, y: 0, scale: 0.7, visible: false }),
   },
   { w: ORB.w, h: ORB.h },

@@ -1,11 +1,11 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { CELL_SIZE, cardFace } from './cardFace';
 import { starRowBox } from './MartialArtsCreatStarComponent';
 
-const onArt = { size: 20, color: Look.paper, stroke: Look.ink };
+const onArt = { size: 20, ...ON_PICTURE };
 
 export const MartialArtsBaseCellH = bind(
   CBaseView,

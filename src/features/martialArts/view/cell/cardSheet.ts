@@ -1,4 +1,4 @@
-import { Look } from '#ui/layout/look';
+import { Look, ON_PICTURE } from '#ui/layout/look';
 import type { NodesOf } from '#ui/layout/Piece';
 import { box, image, label, row, title, view } from '#ui/layout/pieces';
 import type { MartialArtsCard } from '../../model/MartialArtsCard';
@@ -15,7 +15,7 @@ const LEFT = 12;
 const VALUES = 84;
 
 const caption = (text: string, y: number) => label(text, { x: LEFT, y, color: Look.deepPaper, align: 'left' });
-const value = (y: number) => label('', { x: VALUES, y, color: Look.paper, stroke: Look.ink, align: 'left' });
+const value = (y: number) => label('', { x: VALUES, y, ...ON_PICTURE, align: 'left' });
 
 /** A large card on a stage of its quality's colour, and beside it what a player compares cards by. */
 export function cardSheet(width = SHEET_SIZE.w) {

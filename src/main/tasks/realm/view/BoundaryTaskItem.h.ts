@@ -1,7 +1,7 @@
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, image, label, progress, spine, stack, view } from '#ui/layout/pieces';
 
 export const BoundaryTaskItemH = bind(
@@ -22,7 +22,7 @@ export const BoundaryTaskItemH = bind(
       { x: 0, y: -52 },
       {
         progress: progress({ w: 144 }),
-        progressTF: label('', { w: 128, size: 18, color: Look.paper, stroke: Look.ink }),
+        progressTF: label('', { w: 128, size: 18, ...ON_PICTURE }),
       },
     ),
     stateTF: label('', { x: 0, y: -92 }),
