@@ -7,7 +7,7 @@ const MEGABYTE = 1024 * 1024;
 /** An update that stands at about a half. */
 export const sample: Sample = () => {
   const event: UpdateEvent = {
-    code: 'UPDATE_PROGRESSION',
+    code: 'progress',
     message: '',
     getPercent: () => 0.5634,
     getDownloadedBytes: () => 27.3 * MEGABYTE,

@@ -6,7 +6,10 @@ test('a fighter is shown as his doll, his skin or his role, or else as the first
   await game.login();
   const shown = (fighter: { modelId?: string | number; roleId?: number }) => {
     let loaded: unknown;
-    const name = RoleSkinConfig.showModel(fighter, { load: (source) => (loaded = source), playAni() {} });
+    const load = async (source: unknown) => {
+      loaded = source;
+    };
+    const name = RoleSkinConfig.showModel(fighter, { load, playAni() {} });
     return [loaded, name];
   };
   expect(shown({ modelId: '@1', roleId: 3 })[0]).toMatchObject({ touName: expect.any(String) });

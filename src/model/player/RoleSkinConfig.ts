@@ -27,7 +27,7 @@ export class RoleSkinConfig extends rowOf(RoleSkinLO) {
   static showModel(fighter: FighterModel, figure: Figure): string {
     const doll = PaperDollInfo.getInfo(fighter.modelId);
     const { source, name } = doll ? { source: doll, name: doll.roleName } : skeletonOf(fighter);
-    if (source) figure.load(source);
+    if (source) void figure.load(source);
     figure.playAni('idle', true);
     return name || DEFAULT_NAME;
   }
