@@ -6,6 +6,8 @@ import { Look } from '#ui/layout/look';
 import { button, label, list, title } from '#ui/layout/pieces';
 import { RewardCell } from '../../cell/RewardCell';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
+import { BagModule } from '../BagModule';
+import { BagMsg } from '../BagMsg';
 import { BACKPACK_GRID } from './backpackGrid';
 
 export interface BatchOptions {
@@ -34,6 +36,7 @@ const BackpackBatchUseWinH = bind(CBaseWin, {
 /** Shows what a batch takes, and waits for the player's word. */
 @component('BackpackBatchUseWin')
 export class BackpackBatchUseWin extends BackpackBatchUseWinH {
+  private parsers: readonly BaseRewardParser[] = [];
   private answer: Answer | null = null;
 
   /**
@@ -50,11 +53,16 @@ export class BackpackBatchUseWin extends BackpackBatchUseWinH {
     });
   }
 
+  override regView(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.closeIfSpent);
+  }
+
   override onShow(): void {
     this.addClick(this.useBtn, () => this.give(true));
   }
 
   override onRefresh(parsers: readonly BaseRewardParser[], answer: Answer, options: BatchOptions = USUAL): void {
+    this.parsers = parsers;
     this.answer = answer;
     this.titleTF.text = options.title;
     this.descTF.text = options.desc;
@@ -66,8 +74,13 @@ export class BackpackBatchUseWin extends BackpackBatchUseWinH {
   }
 
   override onHide(): void {
-    this.itemList.array = [];
+    this.itemList.array = this.parsers = [];
     this.give(false);
+  }
+
+  /** Also by a request whose reply was lost with the line. */
+  private closeIfSpent(): void {
+    if (this.parsers.some((parser) => !parser.checkCost())) this.closeSelf();
   }
 
   private give(isWanted: boolean): void {

@@ -11,6 +11,8 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { backed, box, button, label, list, richText, title } from '#ui/layout/pieces';
 import type { EggRow } from '../../model/rows';
+import { SuperPetModule } from '../../model/SuperPetModule';
+import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetNetCmd } from '../../SuperPetNetCmd';
 import { SuperPetIncubateMgr } from '../SuperPetIncubateMgr';
 import { SuperPetIncubateSelectDenItem } from './SuperPetIncubateSelectDenItem';
@@ -42,6 +44,7 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
 
   override regView(): void {
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.refresh);
+    this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.closeIfHatching);
   }
 
   override onShow(denIndex: number): void {
@@ -80,6 +83,11 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
     this.timeTF.text = selected ? DateUtil.chineseCountDown3(selected.incubateTime * 1000) : '暂无';
     this.hintTF.visible = !selected;
     this.proHtml.text = selected?.egeDesc ?? '';
+  }
+
+  /** By a request whose reply was lost with the line. */
+  private closeIfHatching(): void {
+    if (SuperPetIncubateMgr.ins.getIncubateVoById(this.denIndex)?.hasEge) this.closeSelf();
   }
 
   private select(egg: EggRow): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
+import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -41,6 +42,10 @@ const MartialArtsOneKeyUpStarSummaryWinH = bind(CBaseWin, {
 /** Tells star by star how many cards can be raised with spare ones, and raises them. */
 @component('MartialArtsOneKeyUpStarSummaryWin')
 export class MartialArtsOneKeyUpStarSummaryWin extends MartialArtsOneKeyUpStarSummaryWinH {
+  override regView(): void {
+    followReconnection(this, this.onRefresh);
+  }
+
   override onShow(): void {
     this.addClick(this.cancelBtn, this.closeSelf);
     this.addClick(this.sureBtn, this.starUp);

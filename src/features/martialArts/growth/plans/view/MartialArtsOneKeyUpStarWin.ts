@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
+import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -27,6 +28,11 @@ const MartialArtsOneKeyUpStarWinH = bind(CBaseWin, {
 export class MartialArtsOneKeyUpStarWin extends MartialArtsOneKeyUpStarWinH {
   private entries: readonly PlanEntry[] = [];
   private readonly excluded = new Set<number>();
+  private isSpeed = true;
+
+  override regView(): void {
+    followReconnection(this, () => this.onRefresh(this.isSpeed));
+  }
 
   override onShow(): void {
     this.addClick(this.onekeyBtn, this.starUp);
@@ -35,6 +41,7 @@ export class MartialArtsOneKeyUpStarWin extends MartialArtsOneKeyUpStarWinH {
   /** In the quick mode nothing of the plan can be changed. */
   override onRefresh(isSpeed = true): void {
     const plan = MartialArtsOneKeyMgr.ins.newOneKeyUpStar();
+    this.isSpeed = isSpeed;
     this.entries = plan.entries;
     this.excluded.clear();
     this.titleTF.text = this.onekeyBtn.text = isSpeed ? '快速升星' : '一键升星';
