@@ -3,11 +3,13 @@ import { WingModule } from '#features/wing/WingModule';
 import { WingNetCmd } from '#features/wing/WingNetCmd';
 import { RequestLock } from '#framework/RequestLock';
 import { BagModule } from '#model/bag/BagModule';
+import { BackpackBatchUseWin } from '#model/bag/view/BackpackBatchUseWin';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { BadLineCrawler } from './BadLineCrawler';
 import { VIDEO_FOR_CAT, VIDEO_GIFT, type Way } from './journeys';
 
 const FEED_WING: Way = { uiId: 'WING', steps: ['oneKeyUpgradeBtn'] };
+const OPEN_ALL: Way = { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] };
 
 /** Errors, then warnings. */
 async function findings(way = FEED_WING): Promise<string> {
@@ -20,7 +22,7 @@ async function findings(way = FEED_WING): Promise<string> {
 
 test.each<[button: string, way: Way]>([
   ['a level-up', FEED_WING],
-  ['a preview that waits for its reply', { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] }],
+  ['a preview that waits for its reply', OPEN_ALL],
   ['a list that redraws after replies', { uiId: 'FEATURES_PREVIEW', steps: ['FeaturesPreviewItem#1/drawBtn'] }],
   ['a claim after a video', { uiId: 'DAY_GIFT', steps: ['drawBtn'] }],
   ['a gift for a video', VIDEO_GIFT],
@@ -82,4 +84,9 @@ test.each<[fault: string, plant: () => unknown, finding: RegExp]>([
 ])('the crawler finds %s', async (_, plant, finding) => {
   plant();
   expect(await findings()).toMatch(finding);
+});
+
+test('the crawler warns of a window that only a reply closes', async () => {
+  vi.spyOn(BackpackBatchUseWin.prototype, 'regView').mockReturnValue();
+  expect(await findings(OPEN_ALL)).toMatch(/carried out: BackpackBatchUseWin stays open/);
 });

@@ -13,7 +13,7 @@ import { findTarget, openViews, type Target } from '../screen';
 import { type Command, countsAgain, VIDEO_WATCHED } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
 import { JOURNEYS, type Step, type Way } from './journeys';
-import { goneFrom, type ShownText, shownTexts } from './shownTexts';
+import { type StaleCheck, shownTexts, staleChecks } from './shownTexts';
 import { type SentRequest, Wire } from './Wire';
 
 /** One class serves many questions. */
@@ -37,7 +37,7 @@ const BREAKS = [
 
 /** What follows from a request whose reply comes. */
 interface Success {
-  outdated: ShownText[];
+  outdated: StaleCheck[];
   /** A viewing is gone whatever becomes of the request, and a day has few of them. */
   usesVideo: boolean;
   isRepeatable: boolean;
@@ -168,7 +168,7 @@ export class BadLineCrawler extends Crawler {
     }
     await this.settle(BEFORE_NEXT_TRY_MS);
     // Of several requests in a row a break lets only the first happen.
-    const outdated = this.wire.sent.length === 1 ? goneFrom(before, shownTexts()) : [];
+    const outdated = this.wire.sent.length === 1 ? staleChecks(before) : [];
     return { outdated, usesVideo, isRepeatable: await this.checkWithServer(way, () => this.sendsAgain(way, command)) };
   }
 
@@ -185,8 +185,7 @@ export class BadLineCrawler extends Crawler {
       else if (at !== 'reply') await this.approach(way);
     }
     const shown = shownTexts();
-    const stale = outdated.filter(({ view, text, count }) => (shown.get(view)?.get(text) ?? 0) >= count);
-    const told = stale.slice(0, 3).map(({ view, text }) => `${view} still shows ${text}`);
+    const told = outdated.flatMap((check) => check(shown) ?? []).slice(0, 3);
     if (told.length) this.findings.note('warnings', [`${this.trial}: ${told.join('; ')}`], this.way);
     // It may go on to its next request now: what it has bought is there to be used.
     const worksAgain = async () =>

@@ -4,11 +4,8 @@ import { openViews } from '../screen';
 /** How often each view shows each text. A text goes with its node's name: `numTF "3"`. */
 type ShownTexts = Map<string, Map<string, number>>;
 
-export interface ShownText {
-  view: string;
-  text: string;
-  count: number;
-}
+/** A warning, if the views still show something that a reply would have taken away. */
+export type StaleCheck = (shown: ShownTexts) => string | undefined;
 
 const CLOCK = /\d:\d\d|\d(秒|分)/;
 
@@ -27,13 +24,19 @@ export function shownTexts(): ShownTexts {
   return views;
 }
 
-/** What the views that have stayed show no more, or less often. */
-export function goneFrom(before: ShownTexts, after: ShownTexts): ShownText[] {
+/** Call it after a reply: one check for each text that has gone since `before`, and for each view that has closed. */
+export function staleChecks(before: ShownTexts): StaleCheck[] {
+  const open = openViews();
   // The effect of a draw hides the prices for a while, and its result is nowhere else to be had.
-  if ([...openViews().keys()].some((view) => /Lottery.*Effect/.test(view))) return [];
-  return [...after].flatMap(([view, counts]) =>
-    [...(before.get(view) ?? [])].flatMap(([text, count]) =>
-      (counts.get(text) ?? 0) < count ? { view, text, count } : [],
-    ),
-  );
+  if ([...open.keys()].some((view) => /Lottery.*Effect/.test(view))) return [];
+  const after = shownTexts();
+  return [...before].flatMap(([view, counts]): StaleCheck[] => {
+    const shows = (shown: ShownTexts, [text, count]: [string, number]) => (shown.get(view)?.get(text) ?? 0) >= count;
+    const texts = [...counts];
+    if (!open.has(view)) {
+      return [(shown) => (texts.every((each) => shows(shown, each)) ? `${view} stays open as it was` : undefined)];
+    }
+    const gone = after.has(view) ? texts.filter((each) => !shows(after, each)) : [];
+    return gone.map((each) => (shown) => (shows(shown, each) ? `${view} still shows ${each[0]}` : undefined));
+  });
 }
