@@ -65,4 +65,5 @@ function battle(passives: NonNullable<BattleRules['passives']>): () => void {
 }
 
 figure('a battle of 60 s, five against five, at once', { budget: 100 }, () => battle(FEW));
+// It leaves 36,000 records. While the heap grows for them, a machine that is slow to give memory takes twice the time.
 figure('a battle with 20 passives for each fighter', { budget: 100 }, () => battle(MANY));

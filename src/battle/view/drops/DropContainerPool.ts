@@ -4,6 +4,9 @@ import { createView } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
 import { RewardDropItem } from './RewardDropItem';
 
+/** Enough for a wave; what a rare shower of drops needs beyond that is not kept for ever. */
+const MOST_KEPT = 6;
+
 /** The containers of drops, which all rooms share. One that waits here is in no room, so none takes it along. */
 @SingletonM
 export class DropContainerPool {
@@ -19,6 +22,8 @@ export class DropContainerPool {
   }
 
   recycleDropContainer(container: RewardDropItem): void {
-    if (container.isValid) this.cacheDropContainers.push(container.removeSelf());
+    if (!container.isValid) return;
+    if (this.cacheDropContainers.length < MOST_KEPT) this.cacheDropContainers.push(container.removeSelf());
+    else container.node.destroy();
   }
 }

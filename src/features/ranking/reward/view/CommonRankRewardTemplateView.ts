@@ -20,6 +20,11 @@ const CommonRankRewardTemplateViewH = bind(
 /** One reward tab: the bands, what the own rank earns now, and when it is paid. */
 @component('CommonRankRewardTemplateView')
 export class CommonRankRewardTemplateView extends CommonRankRewardTemplateViewH {
+  /** Or the next showing would draw these bands once more before it gets its own. */
+  override onHide(): void {
+    this.rankRewardList.array = [];
+  }
+
   onUpdate(data: BaseRankRewardData, uiId: string): void {
     const bands = bandsOf(data, uiId);
     this.rankRewardList.array = bands;
