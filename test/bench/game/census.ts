@@ -1,4 +1,5 @@
 import { ClassRegistry } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
 import { EventfulComponent } from '#engine/scene/EventfulComponent';
 import { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
@@ -30,7 +31,10 @@ export function countRunning(): Counts {
   for (const source of seen) {
     if (source instanceof Listener) {
       for (const [type, records] of source._datas) {
-        for (const { callObj, callFun } of records) add(counts, `listener ${nameOf(callObj, callFun)} of ${type}`);
+        for (const { callObj, callFun } of records) {
+          const isShown = callObj instanceof Component && callObj.enabledInHierarchy;
+          add(counts, `${isShown ? 'shown ' : ''}listener ${nameOf(callObj, callFun)} of ${type}`);
+        }
       }
     } else if (source instanceof EventDispatcher && outlivesViews(source)) addListeners(counts, source);
   }

@@ -7,7 +7,7 @@ export const WAYS_BY_TAPS: Readonly<Record<string, Way>> = {
   AuctionGoodsList: journey('FAMOUS_BOSS_AUCTION', 'recordBtn'),
   BackpackBatchUseWin: journey('BACKPACK', 'openAllBtn'),
   BarrageSettingTips: journey('ROLE_INFO', 'BarrageSettingBtn'),
-  CommonBuyWin: journey('ONE_TIME_ONLY_MALL', 'buyBtn#2'),
+  CommonBuyWin: journey('MALL_ENTER', 'okBtn#2'),
   CommonRankRewardWin: journey('THEME_BOX', '魔头试炼', 'rewardBtn'),
   ConfirmWin: journey('MARTIAL_ARTS_GEMSTONE', 'resetBtn'),
   CustomGiftChoiceWin: journey('CUSTOM_GIFT', 'CustomGiftChoiceSlot#1'),
