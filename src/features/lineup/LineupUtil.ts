@@ -1,11 +1,14 @@
 import { App } from '#framework/App';
 import { Enum } from '#framework/core/Enum';
+import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { onReset } from '#framework/singletons';
 import { LineupNetCmd } from './LineupNetCmd';
 import type { LineupPreset, LineupPresetClass } from './LineupPreset';
 import { DEFAULT_LINEUP_NUM, presetRowOf } from './LineupPresetMiddleware';
 import { LineupTabType } from './LineupTabType';
 import { LineupScene } from './view/LineupScene';
+
+const LONGEST_WAIT_MS = 8000;
 
 /** The way of a mode into the lineup editor. */
 export class LineupUtil {
@@ -35,11 +38,12 @@ export class LineupUtil {
     await LineupUtil.syncLineupConfig(cls);
   }
 
-  /** Tells the server of as many lineups as the table says, whatever the preset shows. */
+  /** Tells the server of as many lineups as the table says, whatever the preset shows. Settles also without an answer. */
   static syncLineupConfig(mode: Enum | LineupPresetClass): Promise<void> {
     const { name } = mode instanceof Enum ? mode : LineupUtil.presetOf(mode).lineupType;
     const numbers = LineupUtil.numbersUpTo(presetRowOf(name)?.lineupNum ?? DEFAULT_LINEUP_NUM);
-    return new Promise((resolve) => LineupNetCmd.ins.deployChoice(name, numbers, resolve));
+    const answer = new Promise<void>((resolve) => LineupNetCmd.ins.deployChoice(name, numbers, resolve));
+    return Promise.race([answer, TimeWaitFor.WaitForMS(LONGEST_WAIT_MS)]);
   }
 
   static getCache(cls: LineupPresetClass): LineupPreset | undefined {

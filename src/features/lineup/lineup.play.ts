@@ -3,6 +3,7 @@ import { TouchInput } from '#engine/input/TouchInput';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { PetModule } from '#features/pet/PetModule';
 import { Enum } from '#framework/core/Enum';
+import { LineupModuleIdx } from '#net/protocol/LineupModuleIdx';
 import savedLineups from '#sandbox/features/lineup';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
@@ -137,4 +138,13 @@ test('a preset shapes the editor, and the wait outlasts the scene of a card', as
   await game.until(() => wait.isOver, 'the wait to end');
   expect(LineupModule.ins.isEmpty()).toBe(false);
   expect(onServer().choices).toEqual({ EVIL_VALLEY: [1, 2, 3] });
+});
+
+test('the wait for the editor ends although the line breaks as it closes', async () => {
+  await game.login();
+  const wait = await openEditor();
+  game.player.world.cuts.push({ module: LineupModuleIdx.MODULE, command: LineupModuleIdx.DEPLOY_CHOICE, at: 'reply' });
+  await tapAndWait('LineupScene/closeBtn');
+  expect(wait.isOver).toBe(false);
+  await game.until(() => wait.isOver, 'the wait to end');
 });
