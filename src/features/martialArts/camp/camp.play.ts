@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { Label } from '#engine/text/Label';
 import { UiId } from '#framework/UiId';
@@ -10,6 +10,8 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
+import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
+import { MartialArtsCampMgr } from './MartialArtsCampMgr';
 import type { MartialArtsCampAttrDetailTips } from './tips/MartialArtsCampAttrDetailTips';
 
 async function openCamp(slot: number): Promise<MartialArtsVoData> {
@@ -56,6 +58,21 @@ test('the panel of the camp does not come back once the player has turned to ano
   await tapAndWait('修炼', '刚劲 1级');
   await game.pass(3000);
   expect([card.campVo.isCanUpgrad(), game.sees('attrPanel')]).toEqual([true, true]);
+});
+
+test('each success has its own late pop-up, unless its card has gone by then', async () => {
+  const { onlyId, campVo } = await openCamp(1);
+  const popUps = vi.spyOn(MartialArtsUpgradAttrChangeScence, 'showGains');
+  const raise = () => MartialArtsCampMgr.ins.updateCampAttrActive(onlyId, campVo.campAttrIds[0] ?? 0, []);
+  raise();
+  await game.pass(500);
+  raise();
+  await game.pass(2100);
+  expect(popUps).toHaveBeenCalledTimes(2);
+  raise();
+  MartialArtsModule.ins.updateMaDecompose([onlyId]);
+  await game.pass(2100);
+  expect(popUps).toHaveBeenCalledTimes(2);
 });
 
 test('a banner takes the place of the card, and plays its battle', async () => {

@@ -17,6 +17,8 @@ import { MartialArtsCardConfirmWin } from './confirm/MartialArtsCardConfirmWin';
 import { MartialArtsTypedConfirmWin } from './confirm/MartialArtsTypedConfirmWin';
 import { rollbackRewards } from './hub/rollbackRewards';
 import { MartialArtsOneKeyMgr } from './MartialArtsOneKeyMgr';
+import { UpStarCostSelection } from './materials/UpStarCostSelection';
+import { MartialArtsUpStarCostsWin } from './materials/view/MartialArtsUpStarCostsWin';
 import { MartialArtsBaseIdUpSatrCostVoData as Planner } from './plans/MartialArtsBaseIdUpSatrCostVoData';
 import { oneKeyUpStar, priceOfRows } from './plans/starPlans';
 import { MartialArtsOneKeyUpStarSummaryWin } from './plans/view/MartialArtsOneKeyUpStarSummaryWin';
@@ -233,6 +235,26 @@ test('a cultivated card with a camp is rolled back after it was taken off, and b
   expect([card.level, card.isWear(), card.isNeverCultivate(), card.isNeverCamp()]).toEqual([1, false, true, true]);
   expect(owned(promised).map((total, i) => total - (before[i] ?? 0))).toEqual(promised.map(({ amount }) => amount));
   expectServerAgrees();
+});
+
+test('a deployed card that comes off its slot after the material window has closed is not picked', async () => {
+  await game.login({ stages: ['veteran'] });
+  const model = MartialArtsModule.ins;
+  const worn = model.deployedCards().find(({ star }) => star === 3);
+  const exclusion = new UpStarCostSelection(model.martialArtsOnlyIds().filter((id) => id !== worn?.onlyId));
+  const sizes: number[] = [];
+  const onSelect = ({ size }: UpStarCostSelection) => sizes.push(size) > 0;
+  const cost = { star: 3, baseId: 0, type: '', count: 1 };
+  const open = () =>
+    MartialArtsUpStarCostsWin.openUI({ cost, current: new UpStarCostSelection(), exclusion, onSelect });
+  open();
+  await tap('MartialArtsUpStarCostsWin/伏虎拳');
+  game.tap('ConfirmWin/确定');
+  MartialArtsUpStarCostsWin.closeUI();
+  open();
+  await game.pass(500);
+  await tap('selectBtn');
+  expect([worn?.isWear(), sizes]).toEqual([false, [0]]);
 });
 
 test('the summary raises its cards; the editable plan leaves one out and pays another with a hand pick', async () => {

@@ -1,7 +1,8 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { RewardModel } from '#model/reward/RewardModel';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
+import { starRow } from '../model/cardAttrs';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL, SPECIAL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -158,6 +159,20 @@ describe('the same-name planner', () => {
     planner.addAmount();
     planner.addAmount();
     expect([planner.isEnough, planner.amount, toasts]).toEqual([true, 1, said]);
+  });
+
+  test('does not spend or make cards of 5 stars for a cost of 4', async () => {
+    const planner = new Planner(await own([[SWORD3, 4], ...times(6, [OTHER_SWORD5, 5])]));
+    const [entry] = planner.costEntries;
+    expect([planner.isEnough, entry?.paid.size, entry?.composeInfo]).toEqual([false, 0, []]);
+  });
+
+  test('gives up on a kind whose row asks for the star that it leads to', async () => {
+    const card = await own([[SWORD5, 8], [SWORD5, 5], ...times(8, [SABER5, 5])]);
+    expect(new Planner(card).isEnough).toBe(true);
+    const row = starRow(SABER5, 5);
+    if (row) vi.spyOn(row, 'upStarCosts', 'get').mockReturnValue([costOf({ star: 6, baseId: SABER5 })]);
+    expect(new Planner(card).isEnough).toBe(false);
   });
 
   test('makes a card of 6 stars of the most plentiful kind, unless one is picked by hand', async () => {
