@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import martialArts from '#sandbox/features/martialArts';
@@ -9,6 +10,7 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import { AlternatingSpine } from '../view/cell/AlternatingSpine';
+import { MartialArtsKaPaiItem } from '../view/cell/MartialArtsKaPaiItem';
 import { MartialArtsSkinMgr } from './MartialArtsSkinMgr';
 
 const KIND = 8;
@@ -23,6 +25,8 @@ function livingArt(view: string): string[] {
     .flatMap((node) => node.getComponent(AlternatingSpine) ?? [])
     .flatMap(({ isPause, spineUrl, action }) => (isPause ? [] : `${spineUrl} ${action}`));
 }
+
+const stillArt = (card: string) => game.node(card).getComponent(MartialArtsKaPaiItem)?.iconImg.skin;
 
 test('a skin is paid for and worn, and only once; it lives in the overview too', async () => {
   await game.login({ stages: ['veteran'] });
@@ -51,10 +55,23 @@ test('living art plays its clips in turn, and gives way to the still picture of 
   const card = 'MartialArtsSkinView/kaPaiItem';
   await tapAndWait('洛水神女');
   expect(livingArt(card)).toEqual(['dkp_skin801 loop']);
+  expect(stillArt(card)).toBe('');
   await game.pass(3000);
   expect(livingArt(card)).toEqual(['dkp_skin801 enter']);
   await tapAndWait('踏雪寻梅');
   expect(livingArt(card)).toEqual([]);
+});
+
+test('a card whose living art does not load shows its still picture', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { loadOne } = App.loader;
+  vi.spyOn(App.loader, 'loadOne').mockImplementation((name, type) =>
+    name?.startsWith('dkp_') ? Promise.resolve(null) : loadOne.call(App.loader, name, type),
+  );
+  await openSkins();
+  await tapAndWait('洛水神女');
+  const card = 'MartialArtsSkinView/kaPaiItem';
+  expect([livingArt(card), stillArt(card)]).toEqual([[], expect.stringContaining('skin801')]);
 });
 
 test('a condition skin arrives by itself, and its dot goes when it has been seen', async () => {

@@ -47,8 +47,9 @@ export class MartialArtsGoodOrEvilBannerItem extends MartialArtsGoodOrEvilBanner
     this.camp = campVo;
     this.visible = hasBanner(level);
     if (!level || !camp || !this.visible) return;
-    const isAlive = this.bannerSpine.alternate(level.isBannerSpine ? camp.bannerSpine(baseId) : '');
-    this.bannerImg.skin = isAlive && !level.isBanner ? '' : camp.bannerIcon(baseId);
+    this.bannerSpine.alternate(level.isBannerSpine ? camp.bannerSpine(baseId) : '', (isAlive) => {
+      this.bannerImg.skin = isAlive && !level.isBanner ? '' : camp.bannerIcon(baseId);
+    });
     this.nameImg.skin = baseLo.shoutURL(camp.id, level.level);
     loopClip(this.nameSpine, baseLo.vNameLiuGuangSpine(level), 'loop');
     this.fightTF.text = `战力 ${StringUtil.num2Wan(fight)}`;

@@ -34,8 +34,9 @@ export class MartialArtsSkinItem extends MartialArtsSkinItemH {
     const { id, baseId, name, quality } = skin;
     const kind = MartialArtsConfig.get(baseId);
     const look = MartialArtsSkinQualityConfigLO.get(quality);
-    const isAlive = this.iconSpine.alternate(kind?.hkapaiSpine(undefined, id) ?? '');
-    this.iconImg.skin = (!isAlive && kind?.hkapaiIcon(undefined, id)) || '';
+    this.iconSpine.alternate(kind?.hkapaiSpine(undefined, id) ?? '', (isAlive) => {
+      this.iconImg.skin = (!isAlive && kind?.hkapaiIcon(undefined, id)) || '';
+    });
     this.kImg.skin = look?.kIcon ?? '';
     this.signImg.skin = look?.sign ?? '';
     this.nameTF.text = name;

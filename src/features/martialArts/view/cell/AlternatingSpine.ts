@@ -9,6 +9,7 @@ import { SpineComponent } from '#ui/spine/SpineComponent';
 @component('AlternatingSpine')
 export class AlternatingSpine extends SpineComponent {
   private shownName = '';
+  private drawStill: ((isAlive: boolean) => void) | undefined;
 
   override onEnable(): void {
     super.onEnable();
@@ -21,27 +22,37 @@ export class AlternatingSpine extends SpineComponent {
     App.timer.clear(this, this.playInTurn);
   }
 
-  /** False, and hidden, when there is no skeleton of that name: the still picture has to stay then. */
-  alternate(name: string): boolean {
-    if (name && name === this.shownName) return true;
-    this.stop();
-    if (!name || !LoaderConfig.hasAsset(name)) return false;
-    this.shownName = name;
-    this.initComp();
-    void this.initByUrl(name).then(() => this.begin());
-    return true;
+  /** `drawStill` is called at once, and again when the skeleton has come: until then the still picture has to stay. */
+  alternate(name: string, drawStill: (isAlive: boolean) => void): void {
+    if (!name || name !== this.shownName) this.exchange(name);
+    this.drawStill = drawStill;
+    drawStill(this.isAlive);
   }
 
   stop(): void {
     App.timer.clear(this, this.playInTurn);
     this.shownName = '';
+    this.drawStill = undefined;
     this.visible = false;
     this.stopAni();
   }
 
+  private get isAlive(): boolean {
+    return !!this.shownName && this.spineData?.name === this.shownName;
+  }
+
+  private exchange(name: string): void {
+    this.stop();
+    if (!name || !LoaderConfig.hasAsset(name)) return;
+    this.shownName = name;
+    this.initComp();
+    void this.initByUrl(name).then(() => this.begin());
+  }
+
   /** Until its skeleton has come it stays hidden: it may still hold that of another card. */
   private begin(): void {
-    if (!this.shownName || this.spineData?.name !== this.shownName) return;
+    if (!this.isAlive) return;
+    this.drawStill?.(true);
     this.visible = true;
     if (this.node.activeInHierarchy) this.playInTurn('loop');
   }

@@ -82,7 +82,9 @@ export function drawFace(face: CardFace, look: CardLook): void {
 }
 
 export function drawArt(face: CardFace, { art, artSpine = '', name, nameSpine }: CardLook): void {
-  face.iconImg.skin = face.iconSpine.alternate(artSpine) ? '' : art;
+  face.iconSpine.alternate(artSpine, (isAlive) => {
+    face.iconImg.skin = isAlive ? '' : art;
+  });
   face.nameImg.skin = name;
   loopClip(face.nameSpine, nameSpine, 'loop');
 }
