@@ -23,6 +23,8 @@ export class HangAutoBossMgr {
   declare static readonly ins: HangAutoBossMgr;
 
   auto = false;
+  /** Set between two bosses of a series: no result will come to show what it has won, if it ends there. */
+  onSeriesCut: (() => void) | null = null;
 
   /** Whether the player knows of it. */
   isOffered(showTips = false): boolean {
@@ -50,7 +52,7 @@ export class HangAutoBossMgr {
   setAuto(isOn: boolean): void {
     this.auto = isOn && this.checkOpen();
     if (this.auto) this.AttackBoss();
-    else this.clearTimer();
+    else this.stop();
     HangModule.ins.updateModel(HangMsg.ATTACK_END);
   }
 
@@ -76,6 +78,13 @@ export class HangAutoBossMgr {
     if (!this.checkLevelLimit()) return true;
     if (this.auto) this.setAuto(false);
     return false;
+  }
+
+  private stop(): void {
+    const { onSeriesCut } = this;
+    this.onSeriesCut = null;
+    this.clearTimer();
+    if (!BattleRoomMgr.ins.isRunning(BattleType.HANG.name)) onSeriesCut?.();
   }
 
   private checkCanAttackHangBoss(): void {

@@ -1,18 +1,23 @@
 import { expect, test, vi } from 'vitest';
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangModule } from '#battle/modes/hang/HangModule';
+import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { CHInitBattleLayerTask } from '#battle/view/idle/CHInitBattleLayerTask';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
+import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
 import { BattleAddSpeedGuide } from './guides';
 import { HangAutoBossMgr } from './HangAutoBossMgr';
+import { HangResultConfig } from './result/HangResultConfig';
 import { MainlinePassMgr } from './stages/MainlinePassMgr';
 
 const VICTORY = 'HangBattleEffVictoryScene';
@@ -113,6 +118,45 @@ test('the auto challenge passes stages out of sight, and ends with one summary',
   await game.untilSeen('关卡闯关');
   expect(HangModule.ins.blocksId).toBeGreaterThan(30);
   expect(BattleRoomMgr.ins.getBattleRoom('HANG')?.isBackOut).toBe(false);
+});
+
+test('an auto challenge that is switched off between two bosses shows what it has won, and only then', async () => {
+  await game.login({ stages: ['veteran'] });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  const shown = vi.spyOn(HangResultConfig.prototype, 'getRewardList');
+  await game.tapWhenSeen('warpBox');
+  await game.untilSeen('guanBox');
+  const waves = vi.spyOn(HangBattleMgr.ins, 'checkAttack').mockReturnValue(false);
+  await game.until(() => HangModule.ins.blocksId === 29, 'the first boss to fall');
+  game.tap('warpBox');
+  await game.untilSeen('AutoBattleResultWin/RewardCell');
+  expect(game.text('AutoBattleResultWin/titleTF')).toBe('第3章3-9关');
+  await game.pass(300);
+  game.tap('AutoBattleResultWin/挂机');
+  await game.untilGone('AutoBattleResultWin');
+
+  waves.mockRestore();
+  await fightBoss(VICTORY);
+  const [series, next] = shown.mock.results.map(({ value }) => value);
+  expect(next).toHaveLength(HangBlocksSettingLO.get(30)?.firstReward?.parserList.length ?? 0);
+  expect(series).not.toEqual(next);
+});
+
+test('a chapter that begins while another battle is watched comes without ink and intro', async () => {
+  await game.login({ stages: ['veteran', 'chapterEnd'], idleBattle: true });
+  await game.until(() => HangBattleMgr.ins.checkAttack(), 'the waves');
+  const setMap = vi.spyOn(CHInitBattleLayerTask, 'setMap');
+  HangNetCmd.ins.attack(true);
+  await game.until(() => BattleRoomMgr.ins.isRunning('HANG'), 'the boss');
+  BattleRoomMgr.ins.enter(duel());
+  await game.untilSeen('AutoBattleResultWin');
+  await game.pass(300);
+  game.tap('AutoBattleResultWin/挂机');
+  await game.until(() => HangModule.ins.curChapter === 2, 'the next chapter');
+  expect(BattleRoomMgr.ins.isFighting).toBe(true);
+  await game.until(() => HangBattleMgr.ins.getIndexMoster() > 0, 'its first wave to be beaten');
+  expect(game.sees('HangChapterIntroScene')).toBe(false);
+  expect(setMap).toHaveBeenCalledOnce();
 });
 
 test('the auto challenge rests while the boss is looked at, and goes on afterwards', async () => {

@@ -26,8 +26,7 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
 
   /** What was gathered is given once. */
   override getRewardList(): readonly RewardLike[] {
-    const gathered = this._rewardList;
-    this._rewardList = [];
+    const gathered = this.takeGathered();
     return gathered.length > 0 ? RewardModel.ins.mergeReward(gathered) : super.getRewardList();
   }
 
@@ -51,6 +50,11 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
 
   protected gather(rewards: readonly RewardRecord[] | null | undefined): void {
     this._rewardList.push(...(rewards ?? []));
+  }
+
+  /** Gives up what was gathered. */
+  protected takeGathered(): RewardRecord[] {
+    return this._rewardList.splice(0);
   }
 
   protected openSummary(): void {

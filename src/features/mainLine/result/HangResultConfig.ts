@@ -1,5 +1,6 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { ContinueAttackResultConfig } from '#battle/view/results/ContinueAttackResultConfig';
+import { AutoBattleResultWin } from '#battle/view/results/view/AutoBattleResultWin';
 import { BattleFailScene } from '#battle/view/results/view/BattleFailScene';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
@@ -33,12 +34,14 @@ export class HangResultConfig extends ContinueAttackResultConfig {
   /** The next boss has its waves before it, so the room is not kept for it. */
   protected attackBoss(): void {
     this.closeResult();
+    HangAutoBossMgr.ins.onSeriesCut = () => this.openSummaryAlone();
     HangAutoBossMgr.ins.AttackBoss();
   }
 
   protected override openResult(isWin: boolean): void {
     const room = this.findRoom();
     const { auto } = HangAutoBossMgr.ins;
+    HangAutoBossMgr.ins.onSeriesCut = null;
     if (this.moduleObj) this.moduleObj.autoToNext = false;
     this.gather(this.moduleObj?.rewardResult);
     if (auto && isWin && room?.isBackOut) {
@@ -52,5 +55,12 @@ export class HangResultConfig extends ContinueAttackResultConfig {
   protected override openSummary(): void {
     super.openSummary();
     HangAutoBossMgr.ins.setAuto(false);
+  }
+
+  /** With a result of its own, whose closing ends no battle: a challenge may be on its way already. */
+  private openSummaryAlone(): void {
+    const summary = new HangResultConfig();
+    summary.gather(this.takeGathered());
+    AutoBattleResultWin.openUI(summary);
   }
 }
