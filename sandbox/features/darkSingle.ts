@@ -17,7 +17,7 @@ interface Run {
   times: number;
   costIds: readonly number[];
   mapId: number;
-  /** The maps behind the doors, while a choice is open. */
+  /** The maps behind the doors, from the end of a map on: who has lost the answer may choose again. */
   doors: number[];
   loot: Amount[];
 }
@@ -103,7 +103,7 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
     [Idx.CHOICE_MAP]({ run }, { index }) {
       const mapId = run?.doors[index];
       if (!run || !mapId) return bare(ErrorCode.FAILED);
-      Object.assign(run, { mapId, doors: [] });
+      run.mapId = mapId;
       return bare(0);
     },
     [Idx.REFRESH_BOSS]: (state) => onSide(monsterFighter(stageOf(runOf(state)).monsterId), 'D'),

@@ -4,6 +4,7 @@ import { DSBattleScene } from '#battle/modes/darkSingle/DSBattleScene';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
 import { RewardSO } from '#model/reward/RewardSO';
+import { DarkSingleModuleIdx as Idx } from '#net/protocol/DarkSingleModuleIdx';
 import darkSingle from '#sandbox/features/darkSingle';
 import { DreamItem } from '#sandbox/tables/darkSingle/dreams';
 import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO';
@@ -151,6 +152,32 @@ describe('an attempt at the dark dungeon', () => {
     await leave('BattleFailScene');
     await game.pass(500);
     expect(game.sees('ConfirmWin')).toBe(false);
+  });
+
+  test('keeps the hero in sight and moving while a companion darkens the scene', async () => {
+    await openEntrance();
+    await enter();
+    const room = BattleRoomMgr.ins.getCurrentScene();
+    await game.until(() => !!room?.spaceLayer.visible, 'the darkening');
+    const hero = room?.unitMgr.attackPlayer;
+    expect([hero?.visible, hero?.spine?.isPaused]).toEqual([true, false]);
+  });
+
+  test('is won and paid once although the line breaks at a kill, a door, the boss and the settlement', async () => {
+    await openEntrance();
+    await enter();
+    const { cuts } = game.player.world;
+    for (const command of [Idx.KILL_MONSTER, Idx.FINISH_WAVE, Idx.CHOICE_MAP, Idx.REFRESH_BOSS, Idx.FINISH]) {
+      cuts.push({ module: Idx.MODULE, command, at: 'reply' });
+    }
+    for (let second = 0; second < 600 && driver().isFighting; second++) {
+      await game.pass(1000);
+      if (game.sees('ConfirmWin/重试')) game.tap('ConfirmWin/重试');
+      else if (game.sees('doorHintTF')) game.tap('topDoor');
+    }
+    await game.untilSeen('attackBtn');
+    expect(cuts).toEqual([]);
+    expect([DarkSingleModule.ins.frontier?.id, owned(DreamItem.TICKET)]).toEqual([13, 23]);
   });
 
   test('goes on after a refused end of a map and a refused door', async () => {

@@ -3,6 +3,7 @@ import { NXImage } from '#ui/widgets/NXImage';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 import type { BattleRoom } from '../base/BattleRoom';
+import { BattleSceneKind } from '../base/BattleSceneKind';
 
 const PICTURE = 'battle_space';
 /** Larger than any screen, with room for the camera to move. */
@@ -25,7 +26,8 @@ export class BattleSpaceLayer extends NXImage {
   run(caster: BattleActorBase | null, targets: readonly BattleActorBase[] | null): void {
     const { room } = this;
     if (!room) return;
-    if (caster && targets) {
+    // The dungeon's fight waits for nobody, so there only the landscape darkens.
+    if (caster && targets && room.type !== BattleSceneKind.DARK_SINGLE) {
       room.unitMgr.forEach((unit) => {
         const takesPart = unit === caster || targets.includes(unit);
         if (unit.visible && !takesPart) this.hidden.push(unit);
