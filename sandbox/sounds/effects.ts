@@ -43,6 +43,8 @@ const blow = () => new Score(0.4).add(0, 0.4, 1, drum(96, 0.22)).add(0, 0.1, 0.5
 
 const blade = () => new Score(0.55).add(0, 0.28, 1, whoosh(0.28, 0.8)).add(0.16, 0.38, 0.28, bell(2310, 0.25));
 
+const clash = () => new Score(0.35).add(0, 0.12, 1, knock(320)).add(0.02, 0.33, 0.4, bell(1760, 0.2));
+
 const force = () => new Score(1.1).add(0, 0.6, 0.9, whoosh(0.6, 0.35)).add(0.42, 0.68, 0.9, drum(52, 0.6)).echo(0.3);
 
 const string = () => run(new Score(1.1), [10, 14], 0.08).echo(0.2);
@@ -53,7 +55,8 @@ const BY_WORD: [words: RegExp, loudness: number, make: () => Score][] = [
   [/waller|gold|jinbi|coin|buy/, 0.28, coins],
   [/win|shengli/, 0.6, victory],
   [/fail|shibai|dead|death/, 0.5, defeat],
-  [/_gs|start|break|kaishi/, 0.6, opening],
+  [/break/, 0.3, clash],
+  [/_gs|start|kaishi/, 0.6, opening],
   [/gongxi|reward|huode|get/, 0.45, reward],
   [/up$|shengji|jingjie|lv|zjsj|tupo/, 0.45, rise],
   [/jian|dao|sword|blade|qiang/, 0.35, blade],

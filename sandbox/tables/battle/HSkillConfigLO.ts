@@ -16,6 +16,9 @@ const normal = (id: string, reach: number) => ({
   effectChainIds: ['BLOW'],
 });
 
+/** The target reels and loses its plain blow. An art has cooled down for too long to be lost like that. */
+const STAGGERING = { breakOther: 1, notBeBreak: true };
+
 const art =
   (prefix: string) =>
   ({ id, type, power, cdMs }: MartialArt) => ({
@@ -31,6 +34,7 @@ const art =
     selectChainId: id % 4 === 0 ? 'ENEMIES' : 'ENEMY',
     effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
+    ...(power > 0 && STAGGERING),
   });
 
 export default rows(HSkillConfigLO, [
@@ -49,6 +53,7 @@ export default rows(HSkillConfigLO, [
     range: [600, 200],
     selectChainId: 'ENEMIES',
     effectChainIds: ['ANGER'],
+    ...STAGGERING,
   },
   // Hidden weapons.
   { id: 'LEAF_DART', skillEffect: 'anqi_leaf', cd: 6000, selectChainId: 'ENEMY', effectChainIds: ['LEAF_DART'] },

@@ -83,7 +83,8 @@ export class BreakSkillAction extends RoundAction<BattleRecord> {
 
   protected override playOn(actor: RoundActor): void {
     breakSkill(actor);
-    actor.spine?.playStand();
+    // The blow may have been shown a moment before its record came.
+    if (!actor.spine?.isPlaying(RoleAnimName.HIT)) actor.spine?.playStand();
     actor.pops?.playPopState('BREAK');
   }
 }

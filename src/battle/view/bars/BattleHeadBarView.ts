@@ -11,10 +11,18 @@ const CLEARANCE = 22;
 /** What stands over the head of a unit. */
 @component('BattleHeadBarView')
 export class BattleHeadBarView extends bind(CBaseView, { bloodBar: view(() => BattleBloodBar) }) {
+  private restY = 0;
+
   updateBar(data: BattleUnitData): void {
     this.bloodBar.resetBlood(data);
-    this.pos(0, data.headHeight + CLEARANCE);
+    this.restY = data.headHeight + CLEARANCE;
+    this.pos(0, this.restY);
     // The bars of both sides shrink away from the middle.
     this.scaleX = data.isAttacker ? 1 : -1;
+  }
+
+  /** So far above its usual place. */
+  lift(height: number): void {
+    this.y = this.restY + height;
   }
 }

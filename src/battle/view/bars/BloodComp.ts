@@ -12,11 +12,16 @@ const WITH_BAR: readonly BattleUnitType[] = [
   BattleUnitType.MONSTER_BOSS,
 ];
 
+/** A figure sways by so much without leaving the ground. */
+const SWAY = 10;
+
 /** The head bar of a unit. On an actor that is used again, it waits for the first wound unless it is a boss's. */
 export class BloodComp extends ActorComponent<BattleActorBase> {
   bloodView: BattleHeadBarView | null = null;
   private isAllowed = true;
   private isDue = false;
+  /** Of the chest, when the figure last stood. */
+  private standingHeight = Infinity;
 
   protected override onAdd(): void {
     this.refresh();
@@ -37,6 +42,16 @@ export class BloodComp extends ActorComponent<BattleActorBase> {
     this.showBar();
   }
 
+  /** A leap is part of an animation: the actor stays on the ground, and the face would pass through the bar. */
+  override lateUpdate(): void {
+    const { actor, bloodView } = this;
+    const { spine } = actor;
+    if (!spine || !bloodView?.visible || !actor.visible || !this.room.active) return;
+    const height = actor.hitPos(false).y * spine.spineAni.scaleY;
+    if (spine.isPlayIdle()) this.standingHeight = height;
+    bloodView.lift(Math.max(0, height - this.standingHeight - SWAY));
+  }
+
   /** False hides the bar whatever happens to the unit. */
   setVisible(isAllowed: boolean): void {
     this.isAllowed = isAllowed;
@@ -55,6 +70,7 @@ export class BloodComp extends ActorComponent<BattleActorBase> {
 
   protected override onClear(): void {
     this.isAllowed = true;
+    this.standingHeight = Infinity;
   }
 
   private get hasBar(): boolean {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { duel } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
@@ -14,6 +15,7 @@ import {
 } from '../../sim/data/SkillEditorConfig';
 import { UnitState } from '../../sim/data/UnitState';
 import { SHBattleRoomMgr } from '../../sim/rooms/SHBattleRoomMgr';
+import { BloodComp } from '../bars/BloodComp';
 import { BuiltInEffect } from '../base/BuiltInEffect';
 import { BattleCameraMode } from '../camera/BattleCameraMode';
 import { CritDamagePop, DamagePop } from '../pops/numberPops';
@@ -158,11 +160,11 @@ test.each([
   };
   play(toss);
   game.ms(100);
-  expect(foe.y).toBe(ground + 80);
+  expect([foe.y, foe.shadow?.y]).toEqual([ground + 80, -80]);
   play(toss);
   happen(foe);
   game.ms(600);
-  expect(foe.y).toBe(ground);
+  expect([foe.y, foe.shadow?.y]).toEqual([ground, 0]);
 });
 
 test('the darkening leaves caster and target alone on the stage, and brings back whom it hid', async () => {
@@ -201,4 +203,39 @@ test('numbers stack by their kind, begin again after nine, and go back to the po
   expect(shown(CritDamagePop).map(({ numTF, y }) => [numTF.text, y - foe.y])).toEqual([['b-8.20w', 230]]);
   game.ms(1100);
   expect(room.battleTextLayer.children).toEqual([]);
+});
+
+test("a number at the screen's edge moves inwards, unless its unit is out of sight", async () => {
+  const { room, foe } = await stillDuel();
+  room.camera.pause();
+  const shifts = [0, -10, 300].map((beyond) => {
+    game.ms(1500);
+    foe.x = room.camera.x + (beyond && GameScreen.visibleWidth / 2 + beyond);
+    foe.pops?.changeHp(-1234);
+    return room.battleTextLayer.getComponentInChildren(DamagePop)?.anim.x ?? Number.NaN;
+  });
+  expect(shifts.map((shift) => Math.sign(shift))).toEqual([0, -1, 0]);
+});
+
+test('the head bar rises with a fighter who leaps, and comes down with him', async () => {
+  const { hero } = await stillDuel();
+  const barY = () => hero.getActorComponent(BloodComp)?.bloodView?.y ?? 0;
+  hero.spine?.playStand();
+  game.ms(300);
+  const rest = barY();
+  hero.spine?.playAnimOnEndRunStand('skill_3');
+  await game.until(() => barY() > rest + 40, 'the bar to rise');
+  game.ms(2000);
+  expect(barY()).toBe(rest);
+});
+
+test.each([
+  ['a plain blow', 'DAO_NORMAL', true],
+  ['an art', 'MA_7', false],
+])('whether an art staggers one who winds up for %s', async (_what, skillId, flinches) => {
+  const { hero, foe } = await stillDuel();
+  await foe.getSkill(skillId).sing([hero.unitId]);
+  void hero.getSkill('MA_2').play([{ owner: foe.unitId, curState: 0, mp: 0, values: null }]);
+  await game.pass(100);
+  expect(foe.spine?.isPlaying('hit')).toBe(flinches);
 });

@@ -1,4 +1,5 @@
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { GameScreen } from '#engine/camera/GameScreen';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { UIUtil } from '#ui/UIUtil';
@@ -9,7 +10,17 @@ import type { BattleActorBase } from '../actors/BattleActorBase';
 import { BuiltInEffect } from '../base/BuiltInEffect';
 import type { BattlePopItem } from './BattlePopItem';
 import { BuffCornerMark } from './BuffCornerMark';
-import { between, CritDamagePop, DamagePop, DodgeReducePop, ElementDamagePop, HealPop, ShieldPop } from './numberPops';
+import {
+  between,
+  CritDamagePop,
+  DamagePop,
+  DodgeReducePop,
+  ElementDamagePop,
+  HealPop,
+  type NumberPop,
+  ShieldPop,
+  widthOf,
+} from './numberPops';
 import { BattlePopType, PopStateType } from './popKinds';
 import { StatePop } from './StatePop';
 
@@ -40,6 +51,9 @@ const SET_BACK: ReadonlySet<BattlePopType> = new Set([
 ]);
 const SET_BACK_BY = 96;
 
+/** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
+const BODY_RADIUS = 60;
+
 const SCALE = 0.8;
 const GAP = 16;
 /** After as many, a stack begins at its bottom again. */
@@ -59,26 +73,25 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   /** `hitState` holds `DamageState` bits. */
   changeHp(value: number, hitState = 0): void {
     this.playState(hitState);
-    if (value > 0) this.pop(HealPop)?.setValue(value);
-    else if (value < 0 && hitState & DamageState.CRITICAL) this.pop(CritDamagePop)?.setValue(value);
-    else if (value < 0) this.pop(DamagePop)?.setValue(value);
+    if (value > 0) this.popNumber(HealPop, value);
+    else if (value < 0) this.popNumber(hitState & DamageState.CRITICAL ? CritDamagePop : DamagePop, value);
   }
 
   changeShield(value: number, hitState = 0): void {
     this.playState(hitState);
-    if (value) this.pop(ShieldPop)?.setValue(value);
+    if (value) this.popNumber(ShieldPop, value);
   }
 
   additionalHp(value: number, element: string): void {
     if (!value) return;
-    if (value > 0) this.pop(HealPop)?.setValue(value);
-    else this.pop(ElementDamagePop)?.setValue(value, element);
+    if (value > 0) this.popNumber(HealPop, value);
+    else this.popNumber(ElementDamagePop, value, element);
     const effectId = ELEMENT_EFFECTS[element];
     if (effectId) this.room.effectMgr.playEffectById(this.actor, effectId);
   }
 
   changeDodge(value: number): void {
-    if (value) this.pop(DodgeReducePop)?.setValue(value);
+    if (value) this.popNumber(DodgeReducePop, value);
   }
 
   playState(hitState: number): void {
@@ -121,6 +134,24 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
       .setValue(picture);
   }
 
+  private popNumber(cls: new () => NumberPop, value: number, element?: string): void {
+    const pop = this.pop(cls);
+    if (!pop) return;
+    pop.setValue(value, element);
+    const back = this.actor.isAttacker ? -SET_BACK_BY : SET_BACK_BY;
+    pop.anim.x = this.inSight(SET_BACK.has(pop.type) ? back : 0, widthOf(pop.numTF));
+  }
+
+  /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */
+  private inSight(offset: number, width: number): number {
+    const { camera } = this.room;
+    const edge = GameScreen.visibleWidth / 2 / camera.camera.zoom;
+    const x = this.actor.x - camera.x;
+    if (Math.abs(x) > edge + BODY_RADIUS) return offset;
+    const limit = edge - STACK.spread - (width * SCALE) / 2;
+    return (Math.max(-limit, Math.min(limit, x + offset * SCALE)) - x) / SCALE;
+  }
+
   /** A new pop at the bottom of its stack. */
   private pop<T extends BattlePopItem>(cls: new () => T): T | undefined {
     const { room } = this;
@@ -128,7 +159,6 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (!pop) return undefined;
     if (pop.node.layer !== room.layer) UIUtil.changeUILayer(pop.node, room.layer);
     pop.scaleXY(SCALE, SCALE).onComplete = this.giveBack;
-    if (SET_BACK.has(pop.type)) pop.anim.x = this.actor.isAttacker ? -SET_BACK_BY : SET_BACK_BY;
     room.battleTextLayer.addChild(pop);
     // A critical hit is the one number that must be read.
     if (pop.type !== BattlePopType.crit) {

@@ -3,8 +3,14 @@ import type { Label } from '#engine/text/Label';
 import { hostSources } from '#framework/core/hostSources';
 import { FontMgr } from '#ui/text/FontMgr';
 import { BattleMath } from '../base/BattleMath';
+import type { BattlePopItem } from './BattlePopItem';
 import { BattlePopType } from './popKinds';
 import { BlowPopH, CritPopH, RisePopH } from './pops.h';
+
+export interface NumberPop extends BattlePopItem {
+  readonly numTF: Label;
+  setValue(value: number, element?: string): void;
+}
 
 type Ink = readonly [size: number, color: string, edge: string];
 
@@ -21,8 +27,13 @@ const ELEMENTS: Readonly<Record<string, Ink>> = {
   DU: [48, '#c8f04e', '#2a440e'],
 };
 const ELEMENT_LIFT = 50;
+/** Of a digit with its edge, as a share of the font's size. */
+const SIGN_WIDTH = 0.6;
 
 export const between = (low: number, high: number): number => low + (high - low) * hostSources.random();
+
+/** Known before the label has been laid out. */
+export const widthOf = ({ text, fontSize }: Label): number => text.length * fontSize * SIGN_WIDTH;
 
 function write(label: Label, sign: string, value: number, [size, color, edge]: Ink): void {
   label.font = FontMgr.ins?.numberAsset ?? null;

@@ -15,10 +15,12 @@ export class RoundActor extends BattleActorBase<RoundSkillView> {
   declare attached: RoundPlayerInfo;
   /** The inner method that it has last braced itself with. */
   deSkill: SkillRow | null = null;
+  /** The skill that has begun and is not yet released; `curSkill` is empty for that time. */
+  private windingUp: RoundSkillView | null = null;
 
   protected override onInit(): void {
     this.attached = new RoundPlayerInfo(this.room.unitMgr);
-    this.deSkill = null;
+    this.deSkill = this.windingUp = null;
   }
 
   /** The view that shows a skill or a light-foot passive of this unit. */
@@ -38,11 +40,17 @@ export class RoundActor extends BattleActorBase<RoundSkillView> {
   /** The HUD hears of it, and apart from that of the martial arts of players. */
   playSkillStart(view: RoundSkillView, isAnnounced = true): void {
     this.curSkill = view;
+    this.windingUp = isAnnounced ? view : null;
     if (!isAnnounced) return;
     this.room.event(BattleEvent.SKILL_BEGIN, view.skillId, this.isAttacker, this.unitId);
     const isNormal = view.skillId === SHBattleConfig.DEFAULT_NORMAL_SKILL_ID;
     const art = !isNormal && this.type === BattleUnitType.PLAYER && this.data.getMaVo(view.skillId);
     if (art) this.room.event(BattleEvent.SKILL_RELEASE, art, this.isAttacker, this.unitId);
+  }
+
+  /** Its art goes on under any blow, from the wind-up to the end. */
+  get isUnbreakable(): boolean {
+    return !!(this.curSkill ?? this.windingUp)?.getSkillLO()?.notBeBreak;
   }
 
   emptySkill(): void {

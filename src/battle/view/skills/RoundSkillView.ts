@@ -182,7 +182,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
   /** Whether the target reels under the blow. */
   private breaks(target: RoundActor): boolean {
     if (this.caster.type === BattleUnitType.PARTNER || target.states?.isBaTi()) return false;
-    return this.getBreakOther(0) && !target.curSkill?.getSkillLO()?.notBeBreak;
+    return this.getBreakOther(0) && !target.isUnbreakable;
   }
 
   private getBreakOther(section: number): boolean {

@@ -1,6 +1,7 @@
 import type { Point } from '#engine/scene/Node';
 import { Ease, type EaseFunction } from '#framework/core/Ease';
 import type { BattleActorBase } from '../../actors/BattleActorBase';
+import { GroundShadowComp } from '../../actors/GroundShadowComp';
 import { BattleSceneKind } from '../../base/BattleSceneKind';
 import { EffectPlayer } from '../EffectPlayer';
 
@@ -28,6 +29,7 @@ export class BlowupEffectPlayer extends EffectPlayer {
       // The second throw would take the air for the ground.
       if (!thrown.has(target)) this.places.set(target, { x: target.x, y: target.y });
       thrown.add(target);
+      target.addActorComponent(GroundShadowComp).takeOff();
     }
     for (const { x, y, flyTime, delayTime } of blowup.points) {
       this.addTimer(delayTime, this.move, [x, -y, flyTime, Ease.cubicIn]);
@@ -41,7 +43,9 @@ export class BlowupEffectPlayer extends EffectPlayer {
     super.onDispose();
     for (const [target, { x, y }] of this.places) {
       thrown.delete(target);
-      if (target.parent) this.moveOne(target, x, y, RETURN_MS, Ease.quadIn);
+      if (!target.parent) continue;
+      this.moveOne(target, x, y, RETURN_MS, Ease.quadIn);
+      target.getActorComponent(GroundShadowComp)?.landIn(RETURN_MS);
     }
     this.places.clear();
   }

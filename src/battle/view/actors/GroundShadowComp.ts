@@ -1,0 +1,31 @@
+import { ActorComponent } from './ActorComponent';
+import type { BattleActorBase } from './BattleActorBase';
+
+/** Keeps a unit's shadow on the ground while the unit is in the air. */
+export class GroundShadowComp extends ActorComponent<BattleActorBase> {
+  private groundY: number | null = null;
+
+  /** The unit is about to leave the place where it stands. */
+  takeOff(): void {
+    this.timer.clear(this, this.land);
+    this.groundY ??= this.actor.y;
+  }
+
+  landIn(ms: number): void {
+    this.timer.once(ms, this, this.land);
+  }
+
+  override lateUpdate(): void {
+    const { shadow, y } = this.actor;
+    if (shadow && this.groundY !== null) shadow.y = Math.min(0, this.groundY - y);
+  }
+
+  protected override onClear(): void {
+    this.land();
+  }
+
+  private land(): void {
+    this.groundY = null;
+    if (this.actor.shadow) this.actor.shadow.y = 0;
+  }
+}
