@@ -26,6 +26,13 @@ const attrs = (points: number) => [
   { type: 'DEFEND', value: Math.round(points / 3) },
 ];
 
+/** What one level gives. Also the commonest card adds enough attack to be seen in a newcomer's blows. */
+const growth = (star: number, weight: number) => [
+  { type: 'HP', value: Math.round(7 * star * weight) },
+  { type: 'ATTACK', value: Math.round((3.5 + 0.4 * star) * weight) },
+  { type: 'DEFEND', value: Math.round((0.7 * star * weight) / 3) },
+];
+
 function starRow(art: MartialArt, star: number) {
   const gained = star - art.star;
   const isLast = star === lastStarOf(art);
@@ -38,7 +45,7 @@ function starRow(art: MartialArt, star: number) {
     upStarCosts: isLast ? undefined : cardCosts(art, star),
     costs: isLast ? undefined : `0_0_${5000 * star}`,
     fixedValues: [...attrs(6 * star * weight), { type: 'SPEED', value: art.type === 'QING_GONG' ? 3 : 1 }],
-    growthRate: attrs(0.7 * star * weight),
+    growthRate: growth(star, weight),
     handbookValues: [{ type: 'HP', value: 20 * star }],
     queotiety: `${(DAMAGE_PER_STAR * gained).toFixed(1)},0`,
     cd: art.cdMs,
