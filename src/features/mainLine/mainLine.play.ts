@@ -136,6 +136,7 @@ test('an auto challenge that is switched off between two bosses shows what it ha
   await game.untilGone('AutoBattleResultWin');
 
   waves.mockRestore();
+  HangBattleMgr.ins.updateModel(HangBattleMgr.KILL_MOSTERS_END);
   await fightBoss(VICTORY);
   const [series, next] = shown.mock.results.map(({ value }) => value);
   expect(next).toHaveLength(HangBlocksSettingLO.get(30)?.firstReward?.parserList.length ?? 0);

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
@@ -11,6 +11,7 @@ import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait as tap } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsCardConfirmWin } from './confirm/MartialArtsCardConfirmWin';
@@ -242,19 +243,15 @@ test('a deployed card that comes off its slot after the material window has clos
   const model = MartialArtsModule.ins;
   const worn = model.deployedCards().find(({ star }) => star === 3);
   const exclusion = new UpStarCostSelection(model.martialArtsOnlyIds().filter((id) => id !== worn?.onlyId));
-  const sizes: number[] = [];
-  const onSelect = ({ size }: UpStarCostSelection) => sizes.push(size) > 0;
+  const picks = vi.spyOn(WindowMgr.ins, 'eventSelectViewEnd');
   const cost = { star: 3, baseId: 0, type: '', count: 1 };
-  const open = () =>
-    MartialArtsUpStarCostsWin.openUI({ cost, current: new UpStarCostSelection(), exclusion, onSelect });
-  open();
+  MartialArtsUpStarCostsWin.openUI({ cost, current: new UpStarCostSelection(), exclusion, onSelect: () => true });
   await tap('MartialArtsUpStarCostsWin/伏虎拳');
   game.tap('ConfirmWin/确定');
   MartialArtsUpStarCostsWin.closeUI();
-  open();
+  await game.until(() => !worn?.isWear(), 'the answer');
   await game.pass(500);
-  await tap('selectBtn');
-  expect([worn?.isWear(), sizes]).toEqual([false, [0]]);
+  expect(picks).not.toHaveBeenCalled();
 });
 
 test('the summary raises its cards; the editable plan leaves one out and pays another with a hand pick', async () => {

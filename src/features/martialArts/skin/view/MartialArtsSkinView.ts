@@ -7,7 +7,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, list, richText, row, view } from '#ui/layout/pieces';
+import { box, button, image, list, richText, row, view } from '#ui/layout/pieces';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
@@ -33,7 +33,10 @@ const MartialArtsSkinViewH = bind(
     ),
     conditionBox: box(
       { w: 592, grow: true },
-      { conditionHtml: richText('', { x: 0, y: 0, w: 592, align: 'center', color: Look.cinnabar }) },
+      {
+        hillsImg: image('ui_hills', { fill: true, stretch: true, alpha: 0.14 }),
+        conditionHtml: richText('', { x: 0, y: 0, w: 592, align: 'center', color: Look.cinnabar }),
+      },
     ),
     costBox: view(() => CostList),
     bottomBox: box(
