@@ -42,8 +42,10 @@ defineClip('BattleStartAnim', {
 const BEYOND_SIDES = { wleft: -1000, wright: -1000 };
 /** The fans of cards count from the middle of a screen of the design's height. */
 const FROM_BOTTOM = { x: 0, wbottom: 640, w: 0, h: 0 };
+/** From the middle, like the name of a great art, which stands above the shouts on every screen. */
+const SHOUT_Y = 288;
 /** Puts the immortals below the shouts. */
-const IMMORTAL_PLACE = { x: 0, wtop: 920, w: 0, h: 0, visible: false };
+const IMMORTAL_PLACE = { x: 0, y: -280, w: 0, h: 0, visible: false };
 
 export const RoundBattleUIRoomH = bind(
   CBaseView,
@@ -68,8 +70,8 @@ export const RoundBattleUIRoomH = bind(
     barrageBox: box({ x: 0, wtop: 392, w: 720, h: 150 }),
     chatBox: box({ x: -312, wbottom: 160, w: 80, h: 80, scale: 0.9 }),
     bottomBtnBox: view(() => BattleBtnBox, { x: 0, wbottom: 0 }),
-    attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -188, wtop: 312, visible: false }),
-    enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 188, wtop: 312, visible: false }, { isMirrored: true }),
+    attackHanZhaoView: view(() => BattleHanZhaoAnimView, { x: -188, y: SHOUT_Y, visible: false }),
+    enemyHanZhaoView: view(() => BattleHanZhaoAnimView, { x: 188, y: SHOUT_Y, visible: false }, { isMirrored: true }),
     attackImmortalView: view(() => BattleImmortalHanZhaoView, IMMORTAL_PLACE),
     enemyImmortalView: view(() => BattleImmortalHanZhaoView, IMMORTAL_PLACE),
     startAnim: spine('fx_zhandou_kaiqi', { x: 0, y: 120, scale: 2, visible: false }),
