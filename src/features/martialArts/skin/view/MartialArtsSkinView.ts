@@ -7,7 +7,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, list, richText, row, view } from '#ui/layout/pieces';
+import { box, button, image, list, richText, row, stack, view } from '#ui/layout/pieces';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
@@ -31,7 +31,7 @@ const MartialArtsSkinViewH = bind(
         wearAttrItem: view(() => MartialArtsSkinTypeAttrItem),
       },
     ),
-    conditionBox: box(
+    conditionBox: stack(
       { w: 592, grow: true },
       {
         hillsImg: image('ui_hills', { fill: true, stretch: true, alpha: 0.14 }),
