@@ -16,12 +16,9 @@ const normal = (id: string, reach: number) => ({
   effectChainIds: ['BLOW'],
 });
 
-/** The target reels and loses its plain blow. An art has cooled down for too long to be lost like that. */
-const STAGGERING = { breakOther: 1, notBeBreak: true };
-
 const art =
   (prefix: string) =>
-  ({ id, type, power, cdMs }: MartialArt) => ({
+  ({ id, type, power, cdMs, isGreat }: MartialArt) => ({
     id: `${prefix}_${id}`,
     skillEffect: `${prefix}_${id}`,
     isPhsy: type !== 'XIN_FA',
@@ -34,7 +31,9 @@ const art =
     selectChainId: id % 4 === 0 ? 'ENEMIES' : 'ENEMY',
     effectChainIds: [power > 0 ? `MA_${id}` : 'HEAL', ...(ART_EFFECTS[id] ? [`MA_${id}_MORE`] : [])],
     tag: `${id}`,
-    ...(power > 0 && STAGGERING),
+    // A fighter's art makes its target reel and cuts short what that was doing, but for a great art.
+    breakOther: prefix === 'MA' && power > 0 ? 1 : 0,
+    notBeBreak: isGreat,
   });
 
 export default rows(HSkillConfigLO, [
@@ -53,7 +52,9 @@ export default rows(HSkillConfigLO, [
     range: [600, 200],
     selectChainId: 'ENEMIES',
     effectChainIds: ['ANGER'],
-    ...STAGGERING,
+    breakOther: 1,
+    // Or a blow during the wind-up would take all that anger away.
+    suspendTarget: true,
   },
   // Hidden weapons.
   { id: 'LEAF_DART', skillEffect: 'anqi_leaf', cd: 6000, selectChainId: 'ENEMY', effectChainIds: ['LEAF_DART'] },

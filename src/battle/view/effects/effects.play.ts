@@ -231,7 +231,7 @@ test('the head bar rises with a fighter who leaps, and comes down with him', asy
 
 test.each([
   ['a plain blow', 'DAO_NORMAL', true],
-  ['an art', 'MA_7', false],
+  ['a great art', 'MA_8', false],
 ])('whether an art staggers one who winds up for %s', async (_what, skillId, flinches) => {
   const { hero, foe } = await stillDuel();
   await foe.getSkill(skillId).sing([hero.unitId]);
