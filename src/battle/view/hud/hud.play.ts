@@ -4,6 +4,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { duel } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
+import { shownBelow } from '#test/driver/findShown';
 import { game } from '#test/driver/GameDriver';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
 import { BattleSkillCardItem } from './cards/BattleSkillCardItem';
@@ -57,8 +58,13 @@ test.each(['angerBox/angerTF', 'autoBtn'])('full anger waits for %s', async (but
 });
 
 test('a used card is shouted, rises, and lies in shade until it is ready', async () => {
-  await game.until(() => game.sees('selectImg') && game.sees('attackHanZhaoView'), 'a martial art');
-  const card = game.node('selectImg').parent?.parent?.getComponent(BattleSkillCardItem) as BattleSkillCardItem;
+  // A great art: any other may be broken, and rises again when it is begun anew.
+  await game.untilSeen('selectImg');
+  const cards = shownBelow(game.node('RoundBattleUIRoom')).flatMap(
+    (node) => node.getComponent(BattleSkillCardItem) ?? [],
+  );
+  const card = cards.find(({ vo }) => vo?.skillId === 'MA_8') as BattleSkillCardItem;
+  await game.until(() => card.selectImg.visible && game.sees('attackHanZhaoView'), 'the art');
   await game.pass(BattleSkillCardItem.ShowTime + 200);
   const shade = card.cdImg.fillRange;
   expect(shade).toBeGreaterThan(0.7);
