@@ -2,7 +2,7 @@ import { ShowCost } from '#model/cell/ShowCost';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
-import { box, button, image, label, progress, repeat } from '#ui/layout/pieces';
+import { box, button, label, progress, redDot, repeat } from '#ui/layout/pieces';
 import { VeinElixirItem } from './VeinElixirItem';
 
 export const VeinOperateViewH = bind(
@@ -24,11 +24,7 @@ export const VeinOperateViewH = bind(
         additionTF: label('', { x: 0, y: 0, ...ON_PICTURE }),
       },
     ),
-    chongAcupointsBtn: button(
-      '冲击穴位',
-      { main: true, x: 0, y: -128, w: 256 },
-      { redImg: image('red_dot', { x: 120, y: 32 }) },
-    ),
+    chongAcupointsBtn: button('冲击穴位', { main: true, x: 0, y: -128, w: 256 }, { redImg: redDot({ x: 120, y: 32 }) }),
   },
   { w: 640, h: 336 },
 );
