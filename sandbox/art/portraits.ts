@@ -15,7 +15,8 @@ import type { Drawing } from '../skeletons/Drawing';
 import { drawUpperArm } from '../skeletons/fighter/drawArm';
 import { drawSkirt, drawTorso } from '../skeletons/fighter/drawBody';
 import { drawDisguise } from '../skeletons/fighter/drawDisguise';
-import { drawFace, drawHairBack, drawHairTop, drawLock, drawRibbon } from '../skeletons/fighter/drawHead';
+import { drawHairBack, drawHairTop, drawLock, drawRibbon } from '../skeletons/fighter/drawHair';
+import { drawFace, drawNeck } from '../skeletons/fighter/drawHead';
 import { Brush } from './Brush';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
@@ -32,13 +33,15 @@ interface Crop {
 const figureIn = (name: string) =>
   name.replace(/^(hero|pet|monster)_(?:head|round|card|bust)_/, (_, kind) => `${kind === 'hero' ? 'role' : kind}_`);
 
-const svgOf = (drawings: readonly Drawing[]) => drawings.map((drawing) => drawing.svg).join('');
+type Parts = readonly (Drawing | undefined)[];
+
+const svgOf = (drawings: Parts) => drawings.map((drawing) => drawing?.svg ?? '').join('');
 
 /** The fighter who bears this name in battle, from the belt up. */
 export function heroPortrait(name: string, width: number, height: number): Picture {
   const look = fighterLookOf(figureIn(name));
   // In battle, too, the head is a little larger than life.
-  const head = (drawings: readonly Drawing[]) =>
+  const head = (drawings: Parts) =>
     `<g transform="translate(1 -133) scale(1.14) translate(-1 133)">${svgOf(drawings)}</g>`;
   const figure =
     head([drawRibbon(look), drawHairBack(look)]) +
@@ -49,11 +52,11 @@ export function heroPortrait(name: string, width: number, height: number): Pictu
       drawTorso(look),
       drawUpperArm(look, -12, -125),
     ]) +
-    head([drawFace(look), drawHairTop(look), drawLock(look), ...drawDisguise(look)]);
+    head([drawNeck(look), drawFace(look), drawHairTop(look), drawLock(look), drawDisguise(look)]);
   return paint(
     name,
     { width, height },
-    figure,
+    `<g transform="scale(${look.girth ?? 1} 1)">${figure}</g>`,
     height > width ? { x: -43, y: -206, width: 92 } : { x: -38, y: -202, width: 82 },
   );
 }

@@ -48,9 +48,9 @@ export class Rig {
     this.joints.set('root', { name: 'root', x, y });
   }
 
-  /** The whole skeleton, with its movements. */
-  enlarge(scale: number): this {
-    this.bones[0] = { name: 'root', scaleX: scale, scaleY: scale };
+  /** The whole skeleton, with its movements; `girth` makes it wider besides. */
+  enlarge(scale: number, girth = 1): this {
+    this.bones[0] = { name: 'root', scaleX: scale * girth, scaleY: scale };
     return this;
   }
 

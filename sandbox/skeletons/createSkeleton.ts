@@ -8,9 +8,10 @@ import { createEffect } from './effect/createEffect';
 import { createLivingArt } from './effect/livingArt';
 import { createFighter } from './fighter/fighter';
 import type { FighterLook } from './fighter/fighterLook';
-import { FIGHTER_LOOKS, KNOWN_FIGHTERS } from './fighter/fighterLooks';
+import { strangerLook } from './fighter/fighterLooks';
 import { FOES } from './fighter/foes';
 import { createMeditator } from './fighter/meditation';
+import { PEOPLE } from './fighter/people';
 import type { WeaponName } from './fighter/stances';
 import { numberOf, pickFor } from './looks';
 import type { Rig } from './Rig';
@@ -60,9 +61,9 @@ export function createSkeleton(name: string): Rig {
 /** Robe, hair and the rest of the fighter of a name. */
 export function fighterLookOf(name: string): FighterLook {
   const lower = name.toLowerCase();
-  const foe = FOES[lower];
-  if (foe) return foe.look;
+  // An immortal's name ends in the colour behind its portrait.
+  const known = FOES[lower]?.look ?? PEOPLE[lower.replace(/_(blue|purple|orange|red|gold)$/, '')];
+  if (known) return known;
   const isLady = /girl|lady|nv|female/.test(lower) || (!/boy|male|nan/.test(lower) && numberOf(name) % 2 === 1);
-  const look = FIGHTER_LOOKS[KNOWN_FIGHTERS[name] ?? -1] ?? pickFor(name, FIGHTER_LOOKS);
-  return { ...look, isLady };
+  return strangerLook(name, isLady);
 }

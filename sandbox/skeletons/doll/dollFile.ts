@@ -1,7 +1,8 @@
 import { SkeletonAtlas } from '#engine/spine/SkeletonAtlas';
 import type { PartTable } from '#ui/role/PaperDoll';
 import type { Drawing } from '../Drawing';
-import { drawFace, drawHairTop, drawNeck } from '../fighter/drawHead';
+import { drawHairTop } from '../fighter/drawHair';
+import { drawFace, drawNeck } from '../fighter/drawHead';
 import { drawSabre, drawSpear, drawSword } from '../fighter/drawWeapon';
 import type { FighterLook } from '../fighter/fighterLook';
 import { skeletonFile } from '../skeletonFile';

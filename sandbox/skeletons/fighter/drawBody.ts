@@ -1,8 +1,34 @@
 import { Drawing, INK } from '../Drawing';
-import type { FighterLook } from './fighterLook';
+import type { FighterLook, Mantle } from './fighterLook';
 
-export function drawTorso({ robe, robeShade, trim, inner, sash, metal }: FighterLook): Drawing {
-  return new Drawing()
+const MANTLES: Record<Mantle, (torso: Drawing, look: FighterLook) => void> = {
+  armour: (torso, { metal }) => {
+    torso.form('-16 -126!, -5 -130!, 3 -125, 11 -130!, 19 -125!, 15 -111, 11 -99!, -11 -99!', metal, 1.3);
+    for (const y of [-119, -112, -105]) torso.stroke(`-12 ${y}, 2 ${y + 2}, 14 ${y}`, 0.9, INK, 0.5);
+    torso.dot(4, -115, 5.4).dot(4, -115, 4.4, '#f0cf7a');
+  },
+  fur: (torso) =>
+    torso.form(
+      '-22 -126!, -18 -131!, -19 -137!, -11 -137!, -5 -140!, 3 -130, 11 -139!, 16 -136!, 22 -135!, 21 -129!, 25 -124!, 17 -122!, 14 -117!, 8 -119!, 4 -112!, -2 -119!, -9 -117!, -13 -122!',
+      '#f4f4f2',
+      1.1,
+    ),
+  scarf: (torso, { sash }) =>
+    torso
+      .form('7 -126!, 14 -126!, 18 -114, 21 -103!, 12 -106!, 10 -116', sash, 1)
+      .form('-10 -137, 3 -133, 14 -137, 16 -129, 5 -122, -10 -128', sash, 1.1)
+      .stroke('-7 -132, 4 -128, 13 -132', 0.8, INK, 0.45),
+  beads: (torso) => {
+    for (let bead = 0; bead <= 8; bead++) {
+      const [x, y] = [4 - 11 * Math.cos(bead * 0.393), -131 + 22 * Math.sin(bead * 0.393)];
+      torso.dot(x, y, 3.4).dot(x - 0.2, y - 0.2, 2.6, '#8a3a26');
+    }
+  },
+};
+
+export function drawTorso(look: FighterLook): Drawing {
+  const { robe, robeShade, trim, inner, sash, metal, mantle } = look;
+  const torso = new Drawing()
     .form(
       '-18 -126, -9 -133, 2 -134, 12 -132.5, 18 -125, 15 -111, 10.6 -100, 12 -88, -12 -88, -11.4 -101, -16 -114',
       robe,
@@ -20,6 +46,8 @@ export function drawTorso({ robe, robeShade, trim, inner, sash, metal }: Fighter
     .wash('-14 -91, 0 -88, 14 -91, 14 -84, -14 -84', INK, 0.25)
     .form('2 -97.5, 7 -97.5, 8 -92, 6.5 -87, 2.5 -87, 1 -92', metal, 0.9)
     .dot(4.5, -92.2, 1.8, '#3f7d68');
+  if (mantle) MANTLES[mantle](torso, look);
+  return torso;
 }
 
 /** The robe below the belt: a front and a back panel that fly apart when the fighter moves. */

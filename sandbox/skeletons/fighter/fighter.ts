@@ -4,7 +4,8 @@ import { animateFighter } from './animateFighter';
 import { drawForearm, drawHand, drawUpperArm } from './drawArm';
 import { drawFoot, drawSashEnd, drawShin, drawSkirt, drawThigh, drawTorso } from './drawBody';
 import { drawDisguise } from './drawDisguise';
-import { drawFace, drawHairBack, drawHairTop, drawLids, drawLock, drawNeck, drawRibbon } from './drawHead';
+import { drawHairBack, drawHairTop, drawLock, drawRibbon } from './drawHair';
+import { drawFace, drawLids, drawNeck } from './drawHead';
 import { drawAura, drawDust, drawPalm, drawSlash, drawSplash, drawThrust } from './drawLights';
 import { drawSabre, drawSpear, drawSword } from './drawWeapon';
 import { addFighterBones } from './fighterBones';
@@ -27,7 +28,7 @@ function animationsOf(rig: Rig, weapon: WeaponName): Record<string, AnimationJso
 
 /** Without its long hair the figure is a paper doll: hair, head and weapons come from elsewhere. */
 export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = true): Rig {
-  const rig = addFighterBones(new Rig()).enlarge(look.size ?? 1);
+  const rig = addFighterBones(new Rig()).enlarge(look.size ?? 1, look.girth);
   rig.slot('splash', 'root').picture('splash', 'splash', drawSplash(-30, -120));
   if (hasHair) addHairBehind(rig, look);
   rig.part('armB', 'armB', drawUpperArm(look, 12, -125));
@@ -48,7 +49,8 @@ export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = t
   rig.slot('lids', 'head').picture('lids', 'lids', drawLids(look));
   rig.part('z_tou', 'head', drawHairTop(look));
   if (hasHair) addHairInFront(rig, look);
-  for (const [i, drawing] of drawDisguise(look).entries()) rig.part(`disguise${i}`, 'head', drawing);
+  const disguise = drawDisguise(look);
+  if (disguise) rig.part('disguise', 'head', disguise);
   rig.slot('w_changbing', 'weapon').picture('w_changbing', 'w_changbing', drawSpear(look));
   rig.slot('w_jian', 'weapon').picture('w_jian', 'w_jian', drawSword(look));
   rig.slot('w_dao', 'weapon').picture('w_dao', 'w_dao', drawSabre(look));
@@ -65,10 +67,12 @@ export function createFighter(look: FighterLook, weapon: WeaponName, hasHair = t
 }
 
 export function addHairBehind(rig: Rig, look: FighterLook): void {
-  rig.cloth('ribbon', 'ribbon', drawRibbon(look));
-  rig.cloth('hair', 'hair', drawHairBack(look));
+  const [ribbon, hair] = [drawRibbon(look), drawHairBack(look)];
+  if (ribbon) rig.cloth('ribbon', 'ribbon', ribbon);
+  if (hair) rig.cloth('hair', 'hair', hair);
 }
 
 export function addHairInFront(rig: Rig, look: FighterLook): void {
-  rig.cloth('lock', 'lock', drawLock(look), 4);
+  const lock = drawLock(look);
+  if (lock) rig.cloth('lock', 'lock', lock, 4);
 }

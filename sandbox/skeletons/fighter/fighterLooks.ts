@@ -1,8 +1,10 @@
+import { numberOf } from '../looks';
 import type { FighterLook } from './fighterLook';
+import { Hair, Skin } from './people';
 
-const COMMON = { hair: '#2a2730', skin: '#f3d3b5', metal: '#c9a24b', inner: '#f6f1e6' };
+const COMMON = { hair: Hair.black, skin: Skin.fair, metal: '#c9a24b', inner: '#f6f1e6' };
 
-/** Robes of the game's palette; each fighter wears one of them. */
+/** Robes of the game's palette; a stranger wears one of them. */
 export const FIGHTER_LOOKS: readonly Omit<FighterLook, 'isLady'>[] = [
   { ...COMMON, robe: '#e9e4da', robeShade: '#a9b3bf', trim: '#2f5d73', sash: '#b23a2e', light: '#6fc3d6' },
   { ...COMMON, robe: '#3d5c58', robeShade: '#243a3b', trim: '#c9a24b', sash: '#7d2f28', light: '#7fd1a8' },
@@ -14,18 +16,33 @@ export const FIGHTER_LOOKS: readonly Omit<FighterLook, 'isLady'>[] = [
   { ...COMMON, robe: '#39353b', robeShade: '#1f1c22', trim: '#b23a2e', sash: '#b23a2e', light: '#f07a6a' },
 ];
 
-/** Those who stand side by side, by the number of their look; everybody else wears what their name gives. */
-export const KNOWN_FIGHTERS: Readonly<Record<string, number>> = {
-  // The figures of the role creation.
-  role_qiangke_nan: 3,
-  role_quanshi_nv: 2,
-  role_jianxia_nan: 0,
-  role_daoke_nv: 5,
-  // The first companion, who is said to wear white.
-  role_xiake_jian_nan: 0,
-  // The story comic.
-  npc_heiyi_dao_nan: 7,
-  npc_mengzhu_jian_nan: 4,
-  npc_shifu_jian_nan: 1,
-  npc_xinshi_quan_nv: 6,
-};
+const HAIR_COLORS = [Hair.black, Hair.brown, Hair.raven, Hair.black, Hair.grey];
+const MIENS = ['calm', 'merry', 'cold', 'fierce'] as const;
+const MEN = {
+  hairdos: ['topKnot', 'ponytail', 'loose', 'shaggy', 'mane'],
+  disguises: [[], ['goatee'], ['headband'], ['moustache'], ['strawHat'], ['scar'], ['beard']],
+} as const;
+const LADIES = {
+  hairdos: ['loops', 'buns', 'highBun', 'sideBun', 'braid'],
+  disguises: [[], ['blossom'], ['veil']],
+} as const;
+
+/** Of somebody whom no table knows: robe and head follow from the name. */
+export function strangerLook(name: string, isLady: boolean): FighterLook {
+  let rest = numberOf(name);
+  const next = <T>(list: readonly T[]): T => {
+    const picked = list[rest % list.length] as T;
+    // Names that differ in their last letter shall differ in every trait.
+    rest = Math.floor(rest / list.length) + numberOf(name);
+    return picked;
+  };
+  const { hairdos, disguises } = isLady ? LADIES : MEN;
+  return {
+    ...next(FIGHTER_LOOKS),
+    isLady,
+    hairdo: next(hairdos),
+    hair: next(HAIR_COLORS),
+    mien: next(MIENS),
+    disguise: next<FighterLook['disguise']>(disguises),
+  };
+}

@@ -1,24 +1,25 @@
-import type { Disguise, FighterLook } from './fighterLook';
+import { type Disguise, dressedIn, type FighterLook } from './fighterLook';
 import type { WeaponName } from './stances';
 
 const COMMON = { isLady: false, hair: '#2a2730', skin: '#dfb48e', metal: '#8d8478', inner: '#d9cdb4' };
 
-/** `colors`: robe, its shade, trim, sash, and the light of the blows. */
 function foe(weapon: WeaponName, disguise: Disguise[], colors: string, more: Partial<FighterLook> = {}) {
-  const [robe = '', robeShade = '', trim = '', sash = '', light = ''] = colors.split(' ');
-  const look: FighterLook = { ...COMMON, robe, robeShade, trim, sash, light, disguise, size: 0.94, ...more };
+  const look: FighterLook = { ...COMMON, ...dressedIn(colors), mien: 'fierce', disguise, size: 0.94, ...more };
   return { weapon, look };
 }
 
 const BOSS = { size: 1.12, metal: '#c9a24b' };
 const GHOST = { skin: '#b9dfe2', hair: '#dbe8f0' };
 
-const OLD = { size: 1, hair: '#e6e4e0' };
+const OLD = { size: 1, hair: '#e6e4e0', mien: 'calm' } as const;
 
 /** Robbers, pirates and ghosts, and the people of the story, by the name of their skeleton. */
 export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLook }>> = {
-  role_bandit: foe('dao', ['headband'], '#86664a #56402f #3a2c24 #a53a31 #e8a070'),
-  role_bandit_chief: foe('dao', ['beard', 'eyePatch', 'headband'], '#7a2f28 #47201f #c9a24b #2b2622 #f0704c', BOSS),
+  role_bandit: foe('dao', ['headband'], '#86664a #56402f #3a2c24 #a53a31 #e8a070', { hairdo: 'shaggy' }),
+  role_bandit_chief: foe('dao', ['beard', 'eyePatch', 'headband'], '#7a2f28 #47201f #c9a24b #2b2622 #f0704c', {
+    ...BOSS,
+    hairdo: 'mane',
+  }),
   role_pirate: foe('changbing', ['strawHat'], '#4a6272 #2c3d4a #b9c4cf #8c6d3a #8fc4e0'),
   role_assassin: foe('jian', ['mask'], '#33313a #1b1a21 #5a5468 #7d2f28 #b48cf0'),
   role_pirate_chief: foe('changbing', ['beard', 'strawHat'], '#24505a #15303a #c9a24b #b23a2e #5fd6d0', BOSS),
@@ -31,6 +32,9 @@ export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLo
   role_sword_spirit: foe('jian', ['demonFace'], '#dfe8ee #8ea6bc #2f8f8a #2a6f7c #a8fff4', { ...BOSS, ...GHOST }),
   npc_heiyi_dao_nan: foe('dao', ['mask'], '#33313a #1b1a21 #7d2f28 #a53a31 #f0704c', { size: 1 }),
   npc_mengzhu_jian_nan: foe('jian', ['beard'], '#c9a868 #8f7240 #7a2f28 #3f7d68 #f0d890', { size: 1 }),
-  npc_shifu_jian_nan: foe('jian', ['beard'], '#4a6272 #2c3d4a #d9cdb4 #8c6d3a #a8d8f8', OLD),
-  role_zhanglao_nan: foe('kongshou', ['beard'], '#86664a #56402f #e2c890 #3f7d68 #f0d890', OLD),
+  npc_shifu_jian_nan: foe('jian', ['wrinkles', 'goatee'], '#4a6272 #2c3d4a #d9cdb4 #8c6d3a #a8d8f8', OLD),
+  role_zhanglao_nan: foe('kongshou', ['wrinkles', 'beard'], '#86664a #56402f #e2c890 #3f7d68 #f0d890', {
+    ...OLD,
+    hairdo: 'bald',
+  }),
 };

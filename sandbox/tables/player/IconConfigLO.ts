@@ -8,7 +8,7 @@ export default rows(IconConfigLO, [
     id: index + 1,
     boundary: 1,
     name,
-    URL: `hero_head_${index + 1}`,
+    URL: `fang_${index + 1}`,
     quality: 1,
     init: true,
     sort: index,
