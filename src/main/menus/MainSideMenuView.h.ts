@@ -6,6 +6,8 @@ import { animated, backed, box, column, grid, image } from '#ui/layout/pieces';
 import { foldButton } from './pieces';
 
 const DRAWER_WIDTH = 448;
+/** Between a caption and the next button's dot, also above the first: the left pick button stands there. */
+export const COLUMN_GAP = 16;
 
 for (const [side, outside] of [
   ['left', -DRAWER_WIDTH],
@@ -50,7 +52,7 @@ for (const [side, outside] of [
 export const MainSideMenuViewH = bind(
   CBaseView,
   {
-    btnOutRoot: column({ w: 88, gap: 8, anchorY: 1, wtop: 128 }),
+    btnOutRoot: column({ w: 88, gap: COLUMN_GAP, pad: [COLUMN_GAP, 0, 0, 0], anchorY: 1, wtop: 96 }),
     pickBtn: foldButton('礼遇', 'main_fold_right', { y: 0 }),
     inRoot: box({ sidedAlign: 0, visible: false }),
     maskImg: image('main_mask', { wleft: 0, wright: 0, wtop: -128, wbottom: 0, w: 720, alpha: 0.6, visible: false }),

@@ -7,17 +7,19 @@ import { UiId } from '#framework/UiId';
 import type { CommonCircleBtn } from '../buttons/CommonCircleBtn';
 import { MainBtnReg } from '../buttons/MainBtnReg';
 import { MenuButtons, orderButtons } from '../buttons/MenuButtons';
+import { ROUND_BUTTON } from '../buttons/pieces';
 import { type UiSetting, UiSettings } from '../opening/UiSettings';
 import { UiSettingType } from '../opening/UiSettingType';
 import { checkGuides } from './checkGuides';
-import { MainSideMenuViewH } from './MainSideMenuView.h';
+import { COLUMN_GAP, MainSideMenuViewH } from './MainSideMenuView.h';
 import { MenuEvents } from './MenuEvents';
 import { withoutInReview } from './withoutInReview';
 
+const PITCH = ROUND_BUTTON.h + COLUMN_GAP;
 /** Where the left column begins: below the pick button, or in its place. */
 const LEFT_TOP = { belowPick: 330, alone: 246 };
 /** The right column's pick button follows its last button. */
-const RIGHT = { top: 128, pitch: 96, drawerTop: 320 };
+const RIGHT = { top: 112, drawerTop: 320 };
 const MARGIN = 8;
 /** More than any `sort`. */
 const ON_DEMAND_RANK = 1e9;
@@ -113,7 +115,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
       ? !isExpanded && !this.inButtons.isEmpty
       : UiSettings.getByType(this.uiTypeIn).some(MainBtnReg.checkIsShow);
     if (!this.isLeft) {
-      this.pickBtn.node.wtop = RIGHT.top + RIGHT.pitch * this.btnOutRoot.children.filter((node) => node.visible).length;
+      this.pickBtn.node.wtop = RIGHT.top + PITCH * this.btnOutRoot.children.filter((node) => node.visible).length;
     } else if (!this.inRoot.visible) {
       this.btnOutRoot.wtop = this.pickBtn.visible ? LEFT_TOP.belowPick : LEFT_TOP.alone;
     }
@@ -128,7 +130,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
     for (const node of [this.btnOutRoot, this.pickBtn.node, this.drawerBox])
       node[this.isLeft ? 'wleft' : 'wright'] = MARGIN;
     if (this.isLeft) {
-      this.pickBtn.node.wtop = LEFT_TOP.alone - 4;
+      this.pickBtn.node.wtop = LEFT_TOP.belowPick - ROUND_BUTTON.h;
       this.foldImg.skin = 'main_fold_left';
       this.foldTF.text = '盛会';
     } else {
