@@ -1,7 +1,16 @@
 import type { ImageHead } from './imageHead';
 
+/** The pixels of an enlarged picture, each way, to those of one at its own size. */
+const ENLARGED_DETAIL = 1.5;
+/** A card's. Larger pictures are grounds, which may be soft and would cost much memory. */
+const MAX_SHARPENED_AREA = 256 * 352;
+
 /** An SVG file that can become pixels at the resolution of the screen, so that its lines stay sharp. */
 export class VectorPicture {
+  /** Times the screen's resolution. */
+  detail = 1;
+  private maySharpen = true;
+
   private constructor(
     private readonly image: HTMLImageElement,
     private readonly head: ImageHead,
@@ -13,14 +22,26 @@ export class VectorPicture {
     const image = new Image();
     image.src = `data:image/svg+xml,${encodeURIComponent(new TextDecoder().decode(file))}`;
     await image.decode();
-    const [resizeWidth, resizeHeight] = pixelSize(head, scale);
-    const options = { resizeWidth, resizeHeight, resizeQuality: 'high', premultiplyAlpha: 'premultiply' } as const;
-    return new VectorPicture(image, head, await createImageBitmap(image, options).catch(() => null));
+    return new VectorPicture(image, head, await bitmapOf(image, head, scale));
+  }
+
+  /** Draws it once more, finer, because it is shown enlarged. `onDone` is called only if that came about. */
+  sharpen(scale: number, onDone: () => void): void {
+    if (!this.maySharpen || this.head.width * this.head.height > MAX_SHARPENED_AREA) return;
+    this.maySharpen = false;
+    void bitmapOf(this.image, this.head, scale * ENLARGED_DETAIL).then((bitmap) => {
+      // It may have been closed meanwhile.
+      if (!bitmap || !this.bitmap) return bitmap?.close();
+      this.bitmap.close();
+      this.bitmap = bitmap;
+      this.detail = ENLARGED_DETAIL;
+      onDone();
+    });
   }
 
   /** Drawn now if the screen has changed since it was loaded, or the browser makes no bitmaps of vectors. */
   pixels(scale: number): ImageBitmap | HTMLCanvasElement {
-    const [width, height] = pixelSize(this.head, scale);
+    const [width, height] = pixelSize(this.head, scale * this.detail);
     if (this.bitmap?.width === width && this.bitmap.height === height) return this.bitmap;
     const canvas = Object.assign(document.createElement('canvas'), { width, height });
     // The hint keeps the canvas off the graphics card: one of its own for each picture costs more than it saves.
@@ -32,6 +53,12 @@ export class VectorPicture {
     this.bitmap?.close();
     this.bitmap = null;
   }
+}
+
+function bitmapOf(image: HTMLImageElement, head: ImageHead, scale: number): Promise<ImageBitmap | null> {
+  const [resizeWidth, resizeHeight] = pixelSize(head, scale);
+  const options = { resizeWidth, resizeHeight, resizeQuality: 'high', premultiplyAlpha: 'premultiply' } as const;
+  return createImageBitmap(image, options).catch(() => null);
 }
 
 function pixelSize({ width, height }: ImageHead, scale: number): [width: number, height: number] {

@@ -148,8 +148,9 @@ export class PixiBackend implements DrawBackend {
     if (!texture) return Texture.WHITE.source;
     if (!texture.isValid) return Texture.EMPTY.source;
     let source = texture.view as TextureSource | null;
-    // On a larger screen a vector picture would look soft.
-    if (source && texture.source instanceof VectorPicture && source.width < texture.width * GameScreen.scale - 1) {
+    // On a larger screen, or enlarged, a vector picture would look soft.
+    const detail = texture.source instanceof VectorPicture ? texture.source.detail : 0;
+    if (source && source.width < texture.width * GameScreen.scale * detail - 1) {
       source.destroy();
       source = null;
     }

@@ -1,7 +1,13 @@
 import { clamp } from '#framework/core/numbers';
 import type { SpriteFrame } from '../assets/SpriteFrame';
+import { GameScreen } from '../camera/GameScreen';
+import { VectorPicture } from '../host/VectorPicture';
 import type { Box } from '../scene/boxOf';
+import { Node } from '../scene/Node';
 import type { DrawList, Quad } from './DrawList';
+
+/** A little more than a pressed button grows. */
+const ENLARGED = 1.12;
 
 // Used again for every piece: a frame paints hundreds of them.
 const piece: Quad = { left: 0, bottom: 0, right: 0, top: 0, u0: 0, vTop: 0, u1: 0, vBottom: 0 };
@@ -14,6 +20,16 @@ const vs = [0, 0, 0, 0];
 export function paintSimple(list: DrawList, frame: SpriteFrame, box: Box): void {
   fillPiece(frame, box);
   list.quad(piece);
+  const { source } = frame.texture;
+  // Only where its node is enlarged: a wash that is stretched over its box may stay soft.
+  const limit = GameScreen.scale * ENLARGED;
+  if (list.a > limit && list.a * (box.right - box.left) > limit * frame.width && source instanceof VectorPicture) {
+    source.sharpen(GameScreen.scale, askForFrame);
+  }
+}
+
+function askForFrame(): void {
+  Node.hasChanged = true;
 }
 
 /** Corners keep their size and edges their thickness; a box too small for both corners shrinks them. */

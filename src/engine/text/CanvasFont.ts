@@ -8,7 +8,7 @@ let measuring: CanvasRenderingContext2D | null = null;
 /** A font of the device or of a loaded file, measured and drawn by the browser. */
 export class CanvasFont implements GlyphFont {
   private readonly advances = new Map<string, number>();
-  /** By size and stroke, then by character. */
+  /** By detail, size and stroke, then by character. */
   private readonly glyphs = new Map<number, Map<string, Glyph | null>>();
 
   constructor(
@@ -30,8 +30,8 @@ export class CanvasFont implements GlyphFont {
     return advance * size;
   }
 
-  glyph(char: string, size: number, stroke: number): Glyph | null {
-    const key = size * 64 + stroke;
+  glyph(char: string, size: number, stroke: number, detail = 1): Glyph | null {
+    const key = (detail * 1024 + size) * 64 + stroke;
     let drawn = this.glyphs.get(key);
     if (!drawn) {
       drawn = new Map();
@@ -39,7 +39,7 @@ export class CanvasFont implements GlyphFont {
     }
     let glyph = drawn.get(char);
     if (glyph === undefined) {
-      glyph = this.atlas.draw(char, this.cssFont, size, stroke);
+      glyph = this.atlas.draw(char, this.cssFont, { size, stroke, detail });
       drawn.set(char, glyph);
     }
     return glyph;

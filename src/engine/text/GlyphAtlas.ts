@@ -8,6 +8,13 @@ const MAX_PAGES = 6;
 /** Larger type is drawn at this size and stretched. */
 const MAX_PIXELS = 160;
 
+interface GlyphSize {
+  size: number;
+  stroke: number;
+  /** Times the screen's resolution. */
+  detail: number;
+}
+
 /**
  * Draws each character once for each size, white and at the screen's own resolution, so that a changed
  * label costs no more than its triangles. Colours come in when the triangles are painted.
@@ -26,8 +33,8 @@ export class GlyphAtlas {
   }
 
   /** `font` is a CSS font without its size: how to write it for a given one. */
-  draw(char: string, font: (pixels: number) => string, size: number, stroke: number): Glyph | null {
-    const scale = Math.min(GameScreen.scale, MAX_PIXELS / size);
+  draw(char: string, font: (pixels: number) => string, { size, stroke, detail }: GlyphSize): Glyph | null {
+    const scale = Math.min(GameScreen.scale * detail, MAX_PIXELS / size);
     const { context } = this;
     context.font = font(size * scale);
     const box = context.measureText(char);

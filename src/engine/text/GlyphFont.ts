@@ -12,6 +12,9 @@ export interface Glyph extends Quad {
 export interface GlyphFont {
   /** How far the pen moves, in design units. */
   advance(char: string, size: number): number;
-  /** With a stroke, the outline that lies under the character; null when there is nothing to draw. */
-  glyph(char: string, size: number, stroke: number): Glyph | null;
+  /**
+   * With a stroke, the outline that lies under the character; null when there is nothing to draw.
+   * `detail` 2 gives it twice the pixels each way.
+   */
+  glyph(char: string, size: number, stroke: number, detail?: number): Glyph | null;
 }

@@ -1,4 +1,5 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
+import { GameScreen } from '../camera/GameScreen';
 import type { DrawList } from '../render/DrawList';
 import { paintSimple } from '../render/paintFrame';
 import { canBreakBetween, isSpace } from './charKinds';
@@ -61,6 +62,8 @@ interface Pen {
 const WHITE = 0xffffff;
 /** Share of the type size that lies above the baseline. */
 const ASCENT = 0.88;
+/** Text that is shown this much enlarged gets characters of twice the size. */
+const ENLARGED = 1.35;
 
 /** Characters and pictures laid out in lines. It serves plain labels and marked-up text alike. */
 export class TextBlock {
@@ -69,11 +72,14 @@ export class TextBlock {
   height = 0;
   lineCount = 0;
   private drawnVersion = 0;
+  /** How many times larger its characters are drawn than they are laid out. */
+  private detail = 1;
 
   /** `maxWidth` 0 breaks lines only where the text does; `alignWidth` is what lines are aligned in, 0 the widest line. */
   layout(items: TextItem[], maxWidth: number, align: TextAlign, alignWidth = 0): void {
     this.items = items;
     this.drawnVersion = 0;
+    this.detail = 1;
     for (const item of items) item.advance = advanceOf(item);
     const lines = breakLines(items, maxWidth);
     this.lineCount = lines.length;
@@ -95,6 +101,10 @@ export class TextBlock {
 
   /** `left` and `top` place the block in the painted node's space. */
   paint(list: DrawList, left: number, top: number, color: number): void {
+    if (this.detail === 1 && list.a > GameScreen.scale * ENLARGED) {
+      this.detail = 2;
+      this.drawnVersion = 0;
+    }
     if (this.drawnVersion !== TextFonts.version) this.drawGlyphs();
     // Characters land on whole pixels, where they are drawn sharp.
     const isUpright = list.b === 0 && list.c === 0 && list.a > 0 && list.d > 0;
@@ -126,8 +136,8 @@ export class TextBlock {
     for (const item of this.items) {
       if (item.image || isSpace(item.char)) continue;
       const { font, size, stroke } = item.style;
-      item.glyph = font.glyph(item.char, size, 0);
-      item.outline = stroke > 0 ? font.glyph(item.char, size, stroke) : null;
+      item.glyph = font.glyph(item.char, size, 0, this.detail);
+      item.outline = stroke > 0 ? font.glyph(item.char, size, stroke, this.detail) : null;
     }
   }
 }
