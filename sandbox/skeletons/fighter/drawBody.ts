@@ -10,7 +10,7 @@ const MANTLES: Record<Mantle, (torso: Drawing, look: FighterLook) => void> = {
   fur: (torso) =>
     torso.form(
       '-22 -126!, -18 -131!, -19 -137!, -11 -137!, -5 -140!, 3 -130, 11 -139!, 16 -136!, 22 -135!, 21 -129!, 25 -124!, 17 -122!, 14 -117!, 8 -119!, 4 -112!, -2 -119!, -9 -117!, -13 -122!',
-      '#f4f4f2',
+      '#c9c4bc',
       1.1,
     ),
   scarf: (torso, { sash }) =>

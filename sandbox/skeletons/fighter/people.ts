@@ -124,12 +124,16 @@ export const PEOPLE: Readonly<Record<string, FighterLook>> = {
     },
   ),
   // 叶孤鸿, alone in the snow.
-  role_yinshi_jian_nan: man(['loose', 'white', 'pale', 'cold'], '#2c3450 #171c30 #9fd4f4 #7fa8c8 #bfeaff', {
-    mantle: 'fur',
-    blade: '#b4e6ff',
-    metal: SILVER,
-    size: 1.04,
-  }),
+  role_yinshi_jian_nan: man(
+    ['loose', 'white', 'tanned', 'cold', 'moustache'],
+    '#2c3450 #171c30 #9fd4f4 #7fa8c8 #bfeaff',
+    {
+      mantle: 'fur',
+      blade: '#b4e6ff',
+      metal: SILVER,
+      size: 1.04,
+    },
+  ),
 
   // The immortals.
   role_luoshui_jian_nv: lady(['rings', 'raven', 'pale', 'calm'], '#a8d4dc #5f98b0 #f6f1e6 #e89aa8 #9fe8f0'),
