@@ -1,3 +1,5 @@
+// Without its parsers every price would count as paid, and searches would end early.
+import '#model/model.contribution';
 import { resetGame } from '#test/resetGame';
 import { figures } from './figure';
 import { report } from './report';
