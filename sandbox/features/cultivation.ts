@@ -89,12 +89,14 @@ export default feature<MaterialStock, CultivationCommands>({
         [...amountsOf(composeCosts ?? refuse(ErrorCode.NOT_FOUND)), ...amountsOf(costs)],
         amount,
       );
+      player.tell('CULTIVATE_COMPOSE', amount);
       return { costs: taken, rewardResults: player.give(materials([materialId]), amount) };
     },
     [Idx.ONE_KEY_COMPOSE](state, { materialId, amount }, player) {
       const stock = { ...state.material2Num };
       const costs = player.take(merged(composeFrom(stock, materialId, amount)));
       state.material2Num = { ...stock, [materialId]: (stock[materialId] ?? 0) + amount };
+      player.tell('CULTIVATE_COMPOSE', amount);
       return { costs, material2Num: state.material2Num };
     },
     [Idx.BACK](_, { maId }, player) {

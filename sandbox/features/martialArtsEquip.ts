@@ -180,6 +180,7 @@ export default feature<Forge, MartialArtsCommands>({
         addStage(piece);
       }
       player.tell('MARTIAL_ARTS_EQUIP_STAGE_UP');
+      player.tellReached('MARTIAL_ARTS_EQUIP_STAGE', piece.stage);
       return { costs, hit, martialArtsEquipVo: piece };
     },
     [Idx.EQUIP_QUALITY_UP](_forge, { equipId: id, costEquipIds }, player) {
@@ -199,6 +200,7 @@ export default feature<Forge, MartialArtsCommands>({
       removePieces(school, spent);
       const exp = totalExpOf(piece);
       addExp(Object.assign(piece, { baseId: next.id, level: 0, exp: 0, stage: 0 }), exp);
+      player.tell('MARTIAL_ARTS_EQUIP_QUALITY_UP');
       return { costs, martialArtsEquipVo: piece };
     },
   },

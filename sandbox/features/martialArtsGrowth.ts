@@ -46,6 +46,8 @@ function addLevels(card: CardRecord, count: number, player: Player) {
   card.level += count;
   player.tell('MARTIAL_ARTS_LEVEL_UP', count);
   player.tellReached('MARTIAL_ARTS_LEVEL', card.level);
+  player.tell(`${MartialArtsConfigLO.get(card.baseId)?.type}_LEVEL_UP`, count);
+  player.tell(`STAR_${card.star}_LEVEL_UP`, count);
   return costs;
 }
 

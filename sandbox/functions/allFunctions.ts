@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { CLOSED, closedFunctions } from './closedFunctions';
-import type { SampleFunction } from './ui';
+import { conditionOf, type SampleFunction } from './ui';
 
 const tables = new URL('../tables/', import.meta.url);
 
@@ -25,6 +25,13 @@ for (const closed of closedFunctions) {
 
 /** What every `tables/<owner>/functions.ts` declares, and then the closed ones that nobody has declared. */
 export const allFunctions: readonly SampleFunction[] = [...byId.values()];
+
+/** For the rows of other tables that open together with a function, so that its level is written once. */
+export function openingConditionOf(id: string): string {
+  const declared = byId.get(id);
+  if (!declared) throw new Error(`No functions.ts declares ${id}`);
+  return conditionOf(declared);
+}
 
 /** The medallion of a function. */
 export function iconOf({ id, emblem }: SampleFunction): string {

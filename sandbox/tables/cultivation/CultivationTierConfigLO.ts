@@ -6,7 +6,6 @@ const LAST = 15;
 const FEATURE_EVERY = 5;
 
 function materialsOf(level: number): number[] {
-  if (level < 2) return [1, 3, 1, 2];
   return level < 6 ? [1, 3, 2, 5] : [2, 4, 5, 6];
 }
 

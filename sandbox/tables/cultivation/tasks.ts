@@ -3,6 +3,7 @@ import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { reach } from '../tasks/road';
 
 const level = 30;
+const guide = (template: string) => ({ template, templateComplete: 'MartialArtsUpgradBackGuide' });
 
 /** Only a card of six stars can be cultivated, so the line gives one: a great art, which is hardly deployed already. */
 export const trunk: TrunkPlan[] = [
@@ -18,10 +19,25 @@ export const trunk: TrunkPlan[] = [
   },
   {
     level,
+    text: '六星功法提升3级',
+    counts: 'STAR_6_LEVEL_UP',
+    complete: 3,
+    go: 'MARTIAL_ARTS_ENTER',
+    guide: { ...guide('MartialArtsZhidingStarUpgradGuide'), param: '6' },
+  },
+  {
+    level,
     text: '镶嵌1份潜修素材',
     counts: 'CULTIVATE_MATERIAL',
     go: 'MARTIAL_ARTS_ENTER',
-    guide: { template: 'MartialArtsCultivateGuide', templateComplete: 'MartialArtsUpgradBackGuide' },
+    guide: guide('MartialArtsCultivateGuide'),
+  },
+  {
+    level: level + 1,
+    text: '合成1份潜修素材',
+    counts: 'CULTIVATE_COMPOSE',
+    go: 'MARTIAL_ARTS_ENTER',
+    guide: guide('MartialArtsCultivateComposeGuide'),
   },
 ];
 

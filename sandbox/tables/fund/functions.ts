@@ -6,9 +6,9 @@ const firstOfEachChain = FUNDS.filter(({ after }) => !after);
 
 export default [
   ui('FUND', '基金', { emblem: 'two-coins', type: 'RIGHT_IN', sort: 15 }),
-  ui('FUND_LIST', '基金', { emblem: 'two-coins', level: 10, box: 'WELFARE_BOX', sort: 70 }),
+  ui('FUND_LIST', '基金', { emblem: 'two-coins', level: 13, box: 'WELFARE_BOX', sort: 70 }),
   ui('FESTIVAL_PASS', '战令', { emblem: 'tattered-banner', type: 'LEFT_IN', sort: 45 }),
-  ui('LOULAN_DAILY_REWARD', '商队馈赠', { level: 28 }),
+  ui('LOULAN_DAILY_REWARD', '商队馈赠', { level: 41 }),
   ...firstOfEachChain.map(({ clientType, title, emblem, level, box, isClosed }, index) =>
     ui(clientType, title, {
       emblem,

@@ -29,7 +29,7 @@ export default rows(PlotSettingLO, [
     brother('此去山高路远。竹林里常有山贼野兽拦路，正好拿来试剑。'),
     me('师兄放心。待我闯出名堂，再回山门复命！'),
   ]),
-  ...plot(Plot.FIRST_BOSS, '', [brother('每一关都有首领把守。打败它，才能继续前行。')]),
+  ...plot(Plot.FIRST_BOSS, '', [brother('每一关都有首领把守。击退几波喽啰，它便会现身，打败它才能继续前行。')]),
   ...plot(Plot.FIRST_DRAW, '', [elder('只凭一路剑法，走不远的。持这张求学帖，去藏经阁碰碰机缘吧。')]),
   ...plot(Plot.RAISING, '', [elder('功法贵精不贵多。有了武学心得，便该勤加修习。')]),
   ...plot(Plot.ANGER, '', [brother('与首领交手时怒气渐长。怒气一满，便可使出绝技！')]),

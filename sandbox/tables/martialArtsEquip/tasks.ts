@@ -1,7 +1,8 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { opening } from '../tasks/road';
-import { equipItem, equipReward, OPEN_LEVEL as level } from './equips';
+import { equipItem, equipReward, LAST_STAGE, OPEN_LEVEL as level } from './equips';
 
+const QUALITY_LEVEL = 42;
 const go = 'MARTIAL_ARTS_EQUIP';
 const guide = (template: string) => ({ template, templateComplete: 'MartialArtsEquipBackGuide' });
 const set = (school: number, quality: number) => [1, 2, 3, 4].map((slot) => equipReward(school, quality, slot)).join();
@@ -33,8 +34,26 @@ export const trunk: TrunkPlan[] = [
     text: '尝试1次招式升阶',
     counts: 'MARTIAL_ARTS_EQUIP_STAGE_UP',
     go,
-    rewards: `${set(1, 2)},${equipItem('ESSENCE', 1)}`,
+    // A rise may fail: enough for many tries.
+    rewards: `${equipItem('PAGE', 40)},${equipItem('INCENSE', 10)}`,
     guide: guide('MartialArtsEquipUpStageGuide'),
+  },
+  {
+    level: QUALITY_LEVEL,
+    text: `将1个招式升至${LAST_STAGE}阶`,
+    counts: 'MARTIAL_ARTS_EQUIP_STAGE',
+    complete: LAST_STAGE,
+    go,
+    rewards: `${equipReward(0, 1, 1)},${equipItem('ESSENCE', 1)}`,
+    guide: guide('MartialArtsEquipUpStageGuide'),
+  },
+  {
+    level: QUALITY_LEVEL,
+    text: '招式升品1次',
+    counts: 'MARTIAL_ARTS_EQUIP_QUALITY_UP',
+    go,
+    rewards: set(1, 2),
+    guide: guide('MartialArtsEquipUpQualityGuide'),
   },
 ];
 

@@ -44,6 +44,16 @@ export const trunk: TrunkPlan[] = [
     guide: guide('MartialArtsUpStarGuide', '1'),
   },
   {
+    level: 8,
+    order: 1,
+    text: '轻功提升2级',
+    counts: 'QING_GONG_LEVEL_UP',
+    complete: 2,
+    go,
+    rewards: '2_1102_10,0_0_5000',
+    guide: guide('MartialArtsZhidingTypeUpgradGuide', 'QING_GONG'),
+  },
+  {
     level: 13,
     order: 1,
     text: '功法累计提升30级',

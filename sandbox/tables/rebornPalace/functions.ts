@@ -2,6 +2,6 @@ import { ui } from '../../functions/ui';
 
 export default [
   ui('REBORN_PALACE', '轮回殿', { emblem: 'pagoda', type: 'LEFT_IN', sort: 55 }),
-  ui('REBORN_PALACE_TASK', '宝塔', { emblem: 'pagoda', level: 25, box: 'REBORN_PALACE' }),
-  ui('REBORN_PALACE_GIFT', '礼包', { emblem: 'prayer-beads', level: 25, box: 'REBORN_PALACE' }),
+  ui('REBORN_PALACE_TASK', '宝塔', { emblem: 'pagoda', level: 43, box: 'REBORN_PALACE' }),
+  ui('REBORN_PALACE_GIFT', '礼包', { emblem: 'prayer-beads', level: 43, box: 'REBORN_PALACE' }),
 ];

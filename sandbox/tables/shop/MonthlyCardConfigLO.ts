@@ -1,3 +1,4 @@
+import { openingConditionOf } from '#sandbox/functions/allFunctions';
 import { rows } from '#tables/core/TableWriter';
 import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
 import { goodsOfPrice } from './prices';
@@ -42,7 +43,7 @@ export default rows(MonthlyCardConfigLO, [
     descs: [line('所有广告奖励', '免看即领'), line('终身有效，另享', '侠客心愿')],
     rebate: '永久免广',
     entranceDesc: '不闻市声，自在逍遥',
-    condition: 'LEVEL_8',
+    condition: openingConditionOf('ADVERTISMENT_CARD'),
     ...look('green', 'feather', '#173d30'),
   },
 ]);

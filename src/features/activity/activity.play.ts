@@ -56,7 +56,7 @@ test('what a new level opens lights its dot at once', async () => {
   const lit = () => waiting.filter((key) => isLit(key));
   expect(lit()).toEqual([]);
 
-  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 15, exp: 0 });
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 29, exp: 0 });
   await game.pass(500);
   expect(lit()).toEqual(waiting);
 });

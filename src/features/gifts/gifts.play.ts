@@ -67,7 +67,7 @@ test('the tab of the new server lists a gift when its hour comes, and makes way 
   await game.login();
   const now = game.player.world.now();
   SystemModule.ins.onInit({ systemTime: now, systemOpen: now });
-  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 11, exp: 0 });
+  game.player.push(PlayerModuleIdx.MODULE, PlayerModuleIdx.PUSH_PLAYER_LEVEL_EXP, { level: 21, exp: 0 });
   await game.pass(500);
   StorageBoxMgr.openBox('WELFARE_BOX', UiId.LIMIT_GIFT);
   await game.untilSeen('NewServiceGiftView/开山贺礼');

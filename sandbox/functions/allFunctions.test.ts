@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { allFunctions, childrenOf } from './allFunctions';
+import type { SampleFunction } from './ui';
+
+/** Windows of these hold whole activities, each of which is news by itself. */
+const MIXED_BOXES = ['WELFARE_BOX', 'TIMED_GIFT_BOX'];
+/** Further ways into a function that has an entry of its own. */
+const SECOND_ENTRIES = ['FUND_LIST', 'CHARGE_CARD_LIST', 'ADVERTISMENT_CARD'];
+
+/** A box opens with the first of its children. */
+function openingLevel(shown: SampleFunction): number {
+  const children = allFunctions.filter(({ id }) => childrenOf(shown).includes(id));
+  return shown.level ?? (children.length > 0 ? Math.min(...children.map(openingLevel)) : 1);
+}
+
+test('no level opens two entries of the menus, or one of them beside a celebrated function', () => {
+  const entries = allFunctions.filter(
+    ({ id, type, box = '', unlock }) =>
+      (type || unlock || MIXED_BOXES.includes(box)) && !MIXED_BOXES.includes(id) && !SECOND_ENTRIES.includes(id),
+  );
+  const byLevel: Record<number, string[]> = {};
+  for (const entry of entries) {
+    const level = openingLevel(entry);
+    if (level > 1) byLevel[level] = [...(byLevel[level] ?? []), entry.id];
+  }
+  expect(Object.entries(byLevel).filter(([, ids]) => ids.length > 1)).toEqual([]);
+});
