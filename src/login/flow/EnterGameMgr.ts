@@ -76,6 +76,7 @@ export class EnterGameMgr extends Listener {
 
   /** Without the idle battle nobody else would uncover the screen. */
   private openMainScene(): void {
+    LoadingScene.coverGame();
     EnterGameSteps.run('openMainScene');
     if (EnterGameSteps.has('startIdleBattle')) return;
     LoadingScene.closeUI();

@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { CacheClearHelper } from '#framework/CacheClearHelper';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { hostSources } from '#framework/core/hostSources';
+import { LayerType } from '#ui/layers/LayerType';
 import { SdkFacade } from '../channel/SdkFacade';
 import { CreateRoleScene } from './CreateRoleScene';
 import { LoadingSceneH } from './LoadingScene.h';
@@ -26,6 +27,11 @@ export class LoadingScene extends LoadingSceneH {
 
   static setDesc(text: string): void {
     if (LoadingScene.ins) LoadingScene.ins.descTF.text = text;
+  }
+
+  /** Rises over the main scene that is about to open, so that its buttons aren't seen before its picture. */
+  static coverGame(): void {
+    if (LoadingScene.ins) App.gui.getLayerByName(LayerType.UI_UP)?.addChildLast(LoadingScene.ins);
   }
 
   /** Loads this scene ahead, and once per device the one that a new player sees first. */

@@ -3,8 +3,8 @@ import { bind } from '../layout/bind';
 import { Look } from '../layout/look';
 import { box, label, spine, title } from '../layout/pieces';
 
-/** Above the titles of the result windows that it comes with. */
-const Y = 560;
+/** Below the banner of a finished task, which often comes with it, and above the titles of result windows. */
+const Y = 448;
 
 export const FightChangeSceneH = bind(
   CBaseScene,
