@@ -59,7 +59,12 @@ const records: BundleRecord[] = [
     assets: {
       // Without a file: the device's own font.
       'default/font': { type: 'font', files: [], data: { family: '' } },
-      'title/font': { type: 'font', files: ['title.woff2'], data: { family: 'Ma Shan Zheng' } },
+      // The brush's 4 reads as a 9, so the device's font writes that one.
+      'title/font': {
+        type: 'font',
+        files: ['title.woff2'],
+        data: { family: 'Ma Shan Zheng', unicodeRange: 'U+0-33, U+35-10FFFF' },
+      },
       // The numbers of a battle, in the brush of the titles.
       'number/font': {
         type: 'font',

@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { GuideMgr } from '#main/guides/GuideMgr';
 import { FunctionOnMgr } from '#main/unlock/FunctionOnMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { CLOSED } from '#sandbox/functions/closedFunctions';
 import { world } from '#sandbox/game/acceptPlayer';
+import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { FunctionOnConfigLO } from '#tables/main/FunctionOnConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { drawFromSeed } from '../drawFromSeed';
 import { game } from '../driver/GameDriver';
 import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
@@ -22,6 +25,8 @@ interface Leg {
   celebrated: Set<string>;
   /** The blocks whose boss won. */
   lostAt: Set<number>;
+  /** The scripts whose hand was followed. */
+  ledBy: Set<string>;
 }
 
 /** `ROAD_SEEDS=1,2,3` tries other luck with draws, drops and blows. */
@@ -46,6 +51,14 @@ test.each(seeds)(
     const toCelebrate = FunctionOnConfigLO.getAll().filter(({ id }) => MainUIMgr.ins.checkFun(id));
     expect(celebrations.flat().sort()).toEqual(toCelebrate.map(({ id }) => id).sort());
     expect(celebrations.filter((each) => each.length > 1)).toEqual([]);
+
+    // A player may get by without the hand, so a script that has stopped pointing would not show otherwise.
+    const ledBy = new Set(legs.flatMap((leg) => [...leg.ledBy]));
+    const scripts = TaskTrunkConfigLO.getAll().flatMap(({ guideId }) => {
+      const guide = GuideSettingLO.get(guideId);
+      return guide ? [guide.template, guide.templateComplete] : [];
+    });
+    expect([...new Set(scripts)].filter((name) => name && !ledBy.has(name))).toEqual([]);
 
     // Now and then a boss wins, and the player has got past each of them.
     const lostAt = new Set(legs.flatMap((leg) => [...leg.lostAt]));
@@ -72,7 +85,7 @@ async function walkTheRoad(): Promise<Leg[]> {
 
 /** Taps until another task stands on the bar. Before the first there is none: that leg is the way into the game. */
 async function doTask(newcomer: Newcomer): Promise<Leg> {
-  const leg: Leg = { task: taskOnBar().text, celebrated: new Set(), lostAt: new Set() };
+  const leg: Leg = { task: taskOnBar().text, celebrated: new Set(), lostAt: new Set(), ledBy: new Set() };
   const taps: string[] = [];
   const deadline = world.now() + LONGEST_TASK_MS;
   while (taskOnBar().text === leg.task) {
@@ -81,6 +94,7 @@ async function doTask(newcomer: Newcomer): Promise<Leg> {
     const tap = newcomer.nextTap();
     if (tap) {
       taps.push(tap.what);
+      if (tap.what === 'hand') leg.ledBy.add(GuideMgr.ins.currGuide?.constructor.name ?? '');
       game.tapAt(tap.at);
     }
     await game.pass(MS_BETWEEN_LOOKS);

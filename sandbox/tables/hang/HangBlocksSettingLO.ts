@@ -15,7 +15,8 @@ export default rows(
       id,
       nextId: id < BLOCKS.length ? id + 1 : 0,
       chapter,
-      attackNum: Math.min(id, 3),
+      // A new player has nothing else to do while the waves come.
+      attackNum: Math.min(id, chapter > 1 ? 3 : 2),
       fighterSettingId: bossOf(block),
       lvName: `${chapter}-${step}`,
       attrId: id,

@@ -28,12 +28,13 @@ AssetTypes.register('image', ImageAsset, ([image]) => {
   return new ImageAsset(width, height, source, view);
 });
 AssetTypes.register('font', TTFFont, ([file], record) => {
-  const data = record.data as { family?: string; letters?: Record<string, string> } | undefined;
+  const data = record.data as { family?: string; letters?: Record<string, string>; unicodeRange?: string } | undefined;
   const family = data?.family ?? (record.files[0] as string);
   // A font without a file is one that the device has.
   if (!file || typeof document === 'undefined') return new TTFFont(family, data?.letters);
   const face = file as FontFace;
   face.family = family;
+  if (data?.unicodeRange) face.unicodeRange = data.unicodeRange;
   document.fonts.add(face);
   return new TTFFont(family, data?.letters, face);
 });

@@ -5,7 +5,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, TypeSize } from '#ui/layout/look';
-import { image, label, view } from '#ui/layout/pieces';
+import { image, label, redDot, view } from '#ui/layout/pieces';
 import type { SignDayVo } from '../SignDayVo';
 import { SignState } from '../SignState';
 
@@ -32,6 +32,8 @@ const SignDayItemH = bind(
     lightImg: image(LookPicture.selected, { ...SIZE, stretch: true }),
     counterImg: image('seal_补', { x: -40, y: 16, w: 36, h: 36 }),
     againImg: image('seal_再领', { x: -42, y: 8, w: 34, h: 52 }),
+    dueImg: image('seal_签到', { x: -42, y: 8, w: 40, h: 60 }),
+    redImg: redDot(),
   },
   { flow: 'stack', ...SIZE },
 );
@@ -55,6 +57,7 @@ export class SignDayItem extends SignDayItemH {
     this.rewardCell.setData(day.reward);
     this.rewardCell.allowClick(!ACTIONS[state]);
     this.lightImg.visible = day.isFree;
+    this.dueImg.visible = this.redImg.visible = isDue;
     this.signedImg.visible = state === SignState.CANNOT_SIGN;
     this.maskImg.visible = state === SignState.CANNOT_SIGN || state === SignState.CANNOT_RE_SIGN;
     this.counterImg.visible = state === SignState.CAN_RE_SIGN;
