@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
@@ -14,6 +15,10 @@ const MartialArtsEquipUpQualityEquipCostWinH = bind(CBaseWin, {
 @component('MartialArtsEquipUpQualityEquipCostWin')
 export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQualityEquipCostWinH {
   override stopPropagation = false;
+
+  override regView(): void {
+    followReconnection(this, () => this.list.changeArray(this.list.array));
+  }
 
   override onRefresh(onlyIds: readonly number[], onChoose: (onlyId: number) => void): void {
     this.list.renderHandler = (item: MartialArtsEquipUpQualityEquipCostItem) =>
