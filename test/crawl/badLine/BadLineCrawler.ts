@@ -18,6 +18,8 @@ import { type SentRequest, Wire } from './Wire';
 
 /** One class serves many questions. */
 const DIALOG = /Confirm|Alert/;
+/** A payment is the platform's affair, and stands even if the claim that follows it fails. A journey tries that. */
+const PAYMENT = /^TestPayWin/;
 /** Longer than every guard of a button, and shorter than a lock's time-out, which must not be what opens it. */
 const BEFORE_NEXT_TRY_MS = 1100;
 /** At once, and when the guards that only count time have run out. */
@@ -129,6 +131,7 @@ export class BadLineCrawler extends Crawler {
 
   private noteSent(ways: Way[]): void {
     const paths = ways[0]?.steps.filter(isPath).map(withoutPlace) ?? [];
+    if (PAYMENT.test(paths.at(-1) ?? '')) return;
     const path = paths.slice(DIALOG.test(paths.at(-1) ?? '') ? -2 : -1).join(', ');
     // One button of a list may give one thing for nothing and the next for a video.
     const video = this.wire.hasSentVideo ? ' after a video' : '';

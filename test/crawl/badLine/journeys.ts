@@ -17,10 +17,12 @@ import { AnsweringModule } from '#features/quiz/AnsweringModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { BagModule } from '#model/bag/BagModule';
+import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import hang from '#sandbox/features/hang';
 import pets from '#sandbox/features/pet';
 import { finishTasks } from '#sandbox/features/task';
+import { world } from '#sandbox/game/acceptPlayer';
 import { PetItem } from '#sandbox/tables/pet/companions';
 import { NORMAL_CAT } from '#sandbox/tables/smallEvents/activities';
 import { game, type LoginOptions } from '../../driver/GameDriver';
@@ -72,6 +74,10 @@ const visit = (id: number) => () => {
   if (immortal) ImmortalDetailScene.openUI(immortal);
 };
 const visitCat = () => WealthGodWin.openUI(ActivityModule.ins.getActivityVoById(NORMAL_CAT, FortuneCatParser));
+function refuseClaimAfterPayment(): void {
+  const { MODULE: module, COMMAND_DRAW_ITEM_REWARD: command } = ActivityModuleIdx;
+  if (game.sees('TestPayWin')) world.cuts.push({ module, command, at: 'refusal' });
+}
 /** Something changes on the server, and the client learns of it with new login data. */
 const meanwhile = (change: () => unknown) => async () => {
   change();
@@ -318,6 +324,7 @@ export const JOURNEYS: readonly Way[] = [
   journey('MALL_ENTER', '黑市', 'refreshBtn'),
   journey('SUPER_VALUE', receive('2_4701_100'), 'DailyChargeWin/￥1', SURE),
   journey('ADVERTISMENT_CARD', 'buyBtn'),
+  journey('CHARGE_DAY_GIFT', 'daysView/buyBtn', refuseClaimAfterPayment, 'TestPayWin/okPayBtn', 'daysView/领取'),
   VIDEO_GIFT,
   VIDEO_FOR_CAT,
   journey(
