@@ -42,6 +42,7 @@ if (!uiIds.length && missed.length) {
   if (isLineBad && values.depth === WHOLE_DEPTH) findings.note('errors', [text], stage);
   else console.log(`\n${text}`);
 }
+if (isLineBad && uiIds.length) console.log(`\nTried: ${[...findings.commands.keys()].sort().join(' ')}`);
 for (const [text, way] of findings.errors) console.log(`\n✗ ${way}\n  ${text}`);
 const { views, commands, taps, errors, warnings } = findings;
 const buttons = [...commands.values()].reduce((sum, { size }) => sum + size, 0);

@@ -84,6 +84,10 @@ const meanwhile = (change: () => unknown) => async () => {
   game.player.line?.cut();
   await game.pass(1000);
 };
+const reopen = (uiId: string) => [
+  () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
+  () => MainUIMgr.ins.openFun(uiId),
+];
 const comeBack = [
   meanwhile(() => Object.assign(game.player.stateOf(hang), { offlineIdleMinute: 150 })),
   () => HangMgr.ins.openOfflineIdleReward(() => {}),
@@ -150,11 +154,19 @@ export const JOURNEYS: readonly Way[] = [
   journey(
     'MARTIAL_ARTS_LOTTERY_ENTER',
     'tenLotteryBtn/drawBtn',
-    () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
-    () => MainUIMgr.ins.openFun('MARTIAL_ARTS_LOTTERY_ENTER'),
+    ...reopen('MARTIAL_ARTS_LOTTERY_ENTER'),
     'proBox',
     'MartialArtsLotteryExchangeItem#1',
     'activeBtn',
+  ),
+  journey(
+    'MARTIAL_ARTS_LOTTERY_ENTER',
+    '许愿池',
+    'tenLotteryBtn/drawBtn',
+    ...reopen('MARTIAL_ARTS_LOTTERY_ENTER'),
+    '许愿池',
+    'changeBtn',
+    'list/WishLotteryChooseItem#2',
   ),
 
   // The equipment of cards, and gemstones
@@ -221,6 +233,16 @@ export const JOURNEYS: readonly Way[] = [
     'soulBtn',
   ),
   journey('PET', openPet('阿牛'), 'freeBtn', 'PetCostConfirmWin/确定'),
+  journey(
+    'PET_SUMMON',
+    () => MainUIMgr.ins.openFun('ADVERTISMENT_CARD'),
+    'SuperCardView/￥68',
+    'TestPayWin/okPayBtn',
+    ...reopen('PET_SUMMON'),
+    'exchangeBtn',
+    'PetLotteryResultCard#2',
+    'activeBtn',
+  ),
   journey('SUPER_PET', '图鉴', 'SuperPetHandBookItem#6/badge'),
   journey('FIRST_RANK', 'tabPanel/侠客', 'AchieveRankTopItem#1', 'achBtn', 'AchieveRankItem#1/drawBtn'),
   journey('PET', 'lineupThree', 'PetSwitchItem#2', 'certainBtn', 'lineupOne', 'PetSwitchItem#3', 'certainBtn'),
