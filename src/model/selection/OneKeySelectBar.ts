@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { TypeSize } from '#ui/layout/look';
 import { button, image, label, view } from '#ui/layout/pieces';
 import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
 import type { QualitySetting } from './QualitySetting';
@@ -20,7 +20,7 @@ const OneKeySelectBarH = bind(
       { skin: '', h: 72 },
       {
         oneKeyImg: image('', { w: 208, h: 72, stretch: true }),
-        oneKeyTF: label('', { size: TypeSize.large, stroke: Look.paper }),
+        oneKeyTF: label('', { size: TypeSize.large, bold: true }),
       },
     ),
   },

@@ -1,4 +1,3 @@
-import { medalButton } from '#battle/view/results/view/pieces';
 import { AdvertisementBtn } from '#features/advertisement/view/AdvertisementBtn';
 import { DifficultyRatingBtn } from '#features/difficultyRating/view/DifficultyRatingBtn';
 import { CostItemComp } from '#model/cell/CostItemComp';
@@ -6,7 +5,19 @@ import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, closeButton, image, label, repeat, row, title, view } from '#ui/layout/pieces';
+import {
+  backed,
+  box,
+  button,
+  closeButton,
+  image,
+  label,
+  medalButton,
+  repeat,
+  row,
+  title,
+  view,
+} from '#ui/layout/pieces';
 import { DarkSingleStageScroll } from '../ladder/DarkSingleStageScroll';
 import { DarkSingleStageTipsBox } from '../ladder/DarkSingleStageTipsBox';
 import { DarkSingleSlotItem } from './DarkSingleSlotItem';
@@ -17,7 +28,7 @@ export const HideSwordSceneH = bind(CBaseScene, {
   bgImg: image('dream_night', { x: 0, y: 0, ...BACKDROP }),
   listView: view(() => DarkSingleStageScroll, { x: 0, y: 228, scale: 1.1 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
-  rankBtn: medalButton('podium-winner', '排行', { wleft: 40, wtop: 224 }),
+  rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 40, wtop: 224 }),
   ratingBtn: view(() => DifficultyRatingBtn, { wleft: 24, wtop: 136 }),
   sheetBox: backed(
     box(

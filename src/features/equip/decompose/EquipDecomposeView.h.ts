@@ -11,7 +11,7 @@ export const EquipDecomposeViewH = bind(CBaseWin, {
   itemList: list(() => EquipDecomposeItem, { grid: true, h: 480, empty: '没有多余的装备，且去闯荡' }),
   yieldBox: backed(
     column(
-      { fill: true, gap: 8, pad: 12 },
+      { fill: true, gap: 8, pad: 20 },
       {
         yieldTF: label('分解可得', { color: Look.fadedInk }),
         rewardBox: rewardRow({ h: 110 }),

@@ -54,7 +54,7 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
   private showFriend(isFriend: boolean): void {
     const button = this.addFriendBtn;
     button.text = isFriend ? '删除好友' : '添加好友';
-    (button.label as Label).fontColor = isFriend ? Look.paper : Look.ink;
+    (button.label as Label).fontColor = isFriend ? '#6E3B3B' : Look.ink;
     (button.getComponent(NXImage) as NXImage).skin = isFriend ? 'img_btn_red01' : 'img_btn_yellows01';
   }
 

@@ -15,7 +15,7 @@ const LIST = { fill: true, visible: false };
 export const LineupSceneH = bind(
   CBaseScene,
   {
-    bgImg: image('bg_scene', { x: 0, y: 0 }),
+    bgImg: image('bg_scene_night', { x: 0, y: 0 }),
     titleView: view(() => CommonFullTitle),
     sheetBox: stack(
       { grow: true, w: 720 },

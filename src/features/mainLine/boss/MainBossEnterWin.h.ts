@@ -1,5 +1,4 @@
 import { MainBossTraitItem } from '#battle/modes/hang/view/MainBossTraitItem';
-import { medalButton } from '#battle/view/results/view/pieces';
 import { RedPointId } from '#framework/RedPointId';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { defineClip } from '#ui/animation/clips';
@@ -15,6 +14,7 @@ import {
   column,
   image,
   label,
+  medalButton,
   redDot,
   row,
   scroll,
@@ -55,11 +55,11 @@ export const MainBossEnterWinH = bind(CBaseWin, {
       fightTF: label('', { x: 192, y: -184, align: 'right', color: '#ffe08a' }),
       traitAllBox: column({ x: -188, y: 212, anchorY: 1, w: 176, gap: 0 }),
       sideBox: column(
-        { x: 228, y: 208, anchorY: 1, w: 88, gap: 16, live: true },
+        { x: 228, y: 208, anchorY: 1, w: 88, gap: 28, live: true },
         {
-          rankBtn: medalButton('podium-winner', '排行'),
-          fundBtn: medalButton('two-coins', '基金'),
-          lotteryBtn: animated(medalButton('present', '千抽'), 'thousandLotteryShake'),
+          rankBtn: medalButton('排行', { emblem: 'podium-winner' }),
+          fundBtn: medalButton('基金', { emblem: 'two-coins' }),
+          lotteryBtn: animated(medalButton('千抽', { emblem: 'present' }), 'thousandLotteryShake'),
         },
       ),
       traitBox: backed(

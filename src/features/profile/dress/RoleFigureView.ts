@@ -43,7 +43,9 @@ export class RoleFigureView extends RoleFigureViewH {
     this.bonusTF.text = role.fixedValues ? `拥有：${bonusText(role.fixedValues)}` : '';
     this.wornBonusTF.text = role.wearFixedValues ? `穿戴：${bonusText(role.wearFixedValues)}` : '';
     this.wearBtn.visible = isOwned(role);
-    this.wearBtn.text = PlayerModule.ins.usingRoleImage(role.id) ? '已穿戴' : '穿戴';
+    const isWorn = PlayerModule.ins.usingRoleImage(role.id);
+    this.wearBtn.text = isWorn ? '已穿戴' : '穿戴';
+    this.wearBtn.gray = isWorn;
     this.activeBtn.visible = !isOwned(role);
     this.costBox.visible = !isOwned(role) && !!role.costItems;
     if (role.costItems) this.costBox.setCost(role.costItems);

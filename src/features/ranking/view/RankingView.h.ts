@@ -10,6 +10,10 @@ import { BOARD_OPTIONS, rankBoard } from './rankBoard';
 /** Below the paper, where the tabs of other windows hang. */
 const FOOT = { wcenterX: 0, wbottom: -120, visible: false };
 
+/** The most that one tab takes, and all of them. */
+export const TAB_WIDTH = 208;
+export const TABS_WIDTH = 560;
+
 export const RankingViewH = bind(
   CBaseView,
   {
@@ -18,7 +22,7 @@ export const RankingViewH = bind(
       () => RankingItem,
       () => RankSelfBar,
     ),
-    tabList: tabs([], { ...FOOT, w: 560, fill: false }),
+    tabList: tabs([], { ...FOOT, w: TABS_WIDTH, fill: false }),
     achBtn: button(
       '',
       { ...FOOT, w: 280, main: true },

@@ -6,7 +6,7 @@ import { AchieveRankRedMgr } from '../AchieveRankRedMgr';
 import type { BaseRankData } from '../BaseRankData';
 import type { RankEntry, SubKey } from '../records';
 import type { RankingItem } from './RankingItem';
-import { RankingViewH } from './RankingView.h';
+import { RankingViewH, TAB_WIDTH, TABS_WIDTH } from './RankingView.h';
 
 /** The card whose ranking is shown; the window of its first achievements gets the same record. */
 export interface AchieveOpening {
@@ -60,6 +60,7 @@ export class RankingView extends RankingViewH {
     this.achBtn.visible = isAchieve && !customData?.isShowTab;
     this.achTF.text = UiSettingLO.get(UiId.FIRST_RANK_TASK)?.title ?? '';
     this.tabList.visible = !this.achBtn.visible;
+    this.tabList.w = Math.min(TABS_WIDTH, datas.length * TAB_WIDTH);
     this.tabList.array = datas.map(({ name }) => name);
     this.tabList.selectIndex = 0;
     this.showRed();

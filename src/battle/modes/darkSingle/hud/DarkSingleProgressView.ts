@@ -18,12 +18,12 @@ const DarkSingleProgressViewH = bind(
     timeTF: label('', { x: -12, y: 56, ...ON_PICTURE }),
     grooveImg: image('battle_groove', { x: -12, y: 18, w: 301, h: 32, stretch: true }),
     progressBar: battleBar('battle_mp', { x: -12, y: 18, w: 293, h: 24 }),
-    energyTF: label('', { x: -12, y: 18, size: TypeSize.small, ...ON_PICTURE }),
     timeGrooveImg: image('battle_groove', { x: -9, y: -18, w: 292, h: 12, stretch: true }),
     timeBar: image('ui_emblem_hourglass', { x: TIME_X.from, y: -18, w: 32, h: 32 }),
     bossDiscImg: image('battle_disc', { x: 144, y: 18, w: 56, h: 56 }),
     bossImg: image('ui_emblem_oni', { x: 144, y: 18, w: 44, h: 44 }),
     posNode: image('dream_spark', { x: ENERGY_X.from, y: 18, w: 48, h: 48 }),
+    energyTF: label('', { x: -12, y: 18, size: TypeSize.small, bold: true, ...ON_PICTURE }),
   },
   { w: 344, h: 152 },
 );

@@ -3,12 +3,11 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { App } from '#framework/App';
 import { bind } from '#ui/layout/bind';
-import { column, view } from '#ui/layout/pieces';
+import { column, medalButton, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { BattleRoomMgr } from '../../room/BattleRoomMgr';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleRewardListView } from './BattleRewardListView';
-import { medalButton } from './pieces';
 import { ResultScene } from './ResultScene';
 import { BAND_TOP, ResultTemplate } from './ResultTemplate';
 
@@ -26,7 +25,7 @@ const isTemplateView = (each: Component): each is TemplateView => 'onSetResult' 
 
 const BattleWinTemplateH = bind(ResultTemplate, {
   viewBox: column({ x: 0, y: 0, w: 640, gap: 8, live: true }, { rewardView: view(() => BattleRewardListView) }),
-  playbackBtn: medalButton('backward-time', '回放', { x: -288, y: 0 }),
+  playbackBtn: medalButton('回放', { emblem: 'backward-time', x: -288, y: 0 }),
 });
 
 /** The body of a victory. A mode adds views of its own to `viewBox`. */

@@ -1,10 +1,9 @@
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, view } from '#ui/layout/pieces';
+import { image, medalButton, view } from '#ui/layout/pieces';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleDamageWin } from '../statistics/BattleDamageWin';
-import { medalButton } from './pieces';
 import { ResultCrest } from './ResultCrest';
 
 /** The upper edge of the band that hangs under the crest. */
@@ -15,7 +14,7 @@ const ResultTemplateH = bind(
   {
     bgImg: image('', { x: 0, y: BAND_TOP, anchorY: 1, w: 960, h: 400, stretch: true }),
     crestView: view(() => ResultCrest, { x: 0, y: BAND_TOP + 32 }),
-    harmBtn: medalButton('histogram', '统计', { x: 288, y: 0 }),
+    harmBtn: medalButton('统计', { emblem: 'histogram', x: 288, y: 0 }),
   },
   { w: 720, h: 880 },
 );

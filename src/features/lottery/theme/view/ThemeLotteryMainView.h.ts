@@ -1,4 +1,3 @@
-import { medalButton } from '#battle/view/results/view/pieces';
 import { bannerTitle } from '#model/cell/bannerTitle';
 import { RewardCell } from '#model/cell/RewardCell';
 import { milestoneBar } from '#model/claim/pieces';
@@ -15,6 +14,7 @@ import {
   countdown,
   image,
   label,
+  medalButton,
   richText,
   row,
   scroll,
@@ -82,9 +82,9 @@ export const ThemeLotteryMainViewH = bind(
       sideBox: column(
         { wright: 16, wtop: 24, w: 88, h: 336, gap: 24, justify: 'start', live: true },
         {
-          chargeBtn: medalButton('card-exchange', '更换大奖'),
-          preBtn: medalButton('rolling-dices', '概率'),
-          giftBtn: medalButton('present', '助力礼包'),
+          chargeBtn: medalButton('更换大奖', { emblem: 'card-exchange' }),
+          preBtn: medalButton('概率', { emblem: 'rolling-dices' }),
+          giftBtn: medalButton('助力礼包', { emblem: 'present' }),
         },
       ),
       tipsBox: backed(

@@ -62,7 +62,7 @@ export class MartialArtsCultivateBackView extends MartialArtsCultivateBackViewH 
     this.costBox.setCosts(priceOf(card));
     this.rewList.array = card ? rollbackRewards(card) : [];
     this.rewList.scrollTo(0);
-    this.backBtn.gray = !card;
+    this.hintTF.visible = this.backBtn.gray = !card;
   }
 
   protected override marksOf(card: MartialArtsVoData): CardMarks {

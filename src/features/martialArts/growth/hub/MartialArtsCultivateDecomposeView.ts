@@ -50,7 +50,7 @@ export class MartialArtsCultivateDecomposeView extends MartialArtsCultivateDecom
     this.showCard(cards[0]);
     this.captionTF.text = cards.length > 0 ? `分解${cards.length}门功法获得` : '分解获得';
     this.rewList.array = RewardModel.ins.mergeReward(cards.flatMap((card) => card.baseLo.decomposeRewards?.list ?? []));
-    this.sureBtn.gray = cards.length === 0;
+    this.hintTF.visible = this.sureBtn.gray = cards.length === 0;
   }
 
   protected override marksOf(card: MartialArtsVoData): CardMarks {

@@ -29,6 +29,7 @@ export const rewardPreview = (caption: string) =>
       {
         captionTF: label(caption, { color: Look.fadedInk }),
         rewList: list(() => RewardCell, { horizontal: true, grow: false, gap: 12, pad: 8, h: 126 }),
+        hintTF: label('在下方点选功法', { over: true, color: Look.fadedInk }),
       },
     ),
     LookPicture.card,

@@ -65,6 +65,7 @@ export class MartialArtsStarView extends MartialArtsStarViewH {
     const isFull = rules.isStarLimit;
     const attrs = rules.upStarTotalAttrs();
     this.upgradBtn.text = isFull ? '已满星' : '升星';
+    this.upgradBtn.gray = isFull;
     this.starStep.setData(card.star, isFull ? undefined : card.star + 1);
     this.contentBox.visible = !isFull;
     this.maxLevelBox.visible = isFull;

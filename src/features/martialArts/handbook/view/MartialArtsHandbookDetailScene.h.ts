@@ -9,7 +9,7 @@ import { MartialArtsHandbookLevelView } from './MartialArtsHandbookLevelView';
 const SIDE = { w: 160, h: 72 };
 
 export const MartialArtsHandbookDetailSceneH = bind(CBaseScene, {
-  bgImg: image('bg_scene', { x: 0, y: 0 }),
+  bgImg: image('bg_scene_night', { x: 0, y: 0 }),
   sheetBox: backed(
     column(
       { wcenterX: 0, wcenterY: 0, w: 720, pad: 40, gap: 16 },

@@ -55,6 +55,7 @@ export class MartialArtsZhaoshiWin extends MartialArtsZhaoshiWinH {
     this.stageTF.text = `${move.stage}阶`;
     this.stageDescHtml.text = MartialArtsUtil.attrDesc(move.curStageLo?.attrs, Look.fadedInk, Look.jade);
     this.upBtn.text = move.isLevelLimit() ? '已满级' : '推演';
+    this.upBtn.gray = move.isLevelLimit();
     this.costBox.setCosts(move.isLevelLimit() ? undefined : move.curLevelLo?.costItems);
     this.takeOffBtn.visible = !!move.maId;
     this.upstageBtn.visible = !move.isStageLimit();

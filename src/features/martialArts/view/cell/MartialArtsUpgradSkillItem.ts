@@ -9,7 +9,7 @@ const MartialArtsUpgradSkillItemH = bind(
   CBaseView,
   {
     iconImg: image('', { x: 0, y: 4, w: 80, h: 80 }),
-    nameTF: label('', { x: 0, y: -32, size: 20, color: '#F4E3AE', stroke: Look.ink }),
+    nameTF: label('', { x: 0, y: -32, size: 20, color: '#F4E3AE', stroke: Look.ink, bold: true }),
   },
   { w: 88, h: 88 },
 );

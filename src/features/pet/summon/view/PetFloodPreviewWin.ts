@@ -65,6 +65,8 @@ export class PetFloodPreviewWin extends PetFloodPreviewWinH {
   }
 
   private showButton(): void {
-    this.btn.text = this.picked?.id === PetModule.ins.offer.floodPetId ? '已选择' : '选择';
+    const isChosen = this.picked?.id === PetModule.ins.offer.floodPetId;
+    this.btn.text = isChosen ? '已选择' : '选择';
+    this.btn.gray = isChosen;
   }
 }

@@ -23,7 +23,7 @@ const SuperPetGalleryItemH = bind(
       { x: 184, y: 0, w: 144, h: 72 },
       {
         clickImg: image('', { ...MIDDLE, w: 144, h: 72, stretch: true }),
-        clickTF: label('', { ...MIDDLE, size: TypeSize.large }),
+        clickTF: label('', { ...MIDDLE, size: TypeSize.large, bold: true }),
       },
     ),
   },

@@ -35,7 +35,7 @@ export class BoundaryTaskItem extends BoundaryTaskItemH {
     this.row = row;
     this.rewardBox.setData(row?.rewards?.parser);
     this.progressBox.visible = !!row;
-    this.descTF.text = '';
+    this.descTF.text = '功行圆满';
     this.showState(state);
     if (!row) return;
     const progress = BoundaryModule.ins.getTaskProgress(row.id);

@@ -1,4 +1,3 @@
-import { medalButton } from '#battle/view/results/view/pieces';
 import { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
 import { MartialArtsDeployBaseCell } from '#features/martialArts/view/cell/MartialArtsDeployBaseCell';
 import { RankType } from '#features/ranking/RankType';
@@ -9,7 +8,19 @@ import { ScorePlate } from '#model/claim/ScorePlate';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, countdown, label, repeat, row, scroll, title, view } from '#ui/layout/pieces';
+import {
+  backed,
+  box,
+  button,
+  countdown,
+  label,
+  medalButton,
+  repeat,
+  row,
+  scroll,
+  title,
+  view,
+} from '#ui/layout/pieces';
 import { ON_NIGHT } from '../../../recruit/view/pieces';
 import { nightStage } from '../../view/pieces';
 
@@ -23,7 +34,7 @@ export const ThemeLotteryTrialViewH = bind(
       titleTF: bannerTitle(),
       timeTF: countdown('剩余时间：$1', { wleft: 36, wtop: 88, w: 320, align: 'left', ...SMALL }),
       rankView: view(() => RankListView, { wleft: 16, wtop: 128, scale: 0.9 }, { rankTypes: [RankType.THEME_TRIAL] }),
-      rewardBtn: medalButton('trophy-cup', '排名奖励', { wright: 16, wtop: 24 }),
+      rewardBtn: medalButton('排名奖励', { emblem: 'trophy-cup', wright: 16, wtop: 24 }),
       deployAddBox: backed(
         box(
           { wleft: 16, wtop: 320, w: 200, h: 240 },
