@@ -258,7 +258,7 @@ export function plate(): Picture {
     slice: [16, 28, 16, 28],
     body:
       `<defs>${roughEdge('r', size, brush, 2)}</defs><g filter="url(#r)">` +
-      `${fill(brush.box(2, 2, 92, 36, 15), Ink.ink, 0.86)}${line(brush.box(4, 4, 88, 32, 13), Ink.gold, 1.4, 0.7)}</g>`,
+      `${fill(brush.box(2, 2, 92, 36, 15), Ink.ink, 0.95)}${line(brush.box(4, 4, 88, 32, 13), Ink.gold, 1.4, 0.7)}</g>`,
   };
 }
 

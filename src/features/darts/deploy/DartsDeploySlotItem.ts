@@ -19,7 +19,7 @@ const DartsDeploySlotItemH = bind(
     jiaBox: image('plus', { ...MIDDLE, w: 48, h: 48 }),
     lockBox: image('lock', { ...MIDDLE, w: 48, h: 48 }),
     rewardItem: view(() => RewardCell, MIDDLE),
-    nameTF: label('', { x: 0, y: -74, w: 136, size: TypeSize.small, ...ON_PICTURE }),
+    nameTF: label('', { x: 0, y: -58, anchorY: 1, w: 120, wrap: true, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 120, h: 120 },
 );

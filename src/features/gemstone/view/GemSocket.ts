@@ -22,7 +22,7 @@ const GemSocketH = bind(
         { x: 0, y: -32, w: 116, h: 32 },
         {
           levelTF: label('', { ...LIGHT, x: 0, y: 0 }),
-          totalNumTF: label('', { ...LIGHT, x: 0, y: 0, align: 'right' }),
+          totalNumTF: label('', { ...LIGHT, x: 0, y: 0, bold: true, align: 'right' }),
           needTF: label('', { ...LIGHT, x: 0, y: 0, align: 'left' }),
         },
       ),

@@ -1,13 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
 import { image } from '#ui/layout/pieces';
 import type { ImmortalVoData } from '../ImmortalVoData';
 import { ImmortalHead } from './ImmortalHead';
 
 const ImmortalDeployItemH = bind(ImmortalHead, {
-  emptyImg: image(LookPicture.field, { x: 0, y: 0, w: 108, h: 108, stretch: true }),
+  emptyImg: image('img_common_pzk00', { x: 0, y: 0, w: 108, h: 108 }),
   stateImg: image('', { x: 0, y: 0, w: 56, h: 56 }),
 });
 

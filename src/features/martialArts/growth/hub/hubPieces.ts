@@ -25,7 +25,7 @@ export const cardSlot = (hint: string) =>
 export const rewardPreview = (caption: string) =>
   backed(
     column(
-      { w: 472, h: CELL_SIZE.h, gap: 8, pad: 16 },
+      { w: 472, h: CELL_SIZE.h, gap: 4, pad: 24 },
       {
         captionTF: label(caption, { color: Look.fadedInk }),
         rewList: list(() => RewardCell, { horizontal: true, grow: false, gap: 12, pad: 8, h: 126 }),
