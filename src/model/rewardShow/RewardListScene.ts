@@ -1,11 +1,11 @@
 import { Layout } from '#engine/layout/Layout';
-import { Graphics } from '#engine/render/Graphics';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { prefabOf } from '#ui/layout/bind';
+import { darken } from '#ui/layout/darken';
 import { MASK_STYLE } from '#ui/layout/look';
 import { UIUtil } from '#ui/UIUtil';
 import { ShakeComp } from '#ui/widgets/ShakeComp';
@@ -42,8 +42,6 @@ const PANEL_MARGIN = 50 - 2 * PAD;
 const TITLE_ABOVE = 48;
 const TITLE_LIFT = 16;
 const FOOT_BELOW = 64;
-/** Larger than any screen. */
-const SHADE = 4000;
 const SHAKE_MS = 1000;
 const BUTTON_X = 130;
 
@@ -98,7 +96,7 @@ export class RewardListScene extends RewardListSceneH {
   }
 
   override onInit(): void {
-    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, MASK_STYLE);
+    darken(this.closeBox, MASK_STYLE.alpha);
   }
 
   /** Runs at once, and again for each new content, while `onShow` comes a frame later. */

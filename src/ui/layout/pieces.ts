@@ -1,5 +1,3 @@
-import { medalButton } from '#ui/layout/pieces';
-
 /** Everything that a view's layout is made of. */
 export { animated } from './pieces/animated';
 export { backed } from './pieces/backed';

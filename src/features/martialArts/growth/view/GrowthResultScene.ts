@@ -1,14 +1,12 @@
-import { Graphics } from '#engine/render/Graphics';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import type { AttrChange } from '#model/attribute/attrChanges';
 import { fitView } from '#ui/layout/bind';
+import { darken } from '#ui/layout/darken';
 import { Look } from '#ui/layout/look';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { GrowthResultSceneH } from './GrowthResultScene.h';
 
-/** Larger than any screen. */
-const SHADE = 4000;
 export const NO_FEATURE = '暂无特性解锁';
 
 export interface GrowthResult {
@@ -29,7 +27,7 @@ export class GrowthResultScene extends GrowthResultSceneH {
   override useSceneStack = false;
 
   override onInit(): void {
-    this.closeBox.addComponent(Graphics).rect(-SHADE / 2, -SHADE / 2, SHADE, SHADE, { color: Look.ink, alpha: 0.94 });
+    darken(this.closeBox);
   }
 
   override onShow(): void {
