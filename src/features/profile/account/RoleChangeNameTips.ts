@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { TimerMgr } from '#framework/TimerMgr';
 import { TextCheckScene, WordFilter } from '#framework/words/WordFilter';
+import { followReconnection } from '#login/account/followReconnection';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -25,14 +26,27 @@ const RoleChangeNameTipsH = bind(CBaseWin, {
 /** Takes a new name. The reply closes it. */
 @component('RoleChangeNameTips')
 export class RoleChangeNameTips extends RoleChangeNameTipsH {
+  /** When the price was shown. */
+  private shownRenameNum = 0;
+
+  override regView(): void {
+    followReconnection(this, this.closeIfRenamed);
+  }
+
   override onShow(): void {
     const cost = priceOfRename();
+    this.shownRenameNum = PlayerModule.ins.renameNum;
     this.addClick(this.changeBtn, this.change);
     this.input.text = '';
     this.descTxt.text = `首次更改免费，修改姓名有${PlayerConfigValueLO.RESET_NAME_CD_TIME / 24}天冷却时间`;
     this.costBox.visible = !!cost;
     if (cost) this.costBox.setCost(cost);
     fitView(this.node);
+  }
+
+  /** By a request whose reply was lost with the line: another tap would look free and be charged. */
+  private closeIfRenamed(): void {
+    if (PlayerModule.ins.renameNum !== this.shownRenameNum) this.closeSelf();
   }
 
   private async change(): Promise<void> {
