@@ -6,7 +6,9 @@ import { createView } from '#ui/layout/bind';
 import '../reward/parsers';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import { RewardModel } from '../reward/RewardModel';
+import { loadCellPart } from './loadCellPart';
 import { PooledIcon } from './PooledIcon';
+import { RewardBoxMartialArtsTagItem } from './RewardBoxMartialArtsTagItem';
 import { RewardCell } from './RewardCell';
 
 const thing = (type: string, code: number, amount = 1) => ({ type, code, amount });
@@ -55,4 +57,11 @@ test('a type that nothing parses leaves an empty cell', () => {
   cell.setData(thing('CURRENCY', 0, 5));
   cell.setData(thing('NINJUTSU', 1));
   expect([cell.rewardParser, cell.skinImg.__nx_skin, cell.amountTF.text]).toEqual([null, '', '']);
+});
+
+test('a cell that is destroyed while its tag loads gets none', async () => {
+  const cell = createView(RewardCell);
+  const loading = loadCellPart(RewardBoxMartialArtsTagItem, cell.node);
+  cell.node.destroy();
+  expect(await loading).toBeUndefined();
 });

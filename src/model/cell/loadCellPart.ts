@@ -8,6 +8,8 @@ export async function loadCellPart<T extends Component>(
   parent: Node,
 ): Promise<T | undefined> {
   const part = cls && (await LoaderMgr.loadUIComp(false, parent, cls));
-  part?.pos(0, 0).scaleXY(1, 1);
-  return part ?? undefined;
+  // The cell's window may have closed meanwhile, and has taken the part with it.
+  if (!part || !parent.isValid) return undefined;
+  part.pos(0, 0).scaleXY(1, 1);
+  return part;
 }
