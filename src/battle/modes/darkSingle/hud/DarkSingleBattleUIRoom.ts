@@ -46,6 +46,7 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
     battleRoom.enemyInfoView.visible = battleRoom.bottomBtnBox.buttonBox.visible = false;
     // It shows itself again with every record.
     battleRoom.timeBox.alpha = 0;
+    this.fadeCards(1);
     this.progressView.init();
     room.on(BattleEvent.HP_CHANGE, enemyInfoView, enemyInfoView.updateAttrInfo);
     room.on(BattleEvent.MP_CHANGE, enemyInfoView, enemyInfoView.updateAttrInfo);
@@ -79,8 +80,9 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
   /** Gives the door that is tapped: 0 is the upper one. */
   waitForDoor(): Promise<number> {
     this.doorBox.visible = true;
-    // It lies on the lower door.
+    // They lie on the lower door.
     this.bottomBtnBox.visible = false;
+    this.fadeCards(0);
     return new Promise((resolve) => {
       this.onDoor = resolve;
     });
@@ -96,7 +98,12 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
 
   private takeDoor(index: number): void {
     this.doorBox.visible = false;
+    this.fadeCards(1);
     this.onDoor?.(index);
+  }
+
+  private fadeCards(alpha: number): void {
+    this.battleRoom.carView.alpha = this.battleRoom.carView2.alpha = alpha;
   }
 
   private skipClickHandler(): void {
