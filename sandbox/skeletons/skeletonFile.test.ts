@@ -10,7 +10,7 @@ import { skeletonFile } from './skeletonFile';
 function load(name: string): SkeletonData {
   const textures = [new Texture2D(1024, 1024)];
   const atlas = new SkeletonAtlas(skeletonFile(name, 'atlas') as string);
-  return new SkeletonData(readSkeleton(JSON.parse(skeletonFile(name, 'json') as string), atlas, textures), textures);
+  return new SkeletonData(readSkeleton(skeletonFile(name, 'json') as string, atlas, textures), textures);
 }
 
 test.each([
@@ -21,6 +21,7 @@ test.each([
   ['zhaoshi_pinzhi', ['zi', 'cheng_loop_up']],
 ])('%s can do what the game asks of it, and its rounds close', (name, animations) => {
   const data = load(name);
+  expect(data.animationNames.filter((each) => !data.findAnimation(each))).toEqual([]);
   for (const animation of animations) {
     const found = data.findAnimation(animation);
     expect(found?.duration, animation).toBeGreaterThan(0.2);

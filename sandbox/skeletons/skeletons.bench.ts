@@ -15,7 +15,7 @@ figure('200 skeletons, all moving, one frame', { budget: 1 }, () => {
   const datas = ['hero_jian', 'pet_1', 'monster_1', 'fx_shengji'].map((name) => {
     const { json, atlas } = createSkeleton(name).files();
     const textures = [new Texture2D(1024, 512)];
-    return new SkeletonData(readSkeleton(JSON.parse(json), new SkeletonAtlas(atlas), textures), textures);
+    return new SkeletonData(readSkeleton(json, new SkeletonAtlas(atlas), textures), textures);
   });
   const scene = new Node('scene');
   scene.addComponent(Camera);

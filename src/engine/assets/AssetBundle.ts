@@ -2,10 +2,10 @@ import type { AnyClass } from '../scene/ClassRegistry';
 import { Asset } from './Asset';
 import { AssetTypes } from './AssetTypes';
 import type { AssetRecord, BundleRecord } from './BundleRecord';
-import type { Done } from './Downloader';
+import type { Done, DownloadOptions } from './Downloader';
 
 /** Loads one file and hands out its content. */
-export type FileLoader = (address: string, done: Done) => void;
+export type FileLoader = (address: string, options: DownloadOptions, done: Done) => void;
 
 /** What the loader needs of a bundle. Assets made in code come in bundles of their own kind. */
 export interface AssetBundle {
@@ -48,8 +48,9 @@ export class FileBundle implements AssetBundle {
       else void this.make(path, type, record, contents, done);
     };
     if (missing === 0) settle();
+    const options = { jsonAsText: AssetTypes.takesJsonAsText(record.type) };
     record.files.forEach((file, index) => {
-      this.loadFile(this.addressOf(file), (error, content) => {
+      this.loadFile(this.addressOf(file), options, (error, content) => {
         failed ??= error;
         contents[index] = content;
         if (--missing === 0) settle();

@@ -1,5 +1,5 @@
 import { Asset } from './Asset';
-import { type AssetBundle, FileBundle } from './AssetBundle';
+import { type AssetBundle, FileBundle, type FileLoader } from './AssetBundle';
 import { AssetTypes } from './AssetTypes';
 import type { BundleRecord } from './BundleRecord';
 import { type Done, Downloader, type DownloadOptions } from './Downloader';
@@ -108,7 +108,7 @@ export class AssetManager {
       done(new Error(`Bundle "${id}" has no readable record`));
       return;
     }
-    const loadFile = (url: string, loaded: Done) => AssetManager.loadFile(url, options, loaded);
+    const loadFile: FileLoader = (url, own, loaded) => AssetManager.loadFile(url, { ...options, ...own }, loaded);
     const bundle = new FileBundle({ ...record, name: record.name ?? id }, loadFile);
     AssetManager.addBundle(bundle);
     done(null, bundle);

@@ -6,6 +6,7 @@ import type { AssetRecord } from './BundleRecord';
 export type AssetMaker = (contents: unknown[], record: AssetRecord) => Asset | Promise<Asset>;
 
 const makers = new Map<string, AssetMaker>();
+const takingText = new Set<string>();
 const names = new Map<AnyClass, string>();
 
 /** The kinds of assets by the name that bundles use for them. Each kind registers beside its own class. */
@@ -13,6 +14,15 @@ export class AssetTypes {
   static register(name: string, cls: AnyClass<Asset>, make: AssetMaker): void {
     makers.set(name, make);
     names.set(cls, name);
+  }
+
+  /** The maker of this kind parses its JSON files itself. Those that are at hand already may still come parsed. */
+  static takeJsonAsText(name: string): void {
+    takingText.add(name);
+  }
+
+  static takesJsonAsText(name: string): boolean {
+    return takingText.has(name);
   }
 
   /** Rejects with what is wrong with the files. */

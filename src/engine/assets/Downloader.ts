@@ -10,6 +10,8 @@ export interface DownloadOptions {
   maxRetryCount?: number;
   /** Milliseconds after which a try without an answer has failed. */
   timeoutMs?: number;
+  /** A JSON file is handed out unparsed. */
+  jsonAsText?: boolean;
 }
 
 /** Called once with an error, or with null and what was asked for. */
@@ -46,7 +48,7 @@ export class Downloader {
   bundleVersions: Record<string, string> = {};
   /** By extension with its dot; "bundle" fetches a bundle's configuration, "default" everything unknown. */
   readonly downloaders: Record<string, FileDownloader> = {
-    '.json': Downloader.fetcher('json'),
+    '.json': (url, options, done) => Downloader.fetcher(options.jsonAsText ? 'text' : 'json')(url, options, done),
     '.txt': Downloader.fetcher('text'),
     '.atlas': Downloader.fetcher('text'),
     '.manifest': Downloader.fetcher('text'),

@@ -1,3 +1,4 @@
+import { hostConsole } from '#framework/core/hostConsole';
 import { Asset } from '../assets/Asset';
 import { AssetTypes } from '../assets/AssetTypes';
 import { Texture2D } from '../assets/Texture2D';
@@ -13,21 +14,23 @@ export interface SkeletonContent {
   bones: BoneData[];
   slots: SlotData[];
   skins: Map<string, Skin>;
-  animations: SkeletonAnimation[];
+  /** What reads each animation, by its name. */
+  animations: Map<string, () => SkeletonAnimation>;
   constraints: PoseConstraint[];
   /** The numbers of the setup pose: those of each bone, then of each slot, then of each constraint. */
   setupChannels: Float32Array;
 }
 
 /** Bones, pictures and animations of a figure or an effect. */
-export class SkeletonData extends Asset implements SkeletonContent {
+export class SkeletonData extends Asset {
   readonly kind = 'spine';
   readonly bones: BoneData[];
   readonly slots: SlotData[];
   readonly skins: Map<string, Skin>;
-  readonly animations: SkeletonAnimation[];
+  readonly animationNames: readonly string[];
   readonly constraints: PoseConstraint[];
   readonly setupChannels: Float32Array;
+  private readonly unread: SkeletonContent['animations'];
   private readonly animationByName = new Map<string, SkeletonAnimation>();
   private readonly boneByName = new Map<string, number>();
 
@@ -40,16 +43,17 @@ export class SkeletonData extends Asset implements SkeletonContent {
     this.bones = content.bones;
     this.slots = content.slots;
     this.skins = content.skins;
-    this.animations = content.animations;
+    this.animationNames = [...content.animations.keys()];
+    this.unread = new Map(content.animations);
     this.constraints = content.constraints;
     this.setupChannels = content.setupChannels;
     for (const texture of textures) texture.addRef();
-    for (const animation of this.animations) this.animationByName.set(animation.name, animation);
     for (let i = 0; i < this.bones.length; i++) this.boneByName.set((this.bones[i] as BoneData).name, i);
   }
 
+  /** An animation is read when it is first asked for. A broken one counts as missing. */
   findAnimation(name: string): SkeletonAnimation | undefined {
-    return this.animationByName.get(name);
+    return this.animationByName.get(name) ?? this.readAnimation(name);
   }
 
   /** The index of a bone by its name or by its path; -1 when there is none. */
@@ -65,6 +69,18 @@ export class SkeletonData extends Asset implements SkeletonContent {
     return skin?.[slot]?.get(name) ?? this.skins.get('default')?.[slot]?.get(name) ?? null;
   }
 
+  private readAnimation(name: string): SkeletonAnimation | undefined {
+    const read = this.unread.get(name);
+    if (!read) return undefined;
+    this.unread.delete(name);
+    try {
+      this.animationByName.set(name, read());
+    } catch (error) {
+      hostConsole.error(`Skeleton "${this.name}": cannot read the animation "${name}"`, error);
+    }
+    return this.animationByName.get(name);
+  }
+
   override destroy(): void {
     if (this.isValid) for (const texture of this.textures) texture.decRef();
     super.destroy();
@@ -72,9 +88,13 @@ export class SkeletonData extends Asset implements SkeletonContent {
 }
 
 /** The files are the skeleton, its atlas and the pictures of the atlas in their order. */
-AssetTypes.register('spine', SkeletonData, ([json, atlas, ...images]) => {
+function makeSkeleton([file, atlas, ...images]: unknown[]): SkeletonData {
   const textures = (images as DecodedImage[]).map(
     ({ width, height, source, view }) => new Texture2D(width, height, source, view),
   );
-  return new SkeletonData(readSkeleton(json as SkeletonJson, new SkeletonAtlas(atlas as string), textures), textures);
-});
+  const content = readSkeleton(file as SkeletonJson | string, new SkeletonAtlas(atlas as string), textures);
+  return new SkeletonData(content, textures);
+}
+
+AssetTypes.register('spine', SkeletonData, makeSkeleton);
+AssetTypes.takeJsonAsText('spine');

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { hostConsole } from '#framework/core/hostConsole';
 import { Texture2D } from '../assets/Texture2D';
 import { readSkeleton } from './readSkeleton';
 import { SkeletonAtlas } from './SkeletonAtlas';
@@ -28,7 +29,7 @@ old
   index: -1
 `;
 
-function load(json: SkeletonJson): SkeletonData {
+function load(json: SkeletonJson | string): SkeletonData {
   const textures = [new Texture2D(100, 100), new Texture2D(64, 64)];
   return new SkeletonData(readSkeleton(json, new SkeletonAtlas(ATLAS), textures), textures);
 }
@@ -226,6 +227,8 @@ test('bones are laid along a line', () => {
 
 test.each([
   ['no bones', {}, 'no bones'],
+  ['its end lost', '{"bones":[{"name":"a"}],"animations":{"move":{"bones":{', 'cut short'],
+  ['a page in its place', '<html>Sorry</html>', 'no skeleton'],
   ['a missing parent', { bones: [{ name: 'a', parent: 'b' }] }, 'hangs on a bone "b"'],
   [
     'a missing picture',
@@ -236,6 +239,26 @@ test.each([
     },
     'lacks the picture "x"',
   ],
-])('a broken file says what is wrong: %s', (_, json: SkeletonJson, message) => {
+])('a broken file says what is wrong: %s', (_, json: SkeletonJson | string, message) => {
   expect(() => load(json)).toThrow(message);
 });
+
+test.each([0, 2])(
+  'a text indented by %i gives its animations, whatever the names in it; a broken one is missing',
+  (indent) => {
+    const logged = vi.spyOn(hostConsole, 'error').mockImplementation(() => {});
+    const odd = '}"{\\';
+    const turn = (bone: string, time: number) => ({ bones: { [bone]: { rotate: [{ time, value: 90 }] } } });
+    const json: SkeletonJson = {
+      events: { animations: { string: '}' } },
+      animations: { [odd]: turn(odd, 1), broken: turn('nobody', 1), animations: turn(odd, 2) },
+      bones: [{ name: odd }],
+    };
+    const data = load(JSON.stringify(json, null, indent));
+    expect(data.animationNames).toEqual([odd, 'broken', 'animations']);
+    expect(data.animationNames.map((name) => data.findAnimation(name)?.duration)).toEqual([1, undefined, 2]);
+    expect(data.findAnimation(odd)).toBe(data.findAnimation(odd));
+    expect(data.findAnimation('broken')).toBeUndefined();
+    expect(logged).toHaveBeenCalledOnce();
+  },
+);

@@ -7,13 +7,19 @@ import type { SkeletonAtlas } from './SkeletonAtlas';
 import type { SkeletonContent } from './SkeletonData';
 import type { AnimationJson, BoneJson, SkeletonJson } from './SkeletonJson';
 import type { BoneData, SlotData } from './SkeletonParts';
+import { splitSkeleton } from './splitSkeleton';
 
-/** Reads a skeleton file. Whatever it names must exist, or it throws and says what is missing. */
+/**
+ * Reads a skeleton file, parsed or as text. Whatever it names must exist, or it throws and says what is missing;
+ * an animation does so only when it is read.
+ */
 export function readSkeleton(
-  json: SkeletonJson,
+  file: SkeletonJson | string,
   atlas: SkeletonAtlas,
   textures: readonly Texture2D[],
 ): SkeletonContent {
+  const { json, animations } =
+    typeof file === 'string' ? splitSkeleton(file) : { json: file, animations: Object.entries(file.animations ?? {}) };
   if (!json.bones?.length) throw new Error('it has no bones');
   const bones: BoneData[] = [];
   const setup: number[] = [];
@@ -41,14 +47,17 @@ export function readSkeleton(
     bones,
     slots,
     skins: new AttachmentReader(slots, atlas, textures).read(json.skins),
-    animations: [],
+    animations: new Map(),
     constraints,
     setupChannels: new Float32Array(setup),
   };
   const reader = new AnimationReader(content, json.events ?? {});
   const isOld = /^[23]\./.test(json.skeleton?.spine ?? '');
-  for (const [name, animation] of Object.entries(json.animations ?? {})) {
-    content.animations.push(reader.read(name, isOld ? renewed(animation) : animation));
+  for (const [name, animation] of animations) {
+    content.animations.set(name, () => {
+      const keys: AnimationJson = typeof animation === 'string' ? JSON.parse(animation) : animation;
+      return reader.read(name, isOld ? renewed(keys) : keys);
+    });
   }
   return content;
 }

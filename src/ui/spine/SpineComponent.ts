@@ -20,7 +20,7 @@ export class SpineComponent extends SpineSkeletonExt {
   private _spineUrl = '';
   /** The name under which the present data was asked for. */
   private shownUrl = '';
-  private _animNames: string[] | null = null;
+  private _animNames: readonly string[] | null = null;
   private _curActionName = '';
   private _isLoop = false;
   private _playbackRate = 1;
@@ -190,7 +190,7 @@ export class SpineComponent extends SpineSkeletonExt {
 
   getAniNames(): readonly string[] {
     if (!this.isReady) return [];
-    this._animNames ??= this.skeletonData?.animations.map((animation) => animation.name) ?? [];
+    this._animNames ??= this.skeletonData?.animationNames ?? [];
     return this._animNames;
   }
 

@@ -41,7 +41,7 @@ async function animationsOf(nameOrPath: string): Promise<string[]> {
   const skeleton = (await App.loader.loadOne(nameOrPath, SkeletonData))?.imlp();
   if (!skeleton) return [];
   App.loader.releaseAsset(skeleton);
-  return skeleton.animations.map((animation) => animation.name);
+  return [...skeleton.animationNames];
 }
 
 function pathsIn(folder: string): string[] {
