@@ -18,6 +18,8 @@ import { UNINVITED } from './plainToSee';
 
 const LAST_TASK = '学成出师';
 const LONGEST_TASK_MS = 150_000;
+/** With luck the first gear drops, and is put on, before a task asks for it. */
+const MAY_COME_TOO_LATE = 'EquipWearGuide';
 
 /** What happened while one task stood on the bar. */
 interface Leg {
@@ -58,7 +60,7 @@ test.each(seeds)(
       const guide = GuideSettingLO.get(guideId);
       return guide ? [guide.template, guide.templateComplete] : [];
     });
-    expect([...new Set(scripts)].filter((name) => name && !ledBy.has(name))).toEqual([]);
+    expect([...new Set(scripts)].filter((name) => name && name !== MAY_COME_TOO_LATE && !ledBy.has(name))).toEqual([]);
 
     // Now and then a boss wins, and the player has got past each of them.
     const lostAt = new Set(legs.flatMap((leg) => [...leg.lostAt]));
