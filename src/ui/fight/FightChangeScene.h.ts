@@ -4,7 +4,7 @@ import { Look } from '../layout/look';
 import { box, label, spine, title } from '../layout/pieces';
 
 /** Below the banner of a finished task, which often comes with it, and above the titles of result windows. */
-const Y = 448;
+const Y = 464;
 
 export const FightChangeSceneH = bind(
   CBaseScene,
