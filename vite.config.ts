@@ -1,10 +1,36 @@
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
+
+const HINT = '//# allFunctionsCalledOnLoad';
+
+/**
+ * Has Chromium compile the game's scripts whole, on another thread, while they arrive. Otherwise each function is
+ * compiled at its first call, and a login calls thousands. Most of the library is never called, so it is left out.
+ */
+function compileAhead(): Plugin {
+  return {
+    name: 'compile-ahead',
+    apply: 'build',
+    outputOptions: (options) => ({ ...options, postBanner: ({ name }) => (name === 'library' ? '' : HINT) }),
+    generateBundle: {
+      order: 'post',
+      // The hint counts only before any code, and the bundler has put its list of preloads above it. The two lines
+      // change places, which leaves the source map true.
+      handler(_options, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type !== 'chunk' || !file.code.includes(`\n${HINT}\n`)) continue;
+          file.code = `${HINT}\n${file.code.replace(`${HINT}\n`, '')}`;
+        }
+      },
+    },
+  };
+}
 
 export default defineConfig(({ mode }) => ({
   // Relative addresses: the client may be served from any folder.
   base: './',
   clearScreen: false,
   publicDir: false,
+  plugins: [compileAhead()],
   build: {
     target: 'es2022',
     emptyOutDir: true,
