@@ -1,4 +1,5 @@
 import type { ByteReader } from './FieldClasses';
+import { times } from './times';
 
 /** A price or prize as the tables store it. */
 export interface CostRecord {
@@ -19,7 +20,7 @@ export function readCost(reader: ByteReader): CostRecord | undefined {
 
 export function readCosts(reader: ByteReader): readonly CostRecord[] | undefined {
   const count = reader.readUint8();
-  return count === 0 ? undefined : Array.from({ length: count }, () => readEntry(reader));
+  return count === 0 ? undefined : times(count, () => readEntry(reader));
 }
 
 function readEntry(reader: ByteReader): CostRecord {

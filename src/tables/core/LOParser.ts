@@ -5,6 +5,7 @@ import { ConfigDict } from './ConfigDict';
 import { byteParserOf, wrapperOf } from './FieldClasses';
 import { LOType } from './LOType';
 import { rowClassOf } from './RowClasses';
+import { times } from './times';
 
 type Read = () => unknown;
 type Fields = Record<string, unknown>;
@@ -35,7 +36,7 @@ export class LOParser {
   /** The values stand column by column. */
   private readRows(tableName: string, fields: readonly FieldBody[]): object[] {
     const RowClass = rowClassOf(tableName) ?? Object;
-    const rows = Array.from({ length: this.reader.readUint16() }, () => {
+    const rows = times(this.reader.readUint16(), () => {
       const row = new RowClass() as Fields;
       row['modcltsname'] = tableName;
       return row;
@@ -105,7 +106,7 @@ export class LOParser {
 
   private readArray(readValue: Read): unknown[] | undefined {
     const count = this.reader.readUint8();
-    return count === 0 ? undefined : Array.from({ length: count }, readValue);
+    return count === 0 ? undefined : times(count, readValue);
   }
 
   /** A type whose class nobody has entered gives the plain inner value. */
