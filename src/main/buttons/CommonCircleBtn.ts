@@ -47,11 +47,12 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     this.clearSpine();
   }
 
-  setData(row: UiSetting): void {
+  /** A menu has just asked whether it is to be shown, and passes the answer on. */
+  setData(row: UiSetting, isShown = BtnBehaviours.isShown(row)): void {
     this.uiSettingLo = row;
     if (this.bindComponent) this.bindComponent.uiSettingLo = row;
-    if (BtnBehaviours.isShown(row)) {
-      this.setView();
+    if (isShown) {
+      this.setView(isShown);
       this.bindComponent?.onSetData();
     } else {
       this.visible = false;
@@ -64,14 +65,14 @@ export class CommonCircleBtn extends CommonCircleBtnH {
   }
 
   /** A drawer with one open child looks like that child. */
-  setView(): void {
+  setView(isKnownShown = false): void {
     if (!this.uiSettingLo) return;
     const children = this.bindComponent?.modifiers.length ? this.getOpenFunctions() : undefined;
     const row = (children?.length === 1 && children[0]) || this.uiSettingLo;
     if (!this.deadline.isSet) this.nameTF.text = captionOf(row);
     this.iconImg.skin = row.iconPath;
     showRedPointOf(this.redPoint, row);
-    this.visible = BtnBehaviours.isShown(row);
+    this.visible = (isKnownShown && row === this.uiSettingLo) || BtnBehaviours.isShown(row);
   }
 
   getOpenFunctions(): UiSetting[] {

@@ -31,7 +31,7 @@ export class MenuButtons {
         // An open drawer may have it just now.
         const { node } = known ?? MainBtnReg.ins.getIns(row.id, this.style);
         isAdded ||= !node.parent;
-        this.show(row, node.parent ?? container);
+        this.take(row, node.parent ?? container).setData(row, true);
       }
     }
     return isAdded;
@@ -40,7 +40,7 @@ export class MenuButtons {
   /** Exactly these buttons, in the order of their `sort`, wherever they stood before. */
   place(rows: readonly UiSetting[], container: Node): void {
     for (const uiId of this.buttons.keys()) if (!rows.some((row) => row.id === uiId)) this.remove(uiId, container);
-    for (const row of rows) this.show(row, container);
+    for (const row of rows) this.take(row, container).setData(row);
     orderButtons(container, (row) => row.sort);
   }
 
@@ -48,11 +48,11 @@ export class MenuButtons {
     for (const uiId of this.buttons.keys()) this.remove(uiId, container);
   }
 
-  private show(row: UiSetting, container: Node): void {
+  private take(row: UiSetting, container: Node): CommonCircleBtn {
     const behaviour = MainBtnReg.ins.getIns(row.id, this.style);
     this.buttons.set(row.id, behaviour);
     if (behaviour.node.parent !== container) container.addChildLast(behaviour);
-    behaviour.btnIns.setData(row);
+    return behaviour.btnIns;
   }
 
   private remove(uiId: string, container: Node): void {
