@@ -1,9 +1,11 @@
 const lazies = new Map<object, () => object>();
+const names = new Set<string | undefined>();
 const resets: (() => void)[] = [];
 
 /** Gives the class an `ins` that is made when it is first read and stays. */
 export function defineSingleton(cls: object, create: () => object): void {
   lazies.set(cls, create);
+  names.add((cls as { name?: string }).name);
   Object.defineProperty(cls, 'ins', {
     configurable: true,
     get(): object {
@@ -15,8 +17,7 @@ export function defineSingleton(cls: object, create: () => object): void {
 }
 
 export function hasSingleton(name: string): boolean {
-  for (const cls of lazies.keys()) if ((cls as { name?: string }).name === name) return true;
-  return false;
+  return names.has(name);
 }
 
 /** For state that cannot live in an `ins`: called at the top level of its file, so that tests start without it. */
