@@ -136,6 +136,8 @@ export abstract class SHSkillBase {
       time: this.execTime,
       skillId: this.skillId,
       lastTime: this.playTime - this.execTime,
+      // The scene stamps it. A place of its own from the start keeps the many records small.
+      realtime: 0,
     });
   }
 
