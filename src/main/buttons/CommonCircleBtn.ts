@@ -1,9 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { Deadline } from '#framework/Deadline';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/TimerMgr';
+import { LoadingScene } from '#login/view/LoadingScene';
 import { SpineAnimation } from '#ui/spine/SpineAnimation';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
@@ -13,6 +15,8 @@ import type { BaseMainBtn, CountDownFormat } from './BaseMainBtn';
 import { BtnBehaviours } from './BtnBehaviours';
 import { CommonCircleBtnH } from './CommonCircleBtn.h';
 
+const ICON_WAIT_MS = 200;
+
 /** A round button of the main screen, as it is drawn; its `bindComponent` says how it behaves. */
 @component('CommonCircleBtn')
 export class CommonCircleBtn extends CommonCircleBtnH {
@@ -21,6 +25,7 @@ export class CommonCircleBtn extends CommonCircleBtnH {
   bindComponent: BaseMainBtn | undefined;
   private uiAnimation: SpineAnimation | undefined;
   private readonly deadline = new Deadline();
+  private iconPath = '';
   private endTime = 0;
   private format: CountDownFormat = DateUtil.chineseCountDown;
 
@@ -70,7 +75,8 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     const children = this.bindComponent?.modifiers.length ? this.getOpenFunctions() : undefined;
     const row = (children?.length === 1 && children[0]) || this.uiSettingLo;
     if (!this.deadline.isSet) this.nameTF.text = captionOf(row);
-    this.iconImg.skin = row.iconPath;
+    this.iconPath = row.iconPath;
+    this.showIcon();
     showRedPointOf(this.redPoint, row);
     this.visible = (isKnownShown && row === this.uiSettingLo) || BtnBehaviours.isShown(row);
   }
@@ -122,6 +128,12 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     else App.tips.toast('敬请期待');
   }
 
+  /** Those of folded menus are a third of the login's files: they wait until the player has arrived. */
+  private showIcon(): void {
+    if (LoadingScene.ins && isFoldedAway(this.node)) App.timer.once(ICON_WAIT_MS, this, this.showIcon);
+    else this.iconImg.skin = this.iconPath;
+  }
+
   private showTimeLeft(): void {
     const leftMs = this.endTime - TimerMgr.time;
     if (leftMs < 0) this.clearCountDown();
@@ -134,4 +146,8 @@ export class CommonCircleBtn extends CommonCircleBtnH {
     this.node.addChildAt(effect, 0);
     return effect;
   }
+}
+
+function isFoldedAway({ parent }: Node): boolean {
+  return !!parent && (!parent.visible || isFoldedAway(parent));
 }
