@@ -2,7 +2,7 @@ import { journey, receive, type Way } from '../../crawl/badLine/journeys';
 
 /** The taps that lead to each window that has no UI id. */
 export const WAYS_BY_TAPS: Readonly<Record<string, Way>> = {
-  AccAttrBonusWin: journey('GEMSTONE', 'detailBtn'),
+  AccAttrBonusWin: journey('ROLE_ENTER', 'moreBtn'),
   AttrDetailTips: journey('ROLE_ENTER', 'AttrLineItem#1'),
   AuctionGoodsList: journey('FAMOUS_BOSS_AUCTION', 'recordBtn'),
   BackpackBatchUseWin: journey('BACKPACK', 'openAllBtn'),
