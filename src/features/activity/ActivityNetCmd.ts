@@ -221,11 +221,13 @@ export class ActivityNetCmd extends ActivityFacade {
     if (!areActivitiesOff()) ActivityModule.ins.updateZoreActivityDictInfo(contents);
   }
 
+  /** An activity may end while the player is paying. */
   @PushNetCmd(Idx.PUSH_CHARGE_REWARD)
   pushPushActivityCharge(charge: ActivityCharge): void {
+    if (areActivitiesOff()) return;
     const parser = held(charge.activityId);
-    if (!parser || areActivitiesOff()) return;
-    parser.updateActivityBuyChargeGood(charge);
+    if (parser) parser.updateActivityBuyChargeGood(charge);
+    else RewardModel.ins.writeIn(charge.rewardResult, RewardWriteMode.TIPS);
     ActivityModule.ins.notifyActivityMainChange();
   }
 

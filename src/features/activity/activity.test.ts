@@ -3,6 +3,8 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { FeatureEntries } from '#main/FeatureEntries';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -64,6 +66,13 @@ test('new login data drops what it does not name, and takes nothing unknown or e
   ins.onInit({ activityInfos: [record(1)] });
   ins.onInit({ activityInfos: { 2: record(2, DAY), 3: record(3) } });
   expect([ins.parsers, isLit('FEAST')]).toEqual([[], false]);
+});
+
+test('what was paid for is shown, also when its activity ended meanwhile', () => {
+  const show = vi.spyOn(RewardModel.ins, 'writeIn').mockImplementation(() => {});
+  const rewardResult = [{ type: 'ITEM', code: 1, amount: 2 }];
+  ActivityNetCmd.ins.pushPushActivityCharge({ activityId: 1, rewardResult });
+  expect(show).toHaveBeenCalledExactlyOnceWith(rewardResult, RewardWriteMode.TIPS);
 });
 
 test('a build under review takes no activity, and asks for none', () => {

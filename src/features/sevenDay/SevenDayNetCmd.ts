@@ -63,9 +63,7 @@ export class SevenDayNetCmd extends SevenDayFacade {
   pushPushBuyGift({ rewardId, rewardResult }: GiftPush): void {
     const gift = SevenDayRewardsConfigLO.get(rewardId);
     const config = gift && SevenDayConfigLO.get(gift.baseId);
-    const model = config && modelOf(config.activityId);
-    if (!model) return;
-    model.purchaseHandlerS2C(rewardId);
+    if (config) modelOf(config.activityId)?.purchaseHandlerS2C(rewardId);
     RewardModel.ins.writeIn(rewardResult, RewardWriteMode.TIPS);
   }
 }
