@@ -51,14 +51,14 @@ export class AccumulateChargeListView extends AccumulateChargeListViewH {
 
   onUpdate(uiId: string): void {
     this.uiId = uiId;
-    this.selected = undefined;
-    this.upView();
+    this.onSelect(undefined);
   }
 
-  private onSelect(uiId: string): void {
-    if (uiId === this.selected) return;
+  /** Without a UI id the first. */
+  private onSelect(uiId: string | undefined): void {
     this.selected = uiId;
     this.upView();
+    this.tierList.scrollTo(0);
   }
 
   private upView(): void {
@@ -82,6 +82,5 @@ export class AccumulateChargeListView extends AccumulateChargeListViewH {
     });
     this.chargedBar.show(parser);
     this.tierList.array = tierRows(parser, ({ needMoney }) => ({ text: `累计充值达到${yuanOf(needMoney)}元` }));
-    this.tierList.scrollTo(0);
   }
 }

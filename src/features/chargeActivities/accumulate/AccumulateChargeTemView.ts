@@ -27,6 +27,11 @@ const AccumulateChargeTemViewH = bind(
 /** An accumulated charge as a tab of a storage box. */
 @component('AccumulateChargeTemView')
 export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
+  override onSelectShow(uiId: string): void {
+    super.onSelectShow(uiId);
+    this.tierList.scrollTo(0);
+  }
+
   protected override redraw(): void {
     const parser = ActivityModule.ins.getActivityByUiId(this.uiId, AccumulateChargeParser);
     if (!parser?.isOpen()) {
@@ -46,6 +51,5 @@ export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
       text: `再充值${yuanOf(Math.max(0, needMoney - parser.accumulateNum))}元可领取`,
       goText: '前往充值',
     }));
-    this.tierList.scrollTo(0);
   }
 }

@@ -72,10 +72,11 @@ export class SevenDaysScene extends SevenDaysSceneH {
     const daysAhead = day - (this.model?.nowDay ?? day);
     if (daysAhead > 0) {
       App.tips.toast(`${daysAhead}天后开启`);
-    } else {
-      this.day = day;
-      this.tab = tab;
+      this.redraw();
+      return;
     }
+    this.day = day;
+    this.tab = tab;
     this.redraw();
     this.taskList.scrollTo(0);
     this.giftList.scrollTo(0);
