@@ -63,7 +63,7 @@ export class ContinuousChargeParser extends BaseActivityParser<ContinuousChargeC
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.rows.some(({ id }) => this.getDayRewardCanReceive(id)));
+    return this.setRed(this.isOpen() && this.rows.some(({ id }) => this.getDayRewardCanReceive(id)));
   }
 
   override updateAcitivityDraw({ rewardResults }: Drawn, [rowId]: [Id]): void {

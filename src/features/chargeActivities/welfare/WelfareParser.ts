@@ -75,7 +75,7 @@ export class WelfareParser extends AccumulatingParser<WelfareContent> {
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.getRechargeConfigs().some(({ id }) => this.isCanDraw(id)));
+    return this.setRed(this.isOpen() && this.getRechargeConfigs().some(({ id }) => this.isCanDraw(id)));
   }
 
   override updateAcitivityDraw({ rewardResults }: Drawn, [tierId]: [Id]): void {
