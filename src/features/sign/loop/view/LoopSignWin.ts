@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { LayerType } from '#ui/layers/LayerType';
 import { LoopSignModule } from '../LoopSignModule';
@@ -15,6 +16,7 @@ export class LoopSignWin extends LoopSignWinH {
   override regView(): void {
     this.regViewFun(LoopSignModule.ins, LoopSignMsg.SIGN, this.fill);
     this.regViewFun(LoopSignModule.ins, LoopSignMsg.ZERO_UPDATE, this.fill);
+    followReconnection(this, this.fill);
   }
 
   override onShow(): void {
