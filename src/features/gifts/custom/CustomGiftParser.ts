@@ -30,7 +30,7 @@ export class CustomGiftParser extends BaseActivityParser<CustomGiftContent> {
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.manager.getFreeGifts().some(({ canBuy }) => canBuy));
+    return this.setRed(this.isOpen() && this.manager.getFreeGifts().some(({ canBuy }) => canBuy));
   }
 
   override updateActivityInfo(content: CustomGiftContent): void {

@@ -94,6 +94,7 @@ export class CustomGiftWin extends CustomGiftWinH {
     const tabOf = (each: CustomGiftData) => ({
       text: priceOf(each),
       isSelected: each === pack,
+      hasDot: each.isFree && each.canBuy,
       onSelect: () => this.onSelect(each.id),
     });
     this.tabs.show(pack.mgr.getGifts().map(tabOf), TAB_LOOKS);
