@@ -1,5 +1,7 @@
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { bestFirst } from '#model/reward/bestFirst';
+import type { RewardSO } from '#model/reward/RewardSO';
 import type { TableRow } from '#tables/core/TableRow';
 import type { NestGiftListConfigLO } from '#tables/gifts/NestGiftListConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -33,6 +35,12 @@ export class NestGiftActivityVoData {
 
   getEndTime(): number {
     return Math.max(0, ...this.records.map(({ endTime }) => endTime));
+  }
+
+  /** Of all the gifts that are on sale in it, sold out or not. */
+  getBestReward(): RewardSO | undefined {
+    const gifts = this.records.filter((record) => record.isOpen()).flatMap(({ parser }) => parser?.giftLos() ?? []);
+    return bestFirst(gifts.flatMap(({ rewards }) => rewards?.list ?? []))[0];
   }
 
   /** The open ones: the free first, the sold out last. */

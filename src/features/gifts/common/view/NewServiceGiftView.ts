@@ -32,8 +32,13 @@ export class NewServiceGiftView extends NewServiceGiftViewH {
       StorageBoxMgr.refresh();
       return;
     }
-    const onEnd = () => this.redraw();
-    this.banner.show({ ...NEW_SERVER_LOOKS, title: captionOf(setting), endTime: group.getEndTime(), onEnd });
+    this.banner.show({
+      ...NEW_SERVER_LOOKS,
+      title: captionOf(setting),
+      bestReward: group.getBestReward(),
+      endTime: group.getEndTime(),
+      onEnd: () => this.redraw(),
+    });
     this.giftList.array = group.getGiftList().flatMap((record) => record.toRow() ?? []);
   }
 }

@@ -34,8 +34,14 @@ export class PeriodGiftDailyView extends GiftListView {
     const { group } = this;
     const setting = group && UiSettingLO.get(group.uiid);
     if (!setting) return;
+    const banner = {
+      ...(LOOKS[group.uiid] ?? USUAL_LOOKS),
+      title: captionOf(setting),
+      bestReward: group.getBestReward(),
+      endTime: group.getEndTime(),
+    };
     this.showGifts(
-      { ...(LOOKS[group.uiid] ?? USUAL_LOOKS), title: captionOf(setting), endTime: group.getEndTime() },
+      banner,
       group.getGiftList().flatMap((record) => record.toRow() ?? []),
     );
   }

@@ -14,7 +14,7 @@ import { redPoint } from '#ui/frames/pieces';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { button, list, row, view } from '#ui/layout/pieces';
-import { oneTimeMall, openPackages } from '../oneTimeMall';
+import { bestGoods, oneTimeMall, openPackages } from '../oneTimeMall';
 import { OneTimeOnlyMallAchWin } from './OneTimeOnlyMallAchWin';
 import { OneTimeOnlyMallGoodsItem } from './OneTimeOnlyMallGoodsItem';
 
@@ -70,10 +70,11 @@ export class OneTimeMallWin extends OneTimeMallWinH {
       slogan: '仅此一期，以珠易宝',
       color: 'teal',
       emblem: 'oyster-pearl',
+      bestReward: bestGoods(parser)[0],
       endTime: parser.endTime,
       onEnd: OneTimeMallWin.closeWithDialog,
     });
-    this.achBtn.visible = ConditionMgr.checkConditionByUiId(UiId.CHARGE_ACH);
+    this.achBtn.visible = ConditionMgr.checkConditionByUiId(UiId.CHARGE_ACH) && OneTimeOnlyMallAchWin.canOpen();
     this.achBtn.text = UiSettingLO.get(UiId.CHARGE_ACH)?.title ?? '';
     this.showGoods();
   }

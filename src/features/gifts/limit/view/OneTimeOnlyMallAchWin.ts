@@ -40,8 +40,12 @@ const packages = () => ActivityModule.ins.getActivityByUiId(UiId.LIMIT_PACKAGE, 
 /** What the charge of the limit packages has earned. */
 @component('OneTimeOnlyMallAchWin')
 export class OneTimeOnlyMallAchWin extends OneTimeOnlyMallAchWinH {
+  static canOpen(): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.LIMIT_PACKAGE) && !!packages()?.isOpen();
+  }
+
   static override openUI(): void {
-    if (ConditionMgr.checkConditionByUiId(UiId.LIMIT_PACKAGE) && packages()?.isOpen()) super.openUI();
+    if (OneTimeOnlyMallAchWin.canOpen()) super.openUI();
   }
 
   override regView(): void {

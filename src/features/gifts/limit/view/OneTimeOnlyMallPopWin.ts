@@ -11,7 +11,7 @@ import { Look } from '#ui/layout/look';
 import { button, label, row, title, view } from '#ui/layout/pieces';
 import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
 import { MALL_SILENCED } from '../dayKeys';
-import { oneTimeMall } from '../oneTimeMall';
+import { bestGoods, oneTimeMall } from '../oneTimeMall';
 import { OneTimeMallWin } from './OneTimeMallWin';
 
 const SHOWN_GOODS = 4;
@@ -59,10 +59,7 @@ export class OneTimeOnlyMallPopWin extends OneTimeOnlyMallPopWinH {
       endTime: parser?.endTime,
       onEnd: () => this.end(),
     });
-    const rewards = parser?.newServiceGiftLos().flatMap((goods) => goods.rewards?.item1st ?? []) ?? [];
-    this.goodsRow.array = rewards
-      .sort((a, b) => (b.parser?.quality ?? 0) - (a.parser?.quality ?? 0))
-      .slice(0, SHOWN_GOODS);
+    this.goodsRow.array = bestGoods(parser).slice(0, SHOWN_GOODS);
   }
 
   private go(): void {
