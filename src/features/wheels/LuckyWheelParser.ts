@@ -17,6 +17,11 @@ const KEPT_RECORDS = 100;
 export class LuckyWheelParser extends BaseActivityParser<LuckyWheelContent> {
   readonly draw = new HeldDraw<LuckySpin>('luckyWheel');
 
+  override regView(): void {
+    // At midnight the videos are counted anew only after this activity's own reset.
+    this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.upDateRed);
+  }
+
   get baseLo() {
     return LuckyWheelBaseConfigLO.get(this.activityId);
   }
