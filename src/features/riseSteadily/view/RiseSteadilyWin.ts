@@ -1,5 +1,7 @@
 import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { watchActivities } from '#features/activity/watchActivities';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
@@ -61,6 +63,7 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
 
   override regView(): void {
     watchActivities(this, this.updateWin);
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityDrawReward, this.scrollToForemost);
   }
 
   override onShow(): void {
@@ -70,6 +73,7 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
     this.parser = RiseSteadilyParser.current();
     this.selected = this.parser?.foremostStep;
     this.updateWin();
+    this.scrollToForemost();
   }
 
   private updateWin(): void {
@@ -94,7 +98,6 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
     );
     this.stepBox.w = this.stepBar.w;
     this.select(this.selected);
-    this.scrollToStep(steps.findIndex(({ id }) => id === parser.foremostStep?.id));
   }
 
   private select(selected: RiseStep | undefined): void {
@@ -109,9 +112,12 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
     this.buyBox.showChargeGift(parser, selected);
   }
 
-  /** The step before it stays in sight. */
-  private scrollToStep(index: number): void {
+  /** Only on opening and after a claim: points come all the time, and the strip would leave the player's finger. */
+  private scrollToForemost(): void {
+    const { steps = [], foremostStep } = this.parser ?? {};
+    const index = steps.findIndex(({ id }) => id === foremostStep?.id);
     this.rewPanel.content?.getComponent(Layout)?.updateLayout();
+    // The step before it stays in sight.
     this.rewPanel.scrollToOffset({ x: Math.max(0, index - 1.5) * PITCH, y: 0 });
   }
 }

@@ -9,7 +9,6 @@ import { DateUtil } from '#framework/DateUtil';
 import { UiId } from '#framework/UiId';
 import type { Claimable } from '#model/claim/ClaimableCell';
 import { ClaimState } from '#model/claim/ClaimState';
-import { fillBetween } from '#model/claim/milestoneFill';
 import { followOwned } from '#model/followOwned';
 import { TigerMachineParser } from '../TigerMachineParser';
 import { TigerMachineWinH } from './TigerMachineWin.h';
@@ -25,14 +24,19 @@ export class TigerMachineWin extends TigerMachineWinH {
 
   override regView(): void {
     watchActivities(this, this.updateWin);
-    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityLottery, this.updateWin);
+    this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityLottery, this.onDrawn);
     followOwned(this, this.updateBtn);
   }
 
   override onShow(): void {
     this.addClick(this.lotteryBtn, () => machine()?.lottery());
     this.updateSlotContentBox();
+    this.onDrawn();
+  }
+
+  private onDrawn(): void {
     this.updateWin();
+    this.scrollToReached();
   }
 
   private updateWin(): void {
@@ -78,12 +82,14 @@ export class TigerMachineWin extends TigerMachineWinH {
     });
     this.achPlate.show(totalTimes, '累计次数');
     this.achBar.show(totalTimes, milestones);
-    const passed = fillBetween(
-      totalTimes,
-      milestones.map(({ threshold }) => threshold),
-    );
+  }
+
+  private scrollToReached(): void {
+    const { totalTimes = 0 } = machine() ?? {};
+    const goals = machine()?.getAchLos() ?? [];
+    const reached = goals.filter(({ times }) => times <= totalTimes).length;
     this.achPanel.content?.getComponent(Layout)?.updateLayout();
-    this.achPanel.scrollToPercentHorizontal(Math.max(0, Math.floor(passed) - 1) / Math.max(1, milestones.length - 1));
+    this.achPanel.scrollToPercentHorizontal(Math.max(0, reached - 1) / Math.max(1, goals.length - 1));
   }
 
   private updateSlotContentBox(): void {
