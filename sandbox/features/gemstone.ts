@@ -137,7 +137,7 @@ export default feature<GemCase, GemstoneCommands>({
       setSlot(gemCase, first, 3, addGem(gemCase, 2, 2));
       setSlot(gemCase, second, 1, addGem(gemCase, 4, 3));
       addGem(gemCase, 6, 5);
-      player.give([gemItem('STONE', 240), gemItem('INK', 40), gemItem('INCENSE', 60), gemItem('WATER', 20)].join());
+      player.give([gemItem('STONE', 240), gemItem('INK', 40), gemItem('CANDLE', 60), gemItem('WATER', 20)].join());
     },
     /** After `veteran`: at the level that opens the gems, with the last slot still locked. */
     gemSlotLocked(_gemCase, player) {

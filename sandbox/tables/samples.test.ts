@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { hostConsole } from '#framework/core/hostConsole';
 import { BaseLO } from '#tables/core/BaseLO';
 import { LOMgr } from '#tables/core/LOMgr';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { useSampleTables } from '#test/useTables';
 
 beforeEach(() => useSampleTables());
@@ -15,4 +16,9 @@ test('every sample table is read back without a complaint', () => {
   ];
   for (const name of LOMgr.ins.sheetBodys.keys()) LOMgr.ins.parser(BaseLO.handles.get(name) as BaseLO);
   expect(complaints.flatMap((complaint) => complaint.mock.calls)).toEqual([]);
+});
+
+test('no two items share a name: a player could not tell them apart', () => {
+  const names = ItemConfigLO.getAll().map(({ name }) => name);
+  expect(names.filter((name, index) => names.indexOf(name) < index)).toEqual([]);
 });

@@ -15,7 +15,7 @@ export default rows(
         baseId: id,
         level,
         unlockLevel: 3 * level,
-        costItems: `${gemItem('INCENSE', 2 * level)},0_0_${5000 * level}`,
+        costItems: `${gemItem('CANDLE', 2 * level)},0_0_${5000 * level}`,
         baseAttrs: [{ type, value: value * level }],
         addPerFight: 0.02 * level,
         desc: `${insight}。${bonus}${green(`+${value * level}`)}，此功法的战力提升${green(`${2 * level}%`)}。`,

@@ -11,7 +11,7 @@ const ITEMS = [
     quality: 2,
   },
   { id: GemItem.INK, name: '松烟墨', desc: '将两份注解合写为一份时所用。', url: 'ink-swirl', quality: 3 },
-  { id: GemItem.INCENSE, name: '凝神香', desc: '焚香冥想，可激活流派、提升感悟。', url: 'incense', quality: 4 },
+  { id: GemItem.CANDLE, name: '长明烛', desc: '秉烛冥想，可激活流派、提升感悟。', url: 'candle-flame', quality: 4 },
   { id: GemItem.WATER, name: '洗玉泉', desc: '洗去玉简上的字迹，改刻另一种注解。', url: 'porcelain-vase', quality: 4 },
 ];
 

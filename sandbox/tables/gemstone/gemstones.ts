@@ -2,7 +2,7 @@
 export const OPEN_LEVEL = 26;
 export const MAX_GEM_LEVEL = 8;
 
-export const GemItem = { INK: 8501, INCENSE: 8502, WATER: 8503, STONE: 8504 } as const;
+export const GemItem = { INK: 8501, CANDLE: 8502, WATER: 8503, STONE: 8504 } as const;
 
 export const gemItem = (item: keyof typeof GemItem, amount: number) => `2_${GemItem[item]}_${amount}`;
 export const gemCode = (kindId: number, level: number) => kindId * 100 + level;

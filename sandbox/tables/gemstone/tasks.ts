@@ -22,7 +22,7 @@ export const trunk: TrunkPlan[] = [
     text: '镶嵌1份注解',
     counts: 'GEMSTONE_INLAY',
     go: 'MARTIAL_ARTS_ENTER',
-    rewards: `${gemItem('STONE', 30)},${gemItem('INCENSE', 2)}`,
+    rewards: `${gemItem('STONE', 30)},${gemItem('CANDLE', 2)}`,
     guide: guide('MartialArtsGemstoneWearGuide'),
   },
   {
@@ -41,7 +41,7 @@ export const daily: DailyPlan[] = [
     text: '合成1次宝石',
     counts: 'GEMSTONE_COMPOSE',
     go: 'GEMSTONE_COMPOSITE',
-    rewards: `${gemItem('STONE', 30)},${gemItem('INCENSE', 2)}`,
+    rewards: `${gemItem('STONE', 30)},${gemItem('CANDLE', 2)}`,
   },
 ];
 
