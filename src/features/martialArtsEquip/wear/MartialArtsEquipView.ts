@@ -6,6 +6,7 @@ import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsV
 import { nextRefineMaster, refineMasterLevel } from '#features/martialArts/model/refineMaster';
 import { loopClip, playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { ClickInterval } from '#framework/ClickInterval';
+import { followOwned } from '#model/followOwned';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { MartialArtsEquipMsg as Msg } from '../MartialArtsEquipMsg';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
@@ -39,6 +40,7 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
     ]) {
       this.regViewFun(equipment, event, this.updateView);
     }
+    followOwned(this, this.updateView);
   }
 
   onUpdate(): void {
