@@ -63,8 +63,8 @@ export class Painter {
     }
     const { stack } = this;
     const from = at - STRIDE;
-    const alpha = (stack[from + 6] as number) * node.alpha;
-    const { scaleX, scaleY, angle, x, y } = node;
+    const { scaleX, scaleY, angle, x, y, alpha: ownAlpha } = node.place;
+    const alpha = (stack[from + 6] as number) * ownAlpha;
     if (alpha < INVISIBLE || scaleX === 0 || scaleY === 0) return false;
     const a = stack[from] as number;
     const b = stack[from + 1] as number;

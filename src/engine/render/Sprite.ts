@@ -13,6 +13,9 @@ export type SpriteSizeMode = 'trimmed' | 'raw' | 'custom';
 
 export type FillType = 'horizontal' | 'vertical';
 
+// Used again for every picture.
+const painted: Box = { left: 0, bottom: 0, right: 0, top: 0 };
+
 /** Shows a sprite frame over the whole size of its node. */
 @component('Sprite')
 export class Sprite extends Renderer {
@@ -116,7 +119,7 @@ export class Sprite extends Renderer {
 
   /** The node's rectangle, less the transparent borders that were cut off the picture when they count. */
   private pictureBox(frame: SpriteFrame): Box {
-    const box = boxOf(this.node);
+    const box = boxOf(this.node, painted);
     if (this._trim || frame.originalWidth === 0 || frame.originalHeight === 0) return box;
     const scaleX = this.node.w / frame.originalWidth;
     const scaleY = this.node.h / frame.originalHeight;

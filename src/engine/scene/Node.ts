@@ -57,7 +57,6 @@ export class Node extends Placement {
   private _activeInHierarchy = false;
   private _hidden = false;
   private _display = true;
-  private _alpha = 1;
   private _layer: number = RenderLayer.UI_2D;
   private _renderer: Renderer | null | undefined;
 
@@ -278,13 +277,13 @@ export class Node extends Placement {
 
   /** Opacity from 0 to 1, multiplied down the tree. */
   get alpha(): number {
-    return this._alpha;
+    return this.place.alpha;
   }
   set alpha(value: number) {
     // Movements that swing past their end ask for more than everything.
     const alpha = Math.min(1, Math.max(0, value));
-    if (this._alpha === alpha) return;
-    this._alpha = alpha;
+    if (this.place.alpha === alpha) return;
+    this.place.alpha = alpha;
     this.markDirty();
   }
 
@@ -295,7 +294,7 @@ export class Node extends Placement {
   set visible(value: boolean) {
     if (this.visible === value) return;
     // Made transparent in the layout and never hidden by code: it is meant to be seen now.
-    if (value && !this._hidden && this._alpha === 0) this._alpha = 1;
+    if (value && !this._hidden && this.place.alpha === 0) this.place.alpha = 1;
     this._hidden = !value;
     this._parent?.markDirty();
     if (value) this.active = true;
@@ -365,16 +364,17 @@ export class Node extends Placement {
   /** Changes the given point in place. */
   localToWorld(point: Point): Point {
     for (let node: Node | null = this; node; node = node._parent) {
-      const x = point.x * node._scaleX;
-      const y = point.y * node._scaleY;
-      if (node._angle === 0) {
-        point.x = x + node._x;
-        point.y = y + node._y;
+      const { place } = node;
+      const x = point.x * place.scaleX;
+      const y = point.y * place.scaleY;
+      if (place.angle === 0) {
+        point.x = x + place.x;
+        point.y = y + place.y;
       } else {
-        const cos = Math.cos(node._angle * DEGREES);
-        const sin = Math.sin(node._angle * DEGREES);
-        point.x = x * cos - y * sin + node._x;
-        point.y = x * sin + y * cos + node._y;
+        const cos = Math.cos(place.angle * DEGREES);
+        const sin = Math.sin(place.angle * DEGREES);
+        point.x = x * cos - y * sin + place.x;
+        point.y = x * sin + y * cos + place.y;
       }
     }
     return point;
@@ -388,12 +388,13 @@ export class Node extends Placement {
 
   /** Changes the given point in place. */
   parentToLocal(point: Point): Point {
-    const x = point.x - this._x;
-    const y = point.y - this._y;
-    const cos = Math.cos(this._angle * DEGREES);
-    const sin = Math.sin(this._angle * DEGREES);
-    point.x = (x * cos + y * sin) / (this._scaleX || 1);
-    point.y = (y * cos - x * sin) / (this._scaleY || 1);
+    const { place } = this;
+    const x = point.x - place.x;
+    const y = point.y - place.y;
+    const cos = Math.cos(place.angle * DEGREES);
+    const sin = Math.sin(place.angle * DEGREES);
+    point.x = (x * cos + y * sin) / (place.scaleX || 1);
+    point.y = (y * cos - x * sin) / (place.scaleY || 1);
     return point;
   }
 

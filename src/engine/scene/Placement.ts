@@ -1,91 +1,98 @@
 import { EventDispatcher } from '#framework/core/EventDispatcher';
 import { NodeEvent, TransformBit } from './NodeEvent';
 
+/** The numbers of a placement. Drawing reads some thousand in a frame, and from objects all alike that leaves no garbage. */
+class Place {
+  x = 0;
+  y = 0;
+  scaleX = 1;
+  scaleY = 1;
+  angle = 0;
+  w = 0;
+  h = 0;
+  anchorX = 0.5;
+  anchorY = 0.5;
+  alpha = 1;
+}
+
 /** Where something is in its parent, and how large. Events tell of real changes alone. */
 export abstract class Placement extends EventDispatcher {
-  protected _x = 0;
-  protected _y = 0;
-  protected _scaleX = 1;
-  protected _scaleY = 1;
-  protected _angle = 0;
-  private _w = 0;
-  private _h = 0;
-  private _anchorX = 0.5;
-  private _anchorY = 0.5;
+  /** To be read only: who writes here tells nobody. */
+  readonly place = new Place();
 
   get x(): number {
-    return this._x;
+    return this.place.x;
   }
   set x(value: number) {
-    this.pos(value, this._y);
+    this.pos(value, this.place.y);
   }
 
   get y(): number {
-    return this._y;
+    return this.place.y;
   }
   set y(value: number) {
-    this.pos(this._x, value);
+    this.pos(this.place.x, value);
   }
 
   pos(x: number, y: number): this {
-    if (this._x === x && this._y === y) return this;
-    this._x = x;
-    this._y = y;
+    if (this.place.x === x && this.place.y === y) return this;
+    this.place.x = x;
+    this.place.y = y;
     this.moved(TransformBit.POSITION);
     return this;
   }
 
   /** Negative values mirror. */
   get scaleX(): number {
-    return this._scaleX;
+    return this.place.scaleX;
   }
   set scaleX(value: number) {
-    this.scaleXY(value, this._scaleY);
+    this.scaleXY(value, this.place.scaleY);
   }
 
   get scaleY(): number {
-    return this._scaleY;
+    return this.place.scaleY;
   }
   set scaleY(value: number) {
-    this.scaleXY(this._scaleX, value);
+    this.scaleXY(this.place.scaleX, value);
   }
 
   scaleXY(x: number, y: number): this {
-    if (this._scaleX === x && this._scaleY === y) return this;
-    this._scaleX = x;
-    this._scaleY = y;
+    if (this.place.scaleX === x && this.place.scaleY === y) return this;
+    this.place.scaleX = x;
+    this.place.scaleY = y;
     this.moved(TransformBit.SCALE);
     return this;
   }
 
   /** Degrees, counter-clockwise. */
   get angle(): number {
-    return this._angle;
+    return this.place.angle;
   }
   set angle(value: number) {
-    if (this._angle === value) return;
-    this._angle = value;
+    if (this.place.angle === value) return;
+    this.place.angle = value;
     this.moved(TransformBit.ROTATION);
   }
 
   get w(): number {
-    return this._w;
+    return this.place.w;
   }
   set w(value: number) {
-    this.size(value, this._h);
+    this.size(value, this.place.h);
   }
 
   get h(): number {
-    return this._h;
+    return this.place.h;
   }
   set h(value: number) {
-    this.size(this._w, value);
+    this.size(this.place.w, value);
   }
 
   size(w: number, h: number): this {
-    if (this._w === w && this._h === h) return this;
-    this._w = w;
-    this._h = h;
+    if (this.place.w === w && this.place.h === h) return this;
+    this.place.w = w;
+    this.place.h = h;
     this.markDirty();
     this.event(NodeEvent.SIZE_CHANGED);
     return this;
@@ -93,24 +100,24 @@ export abstract class Placement extends EventDispatcher {
 
   /** The point of the rectangle that lies at the position, 0 to 1 from the left. */
   get anchor_X(): number {
-    return this._anchorX;
+    return this.place.anchorX;
   }
   set anchor_X(value: number) {
-    this.anchor(value, this._anchorY);
+    this.anchor(value, this.place.anchorY);
   }
 
   /** 0 to 1 from the bottom. */
   get anchor_Y(): number {
-    return this._anchorY;
+    return this.place.anchorY;
   }
   set anchor_Y(value: number) {
-    this.anchor(this._anchorX, value);
+    this.anchor(this.place.anchorX, value);
   }
 
   anchor(x: number, y: number): this {
-    if (this._anchorX === x && this._anchorY === y) return this;
-    this._anchorX = x;
-    this._anchorY = y;
+    if (this.place.anchorX === x && this.place.anchorY === y) return this;
+    this.place.anchorX = x;
+    this.place.anchorY = y;
     this.markDirty();
     this.event(NodeEvent.ANCHOR_CHANGED);
     return this;

@@ -8,7 +8,12 @@ export interface Box {
   top: number;
 }
 
-/** The node's own rectangle, in its own space. */
-export function boxOf({ w, h, anchor_X, anchor_Y }: Placement): Box {
-  return { left: -w * anchor_X, bottom: -h * anchor_Y, right: w * (1 - anchor_X), top: h * (1 - anchor_Y) };
+/** The node's own rectangle, in its own space. Who asks in every frame gives the box to be filled. */
+export function boxOf({ place }: Placement, box: Box = { left: 0, bottom: 0, right: 0, top: 0 }): Box {
+  const { w, h, anchorX, anchorY } = place;
+  box.left = -w * anchorX;
+  box.bottom = -h * anchorY;
+  box.right = w * (1 - anchorX);
+  box.top = h * (1 - anchorY);
+  return box;
 }
