@@ -88,6 +88,7 @@ export class PixiBackend implements DrawBackend {
   draw(list: DrawList, background: string): void {
     const { renderer, uniforms } = this;
     const { width, height } = GameScreen;
+    this.atlas.finish();
     this.setClip(null);
     renderer.renderTarget.bind({
       target: renderer.view.renderTarget,

@@ -8,6 +8,16 @@ const MAX_PAGES = 6;
 /** Larger type is drawn at this size and stretched. */
 const MAX_PIXELS = 160;
 
+/** The signs that a font may bring its own colours for. */
+const PICTOGRAPH = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\uFE0F/u;
+
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
 interface GlyphSize {
   size: number;
   stroke: number;
@@ -25,11 +35,15 @@ export class GlyphAtlas {
   /** Nothing has been painted since the last start. */
   private isFresh = true;
   private scale = GameScreen.scale;
-  private readonly canvas = document.createElement('canvas');
+  /** Holds the last page as it fills up. */
   private readonly context: CanvasRenderingContext2D;
+  /** What of it has been drawn since the last `finish`. */
+  private fresh: Box | null = null;
 
   constructor() {
-    this.context = this.canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = GlyphPage.SIZE;
+    this.context = canvas.getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
   }
 
   /** `font` is a CSS font without its size: how to write it for a given one. */
@@ -44,10 +58,9 @@ export class GlyphAtlas {
     const width = Math.ceil(box.actualBoundingBoxRight) + margin - left;
     const height = top + Math.ceil(box.actualBoundingBoxDescent) + margin;
     if (width <= margin * 2 || height <= margin * 2) return null;
-    this.ink(char, font(size * scale), { left, top, width, height }, stroke * scale);
-    const pixels = context.getImageData(0, 0, width, height).data;
     const { page, x, y } = this.place(width, height);
-    page.patches.push({ x, y, width, height, pixels: new Uint8Array(pixels.buffer) });
+    this.ink(char, x - left, y + top, stroke * scale);
+    this.fresh = joined(this.fresh, { left: x, top: y, right: x + width, bottom: y + height });
     return {
       texture: page,
       left: left / scale,
@@ -58,8 +71,20 @@ export class GlyphAtlas {
       vTop: y / GlyphPage.SIZE,
       u1: (x + width) / GlyphPage.SIZE,
       vBottom: (y + height) / GlyphPage.SIZE,
-      isColored: stroke === 0 && hasColor(pixels),
+      isColored: stroke === 0 && PICTOGRAPH.test(char) && hasColor(context.getImageData(x, y, width, height).data),
     };
+  }
+
+  /** Before the page is shown: reads all new characters at once, which takes a fraction of reading each. */
+  finish(): void {
+    const { fresh, context } = this;
+    if (!fresh) return;
+    const [width, height] = [fresh.right - fresh.left, fresh.bottom - fresh.top];
+    const { data } = context.getImageData(fresh.left, fresh.top, width, height);
+    this.pages
+      .at(-1)
+      ?.patches.push({ x: fresh.left, y: fresh.top, width, height, pixels: new Uint8Array(data.buffer) });
+    this.fresh = null;
   }
 
   /** Between two frames: starts over when the screen's resolution changed or too much has been gathered. */
@@ -74,39 +99,48 @@ export class GlyphAtlas {
   clear(): void {
     for (const page of this.pages) page.destroy();
     this.pages = [];
+    this.wipe();
     this.isFresh = true;
     this.scale = GameScreen.scale;
     TextFonts.renew();
   }
 
-  private ink(
-    char: string,
-    font: string,
-    box: { left: number; top: number; width: number; height: number },
-    stroke: number,
-  ): void {
-    const { canvas, context } = this;
-    if (canvas.width < box.width) canvas.width = box.width;
-    if (canvas.height < box.height) canvas.height = box.height;
-    context.clearRect(0, 0, box.width, box.height);
-    context.font = font;
+  private ink(char: string, x: number, y: number, stroke: number): void {
+    const { context } = this;
     context.fillStyle = context.strokeStyle = '#ffffff';
     if (stroke > 0) {
       context.lineWidth = stroke * 2;
       context.lineJoin = 'round';
-      context.strokeText(char, -box.left, box.top);
+      context.strokeText(char, x, y);
     }
-    context.fillText(char, -box.left, box.top);
+    context.fillText(char, x, y);
   }
 
   private place(width: number, height: number): { page: GlyphPage; x: number; y: number } {
     const last = this.pages.at(-1);
     const found = last?.place(width, height);
     if (last && found) return { page: last, ...found };
+    this.finish();
+    this.wipe();
     const page = new GlyphPage();
     this.pages.push(page);
     return { page, ...(page.place(width, height) as { x: number; y: number }) };
   }
+
+  private wipe(): void {
+    this.context.clearRect(0, 0, GlyphPage.SIZE, GlyphPage.SIZE);
+    this.fresh = null;
+  }
+}
+
+function joined(a: Box | null, b: Box): Box {
+  if (!a) return b;
+  return {
+    left: Math.min(a.left, b.left),
+    top: Math.min(a.top, b.top),
+    right: Math.max(a.right, b.right),
+    bottom: Math.max(a.bottom, b.bottom),
+  };
 }
 
 function hasColor(pixels: Uint8ClampedArray): boolean {

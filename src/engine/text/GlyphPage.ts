@@ -1,6 +1,6 @@
 import { Texture2D } from '../assets/Texture2D';
 
-/** One character drawn since the page was last uploaded: its place on the page and its picture, RGBA. */
+/** Characters drawn since the page was last uploaded: their place on the page and their picture, RGBA. */
 export interface GlyphPatch {
   x: number;
   y: number;
