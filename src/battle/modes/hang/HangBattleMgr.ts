@@ -22,6 +22,7 @@ import { SHPlayerCreateComp } from '../../sim/scene/SHPlayerCreateComp';
 import { CHBattleScene } from '../../view/idle/CHBattleScene';
 import { CHInitBattleLayerTask } from '../../view/idle/CHInitBattleLayerTask';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
+import { LoadEnterBattleResTask } from '../../view/room/LoadEnterBattleResTask';
 import { stepsPerFrame } from '../stepsPerFrame';
 import { ChapterRun } from './ChapterRun';
 import { HangBattleHelper } from './HangBattleHelper';
@@ -62,6 +63,10 @@ export class HangBattleMgr extends Listener {
       SplashView.close();
       LoadingScene.closeUI();
       RewardShowModule.Resume();
+    }
+    // The first blow is a moment away, so nobody has to wait for them behind the loading scene.
+    if (this.serverBattle) {
+      void LoadEnterBattleResTask.preloadEffects(lateModel('MartialArtsModule')?.getLineupSkill() ?? []);
     }
   }
 

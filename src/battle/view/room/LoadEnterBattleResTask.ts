@@ -21,6 +21,11 @@ export class LoadEnterBattleResTask {
     const arts = units.flatMap((unit) => unit.battleMAInfoVos ?? []);
     void fetchAll(units.flatMap(figureFilesOf)).then(() => fetchAll(arts.flatMap(effectFilesOf)));
   }
+
+  /** For a battle that is on already: one effect after the other, so that none of its frames waits for them. */
+  static async preloadEffects(arts: readonly BattleMAInfoVo[]): Promise<void> {
+    for (const name of new Set(arts.flatMap(effectFilesOf))) await fetchAll([name]);
+  }
 }
 
 async function fetchAll(names: readonly (string | undefined)[]): Promise<void> {
