@@ -86,6 +86,7 @@ test('a caller that fails over its file stops nobody else', async () => {
     throw new Error('no place for it');
   });
   downloader.download('b', 'b', '.txt', {}, arrived);
+  await vi.waitUntil(() => !downloader.isBusy);
   expect(arrived).toHaveBeenCalledExactlyOnceWith(null, 'b');
   expect([String(takeReportedErrors()[0]), downloader.isBusy]).toEqual(['Error: no place for it', false]);
 });

@@ -1,6 +1,7 @@
 import { HostFont } from '../host/HostFont';
 import { HostImage } from '../host/HostImage';
 import { HttpRequest, type HttpResponseType } from '../host/HttpRequest';
+import { nextTask } from '../host/nextTask';
 import { settleOnce } from './settleOnce';
 
 export interface DownloadOptions {
@@ -87,21 +88,29 @@ export class Downloader {
 
   private enter(job: Job): void {
     this.waiting.push(job);
-    this.startWaiting();
+    void this.startNext();
   }
 
-  private startWaiting(): void {
-    while (this.waiting.length > 0 && this.running < this.maxConcurrency) {
-      if (this.startedInFrame >= this.maxRequestsPerFrame) return;
-      if (this.startedInFrame++ === 0) setTimeout(() => this.nextFrame(), FRAME_MS);
-      this.start(this.waiting.shift() as Job);
-    }
+  /** In a task of its own: a browser takes up to a millisecond to begin a request, and a frame may ask for many. */
+  private async startNext(): Promise<void> {
+    if (!this.mayStart) return;
+    await nextTask();
+    // Others may have been quicker.
+    const job = this.mayStart && this.waiting.shift();
+    if (!job) return;
+    if (this.startedInFrame++ === 0) setTimeout(() => this.nextFrame(), FRAME_MS);
+    this.start(job);
+  }
+
+  private get mayStart(): boolean {
+    const { waiting, running, startedInFrame } = this;
+    return waiting.length > 0 && running < this.maxConcurrency && startedInFrame < this.maxRequestsPerFrame;
   }
 
   /** Counted by the host's clock: files arrive while the game stands still, too. */
   private nextFrame(): void {
     this.startedInFrame = 0;
-    this.startWaiting();
+    for (let i = 0; i < Math.min(this.waiting.length, this.maxRequestsPerFrame); i++) void this.startNext();
   }
 
   private start(job: Job): void {
@@ -111,7 +120,7 @@ export class Downloader {
       (error, content) => {
         this.running--;
         // Whatever the caller does with the answer, the others go on.
-        this.startWaiting();
+        void this.startNext();
         if (error && --job.triesLeft > 0) setTimeout(() => this.enter(job), this.retryInterval);
         else job.done(error, content);
       },
