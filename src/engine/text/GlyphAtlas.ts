@@ -1,6 +1,6 @@
 import { GameScreen } from '../camera/GameScreen';
 import type { Glyph } from './GlyphFont';
-import { GlyphPage } from './GlyphPage';
+import { GlyphPage, type GlyphPatch } from './GlyphPage';
 import { TextFonts } from './TextFonts';
 
 /** Beyond this many pages the characters in use are fewer than those kept, and all are drawn anew. */
@@ -10,13 +10,6 @@ const MAX_PIXELS = 160;
 
 /** The signs that a font may bring its own colours for. */
 const PICTOGRAPH = /\p{Extended_Pictographic}|\p{Regional_Indicator}|\uFE0F/u;
-
-interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
-}
 
 interface GlyphSize {
   size: number;
@@ -37,8 +30,8 @@ export class GlyphAtlas {
   private scale = GameScreen.scale;
   /** Holds the last page as it fills up. */
   private readonly context: CanvasRenderingContext2D;
-  /** What of it has been drawn since the last `finish`. */
-  private fresh: Box | null = null;
+  /** What of its rows has been drawn since the last `finish`. */
+  private fresh: Omit<GlyphPatch, 'pixels'>[] = [];
 
   constructor() {
     const canvas = document.createElement('canvas');
@@ -60,7 +53,7 @@ export class GlyphAtlas {
     if (width <= margin * 2 || height <= margin * 2) return null;
     const { page, x, y } = this.place(width, height);
     this.ink(char, x - left, y + top, stroke * scale);
-    this.fresh = joined(this.fresh, { left: x, top: y, right: x + width, bottom: y + height });
+    this.note(x, y, width, height);
     return {
       texture: page,
       left: left / scale,
@@ -75,16 +68,13 @@ export class GlyphAtlas {
     };
   }
 
-  /** Before the page is shown: reads all new characters at once, which takes a fraction of reading each. */
+  /** Before the page is shown: reads the new characters of a row at once, which takes a fraction of reading each. */
   finish(): void {
-    const { fresh, context } = this;
-    if (!fresh) return;
-    const [width, height] = [fresh.right - fresh.left, fresh.bottom - fresh.top];
-    const { data } = context.getImageData(fresh.left, fresh.top, width, height);
-    this.pages
-      .at(-1)
-      ?.patches.push({ x: fresh.left, y: fresh.top, width, height, pixels: new Uint8Array(data.buffer) });
-    this.fresh = null;
+    for (const row of this.fresh) {
+      const { data } = this.context.getImageData(row.x, row.y, row.width, row.height);
+      this.pages.at(-1)?.patches.push({ ...row, pixels: new Uint8Array(data.buffer) });
+    }
+    this.fresh = [];
   }
 
   /** Between two frames: starts over when the screen's resolution changed or too much has been gathered. */
@@ -127,20 +117,18 @@ export class GlyphAtlas {
     return { page, ...(page.place(width, height) as { x: number; y: number }) };
   }
 
+  private note(x: number, y: number, width: number, height: number): void {
+    const row = this.fresh.at(-1);
+    if (row?.y === y) {
+      row.width = x + width - row.x;
+      row.height = Math.max(row.height, height);
+    } else this.fresh.push({ x, y, width, height });
+  }
+
   private wipe(): void {
     this.context.clearRect(0, 0, GlyphPage.SIZE, GlyphPage.SIZE);
-    this.fresh = null;
+    this.fresh = [];
   }
-}
-
-function joined(a: Box | null, b: Box): Box {
-  if (!a) return b;
-  return {
-    left: Math.min(a.left, b.left),
-    top: Math.min(a.top, b.top),
-    right: Math.max(a.right, b.right),
-    bottom: Math.max(a.bottom, b.bottom),
-  };
 }
 
 function hasColor(pixels: Uint8ClampedArray): boolean {
