@@ -20,6 +20,12 @@ export class Field<Value = unknown, Sample = Value> {
   get chain(): string[] {
     return this.inner ? [this.token, ...this.inner.chain] : [this.token];
   }
+
+  /** Whether these are its tokens; each table asks it for each of its columns. */
+  isStoredAs(chain: readonly string[], position = 0): boolean {
+    if (chain[position] !== this.token) return false;
+    return this.inner ? this.inner.isStoredAs(chain, position + 1) : chain.length === position + 1;
+  }
 }
 
 export type Columns = Readonly<Record<string, Field>>;

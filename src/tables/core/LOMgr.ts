@@ -140,11 +140,11 @@ export class LOMgr implements TableSource {
 
   /** Says which columns the code declares and the published table lacks, or has as another type. */
   private compareColumns(name: string, { subSheets }: SheetBody): void {
-    const arrived = new Map(subSheets.flatMap(({ fields }) => fields.map((field) => [field.name, field.chain.join()])));
-    const columns = Object.entries(BaseLO.handles.get(name)?.columns ?? {});
-    const lost = columns
-      .filter(([column, { chain }]) => arrived.get(column) !== chain.join())
-      .map(([column]) => column);
+    const arrived = subSheets.flatMap(({ fields }) => fields);
+    const columns = BaseLO.handles.get(name)?.columns ?? {};
+    const lost = Object.keys(columns).filter(
+      (column) => !arrived.some((field) => field.name === column && columns[column]?.isStoredAs(field.chain)),
+    );
     if (lost.length > 0) hostConsole.warn(`LOMgr: ${name} arrived without ${lost.join(', ')} as the code knows them`);
   }
 
