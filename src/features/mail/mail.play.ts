@@ -32,10 +32,11 @@ test('taking all and deleting the read ones act on both tabs; a new mail lights 
   await game.untilSeen('EmailContentWin');
   game.tap('EmailContentWin/closeBtn');
 
+  expect(game.sees('EmailTabItem#2/redImg')).toBe(true);
   game.tap('EmailWin/日常');
   game.tap('EmailWin/一键领取');
   await game.closeRewards();
-  expect(isLit(UiId.EMAIL)).toBe(false);
+  expect([isLit(UiId.EMAIL), game.sees('EmailTabItem#2/redImg')]).toEqual([false, false]);
   game.tap('EmailWin/删除已读');
   await game.untilGone('EmailListItem');
   expect(EmailModule.ins.mails).toEqual([]);

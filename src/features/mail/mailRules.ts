@@ -2,6 +2,10 @@ import type { Mail } from './records';
 
 export type EmailType = 'SYSTEM' | 'DAILY';
 
+export function typeOf({ system }: Mail): EmailType {
+  return system ? 'SYSTEM' : 'DAILY';
+}
+
 export function hasAttachment(mail: Mail): boolean {
   return !!mail.attachment?.length;
 }
@@ -19,6 +23,6 @@ export function isDone(mail: Mail): boolean {
 export function mailsOfType(mails: readonly Mail[], type: EmailType): Mail[] {
   const stageOf = (mail: Mail) => (mail.drawed ? 2 : 0) + (mail.readed ? 1 : 0);
   return mails
-    .filter((mail) => (mail.system ? 'SYSTEM' : 'DAILY') === type)
+    .filter((mail) => typeOf(mail) === type)
     .sort((a, b) => stageOf(a) - stageOf(b) || b.createTime - a.createTime);
 }

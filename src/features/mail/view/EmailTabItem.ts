@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { captionOf, redKeyOf } from '#main/opening/UiSettings';
+import { captionOf } from '#main/opening/UiSettings';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { Look } from '#ui/layout/look';
 import { EmailTabItemH } from './EmailTabItem.h';
 
-/** One tab of the mailbox; its UI setting has the title and the red point. */
+/** One tab of the mailbox, titled by its UI setting. */
 @component('EmailTabItem')
 export class EmailTabItem extends EmailTabItemH {
   uiId = '';
@@ -19,8 +19,11 @@ export class EmailTabItem extends EmailTabItemH {
     this.onSelect = onSelect;
     const setting = UiSettingLO.get(uiId);
     this.titleTF.text = setting ? captionOf(setting) : '';
-    this.redPoint.redId = setting ? redKeyOf(setting) : uiId;
-    this.redPoint.updateShow();
+  }
+
+  /** It holds a mail that wants the player. */
+  set isWaiting(isWaiting: boolean) {
+    this.redImg.visible = isWaiting;
   }
 
   set selected(isSelected: boolean) {

@@ -9,7 +9,7 @@ import { UIUtil } from '#ui/UIUtil';
 import { EmailModule } from '../EmailModule';
 import { EmailMsg } from '../EmailMsg';
 import { EmailNetCmd } from '../EmailNetCmd';
-import { canDraw, type EmailType, isDone, mailsOfType } from '../mailRules';
+import { canDraw, type EmailType, isDone, mailsOfType, typeOf } from '../mailRules';
 import type { EmailTabItem } from './EmailTabItem';
 import { EmailTabWinH } from './EmailTabWin.h';
 
@@ -52,7 +52,11 @@ export class EmailTabWin extends EmailTabWinH {
   }
 
   private showMails(): void {
-    this.emailList.array = mailsOfType(EmailModule.ins.mails, this.emailType);
+    const { mails } = EmailModule.ins;
+    this.emailList.array = mailsOfType(mails, this.emailType);
+    for (const item of this.tabItems) {
+      item.isWaiting = mails.some((mail) => typeOf(mail) === TYPE_OF_TAB[item.uiId] && !isDone(mail));
+    }
   }
 
   private deleteRead(): void {
