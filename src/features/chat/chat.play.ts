@@ -47,6 +47,8 @@ test('the player speaks from the bar, has to wait, and is answered; muted, not e
   await openChat();
   expect(model().unreadNum).toBe(0);
   await game.pass(500);
+  // It comes while the finger rests on the head.
+  model().pushChat({ id: 9, channel: WORLD, content: '插一句', date: game.player.world.now() });
   game.hold('ChatLineItem#2/headBox', 700);
   game.frames(2);
   expect(nodeOf('chatInput', EditBox).text).toMatch(/^@\S+ $/);
@@ -86,7 +88,7 @@ test('forbidden words, the blacklist and a flood are kept out; a reconnection do
   expect(lines().slice(kept.length)).toEqual(Array.from({ length: 20 }, (_, at) => `${at + 6}`));
 });
 
-test('a mention is jumped to, and new lines leave the reader there', async () => {
+test('a mention is jumped to; new lines leave the reader there, and a button leads down to them', async () => {
   await login();
   talk('@少侠 请留步', { chat2Other: { id: game.player.id } });
   for (let count = 0; count < 15; count++) talk('路过');
@@ -100,6 +102,9 @@ test('a mention is jumped to, and new lines leave the reader there', async () =>
   talk('又一句');
   await game.pass(200);
   expect([list.scrollOffset.y, game.sees('有人@我'), lines().at(-1)]).toEqual([y, false, '又一句']);
+  game.tap('有新消息');
+  await game.pass(500);
+  expect([list.scrollOffset.y, game.sees('有新消息')]).toEqual([list.scrollMaxOffset.y, false]);
 });
 
 test('notices run over the banner in turn and stand in their channels; cards and claimed ones go to their feature', async () => {

@@ -14,6 +14,10 @@ export function isSystemLine({ isPost, source }: ChatEntry): boolean {
   return isPost || !source.id || isSameId(source.id, -1);
 }
 
+export function isOwnLine({ source }: ChatEntry): boolean {
+  return isSameId(source.id, PlayerModule.ins.id);
+}
+
 /** The markup of a line: in the colour of its prefix, with the mention marked and faces among the words. */
 export function markupOf(entry: ChatEntry): string {
   const color = ChatMgr.getColor16(entry.content);

@@ -2,16 +2,14 @@ import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { RichText } from '#engine/text/RichText';
-import { isSameId } from '#framework/isSameId';
 import { BoundaryHelper } from '#main/tasks/realm/BoundaryHelper';
-import { PlayerModule } from '#model/player/PlayerModule';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
 import { createView } from '#ui/layout/bind';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import { ChatMgr } from '../ChatMgr';
 import type { ChatCard, ChatCardClass } from '../ChatReg';
 import { CARD_SIZE, ChatReg } from '../ChatReg';
-import { isSystemLine, markupOf, nameMarkupOf } from '../chatTexts';
+import { isOwnLine, isSystemLine, markupOf, nameMarkupOf } from '../chatTexts';
 import type { ChatEntry, ChatRecord } from '../records';
 import { ChatLineItemH, FACE_SIZE, LINE_WIDTH, TEXT_WIDTH } from './ChatLineItem.h';
 
@@ -42,7 +40,7 @@ export class ChatLineItem extends ChatLineItemH {
       this.systemImg.h = this.writeSystemText(entry);
       return;
     }
-    const side = isOwn(entry) ? 1 : -1;
+    const side = isOwnLine(entry) ? 1 : -1;
     this.playerBox.y = this.h / 2;
     this.showSender(entry.source, side);
     const body = this.showBody(entry);
@@ -111,10 +109,6 @@ export class ChatLineItem extends ChatLineItemH {
 
   private mentionSender(): void {
     const { id, name } = this.dataSource.source;
-    if (id && name && !isOwn(this.dataSource)) ChatMgr.ins.at({ id, name });
+    if (id && name && !isOwnLine(this.dataSource)) ChatMgr.ins.at({ id, name });
   }
-}
-
-function isOwn({ source }: ChatEntry): boolean {
-  return isSameId(source.id, PlayerModule.ins.id);
 }

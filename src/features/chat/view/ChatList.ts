@@ -7,6 +7,7 @@ import { TypeSize } from '#ui/layout/look';
 import { button, list, view } from '#ui/layout/pieces';
 import { ChatModule } from '../ChatModule';
 import { ChatMsg } from '../ChatMsg';
+import { isOwnLine } from '../chatTexts';
 import type { ChatEntry } from '../records';
 import { ChatLineItem } from './ChatLineItem';
 
@@ -16,26 +17,23 @@ const IN_SIGHT = 4;
 /** A reader who is so near the end follows it. */
 const END_SLACK = 48;
 const JUMP_MS = 200;
+/** How often a list under a finger looks whether it may show what is new. */
+const TOUCHED_MS = 100;
+
+const JUMP = { wright: 0, w: 168, h: 72, size: TypeSize.normal, main: true, visible: false };
 
 const ChatListH = bind(
   CBaseView,
   {
     lineList: list(() => ChatLineItem, { gap: GAP, pad: 0, empty: '此间还无人说话' }),
-    jumpBox: button('有人@我', {
-      wright: 0,
-      wtop: 8,
-      w: 168,
-      h: 72,
-      size: TypeSize.normal,
-      main: true,
-      visible: false,
-    }),
+    jumpBox: button('有人@我', { ...JUMP, wtop: 8 }),
+    newsBtn: button('有新消息', { ...JUMP, wbottom: 8 }),
     ruler: view(() => ChatLineItem, { x: 0, y: 0, visible: false }),
   },
   { w: 560, h: 720 },
 );
 
-/** The lines of one channel. New ones don't disturb a player who is reading older ones. */
+/** The lines of one channel. New ones don't disturb a player who is reading older ones: a button leads down to them. */
 @component('ChatList')
 export class ChatList extends ChatListH {
   private channelId: number | undefined;
@@ -48,7 +46,12 @@ export class ChatList extends ChatListH {
     this.lineList.sizeHandler = (rect, index) => {
       rect.height = this.heightOf(this.lineList.getItem(index));
     };
+    this.lineList.renderHandler = (line: ChatLineItem, index) => {
+      line.setData(line.dataSource);
+      if (index === this.lines.length - 1) this.newsBtn.visible = false;
+    };
     this.addClick(this.jumpBox, this.jumpToMention);
+    this.addClick(this.newsBtn, () => this.lineList.scrollToBottom(JUMP_MS / 1000));
   }
 
   override regView(): void {
@@ -63,20 +66,36 @@ export class ChatList extends ChatListH {
       isSameId(source.chat2Other?.id, PlayerModule.ins.id) && source.date >= viewTime;
     this.channelId = channelId;
     this.mention = ChatModule.ins.getChannelData(channelId).slice(0, -IN_SIGHT).filter(isUnseen).at(-1);
+    this.newsBtn.visible = false;
     this.showLines(channelId);
     this.lineList.scrollToBottom(null);
   }
 
   private onChange(_type: string, entries?: ChatEntry[]): void {
+    if (this.channelId === undefined) return;
+    // A cleared channel is told without entries, maybe in the same frame as new ones elsewhere.
+    const isSameLength = ChatModule.ins.getChannelData(this.channelId).length === this.lines.length;
+    if (!isSameLength || !entries?.every(({ channel }) => channel.id !== this.channelId)) this.redraw();
+  }
+
+  private redraw(): void {
     const { channelId, lineList, lines: before } = this;
     if (channelId === undefined) return;
-    // A cleared channel is told without entries, maybe in the same frame as new ones elsewhere.
-    const isSameLength = ChatModule.ins.getChannelData(channelId).length === before.length;
-    if (isSameLength && entries?.every(({ channel }) => channel.id !== channelId)) return;
-    const isAtEnd = !lineList.isTouching && lineList.scrollOffset.y >= lineList.scrollMaxOffset.y - END_SLACK;
+    // The line under a finger must not become somebody else's.
+    if (lineList.isTouching) {
+      this.timer.once(TOUCHED_MS, this, this.redraw);
+      return;
+    }
+    const isAtEnd = lineList.scrollOffset.y >= lineList.scrollMaxOffset.y - END_SLACK;
     this.showLines(channelId);
-    if (isAtEnd) lineList.scrollToBottom(null);
-    else lineList.scrollBy(0, -this.heightAbove(this.lines[0], before));
+    const last = this.lines.at(-1);
+    const hasNews = !!last && !before.includes(last);
+    if (isAtEnd || (hasNews && isOwnLine(last))) {
+      lineList.scrollToBottom(null);
+    } else {
+      lineList.scrollBy(0, -this.heightAbove(this.lines[0], before));
+      this.newsBtn.visible ||= hasNews;
+    }
   }
 
   /** What the oldest lines took before they made room. */
