@@ -23,10 +23,20 @@ export class FriendHelper {
     else App.tips.toast('超出好友上限，请手动选择要同意的好友');
   }
 
+  /** A friend has got nothing today. */
+  get canGivePower(): boolean {
+    return SocialityModule.ins.getFriends().some(({ data }) => !data.sendPoint);
+  }
+
+  /** A point waits, and the day's limit leaves room for it. */
+  get canGetPower(): boolean {
+    const { friendCount, actionPoints, isReceivePointLimit } = SocialityModule.ins;
+    return friendCount > 0 && actionPoints.length > 0 && !isReceivePointLimit;
+  }
+
   /** Gives to all who have got nothing today, then draws what waits. */
   oneKeyGiveGetPower(): void {
-    const isOwing = SocialityModule.ins.getFriends().some(({ data }) => !data.sendPoint);
-    if (isOwing) SocialityNetCmd.ins.autoSendPoint(() => this.oneKeyGetPower());
+    if (this.canGivePower) SocialityNetCmd.ins.autoSendPoint(() => this.oneKeyGetPower());
     else this.oneKeyGetPower();
   }
 
@@ -35,14 +45,14 @@ export class FriendHelper {
   }
 
   oneKeyGetPower(): void {
-    const { friendCount, actionPoints, isReceivePointLimit } = SocialityModule.ins;
-    if (friendCount > 0 && actionPoints.length > 0 && !isReceivePointLimit) SocialityNetCmd.ins.drawPoint();
+    if (this.canGetPower) SocialityNetCmd.ins.drawPoint();
   }
 
   oneKeyAddFriend(entries: readonly FriendVo[]): void {
     const model = SocialityModule.ins;
     const ids = entries.map(({ id }) => id).filter((id) => !model.isFriend(id) && !model.isMyApply(id));
     if (ids.length > 0) SocialityNetCmd.ins.applyFriend(ids);
+    else App.tips.toast('没有可添加的好友');
   }
 
   async searchPlayer(name: string): Promise<FriendVo | undefined> {

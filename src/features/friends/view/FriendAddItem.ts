@@ -8,7 +8,7 @@ import { FriendRow } from './FriendRow';
 
 const FriendAddItemH = bind(FriendRow, {
   addBtn: button('添加', { x: 192, y: 0, w: 136, h: 72 }),
-  appliedTF: label('已申请', { x: 192, y: 0, color: Look.jade }),
+  doneTF: label('', { x: 192, y: 0, w: 136, color: Look.jade }),
 });
 
 /** Somebody whom the player may ask. */
@@ -20,7 +20,12 @@ export class FriendAddItem extends FriendAddItemH {
 
   override setData(player: FriendVo): void {
     super.setData(player);
-    this.appliedTF.visible = SocialityModule.ins.isMyApply(player.id);
-    this.addBtn.visible = !this.appliedTF.visible;
+    this.doneTF.text = reasonNotToAsk(player);
+    this.addBtn.visible = !this.doneTF.text;
   }
+}
+
+function reasonNotToAsk({ id }: FriendVo): string {
+  if (SocialityModule.ins.isFriend(id)) return '已是好友';
+  return SocialityModule.ins.isMyApply(id) ? '已申请' : '';
 }

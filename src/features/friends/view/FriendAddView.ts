@@ -17,11 +17,12 @@ export class FriendAddView extends FriendAddViewH {
 
   override regView(): void {
     this.regViewFun(SocialityModule.ins, SocialityMsg.APPLY, this.showRecommended);
+    this.regViewFun(SocialityModule.ins, SocialityMsg.AGREE_APPLY, () => this.playerList.reloadPosition());
   }
 
   override onShow(): void {
     this.addClick(this.refreshBtn, this.refresh);
-    this.addClick(this.addAllBtn, this.addAll);
+    this.addClick(this.addAllBtn, () => FriendHelper.ins.oneKeyAddFriend(SocialityModule.ins.recommends.all));
     this.addClick(this.searchBtn, this.search);
     this.addClick(this.clearBtn, this.clearInput);
     this.showRecommended();
@@ -41,12 +42,6 @@ export class FriendAddView extends FriendAddViewH {
     if (!this.isValid) return;
     this.showRecommended();
     this.playerList.scrollTo(0);
-  }
-
-  private addAll(): void {
-    const recommended = SocialityModule.ins.recommends.all;
-    if (recommended.length > 0) FriendHelper.ins.oneKeyAddFriend(recommended);
-    else App.tips.toast('没有可添加的好友');
   }
 
   private async search(): Promise<void> {

@@ -51,6 +51,7 @@ export class MyFriendView extends MyFriendViewH {
   private showFriends(): void {
     const model = SocialityModule.ins;
     this.pointTF.text = `今日领取 ${model.receivePoint}/${SocialityGlobalSettingLO.Receive_Point_Limit}`;
+    this.oneKeyBtn.gray = !FriendHelper.ins.canGivePower && !FriendHelper.ins.canGetPower;
     this.friendList.array = model.getFriends().sort((a, b) => Number(!a.online) - Number(!b.online));
   }
 }
