@@ -30,7 +30,7 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   expect(players.getRanks()[10]?.playerVo?.name).toBe(RankingModule.ROBOT_NAME);
 
   game.tap('RankingWin/帮派榜');
-  expect(rankList.array).toEqual([]);
+  expect([rankList.array, game.sees('虚位以待'), game.sees('榜上尚有空位，静候大侠')]).toEqual([[], false, false]);
   await game.until(() => rankList.array.length === 3, 'the guilds');
   expect([game.text('topOne/nameTF'), game.text('selfView/rankTF')]).toEqual(['听雨楼', '未上榜']);
 });

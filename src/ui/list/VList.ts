@@ -80,6 +80,12 @@ export class VList extends VirtualList {
     this.recount(value.length);
   }
 
+  /** Empties it while other data are on their way: nothing says yet that there are none. */
+  clear(): void {
+    this.array = [];
+    if (this.emptyStateView) this.emptyStateView.visible = false;
+  }
+
   getItem(index: number): Any {
     return this._array[index];
   }

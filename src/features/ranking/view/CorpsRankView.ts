@@ -2,11 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import type { BaseRankData } from '../BaseRankData';
-import type { RankEntry } from '../records';
 import { CorpsRankItem } from './CorpsRankItem';
 import { CorpsRankSelfBar } from './CorpsRankSelfBar';
 import { CorpsRankTopItem } from './CorpsRankTopItem';
-import { BOARD_OPTIONS, rankBoard } from './rankBoard';
+import { BOARD_OPTIONS, clearBoard, fillBoard, rankBoard } from './rankBoard';
 
 const CorpsRankViewH = bind(
   CBaseView,
@@ -34,21 +33,10 @@ export class CorpsRankView extends CorpsRankViewH {
   async onUpdate(data?: BaseRankData): Promise<void> {
     if (!data) return;
     this.data = data;
-    [this.titleOneTF.text = '', this.titleTwoTF.text = ''] = data.titles;
-    this.showEntries([], []);
-    this.selfView.visible = false;
+    clearBoard(this, data);
     await data.requestRanking();
     if (data !== this.data) return;
-    this.showEntries(data.getTopThree(), data.getRanks());
-    this.selfView.visible = true;
+    fillBoard(this, data);
     this.selfView.setCommonData(data);
-  }
-
-  private showEntries(best: readonly RankEntry[], all: readonly RankEntry[]): void {
-    for (const [index, item] of [this.topOne, this.topTwo, this.topThree].entries()) {
-      item.setData(best[index], this.data);
-      item.setRank(index + 1);
-    }
-    this.rankList.array = all.filter(({ rank }) => rank > 3);
   }
 }

@@ -1,12 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { AchieveRankRedMgr } from '../AchieveRankRedMgr';
 import type { BaseRankData } from '../BaseRankData';
-import type { RankEntry, SubKey } from '../records';
+import type { SubKey } from '../records';
 import type { RankingItem } from './RankingItem';
 import { RankingViewH, TAB_WIDTH, TABS_WIDTH } from './RankingView.h';
+import { clearBoard, fillBoard } from './rankBoard';
 
 /** The card whose ranking is shown; the window of its first achievements gets the same record. */
 export interface AchieveOpening {
@@ -34,6 +36,7 @@ export class RankingView extends RankingViewH {
 
   override regView(): void {
     this.regViewFun(AchieveRankRedMgr.ins, AchieveRankRedMgr.ACH_RED_UPDATE, this.showRed);
+    followReconnection(this, this.askAgain);
   }
 
   override onShow(): void {
@@ -71,35 +74,25 @@ export class RankingView extends RankingViewH {
     if (!data) return;
     const turn = ++this.turn;
     this.data = data;
-    [this.titleOneTF.text = '', this.titleTwoTF.text = ''] = data.titles;
     this.rankList.clearLoader();
-    this.showEntries(data, [], []);
+    clearBoard(this, data);
     this.rankList.scrollTo(0);
-    this.selfView.visible = false;
     await data.requestRanking(1, this.otherParam);
     if (turn !== this.turn) return;
-    this.showStored(data);
-    this.selfView.visible = true;
+    fillBoard(this, data, this.otherParam);
     this.selfView.setData(data, this.otherParam);
+  }
+
+  /** The reply may have been lost with the line. */
+  private askAgain(): void {
+    if (!this.selfView.visible) void this.showRanking(this.data);
   }
 
   private async loadPage(page: number): Promise<void> {
     const { data, turn } = this;
     if (!data?.hasMore(this.otherParam)) return;
     await data.requestRanking(page, this.otherParam);
-    if (turn === this.turn) this.showStored(data);
-  }
-
-  private showStored(data: BaseRankData): void {
-    this.showEntries(data, data.getTopThree(this.otherParam), data.getRanks(this.otherParam));
-  }
-
-  private showEntries(data: BaseRankData, best: readonly RankEntry[], all: readonly RankEntry[]): void {
-    for (const [index, item] of [this.topOne, this.topTwo, this.topThree].entries()) {
-      item.setData(best[index], data);
-      item.setRank(index + 1);
-    }
-    this.rankList.array = all.filter(({ rank }) => rank > 3);
+    if (turn === this.turn) fillBoard(this, data, this.otherParam);
   }
 
   private showRed(): void {

@@ -1,9 +1,24 @@
 import type { Component } from '#engine/scene/Component';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, image, label, list, view } from '#ui/layout/pieces';
+import type { VList } from '#ui/list/VList';
+import type { BaseRankData } from '../BaseRankData';
+import type { RankEntry, SubKey } from '../records';
+import type { PodiumPlace } from './PodiumPlace';
 import { RankColumn } from './RankLine.h';
 
 type ClassOf<T> = () => new () => T;
+type Place = PodiumPlace & { setData(entry: RankEntry | undefined, data: BaseRankData): void };
+
+interface Board {
+  topOne: Place;
+  topTwo: Place;
+  topThree: Place;
+  titleOneTF: { text: string };
+  titleTwoTF: { text: string };
+  rankList: VList;
+  selfView: Component;
+}
 
 const HEADING = { y: 0, size: TypeSize.small, color: Look.fadedInk };
 
@@ -36,4 +51,31 @@ export function rankBoard<Top extends Component, Bar extends Component>(
     rankList: list(row, { gap: 4, empty: '榜上尚有空位，静候大侠' }),
     selfView: view(ownBar),
   };
+}
+
+/** Makes room for a ranking that is on its way: nothing says yet that its places are free. */
+export function clearBoard(board: Board, data: BaseRankData): void {
+  [board.titleOneTF.text = '', board.titleTwoTF.text = ''] = data.titles;
+  showPodium(board, data, []);
+  for (const place of placesOf(board)) place.nameTF.text = '';
+  board.rankList.clear();
+  board.selfView.visible = false;
+}
+
+/** With the pages that have come so far. A finger that scrolls through them is not stopped. */
+export function fillBoard(board: Board, data: BaseRankData, sub?: SubKey): void {
+  showPodium(board, data, data.getTopThree(sub));
+  board.rankList.changeArray(data.getRanks(sub).filter(({ rank }) => rank > 3));
+  board.selfView.visible = true;
+}
+
+function showPodium(board: Board, data: BaseRankData, best: readonly RankEntry[]): void {
+  for (const [index, place] of placesOf(board).entries()) {
+    place.setData(best[index], data);
+    place.setRank(index + 1);
+  }
+}
+
+function placesOf({ topOne, topTwo, topThree }: Board): Place[] {
+  return [topOne, topTwo, topThree];
 }
