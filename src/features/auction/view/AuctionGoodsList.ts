@@ -2,6 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
+import { AuctionModule } from '../AuctionModule';
+import { AuctionMsg } from '../AuctionMsg';
 import type { AuctionSiteVo } from '../AuctionSiteVo';
 import { AuctionItemBg } from './AuctionItemBg';
 
@@ -14,13 +16,24 @@ const AuctionGoodsListH = bind(CBaseWin, {
 @component('AuctionGoodsList')
 export class AuctionGoodsList extends AuctionGoodsListH {
   override isShowPopText = true;
+  /** It stays in sight when the auction has ended. */
+  private site: AuctionSiteVo | undefined;
 
   override onInit(): void {
     this.recordList.renderHandler = (item: AuctionItemBg, index) => item.setData(item.dataSource, index);
   }
 
+  override regView(): void {
+    this.regViewFun(AuctionModule.ins, AuctionMsg.OnAuctionSellSuccess, this.showRecord);
+  }
+
   override onRefresh(site: AuctionSiteVo): void {
-    this.recordList.array = site.auctionList.filter(({ deal }) => deal);
+    this.site = site;
+    this.showRecord();
     this.recordList.scrollTo(0);
+  }
+
+  private showRecord(): void {
+    this.recordList.array = this.site?.auctionList.filter(({ deal }) => deal);
   }
 }
