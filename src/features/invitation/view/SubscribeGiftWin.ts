@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { rewardRow } from '#model/cell/pieces';
 import { FissionValueConfigLO } from '#tables/invitation/FissionValueConfigLO';
@@ -30,6 +31,7 @@ export class SubscribeGiftWin extends SubscribeGiftWinH {
 
   override regView(): void {
     for (const event of Object.values(SubscribeMsg)) this.regViewFun(FissionModule.ins, event, this.showState);
+    followReconnection(this, this.showState);
   }
 
   override onShow(): void {
