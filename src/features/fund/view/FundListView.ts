@@ -9,7 +9,7 @@ import { FundListItem } from './FundListItem';
 
 const FundListViewH = bind(
   CBaseView,
-  { fundList: list(() => FundListItem, { empty: '暂无基金' }) },
+  { fundList: list(() => FundListItem, { empty: '暂无基金，升级后再来看看' }) },
   { w: 640, h: 1000 },
 );
 
