@@ -1,5 +1,4 @@
 import type { DrawRow, LotteryCommands, LotteryInfo, LotteryRecord } from '#features/lottery/recruit/records';
-
 import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';

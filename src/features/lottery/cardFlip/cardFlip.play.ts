@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
-
 import { UiId } from '#framework/UiId';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { activityOf } from '#sandbox/features/activity';

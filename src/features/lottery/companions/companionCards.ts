@@ -21,12 +21,6 @@ export function wishedCompanion({ reward }: WishRow): PetBaseConfig | undefined 
   return kind;
 }
 
-/** What a draw brought: the reward that the row always pays, and the rest for the cards, the last first. */
-export function splitRewards(rewards: readonly RewardRecord[], always: RewardRecord | undefined) {
-  const fixed = rewards.find(({ type, code }) => type === always?.type && code === always.code);
-  return { fixed, drawn: rewards.filter((each) => each !== fixed).reverse() };
-}
-
 /** The row that the player's switch asks for. */
 export function nextCompanionRow(): DrawRow | undefined {
   return PetLotteryMgr.ins.pool.nextRow(SwitchStateMgr.get(SwitchStateKey.XIAKE_RECRUIT_CONTINUE));

@@ -1,9 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { StringUtil } from '#framework/StringUtil';
-import { RewardModel } from '#model/reward/RewardModel';
 import { bind } from '#ui/layout/bind';
-import { box, image, label, row } from '#ui/layout/pieces';
+import { box, row } from '#ui/layout/pieces';
 import { drawOrBuy } from '../recruit/draws';
 import type { DrawRow, LotteryResult } from '../recruit/records';
 import { DrawResultScene, fillCards } from '../recruit/result/DrawResultScene';
@@ -17,8 +15,8 @@ import {
   resultCover,
   resultHead,
 } from '../recruit/result/resultPieces';
-import { ON_NIGHT, textPlate } from '../recruit/view/pieces';
-import { nextCompanionRow, splitRewards } from './companionCards';
+import { splitRewards } from '../recruit/splitRewards';
+import { nextCompanionRow } from './companionCards';
 import { PetLotteryGetScene } from './PetLotteryGetScene';
 import { PetLotteryResultCard } from './PetLotteryResultCard';
 
@@ -27,10 +25,6 @@ const GREETING_DELAY_MS = 500;
 
 const CompanionResultSceneH = bind(DrawResultScene, {
   ...resultHead(),
-  rewardBox: textPlate(
-    { giftTF: label('另赠', ON_NIGHT), iconImg: image('', { w: 56, h: 56 }), amountTF: label('×000', ON_NIGHT) },
-    { x: 0, y: -352, w: 280, h: 64 },
-  ),
   btnBox: row(BUTTON_ROW, resultButtons()),
 });
 
@@ -40,18 +34,16 @@ class CompanionResultScene extends CompanionResultSceneH {
 
   override onRefresh({ rewardResult, showResult }: LotteryResult, row: DrawRow): void {
     const { cards } = this;
-    const { fixed, drawn } = splitRewards(rewardResult ?? [], row.rewards?.item1st);
+    const { fixed, drawn } = splitRewards(rewardResult, row);
     if ((showResult?.length ?? 0) > cards.length) {
       App.log.warn(`PetLotteryOneEffectScene:::UI不支持抽奖结果大于${cards.length}`);
     }
     this.timer.clear(PetLotteryGetScene, PetLotteryGetScene.delayShowPetGetScene);
     this.row = row;
     this.addClick(this.lotteryBtn, () => drawOrBuy(this.nextRow, showCompanions));
-    this.rewardBox.visible = !!fixed;
-    this.iconImg.skin = (fixed && RewardModel.ins.getClientParser(fixed)?.getShowImg(120, 120)) ?? '';
-    this.amountTF.text = `×${StringUtil.num2Wan(fixed?.amount ?? 0)}`;
+    this.showGift(fixed);
     this.deal(
-      fillCards(cards, drawn, (card, reward) => card.setData(reward)),
+      fillCards(cards, drawn.reverse(), (card, reward) => card.setData(reward)),
       'zhaoshi_up_card',
       () => this.timer.once(GREETING_DELAY_MS, PetLotteryGetScene, PetLotteryGetScene.delayShowPetGetScene),
     );

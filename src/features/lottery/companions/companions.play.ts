@@ -3,13 +3,14 @@ import { ChargeCardType } from '#features/monthlyCard/ChargeCardType';
 import { PetModule } from '#features/pet/PetModule';
 import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
+import { RewardSOs } from '#model/reward/RewardSOs';
 import lottery from '#sandbox/features/lottery';
 import { COMPANION_WISHES } from '#sandbox/tables/lottery/pools';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
-import { splitRewards } from './companionCards';
+import { splitRewards } from '../recruit/splitRewards';
 
 const GREETING = 'PetLotteryGetScene';
 
@@ -31,8 +32,7 @@ test('the fixed reward is on no card, wherever it stands and whatever shares its
   const wine = { type: 'ITEM', code: 7, amount: 25 };
   const [first, last] = [7, 8].map((code) => ({ type: 'PET', code, amount: 1 }));
   const rewards = [first, wine, last].flatMap((each) => each ?? []);
-  expect(splitRewards(rewards, wine)).toEqual({ fixed: wine, drawn: [last, first] });
-  expect(rewards).toHaveLength(3);
+  expect(splitRewards(rewards, { rewards: new RewardSOs('2_7_5') })).toEqual({ fixed: wine, drawn: [first, last] });
 });
 
 test('after a video, drawing again is paid; every new companion is presented once', async () => {

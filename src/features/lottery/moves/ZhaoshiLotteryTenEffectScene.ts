@@ -16,6 +16,7 @@ import {
   resultHead,
   tenCards,
 } from '../recruit/result/resultPieces';
+import { splitRewards } from '../recruit/splitRewards';
 import { DrawButton } from '../recruit/view/DrawButton';
 import { drawSwitch } from '../recruit/view/pieces';
 import { drawnMoves } from './moveCards';
@@ -55,8 +56,8 @@ export class ZhaoshiLotteryTenEffectScene extends ZhaoshiLotteryTenEffectSceneH 
   }
 
   override onRefresh(result: LotteryResult, row: DrawRow): void {
-    this.headBox.visible = this.oneBox.visible = this.tenBox.visible = false;
-    const dealCards = () => this.dealCards(result, row.actions === 1);
+    this.headBox.visible = this.oneBox.visible = this.tenBox.visible = this.rewardBox.visible = false;
+    const dealCards = () => this.dealCards(result, row);
     if (LotteryModule.ins.isAniJump(row.type)) dealCards();
     else this.aniView.play(dealCards);
   }
@@ -70,8 +71,10 @@ export class ZhaoshiLotteryTenEffectScene extends ZhaoshiLotteryTenEffectSceneH 
     showMoveControls(this);
   }
 
-  private dealCards(result: LotteryResult, isOne: boolean): void {
+  private dealCards(result: LotteryResult, row: DrawRow): void {
+    const isOne = row.actions === 1;
     this.headBox.visible = true;
+    this.showGift(splitRewards(result.rewardResult, row).fixed);
     (isOne ? this.oneBox : this.tenBox).visible = true;
     const cards = isOne ? [this.item1] : listTen<ZhaoshiLotteryEffectItem>(this);
     this.deal(

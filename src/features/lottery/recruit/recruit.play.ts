@@ -10,6 +10,7 @@ import martialArts from '#sandbox/features/martialArts';
 import { addCard } from '#sandbox/martialArts/cards';
 import { DRAGON_THEME, Ticket, WISH_THEME } from '#sandbox/tables/lottery/pools';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
+import { cardsStand } from '#test/driver/cardsStand';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -19,15 +20,12 @@ import { SpineComponent } from '#ui/spine/SpineComponent';
 import { LotteryModule } from './LotteryModule';
 import { LotteryNetCmd } from './LotteryNetCmd';
 import { shownChances } from './odds';
-import { HeroPermanentLotteryMgr } from './pools/HeroPermanentLotteryMgr';
 import { HeroLotteryTenEffectScene } from './result/artsResults';
 import { MartialArtsGetJueXueScene } from './result/MartialArtsGetJueXueScene';
 
 const TEN = 'HeroLotteryTenEffectScene';
 const ONE = 'HeroLotteryOneEffectScene';
 const GREAT = 'MartialArtsGetJueXueScene';
-
-const NO_RECORD = { id: 1, notHitTimes: 0, total: 0, specialRewardTimes: 0 };
 
 const drawn = (type: string) => game.player.stateOf(lottery).records[type]?.total ?? 0;
 const tickets = () => RewardModel.ins.getClientParser({ type: 'ITEM', code: Ticket.ARTS, amount: 1 })?.getTotalNum();
@@ -39,13 +37,6 @@ async function openHub(subTab?: string): Promise<void> {
   if (subTab) await tapAndWait(subTab);
 }
 
-/** Waits for the cards to stand, and taps the great arts away. */
-async function resultOf(scene: string): Promise<void> {
-  await game.untilSeen(`${scene}/backBtn`);
-  await game.pass(200);
-  while (game.sees(GREAT)) await tapAndWait(`${GREAT}/clickBox`);
-}
-
 test('two taps pay once; one tap skips the tower, one the dealing; a missing ticket can be bought', async () => {
   await openHub();
   game.tap('tenLotteryBtn');
@@ -55,11 +46,11 @@ test('two taps pay once; one tap skips the tower, one the dealing; a missing tic
   game.tap(`${TEN}/coverBox`);
   await game.pass(150);
   expect(game.sees(GREAT)).toBe(true);
-  await resultOf(TEN);
+  await cardsStand(TEN);
   expect([drawn('MARTIAL_ARTS'), tickets()]).toEqual([184, 16]);
 
   await tapAndWait(`${TEN}/lotteryBtn`);
-  await resultOf(TEN);
+  await cardsStand(TEN);
   await tapAndWait(`${TEN}/lotteryBtn`);
   await tapAndWait('CommonBuyWin/buyBtn');
   expect([drawn('MARTIAL_ARTS'), tickets()]).toEqual([194, 10]);
@@ -70,7 +61,7 @@ test('no draw goes out while an effect is loading, and leaving the hub shows wha
   game.tap('tenLotteryBtn');
   await game.until(() => LotteryModule.ins.pool('MARTIAL_ARTS_JIAN').total > 0, 'the reply');
   expect(LotteryNetCmd.ins.isLottery).toBe(true);
-  await resultOf('MartialArtsCampFiveEffectScene');
+  await cardsStand('MartialArtsCampFiveEffectScene');
   expect([drawn('MARTIAL_ARTS_JIAN'), LotteryNetCmd.ins.isLottery]).toEqual([5, false]);
   await tapAndWait('backBtn');
 
@@ -85,7 +76,7 @@ test('a video pays for the pool that it was begun for', async () => {
   await openHub();
   game.tap('adBtn');
   game.tap('苍龙现世');
-  await resultOf(ONE);
+  await cardsStand(ONE);
   expect([drawn('MARTIAL_ARTS'), drawn('MARTIAL_ARTS_DRAGON'), tickets()]).toEqual([175, 0, 26]);
 });
 
@@ -94,7 +85,7 @@ test('a refused draw leaves the buttons free, and a refused wish is none', async
   game.player.take(`2_${Ticket.ARTS}_20`);
   await tapAndWait('tenLotteryBtn');
   await tapAndWait('oneLotteryBtn');
-  await resultOf(ONE);
+  await cardsStand(ONE);
   expect(drawn('MARTIAL_ARTS')).toBe(175);
 
   const answers = lottery.answers ?? {};
@@ -112,7 +103,7 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   expect(tips.toasts).toEqual(['心愿选择未解锁']);
   await tapAndWait('jumpBtn');
   await tapAndWait('tenLotteryBtn');
-  await resultOf(TEN);
+  await cardsStand(TEN);
   for (const path of ['backBtn', 'changeBtn', 'list/WishLotteryChooseItem#2', 'WishLotteryChooseWin/closeBtn']) {
     await tapAndWait(path);
   }
@@ -130,7 +121,7 @@ test('a result comes though its effect never loads, and the hub closes when the 
   await openHub('许愿池');
   const loading = vi.spyOn(SpineComponent.prototype, 'initByUrl').mockReturnValue(new Promise(() => {}));
   game.tap('oneLotteryBtn');
-  await resultOf(ONE);
+  await cardsStand(ONE);
   loading.mockRestore();
   await tapAndWait('backBtn');
   stopActivity(game.player, WISH_THEME);
@@ -178,14 +169,13 @@ test('a failing condition hides the first reward of a code, with its chance', as
 
 test('fifty results in one scene leave no node or timer behind', async () => {
   await game.login({ stages: ['veteran'] });
-  const source = HeroPermanentLotteryMgr.ins.sourceOf({ type: 'MARTIAL_ARTS' });
-  const rewardResult = new RewardSOs('209_605_1,209_404_1,2_1102_10,209_705_1').list;
+  const rewards = new RewardSOs('209_605_1,209_404_1,2_1102_10,209_705_1').list;
   const show = async (times: number) => {
     for (let i = 0; i < times; i++) {
-      HeroLotteryTenEffectScene.openUI(source, { score: 0, record: NO_RECORD, rewardResult });
+      HeroLotteryTenEffectScene.openUI({ rewards, verb: '再抽', nextPrice: () => undefined, drawAgain() {} });
       await game.pass(100);
     }
-    await resultOf(TEN);
+    await cardsStand(TEN);
     return { nodes: nodesIn(game.node(TEN)), timers: App.timer._handlers.length };
   };
   const before = await show(50);
@@ -197,7 +187,7 @@ test('fifty results in one scene leave no node or timer behind', async () => {
 test('the guides lead to a draw of each kind', async () => {
   await game.login({ stages: ['veteran'] });
   await followGuide('MartialArtsLotteryGuide', 'MainScene/lotteryBtn#2', 'HeroPermanentLotteryView/oneLotteryBtn');
-  await resultOf(ONE);
+  await cardsStand(ONE);
   await tapAndWait('backBtn');
   await followGuide(
     'MartialArtsZhaoshiLotteryGuide',
@@ -205,7 +195,7 @@ test('the guides lead to a draw of each kind', async () => {
     'tenBtn',
     'ZhaoshiLotteryView/oneLotteryBtn',
   );
-  await resultOf('ZhaoshiLotteryTenEffectScene');
+  await cardsStand('ZhaoshiLotteryTenEffectScene');
   await tapAndWait('backBtn');
   await followGuide('PetLotteryGuide', 'CommonFrameTabBtn#3', 'PetLotteryView/lotteryBtn');
   expect(['MARTIAL_ARTS', 'ZHAO_SHI', 'PET_LOTTERY'].map(drawn)).toEqual([175, 54, 38]);

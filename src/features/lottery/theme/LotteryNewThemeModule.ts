@@ -39,7 +39,7 @@ export class LotteryNewThemeModule extends BaseModule {
     if (!parser) App.tips.toast(NOT_OPEN);
     else if (!parser.isSelectGrand()) App.tips.toast('请先选择大奖');
     else if (parser.isFree(times) || parser.priceOf(times)?.isEnough(true, times)) {
-      LotteryNewThemeNetCmd.ins.lottery(parser.activityId, times);
+      LotteryNewThemeNetCmd.ins.lottery(parser, times);
     }
   }
 

@@ -1,7 +1,8 @@
 import { SingletonM } from '#framework/decorators';
-import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { LotteryNewThemeFacade } from './LotteryNewThemeFacade';
 import { LotteryNewThemeModule } from './LotteryNewThemeModule';
+import type { LotteryNewThemeParser } from './LotteryNewThemeParser';
+import { showThemeDraw } from './themeDraws';
 
 /** Until the result covers the buttons. */
 const RESULT_WAY_MS = 300;
@@ -17,12 +18,12 @@ export class LotteryNewThemeNetCmd extends LotteryNewThemeFacade {
     });
   }
 
-  lottery(activityId: number, times: number): void {
+  lottery({ activityId, clientType }: LotteryNewThemeParser, times: number): void {
     this.netLottery(activityId, times, ({ code, content }) => {
       if (code !== 0) return;
       this.lock.hold(RESULT_WAY_MS);
       LotteryNewThemeModule.ins.lotteryHandler(activityId, content);
-      RewardListScene.openTips(content.rewards);
+      showThemeDraw(clientType, times, content.rewards ?? []);
     });
   }
 }

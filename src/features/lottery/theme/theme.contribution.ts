@@ -5,7 +5,6 @@ import { BaseRankData } from '#features/ranking/BaseRankData';
 import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
-
 import { ActivityDayTaskParser } from './days/ActivityDayTaskParser';
 import { ThemeSignView } from './days/view/ThemeSignView';
 import { ThemeTaskView } from './days/view/ThemeTaskView';

@@ -8,6 +8,7 @@ import themeLottery from '#sandbox/features/themeLotteryActivity';
 import themeTrial from '#sandbox/features/themeTrial';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { THEME_LOTTERY, THEME_TRIAL, TRIAL_BOSS } from '#sandbox/tables/lotteryEvents/activities';
+import { cardsStand } from '#test/driver/cardsStand';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
@@ -18,6 +19,9 @@ import { ThemeTrialParser } from './trial/ThemeTrialParser';
 import { damageText } from './trial/trialTexts';
 
 const kept = () => activityOf(game.player, themeLottery, THEME_LOTTERY).content.info;
+const ONE = 'HeroLotteryOneEffectScene';
+const TEN = 'HeroLotteryTenEffectScene';
+
 const draw = (times: number) => LotteryNewThemeModule.ins.lottery(UiId.THEME_LOTTERY_MAIN, times);
 
 /** Great arts are celebrated on the way. */
@@ -35,14 +39,18 @@ test('draws are free, then for gold, then for items, and a second tap pays nothi
   expect(game.text('oneBtn/captionTF')).toBe('免费');
   draw(1);
   draw(1);
-  await closeResults();
+  await cardsStand(ONE);
+  await tapAndWait(`${ONE}/backBtn`);
   expect(kept()).toMatchObject({ lotteryTimes: 35, dailyFreeTimes: 1, dailyGoldLotteryTimes: 0 });
 
-  for (const price of ['/2000', '/2000', '/10']) {
-    expect(game.text('tenBtn/totalLabel')).toBe(price);
-    game.tap('tenBtn/drawBtn');
-    await closeResults();
+  game.tap('tenBtn/drawBtn');
+  await cardsStand(TEN);
+  for (const price of ['/2000', '/10']) {
+    expect(game.text(`${TEN}/lotteryBtn/totalLabel`)).toBe(price);
+    await tapAndWait(`${TEN}/lotteryBtn`);
+    await cardsStand(TEN);
   }
+  await tapAndWait(`${TEN}/backBtn`);
   expect(kept()).toMatchObject({ lotteryTimes: 65, dailyGoldLotteryTimes: 20 });
 
   game.tap('achBar/prizeCell#1');
@@ -57,7 +65,7 @@ test('a result is shown though its theme has ended, and the next theme wants its
   const toast = vi.spyOn(App.tips, 'toast');
   draw(1);
   ActivityModule.ins.removeActivity(ActivityModule.ins.getActivityVoById(THEME_LOTTERY));
-  await closeResults();
+  await cardsStand(ONE);
   expect(toast).toHaveBeenCalledWith('活动未开启');
 
   stopActivity(game.player, THEME_LOTTERY);

@@ -1,7 +1,6 @@
 import { SingletonM } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
-
 import { LotteryModule } from '../LotteryModule';
 import { LotteryMsg } from '../LotteryMsg';
 import { LotteryType } from '../LotteryType';

@@ -1,9 +1,14 @@
 import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/scene/Node';
+import type { Label } from '#engine/text/Label';
 import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CBaseScene } from '#ui/base/CBaseScene';
+import type { NXImage } from '#ui/widgets/NXImage';
 import { LotteryModule } from '../LotteryModule';
 import { LotteryMsg } from '../LotteryMsg';
 import { LotteryNetCmd } from '../LotteryNetCmd';
@@ -14,6 +19,9 @@ export class DrawResultScene extends CBaseScene {
   declare btnBox: Node;
   declare backBtn: Button;
   declare coverBox: Node;
+  declare rewardBox: Node;
+  declare iconImg: NXImage;
+  declare amountTF: Label;
   readonly #deal = new Deal();
   #cards: readonly DealtCard[] = [];
 
@@ -44,6 +52,13 @@ export class DrawResultScene extends CBaseScene {
 
   protected skip(): void {
     this.#deal.end();
+  }
+
+  /** What came beside the draws. */
+  protected showGift(gift: RewardRecord | undefined): void {
+    this.rewardBox.visible = !!gift;
+    this.iconImg.skin = (gift && RewardModel.ins.getClientParser(gift)?.getShowImg(120, 120)) ?? '';
+    this.amountTF.text = `×${StringUtil.num2Wan(gift?.amount ?? 0)}`;
   }
 
   #showCover(isCovered: boolean): void {

@@ -1,10 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { hostSources } from '#framework/core/hostSources';
+import type { RewardRecord } from '#model/reward/RewardRecord';
 import { bind } from '#ui/layout/bind';
 import { box, row } from '#ui/layout/pieces';
 import { type DrawSource, drawOrBuy } from '../draws';
 import type { DrawRow, LotteryResult } from '../records';
-import type { DrawButton } from '../view/DrawButton';
+import { splitRewards } from '../splitRewards';
+import type { DrawButton, DrawPrice } from '../view/DrawButton';
 import { DrawResultScene, fillCards } from './DrawResultScene';
 import { HeroLotteryEffectItem } from './HeroLotteryEffectItem';
 import { MartialArtsGetJueXueScene } from './MartialArtsGetJueXueScene';
@@ -21,16 +23,29 @@ import {
   tenCards,
 } from './resultPieces';
 
-/** What a draw of martial arts brought, and the button that draws the same again. */
+export interface DrawnCards {
+  /** Ten at most. */
+  rewards: readonly RewardRecord[];
+  /** What came beside them. */
+  gift?: RewardRecord | undefined;
+  /** What the button that draws again says before the number of draws. */
+  verb: string;
+  /** What drawing again costs now; left out where that is over. */
+  nextPrice(): DrawPrice | undefined;
+  drawAgain(): void;
+}
+
+/** What was drawn as cards, and the button that draws the same again. */
 class ArtsResultScene extends DrawResultScene {
   declare lotteryBtn: DrawButton;
-  private source: DrawSource | undefined;
+  private drawn: DrawnCards | undefined;
 
-  override onRefresh(source: DrawSource, { rewardResult }: LotteryResult): void {
-    this.source = source;
-    this.addClick(this.lotteryBtn, this.drawAgain);
-    const rewards = rewardResult ?? [];
-    const cards = fillCards(this.cards, this.isMany ? shuffled(rewards) : rewards, (card, each) => card.setData(each));
+  override onRefresh(drawn: DrawnCards): void {
+    const { rewards, gift } = drawn;
+    this.drawn = drawn;
+    this.addClick(this.lotteryBtn, () => this.drawn?.drawAgain());
+    this.showGift(gift);
+    const cards = fillCards(this.cards, shuffled(rewards), (card, reward) => card.setData(reward));
     this.deal(cards, 'zhaoshi_up_card', () => MartialArtsGetJueXueScene.chackPopScene(rewards));
   }
 
@@ -39,20 +54,7 @@ class ArtsResultScene extends DrawResultScene {
   }
 
   protected override showPrice(): void {
-    this.lotteryBtn.show(this.nextRow, '再抽');
-  }
-
-  private get isMany(): boolean {
-    return this.cards.length > 1;
-  }
-
-  private get nextRow(): DrawRow | undefined {
-    return this.isMany ? this.source?.pool.manyLotteryLo : this.source?.pool.nextRow();
-  }
-
-  private drawAgain(): void {
-    const { source } = this;
-    if (source?.mayDraw()) drawOrBuy(this.nextRow, (result, row) => checkLotteryTips(source, result, row));
+    if (this.drawn) this.lotteryBtn.show(this.drawn.nextPrice(), this.drawn.verb);
   }
 }
 
@@ -93,14 +95,33 @@ export class HeroLotteryTenEffectScene extends bind(ArtsResultScene, {
   }
 }
 
-/** Shows a result in the scene for its number of draws, in place of the result before it. */
-export function checkLotteryTips(source: DrawSource, result: LotteryResult, { actions }: DrawRow): void {
-  const many = actions === 5 ? MartialArtsCampFiveEffectScene : HeroLotteryTenEffectScene;
-  const scene: typeof ArtsResultScene = actions === 1 ? HeroLotteryOneEffectScene : many;
-  for (const other of [HeroLotteryOneEffectScene, MartialArtsCampFiveEffectScene, HeroLotteryTenEffectScene]) {
-    if (other !== scene && other.showing()) other.closeUI();
-  }
-  scene.openUI(source, result);
+const scenes = () => [HeroLotteryOneEffectScene, MartialArtsCampFiveEffectScene, HeroLotteryTenEffectScene] as const;
+
+export const areCardsShown = () => scenes().some((scene) => scene.showing());
+
+/** In place of the result before them. */
+export function showCards(drawn: DrawnCards): void {
+  const [one, five, ten] = scenes();
+  const count = drawn.rewards.length;
+  const many: typeof ArtsResultScene = count > 5 ? ten : five;
+  const scene = count > 1 ? many : one;
+  for (const other of scenes()) if (other !== scene && other.showing()) other.closeUI();
+  scene.openUI(drawn);
+}
+
+/** Shows what a pool gave. */
+export function checkLotteryTips(source: DrawSource, { rewardResult }: LotteryResult, row: DrawRow): void {
+  const { pool } = source;
+  const { fixed, drawn } = splitRewards(rewardResult, row);
+  const nextRow = () => (row.actions > 1 ? pool.manyLotteryLo : pool.nextRow());
+  const showNext = (result: LotteryResult, nextRow: DrawRow) => checkLotteryTips(source, result, nextRow);
+  showCards({
+    rewards: drawn,
+    gift: fixed,
+    verb: '再抽',
+    nextPrice: nextRow,
+    drawAgain: () => source.mayDraw() && drawOrBuy(nextRow(), showNext),
+  });
 }
 
 /** The server sends the guaranteed card in one place every time. */

@@ -1,8 +1,8 @@
 import type { Component } from '#engine/scene/Component';
 import type { NodesOf } from '#ui/layout/Piece';
-import { button, view } from '#ui/layout/pieces';
+import { button, image, label, view } from '#ui/layout/pieces';
 import { DrawButton } from '../view/DrawButton';
-import { cover, headline, nightSky } from '../view/pieces';
+import { cover, headline, nightSky, ON_NIGHT, textPlate } from '../view/pieces';
 
 // What the layouts of all results have in common. Cards are about 152 wide, and stand around their box's middle.
 
@@ -11,9 +11,14 @@ type CardClass<Card> = () => new () => Card;
 export const CARD_AREA = { x: 0, y: 56, w: 720, h: 760 };
 export const BUTTON_ROW = { x: 0, y: -496, gap: 32 };
 
+/** `rewardBox` shows what a row pays with every draw. */
 export const resultHead = () => ({
   bgImg: nightSky(),
   ...headline('恭喜获得'),
+  rewardBox: textPlate(
+    { giftTF: label('另赠', ON_NIGHT), iconImg: image('', { w: 56, h: 56 }), amountTF: label('×000', ON_NIGHT) },
+    { x: 0, y: -352, w: 280, h: 64, visible: false },
+  ),
 });
 
 export const backButton = () => button('确定', { h: 96 });

@@ -7,6 +7,9 @@ import { Look, LookPicture } from '#ui/layout/look';
 import { button, image, redDot, title, view } from '#ui/layout/pieces';
 import type { DrawRow } from '../records';
 
+/** A free draw has no costs. */
+export type DrawPrice = Pick<DrawRow, 'costs' | 'actions'>;
+
 const DrawButtonH = bind(
   CBaseView,
   {
@@ -33,7 +36,7 @@ export class DrawButton extends DrawButtonH {
   }
 
   /** It reads "研读十次" for the verb "研读". With `invites` it has a red point while it can be paid; a free draw always has. */
-  show(row: Pick<DrawRow, 'costs' | 'actions'> | undefined, verb: string, invites = false): void {
+  show(row: DrawPrice | undefined, verb: string, invites = false): void {
     const costs = row?.costs;
     this.visible = !!row;
     this.captionTF.text = costs ? `${verb}${StringUtil.getChineseNum(row.actions)}次` : '免费';

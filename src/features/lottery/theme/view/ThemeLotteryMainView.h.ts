@@ -4,6 +4,7 @@ import { milestoneBar } from '#model/claim/pieces';
 import { ScorePlate } from '#model/claim/ScorePlate';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import {
@@ -84,7 +85,7 @@ export const ThemeLotteryMainViewH = bind(
         {
           chargeBtn: medalButton('更换大奖', { emblem: 'card-exchange' }),
           preBtn: medalButton('概率', { emblem: 'rolling-dices' }),
-          giftBtn: medalButton('助力礼包', { emblem: 'present' }),
+          giftBtn: medalButton('助力礼包', { emblem: 'present' }, { giftRed: redPoint() }),
         },
       ),
       tipsBox: backed(

@@ -5,18 +5,16 @@ import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { watchActivities } from '#features/activity/watchActivities';
 import { nextMidnight } from '#features/gifts/midnights';
 import { App } from '#framework/App';
-
 import { claimStateOf } from '#model/claim/ClaimState';
 import type { Milestone } from '#model/claim/MilestoneMarker';
 import { followOwned } from '#model/followOwned';
 import { functionTitle } from '#model/gainWay/functionTitle';
-import { CostSOs } from '#model/reward/CostSOs';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
 import { artOf } from '../../recruit/result/HeroLotteryEffectItem';
-import type { DrawButton } from '../../recruit/view/DrawButton';
 import { LotteryNewThemeModule } from '../LotteryNewThemeModule';
 import { LotteryNewThemeMsg } from '../LotteryNewThemeMsg';
 import type { LotteryNewThemeParser, ThemeAchievement } from '../LotteryNewThemeParser';
+import { themePrice } from '../themeDraws';
 import { ThemeLotteryGrandWin } from './ThemeLotteryGrandWin';
 import { ThemeLotteryLimitGiftWin } from './ThemeLotteryLimitGiftWin';
 import { ThemeLotteryMainViewH } from './ThemeLotteryMainView.h';
@@ -63,7 +61,10 @@ export class ThemeLotteryMainView extends ThemeLotteryMainViewH {
     if (!parser) return;
     this.titleTF.text = functionTitle(this.uiId);
     this.timeTF.set(parser.endTime);
-    this.giftBtn.visible = ActivityModule.ins.checkActivityOpen(parser.acLO?.boostId ?? '');
+    const boost = ActivityModule.ins.getActivityByUiId(parser.acLO?.boostId ?? '');
+    this.giftBtn.visible = !!boost?.isOpen();
+    this.giftRed.redId = boost?.redId ?? '';
+    this.giftRed.updateShow();
     this.freeTimeTF.set(parser.hasConfigFree() && !parser.isCanLotteryByFree() ? nextMidnight() : null);
     this.ybRemainNumTF.text = `今日元宝参悟剩余${parser.isRemainTimes()}次`;
     this.showGrand(parser);
@@ -99,8 +100,8 @@ export class ThemeLotteryMainView extends ThemeLotteryMainViewH {
   private showCosts(): void {
     const { parser } = this;
     if (!parser) return;
-    showDraw(this.oneBtn, parser, 1);
-    showDraw(this.tenBtn, parser, parser.typeLottery);
+    this.oneBtn.show(themePrice(this.uiId, 1), '参悟');
+    this.tenBtn.show(themePrice(this.uiId, parser.typeLottery), '参悟');
   }
 
   private chooseGrand(): void {
@@ -122,10 +123,4 @@ function milestoneOf(parser: LotteryNewThemeParser, row: ThemeAchievement): Mile
     onClaim: () => parser.isOpen() && ActivityNetCmd.ins.drawItemReward(parser.activityId),
   };
   return { threshold: row.lotteryTimes, prize };
-}
-
-function showDraw(button: DrawButton, parser: LotteryNewThemeParser, times: number): void {
-  const price = parser.isFree(times) ? undefined : parser.priceOf(times);
-  const costs = price && new CostSOs({ type: price.type, code: price.code, amount: price.amount * times });
-  button.show(costs || parser.isFree(times) ? { costs, actions: times } : undefined, '参悟');
 }

@@ -1,0 +1,37 @@
+import { CostSOs } from '#model/reward/CostSOs';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
+import { areCardsShown, showCards } from '../recruit/result/artsResults';
+import type { DrawPrice } from '../recruit/view/DrawButton';
+import { WishLotteryEffectScene } from '../recruit/view/effectScenes';
+import { LotteryNewThemeModule } from './LotteryNewThemeModule';
+
+const MOST_CARDS = 10;
+
+/** What drawing so often costs now; nothing when the theme has ended. */
+export function themePrice(uiId: string, times: number): DrawPrice | undefined {
+  const parser = LotteryNewThemeModule.ins.getParser(uiId);
+  if (parser?.isFree(times)) return { costs: undefined, actions: times };
+  const price = parser?.priceOf(times);
+  if (!price) return undefined;
+  const { type, code, amount } = price;
+  return { costs: new CostSOs({ type, code, amount: amount * times }), actions: times };
+}
+
+/** The cards come after a moment of suspense, but at once when they replace others. */
+export function showThemeDraw(uiId: string, times: number, rewards: readonly RewardRecord[]): void {
+  // A prize may consist of several things.
+  if (rewards.length === 0 || rewards.length > MOST_CARDS) {
+    RewardListScene.openTips(rewards);
+    return;
+  }
+  const show = () =>
+    showCards({
+      rewards,
+      verb: '再悟',
+      nextPrice: () => themePrice(uiId, times),
+      drawAgain: () => LotteryNewThemeModule.ins.lottery(uiId, times),
+    });
+  if (areCardsShown()) show();
+  else WishLotteryEffectScene.openUI(show);
+}
