@@ -60,6 +60,11 @@ export class CommonFrameTabBtn extends CommonFrameTabBtnH {
     return this._data.checkCanSelect();
   }
 
+  /** For whoever opens the lock while the tab can be seen. */
+  upLock(): void {
+    this.node.setGray(!this.canSelect());
+  }
+
   getSelected(): boolean {
     return this._select;
   }

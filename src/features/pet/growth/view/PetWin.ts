@@ -27,6 +27,7 @@ export class PetWin extends PetWinH {
 
   override regView(): void {
     this.regViewFun(PetModule.ins, PetMsg.PET_DATA_INIT, this.checkPet);
+    this.regViewFun(PetModule.ins, PetMsg.PAY_PET_FUSION, this.onStarsGained);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
   }
 
@@ -46,6 +47,11 @@ export class PetWin extends PetWinH {
 
   private showRedPoints(): void {
     PetModule.ins.checkSingleRed(this.pet);
+  }
+
+  /** The wash needs stars. */
+  private onStarsGained(): void {
+    this.comView.getBtnByUIID(UiId.PET_BAPTIZE)?.upLock();
   }
 
   private checkPet(): void {
