@@ -198,8 +198,9 @@ export abstract class PetRoster extends BaseModule {
 
   // Attributes
 
-  getPetAttr(pet: PetVo): AttrValue[] {
-    return [...pet.hideAttrs, ...pet.attrs, ...pet.stageAttrs];
+  /** With those of another level in place of its own, if they are given. */
+  getPetAttr(pet: PetVo, levelAttrs = pet.attrs): AttrValue[] {
+    return [...pet.hideAttrs, ...levelAttrs, ...pet.stageAttrs];
   }
 
   /** One of each kind: those whose attributes count. */

@@ -100,6 +100,11 @@ export class PetVo {
     return this.discounted(this.currentLvConfig?.attrs);
   }
 
+  /** With one level more; nothing at the highest. */
+  get nextLvAttrs(): readonly AttrValue[] | undefined {
+    return levelRow(this.quality, this.level + 1)?.attrs;
+  }
+
   get stageAttrs(): readonly AttrValue[] {
     return this.discounted(this.stageConfig?.fixedValues);
   }

@@ -1,11 +1,11 @@
 import { RedPointId } from '#framework/RedPointId';
+import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, label, row, view } from '#ui/layout/pieces';
 import { PetBuffGrid } from '../../view/PetBuffGrid';
-import { baseAttrRow } from '../../view/pieces';
 import { PetStageView } from './PetStageView';
 import { PetTab } from './PetTab';
 
@@ -15,7 +15,7 @@ export const PetBaseInfoViewH = bind(
   PetTab,
   {
     stageView: view(() => PetStageView),
-    baseAttrBox: baseAttrRow(),
+    attrList: view(() => AttrChangeList, { h: 144 }),
     extendAttrBox: row(
       { gap: 8 },
       {
@@ -25,7 +25,7 @@ export const PetBaseInfoViewH = bind(
         extendDefendTF: share(),
       },
     ),
-    buffContentBox: view(() => PetBuffGrid, {}, { showsLocks: true }),
+    buffContentBox: view(() => PetBuffGrid, { scale: 0.7 }, { showsLocks: true }),
     bottomBox: box(
       { w: 560, h: 136 },
       {
@@ -37,5 +37,5 @@ export const PetBaseInfoViewH = bind(
       },
     ),
   },
-  { gap: 14 },
+  { gap: 12 },
 );

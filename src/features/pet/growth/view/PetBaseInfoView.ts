@@ -3,13 +3,14 @@ import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
-import { BagModule } from '#model/bag/BagModule';
-import { BagMsg } from '#model/bag/BagMsg';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { attrChanges } from '#model/attribute/attrChanges';
+import { followOwned } from '#model/followOwned';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import { PetPreviewPassiveSkillWin } from '../../view/PetPreviewPassiveSkillWin';
-import { showBaseAttrs, showTexts } from '../../view/pieces';
+import { baseAttrsOf, showTexts } from '../../view/pieces';
 import { PetBaseInfoViewH } from './PetBaseInfoView.h';
 import { PetSoulWin } from './PetSoulWin';
 
@@ -27,7 +28,7 @@ export class PetBaseInfoView extends PetBaseInfoViewH {
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
     this.regViewFun(PetModule.ins, PetMsg.CHANGE_PET_LV, this.onLevelUp);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showCost);
+    followOwned(this, this.showCost);
   }
 
   override onShow(): void {
@@ -41,7 +42,9 @@ export class PetBaseInfoView extends PetBaseInfoViewH {
     if (!pet) return;
     this.stageView.setData(pet);
     this.awakeBtn.visible = pet.isSoul;
-    showBaseAttrs(this, AttributeMgr.ins.mergeFixedValue({}, PetModule.ins.getPetAttr(pet)));
+    const { nextLvAttrs } = pet;
+    const next = nextLvAttrs && summed(PetModule.ins.getPetAttr(pet, nextLvAttrs));
+    this.attrList.array = attrChanges(summed(PetModule.ins.getPetAttr(pet)), next);
     const rates = pet.baseLO?.playerRates ?? [];
     showTexts(
       [this.extendHpTF, this.extendAttackTF, this.extendDefendTF],
@@ -72,3 +75,5 @@ export class PetBaseInfoView extends PetBaseInfoViewH {
     this.onRefresh();
   }
 }
+
+const summed = (attrs: readonly AttrValue[]) => baseAttrsOf(AttributeMgr.ins.mergeFixedValue({}, attrs));

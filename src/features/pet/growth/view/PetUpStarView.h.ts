@@ -1,32 +1,20 @@
+import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { RewardCell } from '#model/cell/RewardCell';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, label, progress, row, view } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { box, button, label, progress, view } from '#ui/layout/pieces';
 import { PetBuffGrid } from '../../view/PetBuffGrid';
 import { PetStageView } from './PetStageView';
 import { PetTab } from './PetTab';
-
-const nextValue = () => label('', { w: 144, color: Look.jade });
 
 export const PetUpStarViewH = bind(
   PetTab,
   {
     stageView: view(() => PetStageView),
-    attrBox: backed(
-      row(
-        { gap: 4, w: 560, h: 56 },
-        {
-          nextTF: label('下一星', { size: 20, color: Look.fadedInk }),
-          hpTF: nextValue(),
-          defendTF: nextValue(),
-          attackTF: nextValue(),
-        },
-      ),
-      LookPicture.band,
-    ),
+    attrBox: view(() => AttrChangeList, { h: 144 }),
     maxTF: label('已达到最大星级', { over: true, size: 28, color: Look.fadedInk }),
     skillDescTF: label('', { w: 560, color: Look.fadedInk }),
-    skillBox: view(() => PetBuffGrid, {}, { showsLocks: true }),
+    skillBox: view(() => PetBuffGrid, { scale: 0.7 }, { showsLocks: true }),
     bottomBox: box(
       { w: 560, h: 136 },
       {
@@ -39,5 +27,5 @@ export const PetUpStarViewH = bind(
       },
     ),
   },
-  { gap: 14 },
+  { gap: 12 },
 );

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { attrChanges } from '#model/attribute/attrChanges';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { PetHelper } from '../../PetHelper';
@@ -7,7 +8,6 @@ import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import { PetNetCmd } from '../../PetNetCmd';
 import type { PetVo } from '../../PetVo';
-import { attrText, showTexts } from '../../view/pieces';
 import { PetUpStarViewH } from './PetUpStarView.h';
 
 const REFRESHED_BY = [PetMsg.PET_DATA_INIT, PetMsg.PAY_PET_FUSION, PetMsg.PET_RESET, PetMsg.CHANGE_PET_BATTLE];
@@ -19,7 +19,7 @@ const LACKING_COLOR = '#D35D5D';
 export class PetUpStarView extends PetUpStarViewH {
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onRefresh);
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showFragments);
   }
 
   override onShow(): void {
@@ -29,24 +29,24 @@ export class PetUpStarView extends PetUpStarViewH {
   override onRefresh(): void {
     const { pet } = this;
     if (!pet) return;
-    const scale = pet.isSoul ? 0.7 : 1;
     this.stageView.setData(pet);
-    this.skillBox.scaleXY(scale, scale).setData(pet);
+    this.skillBox.setData(pet);
     this.showNextStar(pet);
-    this.showFragments(pet);
+    this.showFragments();
   }
 
-  private showNextStar({ nextStageConfig, baseId, stage }: PetVo): void {
+  private showNextStar({ nextStageConfig, stageAttrs, baseId, stage }: PetVo): void {
     this.attrBox.visible = this.skillDescTF.visible = !!nextStageConfig;
     this.maxTF.visible = this.upBtn.gray = !nextStageConfig;
     if (!nextStageConfig) return;
-    const texts = (nextStageConfig.fixedValues ?? []).map((attr) => attrText(attr, ': +'));
-    showTexts([this.hpTF, this.defendTF, this.attackTF], texts);
+    this.attrBox.array = attrChanges(stageAttrs, nextStageConfig.fixedValues);
     const skill = PetHelper.getNextStageSkill(baseId, stage) ?? PetHelper.getSkills(baseId, stage)[0];
     this.skillDescTF.text = skill?.buffDesc ?? '';
   }
 
-  private showFragments(pet: PetVo): void {
+  private showFragments(): void {
+    const { pet } = this;
+    if (!pet) return;
     const owned = PetModule.ins.getFragmentNum(pet);
     const needed = pet.stageConfig?.costNum ?? 0;
     this.petCostBox.setData(pet.baseLO?.baseRewards);
