@@ -1,6 +1,8 @@
 import { rows } from '#tables/core/TableWriter';
 import { PetSoulSlotConfigLO } from '#tables/pet/PetSoulSlotConfigLO';
-import { MAX_SOUL_LEVEL } from './companions';
+import { SOUL_PASSIVE_LEVELS } from './companions';
 
-/** No window chooses the passive for a new place, so a soul stops before it: it is the last level. */
-export default rows(PetSoulSlotConfigLO, [{ id: 1, soulLevel: MAX_SOUL_LEVEL }]);
+export default rows(
+  PetSoulSlotConfigLO,
+  SOUL_PASSIVE_LEVELS.map((soulLevel, index) => ({ id: index + 1, soulLevel })),
+);

@@ -31,6 +31,8 @@ export const PET_QUALITIES = [1, 2, 3, 4, 5];
 export const MAX_LEVEL = 100;
 export const MAX_STAR = 10;
 export const MAX_SOUL_LEVEL = 10;
+/** Each opens a place for a passive. */
+export const SOUL_PASSIVE_LEVELS = [4, 10];
 export const SOUL_QUALITY = 4;
 /** So many fragments make a companion. */
 export const FRAGMENTS = 20;

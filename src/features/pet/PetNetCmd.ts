@@ -5,6 +5,7 @@ import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
+import { PetSoulSkillWin } from './growth/view/PetSoulSkillWin';
 import { PetUpStarResultScene } from './growth/view/PetUpStarResultScene';
 import { PetWin } from './growth/view/PetWin';
 import { homestead } from './neighbours';
@@ -165,8 +166,9 @@ export class PetNetCmd extends PetFacade {
     });
   }
 
+  /** The passives on offer stay until one of them is chosen. */
   unlockSlot(petId: Id, slotId: number): void {
-    const offerChoice = () => App.tips.toast('打开技能选择');
+    const offerChoice = () => PetSoulSkillWin.openUI(petId);
     if (Object.keys(PetModule.ins.getPet(petId)?.skillTemp ?? {}).length > 0) {
       offerChoice();
       return;

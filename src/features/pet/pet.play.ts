@@ -145,10 +145,11 @@ test('a soul rises, and the passive that is chosen for a new place completes its
   game.tap('soulBtn');
   await game.untilSeen('PetSoulWin/三阶');
 
-  PetNetCmd.ins.unlockSlot(pet.petId, 1);
-  await game.until(() => !!pet.skillTemp[2], 'the candidates');
+  game.tap('soulBtn');
+  await game.untilSeen('PetSoulSkillItem#2');
   const { buffId } = pet.skillTemp[2] ?? {};
-  PetNetCmd.ins.selectSoulSkill(pet.petId, 2);
+  game.tap('PetSoulSkillItem#2/chooseBtn');
+  await game.untilGone('PetSoulSkillWin');
   await game.untilSeen('PetSoulWin/四阶');
   expect([pet.buffMap[4]?.buffId, pet.skillTemp]).toEqual([buffId, {}]);
 });

@@ -231,6 +231,7 @@ export const JOURNEYS: readonly Way[] = [
     openPet('苏晚晴'),
     'awakeBtn',
     'soulBtn',
+    'PetSoulSkillItem#2/chooseBtn',
   ),
   journey('PET', openPet('阿牛'), 'freeBtn', 'PetCostConfirmWin/确定'),
   journey(
