@@ -88,7 +88,11 @@ export default feature<Roster, PetCommands>({
 
     // Lineup and bonds
     [Idx.PET_BATTLE](roster, { petId }, player) {
-      roster.battlePetId = findPet(roster, petId).petId;
+      const pet = findPet(roster, petId);
+      const others = Object.entries(roster.assistPets).filter(([, id]) => id !== pet.petId);
+      roster.battlePetId = pet.petId;
+      // A swap sends the whole map afterwards, but the line may break before that.
+      roster.assistPets = Object.fromEntries(others);
       player.tellReached('PET_LINEUP', deployed(roster).length);
       return DONE;
     },
