@@ -64,7 +64,7 @@ export class SuperPetLearnMgr extends Listener {
     if (book.skillLevel > pet.skillLimitLevel) return refuse(ABOVE_QUALITY);
     const known = this.knownSkill(petId, bookId);
     if (known?.isMaxLevel) return refuse(AT_TOP_LEVEL);
-    return !known || known.skillLevel < pet.skillLimitLevel;
+    return !known || known.skillLevel < pet.skillLimitLevel || refuse(ABOVE_QUALITY);
   }
 
   /** A book that is no better than what the pet knows raises the skill by one level. */
