@@ -3,10 +3,11 @@ import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind, fitView } from '#ui/layout/bind';
-import { label, title, view } from '#ui/layout/pieces';
+import { button, label, title, view } from '#ui/layout/pieces';
 import { HINT } from '../cell/pieces';
 import type { SuperPetSkillVoData } from '../model/SuperPetSkillVoData';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
+import { SuperPetSkillPreviewWin } from './SuperPetSkillPreviewWin';
 import { SuperPetSurveySkillPreItem } from './SuperPetSurveySkillPreItem';
 
 const SuperPetSurveyNextSkillPreWinH = bind(CBaseWin, {
@@ -14,6 +15,7 @@ const SuperPetSurveyNextSkillPreWinH = bind(CBaseWin, {
   curItem: view(() => SuperPetSurveySkillPreItem),
   nextItem: view(() => SuperPetSurveySkillPreItem),
   upgradeTF: label('吞噬或学习技能书可提升技能等级', HINT),
+  allBtn: button('全部等级'),
 });
 
 /** A skill at its level and at the next. */
@@ -25,8 +27,10 @@ export class SuperPetSurveyNextSkillPreWin extends SuperPetSurveyNextSkillPreWin
       App.gui.openUI(SuperPetSurveyNextSkillPreWin, LayerType.UI_UP, true, false, null, pet, skill);
   }
 
-  override onRefresh({ qualityConfigLo }: SuperPetVoData, skill: SuperPetSkillVoData): void {
+  override onRefresh(pet: SuperPetVoData, skill: SuperPetSkillVoData): void {
     const { skillLevelLo, nextSkillLevelLo } = skill;
+    const { qualityConfigLo } = pet;
+    this.addClick(this.allBtn, () => SuperPetSkillPreviewWin.openUI(pet, skill));
     this.curItem.visible = !!skillLevelLo;
     this.nextItem.visible = this.upgradeTF.visible = !!nextSkillLevelLo;
     if (skillLevelLo) this.curItem.setData(skillLevelLo, skill, qualityConfigLo);
