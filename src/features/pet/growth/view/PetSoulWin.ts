@@ -2,6 +2,7 @@ import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
+import { followOwned } from '#model/followOwned';
 import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
 import { PetSoulSlotConfigLO } from '#tables/pet/PetSoulSlotConfigLO';
 import { UIUtil } from '#ui/UIUtil';
@@ -22,6 +23,7 @@ export class PetSoulWin extends PetSoulWinH {
   override regView(): void {
     for (const event of [PetMsg.SOUL_UPDATE, PetMsg.PET_DATA_INIT])
       this.regViewFun(PetModule.ins, event, this.showSoul);
+    followOwned(this, this.showCost);
   }
 
   override onShow(pet: PetVo): void {
@@ -35,14 +37,14 @@ export class PetSoulWin extends PetSoulWinH {
   }
 
   private showSoul(): void {
-    const pet = PetHelper.ins.soulPet;
-    if (!pet) return;
-    const cost = pet.getSoulCost();
+    const pet = PetModule.ins.getPet(PetHelper.ins.soulPet?.petId);
+    if (!pet) {
+      this.closeSelf();
+      return;
+    }
     this.lvTF.text = `${StringUtil.getChineseNum(pet.soulLevel)}阶`;
     showFigure(this.model, pet.modelURL);
-    this.costBox.visible = !!cost;
-    this.soulBtn.gray = !cost;
-    if (cost) this.costBox.setCost(cost);
+    this.showCost();
 
     const levels = PetHelper.ins.shownSoulLevels(pet.baseId).reverse();
     UIUtil.simpleReuse(this.nodeContentBox, this.items, this.nodeItem, levels, (item: PetSoulItem) =>
@@ -53,6 +55,13 @@ export class PetSoulWin extends PetSoulWinH {
     if (reached)
       this.panel.scrollToOffset({ x: 0, y: (this.items.indexOf(reached) + 0.5) * reached.h - this.panel.h / 2 });
     else this.panel.scrollToBottom();
+  }
+
+  private showCost(): void {
+    const cost = PetHelper.ins.soulPet?.getSoulCost();
+    this.costBox.visible = !!cost;
+    this.soulBtn.gray = !cost;
+    if (cost) this.costBox.setCost(cost);
   }
 
   private raise(): void {

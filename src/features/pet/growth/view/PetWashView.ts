@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { BagModule } from '#model/bag/BagModule';
-import { BagMsg } from '#model/bag/BagMsg';
+import { followOwned } from '#model/followOwned';
 import type { PetBuffVo } from '../../PetBuffVo';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
@@ -28,7 +27,7 @@ export class PetWashView extends PetWashViewH {
   override regView(): void {
     for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
     this.regViewFun(PetModule.ins, PetMsg.PET_RANDOM_OPERATE, this.onOperated);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showCosts);
+    followOwned(this, this.showCosts);
   }
 
   override onShow(): void {

@@ -81,7 +81,7 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
     const { selected } = this;
     this.list.array = SuperPetIncubateMgr.ins.getIncubateDenList();
     this.timeTF.text = selected ? DateUtil.chineseCountDown3(selected.incubateTime * 1000) : '暂无';
-    this.hintTF.visible = !selected;
+    this.hintTF.visible = this.startBtn.gray = !selected;
     this.proHtml.text = selected?.egeDesc ?? '';
   }
 

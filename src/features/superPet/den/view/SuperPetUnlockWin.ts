@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followOwned } from '#model/followOwned';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
@@ -36,6 +37,7 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
 
   override regView(): void {
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.closeIfOpened);
+    followOwned(this, this.showCost);
   }
 
   override onShow(denIndex: number): void {
@@ -44,12 +46,16 @@ export class SuperPetUnlockWin extends SuperPetUnlockWinH {
     const condition = SuperPetIncubateMgr.ins.getUnLockPosCondition(denIndex);
     const [description = '', isMet] = condition ?? [];
     this.skillPosTF.text = denName(denIndex);
-    this.costItem.setTimes(SuperPetIncubateMgr.ins.getUnLockPosCost(denIndex));
     this.emptyTF.visible = !condition;
     this.unLockItem.visible = this.markImg.visible = !!condition;
     this.unLockItem.text = description;
     this.unLockItem.fontColor = isMet ? Look.jade : Look.cinnabar;
     this.markImg.skin = isMet ? 'check' : 'cross';
+    this.showCost();
+  }
+
+  private showCost(): void {
+    this.costItem.setTimes(SuperPetIncubateMgr.ins.getUnLockPosCost(this.denIndex));
   }
 
   /** By a request whose reply was lost with the line. */

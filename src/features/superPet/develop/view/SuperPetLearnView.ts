@@ -74,7 +74,7 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
     this.bookList.array = SuperPetLearnMgr.ins.getSkillBookVoByQuality(quality);
     this.noBookTF.visible = this.bookList.array.length === 0;
     this.detailBox.visible = !!book;
-    this.emptyTF.visible = !book;
+    this.emptyTF.visible = this.learnBtn.gray = !book;
     if (!book) return;
     this.detailItem.setData(asReward(book));
     this.detailTF.text = book.skillName;

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CostItemComp } from '#model/cell/CostItemComp';
+import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
@@ -45,6 +46,7 @@ export class SuperPetSealView extends SuperPetSealViewH {
     this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SKILL_BOOK_SEAL, this.refresh);
     this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SELECT_PETID_SEAL, this.refresh);
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.refresh);
+    followOwned(this, this.showCost);
   }
 
   override onShow(): void {
@@ -67,7 +69,6 @@ export class SuperPetSealView extends SuperPetSealViewH {
 
   private refresh(): void {
     const { selectVo, selectSkillVo } = SuperPetSealMgr.ins;
-    const cost = SuperPetSealMgr.ins.getSealCost(selectSkillVo);
     this.list.array = SuperPetSealMgr.ins.getSealPetVo();
     this.emptyTF.visible = !selectVo;
     this.chosenTF.text = [selectVo?.name, selectSkillVo?.skillName].filter(Boolean).join(' · ');
@@ -83,8 +84,13 @@ export class SuperPetSealView extends SuperPetSealViewH {
           onConfirm: () => this.onSkill(skillVo),
         }),
     );
+    this.showCost();
+  }
+
+  private showCost(): void {
+    const cost = SuperPetSealMgr.ins.getSealCost(SuperPetSealMgr.ins.selectSkillVo);
     this.costBox.visible = !!cost;
-    this.sureTF.visible = !cost;
+    this.sureTF.visible = this.sureBtn.gray = !cost;
     if (cost) this.costBox.setCost(cost);
   }
 

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import type { Id } from '#framework/Commands';
+import { followOwned } from '#model/followOwned';
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
 import { fillCells } from '../../cell/fillCells';
 import { SuperPetDevelopPassiveSkillItem, showSlots } from '../../cell/SuperPetDevelopPassiveSkillItem';
@@ -40,6 +41,7 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
     this.regViewFun(swallow, SuperPetMsg.SWALLOW, this.playSwallowAnimation);
     this.regViewFun(swallow, SuperPetMsg.SWALLOW_CONFIRM, this.flashSlot);
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.onReloaded);
+    followOwned(this, this.showCost);
   }
 
   override onShow(): void {
@@ -85,11 +87,9 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
 
   private showMaterial(): void {
     const { sourceVo, appointSkillVo } = SuperPetSwallowMgr.ins;
-    const cost = appointSkillVo && SuperPetValueConfigLO.SWALLOW_COST;
-    this.preBox.visible = !sourceVo;
+    this.preBox.visible = this.devourBtn.gray = !sourceVo;
     this.selectBox.visible = !!sourceVo;
-    this.costBox.visible = !!cost;
-    if (cost) this.costBox.setCost(cost);
+    this.showCost();
     if (!sourceVo) return;
     const skills = sourceVo.getPassiveSkillVos(true);
     this.petItem.setData(sourceVo);
@@ -104,6 +104,13 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
         onConfirm: () => SuperPetSwallowMgr.ins.setAppointSkillVo(skillVo),
       }),
     );
+  }
+
+  /** Only an appointed skill has a price. */
+  private showCost(): void {
+    const cost = SuperPetSwallowMgr.ins.appointSkillVo && SuperPetValueConfigLO.SWALLOW_COST;
+    this.costBox.visible = !!cost;
+    if (cost) this.costBox.setCost(cost);
   }
 
   private chooseTarget(): void {

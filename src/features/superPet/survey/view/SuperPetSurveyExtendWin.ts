@@ -53,7 +53,7 @@ export class SuperPetSurveyExtendWin extends SuperPetSurveyExtendWinH {
     this.afterBox.visible = isReady;
     this.extendLevelTF.text = `${extend.previewLevelResult()}级`;
     this.selectTF.visible = !sourceVo;
-    this.targetTF.visible = !isReady;
+    this.targetTF.visible = this.sureBtn.gray = !isReady;
     this.curBox.visible = !!sourceVo && !isReady;
     this.curBox.show(sourceVo?.IntelligenceInfoLo);
     this.selectTF.fontColor = this.side === SuperPetExtendSelectType.SELECT_COST ? CHOOSING : RESTING;

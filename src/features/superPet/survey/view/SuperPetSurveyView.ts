@@ -1,8 +1,7 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
-import { BagModule } from '#model/bag/BagModule';
-import { BagMsg } from '#model/bag/BagMsg';
+import { followOwned } from '#model/followOwned';
 import { levelLimitText } from '../../cell/SuperPetStage';
 import { SuperPetLearnMgr } from '../../develop/SuperPetLearnMgr';
 import { SuperPetSealMgr } from '../../develop/SuperPetSealMgr';
@@ -32,7 +31,7 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     this.regViewFun(SuperPetSwallowMgr.ins, SuperPetMsg.SWALLOW_REFRESH, this.onUpdate);
     this.regViewFun(SuperPetLearnMgr.ins, SuperPetMsg.SKILL_BOOK_LEARN, this.onUpdate);
     this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SKILL_BOOK_SEAL, this.onUpdate);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onUpdate);
+    followOwned(this, this.onOwnedChange);
   }
 
   override onShow(): void {
@@ -52,10 +51,9 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     this.emptyTF.visible = !pet;
     if (!pet) return;
     this.stage.show(pet);
-    this.skillBox.show(pet, SuperPetSkillItemType.ON_MAIN, () => this.develop(UiId.SUPER_PET_DEVELOP_LEARN));
     this.breedingBox.show(pet);
     this.showLevel(pet);
-    this.updateBtnState(pet);
+    this.onOwnedChange();
   }
 
   getBattleGuideBtn(): Button | undefined {
@@ -68,6 +66,14 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
 
   private get pet(): SuperPetVoData | undefined {
     return SuperPetModule.ins.getShownVo();
+  }
+
+  /** Slots and levels have their price. */
+  private onOwnedChange(): void {
+    const { pet } = this;
+    if (!pet) return;
+    this.skillBox.show(pet, SuperPetSkillItemType.ON_MAIN, () => this.develop(UiId.SUPER_PET_DEVELOP_LEARN));
+    this.updateBtnState(pet);
   }
 
   private showLevel(pet: SuperPetVoData): void {
