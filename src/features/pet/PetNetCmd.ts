@@ -1,3 +1,4 @@
+import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
@@ -256,6 +257,8 @@ export class PetNetCmd extends PetFacade {
     this.netCompositeFragment(kinds, ({ code }) => {
       App.timer.clearAll(composer);
       composer.onReply(code === 0);
+      // Nobody asked for the companion, who would join unseen.
+      if (code === 0) PetLotteryGetScene.greet();
     });
   }
 

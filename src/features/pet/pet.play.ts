@@ -180,8 +180,10 @@ test('a reset shows its whole price and keeps the stars; a release lowers the fi
 test('enough fragments become a companion; new login data drops the lost and keeps the objects of the rest', async () => {
   await veteran();
   gainFragments();
-  await game.until(() => PetModule.ins.hasPet(11), 'the companion');
-  expect(owned(13_111)).toBe(0);
+  await game.untilSeen('PetLotteryGetScene/顾长风');
+  expect([PetModule.ins.hasPet(11), owned(13_111)]).toEqual([true, 0]);
+  await tapAndWait('PetLotteryGetScene/clickBox');
+  expect(game.sees('PetLotteryGetScene')).toBe(false);
 
   const stays = named('苏晚晴');
   for (const pet of roster().petVoList.filter(({ baseId }) => baseId === 7)) removePet(roster(), pet);

@@ -5,9 +5,12 @@ import { PetNameBox } from '#features/pet/view/PetNameBox';
 import { PetOverlayScene } from '#features/pet/view/PetOverlayScene';
 import { baseAttrRow, groundShadow, showBaseAttrs, showFigure } from '#features/pet/view/pieces';
 import { onReset } from '#framework/singletons';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { box, label, repeat, spine, view } from '#ui/layout/pieces';
+import { LotteryNetCmd } from '../recruit/LotteryNetCmd';
 import { headline, nightSky, ON_NIGHT } from '../recruit/view/pieces';
 
 const waiting: PetVo[] = [];
@@ -39,6 +42,13 @@ export class PetLotteryGetScene extends PetLotteryGetSceneH {
 
   static delayShowPetGetScene(): void {
     if (waiting.length > 0 && !PetLotteryGetScene.showing()) PetLotteryGetScene.openUI();
+  }
+
+  /** Among the pop-ups, for whoever came without a draw. A draw presents its companions when its result stands. */
+  static greet(): void {
+    const isComing = PetLotteryGetScene.showing() || !!RewardShowModule.GetData(PetLotteryGetScene);
+    if (waiting.length > 0 && !isComing && !LotteryNetCmd.ins.isLottery)
+      RewardShowModule.Open(PetLotteryGetScene, false, null, LayerType.UI_UP);
   }
 
   override onShow(): void {
