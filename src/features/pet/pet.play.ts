@@ -118,6 +118,15 @@ test('two quick taps pay one level; a star shows what was before it', async () =
   expect(game.sees('PetUpStarResultScene/600')).toBe(true);
 });
 
+test('the third star opens the wash, whose tab can be seen meanwhile', async () => {
+  await veteran();
+  await openPet('柳如烟');
+  expect(game.node('PetWin/洗炼').gray).toBe(true);
+  await tapAndWait('PetWin/升星', 'PetUpStarView/upBtn');
+  await game.untilSeen('PetUpStarResultScene');
+  expect(game.node('PetWin/洗炼').gray).toBe(false);
+});
+
 test('a wash spares the locked passive, and neither its roll nor the choice is lost with a reply', async () => {
   await veteran();
   const pet = await openPet('苏晚晴');
