@@ -116,15 +116,15 @@ export class ActivityModule extends BaseModule {
     return this.parserDict.get(typeName);
   }
 
-  /** Adds an activity, or gives a held one its new record. */
+  /** Adds an activity, or gives a held one its new record. Without `notify`, as at the login, its dot is for later. */
   updateActivityInfo(record: ActivityRecord | null | undefined, notify = true): void {
     if (!record) return;
     const known = this.getActivityVoById(record.id);
     known?.updateActivity(record);
     const parser = known ?? this.add(record);
     if (!parser) return;
-    parser.upDateRed();
     if (!notify) return;
+    parser.upDateRed();
     if (!known) {
       this.watchConditions(parser);
       this.updateModel(ActivityMsg.OnRefreshActivitySingleAdd, parser);
