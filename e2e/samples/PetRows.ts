@@ -16,6 +16,5 @@ export const sample: Sample = async ({ root, login }) => {
   const odds = createView(PetLotteryPoolOddItem).pos(0, -160);
   root.addChildLast(odds);
   const rews = new RewardSOs('103_3_1,103_4_1,103_5_1,103_6_1,103_11_1');
-  odds.dataSource = { name: '传奇侠客', odd: 0.07, rews, pros: [0.02, 0.005, 0.02, 0.005, 0.02] };
-  odds.show();
+  odds.show({ name: '传奇侠客', odd: 0.07, rews, pros: [0.02, 0.005, 0.02, 0.005, 0.02] });
 };

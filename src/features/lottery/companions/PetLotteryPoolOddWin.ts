@@ -14,7 +14,7 @@ const PetLotteryPoolOddWinH = bind(CBaseWin, {
 @component('PetLotteryPoolOddWin')
 export class PetLotteryPoolOddWin extends PetLotteryPoolOddWinH {
   override onRefresh(chooseType: string): void {
-    this.groupBox.show(oddsOf(chooseType), (group) => group.show());
+    this.groupBox.show(oddsOf(chooseType), (group, odds) => group.show(odds));
     fitScroll(this.node, this.panel, 840);
   }
 }

@@ -14,6 +14,7 @@ import {
   resultButtons,
   resultCover,
   resultHead,
+  spotlight,
 } from '../recruit/result/resultPieces';
 import { splitRewards } from '../recruit/splitRewards';
 import { nextCompanionRow } from './companionCards';
@@ -67,7 +68,7 @@ const card = () => PetLotteryResultCard;
 
 @component('PetLotteryOneEffectScene')
 export class PetLotteryOneEffectScene extends bind(CompanionResultScene, {
-  cardBox: box(CARD_AREA, { cardOne: oneCard(card) }),
+  cardBox: box(CARD_AREA, { ...spotlight(), cardOne: oneCard(card) }),
   coverBox: resultCover(),
 }) {
   protected override get cards(): PetLotteryResultCard[] {

@@ -14,6 +14,7 @@ import {
   oneCard,
   resultCover,
   resultHead,
+  spotlight,
   tenCards,
 } from '../recruit/result/resultPieces';
 import { splitRewards } from '../recruit/splitRewards';
@@ -29,7 +30,7 @@ const card = () => ZhaoshiLotteryEffectItem;
 const ZhaoshiLotteryTenEffectSceneH = bind(DrawResultScene, {
   ...resultHead(),
   aniView: view(() => ZhaoshiLotteryEffectView, { x: 0, y: 40, visible: false }),
-  oneBox: box(CARD_AREA, { item1: oneCard(card) }),
+  oneBox: box(CARD_AREA, { ...spotlight(), item1: oneCard(card) }),
   tenBox: box(CARD_AREA, tenCards(card)),
   btnBox: column(
     { x: 0, y: -464, gap: 8 },

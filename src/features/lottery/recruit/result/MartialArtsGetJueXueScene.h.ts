@@ -1,3 +1,4 @@
+import { starRowBox } from '#features/martialArts/view/cell/MartialArtsCreatStarComponent';
 import { MartialArtsItem } from '#features/martialArts/view/cell/MartialArtsItem';
 import { MartialArtsPosTypeItem } from '#features/martialArts/view/cell/MartialArtsPosTypeItem';
 import { defineClip } from '#ui/animation/clips';
@@ -33,12 +34,13 @@ export const MartialArtsGetJueXueSceneH = bind(CBaseScene, {
     view(() => MartialArtsItem, { x: 0, y: 168, scale: 2.1 }),
     'greatArtEnter',
   ),
-  nameTF: title('', { x: 0, y: -136, size: 64, color: '#ffe9a8', stroke: Look.ink }),
+  nameTF: title('', { x: 0, y: -128, size: 64, color: '#ffe9a8', stroke: Look.ink }),
+  starBox: starRowBox({ x: 0, y: -180 }),
   descBox: textPlate({ descHtml: lightText() }, { x: 0, y: -368, w: 624, h: 192 }),
   hintTF: label('点击屏幕继续', { x: 0, y: -552, ...ON_NIGHT }),
   clickBox: box({ sidedAlign: 0, w: 720, h: 1280 }),
   posBox: row(
-    { x: 0, y: -224 },
+    { x: 0, y: -232 },
     { jobTF: view(() => MartialArtsPosTypeItem), tagTF: view(() => MartialArtsPosTypeItem) },
   ),
 });

@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
 import type { CardRecord } from '#features/martialArts/records';
+import { MartialArtsCreatStarComponent } from '#features/martialArts/view/cell/MartialArtsCreatStarComponent';
 import { onReset } from '#framework/singletons';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -83,6 +84,7 @@ export class MartialArtsGetJueXueScene extends MartialArtsGetJueXueSceneH {
     const { name, job, tag } = card.baseLo;
     this.item.setData(card);
     this.nameTF.text = name;
+    MartialArtsCreatStarComponent.creatStar(this.starBox, card.star, 1.2);
     this.jobTF.setData(job);
     this.tagTF.setData(tag);
     this.descHtml.text = card.showSkillDesc();

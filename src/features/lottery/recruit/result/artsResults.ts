@@ -20,6 +20,7 @@ import {
   resultButtons,
   resultCover,
   resultHead,
+  spotlight,
   tenCards,
 } from './resultPieces';
 
@@ -65,7 +66,7 @@ const foot = () => ({ btnBox: row(BUTTON_ROW, resultButtons()), coverBox: result
 @component('HeroLotteryOneEffectScene', 'MartialArtsCampOneEffectScene', 'WishLotteryOneEffectScene')
 export class HeroLotteryOneEffectScene extends bind(ArtsResultScene, {
   ...resultHead(),
-  cardBox: box(CARD_AREA, { itemOne: oneCard(card) }),
+  cardBox: box(CARD_AREA, { ...spotlight(), itemOne: oneCard(card) }),
   ...foot(),
 }) {
   protected override get cards(): HeroLotteryEffectItem[] {

@@ -30,6 +30,9 @@ export const resultButtons = () => ({
 
 export const resultCover = () => cover({ sidedAlign: 0, w: 720, h: 1280 });
 
+/** Behind a card that stands alone, so that it isn't lost in the night. */
+export const spotlight = () => ({ lightImg: image('ui_guang', { x: 0, y: 0, w: 960, h: 960 }) });
+
 export const oneCard = <Card extends Component>(card: CardClass<Card>) =>
   view(card, { x: 0, y: 0, scale: 1.8, visible: false });
 

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
-import { list, title } from '#ui/layout/pieces';
+import { bind, fitScroll } from '#ui/layout/bind';
+import { repeat, scroll, title } from '#ui/layout/pieces';
 import { LotteryModule } from '../LotteryModule';
 import { shownChances } from '../odds';
 import { oddsOf } from '../pools/LotteryPool';
@@ -9,7 +9,10 @@ import { WishLotteryOddItem } from './WishLotteryOddItem';
 
 const WishLotteryOddWinH = bind(CBaseWin, {
   titleTF: title('概率一览'),
-  list: list(() => WishLotteryOddItem, { grid: true, h: 560, gap: 16, empty: '暂无概率' }),
+  panel: scroll(
+    { grow: false },
+    { rewardBox: repeat(() => WishLotteryOddItem, { flow: 'grid', w: 544, columns: 4, gap: 16 }) },
+  ),
 });
 
 /** The odds of a camp's pool or a wish pool, reward by reward. */
@@ -17,12 +20,10 @@ const WishLotteryOddWinH = bind(CBaseWin, {
 export class WishLotteryOddWin extends WishLotteryOddWinH {
   override onRefresh(type: string): void {
     const [odds] = oddsOf(LotteryModule.ins.pool(type).firstLo?.chooseType);
-    const chances = odds ? shownChances(odds) : [];
-    this.list.renderHandler = (item: WishLotteryOddItem, index: number) => {
-      item.setData(this.list.getItem(index));
+    this.rewardBox.show(odds ? shownChances(odds) : [], (item, chance) => {
+      item.setData(chance);
       item.baseItem.allowClick(false);
-    };
-    this.list.array = chances;
-    this.list.scrollToTop();
+    });
+    fitScroll(this.node, this.panel, 744);
   }
 }

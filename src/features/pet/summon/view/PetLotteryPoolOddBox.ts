@@ -1,30 +1,38 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { PetLotteryInfoWin } from '#features/lottery/companions/PetLotteryInfoWin';
+import type { Chance } from '#features/lottery/recruit/odds';
 import { StringUtil } from '#framework/StringUtil';
-import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
+import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
 import { PetIconBox } from '../../view/PetIconBox';
 
 const PetLotteryPoolOddBoxH = bind(
   CBaseView,
-  { petBox: view(() => PetIconBox), proTF: label('', { size: 20 }) },
-  { gap: 0 },
+  {
+    petBox: view(() => PetIconBox),
+    nameTF: label('', { w: 120, size: TypeSize.small }),
+    proTF: label('', { w: 120, size: TypeSize.small, color: Look.cinnabar }),
+  },
+  { w: 124, gap: 4 },
 );
 
-/** One companion of a pool, with its chance. */
+/** One companion of a pool, with the chance. */
 @component('PetLotteryPoolOddBox')
 export class PetLotteryPoolOddBox extends PetLotteryPoolOddBoxH {
-  declare dataSource: BaseRewardParser;
+  private kind: PetBaseConfig | undefined;
 
   override onShow(): void {
-    this.addClick(this, () => PetLotteryInfoWin.openUI(PetBaseConfigLO.get(this.dataSource.code)), true);
+    this.addClick(this, () => PetLotteryInfoWin.openUI(this.kind), true);
   }
 
-  setData(probability?: number): void {
-    this.petBox.setLO(PetBaseConfigLO.get(this.dataSource.code));
-    this.proTF.text = probability ? StringUtil.num2Per(probability) : '';
+  setData({ reward, chance }: Chance): void {
+    this.kind = PetBaseConfigLO.get(reward.code);
+    this.petBox.setLO(this.kind);
+    this.nameTF.text = this.kind?.name ?? '';
+    this.proTF.text = chance ? StringUtil.num2Per(chance) : '';
   }
 }

@@ -20,14 +20,19 @@ export interface StarGiftRow {
   parser: FundGiftParser;
   gift: StarGift;
   next: StarGift | undefined;
+  isFirst: boolean;
 }
+
+/** A thin line from star to star, through all rows. */
+const way = (y: number, w: number) => progress({ x: -264, y, w: 2 * w, scale: 0.5, angle: -90 });
 
 const NOTE = { y: 52, size: TypeSize.small, color: Look.fadedInk };
 
 const ThemeLotteryUpStarGiftItemH = bind(
   CBaseView,
   {
-    proBar: progress({ x: -264, y: -24, w: 80, angle: -90 }),
+    wayHereBar: way(66, 28),
+    proBar: way(-34, 92),
     starDiImg: image('', { x: -264, y: 32, w: 80, h: 44, stretch: true }),
     starTF: label('', { x: -264, y: 32 }),
     freeTF: label('免费', { ...NOTE, x: -164 }),
@@ -56,7 +61,7 @@ export class ThemeLotteryUpStarGiftItem extends ThemeLotteryUpStarGiftItemH {
 
   setData(shown: StarGiftRow): void {
     this.shown = shown;
-    const { parser, gift, next } = shown;
+    const { parser, gift, next, isFirst } = shown;
     const isLocked = parser.isSuo();
     const star = parser.maxStar(gift.baseId);
     const isReached = isLocked && star >= gift.star;
@@ -65,6 +70,8 @@ export class ThemeLotteryUpStarGiftItem extends ThemeLotteryUpStarGiftItemH {
     this.starTF.text = `${gift.star}星`;
     this.starTF.fontColor = isReached ? Look.paper : Look.fadedInk;
     this.starDiImg.skin = isReached ? 'ui_milestone' : 'ui_milestone_off';
+    this.wayHereBar.visible = !isFirst;
+    this.wayHereBar.progress = Number(star >= gift.star);
     this.proBar.visible = !!next;
     if (next) this.proBar.progress = fillBetween(star - gift.star, [next.star - gift.star]);
     this.freeRewItem.setData({

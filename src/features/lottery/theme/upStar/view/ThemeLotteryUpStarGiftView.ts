@@ -88,7 +88,7 @@ export class ThemeLotteryUpStarGiftView extends ThemeLotteryUpStarGiftViewH {
     this.detailBtn.visible = this.suoImg.visible = isLocked;
     this.giftList.array = parser
       .rewLos(baseId)
-      .map((gift, index, all): StarGiftRow => ({ parser, gift, next: all[index + 1] }));
+      .map((gift, index, all): StarGiftRow => ({ parser, gift, next: all[index + 1], isFirst: index === 0 }));
   }
 
   private change(): void {
