@@ -10,6 +10,7 @@ import { SELECT_SIGN } from '#sandbox/tables/sign/daySigns';
 import { game } from '#test/driver/GameDriver';
 import { pay } from '#test/driver/pay';
 import { isLit } from '#test/isLit';
+import { resetGame } from '#test/resetGame';
 import { LoopSignModule } from './loop/LoopSignModule';
 import { SignModule } from './monthly/SignModule';
 
@@ -53,7 +54,7 @@ test('the calendar: today, a missed day, a chest, again after a charge, and into
   expect(sign.currentDay).toBe(today + 1);
 });
 
-test('the sign-ins greet the player one after the other, and can be opened again that day', async () => {
+test('each greeting has its turn; at the next login of the day only the daily gifts come back', async () => {
   await game.login({ stages: ['veteran', 'morning'] });
   const dismiss = async (greeting: string) => {
     await game.untilSeen(greeting);
@@ -66,6 +67,7 @@ test('the sign-ins greet the player one after the other, and can be opened again
   await dismiss('LoopSignWin');
   await game.closeRewards();
   expect([LoopSignModule.ins.drawTimes, LoopSignModule.ins.checkLoginOpen()]).toEqual([4, false]);
+  await game.tapWhenSeen('OneTimeOnlyMallPopWin/silenceCheck');
   await dismiss('OneTimeOnlyMallPopWin');
 
   await game.untilSeen('SevenGiftTips');
@@ -77,6 +79,13 @@ test('the sign-ins greet the player one after the other, and can be opened again
 
   await game.open(UiId.DAY_SIGN_2);
   await game.untilSeen('SevenGiftTips');
+
+  resetGame();
+  await game.enter();
+  await dismiss('DailyChargeWin');
+  await game.pass(1000);
+  const greetings = ['FirstGiftEnterWin', 'LoopSignWin', 'OneTimeOnlyMallPopWin', 'SevenGiftTips', 'DailyChargeWin'];
+  expect(greetings.filter((greeting) => game.sees(greeting))).toEqual([]);
 });
 
 test('the loop begins again only on the day after all seven were drawn', async () => {
