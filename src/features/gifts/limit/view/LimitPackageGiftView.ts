@@ -8,7 +8,7 @@ import { captionOf } from '#main/opening/UiSettings';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { RewardStrip } from '#model/cell/RewardStrip';
-import { bind, fitView } from '#ui/layout/bind';
+import { arrangeView, bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { backed, button, label, list, row, view } from '#ui/layout/pieces';
 import { WideGiftRow } from '../../view/WideGiftRow';
@@ -81,6 +81,8 @@ export class LimitPackageGiftView extends LimitPackageGiftViewH {
     const rewards = openFundOf(UiId.PEARL_FUND)?.getCanDrawRewardList() ?? [];
     this.fundStrip.array = rewards;
     this.fundBox.visible = rewards.length > 0;
+    const { w, h } = this;
     fitView(this.node);
+    arrangeView(this.size(w, h).node);
   }
 }
