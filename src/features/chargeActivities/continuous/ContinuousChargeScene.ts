@@ -12,7 +12,7 @@ import { backed, label, list, row, view } from '#ui/layout/pieces';
 import { COLUMN_WIDTHS, ContinuousChargeDayItem } from './ContinuousChargeDayItem';
 import { ContinuousChargeParser } from './ContinuousChargeParser';
 
-const heading = (w: number, text = '') => label(text, { w, color: Look.paper });
+const heading = (w: number, text = '') => label(text, { w, wrap: true, size: TypeSize.small, color: Look.paper });
 
 const ContinuousChargeSceneH = bind(
   CBaseView,
@@ -30,7 +30,7 @@ const ContinuousChargeSceneH = bind(
     ),
     headBox: backed(
       row(
-        { fill: true, h: 40, gap: 0 },
+        { fill: true, h: 64, gap: 0 },
         {
           dayTF: heading(COLUMN_WIDTHS.day, '天数'),
           continuousNumOneTF: heading(COLUMN_WIDTHS.one),
@@ -83,7 +83,7 @@ export class ContinuousChargeScene extends ContinuousChargeSceneH {
       this.continuousNumThreeTF,
     ].entries()) {
       const money = base.moneys?.[index];
-      head.text = money === undefined ? '' : `连充${yuanOf(money)}元`;
+      head.text = money === undefined ? '' : `连充${yuanOf(money)}元\n已充${parser.getChargeCount(money)}天`;
     }
     this.dayList.array = parser.los.map(({ day }) => ({ day, parser }));
     this.chargeTF.text = `今日充值：${yuanOf(parser.toDayChargeNum)}元`;
