@@ -23,7 +23,8 @@ export type CommonGift = TableRow<typeof CommonGiftConfigLO>;
 /** The server begins their periods, by pushing a content. */
 const PERIOD_GIFTS: readonly string[] = [UiId.PERIOD_GIFT_WEEK, UiId.PERIOD_GIFT_MOON];
 
-const priceOf = ({ chargeId }: CommonGift) => (chargeId ? (ChargeGoodsLO.get(chargeId)?.price ?? 0) : -100);
+/** In fen; gifts that cost no money come before all others. */
+export const priceOf = ({ chargeId }: CommonGift) => (chargeId ? (ChargeGoodsLO.get(chargeId)?.price ?? 0) : -100);
 const saleTimeOf = ({ showHours }: CommonGift) => (SystemModule.ins.systemOpen ?? 0) + showHours * DateUtil.ONE_HOUSE;
 
 /** Gifts with a limit for each period: free, for items, for money or for a video. `buyCommonGift` buys one. */

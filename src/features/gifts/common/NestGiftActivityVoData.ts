@@ -1,10 +1,10 @@
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { bestFirst } from '#model/reward/bestFirst';
 import type { RewardSO } from '#model/reward/RewardSO';
 import type { TableRow } from '#tables/core/TableRow';
 import type { NestGiftListConfigLO } from '#tables/gifts/NestGiftListConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { priceOf } from './CommonGiftParser';
 import { NestGiftVoData } from './NestGiftVoData';
 
 type GroupRow = TableRow<typeof NestGiftListConfigLO>;
@@ -37,10 +37,10 @@ export class NestGiftActivityVoData {
     return Math.max(0, ...this.records.map(({ endTime }) => endTime));
   }
 
-  /** Of all the gifts that are on sale in it, sold out or not. */
+  /** The first thing in its dearest gift, sold out or not. */
   getBestReward(): RewardSO | undefined {
-    const gifts = this.records.filter((record) => record.isOpen()).flatMap(({ parser }) => parser?.giftLos() ?? []);
-    return bestFirst(gifts.flatMap(({ rewards }) => rewards?.list ?? []))[0];
+    const gifts = this.records.flatMap((record) => (record.isOpen() ? (record.parser?.giftLos() ?? []) : []));
+    return gifts.sort((a, b) => priceOf(b) - priceOf(a))[0]?.rewards?.item1st;
   }
 
   /** The open ones: the free first, the sold out last. */

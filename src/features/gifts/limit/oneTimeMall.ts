@@ -2,17 +2,18 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { ChargeTabType } from '#features/recharge/ChargeTabType';
 import { ChargeWin } from '#features/recharge/view/ChargeWin';
 import { UiId } from '#framework/UiId';
-import { bestFirst } from '#model/reward/bestFirst';
 import type { RewardSO } from '#model/reward/RewardSO';
-import { LimitGiftParser } from './LimitGiftParser';
+import { type LimitGift, LimitGiftParser } from './LimitGiftParser';
 
 export function oneTimeMall(): LimitGiftParser | undefined {
   return ActivityModule.ins.getActivityByUiId(UiId.ONE_TIME_ONLY_MALL, LimitGiftParser);
 }
 
-/** What it sells, the best first. */
+/** What it sells, the dearest first. */
 export function bestGoods(mall: LimitGiftParser | undefined): RewardSO[] {
-  return bestFirst(mall?.newServiceGiftLos().flatMap(({ rewards }) => rewards?.item1st ?? []) ?? []);
+  const costOf = ({ costItems }: LimitGift) => costItems?.item1st?.amount ?? 0;
+  const goods = [...(mall?.newServiceGiftLos() ?? [])].sort((a, b) => costOf(b) - costOf(a));
+  return goods.flatMap(({ rewards }) => rewards?.item1st ?? []);
 }
 
 /** Where the mall's currency is sold. */
