@@ -23,8 +23,8 @@ export class AchieveRankTopItem extends AchieveRankTopItemH {
   setData(index: number, rankType: string, baseId: number): void {
     const model = FirstAchieveRegistry.getTaskModel(rankType);
     const leader = model?.getTopVo(`${baseId}`);
-    this.opening = model && leader && { baseId, isShowTab: false, rankType, model };
     this.showCard(index, rankType, baseId);
+    this.opening = model && leader && { baseId, title: this.rankNameTF.text, isShowTab: false, rankType, model };
     this.showBox.show(leader, baseId, rankType);
     this.baseBox.visible = !!leader;
     this.emptyTF.visible = !leader;

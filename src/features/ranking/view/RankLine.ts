@@ -41,8 +41,8 @@ export class RankLine extends RankLineH {
     this.avatar.visible = false;
     this.flagView.visible = !!guild;
     if (guild) this.flagView.setData(guild);
-    this.nameTF.text = guild?.name ?? '';
+    this.nameTF.text = guild?.name ?? '暂无帮派';
     this.boundaryImg.skin = '';
-    this.areaTF.text = guild ? serverName(guild.id) : '暂无帮派';
+    this.areaTF.text = guild ? serverName(guild.id) : '';
   }
 }

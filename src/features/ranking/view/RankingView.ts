@@ -13,6 +13,8 @@ import { clearBoard, fillBoard } from './rankBoard';
 /** The card whose ranking is shown; the window of its first achievements gets the same record. */
 export interface AchieveOpening {
   baseId: number;
+  /** The card's name. */
+  title: string;
   isShowTab: boolean;
   rankType: string;
   model: { hasReward(baseId: number): boolean };

@@ -18,7 +18,7 @@ export const RankingWinH = bind(
       {
         sheetImg: image(LookPicture.window, { wtop: 0, wcenterX: 0, w: 640, h: HEIGHT - 84, stretch: true }),
         ribbonImg: image(LookPicture.ribbon, { wtop: -12, wcenterX: 0, w: 440, h: 88, stretch: true }),
-        titleTF: title('排行榜', TITLE_PLACE),
+        titleTF: title('', TITLE_PLACE),
         rankView: view(() => RankingView, { wtop: 104, wcenterX: 0 }),
         closeBtn: closeButton(CLOSE_PLACE),
       },

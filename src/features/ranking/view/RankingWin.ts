@@ -26,6 +26,7 @@ export class RankingWin extends RankingWinH {
     const datas = all.filter((item) => item instanceof BaseRankData);
     this.tabBox.visible = tabs.length > 0;
     this.sheetBox.visible = tabs.length === 0;
+    this.titleTF.text = customData?.title ?? '排行榜';
     if (tabs.length > 0) this.tabBox.setData(tabs, index);
     else this.rankView.setTypes(datas, otherParam, isAchieve, customData);
   }
