@@ -1,4 +1,4 @@
-import { App } from '#framework/App';
+import { ChatWin } from '#features/chat/view/ChatWin';
 import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
 import type { FriendRecord } from './records';
@@ -80,7 +80,8 @@ export class FriendVo {
     SocialityNetCmd.ins.removeBlacklist(this.id);
   }
 
+  /** There is no private chat: the words go to everybody, and the friend is mentioned. */
   chat(): void {
-    App.tips.toast('敬请期待');
+    ChatWin.openTo({ id: this.id, name: this.name });
   }
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { EditBox } from '#engine/controls/EditBox';
 import { UiId } from '#framework/UiId';
 import { CAST } from '#sandbox/cast/cast';
 import { applyTo, givePoint } from '#sandbox/features/friends';
@@ -48,6 +49,13 @@ test('an application of somebody who is a friend already goes, and counts nobody
   await game.tapWhenSeen('一键同意');
   await game.until(() => game.text('FriendApplyView/countTF') === '我的好友 (18/30)', 'the new count');
   expect([model().applyCount, model().getFriends().length, isLit(UiId.SOCIALITY)]).toEqual([0, 18, false]);
+});
+
+test('words for a friend begin with their name in the chat', async () => {
+  await openAsVeteran();
+  game.tap('FriendItem#1/chatBtn');
+  await game.untilSeen('ChatWin/chatInput');
+  expect(game.node('ChatWin/chatInput').getComponent(EditBox)?.text).toBe('@燕归来 ');
 });
 
 test('a head leads to the profile and to the blacklist, and who is on it can not be asked', async () => {

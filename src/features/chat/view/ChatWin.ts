@@ -36,6 +36,11 @@ export class ChatWin extends ChatWinH {
     WindowMgr.addPopUp(ChatWin, null, layer, channelId);
   }
 
+  /** With the field ready for words to this player. */
+  static openTo(player: Mentioned): void {
+    WindowMgr.addPopUp(ChatWin, null, WindowMgr.frontLayer, ClientChannelType.WORLD, player);
+  }
+
   override onInit(): void {
     this.tabBox.selectHandler = (index) => this.selectTab(index);
     this.facePanel.selectHandler = (index) => this.sendFace(this.facePanel.getItem(index).id);
@@ -47,10 +52,10 @@ export class ChatWin extends ChatWinH {
   }
 
   override regView(): void {
-    this.regViewFun(ChatMgr.ins, ChatMsg.AT, this.startMention);
+    this.regViewFun(ChatMgr.ins, ChatMsg.AT, this.onMention);
   }
 
-  override onRefresh(channelId?: unknown): void {
+  override onRefresh(channelId?: unknown, mentioned?: Mentioned): void {
     const model = ChatModule.ins;
     this.channels = model.showChannels.filter((channel) => !channel.isActivity);
     this.tabBox.array = this.channels.map(({ name }) => name);
@@ -59,6 +64,7 @@ export class ChatWin extends ChatWinH {
     model.viewTime = TimerMgr.time;
     model.isBeingRead = true;
     model.clearUnreadNum();
+    if (mentioned) this.mention(mentioned);
   }
 
   override onHide(): void {
@@ -87,9 +93,13 @@ export class ChatWin extends ChatWinH {
     this.faceBox.visible = !this.faceBox.visible;
   }
 
-  private startMention(_type: string, players: Mentioned[] = []): void {
-    this.atInfo = players.at(-1);
-    this.chatInput.text = `@${this.atInfo?.name} `;
+  private onMention(_type: string, players: Mentioned[] = []): void {
+    for (const player of players) this.mention(player);
+  }
+
+  private mention(player: Mentioned): void {
+    this.atInfo = player;
+    this.chatInput.text = `@${player.name} `;
   }
 
   private sendFace(id: number): void {

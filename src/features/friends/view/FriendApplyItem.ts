@@ -4,11 +4,11 @@ import { TypeSize } from '#ui/layout/look';
 import { button } from '#ui/layout/pieces';
 import { FriendRow } from './FriendRow';
 
-const SIZE = { y: 0, w: 92, h: 72, size: TypeSize.normal };
+const SIZE = { y: 0, h: 72, size: TypeSize.normal };
 
 const FriendApplyItemH = bind(FriendRow, {
-  deleteBtn: button('拒绝', { ...SIZE, x: 124 }),
-  agreeBtn: button('同意', { ...SIZE, x: 220, main: true }),
+  deleteBtn: button('拒绝', { ...SIZE, x: 116, w: 88 }),
+  agreeBtn: button('同意', { ...SIZE, x: 218, w: 108, main: true }),
 });
 
 /** Somebody who wants to be the player's friend. */

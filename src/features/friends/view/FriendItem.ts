@@ -14,7 +14,7 @@ const FriendItemH = bind(FriendRow, {
     { skin: '', x: 128, y: 0, w: 88, h: 112 },
     {
       chatImg: image('menu_chat-bubble', { x: 0, y: 14, w: 72, h: 72 }),
-      chatTF: label('私聊', { x: 0, y: -38, size: TypeSize.small }),
+      chatTF: label('传话', { x: 0, y: -38, size: TypeSize.small }),
     },
   ),
   pointBtn: button(
