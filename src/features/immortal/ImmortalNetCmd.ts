@@ -16,9 +16,11 @@ export class ImmortalNetCmd extends ImmortalFacade {
     });
   }
 
-  unlock(immortalId: number): void {
+  unlock(immortalId: number, onDone?: () => void): void {
     this.netUnlock(immortalId, ({ code, content }) => {
-      if (code === 0 && content) ImmortalModule.ins.updateUnlockInfo(content);
+      if (code !== 0 || !content) return;
+      ImmortalModule.ins.updateUnlockInfo(content);
+      onDone?.();
     });
   }
 

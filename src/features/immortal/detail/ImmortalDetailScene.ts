@@ -163,11 +163,14 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
   }
 
   private showGifts(immortal: ImmortalVoData): void {
-    const { showLevel = 0 } = immortal;
+    const { showLevel = 0, isLvLimit } = immortal;
     this.descTF.text = `好感度达到${showLevel}级效果`;
     this.titleTF.text = immortal.immortalLvLo(showLevel)?.title ?? '';
     this.giftList.array = immortal.sendGiftCost;
     this.gouImg.visible = ImmortalModule.ins.isChooseTenSendGift;
+    this.gouBtn.visible = !isLvLimit;
+    this.manageBtn.gray = isLvLimit;
+    this.manageBtn.text = isLvLimit ? '已满级' : '赠礼';
   }
 
   private showInvitation({ lo, isOpen, isCanUnlock, unLockCondition }: ImmortalVoData): void {
@@ -223,8 +226,9 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
   }
 
   private invite(): void {
-    const lo = this.immortal?.lo;
-    if (!lo || !ConditionMgr.checkCondition(lo.unlockOpenId, true)) return;
-    if (lo.unlockCosts?.isEnough(true) ?? true) ImmortalNetCmd.ins.unlock(lo.id);
+    const { immortal } = this;
+    if (!immortal || !ConditionMgr.checkCondition(immortal.lo.unlockOpenId, true)) return;
+    if (immortal.lo.unlockCosts?.isEnough(true) ?? true)
+      ImmortalNetCmd.ins.unlock(immortal.lo.id, () => this.celebrate(immortal, immortal.level));
   }
 }

@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
+import { followOwned } from '#model/followOwned';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CBaseScene } from '#ui/base/CBaseScene';
@@ -40,6 +41,7 @@ export class ImmortalListView extends ImmortalListViewH {
     this.regViewFun(ImmortalModule.ins, ImmortalMsg.IMMORTA_MODULE_INFO, this.updateView);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateView);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    followOwned(this, this.updateView);
   }
 
   override onShow(): void {
