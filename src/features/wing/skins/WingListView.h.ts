@@ -29,7 +29,7 @@ export const WingListViewH = bind(
             { x: 0, y: 0 },
             {
               wingHeadImg: image('', { x: -220, y: 0, w: 88, h: 88 }),
-              wingSkillDescHtml: richText('', { x: 48, y: 0, w: 416, align: 'left' }),
+              wingSkillDescHtml: richText('', { x: -160, y: 0, w: 416, anchorX: 0, align: 'left' }),
             },
           ),
           noSkillTF: label('该宠物没有技能', { x: 0, y: 0, color: Look.fadedInk }),

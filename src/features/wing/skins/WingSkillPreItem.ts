@@ -20,7 +20,7 @@ const WingSkillPreItemH = bind(
       { starBox: starRow({ x: LEFT, y: 0, anchorX: 0 }), nextAttTF: label('', { x: LEFT, y: 0, align: 'left' }) },
     ),
     skillNameTF: label('', { x: -LEFT, y: 32, align: 'right' }),
-    skillDescHtml: richText('', { x: 0, y: -24, w: -2 * LEFT, align: 'left' }),
+    skillDescHtml: richText('', { x: LEFT, y: -24, w: -2 * LEFT, anchorX: 0, align: 'left' }),
   },
   { frame: 'card', w: 560, h: 136 },
 );

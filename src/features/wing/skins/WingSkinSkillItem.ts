@@ -11,7 +11,7 @@ const WingSkinSkillItemH = bind(
   {
     skillNameTF: label('', { x: -256, y: 28, size: 28, color: Look.cinnabar, align: 'left' }),
     starBox: starRow({ x: 256, y: 28, anchorX: 1 }),
-    skillDescHtml: richText('', { x: 0, y: -20, w: 512, align: 'left' }),
+    skillDescHtml: richText('', { x: -256, y: -20, w: 512, anchorX: 0, align: 'left' }),
   },
   { frame: 'card', w: 560, h: 120 },
 );

@@ -28,7 +28,7 @@ export const WingMainViewH = bind(
             attrTF: label('', { x: 0, y: -176, ...ON_PICTURE }),
           },
         ),
-        upgradeSpine: spine('fx_chongwu_shengji', { x: 0, y: -32, scale: 1.6, visible: false }),
+        upgradeSpine: spine('', { x: 0, y: -32, scale: 1.6, visible: false }),
         previewSkillBtn: medalButton('技能', { emblem: 'spell-book', x: -256, y: -128 }),
         changeBtn: medalButton(
           '幻形',

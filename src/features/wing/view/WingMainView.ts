@@ -2,6 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { showFigure, showStars } from '#features/pet/view/pieces';
 import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
@@ -77,10 +78,7 @@ export class WingMainView extends WingMainViewH {
   /** A new stage has no gain, and its event draws the page. */
   private levelUpFresh(gain: number | undefined): void {
     const level = WingModule.ins.getCurLevel();
-    if (level !== this.seenLevel || gain === undefined) {
-      this.upgradeSpine.visible = true;
-      this.upgradeSpine.playAni('enter');
-    }
+    if (level !== this.seenLevel || gain === undefined) void playOnce(this.upgradeSpine, 'fx_chongwu_shengji', 'enter');
     this.seenLevel = level;
     if (gain === undefined) return;
     this.showLevel();
