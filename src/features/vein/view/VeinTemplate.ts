@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, prefabOf } from '#ui/layout/bind';
@@ -26,7 +27,7 @@ const VeinTemplateH = bind(
     bgImg: image('img_jingmai_figure', { x: 0, y: 0 }),
     lineBox: box({ x: 0, y: 0 }),
     itemBox: box({ x: 0, y: 0 }),
-    flashSpine: spine('fx_jingmai_jihuo', { x: 0, y: 0, visible: false }),
+    flashSpine: spine('', { x: 0, y: 0, visible: false }),
   },
   { w: 600, h: 600 },
 );
@@ -62,7 +63,7 @@ export class VeinTemplate extends VeinTemplateH {
   flash(acupoint: VeinAcupointVo | undefined): void {
     const item = this.veinItems.find((each) => each.acupoint === acupoint);
     if (!item) return;
-    this.flashSpine.pos(item.x, item.y).visible = true;
-    this.flashSpine.playAni('enter');
+    this.flashSpine.pos(item.x, item.y);
+    void playOnce(this.flashSpine, 'fx_jingmai_jihuo', 'enter');
   }
 }
