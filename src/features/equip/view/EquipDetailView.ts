@@ -7,8 +7,8 @@ import { fitScroll } from '#ui/layout/bind';
 import { EquipDetailState, type EquipOptions } from '../EquipDetailState';
 import { EquipModule } from '../EquipModule';
 import type { EquipVoData } from '../EquipVoData';
+import { BETTER_ARROW, WORSE_ARROW } from './detailSheet';
 import { EquipDetailViewH } from './EquipDetailView.h';
-import { BETTER_ARROW, WORSE_ARROW } from './pieces';
 import { showInQuality } from './showInQuality';
 
 const MAX_ATTRS_HEIGHT = 863;

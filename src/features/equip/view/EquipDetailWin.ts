@@ -5,12 +5,13 @@ import { view } from '#ui/layout/pieces';
 import type { EquipDetailState, EquipOptions } from '../EquipDetailState';
 import { EquipModule } from '../EquipModule';
 import { EquipMsg } from '../EquipMsg';
+import { ALONE_SCALE } from './detailSheet';
 import { EquipDetailView } from './EquipDetailView';
 import { type PieceSource, ShownPiece } from './ShownPiece';
 
 const EquipDetailWinH = bind(
   CBaseWin,
-  { detailView: view(() => EquipDetailView, { scale: 1.25 }) },
+  { detailView: view(() => EquipDetailView, { scale: ALONE_SCALE }) },
   { frame: 'none', w: 432 },
 );
 

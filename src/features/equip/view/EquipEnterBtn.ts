@@ -11,7 +11,7 @@ import { EquipAutoOperateMgr } from '../EquipAutoOperateMgr';
 import { EquipModule } from '../EquipModule';
 import { EquipMsg, WORN_EQUIP_EVENTS } from '../EquipMsg';
 import { EquipBaseItem } from './cells/EquipBaseItem';
-import { BETTER_ARROW, WORSE_ARROW } from './pieces';
+import { BETTER_ARROW, WORSE_ARROW } from './detailSheet';
 import { showInQuality } from './showInQuality';
 
 const SECOND_MS = 1000;

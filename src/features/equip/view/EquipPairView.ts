@@ -5,6 +5,7 @@ import { view } from '#ui/layout/pieces';
 import { EquipDetailState, type EquipOptions } from '../EquipDetailState';
 import { EquipModule } from '../EquipModule';
 import type { EquipVoData } from '../EquipVoData';
+import { ALONE_SCALE } from './detailSheet';
 import { EquipDetailView } from './EquipDetailView';
 
 const EquipPairViewH = bind(
@@ -21,6 +22,8 @@ export class EquipPairView extends EquipPairViewH {
     this.wearView.visible = !!worn;
     if (worn) this.wearView.onUpdate(worn, EquipDetailState.OWN, options);
     this.replaceView.onUpdate(piece, state, options);
+    const scale = worn ? 1 : ALONE_SCALE;
+    this.replaceView.scaleXY(scale, scale);
     fitView(this.node);
   }
 }

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { ALONE_SCALE } from '#features/equip/view/detailSheet';
 import type { Id } from '#framework/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { ModalLayer } from '#ui/layers/ModalLayer';
@@ -9,9 +10,6 @@ import { EquipmentMsg } from '../EquipmentMsg';
 import { EquipmentState } from '../EquipmentState';
 import { EquipmentHandBookMgr } from '../handbook/EquipmentHandBookMgr';
 import { EquipmentDetailView, MAX_PANEL_HEIGHT } from './EquipmentDetailView';
-
-/** A panel that has the screen to itself is shown larger. */
-const ALONE_SCALE = 1.25;
 
 const EquipmentWearReplaceWinH = bind(
   CBaseWin,

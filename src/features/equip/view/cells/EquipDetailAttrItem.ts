@@ -3,6 +3,7 @@ import { AttrTextItem } from '#model/attribute/view/AttrTextItem';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import { EquipModule } from '../../EquipModule';
+import { BETTER_ARROW, WORSE_ARROW } from '../detailSheet';
 
 const EquipDetailAttrItemH = bind(AttrTextItem, { stateImg: image('', { x: 120, y: 0 }) });
 
@@ -29,5 +30,5 @@ export class EquipDetailAttrItem extends EquipDetailAttrItemH {
 function markOf(value: number, worn: number | undefined): string {
   if (worn === undefined) return 'img_zb_xinhuode';
   if (worn === value) return '';
-  return worn < value ? 'img_common_jt01' : 'img_common_jt02';
+  return worn < value ? BETTER_ARROW : WORSE_ARROW;
 }
