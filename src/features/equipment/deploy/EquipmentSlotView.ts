@@ -1,8 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { image, label, view } from '#ui/layout/pieces';
+import { image, label, spine, view } from '#ui/layout/pieces';
 import { EquipmentModule } from '../EquipmentModule';
 import { EquipmentDeployItem } from '../view/EquipmentDeployItem';
 
@@ -12,6 +13,7 @@ const EquipmentSlotViewH = bind(
     emptyImg: image('dizuo_0', { w: 96, h: 96, alpha: 0.25 }),
     typeTF: label('', { color: Look.paper }),
     deployItem: view(() => EquipmentDeployItem),
+    flashSpine: spine('', { scale: 0.5, visible: false }),
   },
   { flow: 'stack', w: 104, h: 104 },
 );
@@ -19,9 +21,22 @@ const EquipmentSlotViewH = bind(
 /** One of the twelve slots. Its node bears the slot's type; while it is empty it says what belongs there. */
 @component('EquipmentSlotView')
 export class EquipmentSlotView extends EquipmentSlotViewH {
+  /** The soul and the refine level that the player sees here. */
+  private seen: string | undefined;
+
+  override onHide(): void {
+    this.seen = undefined;
+    this.flashSpine.visible = false;
+  }
+
+  /** A new soul, or a higher level, comes with a flash. */
   setData({ equipType, name }: { equipType: string; name: string }): void {
+    const soul = EquipmentModule.ins.equipmentTypeVo(equipType);
+    const present = `${soul?.id}:${EquipmentModule.ins.equipmentSlotLevel(equipType)}`;
+    if (this.seen !== undefined && this.seen !== present) void playOnce(this.flashSpine, 'fx_zhuangbei_jihuo', 'enter');
+    this.seen = present;
     this.node.name = equipType;
-    this.deployItem.setData(EquipmentModule.ins.equipmentTypeVo(equipType));
-    this.typeTF.text = this.deployItem.data ? '' : name;
+    this.deployItem.setData(soul);
+    this.typeTF.text = soul ? '' : name;
   }
 }

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { BETTER_ARROW, WORSE_ARROW } from '#features/equip/view/detailSheet';
 import type { Id } from '#framework/Commands';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { fitScroll } from '#ui/layout/bind';
@@ -96,7 +97,7 @@ export class EquipmentDetailView extends EquipmentDetailViewH {
     this.fightNumTF.text = change >= 0 ? `+${change}` : `${change}`;
     this.fightNumTF.fontColor = change >= 0 ? '#73F779' : '#AE3D3D';
     this.fightNumTF.strokeColor = change >= 0 ? Look.ink : Look.paper;
-    this.fightImg.skin = change >= 0 ? 'img_common_jt01' : 'img_common_jt02';
+    this.fightImg.skin = change >= 0 ? BETTER_ARROW : WORSE_ARROW;
   }
 
   /** The handbook shows a kind at its best, and for each random entry what it can be. */
@@ -140,7 +141,11 @@ export class EquipmentDetailView extends EquipmentDetailViewH {
     putBtn.visible = state === EquipmentState.PUT;
     removeBtn.visible = state === EquipmentState.REMOVE;
     this.btnBox.visible = [wearBtn, strengthenBtn, putBtn, removeBtn].some((button) => button.visible);
-    if (strengthenBtn.visible) this.costBox.setDetailData(soul.type);
+    if (!strengthenBtn.visible) return;
+    const isFull = !EquipmentRefineMgr.ins.loCost(soul.type);
+    strengthenBtn.text = isFull ? '已满级' : '强化';
+    strengthenBtn.gray = isFull;
+    this.costBox.setDetailData(soul.type);
   }
 
   private fit(): void {

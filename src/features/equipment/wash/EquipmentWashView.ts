@@ -39,6 +39,8 @@ export class EquipmentWashView extends EquipmentWashViewH {
 
   override regView(): void {
     for (const event of REDRAWN_BY) this.regViewFun(EquipmentModule.ins, event, this.showAll);
+    this.regViewFun(EquipmentModule.ins, EquipmentMsg.EQUIPMENT_LOCK_CHANGE, this.redrawCells);
+    this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_NEW_CHANGE, this.redrawCells);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_PUT, this.changeSlot);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_REMOVE, this.changeSlot);
     followOwned(this, this.showSlot);
@@ -84,6 +86,11 @@ export class EquipmentWashView extends EquipmentWashViewH {
     this.menu.showKeySelect(quality);
     this.itemList.array = sortList(EquipmentModule.ins.getFilterEquipment(quality, true));
     this.itemList.scrollTo(0);
+  }
+
+  /** Locks and new marks have changed. */
+  private redrawCells(): void {
+    this.itemList.reload();
   }
 
   private showSlot(): void {
