@@ -66,6 +66,7 @@ export class DartsModule extends BaseModule {
   private readonly qualitySet = new Set<number>();
   private baseAttrs: readonly AttrValue[] | undefined;
   private attrTypes: string[] | undefined;
+  private isDrawHidden = false;
 
   override onInit(data?: DartsLoginData | null): void {
     this.forget();
@@ -226,6 +227,13 @@ export class DartsModule extends BaseModule {
     return this.costList[index];
   }
 
+  /** While a draw is still in the forge, the fight power must not tell what it has brought. */
+  hideDraw(isHidden: boolean): void {
+    this.isDrawHidden = isHidden;
+    this.checkFight();
+    this.updateModel(DartsMsg.DARTS_LOTTERY_PLAYANI, isHidden);
+  }
+
   // Attributes
 
   /** What owning the weapons gives; without any, every attribute that one could give, at 0. */
@@ -245,7 +253,7 @@ export class DartsModule extends BaseModule {
   }
 
   checkFight(showEffect = true): void {
-    AttributeMgr.ins.check(AttrSourceType.DARTS, showEffect);
+    if (!this.isDrawHidden) AttributeMgr.ins.check(AttrSourceType.DARTS, showEffect);
   }
 
   // Changes
@@ -392,6 +400,7 @@ export class DartsModule extends BaseModule {
 
   private forget(): void {
     this.loginInfo = this.baseAttrs = undefined;
+    this.isDrawHidden = false;
     this.dataMap.clear();
     this.qualitySet.clear();
     DartsStateMgr.ins.releaseAll();

@@ -96,9 +96,9 @@ export class DartsLotteryView extends DartsLotteryViewH {
     this.suspense.play([{ skeleton: this.roleSpine, clip: 'enter' }], 0, () => {
       DartsGetRewardScene.openUI(rewards);
       if (this.isValid) this.loop();
-      DartsModule.ins.updateModel(DartsMsg.DARTS_LOTTERY_PLAYANI, false);
+      DartsModule.ins.hideDraw(false);
     });
-    DartsModule.ins.updateModel(DartsMsg.DARTS_LOTTERY_PLAYANI, true);
+    DartsModule.ins.hideDraw(true);
   }
 
   private loop(): void {
