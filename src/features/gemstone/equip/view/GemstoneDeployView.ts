@@ -62,7 +62,7 @@ export class GemstoneDeployView extends GemstoneDeployViewH {
     const ownSlots = piece ? EquipGemstoneModel.ins.getSlotIdByEquipType(piece.type) : [];
     const slotIds = Array.from({ length: SLOTS }, (_, index) => ownSlots[index]);
     this.stageImg.skin = stagePicture(piece?.quality ?? IDLE_QUALITY);
-    this.closedTF.visible = !piece;
+    this.closedTF.visible = this.oneKeyDeployBtn.gray = !piece;
     this.curEquipItem.visible = !!piece;
     this.curEquipItem.setLevelState(false);
     if (piece) this.curEquipItem.setData(piece);

@@ -20,8 +20,9 @@ export class MarGemstoneItem extends GemSocket {
     this.cardId = cardId;
     this.slot = slot;
     const gem = GemstoneModule.ins.wornGemstone(cardId, slot.id);
+    const isOpen = ConditionMgr.checkCondition(slot.condition);
     if (gem) this.showGem(gem.levelLo);
-    else this.showEmpty(ConditionMgr.checkCondition(slot.condition) ? PLUS : LOCK);
+    else this.showEmpty(isOpen ? PLUS : LOCK, isOpen ? '' : ConditionMgr.conditionDesc(slot.condition));
     this.redImg.visible = GemstoneModule.ins.marGemstoneIsRed(cardId, slot);
   }
 

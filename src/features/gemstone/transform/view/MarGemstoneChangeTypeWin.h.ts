@@ -39,7 +39,7 @@ export const MarGemstoneChangeTypeWinH = bind(CBaseWin, {
     { gap: 24 },
     { typeMenu: view(() => DropDownMenu, {}, MENU), levelMenu: view(() => DropDownMenu, {}, MENU) },
   ),
-  list: list(() => MartialArtsGemstoneChangeItem, { h: 344, grid: true, empty: '没有符合条件的注解' }),
+  list: list(() => MartialArtsGemstoneChangeItem, { h: 392, grid: true, empty: '没有符合条件的注解' }),
   costBox: view(() => CostList),
   sureBtn: button('置换', { main: true, w: 280 }),
   clickBox: box({ sidedAlign: 0, visible: false }),
