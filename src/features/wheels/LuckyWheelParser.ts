@@ -62,9 +62,14 @@ export class LuckyWheelParser extends BaseActivityParser<LuckyWheelContent> {
     return !!this.baseLo?.lotteryCost?.isEnough(true);
   }
 
-  isCanWatchAd(): boolean {
+  /** The spins for a video that are left today. */
+  get videoSpins(): number {
     const videos = AdvertisementModule.ins;
-    return videos.checkOpen() && videos.residueAdTimes(AdvertisementType.LUCKY_WHEEL) > 0;
+    return videos.checkOpen() ? Math.max(0, videos.residueAdTimes(AdvertisementType.LUCKY_WHEEL)) : 0;
+  }
+
+  isCanWatchAd(): boolean {
+    return this.videoSpins > 0;
   }
 
   spin(): void {

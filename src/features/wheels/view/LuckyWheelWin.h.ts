@@ -40,9 +40,9 @@ export const LuckyWheelWinH = bind(
       { w: 560, h: 80 },
       {
         watchBtn: button(
-          '免费转动',
-          { w: 320, main: true },
-          { videoImg: image('ui_emblem_film-projector', { x: -104, y: 0, w: 52, h: 52 }) },
+          ' ',
+          { w: 336, main: true },
+          { videoImg: image('ui_emblem_film-projector', { x: -120, y: 0, w: 52, h: 52 }) },
         ),
         challegeBtn: button('转动', { w: 240, main: true }),
         costItem: view(() => CostItemComp, { x: -200, y: 0 }),

@@ -130,10 +130,11 @@ export class LuckyWheelWin extends LuckyWheelWinH implements DrawStage<LuckySpin
 
   private showButtons(): void {
     const cost = this.parser?.baseLo?.lotteryCost;
-    const isForVideo = !!this.parser?.isCanWatchAd();
-    this.watchBtn.visible = isForVideo;
-    this.challegeBtn.visible = !isForVideo;
-    this.costItem.visible = !!cost;
+    const { videoSpins = 0 } = this.parser ?? {};
+    this.watchBtn.visible = videoSpins > 0;
+    this.watchBtn.text = `免费转动 ${videoSpins}次`;
+    this.challegeBtn.visible = videoSpins === 0;
+    this.costItem.visible = !!cost && videoSpins === 0;
     if (cost) this.costItem.setCost(cost);
   }
 
