@@ -1,10 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
 import { ActivityBanner } from '#model/cell/ActivityBanner';
 import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { HelperBtn } from '#ui/frames/HelperBtn';
+import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
-import { stack, tabs, title, view } from '#ui/layout/pieces';
+import { stack, tabs, view } from '#ui/layout/pieces';
 import { FissionMgr } from '../FissionMgr';
 import { FissionModule } from '../FissionModule';
 import { FissionMsg } from '../FissionMsg';
@@ -15,14 +16,13 @@ import { ApplettInviteFirstView } from './ApplettInviteFirstView';
 const HELP_ID = 'FISSION_INVITEN_HELP';
 
 const ApplettInviteWinH = bind(CBaseWin, {
-  titleTF: title('邀请'),
+  headView: windowHead(UiId.FISSION_INVITE),
   bannerView: view(() => ActivityBanner),
   tabList: tabs(['首次邀请', '每日邀请', '好友升级']),
   contentBox: stack(
     {},
     { firstView: view(() => ApplettInviteFirstView), otherView: view(() => AppletInviteOtherView) },
   ),
-  helpBtn: view(() => HelperBtn, { wleft: 28, wtop: 28 }),
 });
 
 /** Invitations and their rewards, in three tabs. */
@@ -45,7 +45,7 @@ export class ApplettInviteWin extends ApplettInviteWinH {
     const tab: InviteTab = this.tabList.selectIndex;
     const model = FissionModule.ins;
     this.tabList.redDots = [model.firstRedPoint(), model.dailyRedPoint(), model.accRedPoint()];
-    this.helpBtn.helpId = tab !== InviteTab.FRIENDS && HelpConfigLO.has(HELP_ID) ? HELP_ID : undefined;
+    this.headView.setHelpId(tab !== InviteTab.FRIENDS && HelpConfigLO.has(HELP_ID) ? HELP_ID : undefined);
     this.firstView.visible = tab === InviteTab.FIRST;
     this.otherView.visible = tab !== InviteTab.FIRST;
     if (tab === InviteTab.FIRST) this.firstView.updateView();
