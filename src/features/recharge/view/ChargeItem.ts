@@ -18,10 +18,10 @@ const ChargeItemH = bind(
     ),
     buyBtn: button(' ', { x: 0, y: -96, w: 156, h: 72, main: true }),
     bonusBox: stack(
-      { x: -24, y: 120, w: 132, h: 36 },
+      { x: 0, y: 120, w: 164, h: 36 },
       {
-        bonusImg: image(LookPicture.mainButton, { w: 132, h: 40, stretch: true }),
-        bonusTF: label('', { w: 112, size: TypeSize.small, color: Look.paper }),
+        bonusImg: image(LookPicture.mainButton, { w: 164, h: 40, stretch: true }),
+        bonusTF: label('', { w: 124, size: TypeSize.small, color: Look.paper }),
       },
     ),
   },
