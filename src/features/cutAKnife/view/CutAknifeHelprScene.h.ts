@@ -48,7 +48,7 @@ defineClip(CUT_CLIP.name, {
 const light = { color: Look.paper, stroke: Look.ink };
 
 export const CutAknifeHelprSceneH = bind(CBaseScene, {
-  shadeImg: image('bg_stage_inn', { x: 0, y: 0, w: 1080, h: 1920 }),
+  shadeImg: image('bg_stage_black_inn', { x: 0, y: 0, w: 1080, h: 1920 }),
   playerBox: column(
     { x: 0, y: 420, gap: 8 },
     {
