@@ -2,7 +2,7 @@ import { rows } from '#tables/core/TableWriter';
 import { FortuneCatConfigLO } from '#tables/smallEvents/FortuneCatConfigLO';
 import { FESTIVAL_CAT, NORMAL_CAT } from './activities';
 
-const cat = { advertisementNum: 3, advertisement: 'FORTUNE_CAT', dkImg: 'ui_card' };
+const cat = { advertisementNum: 3, advertisement: 'FORTUNE_CAT' };
 
 export default rows(FortuneCatConfigLO, [
   {
@@ -13,6 +13,7 @@ export default rows(FortuneCatConfigLO, [
     bgImg: 'ui_banner_gold',
     topIconImg: 'ui_emblem_cat',
     titleImg: 'title_招财进宝',
+    dkImg: 'ui_banner_green',
     waitDescTF: '小宠外出寻宝，稍后便回',
     strokeColor: '#5a3f2b',
   },
@@ -25,6 +26,7 @@ export default rows(FortuneCatConfigLO, [
     bgImg: 'ui_banner_red',
     topIconImg: 'ui_emblem_feline',
     titleImg: 'title_佳节纳福',
+    dkImg: 'ui_banner_purple',
     waitDescTF: '小宠赶庙会去了，稍后便回',
     strokeColor: '#7a241c',
   },

@@ -1,6 +1,6 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, closeButton, column, countdown, image, label, list, row, stack, title } from '#ui/layout/pieces';
 import { WealthGodRewardItem } from './WealthGodRewardItem';
 
@@ -59,17 +59,9 @@ export const WealthGodWinH = bind(CBaseWin, {
       waitBox: stack(
         { w: 560, h: 328 },
         {
-          dkImg: image('', { w: 560, h: 328, stretch: true }),
-          waitDescTF: label('', {
-            x: 0,
-            y: 56,
-            w: 496,
-            size: TypeSize.title,
-            color: Look.paper,
-            stroke: Look.ink,
-            bold: true,
-          }),
-          waitTimeTF: countdown('$1', { x: 0, y: -32, size: 64, color: Look.cinnabar }),
+          dkImg: image('', { w: 560, h: 240 }),
+          waitDescTF: label('', { x: 0, y: 48, w: 496, size: TypeSize.title, bold: true, ...ON_PICTURE }),
+          waitTimeTF: countdown('$1', { x: 0, y: -36, size: 64, ...ON_PICTURE }),
         },
       ),
     },
