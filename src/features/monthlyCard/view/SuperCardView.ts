@@ -53,7 +53,8 @@ export class SuperCardView extends SuperCardViewH {
     const { card } = this;
     if (!card) return;
     const isActive = MonthlyCardModule.ins.isActive(card.id);
-    const daily = isActive ? card.dailyRewards : undefined;
+    // A card that gives nothing at once shows what it will give every day.
+    const daily = isActive || !card.buyRewards ? card.dailyRewards : undefined;
     const rewards = (daily ?? card.buyRewards)?.list ?? [];
     this.faceView.show(card, card.detailSkin);
     this.descHtml.text = card.descs?.join('<br/>') ?? '';
