@@ -155,12 +155,8 @@ export const tips = (): Picture =>
     },
   );
 
-export const button = (): Picture =>
-  sheet(
-    'button',
-    { width: 208, height: 80 },
-    { paper: Ink.deepPaper, border: Ink.ink, weight: 3.5, margin: 7, corner: 32 },
-  );
+export const button = (paper: string = Ink.deepPaper, border: string = Ink.ink): Picture =>
+  sheet('button', { width: 208, height: 80 }, { paper, border, weight: 3.5, margin: 7, corner: 32 });
 
 export const field = (): Picture =>
   sheet(

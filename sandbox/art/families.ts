@@ -31,7 +31,7 @@ const isGround = (name: string) => /d[ik]?$|d[ik]\d+$|bg|zz$/.test(name);
 function coloredButton(name: string): Picture {
   const size = /_xiao|small/.test(name) ? { width: 144, height: 64 } : { width: 208, height: 80 };
   // These two are light, under a dark text.
-  if (name === 'img_btn_red01') return controls.stroke(name, mix(Ink.cinnabar, Ink.paper, 0.6), size);
+  if (name === 'img_btn_red01') return controls.button(mix(Ink.cinnabar, Ink.deepPaper, 0.82), Ink.cinnabar);
   if (name === 'img_btn_blue01') return controls.stroke(name, mix(QUALITY_COLORS[2], Ink.paper, 0.55), size);
   if (/red|_hong/.test(name)) return controls.stroke(name, Ink.cinnabar, size);
   if (/yellow|gold|huang/.test(name)) return controls.stroke(name, mix(Ink.gold, Ink.wood, 0.25), size);

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Label } from '#engine/text/Label';
+import { RichText } from '#engine/text/RichText';
 import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
@@ -71,23 +72,27 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
       return;
     }
     if (SocialityModule.ins.isInBlackList(id)) SocialityNetCmd.ins.removeBlacklist(id);
-    else ask('是否将对方加入黑名单？', '添加黑名单', () => SocialityNetCmd.ins.addToBlacklist(id));
+    else this.ask('是否将对方加入黑名单？', '添加黑名单', () => SocialityNetCmd.ins.addToBlacklist(id));
     this.close();
   }
 
   private changeFriend(): void {
     const id = this.data?.playerBaseVo.id;
     if (id === undefined) return;
-    if (SocialityModule.ins.isFriend(id)) ask('是否删除好友？', '删除好友', () => SocialityNetCmd.ins.removeFriend(id));
+    if (SocialityModule.ins.isFriend(id))
+      this.ask('是否删除好友？', '删除好友', () => SocialityNetCmd.ins.removeFriend(id));
     else SocialityNetCmd.ins.applyFriend([id]);
     this.close();
+  }
+
+  private ask(question: string, title: string, onYes: () => void): void {
+    const name = RichText.escape(this.data?.playerBaseVo.name ?? '');
+    const text = `<color=${Look.cinnabar}>${name}</color><br/>${question}`;
+    const onAnswer = (isSure: boolean) => isSure && onYes();
+    WindowMgr.addPopUp(SocialityPopWin, null, WindowMgr.frontLayer, text, title, onAnswer);
   }
 
   private close(): void {
     TipsMgr.ins.removeStackOnce();
   }
-}
-
-function ask(text: string, title: string, onYes: () => void): void {
-  WindowMgr.addPopUp(SocialityPopWin, null, WindowMgr.frontLayer, text, title, (isSure: boolean) => isSure && onYes());
 }
