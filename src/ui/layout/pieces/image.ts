@@ -8,11 +8,12 @@ export interface ImageOptions extends Place {
   stretch?: boolean;
 }
 
-/** A picture by its name; without a size it takes the picture's. Code changes it with `skin`. */
+/** A picture by its name; without a size or `sidedAlign` it takes the picture's. Code changes it with `skin`. */
 export function image(name = '', options: ImageOptions = {}): Piece<NXImage> {
   return new Piece(() => {
     const picture = addPicture(new Node(), '', options.stretch);
-    if (options.w !== undefined || options.h !== undefined) picture.sizeMode = 'custom';
+    const { w, h, sidedAlign } = options;
+    if ((w ?? h ?? sidedAlign) !== undefined) picture.sizeMode = 'custom';
     if (name) picture.skin = name;
     return picture;
   }, options);
