@@ -8,7 +8,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { box, image, label, list, progress, view } from '#ui/layout/pieces';
+import { box, button, image, label, list, progress, view } from '#ui/layout/pieces';
 import { LimitPackageParser } from '../LimitPackageParser';
 import { openPackages } from '../oneTimeMall';
 import { DigitRow } from './DigitRow';
@@ -32,7 +32,8 @@ const OneTimeOnlyMallAchWinH = bind(CBaseWin, {
       progressTF: label('', { x: 0, y: -64, w: 320, size: TypeSize.small, ...ON_BANNER }),
     },
   ),
-  achList: list(() => OneTimeOnlyMallAchItem, { h: 680, empty: '暂无奖励' }),
+  achList: list(() => OneTimeOnlyMallAchItem, { h: 616, empty: '暂无奖励' }),
+  buyBtn: button('前往购买', { main: true }),
 });
 
 const packages = () => ActivityModule.ins.getActivityByUiId(UiId.LIMIT_PACKAGE, LimitPackageParser);
@@ -56,7 +57,7 @@ export class OneTimeOnlyMallAchWin extends OneTimeOnlyMallAchWinH {
   override onShow(): void {
     this.headView.setData(UiId.CHARGE_ACH);
     this.headView.setHelpId('ONE_TIME_ONLY_HELP');
-    this.addClick(this.integralImg, () => packages()?.isOpen() && openPackages());
+    for (const way of [this.integralImg, this.buyBtn]) this.addClick(way, () => packages()?.isOpen() && openPackages());
     this.redraw();
     this.achList.scrollTo(0);
   }
