@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { HangBattleHelper } from '#battle/modes/hang/HangBattleHelper';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
@@ -65,6 +66,16 @@ test('an assistant is added and then chosen for the main position: the two swap,
   await game.untilSeen('lineupOne/凌破军');
   await game.untilSeen('lineupTwo/苏晚晴');
   expect(HangBattleHelper.getXiaKeData()).toMatchObject({ baseId: 3, skillIds: ['XIAKE_SPEAR_2'] });
+});
+
+test('the lineup editor leaves with its list when everything is closed, and the slot that it held is back', async () => {
+  await veteran();
+  await game.open(UiId.PET);
+  await tapAndWait('lineupOne');
+  MainUIMgr.ins.closeAllWinReturnToMainScene();
+  await game.untilGone('PetLineupScene');
+  await game.open(UiId.PET);
+  await game.untilSeen('PetView/lineupOne/苏晚晴');
 });
 
 test('every kind of companion hurts the boss', async () => {

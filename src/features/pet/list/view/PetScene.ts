@@ -7,6 +7,7 @@ import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
+import { PetLineupScene } from '../../lineup/view/PetLineupScene';
 import { PetFetterView } from './PetFetterView';
 import { PetView } from './PetView';
 
@@ -18,6 +19,11 @@ export class PetScene extends PetSceneH {
   override onRefresh(param?: unknown): void {
     const tabs = [new TabData(UiId.PET_LIST, PetView), new TabData(UiId.PET_FETTER, PetFetterView)];
     this.comView.setData(tabs, openSelector(param) === UiId.PET_FETTER ? 1 : 0);
+  }
+
+  /** The editor holds one of the list's slots, and stays when everything is closed. */
+  override onHide(): void {
+    PetLineupScene.closeUI();
   }
 
   /** While that tab is selected. */
