@@ -25,9 +25,9 @@ export const PetBaseInfoViewH = bind(
         extendDefendTF: share(),
       },
     ),
-    buffContentBox: view(() => PetBuffGrid, { scale: 0.7 }, { showsLocks: true }),
+    buffContentBox: view(() => PetBuffGrid, { scale: 0.8 }, { showsLocks: true }),
     bottomBox: box(
-      { w: 560, h: 136 },
+      { w: 560, h: 128 },
       {
         costBox: view(() => CostItemComp, { x: 0, y: 44 }),
         maxTF: label('已经是最大等级', { x: 0, y: 44, color: Look.fadedInk }),
@@ -37,5 +37,5 @@ export const PetBaseInfoViewH = bind(
       },
     ),
   },
-  { gap: 12 },
+  { gap: 8 },
 );

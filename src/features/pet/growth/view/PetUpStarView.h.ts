@@ -12,11 +12,11 @@ export const PetUpStarViewH = bind(
   {
     stageView: view(() => PetStageView),
     attrBox: view(() => AttrChangeList, { h: 144 }),
-    maxTF: label('已达到最大星级', { over: true, size: 28, color: Look.fadedInk }),
     skillDescTF: label('', { w: 560, color: Look.fadedInk }),
-    skillBox: view(() => PetBuffGrid, { scale: 0.7 }, { showsLocks: true }),
+    maxTF: label('已达到最大星级', { over: true, color: Look.fadedInk }),
+    skillBox: view(() => PetBuffGrid, { scale: 0.8 }, { showsLocks: true }),
     bottomBox: box(
-      { w: 560, h: 136 },
+      { w: 560, h: 128 },
       {
         petCostBox: view(() => RewardCell, { x: -228, y: -8, scale: 0.85 }),
         costNameTF: label('', { x: -168, y: 12, w: 104, align: 'left' }),
@@ -27,5 +27,5 @@ export const PetUpStarViewH = bind(
       },
     ),
   },
-  { gap: 12 },
+  { gap: 8 },
 );

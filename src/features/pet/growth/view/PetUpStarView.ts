@@ -36,12 +36,11 @@ export class PetUpStarView extends PetUpStarViewH {
   }
 
   private showNextStar({ nextStageConfig, stageAttrs, baseId, stage }: PetVo): void {
-    this.attrBox.visible = this.skillDescTF.visible = !!nextStageConfig;
-    this.maxTF.visible = this.upBtn.gray = !nextStageConfig;
-    if (!nextStageConfig) return;
-    this.attrBox.array = attrChanges(stageAttrs, nextStageConfig.fixedValues);
     const skill = PetHelper.getNextStageSkill(baseId, stage) ?? PetHelper.getSkills(baseId, stage)[0];
+    this.attrBox.array = attrChanges(stageAttrs, nextStageConfig?.fixedValues);
+    this.skillDescTF.visible = !!nextStageConfig;
     this.skillDescTF.text = skill?.buffDesc ?? '';
+    this.maxTF.visible = this.upBtn.gray = !nextStageConfig;
   }
 
   private showFragments(): void {
@@ -55,6 +54,7 @@ export class PetUpStarView extends PetUpStarViewH {
     this.costNumTF.text = `${owned}`;
     this.costNumTF.fontColor = owned >= needed ? ENOUGH_COLOR : LACKING_COLOR;
     this.costTotalNumTF.text = needed > 0 ? `/${needed}` : '';
+    this.costProgress.visible = needed > 0;
     this.costProgress.progress = owned >= needed ? 1 : owned / needed;
   }
 
