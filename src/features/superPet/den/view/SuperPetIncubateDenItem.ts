@@ -45,7 +45,7 @@ export class SuperPetIncubateDenItem extends SuperPetIncubateDenItemH {
     this.bgImg.visible = this.addImg.visible = state === SuperPetDenState.LOCK_NO_EGG;
     this.eggBox.visible = this.timeBox.visible = !!den?.hasEge;
     if (!den) this.redImg.visible = dens.canUnLockPos(index, false);
-    else this.redImg.visible = den.hasEge ? dens.updateFinishRed() : dens.updateCanIncubateRed();
+    else this.redImg.visible = den.hasEge ? den.isIncubateFinshed : dens.updateCanIncubateRed();
     if (den?.hasEge) this.showEgg(den);
   }
 
