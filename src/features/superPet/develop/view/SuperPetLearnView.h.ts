@@ -28,6 +28,7 @@ export const SuperPetLearnViewH = bind(
             {
               detailItem: view(() => RewardCell, { x: -212, y: 0, scale: 0.85 }),
               detailTF: label('', { x: -148, y: 30, align: 'left', size: TypeSize.large, stroke: Look.ink }),
+              outcomeTF: label('', { x: 264, y: 30, align: 'right', color: Look.jade }),
               skillDescHtml: richText('', {
                 x: -148,
                 y: 6,

@@ -81,6 +81,7 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
     this.detailTF.fontColor = book.skillAssortLo?.color || '#89D1FF';
     this.detailTF.strokeColor = book.skillAssortLo?.stroke || '#44729B';
     this.skillDescHtml.text = book.skillDesc;
+    this.outcomeTF.text = outcomeOf(book, pet);
   }
 
   private choosePet(): void {
@@ -110,4 +111,13 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
         handler,
       });
   }
+}
+
+/** What the pet would have of the book. */
+function outcomeOf({ baseId, skillLevel }: SuperPetSkillBookVoData, { id, skillLimitLevel }: SuperPetVoData): string {
+  const slot = SuperPetLearnMgr.ins.slotFor(id, baseId);
+  if (!slot) return '需替换一个技能';
+  if (!slot.hasSkill) return '学入空格';
+  if (slot.isMaxLevel || slot.skillLevel >= skillLimitLevel) return `${slot.skillLevel}级 已达上限`;
+  return `${slot.skillLevel}级 → ${Math.max(skillLevel, slot.skillLevel + 1)}级`;
 }
