@@ -190,9 +190,10 @@ export class SuperPetVoData {
     return [...this.getSkillAttrs(), ...this.getSelfBaseAttrs()];
   }
 
-  /** Name and value of what it adds; an attribute that a skill gives too has two rows. */
+  /** Name and value of what it adds, those that every pet has first. */
   getOutShowData(hasExtraRows = true): [name: string, value: string][] {
-    const rows = this.getAllAttrs()
+    const rows = AttributeMgr.ins
+      .mergeFixedValues([...this.getSelfBaseAttrs(), ...this.getSkillAttrs()])
       .filter(isDisplayed)
       .map((attr): [string, string] => {
         const [name = '', value = ''] = AttributeMgr.getAlterTrans(attr);

@@ -32,7 +32,7 @@ export class SuperPetSurveySkillPreItem extends SuperPetSurveySkillPreItemH {
     const isReached = skill.skillLevel >= level;
     const isAllowed = level <= (quality?.skillLevelLimit ?? 0);
     const needed = isReached || isAllowed ? undefined : SuperPetModule.ins.getSkillPreQuality(level);
-    this.skillNameTF.text = skill.skillName;
+    this.skillNameTF.text = `${skill.skillName} ${level}级`;
     this.skillDescHtml.text = skillDesc;
     this.titleBgImg.skin = isReached ? 'img_cw_lanbiaotidi' : 'img_cw_anhuibiaotidi';
     this.curAttTF.visible = isReached;
