@@ -48,7 +48,7 @@ async function expectHand(template: string, path: string): Promise<void> {
 
 test('who owns nothing is led to the forge, buys the missing items once, and meets the new weapons', async () => {
   await openAsVeteran(UiId.WEAPON, 'noDarts');
-  await tapAndWait('goLotteryTF', 'DartsLotteryView/rightBtn');
+  await tapAndWait('goLotteryBtn', 'DartsLotteryView/rightBtn');
   expect(game.markup('NoRemindConfirmWin/descHtml')).toMatch(/x420.*淬火玄铁x7/);
   await tapAndWait('NoRemindConfirmWin/sureBtn');
   await game.untilSeen(NEW);

@@ -97,7 +97,8 @@ export const DartsSeikoViewH = bind(
         ),
       },
     ),
-    goLotteryTF: emptyState('还没有暗器，点此前往淬炼'),
+    goLotteryTF: emptyState('还没有暗器，且去淬炼一件'),
+    goBox: box({ over: true }, { goLotteryBtn: button('前往淬炼', { x: 0, y: -184, w: 256, main: true }) }),
     btnBox: row(
       { gap: 48 },
       {

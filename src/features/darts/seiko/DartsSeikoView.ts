@@ -49,7 +49,7 @@ export class DartsSeikoView extends DartsSeikoViewH {
     this.addClick(this.preBtn, () => this.weapon && DartsSkillTipWin.openUI(this.weapon.lo));
     this.addClick(this.deployBtn, this.onDeploy);
     this.addClick(this.upgradeBtn, this.onUpgrade);
-    for (const way of [this.lotteryBtn, this.goLotteryTF])
+    for (const way of [this.lotteryBtn, this.goLotteryTF, this.goLotteryBtn])
       this.addClick(way, () => LotteryEnterScene.openUI(UiId.WEAPON_LOTTERY));
   }
 
@@ -83,7 +83,7 @@ export class DartsSeikoView extends DartsSeikoViewH {
     if (!this.visible) return;
     if (!this.weapon) this.selectedId = DartsModule.ins.defaultSelectConfigId();
     const { weapon } = this;
-    this.goLotteryTF.visible = !weapon;
+    this.goLotteryTF.visible = this.goLotteryBtn.visible = !weapon;
     this.titleBox.visible = this.btnBox.visible = !!weapon;
     if (!weapon) return;
     this.showStage(weapon);

@@ -51,8 +51,8 @@ export class GemSocket extends GemSocketH {
     this.levelTF.text = this.totalNumTF.text = this.needTF.text = '';
   }
 
-  protected showEmpty(sign: typeof PLUS | typeof LOCK, name?: string): void {
-    this.showThing('', 0, name);
+  protected showEmpty(sign: typeof PLUS | typeof LOCK): void {
+    this.showThing('', 0);
     this.stateImg.skin = sign;
     this.stateImg.visible = true;
   }

@@ -48,7 +48,8 @@ export class MartialArtsGemstoneUpCostItem extends GemSocket {
       this.showGem(gem.levelLo);
       this.showCount(`${selection.target.level}级`, `${gem.level}级`, colorOf(true));
     } else {
-      this.showEmpty(PLUS, kind.gemName);
+      this.showEmpty(PLUS);
+      this.nameTF.text = kind.gemName;
     }
   }
 

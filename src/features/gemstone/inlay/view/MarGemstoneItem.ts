@@ -1,14 +1,21 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { bind } from '#ui/layout/bind';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { label } from '#ui/layout/pieces';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import type { GemSlot } from '../../model/gemRows';
 import { GemSocket, LOCK, PLUS } from '../../view/GemSocket';
 import { MartialArtsGemstoneDeployWin } from './MartialArtsGemstoneDeployWin';
 
+const MarGemstoneItemH = bind(GemSocket, {
+  conditionTF: label('', { x: 0, y: -36, anchorY: 1, w: 128, wrap: true, size: TypeSize.small, ...ON_PICTURE }),
+});
+
 /** One slot of a card. */
 @component('MarGemstoneItem')
-export class MarGemstoneItem extends GemSocket {
+export class MarGemstoneItem extends MarGemstoneItemH {
   private cardId = 0;
   private slot: GemSlot | undefined;
 
@@ -22,7 +29,8 @@ export class MarGemstoneItem extends GemSocket {
     const gem = GemstoneModule.ins.wornGemstone(cardId, slot.id);
     const isOpen = ConditionMgr.checkCondition(slot.condition);
     if (gem) this.showGem(gem.levelLo);
-    else this.showEmpty(isOpen ? PLUS : LOCK, isOpen ? '' : ConditionMgr.conditionDesc(slot.condition));
+    else this.showEmpty(isOpen ? PLUS : LOCK);
+    this.conditionTF.text = gem || isOpen ? '' : ConditionMgr.conditionDesc(slot.condition);
     this.redImg.visible = GemstoneModule.ins.marGemstoneIsRed(cardId, slot);
   }
 
