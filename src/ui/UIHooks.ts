@@ -13,6 +13,8 @@ export class UIHooks {
   static checkCondition = isOpen;
   /** Whether it is there to be seen. */
   static checkShowCondition = isOpen;
+  /** Whether a draw still keeps its result to itself; nothing else may give it away. */
+  static isInSuspense = () => false;
   /** The running guide looks again for what it points at. */
   static checkGuide: (() => void) | null = null;
   /** Whether the queue of reward windows lets this one go. The question may move the queue on. */
@@ -22,6 +24,7 @@ export class UIHooks {
 
   static reset(): void {
     UIHooks.checkCondition = UIHooks.checkShowCondition = isOpen;
+    UIHooks.isInSuspense = () => false;
     UIHooks.checkGuide = null;
     UIHooks.canHidePanel = null;
     UIHooks.openQueued = null;

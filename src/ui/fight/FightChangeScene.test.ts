@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { frames, ms, startGui } from '#test/startGui';
+import { UIHooks } from '../UIHooks';
 import { FightChangeScene } from './FightChangeScene';
 
 const LOGIN = 1000;
@@ -41,6 +42,17 @@ test('it stays for two seconds after the last change, and is silent right after 
   expect([FightChangeScene.showing(), scene.addFightTF.text, play.mock.calls.length]).toEqual([true, '+10', 0]);
   ms(200);
   expect(FightChangeScene.showing()).toBe(false);
+});
+
+test('what a draw changes is told in one once the draw has shown its result', () => {
+  let isInSuspense = true;
+  UIHooks.isInSuspense = () => isInSuspense;
+  expect([show(1010, 10), show(1030, 20)]).toEqual([null, null]);
+  ms(1000);
+  isInSuspense = false;
+  ms(300);
+  const scene = App.gui.getUI(FightChangeScene) as FightChangeScene;
+  expect([scene.fightTF.text, scene.addFightTF.text]).toEqual(['1000', '+30']);
 });
 
 test.each([0, 1, 3])('a further change %i frames after the first leaves ribbon and number to be seen', (count) => {

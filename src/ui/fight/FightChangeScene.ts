@@ -3,9 +3,11 @@ import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { StringUtil } from '#framework/StringUtil';
+import { onReset } from '#framework/singletons';
 import { LayerType } from '../layers/LayerType';
 import { WindowMgr } from '../layers/WindowMgr';
 import { SpineEvent } from '../spine/SpineEvent';
+import { UIHooks } from '../UIHooks';
 import { FightChangeSceneH } from './FightChangeScene.h';
 
 /** The login computes the fight power several times; nobody needs to see that. */
@@ -13,6 +15,14 @@ const QUIET_AFTER_LOGIN_MS = 3500;
 const SHOWN_MS = 2000;
 const REFRESH_MS = 300;
 const GAP = 10;
+/** From one look at a draw's suspense to the next. */
+const SUSPENSE_MS = 200;
+
+/** What the draw has changed until then. */
+let heldBack = 0;
+onReset(() => {
+  heldBack = 0;
+});
 
 /** Shows for two seconds that the fight power has changed. Touches pass through it. */
 @component('FightChangeScene')
@@ -29,9 +39,17 @@ export class FightChangeScene extends FightChangeSceneH {
   static showEffectWin(totalFight: number, addFight: number): void {
     const loginTime = ModuleMgr.find('AccountModule')?.loginTime;
     if (!loginTime || hostSources.now() - loginTime < QUIET_AFTER_LOGIN_MS) return;
+    heldBack += addFight;
+    if (UIHooks.isInSuspense()) {
+      App.timer.once(SUSPENSE_MS, FightChangeScene, FightChangeScene.showEffectWin, [totalFight, 0]);
+      return;
+    }
+    const change = heldBack;
+    heldBack = 0;
+    if (change === 0) return;
     const shown = WindowMgr.getPopUp(FightChangeScene);
-    if (shown) shown.onShow(totalFight, addFight, false);
-    else WindowMgr.addPopUp(FightChangeScene, null, LayerType.MSG, totalFight, addFight, true);
+    if (shown) shown.onShow(totalFight, change, false);
+    else WindowMgr.addPopUp(FightChangeScene, null, LayerType.MSG, totalFight, change, true);
   }
 
   /** `isFresh`: it has just opened and comes in with its animation. */

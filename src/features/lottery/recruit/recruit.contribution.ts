@@ -1,11 +1,18 @@
 import { ActivityType } from '#features/activity/ActivityType';
+import { DartsNetCmd } from '#features/darts/DartsNetCmd';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { UIHooks } from '#ui/UIHooks';
 import { MartialArtsLotteryBackGuide, MartialArtsLotteryGuide } from './guides';
 import { hubUiIds, LotteryEnterScene } from './hub/LotteryEnterScene';
 import { LotteryActivityParser } from './LotteryActivityParser';
 import './LotteryModule';
+import { LotteryNetCmd } from './LotteryNetCmd';
 import './result/MartialArtsGetJueXueScene';
+
+export function register(): void {
+  UIHooks.isInSuspense = () => LotteryNetCmd.ins.isLottery || DartsNetCmd.ins.isDrawing;
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

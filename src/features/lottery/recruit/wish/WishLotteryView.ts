@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { QualityTextUtil } from '#model/quality/QualityTextUtil';
-import { QualityUtil } from '#model/quality/QualityUtil';
 import { LotteryEnterScene } from '../hub/LotteryEnterScene';
 import type { LotteryPool } from '../pools/LotteryPool';
 import { WishLotteryMgr } from '../pools/WishLotteryMgr';
@@ -50,6 +49,7 @@ export class WishLotteryView extends WishLotteryViewH {
     this.wishDescBox.visible = text !== '';
     this.wishTipBox.visible = pool.unlockNum <= 0;
     this.wishTipTF.text = pool.wish ? '点击更换心愿' : '点击许下心愿';
+    this.changeBtn.text = pool.wish ? '更换心愿' : '选择心愿';
   }
 
   private chooseWish(): void {
@@ -65,9 +65,6 @@ function wishText({ unlockNum, reDrawLotteryWishNum, wish }: LotteryPool): strin
   if (unlockNum > 0) return appendOutline(`再招募${count(unlockNum)}次开启心愿选择`, '#311C0D');
   const wished = wish?.reward?.parser;
   if (!wished) return '';
-  const name = appendOutline(
-    appendColor(wished.getName(), QualityUtil.getQuailtyColor(wished.quality)),
-    QualityUtil.getQuailtyStrokeColor(wished.quality),
-  );
+  const name = appendColor(wished.getName(), QualityTextUtil.getQuailtyColor(wished.quality));
   return appendOutline(`招募${count(reDrawLotteryWishNum)}次内必出${name}`, '#311C0D');
 }
