@@ -1,5 +1,4 @@
 import { ActivityType } from '#features/activity/ActivityType';
-import { DartsNetCmd } from '#features/darts/DartsNetCmd';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { UIHooks } from '#ui/UIHooks';
@@ -9,9 +8,10 @@ import { LotteryActivityParser } from './LotteryActivityParser';
 import './LotteryModule';
 import { LotteryNetCmd } from './LotteryNetCmd';
 import './result/MartialArtsGetJueXueScene';
+import { isInSuspense } from './view/Suspense';
 
 export function register(): void {
-  UIHooks.isInSuspense = () => LotteryNetCmd.ins.isLottery || DartsNetCmd.ins.isDrawing;
+  UIHooks.isInSuspense = () => LotteryNetCmd.ins.isLottery || isInSuspense();
 }
 
 export const entry: FeatureEntry = {

@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { onReset } from '#framework/singletons';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 
 /** One skeleton's part in an effect. */
@@ -12,6 +13,11 @@ export interface Act {
 
 const LOAD_PATIENCE_MS = 3000;
 
+const playing = new Set<Suspense>();
+onReset(() => playing.clear());
+
+export const isInSuspense = () => playing.size > 0;
+
 /** The effect between a draw and its result. It always ends, and once: by itself, by `end`, or when nothing loads. */
 export class Suspense {
   private onEnd: (() => void) | undefined;
@@ -20,6 +26,7 @@ export class Suspense {
   play(acts: readonly Act[], leadMs: number, onEnd: () => void): void {
     this.end();
     this.onEnd = onEnd;
+    playing.add(this);
     App.timer.once(LOAD_PATIENCE_MS, this, this.end);
     void Promise.all(acts.map(({ skeleton, name }) => name && skeleton.initByUrl(name))).then(() => {
       if (this.onEnd !== onEnd) return;
@@ -32,6 +39,7 @@ export class Suspense {
   end(): void {
     const { onEnd } = this;
     this.onEnd = undefined;
+    playing.delete(this);
     App.timer.clearAll(this);
     onEnd?.();
   }
