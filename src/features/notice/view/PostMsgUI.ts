@@ -14,14 +14,17 @@ const SPEED = 0.2;
 const READ_MS = 400;
 const GAP_MS = 500;
 
+/** Below the head of the main scene and of a battle, between the buttons at the edges. */
+const PLACE = { w: 520, h: 56, wcenterX: 0, wtop: 272 };
+
 const PostMsgUIH = bind(
   CBaseView,
   {
-    bgImg: image(LookPicture.plate, { x: 0, y: 0, w: 688, h: 48, stretch: true }),
-    hornImg: image('menu_ringing-bell', { x: -316, y: 0, w: 56, h: 56 }),
-    maskBox: box({ x: 24, y: 0, w: 600, h: 48 }, { descHTML: richText('', { color: Look.paper }) }),
+    bgImg: image(LookPicture.plate, { x: 0, y: 0, w: PLACE.w, h: 48, stretch: true }),
+    hornImg: image('menu_ringing-bell', { x: -236, y: 0, w: 56, h: 56 }),
+    maskBox: box({ x: 20, y: 0, w: 440, h: 48 }, { descHTML: richText('', { color: Look.paper }) }),
   },
-  { w: 688, h: 56, wcenterX: 0, wtop: 120 },
+  PLACE,
 );
 
 /** The banner across which notices run. It is on its layer only while there are some. */
