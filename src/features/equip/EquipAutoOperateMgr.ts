@@ -106,7 +106,9 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
     return undefined;
   }
 
+  /** A second tap on the same decision is ignored: taken for a refusal, it would offer the piece again. */
   private operate(operation: EquipOperateType, id: Id): void {
+    if (EquipNetCmd.ins.isWearing) return;
     this.curOperationVo = this.pending(id);
     if (this.curOperationVo) void EquipModule.ins.OperateEquip(operation, [id]);
   }

@@ -25,6 +25,11 @@ export class EquipNetCmd extends EquipFacade {
     return this.decomposeLock.isLocked && this.lastDecomposedIds.includes(id);
   }
 
+  /** A wear is unanswered. */
+  get isWearing(): boolean {
+    return this.wearLock.isLocked;
+  }
+
   async decomposeCurEquip(ids: readonly Id[], mode = RewardWriteMode.NONE): Promise<readonly Id[] | undefined> {
     const rewards = await this.decompose(ids);
     if (mode !== RewardWriteMode.NONE) RewardModel.ins.writeIn(rewards, mode);

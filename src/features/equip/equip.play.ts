@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -12,6 +12,7 @@ import { isLit } from '#test/isLit';
 import { EquipDecomposeSettingMgr } from './decompose/EquipDecomposeSettingMgr';
 import { EquipModule } from './EquipModule';
 import { EquipOperateType } from './EquipOperateType';
+import { EquipWearReplaceScene } from './view/EquipWearReplaceScene';
 
 const OFFER = 'EquipWearReplaceScene/replaceView';
 const pending = () => EquipModule.ins.newEquips.map(({ id }) => id);
@@ -91,6 +92,18 @@ test('a piece whose wear is unanswered is not decomposed by a better drop', asyn
   const second = drop({ level: 30 }, '7-12');
   await game.pass(300);
   expect(pendingOnServer()).toEqual([first, second]);
+});
+
+test('a second tap on an unanswered decision leaves the offer as it is', async () => {
+  await game.login();
+  await game.pass(1000);
+  drop({});
+  await game.untilSeen(OFFER);
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.WEAR_EQUIP, at: 'silence' });
+  const offers = vi.spyOn(EquipWearReplaceScene, 'openUI');
+  for (const button of ['穿戴', '穿戴']) game.tap(`${OFFER}/${button}`);
+  await game.pass(100);
+  expect([game.sees(OFFER), offers.mock.calls.length]).toEqual([true, 0]);
 });
 
 test('one key picks pending gear up to the saved quality, and a second press takes it back', async () => {
