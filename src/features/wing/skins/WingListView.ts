@@ -94,6 +94,7 @@ export class WingListView extends WingListViewH {
     const isUsable = wing.checkIsActiveSkin(id) && wing.checkIsCanUnlock(id);
     const starCost = isUsable && costs ? starLevelOf(id, wing.getCurSkinLevel(id))?.costs : undefined;
     this.sureBtn.visible = !isUsable;
+    this.sureBtn.gray = !wing.checkIsCanUnlock(id);
     this.costBox.setData(isUsable ? undefined : costs);
     this.upgradeBox.visible = !!starCost;
     this.upgradeCost.setData(starCost);
