@@ -29,7 +29,13 @@ export class EquipmentRefineMgr {
   }
 
   curSlotLo(type: string) {
-    return EquipmentRefineStageConfigLO.getMultiOne(['level'], [this.curSlotLevel(type)]);
+    return stageAt(this.curSlotLevel(type));
+  }
+
+  /** What the next refine adds to the base attribute of the soul in the slot; 0 at the cap. */
+  nextGain(type: string): number {
+    const next = stageAt(this.curSlotLevel(type) + 1);
+    return next ? next.baseAttrRate - (this.curSlotLo(type)?.baseAttrRate ?? 0) : 0;
   }
 
   /** The material of the next refine, with the amount that is common to all slots. */
@@ -55,4 +61,8 @@ export class EquipmentRefineMgr {
     const types = [...EquipmentModule.ins.equipmentTypeMap.keys()];
     return types.some((type) => !!this.curUpgradeCost(type) && this.isCanUpgradeByType(type));
   }
+}
+
+function stageAt(level: number) {
+  return EquipmentRefineStageConfigLO.getMultiOne(['level'], [level]);
 }

@@ -45,9 +45,11 @@ export class EquipmentDetailAttrItem extends EquipmentDetailAttrItemH {
     this.addClick(this.detailBtn, () => this.openPreview?.(), true);
   }
 
-  show(attr: AttrValue): void {
+  /** With a gain it shows what comes of it, too. */
+  show(attr: AttrValue, gain = 0): void {
     const [name = '', value] = AttributeMgr.getAlterTrans(attr);
-    this.showLine(name, `+${value}`);
+    const [, next] = AttributeMgr.getAlterTrans({ ...attr, value: attr.value + gain });
+    this.showLine(name, gain > 0 ? `+${value} → +${next}` : `+${value}`);
     this.attrType = attr.type;
   }
 

@@ -53,7 +53,7 @@ export class EquipmentDetailView extends EquipmentDetailViewH {
     this.fightBox.visible = this.infoNode.visible = isCandidate;
     if (isCandidate) this.showFightChange(Math.round(soul.diffFight));
     this.curBaseTF.text = isCandidate ? '基础属性' : '当前万象谱';
-    this.showAttrs(soul);
+    this.showAttrs(soul, state === EquipmentState.STRENGTHEN ? EquipmentRefineMgr.ins.nextGain(soul.type) : 0);
     this.showEffect(soul);
     this.showButton(soul, state);
     this.fit();
@@ -101,10 +101,10 @@ export class EquipmentDetailView extends EquipmentDetailViewH {
   }
 
   /** The handbook shows a kind at its best, and for each random entry what it can be. */
-  private showAttrs(soul: EquipmentVoData): void {
+  private showAttrs(soul: EquipmentVoData, refineGain: number): void {
     const isMax = soul.isHandBookShow;
     this.levelItem.setData(soul, isMax);
-    this.baseAttrBox.show(equipmentBaseAtrr(soul, isMax), (item, attr) => item.show(attr));
+    this.baseAttrBox.show(equipmentBaseAtrr(soul, isMax), (item, attr) => item.show(attr, refineGain));
     if (isMax) this.extraAttrBox.show(soul.lo?.randomAttrGroups ?? [], (item, _, index) => item.showGroup(soul, index));
     else this.extraAttrBox.show(soul.randomAttrs, (item, attr) => item.show(attr));
     this.extraBox.visible = this.extraAttrBox.items.length > 0;
