@@ -23,9 +23,11 @@ export class WingLevelAttrTxt extends WingLevelAttrTxtH {
   declare dataSource: Comparison;
 
   show(index: number): void {
+    const { attrName, curAttr, nextAttr } = this.dataSource;
     this.dkImg.visible = index % 2 === 0;
-    this.attrNameTxt.text = this.dataSource.attrName;
-    this.curAttrTxt.text = this.dataSource.curAttr;
-    this.nextAttrTxt.text = this.dataSource.nextAttr;
+    this.attrNameTxt.text = attrName;
+    this.curAttrTxt.text = curAttr;
+    this.nextAttrTxt.text = nextAttr;
+    this.arrowImg.visible = this.nextAttrTxt.visible = nextAttr !== curAttr;
   }
 }

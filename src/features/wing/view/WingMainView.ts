@@ -72,6 +72,7 @@ export class WingMainView extends WingMainViewH {
     this.levelTxt.text = wing.getCurStageLevel();
     this.expBar.showText();
     this.upStageLvHtml.text = stageHint(wing);
+    this.detailBox.nextTF.visible = !wing.isMaxLevel;
     this.levelAttrList.array = comparisonOf(wing);
   }
 
