@@ -27,6 +27,8 @@ export class RebornPalaceGiftView extends GiftListView {
       limitText: `${gift.dailyReset ? '每日' : ''}限购:${parser.residueNum(gift.id)}`,
     }));
     if (!parser) {
+      // Said once, not at every change of another activity.
+      this.activityId = 0;
       App.tips.toast('活动结束');
       return;
     }

@@ -27,13 +27,13 @@ const CustomGiftWinH = bind(CBaseWin, {
   banner: view(() => ActivityBanner, { fill: true }),
   packBox: backed(
     box(
-      { w: 560, h: 400 },
+      { w: 560, h: 432 },
       {
         glowImg: image('ui_guang', { x: 0, y: 0, w: 520, h: 300 }),
-        nameTF: title('', { x: 0, y: 148, w: 288, size: 44, color: Look.cinnabar }),
+        nameTF: title('', { x: 0, y: 168, w: 288, size: 44, color: Look.cinnabar }),
         rebateTag: view(() => RebateTag, { wright: 24, wtop: 16 }),
         rewardsBox: grid({ x: 0, y: 0, w: 512, gap: 16, justify: 'center' }),
-        descHTML: richText('', { x: 0, y: -152, w: 512, color: Look.fadedInk, align: 'center' }),
+        descHTML: richText('', { x: 0, y: -168, w: 512, color: Look.fadedInk, align: 'center' }),
       },
     ),
     LookPicture.card,
