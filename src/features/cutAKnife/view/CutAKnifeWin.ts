@@ -83,7 +83,7 @@ export class CutAKnifeWin extends CutAKnifeWinH {
   private showPrice(): void {
     if (!this.parser) return;
     const { isBuyGift, curPrice } = this.parser;
-    this.finishedTF.visible = this.purchaseBtn.gray = isBuyGift;
+    this.finishedTF.visible = this.purchaseBtn.gray = this.shareBtn.gray = isBuyGift;
     this.purchaseTF.visible = this.priceView.visible = !isBuyGift;
     this.priceView.setCost(curPrice);
   }
