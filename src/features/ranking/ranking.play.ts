@@ -35,6 +35,14 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   expect([game.text('topOne/nameTF'), game.text('selfView/rankTF')]).toEqual(['听雨楼', '未上榜']);
 });
 
+test('a ranking whose reply was lost with the line is asked for again', async () => {
+  await game.login({ stages: ['veteran'] });
+  RankingWin.openUI(new BaseRankData(RankType.GUARD_PLAYER));
+  game.frames(3);
+  game.player.line?.cut();
+  await game.untilSeen('RankingItem');
+});
+
 test('the reward window reads its table anew at every opening, and shows what the own rank earns', async () => {
   let prize = '0_1_100';
   const rows = () => [1, 2, 51].map((rank) => ({ rank, rewards: new RewardSOs(rank === 2 ? prize : '0_1_7') }));
