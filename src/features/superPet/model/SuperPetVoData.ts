@@ -206,7 +206,7 @@ export class SuperPetVoData {
   /** Its own values now and one level higher; a level changes nothing that skills give. */
   getOutShowChangeData(): AttrChange[] {
     const at = (level: number) => this.getSelfBaseAttrs(level).filter(isDisplayed);
-    return attrChanges(at(this.level), at(this.level + 1));
+    return attrChanges(at(this.level), this.isLimitLevel() ? undefined : at(this.level + 1));
   }
 
   private get skills(): SuperPetSkillVoData[] {

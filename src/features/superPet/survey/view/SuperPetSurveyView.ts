@@ -93,6 +93,7 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     this.upgradeRedImg.visible = upgrades.updateRed();
     this.changeBtn.text = pet.battle ? '切换' : '上阵';
     this.upgradeBtn.text = need === undefined ? '已满级' : '升级';
+    this.upgradeBtn.gray = need === undefined;
     this.costItem.setTimes(need === undefined ? undefined : upgrades.getOneCost(), need);
   }
 
