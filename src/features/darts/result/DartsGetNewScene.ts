@@ -19,7 +19,8 @@ const ICON_SIZE = 300;
 
 const DartsGetNewSceneH = bind(ShadedScene, {
   contentBox: column(
-    { wcenterX: 0, wcenterY: 0, gap: 16 },
+    // The ribbon of a new fight power stands above it.
+    { wcenterX: 0, wcenterY: -40, gap: 16 },
     {
       titleTF: resultTitle('获得新暗器'),
       stageBox: box(

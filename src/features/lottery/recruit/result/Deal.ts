@@ -29,8 +29,10 @@ const STEP_MS = 70;
 const FLIGHT_MS = 300;
 /** Before each of the best. */
 const PAUSE_MS = 280;
-/** Below this no card is the best. */
+/** From this rank on the best stand out however many they are. */
 const NOTABLE_RANK = 4;
+/** Below it, only if they are no larger a share of the cards. */
+const FEW_SHARE = 0.4;
 const BEST_SCALE = 1.12;
 /** The best come down on the table from this size. */
 const FALL_SCALE = 2.6;
@@ -45,8 +47,7 @@ export class Deal {
   /** Each card goes to where it stood when it was first dealt. */
   play(cards: readonly DealtCard[], onEnd: () => void): void {
     this.end();
-    const bestRank = Math.max(NOTABLE_RANK, ...cards.map(({ rank }) => rank));
-    const best = cards.filter(({ rank }) => rank === bestRank);
+    const best = bestOf(cards);
     let startMs = -STEP_MS;
     this.flights = [...cards.filter((card) => !best.includes(card)), ...best].map((card) => {
       const isBest = best.includes(card);
@@ -88,6 +89,12 @@ export class Deal {
     this.homes.set(node, home);
     return home;
   }
+}
+
+function bestOf(cards: readonly DealtCard[]): readonly DealtCard[] {
+  const bestRank = Math.max(...cards.map(({ rank }) => rank));
+  const best = cards.filter(({ rank }) => rank === bestRank);
+  return bestRank >= NOTABLE_RANK || best.length <= cards.length * FEW_SHARE ? best : [];
 }
 
 function pose({ card: { node }, home, isBest }: Flight, share: number): void {
