@@ -48,6 +48,11 @@ export class VeinAcupointVo {
     return this.levelRow(this.level);
   }
 
+  /** Nothing at the highest level. */
+  get nextLvConfig() {
+    return this.levelRow(this.level + 1);
+  }
+
   get warmLvConfig() {
     return this.warmRow(this.vo.warmLevel);
   }

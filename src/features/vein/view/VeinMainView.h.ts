@@ -35,7 +35,7 @@ export const VeinMainViewH = bind(
       box(
         { w: 720, h: 448 },
         {
-          veinStageTF: title('', { x: 0, y: 168, color: Look.ink }),
+          veinStageTF: title('', { x: 0, y: 180, color: Look.ink }),
           operateView: view(() => VeinOperateView, { x: 0, y: -24 }),
           attrSwitch: view(
             () => SwitchButtonScript,

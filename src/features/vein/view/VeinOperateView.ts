@@ -4,6 +4,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { followOwned } from '#model/followOwned';
+import { bonusText, valueText } from '../attrTexts';
 import { VeinAcupointState as State } from '../VeinAcupointState';
 import type { VeinAcupointVo } from '../VeinAcupointVo';
 import { VeinHelper } from '../VeinHelper';
@@ -59,6 +60,8 @@ export class VeinOperateView extends VeinOperateViewH {
     this.redImg.visible = acupoint.canStrike || acupoint.canWarm;
     this.chongAcupointsBtn.text = CAPTIONS[state] ?? '冲击穴位';
     this.descTF.text = obstacleOf(acupoint);
+    this.chongAcupointsBtn.gray = this.descTF.text !== '';
+    this.gainTF.text = awaitsStrike(acupoint) ? gainOf(acupoint) : '';
     this.conditionBox.visible = awaitsStrike(acupoint) && !!this.elixir;
     this.warmConditionBox.visible = state === State.CANWENYANG;
     if (this.conditionBox.visible && this.elixir) this.updateCost(acupoint, this.elixir);
@@ -120,6 +123,14 @@ export class VeinOperateView extends VeinOperateViewH {
 
 function awaitsStrike(acupoint: VeinAcupointVo): boolean {
   return [State.CANCHONG, State.WENYANGMAXBUTNOTCHONG].includes(acupoint.getState());
+}
+
+/** What a strike that succeeds makes of the acupoint's attribute. */
+function gainOf({ name, lvConfig, nextLvConfig }: VeinAcupointVo): string {
+  const next = nextLvConfig?.fixedValues?.[0];
+  if (!next) return '';
+  const now = lvConfig?.fixedValues?.find(({ type }) => type === next.type);
+  return `${name}：${now ? `${bonusText(now)} → +${valueText(next)}` : bonusText(next)}`;
 }
 
 /** Why nothing can be done; empty when something can. */
