@@ -115,6 +115,7 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
 
 /** What the pet would have of the book. */
 function outcomeOf({ baseId, skillLevel }: SuperPetSkillBookVoData, { id, skillLimitLevel }: SuperPetVoData): string {
+  if (skillLevel > skillLimitLevel) return '超过品质上限';
   const slot = SuperPetLearnMgr.ins.slotFor(id, baseId);
   if (!slot) return '需替换一个技能';
   if (!slot.hasSkill) return '学入空格';
