@@ -3,7 +3,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import type { EquipExtraAttr } from '#features/martialArts/records';
-import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
@@ -111,9 +110,7 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
     MartialArtsNetCmd.ins.equipStageUp(piece.onlyId, rateItem?.id ?? null, (hit) => {
       if (!this.isShowing(piece.onlyId)) return;
       this.updateView();
-      // The last stage brings another tab: in the next frame the scene shows them all anew, which ends every effect.
-      const play = () => this.isShowing(piece.onlyId) && this.playUpgradAni(before, piece.equipAttrs);
-      if (hit) App.timer.frameOnce(1, piece, play);
+      if (hit) this.playUpgradAni(before, piece.equipAttrs);
     });
   }
 
