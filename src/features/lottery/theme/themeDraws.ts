@@ -25,9 +25,11 @@ export function showThemeDraw(uiId: string, times: number, rewards: readonly Rew
     RewardListScene.openTips(rewards);
     return;
   }
+  const grand = LotteryNewThemeModule.ins.getParser(uiId)?.grandLO?.rewards?.item1st;
   const show = () =>
     showCards({
       rewards,
+      grand,
       verb: '再悟',
       nextPrice: () => themePrice(uiId, times),
       drawAgain: () => LotteryNewThemeModule.ins.lottery(uiId, times),

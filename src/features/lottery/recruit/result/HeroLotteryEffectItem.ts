@@ -18,6 +18,8 @@ import { backed, box, label, view } from '#ui/layout/pieces';
 import type { DealtCard } from './Deal';
 
 export const GREAT_ART = 'AN';
+/** Above every quality. */
+const GRAND_RANK = 9;
 /** It has one animation, over the card. */
 const PURPLE_GLOW = 'gongfa_zi';
 
@@ -44,6 +46,7 @@ export function artOf({ type, code }: RewardRecord): MartialArtsStarConfig | und
 @component('HeroLotteryEffectItem')
 export class HeroLotteryEffectItem extends HeroLotteryEffectItemH implements DealtCard {
   private art: MartialArtsStarConfig | undefined;
+  private isGrand = false;
 
   override onShow(): void {
     this.addClick(this.martialArtsBox, () => MartialArtsDetailWin.openUI2(this.art?.baseLo, this.art?.star));
@@ -54,13 +57,15 @@ export class HeroLotteryEffectItem extends HeroLotteryEffectItemH implements Dea
   }
 
   get rank(): number {
+    if (this.isGrand) return GRAND_RANK;
     return this.quality + (this.art?.baseLo?.type === GREAT_ART ? 1 : 0);
   }
 
-  /** Without its glow. */
-  setData(reward: RewardRecord): void {
+  /** Without its glow. `isGrand`: nothing better could be drawn. */
+  setData(reward: RewardRecord, isGrand = false): void {
     const art = artOf(reward);
     this.art = art;
+    this.isGrand = isGrand;
     this.stopAni();
     this.martialArtsBox.visible = !!art?.baseLo;
     this.otherBox.visible = !art?.baseLo;

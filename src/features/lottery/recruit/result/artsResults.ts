@@ -27,6 +27,8 @@ import {
 export interface DrawnCards {
   /** Ten at most. */
   rewards: readonly RewardRecord[];
+  /** The prize that all draws were for, if there is one. */
+  grand?: Pick<RewardRecord, 'type' | 'code'> | undefined;
   /** What came beside them. */
   gift?: RewardRecord | undefined;
   /** What the button that draws again says before the number of draws. */
@@ -42,11 +44,12 @@ class ArtsResultScene extends DrawResultScene {
   private drawn: DrawnCards | undefined;
 
   override onRefresh(drawn: DrawnCards): void {
-    const { rewards, gift } = drawn;
+    const { rewards, grand, gift } = drawn;
+    const isGrand = ({ type, code }: RewardRecord) => type === grand?.type && code === grand.code;
     this.drawn = drawn;
     this.addClick(this.lotteryBtn, () => this.drawn?.drawAgain());
     this.showGift(gift);
-    const cards = fillCards(this.cards, shuffled(rewards), (card, reward) => card.setData(reward));
+    const cards = fillCards(this.cards, shuffled(rewards), (card, reward) => card.setData(reward, isGrand(reward)));
     this.deal(cards, 'zhaoshi_up_card', () => MartialArtsGetJueXueScene.chackPopScene(rewards));
   }
 
