@@ -58,6 +58,19 @@ test('a better piece replaces the worn one, which is swept; decomposing a better
   expect(isLit(RedPointId.EQUIP_BACKPACK)).toBe(false);
 });
 
+test('with replaced gear decomposed by itself, a worse piece is asked about before it replaces', async () => {
+  await game.login();
+  const good = drop({ level: 20 });
+  await decide('穿戴');
+  EquipModule.ins.changeEquipStopState();
+  EquipModule.ins.setAutoDecompose(true);
+  const worse = drop({ level: 5 });
+  await decide('替换');
+  expect(EquipModule.ins.oldEquip(1)?.id).toBe(good);
+  await game.tapWhenSeen('NoRemindConfirmWin/sureBtn');
+  await game.until(() => EquipModule.ins.oldEquip(1)?.id === worse, 'the worse piece');
+});
+
 test.each([
   ['a lower score loses', { level: 5 }, true, [0]],
   ['a better piece displaces the held one', { level: 30 }, true, [1]],
