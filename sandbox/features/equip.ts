@@ -14,7 +14,7 @@ import { anyOf } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import type { RewardResult } from '../game/records';
+import { amountsOf, merged, type RewardResult } from '../game/records';
 import { EQUIP_SLOTS, equipIdOf, GEAR_LEVEL } from '../tables/gear/equipSlots';
 import { BLOCKS } from '../tables/hang/mainLine';
 import playerFeature from './player';
@@ -94,7 +94,8 @@ const equip = feature<Wardrobe, EquipCommands>({
       const pieces = equipIds.map((id) => find(state, id));
       state.curEquipInfos = state.curEquipInfos.filter((piece) => !pieces.includes(piece));
       player.tell('EQUIP_DECOMPOSE', pieces.length);
-      return pieces.flatMap(({ equipLv }) => player.give(EquipLevelConfigLO.get(equipLv)?.decomposeReward));
+      const yields = pieces.flatMap(({ equipLv }) => amountsOf(EquipLevelConfigLO.get(equipLv)?.decomposeReward));
+      return player.give(merged(yields));
     },
     [Idx.REFINE_LEVEL](state, { oneKey }, player) {
       const stage = EquipRefineStageConfigLO.get(state.stage) ?? refuse(ErrorCode.NOT_FOUND);

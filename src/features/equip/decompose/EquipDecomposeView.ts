@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { Selection } from '#model/selection/Selection';
 import { EquipLevelConfigLO } from '#tables/gear/EquipLevelConfigLO';
 import { EquipModule } from '../EquipModule';
@@ -73,7 +74,7 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
       App.tips.toast('请选择要分解的装备');
       return;
     }
-    await EquipModule.ins.backPackDecompose(ids);
+    await EquipModule.ins.backPackDecompose(ids, RewardWriteMode.POP);
     this.closeSelf();
   }
 }
