@@ -181,6 +181,23 @@ test('a server that takes the call and says nothing counts as lost after ten sec
   expect(results).toEqual([ConnectResult.ERROR]);
 });
 
+test('a line on which no question is answered for a minute is made again', () => {
+  let now = Date.now();
+  hostSources.now = () => now;
+  open();
+  const ask = (afterMs: number) => {
+    now += afterMs;
+    NetMgr.ins.send(12, 4);
+    ms(200);
+    ms(300);
+    return sockets.length;
+  };
+  // Nobody had asked anything: silence means nothing yet.
+  expect(ask(3_600_000)).toBe(1);
+  deliver(lastId(), true);
+  expect([ask(90_000), ask(59_000), ask(2000)]).toEqual([1, 1, 2]);
+});
+
 test('the app coming back reconnects, but never after the account was taken over', () => {
   open();
   App.appInfo.appOnShow();

@@ -25,6 +25,8 @@ const AFTER_LOSS_MS = 200;
 const ATTEMPT_STEP_MS = 300;
 /** A dead address may not answer for minutes. */
 const CONNECT_MS = 10_000;
+/** In the game the server is asked every 15 seconds. */
+const ANSWER_MS = 60_000;
 const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
 
 /**
@@ -51,6 +53,8 @@ export class SocketConnection extends Listener implements FrameReceiver {
   _waitConnect = false;
   /** Local time of the last word from the server. */
   private heardAt = 0;
+  /** Local time of the first request since then; 0 while there is none. */
+  private askedAt = 0;
   private socket: GameSocket | null = null;
   private reader: FrameReader | null = null;
 
@@ -69,9 +73,9 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this.serverPort = port;
     this.isSecure = isSecure;
     this.cancelAttempt();
-    App.log.net(`${now()}  CONNECTING [${this.address}] ...`);
+    App.log.net(`${dateText()}  CONNECTING [${this.address}] ...`);
     this.socket ??= this.createSocket();
-    this.timer.once(CONNECT_MS, this, this.giveUpAttempt);
+    this.timer.once(CONNECT_MS, this, this.giveUp);
     this.socket.connect(host, port, isSecure);
   }
 
@@ -79,6 +83,13 @@ export class SocketConnection extends Listener implements FrameReceiver {
   send(module: number, command: number, args: unknown, requestId: number, isJson = false): boolean {
     const { socket } = this;
     if (!socket?.connected) return false;
+    const now = hostSources.now();
+    // A device that changes its network may leave a line that looks open with nobody at its other end.
+    if (this.askedAt && now - this.askedAt > ANSWER_MS) {
+      this.giveUp();
+      return false;
+    }
+    this.askedAt ||= now;
     const head: FrameHead = { module, command, requestId, flags: isJson ? FrameFlag.COMPRESSED : 0 };
     RequestFrame.write(socket.output, head, isJson ? ZlibAnalyzer.compressData(JSON.stringify(args)) : payloadOf(args));
     socket.flush();
@@ -135,13 +146,13 @@ export class SocketConnection extends Listener implements FrameReceiver {
   }
 
   private onMessage(data: ArrayBuffer): void {
-    this.heardAt = hostSources.now();
+    this.noteHeard();
     this.reader?.read(data);
   }
 
   private onOpen(): void {
-    this.heardAt = hostSources.now();
-    App.log.net(`${now()}SocketConnection::SERVER [${this.address}] CONNECTED...`);
+    this.noteHeard();
+    App.log.net(`${dateText()}SocketConnection::SERVER [${this.address}] CONNECTED...`);
     App.tips.netClose();
     this._sockNum = 0;
     this.cancelAttempt();
@@ -152,7 +163,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
 
   private onLost(type: string, what: string, event: unknown): void {
     App.log.net(`SocketConnection::SERVER [${this.address}] ${what}`, event);
-    this.timer.clear(this, this.giveUpAttempt);
+    this.timer.clear(this, this.giveUp);
     // Planned first: who hears of the loss may decide to end the line.
     this.timer.once(AFTER_LOSS_MS, this, this.reconnect);
     this.event(type);
@@ -167,14 +178,19 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this.connect(this.serverIp, this.serverPort, this.isSecure);
   }
 
-  private giveUpAttempt(): void {
+  private noteHeard(): void {
+    this.heardAt = hostSources.now();
+    this.askedAt = 0;
+  }
+
+  private giveUp(): void {
     this.socket?.cleanSocket();
     this.onLost(SocketConnection.ERROR, 'TIMEOUT', null);
   }
 
   private cancelAttempt(): void {
     this._waitConnect = false;
-    this.timer.clear(this, this.giveUpAttempt);
+    this.timer.clear(this, this.giveUp);
     this.timer.clear(this, this.reconnect);
     this.timer.clear(this, this.attempt);
   }
@@ -184,7 +200,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
   }
 }
 
-const now = () => new Date().toLocaleString();
+const dateText = () => new Date().toLocaleString();
 
 /** The encoded arguments. A record with a `rawValue` stands for that value. */
 function payloadOf(args: unknown): Uint8Array | undefined {
