@@ -13,7 +13,7 @@ import { LoginModel } from '../servers/LoginModel';
 import type { CreateRoleItem } from './CreateRoleItem';
 import { CreateRoleSceneH } from './CreateRoleScene.h';
 import { showLoginBackground } from './loginBackground';
-import { isRoleNameAllowed } from './roleName';
+import { isRoleNameAllowed, takeProposal } from './roleName';
 
 const FIGURE_COUNT = 4;
 const LOAD_AFTER_MS = 1500;
@@ -76,11 +76,11 @@ export class CreateRoleScene extends CreateRoleSceneH {
     this.figureView.show({ skeleton: row?.skeleton ?? '', stand, move: index, moveDelayMs: 0 });
   }
 
-  private async proposeName(): Promise<void> {
-    const before = this.input.text;
-    const name = await askUntilAnswered(() => AccountNetCmd.ins.randomName(this.selectSex));
-    // The player may have thought of one meanwhile.
-    if (this.input.text === before) this.input.text = name;
+  private proposeName(): Promise<void> {
+    return takeProposal(
+      this.input,
+      askUntilAnswered(() => AccountNetCmd.ins.randomName(this.selectSex)),
+    );
   }
 
   private async create(): Promise<void> {

@@ -1,14 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
-import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
+import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { RoleModelTable } from '#ui/role/RoleModelTable';
 import { AccountNetCmd } from '../account/AccountNetCmd';
 import type { ShownFigure } from './CreateRoleFigure';
 import { CreateRoleWinH } from './CreateRoleWin.h';
 import type { CreateRoleWinItem } from './CreateRoleWinItem';
-import { isRoleNameAllowed } from './roleName';
+import { isRoleNameAllowed, takeProposal } from './roleName';
 
 /** The two figures of a guest; `figure` is their number among all. */
 const ROLE_MODEL: readonly (ShownFigure & { figure: number })[] = [
@@ -50,19 +49,14 @@ export class CreateRoleWin extends CreateRoleWinH {
     this.figureView.show(ROLE_MODEL[index] as ShownFigure);
   }
 
-  private async proposeName(): Promise<void> {
-    this.input.text = await AccountNetCmd.ins.randomName(this.selectSex);
+  private proposeName(): Promise<void> {
+    return takeProposal(this.input, AccountNetCmd.ins.randomName(this.selectSex));
   }
 
   private async enter(): Promise<void> {
     const name = this.input.text.trim();
     if (!(await isRoleNameAllowed(name))) return;
     const role = RoleModelTable.ROLE_MODEL[ROLE_MODEL[this._selectIndex]?.figure ?? 0]?.roleId ?? 1;
-    const args = { name, role };
-    App.net.send(PlayerModuleIdx.MODULE, PlayerModuleIdx.COMMAND_VISITOR_MIDIFY, args, ({ code }) => {
-      if (code !== 0) return;
-      PlayerModule.ins.resetPlayerVo(args);
-      PlayerModule.ins.updateModel(PlayerMsg.PLAYER_INFO_CHANGE);
-    });
+    PlayerNetCmd.ins.visitorModify(name, role);
   }
 }

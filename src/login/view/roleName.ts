@@ -9,3 +9,10 @@ export async function isRoleNameAllowed(name: string): Promise<boolean> {
   if (refusal) App.tips.toast(refusal);
   return !refusal;
 }
+
+/** Puts the proposed name into the field, unless the player has thought of one meanwhile. */
+export async function takeProposal(field: { text: string }, proposal: Promise<string>): Promise<void> {
+  const before = field.text;
+  const name = await proposal;
+  if (field.text === before) field.text = name;
+}

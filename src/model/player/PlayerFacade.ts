@@ -35,7 +35,7 @@ export class PlayerFacade extends BaseNetModule {
 
   /** A guest takes a name and a figure. */
   netVisitorModify(name: string, role: number, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_VISITOR_MIDIFY, { name, role }, callback);
+    this.request(Idx.COMMAND_VISITOR_MIDIFY, { name, role }, callback, this.renameLock);
   }
 
   netSetDeclaration(declaration: string, show: boolean, callback?: NetCallback): void {
