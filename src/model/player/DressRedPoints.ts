@@ -55,10 +55,10 @@ export class DressRedPoints {
 function parse(stored: unknown): Record<string, number[]> {
   if (typeof stored !== 'string') return {};
   try {
-    const unseen: unknown = JSON.parse(stored);
-    if (typeof unseen === 'object' && unseen) return unseen as Record<string, number[]>;
+    const lists = Object.entries(JSON.parse(stored) ?? {}).filter(([, ids]) => Array.isArray(ids));
+    return Object.fromEntries(lists) as Record<string, number[]>;
   } catch {
     // Written by an older client, or by hand.
+    return {};
   }
-  return {};
 }

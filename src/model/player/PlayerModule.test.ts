@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { Timer } from '#framework/core/Timer';
 import { rows, values } from '#tables/core/TableWriter';
@@ -6,6 +7,7 @@ import { CharmConfigLO } from '#tables/player/CharmConfigLO';
 import { PlayerConfigValueLO } from '#tables/player/PlayerConfigValueLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { useTables } from '#test/useTables';
+import { ClientDataModule } from '../clientData/ClientDataModule';
 import * as models from '../lateModel';
 import { DressKind } from './DressKind';
 import { PlayerModule } from './PlayerModule';
@@ -77,4 +79,13 @@ test('a new figure counts once, whoever reports it', () => {
   ins.onInit({ playerVo: { ...ins.vo, charmValue: 5 }, hadRoles: [1] });
   for (let report = 0; report < 2; report++) ins.onUnlockRole(7, false);
   expect([ins.hadRoles, ins.vo.charmValue]).toEqual([[1, 7], 25]);
+});
+
+test('marks of unseen dress that are damaged count as none', () => {
+  App.net = { send: vi.fn() };
+  const { ins } = PlayerModule;
+  ClientDataModule.ins.onInit({ clientData: { __DRESS_RED_POINT_DATA: '{"ICON":5,"TITLE":[3]}' } });
+  ins.onInit({ playerVo: ins.vo });
+  ins.setDressRedPointInfo('ICON', 7);
+  expect(['ICON', 'TITLE', 'CHAT_BUBBLE'].map((type) => ins.hasDressRedPointInfo(type))).toEqual([true, true, false]);
 });
