@@ -28,8 +28,10 @@ export class IntegralModule extends BaseModule {
 
   private info: IntegralInfo = {};
 
+  /** Who has no points yet may come without any of the lists. */
   override onInit(info?: IntegralInfo): void {
     this.info = info ?? {};
+    this.info.integerInfo ??= {};
   }
 
   writeReward({ type, code, amount }: RewardRecord): void {
