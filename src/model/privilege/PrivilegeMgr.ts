@@ -19,7 +19,7 @@ export class PrivilegeMgr extends Listener {
   declare static readonly ins: PrivilegeMgr;
   /** A privilege has ended. */
   static readonly EXPIRES = 'EXPIRES';
-  /** A source's privileges were read again. */
+  /** Privileges were read again, of one source or of all. */
   static readonly UPDATED = 'UPDATED';
 
   readonly privileges: Privilege[] = [];
@@ -74,7 +74,7 @@ export class PrivilegeMgr extends Listener {
     return null;
   }
 
-  /** Asks every feature and activity for its privileges. It runs again after a reconnection. */
+  /** Asks every feature and activity for its privileges, once the player has entered. Later each tells its own news. */
   init(): void {
     this.reset();
     for (const { id } of ActivityTypeConfigLO.getAll()) {
@@ -86,6 +86,7 @@ export class PrivilegeMgr extends Listener {
     }
     for (const source of this.modulePrivilege.keys()) this.addAllOf(source);
     this.expire();
+    this.updateModel(PrivilegeMgr.UPDATED);
   }
 
   reset(): void {

@@ -20,7 +20,7 @@ export interface RewardShowOptions {
   btnData?: RewardListButtons;
   /** In place of the toast line's template. */
   customPopTemplate?: string;
-  /** Shows the window although the queue of reward windows is paused. */
+  /** Over the pop-up that is showing, not after it. */
   forceShow?: boolean;
 }
 
