@@ -1,4 +1,5 @@
 export const SAMPLE_RATE = 22050;
+const DAMPING_SECONDS = 0.12;
 
 /** Fills a stretch of time with one sound: the value from -1 to 1 at each moment, in seconds. */
 export type Sound = (time: number) => number;
@@ -18,13 +19,16 @@ export class Score {
     const { samples } = this;
     const first = Math.round(at * SAMPLE_RATE);
     const count = Math.round(seconds * SAMPLE_RATE);
+    // A string rings longer than its note: a hand is laid on it.
+    const damping = Math.min(DAMPING_SECONDS, seconds / 3) * SAMPLE_RATE;
     for (let i = 0; i < count; i++) {
       let to = first + i;
       if (to >= samples.length) {
         if (!this.isLoop) break;
         to %= samples.length;
       }
-      samples[to] = (samples[to] as number) + sound(i / SAMPLE_RATE) * loudness;
+      const rest = Math.min(1, (count - i) / damping);
+      samples[to] = (samples[to] as number) + sound(i / SAMPLE_RATE) * loudness * rest;
     }
     return this;
   }
@@ -50,7 +54,7 @@ export class Score {
     return this;
   }
 
-  /** 16 bits, one channel. `loudness` is the height of its loudest moment, up to 1. */
+  /** 16 bits, one channel. `loudness` is that of the loudest tenth of a second; about 0.1 suits most. */
   toWav(loudness: number): Uint8Array {
     const { samples } = this;
     if (!this.isLoop) this.softenEnds();
@@ -70,10 +74,31 @@ export class Score {
     bytes.setUint16(34, 16, true);
     text(36, 'data');
     bytes.setUint32(40, samples.length * 2, true);
-    const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0.001);
-    const scale = (loudness / loudest) * 32767;
-    for (let i = 0; i < samples.length; i++) bytes.setInt16(44 + i * 2, (samples[i] as number) * scale, true);
+    const scale = loudness / this.loudest();
+    samples.forEach((sample, i) => {
+      // Single peaks are rounded off: they would make all the rest quiet.
+      bytes.setInt16(44 + i * 2, Math.tanh(sample * scale) * 32767, true);
+    });
     return new Uint8Array(bytes.buffer);
+  }
+
+  /** As heard from a phone, which hardly plays what lies below 300 Hz: the root of the mean square. */
+  private loudest(): number {
+    const { samples } = this;
+    const stretch = SAMPLE_RATE / 10;
+    let last = 0;
+    let heard = 0;
+    let sum = 0;
+    let most = 0;
+    samples.forEach((sample, i) => {
+      heard = (heard + sample - last) * 0.92;
+      last = sample;
+      sum += heard * heard;
+      if (i % stretch !== 0 && i < samples.length - 1) return;
+      most = Math.max(most, sum);
+      sum = 0;
+    });
+    return Math.sqrt(most / stretch) || 1;
   }
 
   /** A recording that begins or ends in the middle of a wave clicks. */

@@ -24,6 +24,9 @@ export function pluck(pitch: number, softness = 0.5, seed = 7): Sound {
   for (let pass = 0; pass < 3; pass++) {
     for (let i = 0; i < length; i++) string[i] = ((string[i] as number) + (string[(i + 1) % length] as number)) / 2;
   }
+  // Where the noise leans to one side the string would push the loudspeaker instead of sounding.
+  const lean = string.reduce((sum, value) => sum + value, 0) / length;
+  for (let i = 0; i < length; i++) string[i] = (string[i] as number) - lean;
   // A string has whole samples, a pitch has not: it runs a little faster or slower than the recording.
   const rate = (pitch * (length - softness)) / SAMPLE_RATE;
   let at = 0;
@@ -39,12 +42,19 @@ export function pluck(pitch: number, softness = 0.5, seed = 7): Sound {
   };
 }
 
+/** The tones of a struck skin, to its lowest. Phones play none below 300 Hz: the upper ones make it a drum there. */
+const SKIN_TONES = [1, 1.59, 2.65, 5.1];
+
 /** A skin that is struck: deep, and deeper while it fades. */
 export function drum(pitch = 62, seconds = 0.5): Sound {
   const random = createRandom(Math.round(pitch));
   return (time) => {
-    const body = Math.sin(2 * Math.PI * (pitch * time + pitch * 0.1 * (1 - Math.exp(-time * 30))));
-    return body * Math.exp((-time * 5) / seconds) + (random() - 0.5) * Math.exp(-time * 90) * 0.7;
+    const turn = 2 * Math.PI * pitch * (time + 0.1 * (1 - Math.exp(-time * 30)));
+    let body = 0;
+    SKIN_TONES.forEach((tone, i) => {
+      body += (Math.sin(turn * tone) * Math.exp((-time * (5 + i * 4)) / seconds)) / (1 + i * 0.6);
+    });
+    return body * 0.7 + (random() - 0.5) * Math.exp(-time * 60);
   };
 }
 

@@ -52,9 +52,9 @@ function writePhrase(random: () => number, isBattle: boolean): [at: number, step
 function addDrums(score: Score, beat: number): void {
   for (let i = 0; i < BARS * BEATS; i++) {
     const time = i * beat;
-    if (i % 4 === 0) score.add(time, 0.9, 0.75, drum(56, 0.7));
-    if (i % 4 === 2) score.add(time, 0.5, 0.5, drum(74, 0.4));
-    if (i % 8 === 7) score.add(time + beat / 2, 0.4, 0.45, drum(88, 0.3));
+    if (i % 4 === 0) score.add(time, 0.9, 0.5, drum(82, 0.6));
+    if (i % 4 === 2) score.add(time, 0.5, 0.4, drum(110, 0.4));
+    if (i % 8 === 7) score.add(time + beat / 2, 0.4, 0.35, drum(130, 0.3));
     score.add(time + beat / 2, 0.12, 0.16, drum(210, 0.08));
   }
 }

@@ -17,6 +17,7 @@ export default rows(
     desc,
     mapId,
     effectURL: `fx_tianqi_${mapId}`,
+    sound: `zhangjie_${mapId}`,
     winBg: `vista_${mapId}`,
     chapterReward: `0_1_${100 * (index + 1)},2_1401_${index + 1}`,
   })),
