@@ -4,6 +4,9 @@ import type { DecodedSound, Speaker, Voice, VoiceOptions } from './Speaker';
 
 const GESTURES = ['pointerup', 'touchend', 'keydown'] as const;
 const SAMPLE_RATE = 44100;
+/** A sound that is cut off in the middle of a wave clicks; music that stops at once startles. */
+const FADE_SECONDS = 0.03;
+const MUSIC_FADE_SECONDS = 0.3;
 
 /**
  * Plays through the browser, which stays silent until the player touches the page: looping sounds begin
@@ -12,6 +15,8 @@ const SAMPLE_RATE = 44100;
 export class WebSpeaker implements Speaker {
   private readonly decoder = new OfflineAudioContext(1, 1, SAMPLE_RATE);
   private context: AudioContext | null = null;
+  /** Takes back what would be too much together: five may be hit in one moment. */
+  private limiter: AudioNode | null = null;
   private readonly waiting = new Set<WebVoice>();
 
   /** On a device without sound the game goes on in silence. */
@@ -39,7 +44,9 @@ export class WebSpeaker implements Speaker {
       return;
     }
     this.context = new AudioContext();
-    for (const voice of this.waiting) voice.start(this.context);
+    this.limiter = new DynamicsCompressorNode(this.context, { threshold: -6, knee: 0, ratio: 20, attack: 0.002 });
+    this.limiter.connect(this.context.destination);
+    for (const voice of this.waiting) voice.start(this.limiter);
     this.waiting.clear();
   }
 
@@ -50,7 +57,7 @@ export class WebSpeaker implements Speaker {
 
   play(sound: DecodedSound, options: VoiceOptions): Voice {
     const voice = new WebVoice(sound.content as AudioBuffer, options, () => this.waiting.delete(voice));
-    if (this.context) voice.start(this.context);
+    if (this.limiter) voice.start(this.limiter);
     else if (options.isLoop) this.waiting.add(voice);
     return voice;
   }
@@ -69,13 +76,14 @@ class WebVoice implements Voice {
     this.volume = options.volume;
   }
 
-  start(context: AudioContext): void {
+  start(output: AudioNode): void {
+    const { context } = output;
     this.source = context.createBufferSource();
     this.gain = context.createGain();
     this.source.buffer = this.buffer;
     this.source.loop = this.options.isLoop;
     this.gain.gain.value = this.volume;
-    this.source.connect(this.gain).connect(context.destination);
+    this.source.connect(this.gain).connect(output);
     this.source.start(0, this.options.from);
   }
 
@@ -86,8 +94,11 @@ class WebVoice implements Voice {
 
   stop(): void {
     this.onStop();
-    this.source?.stop();
-    this.source?.disconnect();
-    this.gain?.disconnect();
+    const { source, gain } = this;
+    if (!source || !gain) return;
+    const now = source.context.currentTime;
+    const fade = this.options.isLoop ? MUSIC_FADE_SECONDS : FADE_SECONDS;
+    gain.gain.setTargetAtTime(0, now, fade / 4);
+    source.stop(now + fade);
   }
 }
