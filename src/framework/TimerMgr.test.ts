@@ -61,7 +61,9 @@ test('without a tick the service sleeps until the earliest end', () => {
   expect(Timer.gSysTimer._handlers.filter((handler) => handler.repeat && handler.method)).toHaveLength(0);
   pass(1999);
   expect(calls).toEqual(['past', 'two']);
-  TimerMgr.upTime(TimerMgr.time + 10_000);
+  // The app was hidden: time went by, but no frame.
+  now += 10_000;
+  TimerMgr.start();
   pass(16);
   expect(calls).toEqual(['past', 'two', 'five']);
 });

@@ -79,13 +79,14 @@ export class TimerMgr {
     TimerMgr.SIGN = 1;
   }
 
-  private static start(): void {
+  /** Plans anew: after a time in which no frame ran, the game's timer would reach the next end too late. */
+  static start(): void {
     const timer = Timer.gSysTimer;
     let earliest = Number.POSITIVE_INFINITY;
     let ticks = false;
     for (const countdown of TimerMgr.countdowns.values()) {
       if (countdown.everySecondHandler) ticks = true;
-      earliest = Math.min(earliest, countdown.endTime);
+      if (countdown.endTime < earliest) earliest = countdown.endTime;
     }
     if (ticks) {
       // A running loop keeps its beat.

@@ -120,4 +120,8 @@ test('volumes and switches belong to the device', () => {
   expect(HostStorage.get(AudioMgr.SETTINGS_KEY)).toContain('"volume_music":0.2');
   const again = new Node().addComponent(AudioMgr).load();
   expect([again.volumeMusic, again.switchEffect, again.playEffect('hit')]).toEqual([0.2, false, undefined]);
+
+  HostStorage.set(AudioMgr.SETTINGS_KEY, '{"volume_music":null,"volume_effect":"loud","switch_music":false}');
+  const damaged = again.load();
+  expect([damaged.volumeMusic, damaged.volumeEffect, damaged.switchMusic]).toEqual([0.7, 1, false]);
 });

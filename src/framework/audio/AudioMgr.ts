@@ -46,8 +46,7 @@ export class AudioMgr extends Component {
     this.effects ??= new AudioEffectPool(this.node);
     this.music ??= this.addComponent(MusicPlayer);
     this.music.loop = true;
-    const stored = App.storage.getJson<Partial<AudioSettings>>(AudioMgr.SETTINGS_KEY, {}, false);
-    this.settings = { ...AudioMgr.DEFAULTS, ...stored };
+    this.settings = readSettings();
     this.apply();
     return this;
   }
@@ -180,4 +179,14 @@ export class AudioMgr extends Component {
     if (this.music.switch) this.music.play();
     else this.music.pause();
   }
+}
+
+/** What the device has stored; a member that is missing or damaged reads as the usual one. */
+function readSettings(): AudioSettings {
+  const usual = AudioMgr.DEFAULTS;
+  const stored = App.storage.getJson<object>(AudioMgr.SETTINGS_KEY, {}, false);
+  const intact = Object.entries(stored).filter(
+    ([name, value]) => typeof value === typeof usual[name as keyof AudioSettings],
+  );
+  return { ...usual, ...Object.fromEntries(intact) };
 }

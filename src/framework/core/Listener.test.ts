@@ -41,6 +41,19 @@ test('changes of one frame are announced together on the next, newest subscriber
   expect(calls).toHaveLength(2);
 });
 
+test('a change whose subscribers have left is not kept for the next one', () => {
+  const model = new Listener();
+  const view = subscriber();
+  model.on('A', view, view.note);
+  model.updateModel('A', 'old');
+  model.off('A', view, view.note);
+  frame();
+  model.on('A', view, view.note);
+  model.updateModel('A', 'new');
+  frame();
+  expect(calls).toEqual([['A', ['new']]]);
+});
+
 test('an event goes out at once, or with the change that already waits', () => {
   const model = new Listener();
   const view = subscriber();

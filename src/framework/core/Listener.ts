@@ -110,11 +110,11 @@ export class Listener {
   dipatchModelEvent(type: string): void {
     this._hasTypes.set(type, false);
     const records = this._datas.get(type);
-    if (!records) return;
     const queued = this._cacheData.get(type);
     const hasData = queued !== undefined && queued.length > 0;
-    // What a handler queues now belongs to the next announcement.
+    // What a handler queues now belongs to the next announcement, and nothing waits for who subscribes later.
     if (hasData) this._cacheData.set(type, []);
+    if (!records) return;
     for (let i = records.length - 1; i >= 0; i--) {
       const record = records[i];
       if (!record?.callFun || this.#isDetached(record.callObj)) continue;

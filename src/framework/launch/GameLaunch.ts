@@ -10,6 +10,7 @@ import { hostSources } from '../core/hostSources';
 import { STween } from '../core/STween';
 import { AllABTable } from '../loader/AllABTable';
 import { DownloaderPatch } from '../loader/DownloaderPatch';
+import { TimerMgr } from '../TimerMgr';
 import { createCoreServices } from './coreServices';
 import { HotUpdateMgr } from './HotUpdateMgr';
 import { LaunchHooks } from './LaunchHooks';
@@ -100,6 +101,7 @@ export class GameLaunch extends Component {
     App.audio.resumeAll();
     Director.ins.resume();
     Director.ins.resumeLoop();
+    TimerMgr.start();
     App.appInfo.appOnShow();
   }
 

@@ -1,3 +1,5 @@
+import { ErrorHook } from '../core/ErrorHook';
+
 export type Loaded<T> = (result: T | null) => void;
 
 /** Lets everybody who asks for the same thing at the same time share one load. */
@@ -25,7 +27,13 @@ export class LoadDedup<T> {
     const waiting = this.waiting.get(key) ?? [];
     this.waiting.delete(key);
     if (result !== null) this.results.set(key, result);
-    for (const done of waiting) done(result);
+    for (const done of waiting) {
+      try {
+        done(result);
+      } catch (error) {
+        ErrorHook.report(error, `loading ${key}`);
+      }
+    }
   }
 
   get(key: string): T | null {

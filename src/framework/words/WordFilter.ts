@@ -1,5 +1,6 @@
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
+import { TimeWaitFor } from '../core/TimeWaitFor';
 import { HttpHelper } from '../loader/HttpHelper';
 import { maskMessenger, maskNumbers } from './chatRules';
 import { KeywordIndex } from './KeywordIndex';
@@ -14,6 +15,8 @@ type PlatformCheck = (text: string, scene: number) => Promise<{ result: boolean 
 const FILE = 'forbiddenWords';
 const CHINESE = /[^\u4e00-\u9fbb]/g;
 const LONGEST_MARK = 31;
+/** Nobody waits longer for a list that comes late: the server has a list of its own. */
+const PATIENCE_MS = 3000;
 
 /** Keeps forbidden words out of what players write: names are refused, chat lines are masked. */
 export class WordFilter {
@@ -50,7 +53,7 @@ export class WordFilter {
   /** Whether a text that a player chose may not be used. */
   static async isForbidden(text: string, scene: TextCheckScene = TextCheckScene.chat): Promise<boolean> {
     if (!text) return false;
-    await WordFilter.init();
+    if (!WordFilter.isInit) await Promise.race([WordFilter.init(), TimeWaitFor.WaitForMS(PATIENCE_MS)]);
     if (WordFilter.mask(text) !== text) return true;
     return WordFilter.msgSecCheck(text, scene);
   }
