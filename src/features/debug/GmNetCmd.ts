@@ -1,6 +1,8 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
+import type { BattleInfo } from '#battle/view/room/BattleReport';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
+import type { Id, Reply } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { Fs } from '#framework/native/Fs';
@@ -12,12 +14,6 @@ import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { GmModuleIdx } from '#net/protocol/GmModuleIdx';
 import { GmFacade } from './GmFacade';
-
-interface Reply {
-  code: number;
-  // biome-ignore lint/suspicious/noExplicitAny: each command answers with content of its own
-  content?: any;
-}
 
 declare module '#model/lateModel' {
   interface Managers {
@@ -51,11 +47,11 @@ export class GmNetCmd extends GmFacade {
   /** Grants a reward; a negative amount takes it away. */
   reward(type: string, code: number, amount: number, content: unknown = null): void {
     if (amount < 0) {
-      this.netCost(type, code, -amount, content, (reply: Reply) => {
+      this.netCost(type, code, -amount, content, (reply) => {
         if (reply.code === 0) App.tips.toast('扣费成功');
       });
     } else if (amount > 0) {
-      this.netReward(type, code, amount, content, (reply: Reply) => {
+      this.netReward(type, code, amount, content, (reply) => {
         if (reply.code !== 0) return;
         RewardModel.ins.writeIn(reply.content);
         App.tips.toast('奖励已领取');
@@ -90,7 +86,7 @@ export class GmNetCmd extends GmFacade {
 
   /** Lets the server read its tables again. */
   reload(): void {
-    this.netReload(({ code, content }: Reply) => {
+    this.netReload(({ code, content }) => {
       if (code !== 0) return;
       if (content) App.tips.toast(content);
       App.tips.alert(content || 'reload成功');
@@ -98,7 +94,7 @@ export class GmNetCmd extends GmFacade {
   }
 
   copyAccount(amount: number): void {
-    this.netCopyAccount(amount, ({ code, content }: Reply) => {
+    this.netCopyAccount(amount, ({ code, content }) => {
       if (code !== 0) return;
       const text = JSON.stringify(content);
       App.log.log(text);
@@ -111,7 +107,7 @@ export class GmNetCmd extends GmFacade {
     this.netResetOpenTime(openTime);
   }
 
-  finishCharge(orderId: string | number): void {
+  finishCharge(orderId: Id): void {
     this.netFinishCharge(orderId, toastUnlessRefused('模拟完成充值！！！'));
   }
 
@@ -124,14 +120,14 @@ export class GmNetCmd extends GmFacade {
   }
 
   getPlayerValues(handler: (values: unknown) => void): void {
-    this.netGetPlayerValues(null, ({ code, content }: Reply) => {
+    this.netGetPlayerValues(null, ({ code, content }) => {
       if (code === 0) handler(content);
     });
   }
 
-  finishTrunkTask(taskId: number | string): void {
-    this.netFinishTrunkTask(taskId, (reply: Reply) => {
-      if (reply.code < 0) return;
+  finishTrunkTask(taskId: Id): void {
+    this.netFinishTrunkTask(taskId, (reply) => {
+      if (codeOf(reply) < 0) return;
       App.tips.alert('跳过任务完毕，请F5刷新游戏', '', reloadGame);
       App.tips.toast('跳过任务完成');
     });
@@ -151,7 +147,7 @@ export class GmNetCmd extends GmFacade {
       App.tips.toast('已经跳过检验了');
       return;
     }
-    this.netGmJumpVerify((reply: Reply | number) => {
+    this.netGmJumpVerify((reply) => {
       if (codeOf(reply) < 0) return;
       ConditionMgr.skipCondition = true;
       App.tips.toast('跳过检验');
@@ -197,20 +193,20 @@ export class GmNetCmd extends GmFacade {
   }
 
   darkSingleJumpLevel(level: number): void {
-    this.netDarkSingleJumpLevel(level, (code: number) => {
+    this.netDarkSingleJumpLevel(level, (code) => {
       if (code === 0) App.tips.toast('暗能副本关卡跳过成功');
     });
   }
 
   jumpHangLevel(settingId: number): void {
-    this.netJumpHangLevel(settingId, (code: number) => {
+    this.netJumpHangLevel(settingId, (code) => {
       if (code === 0) HangModule.ins.onInit({ ...HangModule.ins.vo, blocksId: settingId });
     });
   }
 
   /** Writes what client and server think was gained lately into the log. */
   logRewardRecord(): void {
-    this.netViewProduceRecord(({ code, content }: Reply) => {
+    this.netViewProduceRecord(({ code, content }) => {
       if (code !== 0) return;
       App.log.log(`客户端2小时内奖励记录\n${JSON.stringify(this.recordType2Reason2Code2Amount)}`);
       App.log.log(`服务端奖励记录\n${JSON.stringify(content)}`);
@@ -245,18 +241,18 @@ export class GmNetCmd extends GmFacade {
   }
 }
 
-function codeOf(reply: Reply | number): number {
+function codeOf(reply: Reply<unknown> | number): number {
   return typeof reply === 'number' ? reply : reply.code;
 }
 
 function toastUnlessRefused(text: string) {
-  return (reply: Reply | number): void => {
+  return (reply: Reply<unknown> | number): void => {
     if (codeOf(reply) >= 0) App.tips.toast(text);
   };
 }
 
 /** The server shall not hear of the result. */
-function enterBattle({ code, content }: Reply): void {
+function enterBattle({ code, content }: Reply<BattleInfo>): void {
   if (code !== 0) return;
   const param = BattleRoomMgr.ins.enter(content);
   if (param) param.isServerCheck = false;
