@@ -59,7 +59,7 @@ export function resetGame(): void {
   flyRegistry.places.clear();
   flyRegistry.targets.clear();
   Host.reset();
-  HostStorage.store = HostStorage.memoryStore();
+  HostStorage.reset();
   Logger.reset();
   // The launch has much to tell; no test wants to hear it.
   Logger.setTags(LogTag.Error | LogTag.Net);

@@ -41,3 +41,17 @@ test('a damaged record gives the default and one log line', () => {
   expect(error).toHaveBeenCalledOnce();
   error.mockRestore();
 });
+
+test('what a full device refuses is remembered for this run', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const storage = new StorageMgr();
+  storage.set('skip', false);
+  const refuse = vi.spyOn(HostStorage.store, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  storage.set('skip', true);
+  expect(storage.getBoolean('skip')).toBe(true);
+  refuse.mockRestore();
+  storage.set('skip', false);
+  expect([storage.getBoolean('skip'), HostStorage.store.getItem('skip')]).toEqual([false, 'false']);
+});

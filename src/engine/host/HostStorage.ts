@@ -8,25 +8,43 @@ export interface TextStore {
   clear(): void;
 }
 
-/** The device's key-value store. A full or forbidden store costs one log line, never an exception. */
+/**
+ * The device's key-value store. What a full or forbidden store refuses costs a log line, never an exception,
+ * and is remembered for this run.
+ */
 export class HostStorage {
   /** Replaced by hosts without a store of the browser's kind, and by tests. */
   static store: TextStore = HostStorage.findStore();
+  private static refused = HostStorage.memoryStore();
 
   static get(key: string): string | null {
-    return HostStorage.attempt('read', key, () => HostStorage.store.getItem(key)) ?? null;
+    const { refused, store } = HostStorage;
+    return refused.getItem(key) ?? HostStorage.attempt('read', key, () => store.getItem(key)) ?? null;
   }
 
   static set(key: string, value: string): void {
-    HostStorage.attempt('write', key, () => HostStorage.store.setItem(key, value));
+    const { refused, store } = HostStorage;
+    refused.setItem(key, value);
+    HostStorage.attempt('write', key, () => {
+      store.setItem(key, value);
+      refused.removeItem(key);
+    });
   }
 
   static remove(key: string): void {
+    HostStorage.refused.removeItem(key);
     HostStorage.attempt('remove', key, () => HostStorage.store.removeItem(key));
   }
 
   static clear(): void {
+    HostStorage.refused.clear();
     HostStorage.attempt('clear', 'everything', () => HostStorage.store.clear());
+  }
+
+  /** Begins with an empty store that lasts as long as the process. */
+  static reset(): void {
+    HostStorage.store = HostStorage.memoryStore();
+    HostStorage.refused.clear();
   }
 
   /** A store that lasts as long as the process. */
