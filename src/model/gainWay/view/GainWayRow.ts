@@ -5,6 +5,7 @@ import { button, column, image, label } from '#ui/layout/pieces';
 import { functionTitle } from '../functionTitle';
 import type { GainWay } from '../GainWay';
 import { GainWayJumper } from '../GainWayJumper';
+import { wayFunction } from '../wayFunction';
 
 const GainWayRowH = bind(
   CBaseView,
@@ -34,9 +35,10 @@ export class GainWayRow extends GainWayRowH {
 
   setData(way: GainWay): void {
     this.jumper.changeByGain(way);
-    this.titleTF.text = functionTitle(this.jumper.data);
+    const uiId = wayFunction(this.jumper.data);
+    this.titleTF.text = functionTitle(uiId);
     this.descTF.text = '';
-    this.iconImg.skin = UiSettingLO.get(this.jumper.data)?.gainIcon ?? '';
+    this.iconImg.skin = UiSettingLO.get(uiId)?.gainIcon ?? '';
     this.goBtn.text = way.actionName || 'GO!!!';
   }
 

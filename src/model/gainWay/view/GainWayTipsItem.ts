@@ -7,6 +7,7 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { functionTitle } from '../functionTitle';
 import type { GainWay } from '../GainWay';
 import { GainWayJumper } from '../GainWayJumper';
+import { wayFunction } from '../wayFunction';
 
 const GainWayTipsItemH = bind(
   CBaseView,
@@ -33,7 +34,7 @@ export class GainWayTipsItem extends GainWayTipsItemH {
   setData(way: GainWay): void {
     this.jumper ??= new GainWayJumper();
     this.jumper.changeByGain(way);
-    this.titleTF.text = functionTitle(this.jumper.data);
+    this.titleTF.text = functionTitle(wayFunction(this.jumper.data));
     this.actionTF.text = way.actionName || 'GO!!!';
   }
 
