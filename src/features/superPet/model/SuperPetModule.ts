@@ -84,6 +84,10 @@ export class SuperPetModule extends BaseModule {
     return this.getListVosSort(this.getAllPets().filter((pet) => pet.baseId === baseId));
   }
 
+  skillBookNum(baseId: number): number {
+    return SuperPetLearnMgr.ins.getSkillBookVo(baseId)?.bookNum ?? 0;
+  }
+
   /** In the order in which they came, unless sorted. */
   getAllPets(isSorted = false): SuperPetVoData[] {
     const pets = [...this._petALLMap.values()];

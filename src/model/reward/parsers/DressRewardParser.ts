@@ -1,6 +1,5 @@
-import { TimerMgr } from '#framework/TimerMgr';
+import type { DressKind } from '../../player/DressKind';
 import { PlayerModule } from '../../player/PlayerModule';
-import type { Expiries } from '../../player/PlayerRecord';
 import { type DisplayRow, KeptRewardParser } from '../KeptRewardParser';
 
 interface DressRow extends DisplayRow {
@@ -9,8 +8,7 @@ interface DressRow extends DisplayRow {
 
 /** What a player wears. All of it looks precious, and nothing leads to more of it. */
 export abstract class DressRewardParser<Row extends DressRow> extends KeptRewardParser<Row> {
-  /** What the player has of this kind. */
-  protected abstract get owned(): Expiries;
+  protected abstract readonly kind: DressKind;
 
   protected override get keeper(): PlayerModule {
     return PlayerModule.ins;
@@ -30,8 +28,8 @@ export abstract class DressRewardParser<Row extends DressRow> extends KeptReward
 
   override openFun(): void {}
 
-  /** Without those whose time is over. */
+  /** There is one of each. */
   override getTotalNum(): number {
-    return Object.values(this.owned).filter((expiry) => expiry < 0 || expiry > TimerMgr.time).length;
+    return Number(this.keeper.hasRole(this.code, this.kind));
   }
 }

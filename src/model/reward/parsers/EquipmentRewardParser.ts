@@ -36,7 +36,7 @@ export class EquipmentRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return 1;
+    return this.keeper?.hasEquipmentMap.filter(({ configId }) => configId === this.code).length ?? 0;
   }
 
   override notEnoughHandler(): void {}

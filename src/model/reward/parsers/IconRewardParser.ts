@@ -1,6 +1,6 @@
 import type { TableRow } from '#tables/core/TableRow';
 import { IconConfigLO } from '#tables/player/IconConfigLO';
-import type { Expiries } from '../../player/PlayerRecord';
+import { DressKind } from '../../player/DressKind';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
@@ -10,12 +10,10 @@ type Row = TableRow<typeof IconConfigLO>;
 /** A head. */
 @rewardParser(RewardType.ICON)
 export class IconRewardParser extends DressRewardParser<Row> {
+  protected override readonly kind = DressKind.ICON;
+
   override get lo(): Row | undefined {
     return IconConfigLO.get(this.code);
-  }
-
-  protected override get owned(): Expiries {
-    return this.keeper.icons;
   }
 
   override getShowImg(): string {

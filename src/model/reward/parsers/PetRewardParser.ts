@@ -25,7 +25,8 @@ export class PetRewardParser extends KeptRewardParser<PetBaseConfig> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.petCount ?? 0;
+    const { baseId } = this;
+    return this.keeper?.petList.filter((pet) => pet.baseId === baseId).length ?? 0;
   }
 
   /** An owned companion says itself of which kind it is. */

@@ -27,6 +27,6 @@ export class SuperPetRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return 1;
+    return this.keeper?.getPetVosByBaseId(this.code).length ?? 0;
   }
 }

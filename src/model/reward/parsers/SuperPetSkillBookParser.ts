@@ -37,7 +37,7 @@ export class SuperPetSkillBookParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return 1;
+    return this.keeper?.skillBookNum(this.code) ?? 0;
   }
 
   private get skill() {

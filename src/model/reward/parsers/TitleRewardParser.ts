@@ -1,6 +1,6 @@
 import type { TableRow } from '#tables/core/TableRow';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
-import type { Expiries } from '../../player/PlayerRecord';
+import { DressKind } from '../../player/DressKind';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
 import { DressRewardParser } from './DressRewardParser';
@@ -10,12 +10,10 @@ type Row = TableRow<typeof TitleConfigLO>;
 /** A title. */
 @rewardParser(RewardType.TITLE)
 export class TitleRewardParser extends DressRewardParser<Row> {
+  protected override readonly kind = DressKind.TITLE;
+
   override get lo(): Row | undefined {
     return TitleConfigLO.get(this.code);
-  }
-
-  protected override get owned(): Expiries {
-    return this.keeper.titles;
   }
 
   override getShowImg(): string {

@@ -8,6 +8,7 @@ import { TreasureBoxConfigLO } from '#tables/item/TreasureBoxConfigLO';
 import { useTables } from '#test/useTables';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';
+import { PlayerModule } from '../../player/PlayerModule';
 import { RewardModel } from '../RewardModel';
 import './index';
 
@@ -40,4 +41,10 @@ test('each type names, draws and answers a tap in its own way', () => {
   next.clickHandler(new Node());
   expect([content.mock.calls.length, tips.mock.calls.length]).toEqual([1, 1]);
   vi.restoreAllMocks();
+});
+
+test('of dress the player has one or none, however much they wear else', () => {
+  const { ins } = PlayerModule;
+  ins.onInit({ playerVo: { ...ins.vo, titles: { 1: -1, 2: -1, 3: 5 } } });
+  expect([1, 3, 4].map((id) => parserOf('TITLE', id).getTotalNum())).toEqual([1, 0, 0]);
 });
