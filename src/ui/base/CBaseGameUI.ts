@@ -42,7 +42,8 @@ export class CBaseGameUI extends Component {
   /** What the view shows; lists write it before they have the view drawn. */
   // biome-ignore lint/suspicious/noExplicitAny: every view names its own data
   dataSource: any;
-  protected __nxIsInit = false;
+  /** `onInit` has run. */
+  __nxIsInit = false;
   #nodeEvents = new Map<string, NodeSubscription>();
   #modelEvents = new Map<string, ModelSubscription>();
   #checkedTaps: Map<Node, CheckedTap> | undefined;

@@ -69,6 +69,8 @@ export class LayerImlp {
     this.outStack(record);
     this.ui_animing.add(key);
     record.isShow = false;
+    // The second tap of a double one would be answered again.
+    record.node.isTouchPaused = true;
     this.inTurn(
       record,
       (ended) => panel.closeStartAnima(ended),
@@ -192,12 +194,15 @@ export class LayerImlp {
     this.ui_nodes.set(key, record);
     panel.setOpenParams(key, params);
     panel.onOpen?.(...params);
+    // It found nothing to show and closed itself.
+    if (this.ui_nodes.get(key) !== record) return;
     if (node.layer !== RenderLayer.UI_2D) App.log.error(`【层级错误】必须在UI_2D层级中打开${key}`);
     node.visible = true;
     config.layer.addChildLast(node);
     ModalLayer.ins.add(record);
     if (record.isShow) {
-      panel.onRefresh?.(...params);
+      // Opened twice before its first frame, it is filled in that frame.
+      if (panel.__nxIsInit) panel.onRefresh?.(...params);
       this.inStack(record);
     } else {
       record.isShow = true;
@@ -231,6 +236,7 @@ export class LayerImlp {
     // Cleared first: a view that is hidden may ask for itself again, such as a question after a question.
     record.clear();
     record.isLeaving = true;
+    if (node) node.isTouchPaused = false;
     node?.removeSelf();
     panel.hidePanel();
     node?.release();

@@ -1,12 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Asset } from '#engine/assets/Asset';
+import { TouchInput } from '#engine/input/TouchInput';
 import { ClassRegistry, component } from '#engine/scene/ClassRegistry';
 import { Director } from '#engine/scene/Director';
 import type { Node } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { UpdateList } from '#engine/scene/UpdateList';
 import { App } from '#framework/App';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { frames, ms, startGui } from '#test/startGui';
+import type { CBasePanel } from '../base/CBasePanel';
 import { CBaseScene } from '../base/CBaseScene';
 import { CBaseWin } from '../base/CBaseWin';
 import { ViewBundle } from '../base/ViewBundle';
@@ -46,6 +49,11 @@ class LayerTestWin extends TestWinH {
   override onHide(): void {
     calls.push('onHide');
   }
+}
+
+@component('LayerTestQuickWin')
+class QuickWin extends LayerTestWin {
+  override anim = false;
 }
 
 @component('LayerTestOtherWin')
@@ -93,6 +101,13 @@ test('a window lives through its openings and closings in the set order', () => 
   expect(App.gui.getUI(LayerTestWin)?.node).toBe(node);
 });
 
+test('a view opened twice before its first frame is filled once, with what came last', () => {
+  QuickWin.openUI(1);
+  QuickWin.openUI(2);
+  frames();
+  expect(calls).toEqual(['onOpen 1', 'onOpen 2', 'onInit', 'regView', 'onShow 2', 'onRefresh 2']);
+});
+
 test('of the scenes only the latest is seen, and closing it shows the one before', () => {
   const [a, b, c] = [SceneA, SceneB, SceneC];
   for (const scene of [a, b, c]) {
@@ -131,6 +146,41 @@ test('a window closed on its way in is gone, and nothing is told of its arrival'
   LayerTestWin.closeUI();
   ms(1000);
   expect([LayerTestWin.showing(), events]).toEqual([false, ['close']]);
+});
+
+test('a window on its way out takes no second tap', () => {
+  LayerTestWin.openUI();
+  ms(400);
+  const { okBtn } = App.gui.getUI(LayerTestWin)!;
+  const tap = () => {
+    const { x, y } = App.gui.camera.worldToScreen({ x: okBtn.node.worldX, y: okBtn.node.worldY });
+    TouchInput.ins.start(x, y);
+    TouchInput.ins.end(x, y);
+  };
+  const taps = vi.fn();
+  okBtn.node.on(NodeEvent.TOUCH_END, null, taps);
+  tap();
+  ms(30);
+  tap();
+  ms(400);
+  LayerTestWin.openUI();
+  ms(400);
+  tap();
+  expect(taps).toHaveBeenCalledTimes(2);
+});
+
+test('a view that closes itself while it opens leaves nothing on the screen', () => {
+  for (const cls of [LayerTestWin, SceneA] as (typeof CBasePanel)[]) {
+    cls.openUI();
+    ms(400);
+    const panel = App.gui.getUI(cls)!;
+    cls.closeUI();
+    ms(400);
+    panel.onOpen = () => panel.closeSelf();
+    cls.openUI();
+    ms(400);
+    expect([App.gui.getUI(cls), panel.node.parent, ModalLayer.ins.parent]).toEqual([null, null, null]);
+  }
 });
 
 test('while a view loads, the last wish counts', () => {
