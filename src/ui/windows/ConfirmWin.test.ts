@@ -37,6 +37,14 @@ test('a question asked from an answer stays open', () => {
   expect([ConfirmWin.showing(), said]).toEqual([false, ['second']]);
 });
 
+test('a question asked by a quick answer, while the last one still grows, is shown', () => {
+  ConfirmWin.openTips('first', () => ConfirmWin.openTips('second'));
+  ms(50);
+  tap(shown().sureBtn);
+  ms(400);
+  expect([ConfirmWin.showing(), shown()?.descHtml.text]).toEqual([true, 'second']);
+});
+
 test('a question asked because the last one was left is shown', () => {
   ConfirmWin.openUIView('first', null, () => ConfirmWin.openTips('second'));
   ms(400);

@@ -5,8 +5,7 @@ import { ModalLayer } from '../layers/ModalLayer';
 import { WindowMgr } from '../layers/WindowMgr';
 import { fitView } from '../layout/bind';
 import { ConfirmWinH } from './ConfirmWin.h';
-
-type Answer = (() => void) | null | undefined;
+import type { Answer } from './QuestionWin';
 
 const SURE = '确定';
 const CANCEL = '取消';
@@ -21,8 +20,6 @@ export class ConfirmWin extends ConfirmWinH {
   private _isClick = false;
   private _isClose = true;
   private _closeWinCallCancleFun = false;
-  /** Counts the questions: an answer's handler may ask the next one. */
-  private question = 0;
 
   /** A question with two answers; leaving it by a tap beside it answers nothing. */
   static openTips(text: string, sureFn?: Answer, layer: LayerTypeValue = LayerType.UI_UP, cancelFn?: Answer): void {
@@ -90,29 +87,15 @@ export class ConfirmWin extends ConfirmWinH {
     cancel?.();
   }
 
-  override closeStartAnima(done: () => void): void {
-    this.anim = false;
-    super.closeStartAnima(done);
-    this.anim = true;
-  }
-
   private onSure(): void {
-    this.answer(this._sureCallBack);
+    this._isClick = true;
+    this.answer(this._sureCallBack, this._isClose);
   }
 
   private onCancel(): void {
     const cancel = this._cancelCallBack;
     this._cancelCallBack = null;
-    this.answer(cancel);
-  }
-
-  private answer(run: Answer): void {
-    const { question } = this;
     this._isClick = true;
-    try {
-      run?.();
-    } finally {
-      if (this._isClose && this.question === question) this.closeSelf();
-    }
+    this.answer(cancel, this._isClose);
   }
 }

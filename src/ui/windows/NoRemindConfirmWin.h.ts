@@ -1,8 +1,8 @@
-import { CBaseWin } from '../base/CBaseWin';
 import { bind } from '../layout/bind';
 import { box, button, column, image, label, richText, row, title } from '../layout/pieces';
+import { QuestionWin } from './QuestionWin';
 
-export const NoRemindConfirmWinH = bind(CBaseWin, {
+export const NoRemindConfirmWinH = bind(QuestionWin, {
   titleTF: title('提示'),
   contentBox: column({ pad: [40, 0, 40, 0] }, { descHtml: richText('', { w: 496, size: 28, align: 'center' }) }),
   selectBtn: box(

@@ -6,8 +6,7 @@ import { WindowMgr } from '../layers/WindowMgr';
 import { fitView } from '../layout/bind';
 import { LayoutUtil } from '../layout/LayoutUtil';
 import { NoRemindConfirmWinH } from './NoRemindConfirmWin.h';
-
-type Answer = (() => void) | null | undefined;
+import type { Answer } from './QuestionWin';
 
 /** Asks the player, and no more once they have ticked the box: for this login, or until the day ends. */
 @component('NoRemindConfirmWin')
@@ -17,8 +16,6 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
   private _isSelect = false;
   private _sureCallBack: Answer;
   private _cancelCallBack: Answer;
-  /** Counts the questions: an answer's handler may ask the next one. */
-  private question = 0;
 
   /** `perLogin` false: the tick holds until the server's day changes. */
   static openUIView(
@@ -67,24 +64,17 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
   }
 
   private onSure(): void {
+    this.remember();
     this.answer(this._sureCallBack);
   }
 
   private onCancel(): void {
+    this.remember();
     this.answer(this._cancelCallBack);
   }
 
-  private answer(run: Answer): void {
-    const { question } = this;
-    if (this._isSelect) this.remember();
-    try {
-      run?.();
-    } finally {
-      if (this.question === question) this.closeSelf();
-    }
-  }
-
   private remember(): void {
+    if (!this._isSelect) return;
     if (this._curLogin) LoginFlags.setValue(this._typeId);
     else ModuleMgr.find('ClientDataModule')?.setDayValue(`${this._typeId}`, 1);
   }

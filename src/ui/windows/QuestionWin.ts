@@ -1,0 +1,33 @@
+import { CBaseWin } from '../base/CBaseWin';
+
+export type Answer = (() => void) | null | undefined;
+
+/**
+ * Base of the windows that ask the player. One window serves all questions, and the next one may be asked by the
+ * answer to the last: so it can be asked anew while it still grows, and leaves at once.
+ */
+export class QuestionWin extends CBaseWin {
+  /** Counts the questions. */
+  protected question = 0;
+
+  override openStartAnima(done: () => void): void {
+    super.openStartAnima(() => {});
+    done();
+  }
+
+  override closeStartAnima(done: () => void): void {
+    this.anim = false;
+    super.closeStartAnima(done);
+    this.anim = true;
+  }
+
+  /** Runs the handler of an answer and closes the window, unless the handler has asked the next question. */
+  protected answer(run: Answer, closes = true): void {
+    const { question } = this;
+    try {
+      run?.();
+    } finally {
+      if (closes && this.question === question) this.closeSelf();
+    }
+  }
+}
