@@ -115,6 +115,20 @@ test('a list that gets another size fits its rows and its end to it at once', ()
   expect([list.scrollMaxOffset.y, shownRows(list).length]).toEqual([500, 10]);
 });
 
+test('a list that has become shorter shows its end; emptied and filled again it finds its place', () => {
+  const list = open(20);
+  list.scrollToBottom(null);
+  const { array } = list;
+  list.array = [];
+  frame();
+  list.array = array;
+  frame();
+  expect(shownRows(list).at(-1)).toBe('19:row19');
+  list.array = array.slice(0, 10);
+  frame();
+  expect([list.scrollOffset.y, shownRows(list)[0]]).toEqual([100, '2:row2']);
+});
+
 test('the next page is asked for once for each length, near the end of the array', () => {
   const pages: number[] = [];
   const loadHandler = (page: number) => pages.push(page);

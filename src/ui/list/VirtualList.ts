@@ -122,7 +122,10 @@ export class VirtualList extends Component implements Scroller {
     else for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
   }
 
-  /** Places and fills every cell anew; the list stays where it is scrolled to. */
+  /**
+   * Places and fills every cell anew. The list stays where it is scrolled to, unless its content now ends before
+   * that; emptied and filled again it finds its place, too.
+   */
   reload(): void {
     this.cancelTouch();
     this.reloadPosition();
@@ -135,6 +138,7 @@ export class VirtualList extends Component implements Scroller {
     this.cells = [];
     this.takeTemplate();
     if (this._cloneNode) this.placeCells(this._cloneNode);
+    if (this.cells.length > 0) this.motion.moveBy(0, 0);
     this.isStale = true;
   }
 
@@ -255,7 +259,6 @@ export class VirtualList extends Component implements Scroller {
     if (this.cells.length === 0) return;
     // Where the cells lie and how far they scroll depends on the size. This frame is drawn with them.
     this.reloadPosition();
-    this.motion.moveBy(0, 0);
     this.showCells();
   }
 
