@@ -78,7 +78,7 @@ test('a soul spared by hand, a locked one and one gained meanwhile survive a dec
     'filterBox/珍品',
     'filterBox/上品',
     'menu',
-    'clickBox/良品',
+    'CommonSelectMenu/良品',
     'EquipmentBaseItem#1/checkBox',
   );
   const spared = plain().find(({ isDecom }) => !isDecom);

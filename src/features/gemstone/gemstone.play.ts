@@ -144,7 +144,14 @@ test('a pair for two attributes is dropped with its target, and has to add up', 
 
 test('an inlaid gem is taken off and changed into another kind', async () => {
   await open(UiId.MARTIAL_ARTS_GEMSTONE);
-  await tapAndWait('upBtn', 'changeBtn', 'typeMenu/selectBtn', 'clickBox/赤血', 'levelMenu/selectBtn', 'clickBox/5级');
+  await tapAndWait(
+    'upBtn',
+    'changeBtn',
+    'typeMenu/selectBtn',
+    'CommonSelectMenu/赤血',
+    'levelMenu/selectBtn',
+    'CommonSelectMenu/5级',
+  );
   await tapAndWait('MartialArtsGemstoneChangeItem#2', 'ConfirmWin/确定');
   expect(free('ATTACK', 5)).toBe(2);
   await tapAndWait(

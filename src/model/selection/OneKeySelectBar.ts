@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
@@ -30,13 +29,13 @@ const OneKeySelectBarH = bind(
 /** Below a list to pick from: the menu of the saved quality, and the button that picks all up to it. */
 @component('OneKeySelectBar')
 export class OneKeySelectBar extends OneKeySelectBarH {
-  /** `clickBox` covers the owner while the menu is open. The owner takes the taps on `oneKeyBtn`. */
-  show(setting: QualitySetting, selection: Selection, clickBox: Node): void {
+  /** The owner takes the taps on `oneKeyBtn`. */
+  show(setting: QualitySetting, selection: Selection): void {
     const { text, color, skin } = selection.isOneKey ? CANCEL : SELECT;
     this.oneKeyTF.text = text;
     this.oneKeyTF.fontColor = color;
     this.oneKeyImg.skin = skin;
-    this.qualityMenu.setMenu(setting.getMenuInfo(), ({ key }) => setting.saveSettingInfo(Number(key)), clickBox);
+    this.qualityMenu.setMenu(setting.getMenuInfo(), ({ key }) => setting.saveSettingInfo(Number(key)));
     const chosen = setting.getSelectMenuInfo()?.key;
     if (chosen !== undefined) this.qualityMenu.showKeySelect(chosen);
   }

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -30,7 +29,7 @@ export class DartsPresetSlotItem extends DartsPresetSlotItemH {
   code = NO_WEAPON;
   presetId = 0;
 
-  setData(slot: SlotRow, mask: Node): void {
+  setData(slot: SlotRow): void {
     const weapon = DartsModule.ins.GetSlotData(slot.id);
     this.code = weapon?.code ?? NO_WEAPON;
     this.presetId = weapon?.presetId ?? 0;
@@ -38,7 +37,7 @@ export class DartsPresetSlotItem extends DartsPresetSlotItemH {
     this.rewardItem.setData(weapon && weaponReward(weapon.code));
     this.nameTF.text = weapon?.lo.name ?? '';
     this.descTF.text = weapon ? '' : '未装配';
-    fillPresetMenu(this.menu, mask, (presetId) => {
+    fillPresetMenu(this.menu, (presetId) => {
       this.presetId = presetId;
     });
     this.menu.showKeySelect(this.presetId);

@@ -8,7 +8,6 @@ import { DartsModule } from '../DartsModule';
 import { DartsMsg } from '../DartsMsg';
 import { DartsNetCmd } from '../DartsNetCmd';
 import { NO_WEAPON } from '../dartsTypes';
-import { menuMask } from '../view/pieces';
 import { DartsPresetSlotItem } from './DartsPresetSlotItem';
 
 const MAX_HEIGHT = 640;
@@ -17,7 +16,6 @@ const DartsPresetWinH = bind(CBaseWin, {
   titleTF: title('释放时机'),
   panel: scroll({ h: MAX_HEIGHT }, { itemBox: repeat(() => DartsPresetSlotItem, { gap: 8 }) }),
   btnBox: row({ gap: 48 }, { cancelBtn: button('取消'), saveBtn: button('保存', { main: true }) }),
-  maskNode: menuMask(),
 });
 
 /** Chooses for each deployed weapon when it is thrown; all are saved at once. */
@@ -34,12 +32,8 @@ export class DartsPresetWin extends DartsPresetWinH {
     fitScroll(this.node, this.panel, MAX_HEIGHT);
   }
 
-  override onHide(): void {
-    for (const { menu } of this.itemBox.items) menu.hideMenu();
-  }
-
   private showSlots(): void {
-    this.itemBox.show(DartsSlotConfigLO.getAll(), (item, slot) => item.setData(slot, this.maskNode));
+    this.itemBox.show(DartsSlotConfigLO.getAll(), (item, slot) => item.setData(slot));
   }
 
   private save(): void {

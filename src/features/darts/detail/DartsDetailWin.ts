@@ -13,7 +13,7 @@ import { DartsMsg } from '../DartsMsg';
 import { DartsStateMgr } from '../DartsStateMgr';
 import { type DartsRow, inShowOrder } from '../rows';
 import { followDarts, toggleWear, upgradeOnce, wearCaption } from '../view/actions';
-import { arrows, menuMask } from '../view/pieces';
+import { arrows } from '../view/pieces';
 import { hitRateText, levelProgress, shownLevelRow } from '../view/shown';
 import { DartsSkillTipWin } from './DartsSkillTipWin';
 import { WeaponSheetWin } from './WeaponSheetWin';
@@ -28,7 +28,6 @@ const DartsDetailWinH = bind(WeaponSheetWin, {
     },
   ),
   ...arrows({ wleft: -32, wcenterY: 0 }, { wright: -32, wcenterY: 0 }),
-  maskNode: menuMask(),
 });
 
 /** One weapon with what can be done with it; arrows lead through all weapons. */

@@ -1,4 +1,3 @@
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { DartsHelper, type LevelTexts } from '../DartsHelper';
 import { DartsModule } from '../DartsModule';
@@ -10,17 +9,12 @@ import { WeaponSheetWinH } from './WeaponSheetWin.h';
 
 /** Base of the windows that describe one weapon, owned or not. */
 export class WeaponSheetWin extends WeaponSheetWinH {
-  declare maskNode: Node;
   #row: DartsRow | undefined;
 
   override onInit(): void {
     this.item.allowClick(false);
-    fillPresetMenu(this.menu, this.maskNode, (presetId) => choosePreset(this.menu, this.weapon, presetId));
+    fillPresetMenu(this.menu, (presetId) => choosePreset(this.menu, this.weapon, presetId));
     this.addClick(this.selectMaskBox, () => App.tips.toast('暗器还未获取'));
-  }
-
-  override onHide(): void {
-    this.menu.hideMenu();
   }
 
   protected get shownRow(): DartsRow | undefined {

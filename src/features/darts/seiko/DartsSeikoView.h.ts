@@ -25,7 +25,7 @@ import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { attrGrid } from '../view/DartsAttrItem';
 import { DartsExpBar } from '../view/DartsExpBar';
 import { DartsFigure } from '../view/DartsFigure';
-import { menuMask, TEXT_COLOR } from '../view/pieces';
+import { TEXT_COLOR } from '../view/pieces';
 
 const STEP = { skin: '', y: 0, w: 72, h: 120 };
 const SMALL_BUTTON = { w: 128, h: 72, size: TypeSize.normal };
@@ -110,7 +110,6 @@ export const DartsSeikoViewH = bind(
         ),
       },
     ),
-    maskNode: menuMask(),
   },
   { w: 640, h: 976, gap: 12 },
 );

@@ -35,7 +35,7 @@ export class DartsSeikoView extends DartsSeikoViewH {
   private selectedId = NO_WEAPON;
 
   override onInit(): void {
-    fillPresetMenu(this.menu, this.maskNode, (presetId) => choosePreset(this.menu, this.weapon, presetId));
+    fillPresetMenu(this.menu, (presetId) => choosePreset(this.menu, this.weapon, presetId));
   }
 
   override regView(): void {

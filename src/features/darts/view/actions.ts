@@ -1,4 +1,3 @@
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
@@ -51,9 +50,9 @@ export function upgradeOnce(weapon: DartsVoData): void {
   if (weapon.IsCanUpgrade(true)) DartsNetCmd.ins.levelUp({ [weapon.code]: weapon.GetOnceUpgradeLevel() });
 }
 
-export function fillPresetMenu(menu: DropDownMenu, mask: Node, onChoose: (presetId: number) => void): void {
+export function fillPresetMenu(menu: DropDownMenu, onChoose: (presetId: number) => void): void {
   const entries = DartsPresetConfigLO.getAll().map((preset) => new DropDownMenuData(preset.effect, preset, preset.id));
-  menu.setMenu(entries, ({ key }) => onChoose(Number(key)), mask);
+  menu.setMenu(entries, ({ key }) => onChoose(Number(key)));
 }
 
 /** The menu goes on showing what is in force until the server has agreed. */

@@ -1,5 +1,5 @@
 import type { Place } from '#ui/layout/Piece';
-import { box, button, image } from '#ui/layout/pieces';
+import { button, image } from '#ui/layout/pieces';
 
 export const MIDDLE = { x: 0, y: 0 } as const;
 /** Of descriptions and attributes on paper. */
@@ -9,9 +9,6 @@ const SCREEN = 4000;
 
 /** Lies over the whole screen, wherever its view stands. */
 export const screenCover = (place: Place = {}) => ({ ...MIDDLE, w: SCREEN, h: SCREEN, ...place });
-
-/** Holds an open drop-down menu, and closes it when tapped. It is the last element of its view. */
-export const menuMask = () => box(screenCover({ visible: false }));
 
 export function arrows(left: Place, right: Place) {
   const [size, sign] = [

@@ -3,7 +3,7 @@ import { OneKeySelectBar } from '#model/selection/OneKeySelectBar';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, column, label, list, title, view } from '#ui/layout/pieces';
+import { backed, button, column, label, list, title, view } from '#ui/layout/pieces';
 import { EquipDecomposeItem } from './EquipDecomposeItem';
 
 export const EquipDecomposeViewH = bind(CBaseWin, {
@@ -22,5 +22,4 @@ export const EquipDecomposeViewH = bind(CBaseWin, {
   ),
   selectBar: view(() => OneKeySelectBar),
   decomposeBtn: button('分解', { main: true }),
-  clickBox: box({ x: 0, y: 0, w: 2000, h: 2400, visible: false }),
 });

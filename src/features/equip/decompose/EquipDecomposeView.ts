@@ -39,7 +39,6 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
 
   override onHide(): void {
     this.selection.clear();
-    this.selectBar.qualityMenu.hideMenu();
   }
 
   private get selected(): EquipVoData[] {
@@ -54,7 +53,7 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
     const rewards = selected.flatMap(({ equipLv }) => EquipLevelConfigLO.get(equipLv)?.decomposeReward?.list ?? []);
     this.rewardBox.array = RewardModel.ins.mergeReward(rewards);
     this.hintTF.visible = selected.length === 0;
-    this.selectBar.show(EquipDecomposeSettingMgr.ins, this.selection, this.clickBox);
+    this.selectBar.show(EquipDecomposeSettingMgr.ins, this.selection);
   }
 
   private toggle(piece: EquipVoData | undefined): void {

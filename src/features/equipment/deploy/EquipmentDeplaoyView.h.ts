@@ -78,7 +78,6 @@ export const EquipmentDeplaoyViewH = bind(
         disintBtn: button('分解', { x: -216, y: -40 }),
       },
     ),
-    clickBox: box({ x: 0, y: 0, w: 2000, h: 2400, visible: false }),
   },
   { w: 640, h: 1000, gap: 8 },
 );

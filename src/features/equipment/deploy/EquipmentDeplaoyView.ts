@@ -69,7 +69,7 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
   }
 
   onUpdate(): void {
-    this.menu.setMenu(getMenuQualityDatas(), ({ key }) => this.showBag(Number(key)), this.clickBox);
+    this.menu.setMenu(getMenuQualityDatas(), ({ key }) => this.showBag(Number(key)));
     this.setMode(false);
     GuideMgr.ins.delayUpDis();
     GuideTriggerMgr.ins.upDis();

@@ -3,7 +3,6 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
-  box,
   button,
   column,
   emptyState,
@@ -68,7 +67,6 @@ export const EquipmentWashViewH = bind(
       },
     ),
     tipsBox: emptyState('点击上方加号，放入要洗练的器魂'),
-    clickBox: box({ x: 0, y: 0, w: 2000, h: 2400, visible: false }),
   },
   { w: 640, h: 1000 },
 );

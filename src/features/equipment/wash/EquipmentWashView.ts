@@ -54,14 +54,10 @@ export class EquipmentWashView extends EquipmentWashViewH {
 
   onUpdate(): void {
     const qualities = getMenuQualityDatas(EquipmentValueConfigLO.WASH_QUALITY);
-    this.menu.setMenu(qualities, ({ key }) => this.showList(Number(key)), this.clickBox);
+    this.menu.setMenu(qualities, ({ key }) => this.showList(Number(key)));
     this.soulId = 0;
     this.isChoosing = false;
     this.showAll();
-  }
-
-  override onHide(): void {
-    this.menu.hideMenu();
   }
 
   private get soul(): EquipmentVoData | undefined {

@@ -35,5 +35,4 @@ export const MartialArtsEquipDecomposeWinH = bind(CBaseWin, {
   equipList: list(() => MartialArtsEquipDecomposeItem, { grid: true, h: 432, empty: '没有闲置的招式' }),
   selectBar: view(() => OneKeySelectBar),
   decomposeBtn: button('分解', { main: true }),
-  clickBox: box({ x: 0, y: 0, w: 2000, h: 2400, visible: false }),
 });

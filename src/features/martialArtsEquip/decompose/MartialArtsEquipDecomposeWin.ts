@@ -43,7 +43,7 @@ export class MartialArtsEquipDecomposeWin extends MartialArtsEquipDecomposeWinH 
 
   private updateView(): void {
     this.equipList.array = MartialArtsEquipMgr.ins.freePieces();
-    this.selectBar.show(MartialArtsEquipMgr.ins.decomposeSetting, this.selection, this.clickBox);
+    this.selectBar.show(MartialArtsEquipMgr.ins.decomposeSetting, this.selection);
     const model = MartialArtsModule.ins;
     const needed = model.curEquipSmeltLo?.exp;
     this.levelTF.text = `${model.equipSmeltLevel}级熔炉`;

@@ -27,7 +27,6 @@ export const VeinItemComposeWinH = bind(
     menuBox: row({ w: 560, justify: 'start' }, { menu: view(() => CommonSelectMenuButton) }),
     panel: list(() => VeinElixirItem, { grid: true, h: 288, gap: 12, empty: '暂无丹药~' }),
     btnBox: row({ gap: 48 }, { oneKeyBtn: button('一键合成'), composeBtn: button('合成', { main: true }) }),
-    closeMaskNode: box({ x: 0, y: 0, w: 2000, h: 2400, visible: false }),
   },
   { gap: 12 },
 );

@@ -29,7 +29,7 @@ export class VeinItemComposeWin extends VeinItemComposeWinH {
   override onShow(): void {
     this.addClick(this.composeBtn, this.compose);
     this.addClick(this.oneKeyBtn, () => VeinHelper.ins.oneKeyCompose(this.level));
-    this.menu.setMenu(VeinHelper.ins.getCompositionMenu(), ({ data }) => this.showLevel(data), this.closeMaskNode);
+    this.menu.setMenu(VeinHelper.ins.getCompositionMenu(), ({ data }) => this.showLevel(data));
     this.panel.renderHandler = (cell: VeinElixirItem, index) => {
       const kind: VeinPointItemVo = this.panel.getItem(index);
       cell.setComposeData(kind, kind === this.kind ? this.filled.size : 0, () => this.choose(kind));

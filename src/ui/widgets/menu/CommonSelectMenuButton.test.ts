@@ -1,20 +1,19 @@
 import { expect, test } from 'vitest';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Director } from '#engine/scene/Director';
-import { Node } from '#engine/scene/Node';
 import { createView } from '../../layout/bind';
 import { CommonMenuData } from './CommonMenuData';
 import { CommonSelectMenu } from './CommonSelectMenu';
 import { CommonSelectMenuButton } from './CommonSelectMenuButton';
 
-function open(count: number, maxH: number, mask: Node | null = null) {
+function open(count: number, maxH: number) {
   const chosen: unknown[] = [];
   const button = Object.assign(createView(CommonSelectMenuButton), { maxH });
   Director.ins.root.addChildLast(button);
   const entries = Array.from({ length: count }, (_, key) => new CommonMenuData(`第${key}组`, null, key));
-  button.setMenu(entries, (entry) => chosen.push(entry.key), mask);
-  const menu = button.parent?.getComponentInChildren(CommonSelectMenu) as CommonSelectMenu;
-  return { button, menu, chosen };
+  button.setMenu(entries, (entry) => chosen.push(entry.key));
+  const list = () => button.parent?.getComponentInChildren(CommonSelectMenu) as CommonSelectMenu | null;
+  return { button, list, chosen };
 }
 
 function tap(x: number, y: number): void {
@@ -23,12 +22,13 @@ function tap(x: number, y: number): void {
 }
 
 test('a choice closes the list, names the button and is reported once; the list opens at it again', () => {
-  const { button, menu, chosen } = open(10, 200);
-  expect([button.selectTF.text, menu.visible]).toEqual(['第0组', false]);
+  const { button, list, chosen } = open(10, 200);
+  expect([button.selectTF.text, list()]).toEqual(['第0组', null]);
   tap(0, 0);
+  const menu = list() as CommonSelectMenu;
   expect([menu.visible, menu.y, menu.h, menu.panel.getScrollOffset().y]).toEqual([true, -36, 200, 0]);
   tap(0, -36 - 16 - 72 - 10);
-  expect([button.selectTF.text, menu.visible, chosen]).toEqual(['第1组', false, [1]]);
+  expect([button.selectTF.text, list(), chosen]).toEqual(['第1组', null, [1]]);
   button.showKeySelect('9');
   button.showKeySelect('none');
   tap(0, 0);
@@ -38,13 +38,13 @@ test('a choice closes the list, names the button and is reported once; the list 
   expect(menu.panel.getScrollOffset()).toEqual(menu.panel.getMaxScrollOffset());
 });
 
-test('without a greatest height the list shows every entry; a tap beside it closes it', () => {
-  const mask = new Node().size(720, 1280);
-  Director.ins.root.addChildLast(mask);
-  mask.visible = false;
-  const { menu, chosen } = open(3, 0, mask);
+test('without a greatest height the list shows every entry; a tap beside it closes it, and so does its window', () => {
+  const { button, list, chosen } = open(3, 0);
   tap(0, 0);
-  expect([menu.h, menu.parent, menu.y]).toEqual([3 * 72 + 32, mask, -36]);
+  expect([list()?.h, list()?.y]).toEqual([3 * 72 + 32, -36]);
   tap(300, 500);
-  expect([menu.visible, mask.visible, chosen]).toEqual([false, false, []]);
+  expect([list(), chosen]).toEqual([null, []]);
+  tap(0, 0);
+  button.node.active = false;
+  expect(list()).toBeNull();
 });

@@ -1,34 +1,43 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
+import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { UIUtil } from '../../UIUtil';
 import type { CommonMenuData, MenuKey } from './CommonMenuData';
 import { CommonSelectMenu } from './CommonSelectMenu';
 import { CommonSelectMenuButtonH } from './CommonSelectMenuButton.h';
 
-/** A button that shows the present choice and opens the list of all choices. */
+/** Larger than any screen. */
+const EVERYWHERE = 4000;
+
+/** A button that shows the present choice and opens the list of all choices; a tap beside the list closes it. */
 @component('CommonSelectMenuButton')
 export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
   /** The list opens upwards. */
   isUp = false;
   /** The greatest height of the list; 0 or less: as high as all entries. */
   maxH = 0;
-  /** Covers the screen while the list is open, and closes it when tapped. */
-  closeMaskNode: Node | null = null;
   onSelectHandler: ((entry: CommonMenuData) => void) | null = null;
+  /** Holds the open list above everything else in the window, and takes the taps beside it. */
+  private readonly cover = new Node('menuCover').size(EVERYWHERE, EVERYWHERE);
   private menu: CommonSelectMenu | null = null;
 
   override onShow(): void {
-    this.addClick(this.selectBtn, this.toggle);
+    this.addClick(this.selectBtn, this.showMenu);
+    this.addListener(this.cover, NodeEvent.TOUCH_END, this.hideMenu);
+  }
+
+  override onHide(): void {
+    this.hideMenu();
+  }
+
+  override onNXDestroy(): void {
+    super.onNXDestroy();
+    this.cover.destroy();
   }
 
   /** Shows the first entry; its handler is not called. */
-  setMenu<Data>(
-    entries: readonly CommonMenuData<Data>[],
-    onSelect: (entry: CommonMenuData<Data>) => void,
-    closeMaskNode: Node | null = null,
-  ): void {
+  setMenu<Data>(entries: readonly CommonMenuData<Data>[], onSelect: (entry: CommonMenuData<Data>) => void): void {
     this.onSelectHandler = onSelect as (entry: CommonMenuData) => void;
-    this.closeMaskNode = closeMaskNode;
     this.menu ??= this.createMenu();
     this.selectTF.text = entries[0]?.name ?? '';
     this.menu.setMenu(entries, this.onSelect);
@@ -50,43 +59,27 @@ export class CommonSelectMenuButton extends CommonSelectMenuButtonH {
   }
 
   showMenu(): void {
-    const { menu, node, closeMaskNode } = this;
-    if (!menu || !node.parent) return;
-    node.parent.addChildLast(menu);
+    const { menu, node, cover } = this;
+    const owner = UIUtil.findUIInScene(node)?.node ?? node.parent;
+    if (!menu || !owner) return;
+    owner.addChildLast(cover.pos(0, 0));
     menu.show();
-    menu.pos(node.x, this.isUp ? node.y + node.h / 2 + menu.h : node.y - node.h / 2);
+    const { x, y } = node.localToGlobal({ x: 0, y: this.isUp ? node.h / 2 + menu.h : -node.h / 2 }, cover);
+    menu.pos(x, y);
     this.selectIconImg.scaleXY(-1, -1);
-    if (!closeMaskNode) return;
-    closeMaskNode.visible = true;
-    closeMaskNode.on(NodeEvent.TOUCH_END, this, this.hideMenu);
-    const at = menu.node.localToWorld({ x: 0, y: 0 });
-    closeMaskNode.worldToLocal(at);
-    closeMaskNode.addChildLast(menu);
-    menu.pos(at.x, at.y);
   }
 
   hideMenu(): void {
-    const { menu, node, closeMaskNode } = this;
-    if (!menu) return;
-    node.parent?.addChildLast(menu);
-    if (closeMaskNode) {
-      closeMaskNode.off(NodeEvent.TOUCH_END, this, this.hideMenu);
-      closeMaskNode.visible = false;
-    }
-    menu.hide();
+    this.menu?.hide();
+    this.cover.removeSelf();
     this.selectIconImg.scaleXY(1, 1);
-  }
-
-  private toggle(): void {
-    if (this.menu?.visible) this.hideMenu();
-    else this.showMenu();
   }
 
   private createMenu(): CommonSelectMenu {
     const menu = this.menuPrefab.instantiate().getComponent(CommonSelectMenu) as CommonSelectMenu;
     menu.maxH = this.maxH;
     menu.w = this.w;
-    this.parent?.addChildLast(menu);
+    this.cover.addChildLast(menu);
     menu.hide();
     return menu;
   }

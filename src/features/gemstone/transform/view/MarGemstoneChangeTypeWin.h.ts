@@ -42,5 +42,4 @@ export const MarGemstoneChangeTypeWinH = bind(CBaseWin, {
   list: list(() => MartialArtsGemstoneChangeItem, { h: 392, grid: true, empty: '没有符合条件的注解' }),
   costBox: view(() => CostList),
   sureBtn: button('置换', { main: true, w: 280 }),
-  clickBox: box({ sidedAlign: 0, visible: false }),
 });

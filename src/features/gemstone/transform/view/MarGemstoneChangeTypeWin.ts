@@ -47,8 +47,8 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
     this.addClick(this.sureBtn, this.transform);
     this.addClick(this.changeBtn, this.chooseTarget);
     void this.currencyBox.Show(GemstoneValueConfigLO.GEMSTONE_TRANSFORM_CURRENCY);
-    this.typeMenu.setMenu(rules.getTypeMenuInfo(), ({ key }) => this.setFilter({ kindId: Number(key) }), this.clickBox);
-    this.levelMenu.setMenu(rules.getLvMenuInfo(), ({ key }) => this.setFilter({ level: Number(key) }), this.clickBox);
+    this.typeMenu.setMenu(rules.getTypeMenuInfo(), ({ key }) => this.setFilter({ kindId: Number(key) }));
+    this.levelMenu.setMenu(rules.getLvMenuInfo(), ({ key }) => this.setFilter({ level: Number(key) }));
     this.setFilter({ kindId: ANY, level: ANY });
   }
 

@@ -36,5 +36,4 @@ export const MartialArtsCultivateNewOnekeyUpstarWinH = bind(CBaseWin, {
   ),
   costBox: view(() => CostList),
   onekeyBtn: button('立即升星', { main: true }),
-  menuMask: box({ x: 0, y: 0, w: 2000, h: 3000, visible: false }, {}),
 });

@@ -32,9 +32,8 @@ export class MartialArtsCultivateNewOnekeyUpstarWin extends MartialArtsCultivate
     this.baseItem.setData(card);
     const stars = this.planner?.getMenuInfos() ?? [];
     const entries = stars.map((star) => new CommonMenuData(`${star}星`, star, star));
-    this.starMenu.setMenu(entries, ({ data }) => this.aimAt(data), this.menuMask);
+    this.starMenu.setMenu(entries, ({ data }) => this.aimAt(data));
     this.starMenu.showKeySelect(this.planner?.finallyStar ?? 0);
-    this.starMenu.hideMenu();
     this.draw();
   }
 
