@@ -163,12 +163,15 @@ describe('an attempt at the dark dungeon', () => {
     expect([hero?.visible, hero?.spine?.isPaused]).toEqual([true, false]);
   });
 
-  test('is won and paid once although the line breaks at a kill, a door, the boss and the settlement', async () => {
+  test.each([
+    ['reply', 'won and paid once', [13, 23]],
+    ['request', 'free where the settlement never arrived', [12, 24]],
+  ] as const)('with its line cut at the %s of every step is %s', async (at, _, outcome) => {
     await openEntrance();
     await enter();
     const { cuts } = game.player.world;
     for (const command of [Idx.KILL_MONSTER, Idx.FINISH_WAVE, Idx.CHOICE_MAP, Idx.REFRESH_BOSS, Idx.FINISH]) {
-      cuts.push({ module: Idx.MODULE, command, at: 'reply' });
+      cuts.push({ module: Idx.MODULE, command, at });
     }
     for (let second = 0; second < 600 && driver().isFighting; second++) {
       await game.pass(1000);
@@ -177,7 +180,7 @@ describe('an attempt at the dark dungeon', () => {
     }
     await game.untilSeen('attackBtn');
     expect(cuts).toEqual([]);
-    expect([DarkSingleModule.ins.frontier?.id, owned(DreamItem.TICKET)]).toEqual([13, 23]);
+    expect([DarkSingleModule.ins.frontier?.id, owned(DreamItem.TICKET)]).toEqual(outcome);
   });
 
   test('goes on after a refused end of a map and a refused door', async () => {

@@ -1,3 +1,5 @@
+import { HangModule } from '#battle/modes/hang/HangModule';
+import { DarkSingleModule } from '#features/darkSingle/DarkSingleModule';
 import { DartsModule } from '#features/darts/DartsModule';
 import { EquipModule } from '#features/equip/EquipModule';
 import { EquipmentModule } from '#features/equipment/EquipmentModule';
@@ -33,6 +35,8 @@ function collections(): Record<string, unknown> {
   const [arts, pets, souls, gems] = [MartialArtsModule.ins, PetModule.ins, EquipmentModule.ins, GemstoneModule.ins];
   const { vos, equipVos, zhaoShiInfoMap, achievementInfos, drawAchievement, ...school } = arts.loginInfo;
   return {
+    mainLine: HangModule.ins.vo,
+    dungeon: DarkSingleModule.ins.info,
     player: { ...PlayerModule.ins['info'], fight: PlayerModule.ins.fight },
     wallet: CurrencyMgr.ins['amounts'],
     points: IntegralModule.ins['info'].integerInfo,

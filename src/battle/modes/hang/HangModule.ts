@@ -15,6 +15,7 @@ import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { HangBattleMgr } from './HangBattleMgr';
 import { HangMsg } from './HangMsg';
+import { HangNetCmd } from './HangNetCmd';
 import { HangSweepHelper } from './HangSweepHelper';
 import type { HangBattleResult, HangVo } from './records';
 
@@ -119,7 +120,12 @@ export class HangModule extends BaseModule {
     const blockId = this.getNextId();
     const rooms = BattleRoomMgr.ins;
     const isRunning = rooms.isRunning(battleInitInfo?.type);
-    const param = rooms.enter(battleInitInfo, (isWin, result) => this.attackBack(!!isWin, result, blockId), blockId);
+    const onComplete = (isWin = false, result?: HangBattleResult | null) => {
+      this.attackBack(isWin, result, blockId);
+      // No verdict has come: the server may not know of the win.
+      if (isWin && !result?.rewardResult) HangNetCmd.ins.getInfo();
+    };
+    const param = rooms.enter(battleInitInfo, onComplete, blockId);
     if (param && !isRunning) param.isBackOut = backOut;
     this.updateModel(HangMsg.ATTACK);
   }

@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { DarkSingleNetCmd } from '#features/darkSingle/DarkSingleNetCmd';
+import { ModuleMgr } from '#framework/ModuleMgr';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { BattleModuleIdx as Battle } from '#net/protocol/BattleModuleIdx';
+import { DarkSingleModuleIdx as DarkSingle } from '#net/protocol/DarkSingleModuleIdx';
+import { HangModuleIdx as Hang } from '#net/protocol/HangModuleIdx';
+import { PetModuleIdx as Pet } from '#net/protocol/PetModuleIdx';
+import darkSingle from '#sandbox/features/darkSingle';
+import { game } from '../../driver/GameDriver';
+import { resetGame } from '../../resetGame';
+import { differences, readHoldings } from './holdings';
+import { receive } from './journeys';
+
+const kills = () => HangBattleMgr.ins.debugCounters.killCount;
+
+async function killOn(): Promise<void> {
+  const before = kills();
+  await game.until(() => kills() > before + 1, 'further kills');
+  HangBattleMgr.ins.pause();
+  await game.pass(1000);
+}
+
+async function fightBoss(): Promise<void> {
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  HangNetCmd.ins.attack();
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the boss');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  await game.pass(1000);
+}
+
+/** A new day has come, and the dungeon pays whoever looks in. */
+async function lookIntoDungeon(): Promise<void> {
+  game.player.stateOf(darkSingle).drawDaily = false;
+  DarkSingleNetCmd.ins.info();
+  await game.pass(200);
+  await game.open('DARK_SINGLE');
+}
+
+interface Report {
+  module: number;
+  command: number;
+  /** On top of the veteran's. */
+  stage?: string;
+  idleBattle?: boolean;
+  /** From the login on, until all is quiet again. */
+  play: () => unknown;
+}
+
+const REPORTS: Record<string, Report> = {
+  'a kill of the idle battle': {
+    module: Hang.MODULE,
+    command: Hang.KILL_IDLE_MONSTER,
+    idleBattle: true,
+    play: killOn,
+  },
+  "a boss's defeat": { module: Battle.MODULE, command: Battle.UPLOAD_BATTLE_RESULT, play: fightBoss },
+  'the claim of what came in while away': {
+    module: Hang.MODULE,
+    command: Hang.DRAW_OFFLINE_IDLE_REWARD,
+    stage: 'away',
+    play: () => game.tapWhenSeen('OfflineIdleRewardWin/drawBtn'),
+  },
+  "the claim of the dungeon's daily gift": {
+    module: DarkSingle.MODULE,
+    command: DarkSingle.DAILY_DRAW,
+    play: lookIntoDungeon,
+  },
+  'a companion made of fragments': {
+    module: Pet.MODULE,
+    command: Pet.COMPOSITE_FRAGMENT,
+    play: receive('2_13111_6'),
+  },
+};
+
+test.each(
+  Object.entries(REPORTS).flatMap(([name, report]) =>
+    (['request', 'reply'] as const).map((at) => [name, at, report] as const),
+  ),
+)('%s, cut off at its %s', async (_, at, { module, command, stage = 'veteran', idleBattle, play }) => {
+  await game.login({ stages: ['veteran', stage], idleBattle });
+  const { loginCount } = ModuleMgr.ins;
+  const { cuts } = game.player.world;
+  cuts.push({ module, command, at });
+  await play();
+  await game.until(() => cuts.length === 0 && ModuleMgr.ins.loginCount > loginCount, 'the line to be back');
+  await game.pass(2000);
+  const found = readHoldings();
+  resetGame();
+  await game.enter();
+  expect(differences(found, readHoldings())).toBe('');
+});
