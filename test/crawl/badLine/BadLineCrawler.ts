@@ -5,6 +5,7 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { OpenUITable } from '#main/opening/OpenUITable';
 import { world } from '#sandbox/game/acceptPlayer';
 import type { LineCut } from '#sandbox/game/GameWorld';
+import { UIHooks } from '#ui/UIHooks';
 import { drawFromSeed } from '../../drawFromSeed';
 import { game, type LoginOptions } from '../../driver/GameDriver';
 import { resetGame } from '../../resetGame';
@@ -199,6 +200,8 @@ export class BadLineCrawler extends Crawler {
   /** Compares the holdings with the server's, and tells whether the button sends again. That request is refused. */
   private async checkWithServer(way: Way, sendsAgain: () => Promise<boolean>): Promise<boolean> {
     const worksAgain = await this.wire.refusingAll(sendsAgain);
+    // The fight power tells of a draw only when its result is shown.
+    await this.waitFor(() => !UIHooks.isInSuspense());
     await this.settle(AFTER_TAP_MS);
     const holdings = readHoldings();
     // What the server holds is what it tells a client that has just been started.
