@@ -1,7 +1,7 @@
+import { App } from '#framework/App';
 import type { Id, Reply } from '#framework/Commands';
 import { SingletonM } from '#framework/decorators';
 import { replyTo } from '#framework/replyTo';
-import { TimerMgr } from '#framework/TimerMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
@@ -42,7 +42,8 @@ export class EquipNetCmd extends EquipFacade {
   }
 
   async wearEquip(id: Id): Promise<Id | undefined> {
-    const now = TimerMgr.time;
+    // Not the server's time: the line sets that back now and then.
+    const now = App.timer.currTimer;
     if (now - this.lastWearTime < WEAR_INTERVAL_MS) return undefined;
     const code = await replyTo<number>((onReply) => {
       const isSent = this.netWearEquip(id, onReply);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
+import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -43,6 +44,8 @@ test('a better piece replaces the worn one, which is swept; decomposing a better
   await game.login();
   drop({});
   await decide('穿戴');
+  // The server tells its time anew, and the player's clock was fast.
+  TimerMgr.upTime(TimerMgr.time - 60_000);
   const better = drop({ level: 20 });
   const promised = EquipModule.ins.getEquipVo(better)?.fight;
   await decide('替换');
