@@ -112,7 +112,9 @@ function drawOnce(draws: Draws, row: DrawRow): Amount {
   const isGuaranteed = times >= row.notHitTimes;
   const wish = dueWish(draws, row.activityId, isGuaranteed);
 
-  const lot = isGuaranteed ? anyOf(rarest) : anyByWeight(lots, ({ chance }) => chance);
+  // Material would spoil the first draw of all.
+  const usual = record.total === 0 ? lots.filter(({ thing }) => thing.type !== 'ITEM') : lots;
+  const lot = isGuaranteed ? anyOf(rarest) : anyByWeight(usual, ({ chance }) => chance);
   const isHit = !wish && rarest.includes(lot);
   setDrawn(draws, row.type, record.total + 1, isHit ? 0 : times);
   if (isHit) record.specialRewardLogs = [{ times, reward: lot.thing }, ...(record.specialRewardLogs ?? [])];

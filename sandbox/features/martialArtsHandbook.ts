@@ -6,6 +6,7 @@ import { MartialArtsMasteryConfigLO } from '#tables/martialArts/MartialArtsMaste
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
+import { amountsOf, merged } from '../game/records';
 import type { School } from '../martialArts/cards';
 import martialArts from './martialArts';
 
@@ -52,10 +53,9 @@ export default feature<object, MartialArtsCommands>({
   answers: {
     [Idx.ACTIVE_HANDBOOK](_, { baseIds }, player) {
       const school = player.stateOf(martialArts);
-      const rewardResults = entries(school, baseIds, (id) => !school.handbooks[id]).flatMap((baseId) => {
-        enter(school, baseId, firstStar(baseId));
-        return player.give(kindOf(baseId).rewards);
-      });
+      const entered = entries(school, baseIds, (id) => !school.handbooks[id]);
+      for (const baseId of entered) enter(school, baseId, firstStar(baseId));
+      const rewardResults = player.give(merged(entered.flatMap((baseId) => amountsOf(kindOf(baseId).rewards))));
       player.tellReached('MARTIAL_ARTS_HANDBOOK', Object.keys(school.handbooks).length);
       return { handbooks: school.handbooks, mastery2Exp: school.mastery2Exp, rewardResults };
     },
