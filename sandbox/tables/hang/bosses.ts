@@ -13,8 +13,8 @@ const FOOTWORK = firstStarId(11);
 
 /** Of each chapter's first boss, and what each further one adds. At 1 a boss equals a bare player of its level. */
 const MIGHTS = [
-  [1.4, 0.02],
-  [1.7, 0.02],
+  [1.4, 0.04],
+  [2, 0.06],
   [1.9, 0.15],
   [3.5, 0.28],
 ];
