@@ -6,7 +6,7 @@ import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { findShown } from '../driver/findShown';
 import { middleOnScreen, placeOnScreen } from '../driver/middleOnScreen';
 import { touchables } from '../driver/touchables';
-import { BY_TASK, PLAIN_TO_SEE, WAYS_OUT } from './plainToSee';
+import { PLAIN_TO_SEE, WAYS_OUT } from './plainToSee';
 
 export interface Tap {
   /** "hand", or the path of what is tapped. */
@@ -29,12 +29,11 @@ const PATIENCE = 4;
 export class Newcomer {
   private vainLooks = 0;
 
-  /** Where the hand points, else what the task names, else the one thing that the screen offers. Nothing: they wait. */
+  /** Where the hand points, else the one thing that the screen offers. Nothing: they wait. */
   nextTap(): Tap | undefined {
     const { ui_animing, ui_loading } = App.gui.layerImlp;
     if (ui_animing.size + ui_loading.size > 0) return undefined;
-    const { text, isDone } = taskOnBar();
-    const tap = onHand() ?? firstInReach(isDone ? [] : (BY_TASK[text] ?? [])) ?? firstInReach(PLAIN_TO_SEE);
+    const tap = onHand() ?? firstInReach(PLAIN_TO_SEE);
     const canLeave = !tap && firstInReach(WAYS_OUT);
     this.vainLooks = canLeave ? this.vainLooks + 1 : 0;
     return canLeave && this.vainLooks > PATIENCE ? canLeave : tap;

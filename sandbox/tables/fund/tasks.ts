@@ -1,6 +1,13 @@
 import type { TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR } from '../tasks/road';
+import { byTaskBar } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
-  { level: 13, order: 1, text: '领取1次基金的免费奖励', counts: 'FUND_DRAW', go: 'FUND', guide: BY_TASK_BAR },
+  {
+    level: 13,
+    order: 1,
+    text: '领取1次基金的免费奖励',
+    counts: 'FUND_DRAW',
+    go: 'FUND',
+    guide: byTaskBar('FundWin/redImg'),
+  },
 ];

@@ -1,5 +1,5 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR, opening } from '../tasks/road';
+import { byTaskBar, opening } from '../tasks/road';
 import { gemItem, gems, OPEN_LEVEL as level } from './gemstones';
 
 const guide = (template: string) => ({ template, templateComplete: 'MartialArtsUpgradBackGuide' });
@@ -32,7 +32,7 @@ export const trunk: TrunkPlan[] = [
     counts: 'GEMSTONE_COMPOSE',
     go: 'GEMSTONE_COMPOSITE',
     rewards: gemItem('STONE', 30),
-    guide: BY_TASK_BAR,
+    guide: byTaskBar('GemstoneMainScene/compositeBtn'),
   },
 ];
 

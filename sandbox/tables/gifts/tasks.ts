@@ -1,8 +1,14 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR } from '../tasks/road';
+import { byTaskBar } from '../tasks/road';
 
 export const daily: DailyPlan[] = [{ text: '领取或购买1次礼包', counts: 'GIFT_BUY', go: 'PERIOD_GIFT' }];
 
 export const trunk: TrunkPlan[] = [
-  { level: 17, text: '领取1次免费礼包', counts: 'GIFT_BUY', go: 'PERIOD_GIFT', guide: BY_TASK_BAR },
+  {
+    level: 17,
+    text: '领取1次免费礼包',
+    counts: 'GIFT_BUY',
+    go: 'PERIOD_GIFT',
+    guide: byTaskBar('PeriodGiftWin/buyBtn'),
+  },
 ];

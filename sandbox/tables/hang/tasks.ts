@@ -65,7 +65,7 @@ export const trunk: TrunkPlan[] = [
     text: '使用1次挂机加速',
     counts: 'SWEEP',
     go: 'MAIN_ENTER',
-    guide: toBoss(Plot.SWEEP),
+    guide: { template: 'HangSweepGuide', plotId: Plot.SWEEP },
   },
   ...bosses,
 ];

@@ -1,6 +1,12 @@
 import type { TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR } from '../tasks/road';
+import { byTaskBar } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
-  { level: 11, text: '在千抽中抽取1组武学', counts: 'THOUSAND_DRAW', go: 'THOUSAND_LOTTERY', guide: BY_TASK_BAR },
+  {
+    level: 11,
+    text: '在千抽中抽取1组武学',
+    counts: 'THOUSAND_DRAW',
+    go: 'THOUSAND_LOTTERY',
+    guide: byTaskBar('ThousandLotteryWin/lotteryBtn'),
+  },
 ];

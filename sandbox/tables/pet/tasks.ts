@@ -1,7 +1,7 @@
 import { Plot } from '../guides/plots';
 import { Ticket } from '../lottery/pools';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR, opening } from '../tasks/road';
+import { byTaskBar, opening } from '../tasks/road';
 import { PetItem } from './companions';
 
 const wine = (amount: number) => `2_${PetItem.WINE}_${amount}`;
@@ -34,7 +34,7 @@ export const trunk: TrunkPlan[] = [
     counts: 'PET_TRAMMEL',
     go: 'PET_FETTER',
     rewards: wine(30),
-    guide: { ...BY_TASK_BAR, templateComplete: 'PetBackGuide' },
+    guide: { ...byTaskBar('PetScene/activeBtn'), templateComplete: 'PetBackGuide' },
   },
   {
     level: 20,

@@ -1,9 +1,9 @@
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR, opening } from '../tasks/road';
+import { byTaskBar, opening } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
   opening(7, '福利'),
-  { level: 7, order: -1, text: '完成1次签到', counts: 'SIGN', go: 'SIGN', guide: BY_TASK_BAR },
+  { level: 7, order: -1, text: '完成1次签到', counts: 'SIGN', go: 'SIGN', guide: byTaskBar('StorageBoxWin/dueImg') },
 ];
 
 export const daily: DailyPlan[] = [{ text: '完成今日签到', counts: 'SIGN', go: 'SIGN' }];

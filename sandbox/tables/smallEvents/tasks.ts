@@ -1,6 +1,12 @@
 import type { TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR } from '../tasks/road';
+import { byTaskBar } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
-  { level: 34, text: '转动1次翡翠转盘', counts: 'SUPER_WHEEL_DRAW', go: 'SUPER_WHEEL', guide: BY_TASK_BAR },
+  {
+    level: 34,
+    text: '转动1次翡翠转盘',
+    counts: 'SUPER_WHEEL_DRAW',
+    go: 'SUPER_WHEEL',
+    guide: byTaskBar('SuperWheelWin/oneLotteryBox'),
+  },
 ];

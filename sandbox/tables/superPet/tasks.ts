@@ -1,5 +1,5 @@
 import type { TrunkPlan } from '../tasks/plans';
-import { BY_TASK_BAR, opening } from '../tasks/road';
+import { byTaskBar, opening } from '../tasks/road';
 import { EGGS, Item } from './beasts';
 
 const level = 45;
@@ -15,7 +15,13 @@ export const trunk: TrunkPlan[] = [
     go: 'SUPER_PET_INCUBATE',
     guide: { template: 'SuperPetIncubateGuide', param: `${egg.id}` },
   },
-  { level, text: '孵出1只灵宠', counts: 'SUPER_PET_OWNED', go: 'SUPER_PET_INCUBATE', guide: BY_TASK_BAR },
+  {
+    level,
+    text: '孵出1只灵宠',
+    counts: 'SUPER_PET_OWNED',
+    go: 'SUPER_PET_INCUBATE',
+    guide: byTaskBar('SuperPetMainScene/eggBox'),
+  },
   {
     level,
     text: '上阵1只灵宠',

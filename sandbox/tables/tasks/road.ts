@@ -7,8 +7,8 @@ export const END_OF_ROAD = 50;
 const UNPAID_SHARE = 0.17;
 const MOST_UNPAID_LEVELS = 0.4;
 
-/** For a task whose window needs no hand: the task bar opens it. */
-export const BY_TASK_BAR: GuidePlan = { template: 'ClickTaskGuide' };
+/** The hand leads through the task bar into the task's window, and there to its button: "BackpackWin/openAllBtn". */
+export const byTaskBar = (...buttons: string[]): GuidePlan => ({ template: 'TaskWindowGuide', param: buttons.join() });
 
 /** The first task of a level. It comes by itself, unless a feature names it for its rewards: what the next task needs. */
 export function reach(level: number, rewards?: string): TrunkPlan {

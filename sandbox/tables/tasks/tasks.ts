@@ -1,7 +1,7 @@
 import { Plot } from '../guides/plots';
 import { REALM_LEVEL, REALMS } from './goals';
 import type { DailyPlan, TrunkPlan } from './plans';
-import { BY_TASK_BAR, END_OF_ROAD, opening } from './road';
+import { byTaskBar, END_OF_ROAD, opening } from './road';
 
 const rise = { template: 'BoundaryBreakGuide', templateComplete: 'BoundaryBreakBackGuide' };
 
@@ -12,10 +12,29 @@ function realm(id: number): TrunkPlan {
 }
 
 export const trunk: TrunkPlan[] = [
-  { level: 1, order: -9, text: '拜别师门，初入江湖', counts: 'LOGIN', rewards: '0_0_2000', guide: BY_TASK_BAR },
-  { level: 4, order: 1, text: '在行囊中打开1个锦囊', counts: 'OPEN_BOX', go: 'BACKPACK', guide: BY_TASK_BAR },
+  {
+    level: 1,
+    order: -9,
+    text: '拜别师门，初入江湖',
+    counts: 'LOGIN',
+    rewards: '0_0_2000',
+  },
+  {
+    level: 4,
+    order: 1,
+    text: '在行囊中打开1个锦囊',
+    counts: 'OPEN_BOX',
+    go: 'BACKPACK',
+    guide: byTaskBar('BackpackWin/openAllBtn', 'BackpackBatchUseWin/useBtn'),
+  },
   opening(9, '日常'),
-  { level: 9, text: '领取1次每日任务奖励', counts: 'DAILY_TASK_DRAWN', go: 'DAILY_TASK_ENTER', guide: BY_TASK_BAR },
+  {
+    level: 9,
+    text: '领取1次每日任务奖励',
+    counts: 'DAILY_TASK_DRAWN',
+    go: 'DAILY_TASK_ENTER',
+    guide: byTaskBar('DailyTaskWin/drawBtn'),
+  },
   opening(REALM_LEVEL, '境界'),
   {
     level: END_OF_ROAD,

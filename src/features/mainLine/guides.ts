@@ -5,16 +5,34 @@ import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { MainScene } from '#main/scene/MainScene';
+import { MainBossEnterWin } from './boss/MainBossEnterWin';
 import { VerntureWin } from './boss/VerntureWin';
+import { HangSweepWin } from './income/HangSweepWin';
 import { HangBossBtn } from './widgets/HangBossBtn';
 
-export class HangBattleBossGuide extends GuideScript {
-  override addStepRun(): void {
+abstract class BossWindowGuide extends GuideScript {
+  protected toBossWindow(): void {
+    const button = (scene: MainScene) => {
+      const shown = scene.getWidget(HangBossBtn);
+      return shown?.visible ? shown : null;
+    };
     this.homeToMain();
-    this.press(MainScene, (scene) => {
-      const button = scene.getWidget(HangBossBtn);
-      return button?.visible ? button : null;
-    }).when(() => this.isInMain());
+    this.press(MainScene, button, MainBossEnterWin).when(() => this.isInMain());
+  }
+}
+
+export class HangBattleBossGuide extends BossWindowGuide {
+  override addStepRun(): void {
+    this.toBossWindow();
+    this.press(MainBossEnterWin, (win) => win.battleBtn);
+  }
+}
+
+export class HangSweepGuide extends BossWindowGuide {
+  override addStepRun(): void {
+    this.toBossWindow();
+    this.press(MainBossEnterWin, (win) => win.sweepBtn, HangSweepWin);
+    this.press(HangSweepWin, (win) => win.sweepBtn);
   }
 }
 

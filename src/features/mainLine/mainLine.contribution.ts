@@ -5,7 +5,7 @@ import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { MainPlace } from '#main/scene/MainPlace';
 import './boss/MainLineMaxQualityDetailTips';
-import { BattleAddSpeedGuide, BattleAngerGuide, HangBattleBossGuide, VerntureGuide } from './guides';
+import { BattleAddSpeedGuide, BattleAngerGuide, HangBattleBossGuide, HangSweepGuide, VerntureGuide } from './guides';
 import { HangMgr } from './HangMgr';
 import { HangResultConfig } from './result/HangResultConfig';
 import './stages/HangChapterIntroScene';
@@ -29,7 +29,7 @@ export const entry: FeatureEntry = {
     widgets.add(HangAutoBossBtn, MainPlace.autoBossBtn);
   },
   guides(registry) {
-    registry.reg({ HangBattleBossGuide, VerntureGuide });
+    registry.reg({ HangBattleBossGuide, HangSweepGuide, VerntureGuide });
     registry.regMainOnly({ BattleAddSpeedGuide, BattleAngerGuide });
   },
 };

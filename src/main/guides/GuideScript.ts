@@ -8,6 +8,7 @@ import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
 import { MainScene } from '../scene/MainScene';
 import { BaseGuide } from './BaseGuide';
 import type { GuidePanel, GuideStepVo, GuideTarget, GuideTest } from './GuideStepVo';
+import { isInReach, wayHome } from './guideScreen';
 
 /** When a step is done: once this panel is open, or one of these, or once the test holds. */
 export type Until = GuidePanel | readonly GuidePanel[] | GuideTest;
@@ -98,8 +99,8 @@ export class GuideScript extends BaseGuide {
     return this.press(MainCultivateEnterScene, (scene) => scene.getGuideBtn(uiId), until);
   }
 
-  protected taskBar(): GuideStepVo {
-    return this.press(MainBottomAreaScene, () => this.mainTaskView()?.getTaskBtn());
+  protected taskBar(until?: Until): GuideStepVo {
+    return this.press(MainBottomAreaScene, () => this.mainTaskView()?.getTaskBtn(), until);
   }
 
   /** Two steps, through the gameplay list, until one of the panels is open. */
@@ -116,10 +117,12 @@ export class GuideScript extends BaseGuide {
     return this.cultivate(uiId, panels);
   }
 
-  /** Closes the panels, the innermost first, goes home and ends on the task bar. */
+  /** Closes the panels, the innermost first, and whatever else lies over the bar, goes home and ends on the task bar. */
   protected backToTaskBar(...panels: GuidePanel<Closable>[]): GuideStepVo {
     for (const panel of panels) this.close(panel);
-    this.homeToFree();
+    const isHome = () => this.checkIsCanClickTask() && isInReach(MainBottomAreaScene);
+    const step = this.addSub(null, isHome, null, wayHome);
+    if (step.index === 0) step.when(() => true);
     return this.taskBar();
   }
 

@@ -1,8 +1,12 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { Button } from '#engine/controls/Button';
+import type { Node } from '#engine/scene/Node';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import { WindowMgr } from '#ui/layers/WindowMgr';
+import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { panelsOver, takesAllTouches } from '../scene/panelsOver';
-import type { GuidePanel } from './GuideStepVo';
+import type { GuidePanel, GuideTarget } from './GuideStepVo';
 
 export const areGuidesOff = (): boolean => SdkFacade.checkFlag(ChannelFlag.GUIDE_OFF);
 
@@ -25,4 +29,24 @@ export function isTopPanel(panel: GuidePanel): boolean {
 export function isInReach(panel: GuidePanel): boolean {
   const shown = WindowMgr.getPopUp(panel);
   return !!shown && !panelsOver(shown).some(takesAllTouches);
+}
+
+/** The close button of what lies over the bottom bar, or else the home button. What a tap anywhere closes needs no hand. */
+export function wayHome(): GuideTarget {
+  const bar = MainBottomAreaScene.ins;
+  if (!bar || BattleRoomMgr.ins.getCurrentScene()) return undefined;
+  const cover = panelsOver(bar).filter(takesAllTouches).at(-1);
+  if (!cover) return bar.visible ? bar.getHomeBtn() : undefined;
+  const closeBtn = firstShown(cover.node, 'closeBtn');
+  return closeBtn?.getComponent(Button) ? closeBtn : undefined;
+}
+
+/** The first visible node of that name below this one. */
+export function firstShown(node: Node, name: string): Node | undefined {
+  for (const child of node.children) {
+    if (!child.visible) continue;
+    const found = child.name === name ? child : firstShown(child, name);
+    if (found) return found;
+  }
+  return undefined;
 }

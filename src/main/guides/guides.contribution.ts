@@ -9,12 +9,13 @@ import {
   ClickTaskGuide,
   MainBackGuide,
   MissionTaskGuide,
+  TaskWindowGuide,
 } from './taskGuides';
 
 export const entry: FeatureEntry = {
   guides(r) {
     r.reg({ ClickTaskGuide, BoundaryBreakGuide });
-    r.regMainOnly({ MainBackGuide, BoundaryBreakBackGuide });
+    r.regMainOnly({ TaskWindowGuide, MainBackGuide, BoundaryBreakBackGuide });
     r.regOnDemandOnly({ MissionTaskGuide });
   },
 };

@@ -49,7 +49,7 @@ test('the main guide waits for its plot, follows the player forwards and back, a
   await handOn('boundaryBtn');
 
   game.tap('boundaryBtn');
-  await noHand();
+  await handOn('BoundaryWin/taskItemOne');
   GuideMgr.ins.check(guide, true);
   await handOn('BoundaryWin/closeBtn');
   game.tap('BoundaryWin/closeBtn');
@@ -66,7 +66,7 @@ test('a guide on demand ends with a touch beside its target, and gives way to th
 
   GuideTriggerMgr.ins.check(TO_MISSION);
   await handOn('targetSystemView');
-  GuideMgr.ins.check(GuideSettingLO.get(1));
+  GuideMgr.ins.check(GuideSettingLO.get(1), true);
   await handOn('taskBarView/clickBox');
   expect(GuideTriggerMgr.ins.currGuide).toBeUndefined();
 });

@@ -1,9 +1,11 @@
+import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { MainScene } from '../scene/MainScene';
 import { MissionWin } from '../tasks/mission/view/MissionWin';
-import { BoundaryModule } from '../tasks/realm/BoundaryModule';
 import { BoundaryWin } from '../tasks/realm/view/BoundaryWin';
 import { GuideScript } from './GuideScript';
+import type { GuidePanel } from './GuideStepVo';
+import { firstShown } from './guideScreen';
 
 /** Points at the task bar while the player stands on the bare main screen. */
 export class ClickTaskGuide extends GuideScript {
@@ -12,7 +14,26 @@ export class ClickTaskGuide extends GuideScript {
   }
 }
 
-/** From any hub back to the task bar. */
+/**
+ * Through the task bar into the task's window, and there to its button: for what needs no script of its own. The row's
+ * `param` names them as "BackpackWin/openAllBtn", and so each further window; the first button of that name is meant.
+ */
+export class TaskWindowGuide extends GuideScript {
+  override addStepRun(): void {
+    const places = this.params.map((place) => place.split('/'));
+    const panels = places.map(([name = '']) => ClassRegistry.byName(name) as GuidePanel);
+    this.homeToFree();
+    this.taskBar(panels);
+    for (const [index, panel] of panels.entries()) {
+      const button = places[index]?.[1] ?? '';
+      this.press(panel, ({ node }) => firstShown(node, button), panels.slice(index + 1)).when(() =>
+        this.checkOpen(panel),
+      );
+    }
+  }
+}
+
+/** From any window or hub back to the task bar. */
 export class MainBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar();
@@ -29,11 +50,7 @@ export class BoundaryBreakGuide extends GuideScript {
   override addStepRun(): void {
     this.homeToMain();
     this.press(MainScene, (scene) => scene.getTaskBar().getBoundaryBtn(), BoundaryWin);
-    this.press(
-      BoundaryWin,
-      (win) => win.getBreakBtn(),
-      () => BoundaryModule.ins.canPromote(),
-    );
+    this.press(BoundaryWin, (win) => win.getRewardBtn() ?? win.getBreakBtn());
   }
 }
 

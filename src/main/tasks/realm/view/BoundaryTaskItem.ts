@@ -23,6 +23,10 @@ const LOOKS: Readonly<Record<TaskState, { text: string; color: string; ground: s
 export class BoundaryTaskItem extends BoundaryTaskItemH {
   private row: BoundaryTaskRow | undefined;
 
+  get isClaimable(): boolean {
+    return !!this.row && BoundaryModule.ins.taskModel.getTaskState(this.row.id) === TaskState.FINISH;
+  }
+
   override onShow(): void {
     this.addClick(this, this.onTap);
     this.rewardBox.node.on(NodeEvent.TOUCH_END, this, this.keepTap);

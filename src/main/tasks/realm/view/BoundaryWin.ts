@@ -54,6 +54,11 @@ export class BoundaryWin extends BoundaryWinH {
     this.isGiftDue = false;
   }
 
+  /** The first task whose reward waits. */
+  getRewardBtn(): BoundaryTaskItem | undefined {
+    return this.items.find((item) => item.isClaimable);
+  }
+
   getBreakBtn(): Button {
     return this.upgrageBtn;
   }
