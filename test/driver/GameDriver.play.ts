@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { LoginHooks } from '#login/LoginHooks';
 import { LoginModel } from '#login/servers/LoginModel';
 import { NetMgr } from '#net/NetMgr';
+import { LOMgr } from '#tables/core/LOMgr';
 import { takeReportedErrors } from '../failures';
 import { game } from './GameDriver';
 
@@ -36,6 +37,13 @@ test('what goes wrong after the login fails the test', async () => {
     'Error: Sandbox: nobody answers module 127, command 120',
     'Error: planted',
   ]);
+});
+
+test('without its tables the game is not entered, and the player is offered a retry', async () => {
+  await game.launch();
+  vi.spyOn(LOMgr.ins, 'isInit', 'get').mockReturnValue(false);
+  LoginModel.ins.enterGame();
+  await game.untilSeen('游戏数据没能载入，请检查网络后重试');
 });
 
 test('a player whose network loses the code behind the login is offered a retry', async () => {

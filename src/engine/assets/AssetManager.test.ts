@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { takeReportedErrors } from '#test/setup';
+import { HostPage } from '../host/HostPage';
 import { HttpRequest } from '../host/HttpRequest';
 import { Asset } from './Asset';
 import type { AssetBundle } from './AssetBundle';
@@ -75,6 +76,24 @@ test('every load ends, whatever is wrong with it', async () => {
   expect(await loadFrom(bundle, 'rules')).toMatch('out of order');
   AssetManager.downloader.downloaders['.txt'] = fail;
   expect(await loadFrom(bundle, 'rules')).toMatch('out of order');
+});
+
+test('a file that fails in a tunnel is asked for again behind it', async () => {
+  let leaveTunnel = () => {};
+  vi.spyOn(HostPage, 'online').mockReturnValue(
+    new Promise((resolve) => {
+      leaveTunnel = resolve;
+    }),
+  );
+  const { fetch } = HttpRequest;
+  const inTunnel = vi.fn().mockRejectedValue(new Error('offline'));
+  HttpRequest.fetch = inTunnel;
+  const loading = loadRemote('assets/ui/rules.txt');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(inTunnel).toHaveBeenCalledOnce();
+  HttpRequest.fetch = fetch;
+  leaveTunnel();
+  expect(await loading).toBeInstanceOf(TextAsset);
 });
 
 test('a caller that fails over its file stops nobody else', async () => {

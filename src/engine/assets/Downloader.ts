@@ -1,5 +1,6 @@
 import { HostFont } from '../host/HostFont';
 import { HostImage } from '../host/HostImage';
+import { HostPage } from '../host/HostPage';
 import { HttpRequest, type HttpResponseType } from '../host/HttpRequest';
 import { nextTask } from '../host/nextTask';
 import { settleOnce } from './settleOnce';
@@ -121,10 +122,17 @@ export class Downloader {
         this.running--;
         // Whatever the caller does with the answer, the others go on.
         void this.startNext();
-        if (error && --job.triesLeft > 0) setTimeout(() => this.enter(job), this.retryInterval);
+        if (error && --job.triesLeft > 0) void this.tryAgain(job);
         else job.done(error, content);
       },
     );
+  }
+
+  /** Without a network all tries would be spent in a tunnel, and the picture missing ever after. */
+  private async tryAgain(job: Job): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, this.retryInterval));
+    await HostPage.online();
+    this.enter(job);
   }
 
   private fetchBundleRecord(url: string, options: DownloadOptions, done: Done): void {

@@ -53,6 +53,12 @@ export class HostPage {
     if (typeof window !== 'undefined') window.addEventListener('online', run);
   }
 
+  /** Resolves as soon as the device has a network; at once where nobody can tell. */
+  static online(): Promise<void> {
+    if (typeof window === 'undefined' || window.navigator.onLine) return Promise.resolve();
+    return new Promise((resolve) => window.addEventListener('online', () => resolve(), { once: true }));
+  }
+
   static get location(): Pick<Location, 'protocol' | 'host' | 'pathname' | 'search'> | null {
     return typeof location === 'undefined' ? null : location;
   }

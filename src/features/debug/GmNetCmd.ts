@@ -98,8 +98,7 @@ export class GmNetCmd extends GmFacade {
       if (code !== 0) return;
       const text = JSON.stringify(content);
       App.log.log(text);
-      Fs.copyString(text);
-      App.tips.toast('复制成功到剪切板~');
+      if (Fs.copyString(text)) App.tips.toast('复制成功到剪切板~');
     });
   }
 

@@ -4,7 +4,8 @@ import { NativeBridge } from './NativeBridge';
 /** Copies texts for the player, wherever the host can. */
 @RegGlobalM('Fs')
 export class Fs {
-  static copyString(text: string): void {
-    NativeBridge.copy(text);
+  /** False where the host can't. */
+  static copyString(text: string): boolean {
+    return NativeBridge.copy(text);
   }
 }

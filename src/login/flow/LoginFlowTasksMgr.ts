@@ -6,6 +6,7 @@ import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { reloadGame } from '#framework/reloadGame';
 import { NetMgr } from '#net/NetMgr';
+import { LOMgr } from '#tables/core/LOMgr';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { AccountNetCmd } from '../account/AccountNetCmd';
 import { showRefusedLogin } from '../account/refusedLogin';
@@ -70,6 +71,10 @@ export class LoginFlowTasksMgr {
       LoadingScene.openUI();
       // A new player has loaded it behind the comic and the choice of a figure.
       if (!LoginModel.ins.hasCreateRole) await MustResLoadTask.run();
+      if (!LOMgr.ins.isInit) {
+        App.tips.alert('游戏数据没能载入，请检查网络后重试', '', reloadGame);
+        return;
+      }
       await LoginFlowTasksMgr.enter();
     } catch (error) {
       // Nobody waits for this flow: without a word the player would look at one picture for ever.

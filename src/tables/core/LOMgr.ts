@@ -120,7 +120,10 @@ export class LOMgr implements TableSource {
     if (isConstant !== handle instanceof ValueLO) {
       hostConsole.error(`LOMgr: ${name} arrived as a table of ${isConstant ? 'constants' : 'rows'}; it stays empty`);
     } else if (handle instanceof ValueLO) {
-      for (const { fields } of sheet.subSheets) for (const field of fields) handle.initCV(field.name);
+      for (const { fields } of sheet.subSheets) {
+        // A constant that is called like a member of the handle itself is left to `get`.
+        for (const { name: constant } of fields) if (!(constant in handle)) handle.initCV(constant);
+      }
     }
     (globalThis as unknown as Record<string, unknown>)[name] = handle;
   }

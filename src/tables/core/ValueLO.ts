@@ -16,7 +16,6 @@ export class ValueLO<C extends Columns = Columns> extends BaseLO<C> {
 
   /** Adds one member that reads the constant of that name. */
   initCV(name: string): void {
-    if (Object.getOwnPropertyDescriptor(this, name)?.get) return;
     if (name in this) throw new Error(`${this.sheetName}: a constant cannot be named ${name}`);
     Object.defineProperty(this, name, { enumerable: true, configurable: true, get: () => this.constants[name] });
   }

@@ -118,7 +118,7 @@ export class SpineComponent extends SpineSkeletonExt {
     if (!loaded) {
       App.log.warn(`找不到spine:${url}`);
       // So that the skeleton can be asked for again; unless another one has been asked for meanwhile.
-      if (this.isReady && this._spineUrl === url) this._spineUrl = this.shownUrl;
+      if (this._spineUrl === url) this._spineUrl = this.isReady ? this.shownUrl : '';
       return undefined;
     }
     const wanted = this._spineUrl ? App.loader.get(this._spineUrl, SkeletonData) : null;

@@ -11,6 +11,8 @@ import { App } from '#framework/App';
 export class NXImage extends Sprite {
   /** The picture last asked for. */
   __nx_skin = '';
+  /** That picture could not be had: who asks for it again gets a new try. */
+  private isMissing = false;
   /** Whether the frame came with the layout: the loader knows nothing of it. */
   private isStatic = false;
   private isReady = false;
@@ -44,11 +46,13 @@ export class NXImage extends Sprite {
       this.spriteFrameRelease();
       return;
     }
-    if (path === (this.__nx_skin || this.spriteFrame?.name)) return;
+    if (path === (this.__nx_skin || this.spriteFrame?.name) && !this.isMissing) return;
     this.__nx_skin = path;
+    this.isMissing = false;
     if (!App.loader.get(path, SpriteFrame)) {
       const loaded = await App.loader.loadOne(path, SpriteFrame);
       if (!loaded && App.config?.isDebug) App.log.warn('加载图片失败', path);
+      if (!loaded && path === this.__nx_skin) this.isMissing = true;
     }
     // Another picture may have been asked for meanwhile.
     const wanted = this.__nx_skin ? App.loader.get(this.__nx_skin, SpriteFrame) : null;

@@ -47,8 +47,7 @@ export class VipCustomerWin extends VipCustomerWinH {
   }
 
   private copyAccount(): void {
-    Fs.copyString(this.accountTF.text);
-    App.tips.toast('复制成功');
+    App.tips.toast(Fs.copyString(this.accountTF.text) ? '复制成功' : '这里不能复制，请记下账号');
   }
 }
 
