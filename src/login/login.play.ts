@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HostPage } from '#engine/host/HostPage';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { ImmortalModule } from '#features/immortal/ImmortalModule';
 import { App } from '#framework/App';
 import { hostConsole } from '#framework/core/hostConsole';
 import { MainScene } from '#main/scene/MainScene';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { GameSocket } from '#net/GameSocket';
 import { NetMgr } from '#net/NetMgr';
@@ -95,6 +97,16 @@ test('what was sold before the line broke is sold once, and the client knows it'
   await game.until(() => player.line?.isInGame === true, 'the line to come back');
   expect(player.wallet.currencyMap.COPPER).toBe(copper + 200);
   expect(CurrencyMgr.ins.copper).toBe(copper + 200);
+});
+
+test('a privilege whose news was lost with the line counts after the return', async () => {
+  await game.login();
+  vi.spyOn(ImmortalModule.ins, 'getPrivileges').mockReturnValue([{ id: 7501, endTime: -1 }]);
+  world.cuts.push({ module: Item.MODULE, command: Item.COMMAND_GET_ITEMS, at: 'reply' });
+  App.net.send(Item.MODULE, Item.COMMAND_GET_ITEMS);
+  await game.until(() => game.player.line === null, 'the line to break');
+  await game.until(() => game.player.line?.isInGame === true, 'the line to come back');
+  expect(PrivilegeMgr.get(7501)?.id).toBe(7501);
 });
 
 test('a server that does not answer leaves the player at the choice, with a word and a new try', async () => {

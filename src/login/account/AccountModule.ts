@@ -7,6 +7,7 @@ import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { AutoRewardMgr } from '#model/reward/AutoRewardMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
@@ -77,6 +78,7 @@ export class AccountModule extends BaseModule {
 
   private async enter(isRelogin: boolean, onComplete: () => void): Promise<void> {
     if (isRelogin) {
+      PrivilegeMgr.ins.init();
       App.tips.toast('重新连接成功!');
     } else {
       LoginInfoSteps.run('initFunctions');

@@ -74,7 +74,7 @@ export class PrivilegeMgr extends Listener {
     return null;
   }
 
-  /** Asks every feature and activity for its privileges, once the player has entered. Later each tells its own news. */
+  /** Asks every feature and activity for its privileges, also after a reconnection. Otherwise each tells its own news. */
   init(): void {
     this.reset();
     for (const { id } of ActivityTypeConfigLO.getAll()) {
