@@ -20,6 +20,7 @@ test.each([
 
 test('the dot goes out with the last reward of the last fund', () => {
   holdFunds({ funds: 1, levels: 1, day: 1, content: () => ({ chargeStatus: true }) });
+  FundModule.ins.onEnterGame();
   expect(isLit('FUND_1')).toBe(true);
   FundModule.ins.updateReward({ frees: [101], charges: [101] }, 1);
   expect([isLit('FUND_1'), fundOfActivity(1)?.isOpen()]).toEqual([false, false]);
