@@ -1,5 +1,4 @@
-import type { MonsterLineup } from '#battle/net/records';
-import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
+import type { BattleCommands, MonsterLineup } from '#battle/net/records';
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { BattleModuleIdx as Idx } from '#net/protocol/BattleModuleIdx';
 import { MonsterFighterLO } from '#tables/battle/MonsterFighterLO';
@@ -23,13 +22,13 @@ function lineupOf(monsterId: number): MonsterLineup {
 }
 
 /** The client's result is believed. What follows from it is up to the feature whose battle it was. */
-export default feature({
+export default feature<undefined, BattleCommands>({
   module: Idx.MODULE,
   answers: {
     [Idx.VIEW_MONSTER_LINEUP]: (_state, { monsterId }) => lineupOf(monsterId),
-    [Idx.VIEW_MONSTERS_LINEUP]: (_state, { monsterIds }: { monsterIds: number[] }) => monsterIds.map(lineupOf),
+    [Idx.VIEW_MONSTERS_LINEUP]: (_state, { monsterIds }) => monsterIds.map(lineupOf),
     [Idx.GET_LITTLE_MONSTER_INFO]: (_state, { monsterId }) => lineupOf(monsterId),
-    [Idx.UPLOAD_BATTLE_RESULT](_state, { vo: upload }: { vo: BattleUploadVo }, player) {
+    [Idx.UPLOAD_BATTLE_RESULT](_state, { vo: upload }, player) {
       const judge = player.world.features.judging(upload.type);
       if (!judge) throw new Error(`no feature has ${upload.type} in its "battles"`);
       const isWin = upload.battleResult === BattleResult.ATTACK.name;

@@ -1,3 +1,4 @@
+import type { BoxAmount, ItemAmount, ItemCommands, ItemRecord, SynthesisAmount } from '#model/bag/records';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
@@ -6,15 +7,6 @@ import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Amount, amountsOf, type CostAndReward, merged } from '../game/records';
-
-interface ItemRecord {
-  id: number;
-  baseId: number;
-  amount: number;
-  content: unknown;
-  owner: string;
-  timeLine: number;
-}
 
 interface Bag {
   itemVos: ItemRecord[];
@@ -65,7 +57,7 @@ const stack = (baseId: number, amount: number, owner: string): ItemRecord => ({
 });
 
 /** A stack of each kind, whose id is the kind's own number. The client reads totals, not differences. */
-export default feature<Bag>({
+export default feature<Bag, ItemCommands>({
   module: ItemModuleIdx.MODULE,
   state: () => ({ itemVos: [], itemHistory: [] }),
   stages: {
@@ -102,15 +94,15 @@ export default feature<Bag>({
   answers: {
     [ItemModuleIdx.COMMAND_GET_ITEMS]: (bag) => bag.itemVos,
     [ItemModuleIdx.COMMAND_SELL_ITEM]: (_bag, { baseId, amount }, player) => sell([{ baseId, amount }], player),
-    [ItemModuleIdx.COMMAND_SELL_ITEMS](bag, { itemIds }: { itemIds: number[] }, player) {
+    [ItemModuleIdx.COMMAND_SELL_ITEMS](bag, { itemIds }, player) {
       const sold = bag.itemVos.filter((item) => itemIds.includes(item.id) && item.amount > 0);
       return sold.length > 0 ? sell(sold, player) : refuse(ErrorCode.NOT_FOUND);
     },
     [ItemModuleIdx.COMMAND_RESOLVE]: (_bag, { resolveParams }, player) => sell(resolveParams, player),
     [ItemModuleIdx.OPEN_BOX]: (_bag, { itemId, amount }, player) => open([{ itemId, num: amount }], player),
     [ItemModuleIdx.ON_KEY_OPEN_BOX]: (_bag, { params }, player) => open(params, player),
-    [ItemModuleIdx.CHOICE_BOX_REWARD](_bag, { itemId, choice }: { itemId: number; choice: object }, player) {
-      const counts = Object.entries(choice) as [string, number][];
+    [ItemModuleIdx.CHOICE_BOX_REWARD](_bag, { itemId, choice }, player) {
+      const counts = Object.entries(choice);
       const rewards = counts.flatMap(([row, count]) => amountsOf(BoxRewardConfigLO.get(row)?.reward, count));
       const total = counts.reduce((sum, [, count]) => sum + count, 0);
       return player.trade([{ type: 'ITEM', code: itemId, amount: total }], rewards);
@@ -121,14 +113,14 @@ export default feature<Bag>({
   },
 });
 
-function sell(items: readonly { baseId: number; amount: number }[], player: Player): CostAndReward {
+function sell(items: readonly ItemAmount[], player: Player): CostAndReward {
   const pieces = items.reduce((sum, item) => sum + item.amount, 0);
   const costs = items.map(({ baseId, amount }) => ({ type: 'ITEM', code: baseId, amount }));
   return player.trade(costs, `0_0_${pieces * PRICE}`);
 }
 
 /** Each chest holds one of the things that its row names. */
-function open(chests: readonly { itemId: number; num: number }[], player: Player): CostAndReward {
+function open(chests: readonly BoxAmount[], player: Player): CostAndReward {
   const costs = chests.map(({ itemId, num }) => ({ type: 'ITEM', code: itemId, amount: num }));
   const found = chests.flatMap(({ itemId, num }) => {
     const content = ItemConfigLO.get(itemId)?.useContent ?? '';
@@ -141,7 +133,7 @@ function open(chests: readonly { itemId: number; num: number }[], player: Player
   return result;
 }
 
-function compose(works: readonly { synthesisId: number; num: number }[], player: Player): CostAndReward {
+function compose(works: readonly SynthesisAmount[], player: Player): CostAndReward {
   const rows = works.map(({ synthesisId, num }) => ({
     num,
     row: SynthesisConfigLO.get(synthesisId) ?? refuse(ErrorCode.NOT_FOUND),

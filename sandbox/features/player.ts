@@ -1,5 +1,6 @@
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import type { Expiries, PlayerLoginInfo } from '#model/player/PlayerRecord';
+import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { SmallRoutineConfigLO } from '#tables/invitation/SmallRoutineConfigLO';
 import { ChatBubbleConfigLO } from '#tables/player/ChatBubbleConfigLO';
@@ -23,7 +24,7 @@ const RENAME_COST = '0_1_200';
 
 const nothing = () => null;
 
-const playerFeature = feature<PlayerLoginInfo>({
+const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
   module: Idx.MODULE,
   state: ({ id, name, role }) => ({
     playerVo: {

@@ -1,7 +1,8 @@
+import type { SystemCommands } from '#model/system/records';
 import { SystemModuleIdx as Idx } from '#net/protocol/SystemModuleIdx';
 import { bare, feature } from '../game/feature';
 
-export default feature({
+export default feature<undefined, SystemCommands>({
   module: Idx.MODULE,
   loginData: (_state, player) => ({ systemTime: player.world.now(), systemOpen: player.serverOpenedAt }),
   // A moment after the stroke, as on any real line: days that are rounded up have not changed before.

@@ -1,3 +1,4 @@
+import type { VitalityCommands, VitalityRecord } from '#model/vitality/records';
 import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -6,7 +7,7 @@ const KINDS = [1, 2, 3];
 const BOUGHT_AT_ONCE = 10;
 
 /** Stamina. The records are the new totals. */
-export default feature({
+export default feature<{ vitalityInfos: VitalityRecord[] }, VitalityCommands>({
   module: VitalityModuleIdx.MODULE,
   state: ({ world }) => ({
     vitalityInfos: KINDS.map((id) => ({
@@ -31,7 +32,7 @@ export default feature({
     },
   },
   answers: {
-    [VitalityModuleIdx.GET_INFO]: ({ vitalityInfos }, { id }: { id: number[] }) =>
+    [VitalityModuleIdx.GET_INFO]: ({ vitalityInfos }, { id }) =>
       vitalityInfos.filter((record) => id.includes(record.id)),
     [VitalityModuleIdx.BUY_VITALITY]({ vitalityInfos }, { id, amount }) {
       const record = vitalityInfos.find((each) => each.id === id) ?? refuse(ErrorCode.NOT_FOUND);

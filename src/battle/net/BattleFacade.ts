@@ -1,44 +1,18 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
-import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
-import type { BattleUploadVo } from '../sim/data/BattleRecords';
+import { BattleModuleIdx as Idx } from '#net/protocol/BattleModuleIdx';
+import type { BattleCommands } from './records';
 
-export class BattleFacade extends BaseNetModule {
-  static override readonly moduleId = BattleModuleIdx.MODULE;
+/** The bare requests of battles. */
+export class BattleFacade extends BaseNetModule<BattleCommands> {
+  static override readonly moduleId = Idx.MODULE;
 
-  netViewMonsterLineup(monsterId: number, callback?: NetCallback): void {
-    this.request(BattleModuleIdx.VIEW_MONSTER_LINEUP, { monsterId }, callback);
-  }
-
-  netViewMonstersLineup(monsterIds: readonly number[], callback?: NetCallback): void {
-    this.request(BattleModuleIdx.VIEW_MONSTERS_LINEUP, { monsterIds }, callback);
-  }
-
-  netStartBattle(callback?: NetCallback): void {
-    this.request(BattleModuleIdx.START_BATTLE, null, callback);
-  }
-
-  netSkipBattle(callback?: NetCallback): void {
-    this.request(BattleModuleIdx.SKIP_BATTLE, null, callback);
-  }
-
-  netNextAction(callback?: NetCallback): void {
-    this.request(BattleModuleIdx.NEXT_ACTION, null, callback);
-  }
-
-  netManualSkill(callback?: NetCallback): void {
-    this.request(BattleModuleIdx.MANUAL_SKILL, null, callback);
-  }
-
-  netUploadBattleResult(vo: BattleUploadVo, callback?: NetCallback): void {
-    this.request(BattleModuleIdx.UPLOAD_BATTLE_RESULT, { vo }, callback);
-  }
-
-  netExitBattle(battleSceneId: number, callback?: NetCallback): void {
-    this.request(BattleModuleIdx.EXIT_BATTLE_SCENE, { battleSceneId }, callback);
-  }
-
-  netGetLittleMonster(monsterId: number, index: number, callback?: NetCallback): void {
-    this.request(BattleModuleIdx.GET_LITTLE_MONSTER_INFO, { monsterId, index }, callback);
-  }
+  readonly netViewMonsterLineup = this.command(Idx.VIEW_MONSTER_LINEUP, ['monsterId']);
+  readonly netViewMonstersLineup = this.command(Idx.VIEW_MONSTERS_LINEUP, ['monsterIds']);
+  readonly netStartBattle = this.command(Idx.START_BATTLE);
+  readonly netSkipBattle = this.command(Idx.SKIP_BATTLE);
+  readonly netNextAction = this.command(Idx.NEXT_ACTION);
+  readonly netManualSkill = this.command(Idx.MANUAL_SKILL);
+  readonly netUploadBattleResult = this.command(Idx.UPLOAD_BATTLE_RESULT, ['vo']);
+  readonly netExitBattle = this.command(Idx.EXIT_BATTLE_SCENE, ['battleSceneId']);
+  readonly netGetLittleMonster = this.command(Idx.GET_LITTLE_MONSTER_INFO, ['monsterId', 'index']);
 }

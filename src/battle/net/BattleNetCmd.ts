@@ -1,18 +1,16 @@
+import type { Reply } from '#framework/Commands';
 import { Byte } from '#framework/core/Byte';
 import { PushNetCmd, RegGlobalM, SingletonM } from '#framework/decorators';
-import type { NetCallback } from '#framework/NetSender';
 import { lateView } from '#model/openView';
 import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { SocketConnection } from '#net/SocketConnection';
 import type { BattleRecord, BattleUploadVo } from '../sim/data/BattleRecords';
+import type { BattleEndVo } from '../view/room/BattleReport';
 import { BattleRoomMgr } from '../view/room/BattleRoomMgr';
 import { BattleFacade } from './BattleFacade';
 import { BattleMsg } from './BattleMsg';
 import type { MonsterLineup } from './records';
 
-// biome-ignore lint/suspicious/noExplicitAny: the content of battle replies depends on the command
-type Content = any;
-type ContentHandler = (content: Content) => void;
 type Bytes = ArrayBuffer | Uint8Array;
 
 /** What other players do to a battle that several fight at once. The rest of a pushed report is our own. */
@@ -34,34 +32,34 @@ export class BattleNetCmd extends BattleFacade {
     return new Promise((resolve) => this.viewMonsterLineup(monsterId, resolve));
   }
 
-  viewMonstersLineup(monsterIds: readonly number[]): Promise<Content> {
+  viewMonstersLineup(monsterIds: readonly number[]): Promise<MonsterLineup[]> {
     return new Promise((resolve) => {
-      this.netViewMonstersLineup(monsterIds, this.whenAccepted(this.tellLineup, resolve));
+      this.netViewMonstersLineup(monsterIds, this.whenAccepted<MonsterLineup[]>(this.tellLineup, resolve));
     });
   }
 
-  getLittleMonster(monsterId: number, index: number, callback: ContentHandler): void {
+  getLittleMonster(monsterId: number, index: number, callback: (lineup: MonsterLineup) => void): void {
     this.netGetLittleMonster(monsterId, index, this.whenAccepted(callback));
   }
 
-  startBattle(): Promise<Content> {
+  startBattle(): Promise<unknown> {
     return new Promise((resolve) => this.netStartBattle(contentTo(resolve)));
   }
 
-  nextAction(): Promise<Content> {
+  nextAction(): Promise<unknown> {
     return new Promise((resolve) => this.netNextAction(contentTo(resolve)));
   }
 
-  skipBattle(_unused: unknown, callback: ContentHandler): void {
+  skipBattle(_unused: unknown, callback: (content: unknown) => void): void {
     this.netSkipBattle(contentTo(callback));
   }
 
-  manualSkill(callback: ContentHandler): void {
+  manualSkill(callback: (content: unknown) => void): void {
     this.netManualSkill(contentTo(callback));
   }
 
   /** The callback runs whatever the server says; without content the battle's own result holds. */
-  uploadBattleResult(upload: BattleUploadVo, callback: ContentHandler): void {
+  uploadBattleResult(upload: BattleUploadVo, callback: (verdict: BattleEndVo | undefined) => void): void {
     this.netUploadBattleResult(upload, contentTo(callback));
   }
 
@@ -83,19 +81,20 @@ export class BattleNetCmd extends BattleFacade {
     lateView('FamousBossScene')?.openUIVIew();
   }
 
-  private tellLineup(content: Content): void {
-    this.updateModel(BattleMsg.GET_MONSTER_INFO, content);
+  private tellLineup(lineup: MonsterLineup | MonsterLineup[]): void {
+    this.updateModel(BattleMsg.GET_MONSTER_INFO, lineup);
   }
 
-  private whenAccepted(...handlers: (ContentHandler | undefined)[]): NetCallback {
-    return ({ code, content }) => {
+  private whenAccepted<Content>(...handlers: (((content: Content) => void) | undefined)[]) {
+    return ({ code, content }: Reply<Content>): void => {
       if (code === 0) for (const handler of handlers) handler?.call(this, content);
     };
   }
 }
 
-function contentTo(handler: ContentHandler): NetCallback {
-  return (reply) => handler(reply?.content);
+/** A refusal may be a bare code: then there is no content. */
+function contentTo<Content>(handler: (content: Content | undefined) => void) {
+  return (reply: Reply<Content> | null): void => handler(reply?.content);
 }
 
 function decode<T>(bytes: Bytes): T {

@@ -12,13 +12,7 @@ type RatingRow = TableRow<typeof DifficultyRatingConfigLO>;
 @MVCRegister('DifficultyRatingModule')
 export class DifficultyRatingModule extends BaseModule {
   declare static readonly ins: DifficultyRatingModule;
-
-  constructor() {
-    super(DifficultyRatingModuleIdx.MODULE);
-  }
-
-  /** The rates are asked for when they are shown. */
-  override onInit(): void {}
+  static override readonly moduleId = DifficultyRatingModuleIdx.MODULE;
 
   isOpen(key: string): boolean {
     const row = this.getLo(key);

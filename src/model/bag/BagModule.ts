@@ -13,9 +13,9 @@ import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
 import { BagMsg } from './BagMsg';
 import { compositionFrom, compositionOf } from './compositions';
-import type { ItemRecord } from './ItemRecord';
 import { ItemType, type ItemUseType } from './ItemType';
 import { ItemVo } from './ItemVo';
+import type { ItemRecord } from './records';
 
 declare module '#framework/Modules' {
   interface Modules {

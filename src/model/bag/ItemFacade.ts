@@ -1,51 +1,20 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
 import { RequestLock } from '#framework/RequestLock';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { ItemModuleIdx as Idx } from '#net/protocol/ItemModuleIdx';
+import type { ItemCommands } from './records';
 
-export interface ItemAmount {
-  baseId: number;
-  amount: number;
-}
-
-export class ItemFacade extends BaseNetModule {
-  static override readonly moduleId = ItemModuleIdx.MODULE;
+/** The bare requests of the bag. */
+export class ItemFacade extends BaseNetModule<ItemCommands> {
+  static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();
 
-  netGetItems(callback?: NetCallback): void {
-    this.request(ItemModuleIdx.COMMAND_GET_ITEMS, null, callback);
-  }
-
-  netSellItems(itemIds: readonly number[], callback?: NetCallback): void {
-    this.request(ItemModuleIdx.COMMAND_SELL_ITEMS, { itemIds }, callback, this.lock);
-  }
-
-  netSellItem(baseId: number, amount: number, callback?: NetCallback): void {
-    this.request(ItemModuleIdx.COMMAND_SELL_ITEM, { baseId, amount }, callback, this.lock);
-  }
-
-  netResolveRewards(resolveParams: readonly ItemAmount[], callback?: NetCallback): void {
-    this.request(ItemModuleIdx.COMMAND_RESOLVE, { resolveParams }, callback, this.lock);
-  }
-
-  netOpenBox(itemId: number, amount: number, callback?: NetCallback): void {
-    this.request(ItemModuleIdx.OPEN_BOX, { itemId, amount }, callback, this.lock);
-  }
-
-  /** `choice`: how many of each row of `BoxRewardConfigLO`. */
-  netBoxChoiceReward(itemId: number, choice: Readonly<Record<number, number>>, callback?: NetCallback): void {
-    this.request(ItemModuleIdx.CHOICE_BOX_REWARD, { itemId, choice }, callback, this.lock);
-  }
-
-  netSynthesis(id: number, amount: number, callback?: NetCallback): void {
-    this.request(ItemModuleIdx.COMMON_ITEM_SYNTHESIS, { id, amount }, callback, this.lock);
-  }
-
-  netOnKeyOpenBox(params: readonly { itemId: number; num: number }[], callback?: NetCallback): void {
-    this.request(ItemModuleIdx.ON_KEY_OPEN_BOX, { params }, callback, this.lock);
-  }
-
-  netOnKeySynthesis(params: readonly { synthesisId: number; num: number }[], callback?: NetCallback): void {
-    this.request(ItemModuleIdx.ON_KEY_SYNTHESIS, { params }, callback, this.lock);
-  }
+  readonly netGetItems = this.command(Idx.COMMAND_GET_ITEMS);
+  readonly netSellItems = this.command(Idx.COMMAND_SELL_ITEMS, ['itemIds'], this.lock);
+  readonly netSellItem = this.command(Idx.COMMAND_SELL_ITEM, ['baseId', 'amount'], this.lock);
+  readonly netResolveRewards = this.command(Idx.COMMAND_RESOLVE, ['resolveParams'], this.lock);
+  readonly netOpenBox = this.command(Idx.OPEN_BOX, ['itemId', 'amount'], this.lock);
+  readonly netBoxChoiceReward = this.command(Idx.CHOICE_BOX_REWARD, ['itemId', 'choice'], this.lock);
+  readonly netSynthesis = this.command(Idx.COMMON_ITEM_SYNTHESIS, ['id', 'amount'], this.lock);
+  readonly netOnKeyOpenBox = this.command(Idx.ON_KEY_OPEN_BOX, ['params'], this.lock);
+  readonly netOnKeySynthesis = this.command(Idx.ON_KEY_SYNTHESIS, ['params'], this.lock);
 }

@@ -1,13 +1,13 @@
+import type { Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { RewardModel, type RewardRecords } from '../reward/RewardModel';
+import type { CostAndReward } from '../reward/RewardRecord';
 import { RewardWriteMode } from '../reward/RewardWriteMode';
 import { BagMsg } from './BagMsg';
-import { type ItemAmount, ItemFacade } from './ItemFacade';
-
-// biome-ignore lint/suspicious/noExplicitAny: the content of item replies depends on the command
-type Content = any;
+import { ItemFacade } from './ItemFacade';
+import type { BoxAmount, ItemAmount, SynthesisAmount } from './records';
 
 /** Item requests. What they give and take has been written before a reply is handled here. */
 @SingletonM
@@ -27,7 +27,7 @@ export class ItemNetCmd extends ItemFacade {
   }
 
   /** The promise stays open when the server refuses. */
-  resolveRewards(params: ItemAmount | readonly ItemAmount[], show = false): Promise<Content> {
+  resolveRewards(params: ItemAmount | readonly ItemAmount[], show = false): Promise<CostAndReward> {
     return this.fulfilled((callback) => this.netResolveRewards([params].flat() as ItemAmount[], callback), show);
   }
 
@@ -50,11 +50,11 @@ export class ItemNetCmd extends ItemFacade {
     });
   }
 
-  onKeyOpenBox(params: readonly { itemId: number; num: number }[]): Promise<Content> {
+  onKeyOpenBox(params: readonly BoxAmount[]): Promise<CostAndReward> {
     return this.fulfilled((callback) => this.netOnKeyOpenBox(params, callback), true);
   }
 
-  onKeySynthesis(params: readonly { synthesisId: number; num: number }[]): Promise<Content> {
+  onKeySynthesis(params: readonly SynthesisAmount[]): Promise<CostAndReward> {
     return this.fulfilled((callback) => this.netOnKeySynthesis(params, callback), true);
   }
 
@@ -63,13 +63,16 @@ export class ItemNetCmd extends ItemFacade {
     ModuleMgr.find('BagModule')?.checkRedPoint();
   }
 
-  private showAndCheck({ code, content }: { code: number; content: Content }): void {
+  private showAndCheck({ code, content }: Reply<CostAndReward>): void {
     if (code !== 0) return;
     showRewards(content);
     ModuleMgr.find('BagModule')?.checkRedPoint();
   }
 
-  private fulfilled(send: (callback: (reply: Content) => void) => void, show: boolean): Promise<Content> {
+  private fulfilled(
+    send: (callback: (reply: Reply<CostAndReward>) => void) => void,
+    show: boolean,
+  ): Promise<CostAndReward> {
     return new Promise((resolve) => {
       send(({ code, content }) => {
         if (code !== 0) return;

@@ -1,15 +1,11 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
-import { ClientDataModuleIdx } from '#net/protocol/ClientDataModuleIdx';
+import { ClientDataModuleIdx as Idx } from '#net/protocol/ClientDataModuleIdx';
+import type { ClientDataCommands } from './records';
 
-export class ClientDataFacade extends BaseNetModule {
-  static override readonly moduleId = ClientDataModuleIdx.MODULE;
+/** The bare requests of the client's data. */
+export class ClientDataFacade extends BaseNetModule<ClientDataCommands> {
+  static override readonly moduleId = Idx.MODULE;
 
-  netSaveClientData(key: string, value: unknown, callback?: NetCallback): void {
-    this.request(ClientDataModuleIdx.SAVE_CLIENT_DATA, { key, value }, callback);
-  }
-
-  netSaveDataForTomorrowClear(key: string, value: unknown, callback?: NetCallback): void {
-    this.request(ClientDataModuleIdx.SAVE_DATA_FOR_TOMORROW_CLEAR, { key, value }, callback);
-  }
+  readonly netSaveClientData = this.command(Idx.SAVE_CLIENT_DATA, ['key', 'value']);
+  readonly netSaveDataForTomorrowClear = this.command(Idx.SAVE_DATA_FOR_TOMORROW_CLEAR, ['key', 'value']);
 }

@@ -1,6 +1,7 @@
 import { SingletonM } from '#framework/decorators';
 import { ClientDataFacade } from './ClientDataFacade';
 
+/** Stores what `ClientDataModule` is given. */
 @SingletonM
 export class ClientDataNetCmd extends ClientDataFacade {
   declare static readonly ins: ClientDataNetCmd;

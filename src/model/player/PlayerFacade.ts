@@ -1,82 +1,29 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
 import { RequestLock } from '#framework/RequestLock';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
+import type { PlayerCommands } from './records';
 
-export class PlayerFacade extends BaseNetModule {
+/** The bare requests of the player's profile. */
+export class PlayerFacade extends BaseNetModule<PlayerCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** The rename window holds it too, while a name is being checked. */
   readonly renameLock = new RequestLock();
-  private readonly unlockRoleLock = new RequestLock();
 
-  netChangeIcon(configId: number, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_CHANGE_ICON, { configId }, callback);
-  }
-
-  netChangeIconOutline(configId: number, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_CHANGE_ICON_OUTLINE, { configId }, callback);
-  }
-
-  netChangeChatBubble(configId: number, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_CHANGE_CHAT_BUBBLE, { configId }, callback);
-  }
-
-  netUseTitle(configId: number, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_USE_TITLE, { configId }, callback);
-  }
-
-  netTakeoffTitle(callback?: NetCallback): void {
-    this.request(Idx.COMMAND_TAKEOFF_TITLE, null, callback);
-  }
-
-  netRename(name: string, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_RENAME, { name }, callback, this.renameLock);
-  }
-
-  /** A guest takes a name and a figure. */
-  netVisitorModify(name: string, role: number, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_VISITOR_MIDIFY, { name, role }, callback, this.renameLock);
-  }
-
-  netSetDeclaration(declaration: string, show: boolean, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_DECLARATION, { declaration, show }, callback);
-  }
-
-  netChangeSex(sex: string, callback?: NetCallback): void {
-    this.request(Idx.CHANGE_SEX, { sex }, callback);
-  }
-
-  netUnlockRole(roleId: number, callback?: NetCallback): void {
-    this.request(Idx.UNLOCK_ROLE, { roleId }, callback, this.unlockRoleLock);
-  }
-
-  netChangeRole(roleId: number, callback?: NetCallback): void {
-    this.request(Idx.CHANGE_ROLE, { roleId }, callback);
-  }
-
-  netViewOther(otherId: number | string, callback?: NetCallback): void {
-    this.request(Idx.VIEW_OTHER, { otherId }, callback);
-  }
-
-  private readonly hostRewardLock = new RequestLock();
-
-  netDrawSmallRoutineReward(key: string, callback?: NetCallback): void {
-    this.request(Idx.COMMAND_DRAW_SMALL_ROUTINE_REWARD, { key }, callback, this.hostRewardLock);
-  }
-
-  netChangeJob(jobType: number, callback?: NetCallback): void {
-    this.request(Idx.CHANGE_JOB, { jobType }, callback);
-  }
-
-  netUpLevelSuit(suitId: number, callback?: NetCallback): void {
-    this.request(Idx.UP_LEVEL_SUIT, { suitId }, callback);
-  }
-
-  netUnlockScene(sceneId: number, callback?: NetCallback): void {
-    this.request(Idx.UNLOCK_SCENE, { sceneId }, callback);
-  }
-
-  netChangeScene(sceneId: number, callback?: NetCallback): void {
-    this.request(Idx.CHANGE_SCENE, { sceneId }, callback);
-  }
+  readonly netChangeIcon = this.command(Idx.COMMAND_CHANGE_ICON, ['configId']);
+  readonly netChangeIconOutline = this.command(Idx.COMMAND_CHANGE_ICON_OUTLINE, ['configId']);
+  readonly netChangeChatBubble = this.command(Idx.COMMAND_CHANGE_CHAT_BUBBLE, ['configId']);
+  readonly netUseTitle = this.command(Idx.COMMAND_USE_TITLE, ['configId']);
+  readonly netTakeoffTitle = this.command(Idx.COMMAND_TAKEOFF_TITLE);
+  readonly netRename = this.command(Idx.COMMAND_RENAME, ['name'], this.renameLock);
+  readonly netVisitorModify = this.command(Idx.COMMAND_VISITOR_MIDIFY, ['name', 'role'], this.renameLock);
+  readonly netSetDeclaration = this.command(Idx.COMMAND_DECLARATION, ['declaration', 'show']);
+  readonly netChangeSex = this.command(Idx.CHANGE_SEX, ['sex']);
+  readonly netUnlockRole = this.command(Idx.UNLOCK_ROLE, ['roleId'], new RequestLock());
+  readonly netChangeRole = this.command(Idx.CHANGE_ROLE, ['roleId']);
+  readonly netViewOther = this.command(Idx.VIEW_OTHER, ['otherId']);
+  readonly netDrawSmallRoutineReward = this.command(Idx.COMMAND_DRAW_SMALL_ROUTINE_REWARD, ['key'], new RequestLock());
+  readonly netChangeJob = this.command(Idx.CHANGE_JOB, ['jobType']);
+  readonly netUpLevelSuit = this.command(Idx.UP_LEVEL_SUIT, ['suitId']);
+  readonly netUnlockScene = this.command(Idx.UNLOCK_SCENE, ['sceneId']);
+  readonly netChangeScene = this.command(Idx.CHANGE_SCENE, ['sceneId']);
 }

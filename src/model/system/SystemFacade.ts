@@ -1,21 +1,12 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
-import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
+import { SystemModuleIdx as Idx } from '#net/protocol/SystemModuleIdx';
+import type { SystemCommands } from './records';
 
-export class SystemFacade extends BaseNetModule {
-  static override readonly moduleId = SystemModuleIdx.MODULE;
+/** The bare requests of the server's clock and of its protocol. */
+export class SystemFacade extends BaseNetModule<SystemCommands> {
+  static override readonly moduleId = Idx.MODULE;
 
-  /** The reply is the server's time in milliseconds. */
-  netGetSystemTime(callback: NetCallback): void {
-    this.request(SystemModuleIdx.GET_SYSTEM_TIME, null, callback);
-  }
-
-  /** The reply is the packed description of the protocol. */
-  netRequestDescription(callback: NetCallback): void {
-    this.request(SystemModuleIdx.REQUEST_DESCRIPTION, null, callback);
-  }
-
-  netMd5Description(callback: NetCallback): void {
-    this.request(SystemModuleIdx.MD5_DESCRIPTION, null, callback);
-  }
+  readonly netGetSystemTime = this.command(Idx.GET_SYSTEM_TIME);
+  readonly netRequestDescription = this.command(Idx.REQUEST_DESCRIPTION);
+  readonly netMd5Description = this.command(Idx.MD5_DESCRIPTION);
 }

@@ -1,6 +1,5 @@
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
-import type { NetCallback } from '#framework/NetSender';
 import { SystemModuleIdx } from '#net/protocol/SystemModuleIdx';
 import { SystemFacade } from './SystemFacade';
 import { SystemMsg } from './SystemMsg';
@@ -16,12 +15,12 @@ export class SystemNetCmd extends SystemFacade {
     this.netGetSystemTime(setTime);
   }
 
-  requestDescription(callback: NetCallback): void {
+  requestDescription(callback: (packed: ArrayBuffer) => void): void {
     this.netRequestDescription(callback);
   }
 
   md5Description(): void {
-    this.netMd5Description(() => {});
+    this.netMd5Description();
   }
 
   @PushNetCmd(SystemModuleIdx.PUSH_SYSTEM_TIME)

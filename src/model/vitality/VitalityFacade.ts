@@ -1,17 +1,12 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
 import { RequestLock } from '#framework/RequestLock';
-import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
+import { VitalityModuleIdx as Idx } from '#net/protocol/VitalityModuleIdx';
+import type { VitalityCommands } from './records';
 
-export class VitalityFacade extends BaseNetModule {
-  static override readonly moduleId = VitalityModuleIdx.MODULE;
-  private readonly buyLock = new RequestLock();
+/** The bare requests of stamina. */
+export class VitalityFacade extends BaseNetModule<VitalityCommands> {
+  static override readonly moduleId = Idx.MODULE;
 
-  netGetVitalityInfo(id: readonly number[], callback?: NetCallback): void {
-    this.request(VitalityModuleIdx.GET_INFO, { id }, callback);
-  }
-
-  netBuyVitality(id: number, amount: number, callback?: NetCallback): void {
-    this.request(VitalityModuleIdx.BUY_VITALITY, { id, amount }, callback, this.buyLock);
-  }
+  readonly netGetVitalityInfo = this.command(Idx.GET_INFO, ['id']);
+  readonly netBuyVitality = this.command(Idx.BUY_VITALITY, ['id', 'amount'], new RequestLock());
 }

@@ -10,8 +10,9 @@ import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
 import { PrivilegeType } from '../privilege/PrivilegeType';
 import type { RewardRecord } from '../reward/RewardRecord';
 import { RewardType } from '../reward/RewardType';
+import type { VitalityRecord } from './records';
 import { VitalityNetCmd } from './VitalityNetCmd';
-import { type VitalityRecord, VitalityVo } from './VitalityVo';
+import { VitalityVo } from './VitalityVo';
 
 declare module '#framework/Modules' {
   interface Modules {

@@ -3,16 +3,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { PrivilegeMgr } from '../privilege/PrivilegeMgr';
 import { PrivilegeType } from '../privilege/PrivilegeType';
-
-/** The server's record of one kind of stamina. Times are server milliseconds. */
-export interface VitalityRecord {
-  id: number;
-  /** At the time of the last recovery. */
-  value: number;
-  preRecoverDate: number;
-  dailyRecoverTimes: number;
-  dailyBuyTimes: number;
-}
+import type { VitalityRecord } from './records';
 
 type VitalityRow = TableRow<typeof VitalitySettingLO>;
 

@@ -1,6 +1,6 @@
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
-import { MVCRegister, SingletonM } from '#framework/decorators';
+import { MVCRegister } from '#framework/decorators';
 import { lateView, openView } from '#model/openView';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -30,7 +30,6 @@ type Lineup = Awaited<ReturnType<BattleNetCmd['ayncViewMonsterLineup']>>;
 
 /** The player's way along the main line: a chain of blocks, each with its boss, in chapters. */
 @MVCRegister('HangModule')
-@SingletonM
 export class HangModule extends BaseModule {
   declare static readonly ins: HangModule;
   static override readonly moduleId = HangModuleIdx.MODULE;
