@@ -11,7 +11,7 @@ declare module '#main/FeatureEntry' {
 export type GuideClass = new () => BaseGuide;
 type Scripts = Readonly<Record<string, GuideClass>>;
 
-/** The guide scripts by the names that `GuideSettingLO` calls them: `r.reg({ TowerGuide, EndlessGuide })`. */
+/** The guide scripts by the names that `GuideSettingLO` calls them: `r.reg({ PetLineupGuide, PetUpLevelGuide })`. */
 export class GuideTemplates {
   readonly main = new Map<string, GuideClass>();
   readonly onDemand = new Map<string, GuideClass>();

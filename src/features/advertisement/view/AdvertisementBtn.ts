@@ -15,8 +15,6 @@ export interface AdvertisementOffer {
   mayWatch?(): boolean;
   /** "免费" when left out. */
   text?: string;
-  /** The toast when the day's viewings are used up. */
-  emptyText?: string;
 }
 
 const AdvertisementBtnH = bind(
@@ -71,7 +69,7 @@ export class AdvertisementBtn extends AdvertisementBtnH {
     // Taken now: by the end of the video the button may show another offer.
     const { offer } = this;
     if (!offer?.type || offer.mayWatch?.() === false) return;
-    if (this.timesLeft === 0) App.tips.toast(offer.emptyText ?? '今日已无次数');
+    if (this.timesLeft === 0) App.tips.toast('今日已无次数');
     else void AdvertisementModule.ins.watchAdvertisement(offer.type, (isWatched) => isWatched && offer.onWatched());
   }
 }

@@ -40,8 +40,3 @@ export class TableRewardData extends BaseRankRewardData {
     return this.tabs.get(uiId)?.sub;
   }
 }
-
-/** For tables whose id is the rank. */
-export function rankedById(rows: readonly (Pick<RankRewardRow, 'rewards'> & { id: number })[]): RankRewardRow[] {
-  return rows.map(({ id, rewards }) => ({ rank: id, rewards }));
-}
