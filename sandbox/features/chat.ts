@@ -8,8 +8,7 @@ import { CAST, castMember } from '../cast/cast';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import type { Talk } from '../tables/chat/talk';
-import { EARLIER, LATER, REPLIES } from '../tables/chat/talk';
+import { EARLIER, LATER, REPLIES, type Talk } from '../tables/chat/talk';
 import playerFeature, { baseVoOf } from './player';
 
 const WORLD = 1;

@@ -1,6 +1,5 @@
 import { ErrorCode } from './errorCodes';
-import type { Feature } from './feature';
-import { refuse } from './feature';
+import { type Feature, refuse } from './feature';
 import type { GameWorld } from './GameWorld';
 import type { PlayerLine } from './PlayerLine';
 import {

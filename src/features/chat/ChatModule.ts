@@ -1,7 +1,6 @@
 import { SocialityModule } from '#features/friends/SocialityModule';
 import { PostMgr } from '#features/notice/PostMgr';
-import type { Notice, PostValues } from '#features/notice/records';
-import { FREE_TEXT_ID } from '#features/notice/records';
+import { FREE_TEXT_ID, type Notice, type PostValues } from '#features/notice/records';
 import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
@@ -19,8 +18,7 @@ import { ChatMgr } from './ChatMgr';
 import { ChatMsg } from './ChatMsg';
 import { ChatNetCmd } from './ChatNetCmd';
 import { ChatReg } from './ChatReg';
-import type { ChatEntry, ChatRecord } from './records';
-import { ChatTargetType, ChatType } from './records';
+import { type ChatEntry, type ChatRecord, ChatTargetType, ChatType } from './records';
 
 declare module '#framework/Modules' {
   interface Modules {

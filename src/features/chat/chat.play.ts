@@ -16,8 +16,7 @@ import { ChatModule } from './ChatModule';
 import { ChatReg } from './ChatReg';
 import { ClientChannelType } from './ClientChannelType';
 import { wordsOf } from './chatTexts';
-import type { ChatRecord } from './records';
-import { ChatType } from './records';
+import { type ChatRecord, ChatType } from './records';
 
 const { WORLD, SYSTEM1 } = ClientChannelType;
 const model = () => ChatModule.ins;

@@ -1,10 +1,10 @@
 import { App } from '#framework/App';
 import { SingletonM } from '#framework/decorators';
-import type { PostKeyParser } from './postParsers';
 import {
   PostAttrParser,
   PostHeroParser,
   PostItemParser,
+  type PostKeyParser,
   PostNameParser,
   PostRewardParser,
   PostShowContentParser,

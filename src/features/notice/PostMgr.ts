@@ -5,11 +5,9 @@ import { SingletonM } from '#framework/decorators';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { PostLO } from '#tables/chat/PostLO';
 import { PostContentParser } from './PostContentParser';
-import type { PostData } from './PostMsg';
-import { PostMsg } from './PostMsg';
+import { type PostData, PostMsg } from './PostMsg';
 import { literal } from './postParsers';
-import type { PostValues } from './records';
-import { FREE_TEXT_ID } from './records';
+import { FREE_TEXT_ID, type PostValues } from './records';
 
 /** A value as data, a value as text (in two spellings), and the saved data. */
 const MARKER = /#[$%]\w\w[^$%]*[$%]|\$\w\w[^$]*\$|%\w\w[^%]*%|#data/g;

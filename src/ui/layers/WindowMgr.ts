@@ -3,8 +3,7 @@ import { Listener } from '#framework/core/Listener';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import type { CBasePanel } from '../base/CBasePanel';
 import type { PanelClass } from '../UIHooks';
-import type { LayerTypeValue } from './LayerType';
-import { LayerType } from './LayerType';
+import { LayerType, type LayerTypeValue } from './LayerType';
 import { runDelayed } from './runDelayed';
 import type { OpenCallback } from './UIOpenResult';
 

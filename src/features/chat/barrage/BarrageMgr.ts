@@ -9,8 +9,7 @@ import { ChatConfigValueLO } from '#tables/chat/ChatConfigValueLO';
 import { ChatMgr } from '../ChatMgr';
 import { ChatModule } from '../ChatModule';
 import { ChatMsg } from '../ChatMsg';
-import type { ChatEntry } from '../records';
-import { ChatType } from '../records';
+import { type ChatEntry, ChatType } from '../records';
 import type { BarrageView } from './BarrageView';
 
 export enum BarrageSettingType {

@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { ChatCard } from '#features/chat/ChatReg';
-import { CARD_SIZE } from '#features/chat/ChatReg';
+import { CARD_SIZE, type ChatCard } from '#features/chat/ChatReg';
 import type { ChatEntry, ChatRecord } from '#features/chat/records';
 import { App } from '#framework/App';
 import { isSameId } from '#framework/isSameId';

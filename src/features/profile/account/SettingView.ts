@@ -4,8 +4,13 @@ import { DebugFloatBtn } from '#features/debug/view/DebugFloatBtn';
 import { EquipModule } from '#features/equip/EquipModule';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
 import { App } from '#framework/App';
-import type { ImageQualityValue, SettingFlagValue } from '#model/settings/LocalSettings';
-import { ImageQuality, LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
+import {
+  ImageQuality,
+  type ImageQualityValue,
+  LocalSettings,
+  SettingFlag,
+  type SettingFlagValue,
+} from '#model/settings/LocalSettings';
 import { fitView } from '#ui/layout/bind';
 import type { SettingSwitch } from './SettingSwitch';
 import { SettingViewH } from './SettingView.h';

@@ -2,8 +2,7 @@ import { AccAttrBonusWin } from '#model/attribute/view/AccAttrBonusWin';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { DressItem } from './DressItem';
 import { DressViewH } from './DressView.h';
-import type { Dress, DressGroup } from './dressKinds';
-import { bonusText } from './dressKinds';
+import { bonusText, type Dress, type DressGroup } from './dressKinds';
 
 /** A list of things to wear, with the chosen one large above it. */
 export abstract class DressView extends DressViewH {

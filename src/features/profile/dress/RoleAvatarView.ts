@@ -8,8 +8,7 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { RewardType } from '#model/reward/RewardType';
 import { DressView } from './DressView';
-import type { Dress } from './dressKinds';
-import { BUBBLES, FRAMES, HEADS } from './dressKinds';
+import { BUBBLES, type Dress, FRAMES, HEADS } from './dressKinds';
 
 const NOBODY = -1;
 

@@ -5,8 +5,7 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { RewardType } from '#model/reward/RewardType';
 import { fitView } from '#ui/layout/bind';
 import { DressView } from './DressView';
-import type { Dress } from './dressKinds';
-import { TITLES } from './dressKinds';
+import { type Dress, TITLES } from './dressKinds';
 
 /** Titles; some are owned for a time. */
 @component('RoleTitleView')

@@ -4,8 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, stack } from '#ui/layout/pieces';
-import type { PlayerCultivateType } from './PlayerCultivateHelper';
-import { PlayerCultivateHelper } from './PlayerCultivateHelper';
+import { PlayerCultivateHelper, type PlayerCultivateType } from './PlayerCultivateHelper';
 
 const PlayerCultivateItemH = bind(
   CBaseView,
