@@ -1,5 +1,6 @@
 import { Asset } from './Asset';
 
+/** A text file. */
 export class TextAsset extends Asset {
   constructor(readonly text: string) {
     super();

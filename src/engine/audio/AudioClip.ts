@@ -3,6 +3,7 @@ import { AssetTypes } from '../assets/AssetTypes';
 import { AudioSystem } from './AudioSystem';
 import type { DecodedSound } from './Speaker';
 
+/** A sound, ready to be played. */
 export class AudioClip extends Asset {
   constructor(readonly sound: DecodedSound) {
     super();

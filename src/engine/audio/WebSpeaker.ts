@@ -63,6 +63,7 @@ export class WebSpeaker implements Speaker {
   }
 }
 
+/** One sound that is being played in the browser. */
 class WebVoice implements Voice {
   private source: AudioBufferSourceNode | null = null;
   private gain: GainNode | null = null;

@@ -13,6 +13,7 @@ import { scroll, view } from '#ui/layout/pieces';
 import { AccumulateChargeListView } from './accumulate/AccumulateChargeListView';
 import { ContinuousChargeScene } from './continuous/ContinuousChargeScene';
 
+/** The monthly cards as a tab. */
 @component('ChargeCardTab')
 class ChargeCardTab extends bind(
   CBaseView,

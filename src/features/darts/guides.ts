@@ -13,6 +13,7 @@ import { DartsLotteryRateWin } from './lottery/DartsLotteryRateWin';
 import { DartsLotteryView } from './lottery/DartsLotteryView';
 import { DartsSeikoView } from './seiko/DartsSeikoView';
 
+/** To the draw of hidden weapons. */
 export class DartsLotteryGuide extends GuideScript {
   override addStepRun(): void {
     this.homeToFree();
@@ -22,6 +23,7 @@ export class DartsLotteryGuide extends GuideScript {
   }
 }
 
+/** To a button of the tab where hidden weapons are levelled. */
 class SeikoGuide extends GuideScript {
   protected toButton(target: (tab: DartsSeikoView) => Button): void {
     this.viaCultivation(UiId.WEAPON, DartsMainScene);
@@ -33,12 +35,14 @@ class SeikoGuide extends GuideScript {
   }
 }
 
+/** Levels a hidden weapon. */
 export class DartsRefineGuide extends SeikoGuide {
   override addStepRun(): void {
     this.toButton((tab) => tab.getUpgradeBtn());
   }
 }
 
+/** Puts a hidden weapon into a slot. */
 export class DartsWearGuide extends SeikoGuide {
   override addStepRun(): void {
     this.toButton((tab) => tab.getDeployGuide());
@@ -58,6 +62,7 @@ abstract class TipGuide extends GuideScript {
   }
 }
 
+/** Once a weapon has been drawn: to the rates of the draw. */
 export class DartsLotteryBackGuide extends TipGuide {
   protected readonly window = DartsLotteryRateWin;
 
@@ -67,6 +72,7 @@ export class DartsLotteryBackGuide extends TipGuide {
   }
 }
 
+/** Once a weapon has been levelled: to what its skill does. */
 export class DartsRefineBackGuide extends TipGuide {
   protected readonly window = DartsSkillTipWin;
 
@@ -75,6 +81,7 @@ export class DartsRefineBackGuide extends TipGuide {
   }
 }
 
+/** Once a weapon is worn: to the window that chooses when each is thrown. */
 export class DartsWearBackGuide extends TipGuide {
   protected readonly window = DartsPresetWin;
 

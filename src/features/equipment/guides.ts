@@ -5,6 +5,7 @@ import type { EquipmentDeplaoyView } from './deploy/EquipmentDeplaoyView';
 import { EquipmentWearReplaceWin } from './detail/EquipmentWearReplaceWin';
 import { EquipmentDeplaoyAWashScene } from './view/EquipmentDeplaoyAWashScene';
 
+/** To the detail of a soul. */
 class SoulGuide extends GuideScript {
   /** Leads to the deploy tab and opens the detail of a soul there. */
   protected openDetail(soulIn: (view: EquipmentDeplaoyView) => Component | null | undefined): void {
@@ -18,6 +19,7 @@ class SoulGuide extends GuideScript {
   }
 }
 
+/** Wears the first soul. */
 export class EquipmentLineupGuide extends SoulGuide {
   override addStepRun(): void {
     this.openDetail((view) => view.getListItem(0));
@@ -25,6 +27,7 @@ export class EquipmentLineupGuide extends SoulGuide {
   }
 }
 
+/** Strengthens the soul of the lowest level. */
 export class EquipmentUpgradeGuide extends SoulGuide {
   override addStepRun(): void {
     this.openDetail((view) => view.getLowestLevelEquipment());

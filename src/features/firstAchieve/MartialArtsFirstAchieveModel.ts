@@ -2,6 +2,7 @@ import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { SingletonM } from '#framework/decorators';
 import { type Achievers, FirstAchieveModel } from './FirstAchieveModel';
 
+/** Who was the first to raise a martial art. */
 @SingletonM
 export class MartialArtsFirstAchieveModel extends FirstAchieveModel {
   declare static readonly ins: MartialArtsFirstAchieveModel;

@@ -2,6 +2,7 @@ import { PetNetCmd } from '#features/pet/PetNetCmd';
 import { SingletonM } from '#framework/decorators';
 import { type Achievers, FirstAchieveModel } from './FirstAchieveModel';
 
+/** Who was the first to raise a companion. */
 @SingletonM
 export class PetFirstAchieveModel extends FirstAchieveModel {
   declare static readonly ins: PetFirstAchieveModel;

@@ -5,6 +5,7 @@ import { MartialArtsGemstoneDeployWin } from './inlay/view/MartialArtsGemstoneDe
 import { MartialArtsGemstoneView } from './inlay/view/MartialArtsGemstoneView';
 import { GemstoneModule } from './model/GemstoneModule';
 
+/** To the gemstone tab of a card that the task can be done with. */
 class GemstoneGuide extends CardGuide {
   /** To the gemstone tab of a card that is without a style, or of one that has chosen. */
   protected toGemstones(isWithoutStyle: boolean): void {
@@ -16,6 +17,7 @@ class GemstoneGuide extends CardGuide {
   }
 }
 
+/** Chooses a style for a card that has none. */
 export class MartialArtsGemstoneSelectStyleGuide extends GemstoneGuide {
   override addStepRun(): void {
     this.toGemstones(true);
@@ -23,6 +25,7 @@ export class MartialArtsGemstoneSelectStyleGuide extends GemstoneGuide {
   }
 }
 
+/** Puts a gemstone into a card's slot. */
 export class MartialArtsGemstoneWearGuide extends GemstoneGuide {
   override addStepRun(): void {
     this.toGemstones(false);

@@ -3,6 +3,7 @@ import { GuideScript } from '#main/guides/GuideScript';
 import { ImmortalDetailScene } from './detail/ImmortalDetailScene';
 import { ImmortalListView } from './roster/ImmortalListView';
 
+/** To the immortal that the task names. */
 class ImmortalGuide extends GuideScript {
   /** Leads to the immortal that the row's parameter names, out of another one's scene if need be. */
   protected toDetail(): void {
@@ -16,6 +17,7 @@ class ImmortalGuide extends GuideScript {
   }
 }
 
+/** Invites an immortal. */
 export class ImmortalInviteGuide extends ImmortalGuide {
   override addStepRun(): void {
     this.toDetail();
@@ -23,6 +25,7 @@ export class ImmortalInviteGuide extends ImmortalGuide {
   }
 }
 
+/** Gives an immortal a present. */
 export class ImmortalSendGiftGuide extends ImmortalGuide {
   override addStepRun(): void {
     this.toDetail();

@@ -10,6 +10,7 @@ import { VerntureWin } from './boss/VerntureWin';
 import { HangSweepWin } from './income/HangSweepWin';
 import { HangBossBtn } from './widgets/HangBossBtn';
 
+/** To the window of the next boss. */
 abstract class BossWindowGuide extends GuideScript {
   protected toBossWindow(): void {
     const button = (scene: MainScene) => {
@@ -21,6 +22,7 @@ abstract class BossWindowGuide extends GuideScript {
   }
 }
 
+/** Challenges the next boss. */
 export class HangBattleBossGuide extends BossWindowGuide {
   override addStepRun(): void {
     this.toBossWindow();
@@ -28,6 +30,7 @@ export class HangBattleBossGuide extends BossWindowGuide {
   }
 }
 
+/** Sweeps the main line. */
 export class HangSweepGuide extends BossWindowGuide {
   override addStepRun(): void {
     this.toBossWindow();
@@ -36,6 +39,7 @@ export class HangSweepGuide extends BossWindowGuide {
   }
 }
 
+/** Challenges the next boss from the bottom bar. */
 export class VerntureGuide extends GuideScript {
   override addStepRun(): void {
     this.bar(UiId.MAINLINE_PASS_ENTER, VerntureWin);
@@ -43,6 +47,7 @@ export class VerntureGuide extends GuideScript {
   }
 }
 
+/** Speeds up a battle. */
 export class BattleAddSpeedGuide extends GuideScript {
   override addStepRun(): void {
     this.addSub(

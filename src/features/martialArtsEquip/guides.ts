@@ -26,6 +26,7 @@ interface Way {
   slot(tab: MartialArtsEquipView): GuideTarget;
 }
 
+/** To a piece of a card's equipment. */
 class EquipGuide extends CardGuide {
   /** Six steps, through a card's equipment tab to one of its slots. */
   protected toSlot(way: Way, opens: GuidePanel, ...further: GuidePanel[]): void {
@@ -100,6 +101,7 @@ export class MartialArtsEquipBackGuide extends GuideScript {
   }
 }
 
+/** Wears a piece. */
 export class MartialArtsEquipWearGuide extends EquipGuide {
   override addStepRun(): void {
     const way: Way = {
@@ -112,6 +114,7 @@ export class MartialArtsEquipWearGuide extends EquipGuide {
   }
 }
 
+/** Levels a piece. */
 export class MartialArtsEquipRefineGuide extends EquipGuide {
   override addStepRun(): void {
     const way: Way = {
@@ -134,6 +137,7 @@ function rateTips(): MartialArtsEquipStageExtraTips | undefined {
   return tips instanceof MartialArtsEquipStageExtraTips ? tips : undefined;
 }
 
+/** Raises a piece by a stage. */
 export class MartialArtsEquipUpStageGuide extends RiseGuide {
   override addStepRun(): void {
     this.toReadyPiece(
@@ -161,6 +165,7 @@ export class MartialArtsEquipUpStageGuide extends RiseGuide {
   }
 }
 
+/** Raises a piece to the next quality. */
 export class MartialArtsEquipUpQualityGuide extends RiseGuide {
   override addStepRun(): void {
     const isChoosing = () => this.checkOpen(MartialArtsEquipUpQualityEquipCostWin);

@@ -42,6 +42,7 @@ export class PostKeyParser {
   }
 }
 
+/** Fills a key with one value, in words that the subclass finds for it. */
 export class PostShowContentParser extends PostKeyParser {
   override getKeyShow(index: number, data: PostValues): string {
     const value = this.valueAt(index, data);
@@ -75,6 +76,7 @@ export class PostItemParser extends PostShowContentParser {
   }
 }
 
+/** One field of a value, the one that the expression names. */
 export class PostAttrParser extends PostShowContentParser {
   protected override findShowContent(value: unknown): string {
     const field = fieldOf(value, this.attribute);

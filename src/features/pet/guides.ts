@@ -7,6 +7,7 @@ import { PetLineupScene } from './lineup/view/PetLineupScene';
 import { PetSwitchWin } from './lineup/view/PetSwitchWin';
 import { PetScene } from './list/view/PetScene';
 
+/** To the list of companions. */
 abstract class PetGuide extends GuideScript {
   protected toHub(): void {
     this.bar(UiId.CULTIVATE_ENTER, [MainCultivateEnterScene, PetScene]).when(
@@ -20,6 +21,7 @@ abstract class PetGuide extends GuideScript {
   }
 }
 
+/** Puts a companion into the lineup. */
 export class PetLineupGuide extends PetGuide {
   override addStepRun(): void {
     this.toHub();
@@ -30,6 +32,7 @@ export class PetLineupGuide extends PetGuide {
   }
 }
 
+/** Levels a companion. */
 export class PetUpLevelGuide extends PetGuide {
   override addStepRun(): void {
     // Twice: the rows of what the guide says count on these places.
@@ -45,6 +48,7 @@ export class PetUpLevelGuide extends PetGuide {
   }
 }
 
+/** From the companions back to the task bar. */
 export class PetBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(PetWin, PetScene);

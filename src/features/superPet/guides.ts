@@ -9,6 +9,7 @@ import { SuperPetMsg } from './SuperPetMsg';
 import { SuperPetUpgradeMgr } from './survey/SuperPetUpgradeMgr';
 import { SuperPetSurveyView } from './survey/view/SuperPetSurveyView';
 
+/** To a tab of the spirit pets. */
 class SuperPetGuide extends GuideScript {
   protected toTab(uiId: string): void {
     this.viaCultivation(UiId.SUPER_PET, SuperPetMainScene);
@@ -34,6 +35,7 @@ export class SuperPetIncubateGuide extends SuperPetGuide {
   }
 }
 
+/** Takes a spirit pet into battle. */
 export class SuperPetDeployGuide extends SuperPetGuide {
   override addStepRun(): void {
     this.toTab(UiId.SUPER_PET_SURVEY);
@@ -45,6 +47,7 @@ export class SuperPetDeployGuide extends SuperPetGuide {
   }
 }
 
+/** Levels a spirit pet. */
 export class SuperPetUpgradeGuide extends SuperPetGuide {
   override addStepRun(): void {
     this.toTab(UiId.SUPER_PET_SURVEY);

@@ -4,6 +4,7 @@ import { MainCultivateEnterScene } from '#main/hubs/MainCultivateEnterScene';
 import { VeinModule } from './VeinModule';
 import { VeinMainView } from './view/VeinMainView';
 
+/** Opens the next acupoint of the first meridian. */
 export class VeinChongGuide extends GuideScript {
   override addStepRun(): void {
     const canStart = () => this.checkStart();

@@ -2,6 +2,7 @@ import { UiId } from '#framework/UiId';
 import { GuideScript } from '#main/guides/GuideScript';
 import { WingTabWin } from './view/WingTabWin';
 
+/** Raises the wings, in spite of its name. */
 export class PetUpgradeGuide extends GuideScript {
   override addStepRun(): void {
     this.viaCultivation(UiId.WING, WingTabWin);

@@ -40,12 +40,14 @@ export class MainBackGuide extends GuideScript {
   }
 }
 
+/** To the timed missions. */
 export class MissionTaskGuide extends GuideScript {
   override addStepRun(): void {
     this.press(MainBottomAreaScene, () => this.getPanel(MainScene)?.getTargetSystemView(), MissionWin);
   }
 }
 
+/** Rises to the next realm. */
 export class BoundaryBreakGuide extends GuideScript {
   override addStepRun(): void {
     this.homeToMain();

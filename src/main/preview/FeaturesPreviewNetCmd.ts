@@ -6,6 +6,7 @@ import { FeaturesPreviewModuleIdx } from '#net/protocol/FeaturesPreviewModuleIdx
 import { FeaturesPreviewModule } from './FeaturesPreviewModule';
 import type { FeaturesPreviewCommands } from './records';
 
+/** Claims the rewards of the features preview. */
 @SingletonM
 export class FeaturesPreviewNetCmd extends BaseNetModule<FeaturesPreviewCommands> {
   declare static readonly ins: FeaturesPreviewNetCmd;

@@ -9,6 +9,7 @@ import { TaskFacade } from './TaskFacade';
 import { TaskModule } from './TaskModule';
 import { TaskTrunkModule } from './trunk/TaskTrunkModule';
 
+/** Reports what only the client can count, and claims the main line's rewards. */
 @SingletonM
 export class TaskNetCmd extends TaskFacade {
   declare static readonly ins: TaskNetCmd;

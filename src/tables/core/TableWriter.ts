@@ -46,6 +46,7 @@ export function packTables(samples: readonly TableSample[], version = '1'): Uint
   return writer.finish(version);
 }
 
+/** Packs tables into the archive, one after the other. */
 class TableWriter {
   private readonly entries: Zippable = {};
   /** Sub-sheets by the name of their table. */

@@ -3,6 +3,7 @@ import { CodeBundle } from '#framework/loader/CodeBundle';
 
 const contents = new Map<string, ClipContent>();
 
+/** The clips that code describes, made when they are asked for. */
 class ClipBundle extends CodeBundle {
   protected override names(): Iterable<string> {
     return contents.keys();

@@ -33,6 +33,7 @@ const VIEWS: Readonly<Partial<Record<TipsType, string>>> = {
   [TipsType.PET_DUNGEON_PET_DETAIL_VIEW]: 'PetDungeonMainPetDetailView',
 };
 
+/** Which view shows the details of which kind of thing. */
 export class TipsReg {
   static tipsCls(type: TipsType): AnyClass | undefined {
     const name = VIEWS[type];

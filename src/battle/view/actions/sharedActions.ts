@@ -22,6 +22,7 @@ import { type ActionClass, BattleReportAction, type Played, UnitAction } from '.
 
 const KNOCK_BACK_MS = 70;
 
+/** A buff comes, changes or goes: its effect and its mark on the unit. */
 export class BuffAction extends UnitAction<BuffRecord> {
   protected override readonly logName = 'buff战报';
 
@@ -44,6 +45,7 @@ export class BuffAction extends UnitAction<BuffRecord> {
   }
 }
 
+/** A passive fires or ends, an immortal's too. */
 export class PassiveAction extends UnitAction<PassiveRecord> {
   protected override readonly logName = '被动战报';
 
@@ -62,6 +64,7 @@ export class PassiveAction extends UnitAction<PassiveRecord> {
   }
 }
 
+/** The changes that an effect makes without a hit. */
 export class EffectAction extends BattleReportAction<EffectRecord> {
   protected override readonly logName = '效果战报';
 
@@ -71,6 +74,7 @@ export class EffectAction extends BattleReportAction<EffectRecord> {
   }
 }
 
+/** Extra damage, a number of its own beside that of the hit. */
 export class BonusDamageAction extends UnitAction<BonusDamageRecord> {
   protected override readonly logName = '附伤战报';
 
@@ -80,6 +84,7 @@ export class BonusDamageAction extends UnitAction<BonusDamageRecord> {
   }
 }
 
+/** Changes that belong to no hit, such as what a passive did on a miss. */
 export class ValueReportAction extends UnitAction<ValueRecord> {
   protected override readonly logName = '值战报';
 
@@ -102,24 +107,28 @@ export class ElementDamageAction extends UnitAction<ElementDamageRecord> {
   }
 }
 
+/** Life that comes back by itself. */
 export class TimeRecoverAction extends UnitAction<TimeRecoverRecord> {
   protected override playOn(actor: BattleActorBase, report: TimeRecoverRecord): void {
     actor.attrs?.updateAttrs(report.attrChange, 0, report.owner);
   }
 }
 
+/** Attributes that a start effect or the passing of time has raised. */
 export class AddAttrsAction extends UnitAction<AddAttrsRecord> {
   protected override playOn(actor: BattleActorBase, report: AddAttrsRecord): void {
     actor.attrs?.updateAttrs(report.attrChange);
   }
 }
 
+/** What the start effects have changed before the first blow. */
 export class InitAction extends BattleReportAction<InitRecord> {
   protected override onPlay(report: InitRecord): void {
     this.applyChanges(report.attrChange, 0, null);
   }
 }
 
+/** A new wave enters. */
 export class GenerateMonsterAction extends BattleReportAction<GenerateMonsterRecord> {
   protected override onPlay({ units }: GenerateMonsterRecord): void {
     for (const unit of units) this.room.unitMgr.createUnit(unit);

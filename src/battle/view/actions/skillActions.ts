@@ -18,6 +18,7 @@ import type { Played } from './BattleReportAction';
 import { RoundAction } from './RoundAction';
 import { knockBack } from './sharedActions';
 
+/** A unit turns to its target and begins its cast. */
 export class SingAction extends RoundAction<SkillSingRecord> {
   protected override readonly logName = '吟唱战报';
 
@@ -30,6 +31,7 @@ export class SingAction extends RoundAction<SkillSingRecord> {
   }
 }
 
+/** The cast is released: its effects, on each of its targets. */
 export class SkillEffectAction extends RoundAction<SkillEffectRecord> {
   protected override readonly logName = '作用战报';
 
@@ -39,6 +41,7 @@ export class SkillEffectAction extends RoundAction<SkillEffectRecord> {
   }
 }
 
+/** One hit, also one that misses. */
 export class DamageAction extends RoundAction<DamageRecord> {
   protected override readonly logName = '伤害战报';
 
@@ -78,6 +81,7 @@ export class DodgeAction extends RoundAction<DodgeRecord> {
   }
 }
 
+/** A cast is interrupted. */
 export class BreakSkillAction extends RoundAction<BattleRecord> {
   protected override readonly logName = '打断战报';
 
@@ -89,18 +93,21 @@ export class BreakSkillAction extends RoundAction<BattleRecord> {
   }
 }
 
+/** A leap out of the way is shown like a cast. */
 export class QingGongAction extends RoundAction<QingGongRecord> {
   protected override playOn(actor: RoundActor, { passiveId }: QingGongRecord): void {
     void actor.getSkill(passiveId).sing([]);
   }
 }
 
+/** A skill is ready again at another time than it was. */
 export class SkillCdReduceAction extends RoundAction<SkillCdReduceRecord> {
   protected override playOn(actor: RoundActor, { skillId, lastTime }: SkillCdReduceRecord): void {
     actor.getSkill(skillId).nextPlayTime = actor.timer.currTimer + lastTime;
   }
 }
 
+/** A skill's cooldown is another from now on. */
 export class ChangeSkillCdAction extends RoundAction<ChangeSkillCdRecord> {
   protected override playOn(actor: RoundActor, { skillId, cd }: ChangeSkillCdRecord): void {
     actor.getSkill(skillId).cd = cd;

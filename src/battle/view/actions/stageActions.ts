@@ -20,6 +20,7 @@ import { RoundAction } from './RoundAction';
 /** A unit that has not been moved for this long has stopped running. */
 const HALT_MS = 120;
 
+/** One step of a walk. */
 export class MoveAction extends RoundAction<MoveRecord> {
   protected override playOn(actor: RoundActor, { pointX, pointY, face }: MoveRecord): void {
     // A dash, a tumble or a knock-back is on its way there already.
@@ -51,6 +52,7 @@ export class SkillMoveAction extends RoundAction<SkillMoveRecord> {
   }
 }
 
+/** A dead unit stands up again, or one that has left the stage is made anew. */
 export class ReviveAction extends BattleReportAction<ReviveRecord, BaseBattleScene> {
   protected override onPlay({ hp, unit }: ReviveRecord): void {
     const { actor } = this;
@@ -82,6 +84,7 @@ export class BossHpAction extends RoundAction<BossHpRecord> {
   }
 }
 
+/** A summoned ally enters on the side of its player. */
 export class SummonAction extends BattleReportAction<SummonRecord, BaseBattleScene> {
   protected override onPlay({ units, fighterVo }: SummonRecord): void {
     const { unitMgr } = this.room;
@@ -93,6 +96,7 @@ export class SummonAction extends BattleReportAction<SummonRecord, BaseBattleSce
   }
 }
 
+/** Another player joins the battle. */
 export class JoinSceneAction extends BattleReportAction<JoinSceneRecord, BaseBattleScene> {
   protected override onPlay({ fighterVo }: JoinSceneRecord): void {
     const { unitMgr } = this.room;
@@ -102,6 +106,7 @@ export class JoinSceneAction extends BattleReportAction<JoinSceneRecord, BaseBat
   }
 }
 
+/** Another player leaves the battle. */
 export class ExitSceneAction extends BattleReportAction<ExitSceneRecord, BaseBattleScene> {
   protected override onPlay({ playerId }: ExitSceneRecord): void {
     this.room.unitMgr.removeFighter?.(playerId);

@@ -27,6 +27,7 @@ const SHORTEST_SPRINT = 6;
 /** The action of a record in the idle battle. None of them waits. */
 abstract class CHReportAction<Report extends BattleRecord = BattleRecord> extends UnitAction<Report, CHBattleScene> {}
 
+/** One step of a walk. */
 export class CHMoveAction extends CHReportAction<MoveRecord> {
   protected override playOn(actor: CHActor, { face, pointX, pointY }: MoveRecord): void {
     actor.facing?.faceRight(face);
@@ -34,6 +35,7 @@ export class CHMoveAction extends CHReportAction<MoveRecord> {
   }
 }
 
+/** A rush at the target. */
 export class CHSprintAction extends CHReportAction<SkillSprintRecord> {
   protected override playOn(actor: CHActor, { face, pointX, pointY, costTime }: SkillSprintRecord): void {
     if (Math.abs(actor.x - pointX) < SHORTEST_SPRINT) {
@@ -47,6 +49,7 @@ export class CHSprintAction extends CHReportAction<SkillSprintRecord> {
   }
 }
 
+/** The walk, dash or leap that a skill begins with. */
 export class CHSkillMoveAction extends CHReportAction<SkillMoveRecord> {
   protected override playOn(actor: CHActor, { moveType, face, pointX, pointY, costTime }: SkillMoveRecord): void {
     if (moveType !== SHMoveType.MOVE) {
@@ -59,6 +62,7 @@ export class CHSkillMoveAction extends CHReportAction<SkillMoveRecord> {
   }
 }
 
+/** A unit turns to its target and begins its cast. */
 export class CHSingAction extends CHReportAction<SkillSingRecord> {
   protected override playOn(actor: CHActor, report: SkillSingRecord): void {
     actor.facing?.faceToTarget(this.room.unitMgr.getActorById(report.skillTargets[0]));
@@ -66,12 +70,14 @@ export class CHSingAction extends CHReportAction<SkillSingRecord> {
   }
 }
 
+/** The cast is released: its effects, on each of its targets. */
 export class CHSkillEffectAction extends CHReportAction<SkillEffectRecord> {
   protected override playOn(actor: CHActor, { skillId, targets }: SkillEffectRecord): void {
     this.room.skillMgr.getSkill(actor, skillId).play(targets);
   }
 }
 
+/** One hit, also one that misses. */
 export class CHDamageAction extends CHReportAction<DamageRecord> {
   protected override playOn(actor: CHActor, report: DamageRecord): Played {
     const { id2AttrChange, state, owner, castId } = report;
@@ -87,6 +93,7 @@ export class CHDamageAction extends CHReportAction<DamageRecord> {
   }
 }
 
+/** The hero rolls out of the way. */
 export class CHDodgeAction extends CHReportAction<DodgeRecord> {
   protected override playOn(actor: CHActor, { pointX, pointY, moveTime }: DodgeRecord): void {
     actor.playSkillEnd();
@@ -96,6 +103,7 @@ export class CHDodgeAction extends CHReportAction<DodgeRecord> {
   }
 }
 
+/** A cast is interrupted. */
 export class CHBreakSkillAction extends CHReportAction {
   protected override playOn(actor: CHActor): void {
     actor.playSkillEnd();
@@ -103,12 +111,14 @@ export class CHBreakSkillAction extends CHReportAction {
   }
 }
 
+/** A unit dies; its state shows it. */
 export class CHDeathAction extends CHReportAction {
   protected override playOn(actor: CHActor): void {
     actor.states?.addUnitState(UnitState.DEATH);
   }
 }
 
+/** The player has grown stronger: the hero is brought up to date. */
 export class CHUpdateMainRoleAction extends BattleReportAction<UpdateMainRoleRecord, CHBattleScene> {
   protected override onPlay({ unit }: UpdateMainRoleRecord): void {
     this.room.unitMgr.updateUnit(unit);

@@ -44,6 +44,7 @@ function write(label: Label, sign: string, value: number, [size, color, edge]: I
   label.text = sign + BattleMath.popnumber(Math.abs(value));
 }
 
+/** The damage of a plain hit. */
 @component('DamagePop')
 export class DamagePop extends BlowPopH {
   override readonly type = BattlePopType.normal;
@@ -54,6 +55,7 @@ export class DamagePop extends BlowPopH {
   }
 }
 
+/** The damage of a critical hit. */
 @component('CritDamagePop')
 export class CritDamagePop extends CritPopH {
   override readonly type = BattlePopType.crit;
@@ -65,6 +67,7 @@ export class CritDamagePop extends CritPopH {
   }
 }
 
+/** Life that was gained. */
 @component('HealPop')
 export class HealPop extends RisePopH {
   override readonly type = BattlePopType.addHp;
@@ -76,6 +79,7 @@ export class HealPop extends RisePopH {
   }
 }
 
+/** What the shield has lost or gained. */
 @component('ShieldPop')
 export class ShieldPop extends BlowPopH {
   override readonly type = BattlePopType.shield;
@@ -86,6 +90,7 @@ export class ShieldPop extends BlowPopH {
   }
 }
 
+/** The damage of one element, in its colour. */
 @component('ElementDamagePop')
 export class ElementDamagePop extends BlowPopH {
   override readonly type = BattlePopType.additional;

@@ -11,6 +11,7 @@ import { AccumulateChargeParser } from './AccumulateChargeParser';
 import { ChargedBar } from './ChargedBar';
 import { tierRows } from './tierRows';
 
+/** One amount and its reward, as wide as the tab. */
 @component('AccumulateChargeTemItem')
 class AccumulateChargeTemItem extends bind(TaskRow, {}, { w: 640 }) {}
 

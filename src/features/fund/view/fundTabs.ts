@@ -23,6 +23,8 @@ export class LevelFundView extends FundTabView {
   protected override readonly options: FundTabOptions = { info: 'allRewards', multiple: 'percent', tellsEnd: true };
 }
 
+// The funds of single activities, which differ by their options alone.
+
 @component('FundClimbView')
 export class FundClimbView extends FundTabView {
   protected override readonly options: FundTabOptions = {

@@ -3,6 +3,7 @@ import { LevelRow } from '#model/tips/levels/LevelRow';
 import type { StyleLevel } from '../model/gemRows';
 import type { StyleInfo } from '../records';
 
+/** What one level of a style adds. */
 @component('MartialArtsStyleLevelItem')
 export class MartialArtsStyleLevelItem extends LevelRow {
   declare dataSource: StyleLevel | undefined;

@@ -38,6 +38,7 @@ const PriceTabItemH = bind(
   { flow: 'stack', w: TAB_WIDTH, h: 72 },
 );
 
+/** One price. */
 @component('PriceTabItem', 'CustomGiftTabItem', 'ChargeDayGiftTabItem', 'MysticGiftTabItem')
 class PriceTabItem extends PriceTabItemH {
   private tab: PriceTab | undefined;

@@ -8,6 +8,7 @@ export interface SkillLevel {
   readonly buffDesc?: string;
 }
 
+/** What one level of an immortal's skill does. */
 @component('ImmortalSkillLevelItem')
 export class ImmortalSkillLevelItem extends LevelRow {
   declare dataSource: SkillLevel | undefined;

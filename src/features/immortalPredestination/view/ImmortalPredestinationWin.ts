@@ -18,6 +18,7 @@ import { ImmortalPredestinationTaskView } from './ImmortalPredestinationTaskView
 /** The fund's own dot stands for its levels and its tasks; here each has a tab, and a dot. */
 const LEVELS_RED = 'IMMORTAL_PREDESTINATION_LEVELS';
 
+/** The tab of the levels, with a dot of its own. */
 class LevelsTab extends TabData {
   override get redPointName(): string {
     return LEVELS_RED;

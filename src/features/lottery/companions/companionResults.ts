@@ -66,6 +66,7 @@ class CompanionResultScene extends CompanionResultSceneH {
 
 const card = () => PetLotteryResultCard;
 
+/** The result of one draw. */
 @component('PetLotteryOneEffectScene')
 export class PetLotteryOneEffectScene extends bind(CompanionResultScene, {
   cardBox: box(CARD_AREA, { ...spotlight(), cardOne: oneCard(card) }),
@@ -76,6 +77,7 @@ export class PetLotteryOneEffectScene extends bind(CompanionResultScene, {
   }
 }
 
+/** The result of five draws. */
 @component('PetLotteryFiveEffectScene')
 export class PetLotteryFiveEffectScene extends bind(CompanionResultScene, {
   cardBox: box(CARD_AREA, fiveCards(card)),

@@ -3,6 +3,7 @@ import { GuideScript } from '#main/guides/GuideScript';
 import { LotteryEnterScene } from '../recruit/hub/LotteryEnterScene';
 import { PetLotteryView } from './PetLotteryView';
 
+/** To the draw of companions. */
 export class PetLotteryGuide extends GuideScript {
   override addStepRun(): void {
     this.homeToFree();

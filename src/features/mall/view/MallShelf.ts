@@ -50,11 +50,14 @@ export class MallShelf extends CBaseView {
 const shelfOf = (card: typeof MallGoodsItem) =>
   bind(MallShelf, { goodsList: list(() => card, { grid: true, empty: '货架空空，稍后再来' }) }, { w: 640, h: 160 });
 
+/** The shelf of a mall that names no other. */
 @component('MallDefaultShelf')
 export class MallDefaultShelf extends shelfOf(MallGoodsItem) {}
 
+/** The shelf for a single kind of goods. */
 @component('MallCommonSixShelfView')
 export class MallCommonSixShelfView extends shelfOf(MallGoodsItem) {}
 
+/** The shelf for goods of two kinds. */
 @component('MallCommonTwoShelfView')
 export class MallCommonTwoShelfView extends shelfOf(MallGoodsTwoKindItem) {}

@@ -21,6 +21,7 @@ interface CardCosts {
   getExtraCostBtn(): GuideTarget;
 }
 
+/** To a card that can be raised. */
 class GrowthGuide extends CardGuide {
   /** Like `toCardTab` to the level tab, through one filter of the overview. */
   protected toFilteredCard(type: string, pick: Pick, qualifies: CardTest): void {

@@ -57,12 +57,14 @@ export class MartialArtsDeployReplaceGuide extends MartialArtsDeployGuide {
   }
 }
 
+/** From the slots back to the task bar. */
 export class MartialArtsDeployBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(MartialArtsDeplaoyScene);
   }
 }
 
+/** From a card's scene back to the task bar. */
 export class MartialArtsUpgradBackGuide extends GuideScript {
   override addStepRun(): void {
     this.backToTaskBar(MartialArtsUpgradStarScene);

@@ -6,6 +6,7 @@ import { bind } from '#ui/layout/bind';
 import type { SevenDayModel, SevenDayTask } from '../SevenDayModel';
 import { SevenDayNetCmd } from '../SevenDayNetCmd';
 
+/** One task, as wide as the tab. */
 @component('SevenDaysTaskItem')
 export class SevenDaysTaskItem extends bind(TaskRow, {}, { w: 640 }) {}
 

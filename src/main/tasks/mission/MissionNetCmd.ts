@@ -4,6 +4,7 @@ import { MissionFacade } from './MissionFacade';
 import { MissionModule } from './MissionModule';
 import type { MissionInfo } from './records';
 
+/** Starts and stops a timed mission, and claims its reward. */
 @SingletonM
 export class MissionNetCmd extends MissionFacade {
   declare static readonly ins: MissionNetCmd;

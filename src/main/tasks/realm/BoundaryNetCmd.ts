@@ -6,6 +6,7 @@ import { BoundaryFacade } from './BoundaryFacade';
 import { BoundaryModule } from './BoundaryModule';
 import { BoundaryMsg } from './BoundaryMsg';
 
+/** Claims the rewards of the realms, and rises to the next. */
 @SingletonM
 export class BoundaryNetCmd extends BoundaryFacade {
   declare static readonly ins: BoundaryNetCmd;

@@ -2,6 +2,7 @@ import { BaseProxy } from '../BaseProxy';
 import type { Context } from '../Context';
 import { TypeTag } from '../TypeTag';
 
+/** Lists. */
 export class ArrayProxy extends BaseProxy {
   constructor(kind: TypeTag = TypeTag.ARRAY, name = 'ArrayProxy') {
     super(kind, name);

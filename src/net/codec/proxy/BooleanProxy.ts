@@ -2,6 +2,7 @@ import { BaseProxy } from '../BaseProxy';
 import type { Context } from '../Context';
 import { TypeTag } from '../TypeTag';
 
+/** Truth values. */
 export class BooleanProxy extends BaseProxy {
   constructor() {
     super(TypeTag.BOOLEAN, 'BooleanProxy');

@@ -3,6 +3,7 @@ import { BaseProxy } from '../BaseProxy';
 import type { Context } from '../Context';
 import { TypeTag } from '../TypeTag';
 
+/** Bytes as they are. */
 export class ByteArrayProxy extends BaseProxy {
   constructor() {
     super(TypeTag.BYTE_ARRAY, 'ByteArrayProxy');

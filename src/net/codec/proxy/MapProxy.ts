@@ -2,6 +2,7 @@ import { BaseProxy } from '../BaseProxy';
 import type { Context } from '../Context';
 import { TypeTag } from '../TypeTag';
 
+/** Records without a described type. */
 export class MapProxy extends BaseProxy {
   constructor(private readonly keepsClassName: boolean) {
     super(TypeTag.MAP, 'MapProxy');

@@ -4,6 +4,7 @@ import { TypeTag } from '../TypeTag';
 
 const NULL_TAG = TypeTag.NULL | 1;
 
+/** Nothing. */
 export class NullProxy extends BaseProxy {
   constructor() {
     super(TypeTag.NULL, 'NullProxy');

@@ -8,6 +8,7 @@ const SMALLEST_TEXT = 2 ** 50 + 2 ** 32;
 const SMALLEST_INT32 = -(2 ** 31);
 const LARGEST_INT32 = 2 ** 31 - 1;
 
+/** Whole numbers and fractions, each in the smallest form that holds it. */
 export class NumberProxy extends BaseProxy {
   static readonly INT32 = 1;
   static readonly INT64 = 2;

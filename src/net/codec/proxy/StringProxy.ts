@@ -7,6 +7,7 @@ import { ZlibAnalyzer } from '../ZlibAnalyzer';
 const PLAIN = 0;
 const COMPRESSED = 2;
 
+/** Texts; long ones are compressed. */
 export class StringProxy extends BaseProxy {
   private readonly text = new Byte();
 

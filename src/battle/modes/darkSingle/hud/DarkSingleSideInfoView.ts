@@ -32,6 +32,7 @@ defineClip('ShowDarkSingleSideInfo', {
   },
 });
 
+/** One notice at the side of the dungeon: what has just been found. */
 @component('DarkSingleSideInfoItem')
 export class DarkSingleSideInfoItem extends bind(CBaseView, {
   noticeBox: animated(

@@ -8,6 +8,7 @@ import type { DartsInfo, ImmortalInfo } from '../../../sim/data/BattleInitInfo';
 import type { BattleUnitData } from '../../actors/BattleUnitData';
 import { HeadBox, type HeadLook } from './HeadBox';
 
+/** A companion's head. */
 @component('BattlePetHeadBox')
 export class BattlePetHeadBox extends HeadBox<BattleUnitData> {
   protected override lookOf({ baseId }: BattleUnitData): HeadLook | undefined {
@@ -16,6 +17,7 @@ export class BattlePetHeadBox extends HeadBox<BattleUnitData> {
   }
 }
 
+/** A hidden weapon in place of a head. */
 @component('BattleDartHeadBox')
 export class BattleDartHeadBox extends HeadBox<DartsInfo> {
   protected override lookOf({ baseId }: DartsInfo): HeadLook | undefined {
@@ -24,6 +26,7 @@ export class BattleDartHeadBox extends HeadBox<DartsInfo> {
   }
 }
 
+/** An immortal's head. */
 @component('BattleImmortalHeadBox')
 export class BattleImmortalHeadBox extends HeadBox<ImmortalInfo> {
   protected override lookOf({ immortalId }: ImmortalInfo): HeadLook | undefined {

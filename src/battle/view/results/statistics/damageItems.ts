@@ -54,6 +54,7 @@ const DamageItemH = bind(
   { frame: 'card', w: 272, h: 184 },
 );
 
+/** What the rows of a battle's statistics have in common. */
 class DamageItem extends DamageItemH {
   protected showHead(name: string, icon: string, quality: number): void {
     this.nameTF.text = name;

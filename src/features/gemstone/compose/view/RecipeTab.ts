@@ -28,6 +28,7 @@ const RecipeTabH = bind(
   SIZE,
 );
 
+/** One kind or level of gems to choose from. */
 @component('RecipeTab')
 export class RecipeTab extends RecipeTabH {
   setData({ level, text, isSelected, isRed }: RecipeEntry): void {

@@ -29,6 +29,7 @@ class GearTab extends GearTabH {
   }
 }
 
+/** The eight places of the gear. */
 @component('GemstoneDeployEquipView')
 export class GemstoneDeployEquipView extends GearTab {
   onUpdate(): void {
@@ -36,6 +37,7 @@ export class GemstoneDeployEquipView extends GearTab {
   }
 }
 
+/** The five places of the jewellery. */
 @component('GemstoneDeployJewelyView')
 export class GemstoneDeployJewelyView extends GearTab {
   onUpdate(): void {

@@ -24,6 +24,7 @@ abstract class PeriodGiftView extends GiftListView {
   }
 }
 
+/** The weekly gifts. */
 @component('PeriodGiftWeekView')
 export class PeriodGiftWeekView extends PeriodGiftView {
   protected override readonly uiId = UiId.PERIOD_GIFT_WEEK;
@@ -35,6 +36,7 @@ export class PeriodGiftWeekView extends PeriodGiftView {
   };
 }
 
+/** The monthly gifts. */
 @component('PeriodGiftMoonView')
 export class PeriodGiftMoonView extends PeriodGiftView {
   protected override readonly uiId = UiId.PERIOD_GIFT_MOON;

@@ -4,6 +4,7 @@ import { bind, prefabOf } from '#ui/layout/bind';
 import { image, row } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 
+/** One digit. */
 @component('ChargeDigit')
 class ChargeDigit extends bind(CBaseView, { digitImg: image('', { w: 32, h: 56 }) }, { w: 28, h: 44 }) {}
 

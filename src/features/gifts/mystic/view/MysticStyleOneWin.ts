@@ -20,6 +20,7 @@ const TAB_LOOKS: PriceTabLooks = {
   plain: { skin: 'img_smlb_zbjl_weixuanzhong', color: '#B2B0BB' },
 };
 
+/** A dot for each pack, under the one that is shown. */
 @component('MysticGiftDot')
 class MysticGiftDot extends bind(CBaseView, { dotImg: image('', { w: 16, h: 16 }) }, { w: 16, h: 16 }) {}
 

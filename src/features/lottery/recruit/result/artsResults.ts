@@ -66,6 +66,7 @@ const card = () => HeroLotteryEffectItem;
 
 const foot = () => ({ btnBox: row(BUTTON_ROW, resultButtons()), coverBox: resultCover() });
 
+/** The result of one draw. */
 @component('HeroLotteryOneEffectScene', 'MartialArtsCampOneEffectScene', 'WishLotteryOneEffectScene')
 export class HeroLotteryOneEffectScene extends bind(ArtsResultScene, {
   ...resultHead(),
@@ -77,6 +78,7 @@ export class HeroLotteryOneEffectScene extends bind(ArtsResultScene, {
   }
 }
 
+/** The result of five draws. */
 @component('MartialArtsCampFiveEffectScene')
 export class MartialArtsCampFiveEffectScene extends bind(ArtsResultScene, {
   ...resultHead(),
@@ -88,6 +90,7 @@ export class MartialArtsCampFiveEffectScene extends bind(ArtsResultScene, {
   }
 }
 
+/** The result of ten draws. */
 @component('HeroLotteryTenEffectScene', 'MartialArtsCampTenEffectScene', 'WishLotteryTenEffectScene')
 export class HeroLotteryTenEffectScene extends bind(ArtsResultScene, {
   ...resultHead(),

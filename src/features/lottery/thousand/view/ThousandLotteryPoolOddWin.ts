@@ -7,6 +7,7 @@ import { oddsGroupOf } from '../../recruit/view/OddsGroup';
 import { WishLotteryOddItem } from '../../recruit/view/WishLotteryOddItem';
 import type { ThousandLotteryParser } from '../ThousandLotteryParser';
 
+/** The martial arts of one star with their chances. */
 @component('ThousandLotteryPoolOddItem')
 class ThousandLotteryPoolOddItem extends oddsGroupOf(() => WishLotteryOddItem) {}
 

@@ -9,6 +9,7 @@ interface CampAttrLevel {
   readonly fixedValuesRate1?: readonly AttrValue[];
 }
 
+/** What one level of a camp adds. */
 @component('MartialArtsCampAttrLevelItem')
 export class MartialArtsCampAttrLevelItem extends LevelRow {
   declare dataSource: CampAttrLevel | undefined;

@@ -30,6 +30,7 @@ const CardPreviewH = bind(
   { ...OPTIONS, h: CELL_SIZE.h },
 );
 
+/** The card's face at a level of its camp. */
 @component('MartialArtsCampCardPreviewItem')
 export class MartialArtsCampCardPreviewItem extends CardPreviewH {
   setData(level: CampLevelRow, onlyId: number, isReached: boolean): void {
@@ -55,6 +56,7 @@ const NamePreviewH = bind(
   { ...OPTIONS, h: 72 },
 );
 
+/** The card's name at a level of its camp. */
 @component('MartialArtsCampNamePreviewItem')
 export class MartialArtsCampNamePreviewItem extends NamePreviewH {
   setData(level: CampLevelRow, onlyId: number, isReached: boolean): void {
@@ -74,6 +76,7 @@ const BannerPreviewH = bind(
   { ...OPTIONS, h: 96 },
 );
 
+/** The card's banner at a level of its camp, with a battle that shows it. */
 @component('MartialArtsCampBannerPreviewItem')
 export class MartialArtsCampBannerPreviewItem extends BannerPreviewH {
   private reportId: string | undefined;

@@ -11,6 +11,7 @@ import { MartialArtsGoodOrEvilUpgradView } from './MartialArtsGoodOrEvilUpgradVi
 
 const LevelDotH = bind(CBaseView, { dotImg: image('', { w: 32, h: 32 }) }, { w: 32, h: 32 });
 
+/** A star for one level, lit once it is reached. */
 @component('CampLevelDot')
 class CampLevelDot extends LevelDotH {
   set isLit(isLit: boolean) {

@@ -29,6 +29,7 @@ const MartialArtsResonanceItemH = bind(
 
 const ResonanceIconH = bind(CBaseView, { iconImg: image('', { w: ICON, h: ICON }) }, { w: ICON, h: ICON });
 
+/** The kind of one card that the resonance takes. */
 @component('ResonanceIcon')
 class ResonanceIcon extends ResonanceIconH {
   show(type: string, isLit: boolean): void {

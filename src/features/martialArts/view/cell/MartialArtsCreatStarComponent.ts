@@ -17,6 +17,7 @@ function fitStar(star: Node): void {
   star.size(STAR_SIZE, STAR_SIZE);
 }
 
+/** Draws the stars of a card. */
 export class MartialArtsCreatStarComponent {
   /** With `showsEmpty` the places of the missing stars are drawn too. */
   static creatStar(node: Node, count: number, scale = 1, showsEmpty = false): void {

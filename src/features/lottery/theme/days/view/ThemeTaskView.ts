@@ -14,6 +14,7 @@ import { openActivity } from '../../../common/openActivity';
 import { ActivityDayTaskParser } from '../ActivityDayTaskParser';
 import { type DayTab, ThemeTaskDayTab } from './ThemeTaskDayTab';
 
+/** One task, as wide as the tab. */
 @component('ThemeTaskItem')
 class ThemeTaskItem extends bind(TaskRow, {}, { w: 640 }) {}
 

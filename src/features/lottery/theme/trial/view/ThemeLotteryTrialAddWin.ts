@@ -16,6 +16,7 @@ const ThemeLotteryTrialAddItemH = bind(
   { w: 560, pad: [16, 24, 16, 24] },
 );
 
+/** What one star adds. */
 @component('ThemeLotteryTrialAddItem')
 class ThemeLotteryTrialAddItem extends ThemeLotteryTrialAddItemH {
   setData(addition: Addition, index: number): void {

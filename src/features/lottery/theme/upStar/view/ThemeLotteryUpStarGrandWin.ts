@@ -20,6 +20,7 @@ const ThemeLotteryUpStarGrandItemH = bind(
   { w: 132, h: 152 },
 );
 
+/** A martial art to choose from. */
 @component('ThemeLotteryUpStarGrandItem')
 class ThemeLotteryUpStarGrandItem extends ThemeLotteryUpStarGrandItemH {
   setData({ baseId, isChosen }: { baseId: number; isChosen: boolean }): void {

@@ -23,6 +23,7 @@ const StarSummaryItemH = bind(
   { flow: 'row', frame: 'card', w: 560, h: 120 },
 );
 
+/** How many martial arts of one star there are, and how many of them will rise. */
 @component('StarSummaryItem')
 class StarSummaryItem extends StarSummaryItemH {
   setData({ star, total, upSatrNum }: StarSummary): void {
