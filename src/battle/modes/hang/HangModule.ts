@@ -11,6 +11,7 @@ import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { BattleNetCmd } from '../../net/BattleNetCmd';
+import type { MonsterLineup } from '../../net/records';
 import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { HangBattleMgr } from './HangBattleMgr';
@@ -26,7 +27,6 @@ declare module '#framework/Modules' {
 }
 
 export type HangBlock = TableRow<typeof HangBlocksSettingLO>;
-type Lineup = Awaited<ReturnType<BattleNetCmd['ayncViewMonsterLineup']>>;
 
 /** The player's way along the main line: a chain of blocks, each with its boss, in chapters. */
 @MVCRegister('HangModule')
@@ -37,7 +37,7 @@ export class HangModule extends BaseModule {
   override initPriority = 99;
   vo = withDefaults();
   /** The bosses of this chapter that the server has told of. */
-  private readonly lineups = new Map<number, Lineup>();
+  private readonly lineups = new Map<number, MonsterLineup>();
   /** A chapter began in a series of battles; its change is shown when the series ends. */
   private isSwitchPending = false;
 
@@ -102,12 +102,12 @@ export class HangModule extends BaseModule {
   }
 
   /** The promise stays open when the server refuses. */
-  viewMonsterLineup(monsterId: number): Promise<Lineup> {
+  viewMonsterLineup(monsterId: number): Promise<MonsterLineup> {
     return BattleNetCmd.ins.ayncViewMonsterLineup(monsterId);
   }
 
   /** As `viewMonsterLineup`, but asked for once in a chapter. */
-  async getMonsterById(monsterId: number): Promise<Lineup> {
+  async getMonsterById(monsterId: number): Promise<MonsterLineup> {
     const lineup = this.lineups.get(monsterId) ?? (await this.viewMonsterLineup(monsterId));
     this.lineups.set(monsterId, lineup);
     return lineup;
