@@ -10,7 +10,7 @@ export interface DownloadOptions {
   cacheEnabled?: boolean;
   /** How often a failed file is asked for again, in place of the downloader's own setting. */
   maxRetryCount?: number;
-  /** Milliseconds after which a try without an answer has failed. */
+  /** Milliseconds after which a try without the beginning of an answer has failed. */
   timeoutMs?: number;
   /** A JSON file is handed out unparsed. */
   jsonAsText?: boolean;
@@ -30,7 +30,10 @@ interface Job {
 }
 
 const FRAME_MS = 16;
-const TIME_LIMIT_MS = 60000;
+/** A server that keeps silent for longer holds up whatever waits behind the file. */
+const SILENCE_MS = 20000;
+/** For the whole of a font: the page doesn't tell when it begins to arrive. */
+const FONT_LIMIT_MS = 90000;
 
 /**
  * Fetches files, a few at a time, and tries again when one fails. The entry and the downloaders by file
@@ -149,7 +152,7 @@ export class Downloader {
   private static fetcher(responseType: HttpResponseType): FileDownloader {
     return (url, options, done) => {
       const cache: RequestCache = options.cacheEnabled ? 'force-cache' : 'default';
-      HttpRequest.once(url, { method: 'GET', cache }, responseType, options.timeoutMs ?? TIME_LIMIT_MS).then(
+      HttpRequest.once(url, { method: 'GET', cache }, responseType, options.timeoutMs ?? SILENCE_MS).then(
         (content) => done(null, content),
         (error) => done(error instanceof Error ? error : new Error(String(error))),
       );
@@ -165,6 +168,6 @@ export class Downloader {
   /** Without a page there is nothing to write on, and the file is bytes. */
   private static font(url: string, options: DownloadOptions, done: Done): void {
     if (typeof document === 'undefined') Downloader.fetcher('arraybuffer')(url, options, done);
-    else HostFont.load(url, options.timeoutMs ?? TIME_LIMIT_MS).then((face) => done(null, face), done);
+    else HostFont.load(url, options.timeoutMs ?? FONT_LIMIT_MS).then((face) => done(null, face), done);
   }
 }

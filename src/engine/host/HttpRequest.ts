@@ -3,6 +3,9 @@ import { EventDispatcher } from '#framework/core/EventDispatcher';
 export type HttpResponseType = 'text' | 'json' | 'arraybuffer';
 export type Fetch = (address: string, init: RequestInit) => Promise<Response>;
 
+/** How many times as long as the server may keep silent a file may be on its way: slow lines bring it, too. */
+const ARRIVAL_SHARE = 4;
+
 /**
  * One request with several tries. It ends in exactly one of two events: `COMPLETE`, after which `data`
  * holds the answer, or `ERROR`, after which `error` says what the last try met.
@@ -14,7 +17,7 @@ export class HttpRequest extends EventDispatcher {
   static fetch: Fetch = (address, init) => fetch(address, init);
   /** Milliseconds between two tries; without a pause a moment of lost signal would burn them all. */
   static retryPauseMs = 300;
-  /** Milliseconds after which a try without an answer has failed. */
+  /** Milliseconds after which a try without the beginning of an answer has failed. */
   timeoutMs = 15000;
   tryTimes = 1;
   data: unknown = null;
@@ -44,18 +47,30 @@ export class HttpRequest extends EventDispatcher {
     this.event(HttpRequest.ERROR, this.error);
   }
 
-  /** One try. Rejects on a refused connection, a status beyond 2xx, an unreadable answer and after the time limit. */
+  /**
+   * One try. Rejects on a refused connection, a status beyond 2xx, an unreadable answer, and when nothing has
+   * begun to arrive after `timeoutMs`.
+   */
   static async once(
     address: string,
     init: RequestInit,
     responseType: HttpResponseType,
     timeoutMs: number,
   ): Promise<unknown> {
-    const response = await HttpRequest.fetch(address, { ...init, signal: AbortSignal.timeout(timeoutMs) });
-    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-    if (responseType === 'json') return response.json();
-    if (responseType === 'arraybuffer') return response.arrayBuffer();
-    return response.text();
+    const patience = new AbortController();
+    const giveUp = () => patience.abort(new Error('the answer did not come in time'));
+    let timer = setTimeout(giveUp, timeoutMs);
+    try {
+      const response = await HttpRequest.fetch(address, { ...init, signal: patience.signal });
+      if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, timeoutMs * ARRIVAL_SHARE);
+      if (responseType === 'json') return await response.json();
+      if (responseType === 'arraybuffer') return await response.arrayBuffer();
+      return await response.text();
+    } finally {
+      clearTimeout(timer);
+    }
   }
 
   private static initOf(data: unknown, method: string, headers: Record<string, string> | null): RequestInit {

@@ -75,11 +75,6 @@ test('a server that takes every call and says nothing is given up in less than a
   vi.useFakeTimers();
   HttpRequest.fetch = (_address, { signal }) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
-  vi.spyOn(AbortSignal, 'timeout').mockImplementation((ms) => {
-    const silence = new AbortController();
-    setTimeout(() => silence.abort(new Error('timeout')), ms);
-    return silence.signal;
-  });
   const config = new ConfigMgr();
   const ended = vi.fn();
   void config.loderConfig().then(ended);

@@ -9,7 +9,7 @@ export interface HttpOptions {
   trytimes?: number;
   responseType?: HttpResponseType;
   headers?: Record<string, string> | null;
-  /** Milliseconds after which a try without an answer has failed. */
+  /** Milliseconds after which a try without the beginning of an answer has failed. */
   timeoutMs?: number;
   /** Milliseconds after which the answer is null, however many tries are left. */
   limitMs?: number;

@@ -1,3 +1,5 @@
+import { ObjectUtil } from '#framework/core/ObjectUtil';
+
 /**
  * Owned dress items by id. The value is -1 for ever, a server time in milliseconds until which the item
  * is owned, or 0.
@@ -72,7 +74,7 @@ const EMPTY: PlayerRecord = {
 
 /** The login information with every field in place; the given objects are kept and changed later. */
 export function completeLoginInfo(info: Partial<PlayerLoginInfo> | undefined): PlayerLoginInfo {
-  const playerVo = fillGaps(info?.playerVo ?? {}, structuredClone(EMPTY));
+  const playerVo = fillGaps(info?.playerVo ?? {}, ObjectUtil.deepCopyObject(EMPTY));
   return fillGaps(info ?? {}, { playerVo, hadRoles: [], renameNum: 0, smallRoutineRewardInfos: {} });
 }
 
