@@ -43,8 +43,9 @@ const ELEMENT_EFFECTS: Readonly<Record<string, string>> = {
   DU: BuiltInEffect.Hit_Du,
 };
 
-/** These rise at the unit's back: each kind has a stack of its own, and they would cover the wounds. */
+/** These show at the unit's back: each kind has a stack of its own, and they would cover the wounds or the face. */
 const SET_BACK: ReadonlySet<BattlePopType> = new Set([
+  BattlePopType.state,
   BattlePopType.addHp,
   BattlePopType.shield,
   BattlePopType.additional,
@@ -61,10 +62,16 @@ const STACK_SIZE = 9;
 const STACK = { height: 230, spread: 20 };
 const WORLD_BOSS_STACK = { height: 330, spread: 86 };
 
+/** Words of a unit take turns at these heights. */
+const WORD_HEIGHTS = [170, 205, 135];
+/** Of a word with two signs; its picture may still be loading. */
+const WORD_WIDTH = 100;
+
 /** The numbers and words that rise from a unit. A room out of sight shows none. */
 export class UnitPopComp extends ActorComponent<BattleActorBase> {
   /** From the oldest on. */
   private readonly effects: BattlePopItem[] = [];
+  private wordsSaid = 0;
   private readonly giveBack = (pop: BattlePopItem): void => {
     this.effects.splice(this.effects.indexOf(pop), 1);
     this.poolMgr.recover(pop);
@@ -128,18 +135,29 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
 
   private popPicture(picture: string): void {
     if (!LoaderConfig.hasAsset(picture, SpriteFrame)) return;
+    // A blow with many hits says the same again and again.
+    const said = this.effects.find((pop) => pop instanceof StatePop && pop.stateImg.skin === picture);
+    if (said) this.giveBack(said);
+    const pop = this.pop(StatePop);
+    if (!pop) return;
     const { x, y } = this.actor;
-    this.pop(StatePop)
-      ?.pos(x + between(-30, 30), y + 170 + between(-35, 35))
-      .setValue(picture);
+    const height = WORD_HEIGHTS[this.wordsSaid++ % WORD_HEIGHTS.length] ?? 0;
+    pop.pos(x + between(-30, 30), y + height).setValue(picture);
+    this.setAside(pop, WORD_WIDTH);
   }
 
   private popNumber(cls: new () => NumberPop, value: number, element?: string): void {
+    const volley = this.effects.find((pop) => pop instanceof CritDamagePop);
     const pop = this.pop(cls);
     if (!pop) return;
     pop.setValue(value, element);
+    if (pop instanceof CritDamagePop && volley) pop.alignWith(volley);
+    this.setAside(pop, widthOf(pop.numTF));
+  }
+
+  private setAside(pop: BattlePopItem, width: number): void {
     const back = this.actor.isAttacker ? -SET_BACK_BY : SET_BACK_BY;
-    pop.anim.x = this.inSight(SET_BACK.has(pop.type) ? back : 0, widthOf(pop.numTF));
+    pop.anim.x = this.inSight(SET_BACK.has(pop.type) ? back : 0, width);
   }
 
   /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */

@@ -65,6 +65,11 @@ export class CritDamagePop extends CritPopH {
     this.numberBox.y = Math.floor(between(-30, 60));
     this.play();
   }
+
+  /** As far over its place as another one, so that the hits of a volley don't cover each other. */
+  alignWith({ numberBox }: CritDamagePop): void {
+    this.numberBox.y = numberBox.y;
+  }
 }
 
 /** Life that was gained. */

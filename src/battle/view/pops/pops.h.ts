@@ -22,16 +22,21 @@ function definePop(name: string, { size, y, fadeFrom }: Motion): void {
   defineClip(name, { tracks: { '': { scaleX: size, scaleY: size, y, alpha } } });
 }
 
+// Numbers come to rest above the bar over the unit's head.
 // biome-ignore format: keys read best in one line
-const BLOW: Motion = { size: [[0, 1.7], [0.1, 1, 'quadOut']], y: [[0, -40], [0.14, 22, 'quadOut'], [0.5, 32], [0.8, 76, 'quadIn']], fadeFrom: 0.55 };
+const BLOW: Motion = { size: [[0, 1.7], [0.1, 1, 'quadOut']], y: [[0, -20], [0.14, 50, 'quadOut'], [0.5, 60], [0.8, 104, 'quadIn']], fadeFrom: 0.55 };
 // biome-ignore format: keys read best in one line
-const CRIT: Motion = { size: [[0, 2.1], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 40], [0.7, 56], [1, 100, 'quadIn']], fadeFrom: 0.75 };
+const CRIT: Motion = { size: [[0, 2.1], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 64], [0.7, 80], [1, 124, 'quadIn']], fadeFrom: 0.75 };
 // biome-ignore format: keys read best in one line
-const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -60], [1, 30, 'quadOut']], fadeFrom: 0.65 };
+const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -20], [1, 54, 'quadOut']], fadeFrom: 0.65 };
+// Words hardly rise, or a new one would pass through those that stand above it.
+// biome-ignore format: keys read best in one line
+const WORD: Motion = { size: [[0, 1.5], [0.1, 1, 'quadOut']], y: [[0, 0], [0.9, 10]], fadeFrom: 0.6 };
 
 definePop('popBlow', BLOW);
 definePop('popCrit', CRIT);
 definePop('popRise', RISE);
+definePop('popWord', WORD);
 
 const CENTRE = { x: 0, y: 0 };
 
@@ -41,10 +46,10 @@ function pop<C extends Pieces>(clip: string, height: number, content: C) {
 
 export const BlowPopH = pop('popBlow', 24, { numTF: label('', CENTRE) });
 export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
-export const CritPopH = pop('popCrit', 40, {
+export const CritPopH = pop('popCrit', 48, {
   numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),
 });
-export const StatePopH = pop('popRise', 24, { stateImg: image('', CENTRE) });
+export const StatePopH = pop('popWord', 24, { stateImg: image('', CENTRE) });
 export const BuffCornerMarkH = pop('popRise', 40, {
   iconImg: image('', { ...CENTRE, w: 40, h: 40 }),
   amountTF: label('', { x: 16, y: -14, size: 20, color: '#ffffff', stroke: '#2b2622' }),
