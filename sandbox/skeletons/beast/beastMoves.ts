@@ -78,11 +78,12 @@ function flinch(share: number): Moment {
   });
 }
 
+/** Quick: the idle battle plays it at half the speed. */
 function fall(share: number): Moment {
-  const down = along(share, [0, 0.1], [0.5, 1], [1, 1]);
-  const thrown = along(share, [0, 0.2], [0.24, 1], [0.52, 0], [0.64, 0.14], [0.76, 0], [1, 0]);
+  const down = along(share, [0, 0.1], [0.32, 1], [1, 1]);
+  const thrown = along(share, [0, 0.2], [0.15, 1], [0.34, 0], [0.43, 0.14], [0.52, 0], [1, 0]);
   const own: Moment = {
-    body: { x: -96 * (1 - (1 - share) ** 3), y: 76 * thrown - 26 * down, turn: 38 * thrown },
+    body: { x: -96 * (1 - (1 - share) ** 5), y: 76 * thrown - 26 * down, turn: 38 * thrown },
     trunk: { turn: 6 * down },
     neck: { turn: -34 * down },
     head: { turn: -10 * down },

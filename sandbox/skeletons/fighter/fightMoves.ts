@@ -126,7 +126,7 @@ export function dodge(weapon: WeaponName): FighterMove {
   };
 }
 
-/** Is thrown through the air, lands on the back and stays there. */
+/** Is thrown through the air, lands on the back and stays there. Quick: the idle battle plays it at half the speed. */
 export function death(weapon: WeaponName): FighterMove {
   const limp = { armA: 110, foreA: 130, weapon: 160, armB: 96, foreB: 120, footA: 30, footB: 40 };
   const flying = {
@@ -148,10 +148,10 @@ export function death(weapon: WeaponName): FighterMove {
     slots: { ...holding(weapon), ...flash('splash', 0, 0.4) },
     keys: [
       [0, { x: -10, y: -8, torso: 22, head: 30 }],
-      [0.22, flying, 'settle'],
-      [0.44, { ...stretched, x: -92, footAX: -30, footAY: 24, footBX: -16, footBY: 34 }, 'strike'],
-      [0.54, { ...stretched, x: -100, y: -64, torso: 80, head: 70 }, 'settle'],
-      [0.66, stretched],
+      [0.12, flying, 'settle'],
+      [0.27, { ...stretched, x: -92, footAX: -30, footAY: 24, footBX: -16, footBY: 34 }, 'strike'],
+      [0.35, { ...stretched, x: -100, y: -64, torso: 80, head: 70 }, 'settle'],
+      [0.44, stretched],
       [0.8, stretched],
     ],
   };
