@@ -4,6 +4,8 @@ import { ActorComponent } from './ActorComponent';
 import type { BattleActorBase } from './BattleActorBase';
 
 const DISTANCE = 150;
+/** Further behind a running master the edge of the screen is near: a cast is not worth that. */
+const LEASH = 210;
 /** The share of the gap that is closed in a sixtieth of a second. */
 const SMOOTH_FACTOR = 0.1;
 
@@ -34,7 +36,10 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
     const isRunning = follow.spine?.isPlaying(RoleAnimName.RUN) || follow.spine?.isPlaying(RoleAnimName.QING_GONG);
     const stride = isRunning ? follow.x - this.masterX : 0;
     this.masterX = follow.x;
-    if (actor.isPlaying) return;
+    if (actor.isPlaying) {
+      if (!isRunning || Math.abs(follow.x - actor.x) < LEASH) return;
+      actor.playSkillEnd();
+    }
     const direction = follow.facing.getType();
     const share = Math.min(1, SMOOTH_FACTOR * Math.max(1, Math.round(this.timer.deltaSecond * 60)));
     const carried = actor.x + stride;

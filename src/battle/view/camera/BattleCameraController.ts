@@ -15,7 +15,7 @@ const HEIGHT_ABOVE_GROUND = 300;
 @component('BattleCameraController')
 export class BattleCameraController extends Component {
   /** The share of its way that the camera makes in a sixtieth of a second. */
-  smoothFactor = 0.08;
+  smoothFactor = 0.12;
   /** How far it looks ahead of a player who has no opponent. */
   horizontalOffset = 100;
   verticalOffset = HEIGHT_ABOVE_GROUND + BattleConst.Y;
