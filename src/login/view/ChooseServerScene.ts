@@ -85,6 +85,8 @@ export class ChooseServerScene extends ChooseServerSceneH {
   }
 
   private showServer(): void {
+    // Another server, or fresh news of this one, may be tried at once.
+    this.clickTime = 0;
     const server = LoginModel.ins.selectServer;
     this.serverNameTF.text = server?.name ?? (LoginModel.ins.vo ? '维护中' : '未连上服务器');
     const picture = statePicture(server?.states);

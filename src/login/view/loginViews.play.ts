@@ -33,6 +33,24 @@ test('fifteen presses on the hidden place open the support login, which says wha
   expect([tips.toasts, LoginModel.ins.isEntering]).toEqual([['JSON信息异常'], false]);
 });
 
+test('whoever has pressed for a closed server may enter another one at once', async () => {
+  await game.launch();
+  const tips = recordTips();
+  game.ms(1000);
+  game.tap('UpdateNoticeWin/closeBtn');
+  game.ms(1000);
+  const { ins } = LoginModel;
+  const open = ins.selectServer;
+  vi.spyOn(ins, 'getServerInfoC2S').mockReturnValue();
+  ins.selectServer = null;
+  for (let press = 0; press < 2; press++) game.tap('enterBtn');
+  expect([tips.toasts, ins.isEntering]).toEqual([['游戏维护中,请留意公告~'], false]);
+  ins.setSelectServer(open);
+  game.frames(2);
+  game.tap('enterBtn');
+  expect(ins.isEntering).toBe(true);
+});
+
 const RECORD = { address: 'game.test:9001', account: 'u1.7_3', sign: 's', timestamp: 5 };
 
 test.each<[string, object]>([
