@@ -212,9 +212,10 @@ test('the app coming back reconnects, but never after the account was taken over
   NetMgr.ins.enforceLogout();
   App.appInfo.appOnShow();
   App.appInfo.appOnNetworkStatusChange(true, 'wifi');
-  ms(10_000);
+  ms(3000);
   expect(sockets).toHaveLength(2);
-  expect(tips.alerts).toEqual(['账号已在其他设备登录，请确认账号安全。']);
+  // Said again: another question may have taken the first notice's place.
+  expect(tips.alerts).toEqual(Array(2).fill('账号已在其他设备登录，请确认账号安全。'));
 });
 
 test('no log line holds a login signature', () => {

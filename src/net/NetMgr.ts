@@ -5,8 +5,8 @@ import { pushTable, SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import type { NetCallback, NetSender } from '#framework/NetSender';
 import { PlatformInfo } from '#framework/PlatformInfo';
-import { reloadGame } from '#framework/reloadGame';
 import { ErrorTexts } from './ErrorTexts';
+import { endSession } from './endSession';
 import { loggable } from './loggable';
 import { NetRequest } from './NetRequest';
 import { SocketConnection } from './SocketConnection';
@@ -95,7 +95,7 @@ export class NetMgr implements NetSender {
   /** The account has logged in elsewhere: this client may not come back by itself. */
   enforceLogout(): void {
     this.disconnect();
-    App.tips.alert('账号已在其他设备登录，请确认账号安全。', '账号异常', reloadGame);
+    endSession('账号已在其他设备登录，请确认账号安全。', '账号异常');
   }
 
   private receiveReply(module: number, command: number, requestId: number, value: unknown): void {

@@ -2,12 +2,12 @@ import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { hostSources } from '#framework/core/hostSources';
 import { Listener } from '#framework/core/Listener';
-import { reloadGame } from '#framework/reloadGame';
 import { FrameReader, type FrameReceiver } from './codec/FrameReader';
 import { FrameFlag, type FrameHead } from './codec/frames';
 import { RequestFrame } from './codec/RequestFrame';
 import { Transfer } from './codec/Transfer';
 import { ZlibAnalyzer } from './codec/ZlibAnalyzer';
+import { endSession } from './endSession';
 import { GameSocket } from './GameSocket';
 
 /** Gets every reply and push, in the order of their arrival. */
@@ -103,7 +103,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this._sockNum++;
     if (this._sockNum > MOST_ATTEMPTS) {
       App.tips.netClose();
-      App.tips.alert('多次尝试重连失败，请重新登录游戏', '网络错误', reloadGame);
+      endSession('多次尝试重连失败，请重新登录游戏', '网络错误');
       return;
     }
     this._waitConnect = true;

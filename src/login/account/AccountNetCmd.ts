@@ -2,8 +2,8 @@ import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { DateUtil } from '#framework/DateUtil';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { reloadGame } from '#framework/reloadGame';
 import { TimerMgr } from '#framework/TimerMgr';
+import { endSession } from '#net/endSession';
 import { NetMgr } from '#net/NetMgr';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { SdkFacade } from '../channel/SdkFacade';
@@ -115,7 +115,7 @@ export class AccountNetCmd extends AccountFacade {
 
   @PushNetCmd(AccountModuleIdx.STOP_SERVER)
   pushStopServer(): void {
-    App.tips.alert('服务器例行维护，请留意游戏公告，给您带来不便敬请谅解。', '停服更新', reloadGame);
+    endSession('服务器例行维护，请留意游戏公告，给您带来不便敬请谅解。', '停服更新');
   }
 
   /** `endTime`: server milliseconds. */
@@ -126,7 +126,7 @@ export class AccountNetCmd extends AccountFacade {
     if (left > SHORT_BAN_MS) {
       account.block = true;
       const end = DateUtil.timestamp2Chinese(endTime, true);
-      App.tips.alert(`账号已被封禁,将于${end}解封`, TITLE, reloadGame);
+      endSession(`账号已被封禁,将于${end}解封`, TITLE);
       return;
     }
     App.timer.once(Math.max(1, left), account, account.unblock);
@@ -135,7 +135,7 @@ export class AccountNetCmd extends AccountFacade {
   @PushNetCmd(AccountModuleIdx.PUSH_BE_KICKED)
   pushPushBeKicked(): void {
     AccountNetCmd.ins.block = true;
-    App.tips.alert('账号被踢出下线', TITLE, reloadGame);
+    endSession('账号被踢出下线', TITLE);
   }
 
   private unblock(): void {

@@ -1,6 +1,5 @@
-import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
-import { reloadGame } from '#framework/reloadGame';
+import { endSession } from '#net/endSession';
 
 export const BANNED = -12009;
 const TITLE = '账号异常';
@@ -16,5 +15,5 @@ export function showRefusedLogin(reply: LoginReply | null | undefined): void {
   let text = '账号存在异常，请联系客服';
   if (banTime) text = `账号被封禁,将于${DateUtil.timestamp2Chinese(banTime, true)}解封`;
   else if (reply) text += `\n(异常码:${reply.code})`;
-  App.tips.alert(text, TITLE, reloadGame);
+  endSession(text, TITLE);
 }
