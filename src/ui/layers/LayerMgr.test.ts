@@ -205,6 +205,9 @@ test('while a view loads, the last wish counts', () => {
 
 test('the mask lies under the topmost view, and a tap on it closes a window that allows it', () => {
   LayerTestWin.openUI();
+  ms(100);
+  // The second tap on the button that opened it.
+  ModalLayer.ins.onClickHandler();
   ms(400);
   const { node } = App.gui.getUI(LayerTestWin)!;
   const under = () => {

@@ -97,8 +97,10 @@ export class ModalLayer extends Node {
   }
 
   onClickHandler(): void {
-    const panel = this._isClick ? (this.getLastPanelSign()?.cPanel as CBaseWin | undefined) : undefined;
-    if (panel?.modalClick) App.gui.closeUI(panel);
+    const top = this._isClick ? this.getLastPanelSign() : undefined;
+    // On its way in, the tap is the second of the two that opened the window.
+    if (!top || App.gui.layerImlp.ui_animing.has(top.key)) return;
+    if ((top.cPanel as CBaseWin | null)?.modalClick) App.gui.closeUI(top.cPanel);
   }
 
   reSizeHandler(): void {
