@@ -12,6 +12,8 @@ const TURNS_PER_SECOND = 0.8;
 export class InkSpinner extends Component {
   override onLoad(): void {
     const graphics = this.node.addComponent(Graphics);
+    // Gold alone is lost on a bright sky.
+    graphics.circle(0, 0, RADIUS + 20, { color: Look.ink, alpha: 0.8 });
     for (let i = 0; i < DOTS; i++) {
       const angle = (i / DOTS) * Math.PI * 2;
       const share = (i + 1) / DOTS;
