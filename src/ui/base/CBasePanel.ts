@@ -16,6 +16,8 @@ export class CBasePanel extends CBaseGameUI {
   prefabPath = '';
   /** A close-all passes it over. */
   ignoreClose = false;
+  /** Opened again while it is still on its way in, it shows what is new; other views refuse. */
+  refreshesOnEntry = false;
   _$open_params: readonly unknown[] | null = null;
   /** The layers have shown it; before that, being active is not enough. */
   #isAsked = false;

@@ -31,7 +31,7 @@ export class LayerImlp {
 
   add(config: ViewParams): void {
     const key = config.prefabPath;
-    if (this.ui_animing.has(key)) {
+    if (this.ui_animing.has(key) && !this.ui_nodes.get(key)?.cPanel?.refreshesOnEntry) {
       App.log.nx('Layer_FULL->正在打开打开/关闭动画中,不要频繁调用', key);
       return;
     }

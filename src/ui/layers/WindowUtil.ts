@@ -42,8 +42,8 @@ export class WindowUtil extends Listener {
     this.waiting.add(cls);
     this.delayFuncList.push(() => {
       this.waiting.delete(cls);
-      if (useQueue && UIHooks.openQueued) UIHooks.openQueued(cls, args);
-      else if (!useQueue) this.open(cls, args);
+      if (useQueue) UIHooks.openQueued?.(cls, args);
+      else this.open(cls, args);
     });
     this.checkDelayFunc();
   }

@@ -4,16 +4,12 @@ export type Answer = (() => void) | null | undefined;
 
 /**
  * Base of the windows that ask the player. One window serves all questions, and the next one may be asked by the
- * answer to the last: so it can be asked anew while it still grows, and leaves at once.
+ * answer to the last: so it is asked anew while it still grows, and leaves at once.
  */
 export class QuestionWin extends CBaseWin {
+  override refreshesOnEntry = true;
   /** Counts the questions. */
   protected question = 0;
-
-  override openStartAnima(done: () => void): void {
-    super.openStartAnima(() => {});
-    done();
-  }
 
   override closeStartAnima(done: () => void): void {
     this.anim = false;
