@@ -1,6 +1,6 @@
 import { FIRST_GIFT_SHOWN } from '#features/gifts/chargeDay/clientKeys';
 import type { ChargeDayContent } from '#features/gifts/records';
-import { hasId, withIds } from '#features/gifts/tally';
+import { hasId, withIds } from '#framework/tally';
 import { ChargeDayGiftBaseConfigLO } from '#tables/gifts/ChargeDayGiftBaseConfigLO';
 import { ChargeDayGiftConfigLO } from '#tables/gifts/ChargeDayGiftConfigLO';
 import { activityType } from '../game/activityType';

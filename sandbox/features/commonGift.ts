@@ -1,6 +1,6 @@
 import type { CommonGiftContent, GiftBought, GiftCharge } from '#features/gifts/records';
-import { counted } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
+import { counted } from '#framework/tally';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
 import { activityType, type Run } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';

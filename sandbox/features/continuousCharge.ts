@@ -1,5 +1,5 @@
 import type { ContinuousChargeContent, Drawn } from '#features/chargeActivities/records';
-import { counted } from '#features/gifts/tally';
+import { counted } from '#framework/tally';
 import { ContinuousChargeConfigLO } from '#tables/chargeActivities/ContinuousChargeConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';

@@ -1,6 +1,6 @@
 import type { CatContent, CatDraw } from '#features/fortuneCat/records';
-import { hasId } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
+import { hasId } from '#framework/tally';
 import { FortuneCatRewardConfigLO } from '#tables/smallEvents/FortuneCatRewardConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';

@@ -1,8 +1,8 @@
 import { MALL_SILENCED } from '#features/gifts/limit/dayKeys';
 import type { LimitedGift } from '#features/gifts/limit/LimitedParser';
 import type { LimitedContent } from '#features/gifts/records';
-import { counted } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
+import { counted } from '#framework/tally';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
 import { type ActivityKind, activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';

@@ -1,5 +1,5 @@
 import type { LimitPackageContent } from '#features/gifts/records';
-import { hasId, withIds } from '#features/gifts/tally';
+import { hasId, withIds } from '#framework/tally';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LimitPackageAchievementConfigLO } from '#tables/gifts/LimitPackageAchievementConfigLO';
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';

@@ -1,5 +1,5 @@
-import { hasId } from '#features/gifts/tally';
 import type { LuckyWheelContent, LuckyWheelPush } from '#features/wheels/records';
+import { hasId } from '#framework/tally';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import { LuckyWheelBaseConfigLO } from '#tables/smallEvents/LuckyWheelBaseConfigLO';
 import { LuckyWheelMultiConfigLO } from '#tables/smallEvents/LuckyWheelMultiConfigLO';

@@ -1,5 +1,5 @@
 import type { OnlineGiftContent } from '#features/gifts/records';
-import { hasId, withIds } from '#features/gifts/tally';
+import { hasId, withIds } from '#framework/tally';
 import { OnlineGiftBaseConfigLO } from '#tables/gifts/OnlineGiftBaseConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';

@@ -1,6 +1,6 @@
-import { counted, hasId, withIds } from '#features/gifts/tally';
 import type { RiseContent, RiseGiftReply, RiseStepClaim } from '#features/riseSteadily/records';
 import type { Id } from '#framework/Commands';
+import { counted, hasId, withIds } from '#framework/tally';
 import { RiseSteadilyRewardConfigLO } from '#tables/smallEvents/RiseSteadilyRewardConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';

@@ -1,5 +1,5 @@
-import { hasId, withIds } from '#features/gifts/tally';
 import type { SlotMachineContent } from '#features/slotMachine/records';
+import { hasId, withIds } from '#framework/tally';
 import { TigerAchievementConfigLO } from '#tables/smallEvents/TigerAchievementConfigLO';
 import { TigerActivityConfigLO } from '#tables/smallEvents/TigerActivityConfigLO';
 import { TigerConfigLO } from '#tables/smallEvents/TigerConfigLO';

@@ -1,6 +1,6 @@
 import type { SuperValueContent } from '#features/gifts/records';
-import { hasId, withIds } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
+import { hasId, withIds } from '#framework/tally';
 import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
 import { SuperValueBigRewardConfigLO } from '#tables/gifts/SuperValueBigRewardConfigLO';
 import { activityType } from '../game/activityType';

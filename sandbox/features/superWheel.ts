@@ -1,5 +1,5 @@
-import { hasId, withIds } from '#features/gifts/tally';
 import type { OpenedBoxes, SuperWheelContent } from '#features/wheels/records';
+import { hasId, withIds } from '#framework/tally';
 import { LuckLotteryBaseConfigLO } from '#tables/smallEvents/LuckLotteryBaseConfigLO';
 import { LuckLotteryRewardConfigLO } from '#tables/smallEvents/LuckLotteryRewardConfigLO';
 import { LuckLotteryTimeRewardConfigLO } from '#tables/smallEvents/LuckLotteryTimeRewardConfigLO';

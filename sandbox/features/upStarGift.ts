@@ -1,6 +1,6 @@
-import { counted } from '#features/gifts/tally';
 import type { FundGiftContent } from '#features/lottery/theme/upStar/FundGiftParser';
 import type { Id } from '#framework/Commands';
+import { counted } from '#framework/tally';
 import { FundGiftConfigLO } from '#tables/lottery/FundGiftConfigLO';
 import { activityType } from '../game/activityType';
 import { ErrorCode } from '../game/errorCodes';

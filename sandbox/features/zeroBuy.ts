@@ -1,5 +1,5 @@
-import { hasId, withIds } from '#features/gifts/tally';
 import type { ZeroBuyContent } from '#features/zeroBuy/records';
+import { hasId, withIds } from '#framework/tally';
 import { ZeroBuyConfigLO } from '#tables/smallEvents/ZeroBuyConfigLO';
 import { ZeroBuyRewardConfigLO } from '#tables/smallEvents/ZeroBuyRewardConfigLO';
 import { activityType } from '../game/activityType';

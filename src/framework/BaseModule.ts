@@ -14,6 +14,7 @@ export abstract class BaseModule extends ModulePart {
   /** All models have their login data. */
   onEnterGame(): void {}
 
+  /** Nobody calls it: every login begins with a fresh client. A model may use it to forget its data. */
   onExitGame(): void {}
 
   /** The server's day has changed. */

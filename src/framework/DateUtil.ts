@@ -1,3 +1,4 @@
+import { daysSince } from './midnights';
 import { TimerMgr } from './TimerMgr';
 
 const two = (value: number): string => `${value}`.padStart(2, '0');
@@ -75,10 +76,7 @@ export class DateUtil {
   /** The time of today, "昨天", or the days since. */
   static timestamp2Chinese3(stamp: number): string {
     const date = new Date(stamp);
-    // Rounded: a day on which the clocks change is an hour longer or shorter.
-    const days = Math.round(
-      (new Date(TimerMgr.time).setHours(0, 0, 0, 0) - new Date(stamp).setHours(0, 0, 0, 0)) / DateUtil.ONE_DAY,
-    );
+    const days = daysSince(stamp);
     if (days <= 0) return clock(date.getHours(), date.getMinutes());
     return days === 1 ? '昨天' : `${days}天前`;
   }

@@ -1,6 +1,6 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { hasId, withIds } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
+import { hasId, withIds } from '#framework/tally';
 import type { AccumulatedContent } from './records';
 
 /** An activity that sums up what is charged while it runs, and has tiers to draw. */

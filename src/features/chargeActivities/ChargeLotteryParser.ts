@@ -1,7 +1,7 @@
 import type { ActivityRecord } from '#features/activity/records';
-import { hasId, withIds } from '#features/gifts/tally';
 import { yuanOf } from '#features/payment/price';
 import type { Id } from '#framework/Commands';
+import { hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { TabbedScene } from '#features/martialArts/view/TabbedScene';
 import { UiId } from '#framework/UiId';
 import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';

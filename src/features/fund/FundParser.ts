@@ -1,10 +1,9 @@
 import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
-import { dayStartOf } from '#features/gifts/midnights';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
+import { daysSince } from '#framework/midnights';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { pairOf } from '#model/condition/ConditionParser';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -65,7 +64,7 @@ export class FundParser extends BaseActivityParser<FundContent> {
 
   /** In calendar days, the first is 1. */
   get openDay(): number {
-    return Math.round((dayStartOf() - dayStartOf(this.startTime)) / DateUtil.ONE_DAY) + 1;
+    return daysSince(this.startTime) + 1;
   }
 
   /** Until all is drawn, whatever the clock says. So one that is never bought stays open, and its successor shut. */

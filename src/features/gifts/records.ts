@@ -1,9 +1,7 @@
 import type { ActivityCharge } from '#features/activity/records';
 import type { Id } from '#framework/Commands';
+import type { Counts } from '#framework/tally';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-
-/** Purchases by gift id. */
-export type Counts = Record<Id, number>;
 
 export interface GiftBought {
   rewards?: RewardRecord[];

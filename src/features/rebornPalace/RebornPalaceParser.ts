@@ -1,6 +1,6 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { withIds } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
+import { withIds } from '#framework/tally';
 import { isFunctionOpen } from '#model/isFunctionOpen';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

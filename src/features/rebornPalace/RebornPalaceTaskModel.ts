@@ -1,4 +1,4 @@
-import { hasId } from '#features/gifts/tally';
+import { hasId } from '#framework/tally';
 import { BannerMsgMgr } from '#main/tasks/banner/BannerMsgMgr';
 import type { TaskEventRecord, TaskId, TaskInfos } from '#main/tasks/records';
 import { TaskBaseModel } from '#main/tasks/TaskBaseModel';

@@ -1,7 +1,7 @@
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { hasId, withIds } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
+import { hasId, withIds } from '#framework/tally';
 import { type ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';

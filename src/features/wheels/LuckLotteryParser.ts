@@ -1,8 +1,8 @@
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { HeldDraw } from '#features/activity/HeldDraw';
-import { hasId, withIds } from '#features/gifts/tally';
 import { App } from '#framework/App';
+import { hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';

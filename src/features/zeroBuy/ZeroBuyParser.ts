@@ -1,11 +1,10 @@
 import { ActivityModule, areActivitiesOff } from '#features/activity/ActivityModule';
 import { ActivityState } from '#features/activity/ActivityState';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { dayStartOf, nextMidnight } from '#features/gifts/midnights';
-import { hasId, withIds } from '#features/gifts/tally';
 import type { Id } from '#framework/Commands';
-import { DateUtil } from '#framework/DateUtil';
+import { daysSince } from '#framework/midnights';
 import { TimerMgr } from '#framework/TimerMgr';
+import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -54,7 +53,7 @@ export class ZeroBuyParser extends BaseActivityParser<ZeroBuyContent> {
   /** 1 on the day of the purchase, -1 before it. */
   buyDay(): number {
     const { buyTime } = this.content;
-    return buyTime ? Math.round((nextMidnight() - dayStartOf(buyTime)) / DateUtil.ONE_DAY) : -1;
+    return buyTime ? daysSince(buyTime) + 1 : -1;
   }
 
   getState({ id, days }: ZeroBuyDay): ClaimState {

@@ -1,10 +1,10 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
-import { hasId, withIds } from '#features/gifts/tally';
 import { OrderModule } from '#features/payment/OrderModule';
 import { OrderMsg } from '#features/payment/OrderMsg';
 import { paidFen } from '#features/payment/price';
 import type { Id } from '#framework/Commands';
+import { hasId, withIds } from '#framework/tally';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { ContinuousChargeBaseConfigLO } from '#tables/chargeActivities/ContinuousChargeBaseConfigLO';

@@ -1,8 +1,8 @@
-import { daysSince } from '#features/gifts/midnights';
 import { showBought } from '#features/gifts/showBought';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { daysSince } from '#framework/midnights';
 import { TimerMgr } from '#framework/TimerMgr';
 import type { UiSetting } from '#main/opening/UiSettings';
 import type { RewardRecord } from '#model/reward/RewardRecord';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { App } from '#framework/App';
+import { gainSheet } from '#model/quality/growthPieces';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { qualityStage, stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';

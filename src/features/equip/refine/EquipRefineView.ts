@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrChange } from '#model/attribute/attrChanges';
 import { AttrChangeRow } from '#model/attribute/view/AttrChangeRow';
+import { gainSheet } from '#model/quality/growthPieces';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';

@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, spine, view } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 import { EquipmentModule } from '../EquipmentModule';
 import { EquipmentDeployItem } from '../view/EquipmentDeployItem';
 

@@ -3,7 +3,9 @@ import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { DateUtil } from '#framework/DateUtil';
+import { nextMidnight } from '#framework/midnights';
 import { TimerMgr } from '#framework/TimerMgr';
+import { counted, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { isFunctionOpen } from '#model/isFunctionOpen';
@@ -13,10 +15,8 @@ import { SystemModule } from '#model/system/SystemModule';
 import type { TableRow } from '#tables/core/TableRow';
 import { CommonGiftConfigLO } from '#tables/gifts/CommonGiftConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
-import { nextMidnight } from '../midnights';
 import type { CommonGiftContent, GiftBought, GiftCharge, GiftDrawn, Purchase } from '../records';
 import { showBought } from '../showBought';
-import { counted, withIds } from '../tally';
 
 export type CommonGift = TableRow<typeof CommonGiftConfigLO>;
 

@@ -2,6 +2,7 @@ import type { ActivityRecord } from '#features/activity/records';
 import type { Id } from '#framework/Commands';
 import { RedPointId } from '#framework/RedPointId';
 import { RedPointMgr } from '#framework/RedPointMgr';
+import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -11,7 +12,6 @@ import { LimitPackageActivityConfigLO } from '#tables/gifts/LimitPackageActivity
 import { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
 import type { GiftDrawn, LimitPackageContent } from '../records';
 import { showBought } from '../showBought';
-import { hasId, withIds } from '../tally';
 import { type LimitedGift, LimitedParser } from './LimitedParser';
 
 export type Achievement = TableRow<typeof LimitPackageAchievementConfigLO>;

@@ -2,12 +2,12 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import { PurchaseState } from '#features/activity/gift/PurchaseState';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
+import { counted } from '#framework/tally';
 import type { TableRow } from '#tables/core/TableRow';
 import type { LimitPackageConfigLO } from '#tables/gifts/LimitPackageConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import type { GiftBought, GiftCharge, LimitedContent, Purchase } from '../records';
 import { showBought } from '../showBought';
-import { counted } from '../tally';
 
 export type LimitedGift = TableRow<typeof LimitPackageConfigLO>;
 

@@ -8,6 +8,7 @@ import { DateUtil } from '#framework/DateUtil';
 import { Deadline } from '#framework/Deadline';
 import { RequestLock } from '#framework/RequestLock';
 import { TimerMgr } from '#framework/TimerMgr';
+import { hasId, withIds } from '#framework/tally';
 import { UiId } from '#framework/UiId';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
@@ -16,7 +17,6 @@ import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import type { TableRow } from '#tables/core/TableRow';
 import { OnlineGiftBaseConfigLO } from '#tables/gifts/OnlineGiftBaseConfigLO';
 import type { GiftDrawn, OnlineGiftContent } from '../records';
-import { hasId, withIds } from '../tally';
 import { DayGiftView } from './view/DayGiftView';
 
 type OnlineGift = TableRow<typeof OnlineGiftBaseConfigLO>;

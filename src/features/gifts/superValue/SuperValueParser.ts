@@ -1,15 +1,15 @@
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { Id } from '#framework/Commands';
 import { DateUtil } from '#framework/DateUtil';
+import { dayStartOf, nextMidnight } from '#framework/midnights';
+import { hasId, withIds } from '#framework/tally';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import type { TableRow } from '#tables/core/TableRow';
 import { SuperValueBaseConfigLO } from '#tables/gifts/SuperValueBaseConfigLO';
 import { SuperValueBigRewardConfigLO } from '#tables/gifts/SuperValueBigRewardConfigLO';
-import { dayStartOf, nextMidnight } from '../midnights';
 import type { GiftCharge, GiftDrawn, SuperValueContent } from '../records';
-import { hasId, withIds } from '../tally';
 import { SuperValueGiftType } from './SuperValueGiftType';
 
 export type SuperValueGift = TableRow<typeof SuperValueBaseConfigLO>;

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { FundTask } from '#features/fund/FundParser';
 import { fundTaskRow } from '#features/fund/fundTaskRow';
-import { nextMidnight } from '#features/gifts/midnights';
 import { MainUIMgr } from '#framework/MainUIMgr';
+import { nextMidnight } from '#framework/midnights';
 import { StringUtil } from '#framework/StringUtil';
 import { TaskRow } from '#model/claim/TaskRow';
 import { TaskEventConfigLO } from '#tables/tasks/TaskEventConfigLO';

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { loopClip } from '#features/martialArts/view/cell/AlternatingSpine';
 import { CELL_SIZE } from '#features/martialArts/view/cell/cardFace';
 import { PetHelper } from '#features/pet/PetHelper';
 import { App } from '#framework/App';
@@ -9,6 +8,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { backed, image, label, row, spine, title } from '#ui/layout/pieces';
+import { loopClip } from '#ui/spine/loopClip';
 import type { DealtCard } from '../recruit/result/Deal';
 import { ON_NIGHT } from '../recruit/view/pieces';
 import { companionOf, isCompanion } from './companionCards';

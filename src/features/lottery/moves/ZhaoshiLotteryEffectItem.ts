@@ -3,7 +3,6 @@ import { MartialArtsZhaoshiMgr } from '#features/martialArts/moves/MartialArtsZh
 import type { MoveRow } from '#features/martialArts/moves/moveRows';
 import { MartialArtsZhaoshiBaseCell } from '#features/martialArts/moves/view/MartialArtsZhaoshiBaseCell';
 import { MartialArtsZhaoshiWin } from '#features/martialArts/moves/view/MartialArtsZhaoshiWin';
-import { loopClip } from '#features/martialArts/view/cell/AlternatingSpine';
 import { CELL_SIZE } from '#features/martialArts/view/cell/cardFace';
 import { QualityUrlUtil } from '#model/quality/QualityUrlUtil';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -11,6 +10,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { image, label, row, spine, view } from '#ui/layout/pieces';
+import { loopClip } from '#ui/spine/loopClip';
 import type { DealtCard } from '../recruit/result/Deal';
 import type { DrawnMove } from './moveCards';
 

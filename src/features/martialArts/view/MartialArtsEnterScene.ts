@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
 import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
@@ -9,7 +10,6 @@ import { openSelector } from '#ui/openSelector';
 import { MartialArtsHandbookView } from '../handbook/view/MartialArtsHandbookView';
 import { MartialArtsZhaoshiView } from '../moves/view/MartialArtsZhaoshiView';
 import { MartialArtsOverView } from './MartialArtsOverView';
-import { TabbedScene } from './TabbedScene';
 
 const MartialArtsEnterSceneH = bind(
   TabbedScene,

@@ -1,9 +1,9 @@
 import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import { bind } from '#ui/layout/bind';
 import { box, image, label, view } from '#ui/layout/pieces';
 import { SHEET_SIZE, STAGE_GOLD, stepButtons } from './cell/cardSheet';
 import { MartialArtsKaPaiItem } from './cell/MartialArtsKaPaiItem';
-import { TabbedScene } from './TabbedScene';
 
 export const MartialArtsUpgradStarSceneH = bind(TabbedScene, {
   comView: view(() => CommonFullView, { grow: true, fill: true }),

@@ -1,4 +1,4 @@
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
+import { gainSheet } from '#model/quality/growthPieces';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, medalButton, progress, repeat, row, scroll, spine } from '#ui/layout/pieces';

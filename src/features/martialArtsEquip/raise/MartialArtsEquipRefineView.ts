@@ -1,11 +1,11 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { playOnce } from '#ui/spine/playOnce';
 import { MartialArtsEquipDecomposeWin } from '../decompose/MartialArtsEquipDecomposeWin';
 import { EquipItems } from '../model/EquipItems';
 import { MartialArtsEquipRefineCostVoData } from '../model/MartialArtsEquipRefineCostVoData';

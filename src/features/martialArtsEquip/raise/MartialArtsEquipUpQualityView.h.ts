@@ -1,5 +1,5 @@
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { AttrChangeRow } from '#model/attribute/view/AttrChangeRow';
+import { gainSheet } from '#model/quality/growthPieces';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { button, column, image, label, repeat, row, scroll, view } from '#ui/layout/pieces';

@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { EquipExtraAttr } from '#features/martialArts/records';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, spine } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 import { extraAttrOf } from '../model/equipRows';
 
 const MartialArtsEquipUpStageAttrItemH = bind(

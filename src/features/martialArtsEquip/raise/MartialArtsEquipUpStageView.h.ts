@@ -1,6 +1,6 @@
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { CostList } from '#model/cell/CostList';
 import { RewardCell } from '#model/cell/RewardCell';
+import { gainSheet } from '#model/quality/growthPieces';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, redDot, repeat, scroll, title, view } from '#ui/layout/pieces';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { UiId } from '#framework/UiId';
+import { gainSheet } from '#model/quality/growthPieces';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, repeat, scroll } from '#ui/layout/pieces';

@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { AttrChangeRow } from '#model/attribute/view/AttrChangeRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { spine, view } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 
 const MartialArtsEquipRefineAttrItemH = bind(
   CBaseView,

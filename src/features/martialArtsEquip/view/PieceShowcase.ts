@@ -1,6 +1,5 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { defineClip } from '#ui/animation/clips';
@@ -8,6 +7,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { animated, image, label, spine, title } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
 
 const swell = [

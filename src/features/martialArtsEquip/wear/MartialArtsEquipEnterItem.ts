@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { MartialArtsVoData } from '#features/martialArts/model/MartialArtsVoData';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, redDot, spine, view } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 import type { EquipSlotRow } from '../model/equipRows';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';

@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { AttrLine } from '#model/cell/AttrLine';
 import { bind } from '#ui/layout/bind';
 import { spine } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 
 const MartialArtsEquipMasterAttrItemH = bind(AttrLine, {
   uiSpine: spine('', { x: 168, y: 0, scale: 0.5, visible: false }),

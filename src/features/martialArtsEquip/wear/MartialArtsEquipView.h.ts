@@ -1,6 +1,6 @@
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { CARD_TAB } from '#features/martialArts/view/cardTab';
 import { MartialArtsUpgradAttrItem } from '#features/martialArts/view/cell/MartialArtsUpgradAttrItem';
+import { gainSheet } from '#model/quality/growthPieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';

@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, prefabOf } from '#ui/layout/bind';
 import { box, image, spine } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 import { UIUtil } from '#ui/UIUtil';
 import type { VeinAcupointVo } from '../VeinAcupointVo';
 import type { VeinVo } from '../VeinVo';

@@ -1,6 +1,6 @@
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { groundShadow, starRow } from '#features/pet/view/pieces';
 import { RedPointId } from '#framework/RedPointId';
+import { gainSheet } from '#model/quality/growthPieces';
 import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
+import { playOnce } from '#ui/spine/playOnce';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { GemstoneModule } from '../../model/GemstoneModule';

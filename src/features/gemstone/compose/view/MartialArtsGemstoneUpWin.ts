@@ -1,11 +1,11 @@
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followOwned } from '#model/followOwned';
 import { stagePicture } from '#model/quality/stage';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
+import { playOnce } from '#ui/spine/playOnce';
 import { GemstoneMsg } from '../../GemstoneMsg';
 import { GemstoneNetCmd } from '../../GemstoneNetCmd';
 import { GemstoneModule } from '../../model/GemstoneModule';

@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import type { GemSlot } from '../../model/gemRows';
 import { GemSocket, LOCK, PLUS } from '../../view/GemSocket';

@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { playOnce } from '#features/martialArts/view/cell/AlternatingSpine';
 import { ClickInterval } from '#framework/ClickInterval';
 import { followReconnection } from '#login/account/followReconnection';
 import { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import { fitView } from '#ui/layout/bind';
+import { playOnce } from '#ui/spine/playOnce';
 import { GemstoneMsg } from '../../GemstoneMsg';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import type { StyleLevel } from '../../model/gemRows';

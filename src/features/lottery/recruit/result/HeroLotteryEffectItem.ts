@@ -1,6 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsStarConfig } from '#features/martialArts/model/rows/MartialArtsStarConfig';
-import { loopClip } from '#features/martialArts/view/cell/AlternatingSpine';
 import { CELL_SIZE, cardFace, drawFace, lookOfKind } from '#features/martialArts/view/cell/cardFace';
 import {
   MartialArtsCreatStarComponent,
@@ -15,6 +14,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, label, view } from '#ui/layout/pieces';
+import { loopClip } from '#ui/spine/loopClip';
 import type { DealtCard } from './Deal';
 
 export const GREAT_ART = 'AN';

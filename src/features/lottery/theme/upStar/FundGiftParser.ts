@@ -1,10 +1,10 @@
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { ActivityRecord } from '#features/activity/records';
-import type { Counts, GiftBought, GiftCharge, Purchase } from '#features/gifts/records';
-import { counted, hasId, withIds } from '#features/gifts/tally';
+import type { GiftBought, GiftCharge, Purchase } from '#features/gifts/records';
 import { MartialArtsHandBookMgr } from '#features/martialArts/handbook/MartialArtsHandBookMgr';
 import type { Id } from '#framework/Commands';
+import { type Counts, counted, hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';

@@ -4,11 +4,11 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { backed, box, button, image, label, spine } from '#ui/layout/pieces';
+import { loopClip } from '#ui/spine/loopClip';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { CampLevelRow } from '../../model/rows/rowTypes';
-import { loopClip } from '../../view/cell/AlternatingSpine';
 import { CELL_SIZE, cardFace, drawFace, lookOfKind } from '../../view/cell/cardFace';
 import { playPreview } from '../../view/playPreview';
 

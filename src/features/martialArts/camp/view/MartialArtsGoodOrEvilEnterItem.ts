@@ -4,8 +4,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, redDot, spine } from '#ui/layout/pieces';
+import { playOnce } from '#ui/spine/playOnce';
 import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
-import { playOnce } from '../../view/cell/AlternatingSpine';
 import type { MartialArtsCampVoData } from '../MartialArtsCampVoData';
 
 export const CHOSEN_RING = 'art_ring_6';

@@ -3,7 +3,7 @@ import { AttrChangeRow } from '#model/attribute/view/AttrChangeRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { spine, view } from '#ui/layout/pieces';
-import { playOnce } from '../../view/cell/AlternatingSpine';
+import { playOnce } from '#ui/spine/playOnce';
 
 const MartialArtsCultivateAttrItemH = bind(
   CBaseView,

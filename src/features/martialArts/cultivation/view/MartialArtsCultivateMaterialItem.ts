@@ -5,7 +5,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE } from '#ui/layout/look';
 import { box, image, label, redDot, spine, view } from '#ui/layout/pieces';
-import { playOnce } from '../../view/cell/AlternatingSpine';
+import { playOnce } from '#ui/spine/playOnce';
 import { isComposable, materialRecord } from '../cultivationLines';
 import { canWear, type MaterialSlot } from '../MartialArtsCultivationOutsideVoData';
 import type { MaterialSlots } from '../records';

@@ -4,7 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
-import { playOnce } from '../../view/cell/AlternatingSpine';
+import { playOnce } from '#ui/spine/playOnce';
 import type { TierRow } from '../cultivationLines';
 
 const ORB = { x: 0, y: 0, w: 88, h: 88 };

@@ -1,10 +1,10 @@
 import { CostItemComp } from '#model/cell/CostItemComp';
+import { gainSheet, STEP_SIDE, STEP_SIZE, stepBadges } from '#model/quality/growthPieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, image, redDot, repeat, richText, row, scroll, spine, title, view } from '#ui/layout/pieces';
 import { MartialArtsUpStarCostItem } from '../../growth/materials/view/MartialArtsUpStarCostItem';
-import { gainSheet, STEP_SIDE, STEP_SIZE, stepBadges } from '../../growth/view/growthPieces';
 import { CARD_TAB } from '../../view/cardTab';
 import { MartialArtsCultivateAttrItem } from './MartialArtsCultivateAttrItem';
 import { MartialArtsCultivateMaterialItem } from './MartialArtsCultivateMaterialItem';

@@ -1,11 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
-import { TabbedScene } from '../../view/TabbedScene';
 import { MartialArtsDeplaoyAssistView } from './MartialArtsDeplaoyAssistView';
 import { MartialArtsDeplaoyMainView } from './MartialArtsDeplaoyMainView';
 

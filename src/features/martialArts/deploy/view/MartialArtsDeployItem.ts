@@ -3,9 +3,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
+import { loopClip } from '#ui/spine/loopClip';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
 import type { SlotRow } from '../../model/rows/rowTypes';
-import { loopClip } from '../../view/cell/AlternatingSpine';
 import { MartialArtsDeployMgr } from '../MartialArtsDeployMgr';
 
 const GLOW = 'zhenfa_zbk';

@@ -1,12 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiId } from '#framework/UiId';
 import { CommonFullView } from '#ui/frames/CommonFullView';
+import { TabbedScene } from '#ui/frames/TabbedScene';
 import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import { MartialArtsMsg as Msg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
-import { TabbedScene } from '../../view/TabbedScene';
 import { MartialArtsOneKeyMgr } from '../MartialArtsOneKeyMgr';
 import type { HubTab, HubVisit } from './HubTab';
 import { MartialArtsCultivateBackView } from './MartialArtsCultivateBackView';

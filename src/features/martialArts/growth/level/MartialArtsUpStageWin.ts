@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/ClickInterval';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CostList } from '#model/cell/CostList';
+import { drawStep, STEP_SIZE, stepBadges } from '#model/quality/growthPieces';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -13,7 +14,6 @@ import { CardPicks } from '../materials/CardPicks';
 import { CardCostRow } from '../materials/view/CardCostRow';
 import { MartialArtsUpStageCostItem } from '../materials/view/MartialArtsUpStarCostItem';
 import { NO_FEATURE } from '../view/GrowthResultScene';
-import { drawStep, STEP_SIZE, stepBadges } from '../view/growthPieces';
 import { openFeatures } from '../view/openFeatures';
 
 const MartialArtsUpStageWinH = bind(CBaseWin, {

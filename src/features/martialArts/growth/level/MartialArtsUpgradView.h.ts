@@ -1,4 +1,5 @@
 import { CostList } from '#model/cell/CostList';
+import { gainSheet, STEP_SIZE, stepBadges } from '#model/quality/growthPieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -6,7 +7,6 @@ import { box, button, image, label, redDot, repeat, richText, scroll, view } fro
 import { MoveSlots } from '../../moves/view/MoveSlots';
 import { CARD_TAB } from '../../view/cardTab';
 import { AttrStepItem } from '../view/AttrStepItem';
-import { gainSheet, STEP_SIZE, stepBadges } from '../view/growthPieces';
 
 export const MartialArtsUpgradViewH = bind(
   CBaseView,

@@ -1,11 +1,11 @@
 import { CostList } from '#model/cell/CostList';
+import { gainSheet } from '#model/quality/growthPieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, column, repeat, scroll, title, view } from '#ui/layout/pieces';
 import { CARD_TAB } from '../../view/cardTab';
 import { CardCostRow } from '../materials/view/CardCostRow';
-import { gainSheet } from '../view/growthPieces';
 import { StarStep } from '../view/StarStep';
 import { MartialArtsStarCharacterDescItem, MartialArtsUpStarAttrItem } from './starLines';
 

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { drawStep, STEP_SIDE, STEP_SIZE, stepBadges } from '#model/quality/growthPieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { MartialArtsCreatStarComponent, starRowBox } from '../../view/cell/MartialArtsCreatStarComponent';
-import { drawStep, STEP_SIDE, STEP_SIZE, stepBadges } from './growthPieces';
 
 const StarStepH = bind(
   CBaseView,

@@ -3,7 +3,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { image, label, redDot, spine, view } from '#ui/layout/pieces';
-import { loopClip } from '../../view/cell/AlternatingSpine';
+import { loopClip } from '#ui/spine/loopClip';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import type { MoveSlotRow } from '../moveRows';
 import { MartialArtsZhaoshiBaseCell } from './MartialArtsZhaoshiBaseCell';

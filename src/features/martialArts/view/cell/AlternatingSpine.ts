@@ -68,33 +68,3 @@ export class AlternatingSpine extends SpineComponent {
 export function alternatingSpine(place: Place = {}): Piece<AlternatingSpine> {
   return new Piece(() => new Node().addComponent(AlternatingSpine), { visible: false, ...place });
 }
-
-/** Loops a clip, and goes on when it does so already. Without a skeleton or a clip it is hidden. */
-export function loopClip(skeleton: SpineComponent, name: string | undefined, clip: string | undefined): void {
-  skeleton.visible = !!name && !!clip;
-  if (!name || !clip) skeleton.stopAni();
-  else if (skeleton.spineUrl !== name || skeleton.action !== clip || skeleton.isPause) {
-    void skeleton.initByUrl(name);
-    skeleton.playAni(clip, true);
-  }
-}
-
-/** Shows a skeleton for the length of one clip. `onEnd` is called also when it can't be loaded. */
-export async function playOnce(
-  skeleton: SpineComponent,
-  name: string,
-  clip: string,
-  onEnd?: () => void,
-): Promise<void> {
-  skeleton.visible = true;
-  await skeleton.initByUrl(name);
-  if (!skeleton.isValid) return;
-  skeleton.playAni(clip);
-  App.timer.once(skeleton.getAnimTime(clip), skeleton, endClip, [skeleton, onEnd]);
-}
-
-function endClip(skeleton: SpineComponent, onEnd?: () => void): void {
-  if (!skeleton.isValid) return;
-  skeleton.visible = false;
-  onEnd?.();
-}

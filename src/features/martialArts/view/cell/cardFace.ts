@@ -1,10 +1,11 @@
 import { getStyleSpineName } from '#features/gemstone/style/getStyleSpineName';
 import type { NodesOf } from '#ui/layout/Piece';
 import { image, spine } from '#ui/layout/pieces';
+import { loopClip } from '#ui/spine/loopClip';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 import type { CampLevelRow, QualityRow, StyleTypeRow } from '../../model/rows/rowTypes';
-import { alternatingSpine, loopClip } from './AlternatingSpine';
+import { alternatingSpine } from './AlternatingSpine';
 
 /** The size in which cards are painted. */
 const PAINTED = { w: 240, h: 336 };

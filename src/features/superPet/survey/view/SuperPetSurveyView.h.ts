@@ -1,5 +1,5 @@
-import { gainSheet } from '#features/martialArts/growth/view/growthPieces';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
+import { gainSheet } from '#model/quality/growthPieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';

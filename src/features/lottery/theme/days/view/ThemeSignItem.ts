@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
-import { nextMidnight } from '#features/gifts/midnights';
 import type { DaySignGiftParser, DaySignRow } from '#features/sign/days/DaySignGiftParser';
 import { DayCard } from '#features/sign/view/DayCard';
 import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
+import { nextMidnight } from '#framework/midnights';
 import { ClaimState } from '#model/claim/ClaimState';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';

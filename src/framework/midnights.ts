@@ -1,5 +1,6 @@
-import { DateUtil } from '#framework/DateUtil';
-import { TimerMgr } from '#framework/TimerMgr';
+import { TimerMgr } from './TimerMgr';
+
+const DAY_MS = 86_400_000;
 
 /** The local midnight that began the day of a time. */
 export function dayStartOf(time = TimerMgr.time): number {
@@ -12,5 +13,5 @@ export function nextMidnight(): number {
 
 /** Midnights since a time. Rounded, because a day on which the clocks are changed has 23 or 25 hours. */
 export function daysSince(time: number, until = TimerMgr.time): number {
-  return Math.round((dayStartOf(until) - dayStartOf(time)) / DateUtil.ONE_DAY);
+  return Math.round((dayStartOf(until) - dayStartOf(time)) / DAY_MS);
 }

@@ -1,10 +1,12 @@
-import type { Id } from '#framework/Commands';
-import type { Counts } from './records';
+import type { Id } from './Commands';
+import { isSameId } from './isSameId';
 
-// Lists and maps of a content may be absent, and their ids are numbers or texts.
+// What a server record counts: its lists and maps may be absent, and their ids are numbers or texts.
+
+export type Counts = Record<Id, number>;
 
 export function hasId(ids: readonly Id[] | undefined, id: Id): boolean {
-  return !!ids?.some((each) => `${each}` === `${id}`);
+  return !!ids?.some((each) => isSameId(each, id));
 }
 
 export function withIds(ids: readonly Id[] | undefined, ...more: readonly Id[]): Id[] {
