@@ -20,6 +20,3 @@ export function ClickInterval(ms: number) {
     } as Handler;
   };
 }
-
-/** What some features call it. */
-export { ClickInterval as ClickGuard, ClickInterval as TapGuard };

@@ -32,18 +32,24 @@ export class WebSpeaker implements Speaker {
   private constructor() {
     for (const gesture of GESTURES) addEventListener(gesture, () => this.wake(), true);
     document.addEventListener('visibilitychange', () => {
-      if (document.hidden) void this.context?.suspend();
-      else void this.context?.resume();
+      const { context } = this;
+      (document.hidden ? context?.suspend() : context?.resume())?.catch(tellSilence);
     });
   }
 
   /** Calls and other apps take the sound away. It, too, comes back only with a touch. */
   private wake(): void {
-    if (this.context) {
-      if (this.context.state !== 'running') void this.context.resume();
+    if (!this.context) this.open();
+    else if (this.context.state !== 'running') this.context.resume().catch(tellSilence);
+  }
+
+  private open(): void {
+    try {
+      this.context = new AudioContext();
+    } catch (error) {
+      tellSilence(error);
       return;
     }
-    this.context = new AudioContext();
     this.limiter = new DynamicsCompressorNode(this.context, { threshold: -6, knee: 0, ratio: 20, attack: 0.002 });
     this.limiter.connect(this.context.destination);
     for (const voice of this.waiting) voice.start(this.limiter);
@@ -102,4 +108,9 @@ class WebVoice implements Voice {
     gain.gain.setTargetAtTime(0, now, fade / 4);
     source.stop(now + fade);
   }
+}
+
+/** During a call the device refuses: the next touch asks again. */
+function tellSilence(error: unknown): void {
+  hostConsole.warn('The device plays no sound now', error);
 }

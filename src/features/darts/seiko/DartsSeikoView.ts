@@ -3,7 +3,7 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { LotteryEnterScene } from '#features/lottery/recruit/hub/LotteryEnterScene';
 import { App } from '#framework/App';
-import { ClickGuard } from '#framework/ClickInterval';
+import { ClickInterval } from '#framework/ClickInterval';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { stagePicture } from '#model/quality/stage';
@@ -137,14 +137,14 @@ export class DartsSeikoView extends DartsSeikoViewH {
     this.updateView();
   }
 
-  @ClickGuard(1000)
+  @ClickInterval(1000)
   private showBattle(): void {
     const report = this.weapon?.lo.report;
     if (report) void BattleRoomMgr.ins.playByLocalUrl(report);
     else App.tips.toast('暂时不能查看哦');
   }
 
-  @ClickGuard(500)
+  @ClickInterval(500)
   private onDeploy(): void {
     reportPress();
     if (this.weapon) toggleWear(this.weapon);
