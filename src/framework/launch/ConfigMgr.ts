@@ -3,6 +3,7 @@ import { JsonAsset } from '#engine/assets/JsonAsset';
 import { Host } from '#engine/host/Host';
 import { HostPage, pageGlobals } from '#engine/host/HostPage';
 import { HostStorage } from '#engine/host/HostStorage';
+import { HttpRequest } from '#engine/host/HttpRequest';
 import { App } from '../App';
 import { ChannelFlag, type ChannelFlagName } from '../ChannelFlag';
 import { hostSources } from '../core/hostSources';
@@ -183,6 +184,8 @@ export class ConfigMgr {
       if (this.initSuccess) return;
       this.attemptsLeft--;
       if (hostSources.now() - this.startedAt > PATIENCE_MS) this.attemptsLeft = 0;
+      // All at once they would be spent in one moment of lost signal.
+      if (this.attemptsLeft > 0) await new Promise((resolve) => setTimeout(resolve, HttpRequest.retryPauseMs));
     }
     if (!this.initSuccess) this.logFailure();
   }
