@@ -48,6 +48,9 @@ const reward = () => run(new Score(1.8), [10, 12, 14, 15], 0.09).add(0.36, 1.4, 
 const rise = () =>
   run(new Score(2.2), [5, 7, 9, 10, 12, 14, 15, 17], 0.07).add(0.56, 1.6, 0.7, bell(587, 1.6)).echo(0.35);
 
+/** A new realm: rarer than a level, and heard by the mountains. */
+const breakthrough = () => rise().add(0, 2.2, 0.8, bell(147, 2)).add(0, 0.8, 0.5, drum(73, 0.7));
+
 const victory = () =>
   run(new Score(2.6).add(0, 0.8, 0.5, drum(87)).add(0.25, 0.8, 0.5, drum(87)), [10, 12, 14, 15, 17], 0.14)
     .add(0.6, 1.6, 0.3, flute(pitchOf(20), 1.5))
@@ -82,17 +85,18 @@ const BY_WORD: [words: RegExp, loudness: number, make: (name: string) => Score][
   [/card/, 0.12, cards],
   [/zhangjie|chapter/, 0.13, chapter],
   [/waller|gold|jinbi|coin|buy/, 0.09, coins],
-  [/win|shengli/, 0.17, victory],
+  [/win(?!g)|shengli/, 0.17, victory],
   [/fail|shibai/, 0.14, defeat],
   [/dead|death/, 0.08, fall],
   [/break/, 0.1, clash],
   [/_gs|start|kaishi/, 0.13, opening],
   [/gongxi|reward|huode|get/, 0.14, reward],
-  [/up$|shengji|jingjie|lv|zjsj|tupo|fuse/, 0.14, rise],
+  [/jingjie|tupo/, 0.16, breakthrough],
+  [/up$|shengji|lv|zjsj|fuse/, 0.14, rise],
   [/fire|huo/, 0.14, fire],
   [/water|shui/, 0.13, water],
-  [/ice|bing/, 0.12, ice],
-  [/dragon|long/, 0.16, dragon],
+  [/_ice|bing/, 0.12, ice],
+  [/dragon/, 0.16, dragon],
   [/great|juexue/, 0.16, great],
   [/anqi|dart/, 0.09, dart],
   [/claw|zhua/, 0.11, claw],
