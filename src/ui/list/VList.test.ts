@@ -156,6 +156,20 @@ test('the empty state is seen exactly while there is nothing to show', () => {
   expect(emptyStateView.visible).toBe(false);
 });
 
+test('new data for as many rows lets a flung list glide on, fewer rows stop it at their end', () => {
+  const list = open(40);
+  const { array } = list;
+  stroke(0, 20, 60);
+  frame();
+  const { y } = list.scrollOffset;
+  list.array = [...array];
+  frame();
+  expect(list.scrollOffset.y).toBeGreaterThan(y);
+  list.array = array.slice(0, 8);
+  frame();
+  expect([list.scrollOffset.y, shownRows(list).length]).toEqual([0, 8]);
+});
+
 test('new data for as many rows leaves the finger its row', () => {
   const taps: number[] = [];
   const list = open(2, { selectHandler: (index: number) => taps.push(index) } as Partial<VList>);

@@ -115,8 +115,9 @@ export class VirtualList extends Component implements Scroller {
 
   /** The number of cells. Every one is filled anew. */
   set num(value: number) {
-    // Tasks count on while the player scrolls them: news that moves no cell must not shake the finger off.
-    const staysPut = this.isTouching && value === this.count && !this._setRectCall;
+    // Tasks count on while the player scrolls them: news that moves no cell neither shakes the finger off nor stops the list.
+    const isMoving = this.isTouching || this.motion.isRunning;
+    const staysPut = isMoving && value === this.count && !this._setRectCall;
     this.count = value;
     if (!staysPut) this.reload();
     else for (const [node, { cellIndex }] of this.cellOf) this._setCellCall?.(node, cellIndex);
