@@ -21,16 +21,22 @@ const SuperPetSurveyNextSkillPreWinH = bind(CBaseWin, {
 /** A skill at its level and at the next. */
 @component('SuperPetSurveyNextSkillPreWin')
 export class SuperPetSurveyNextSkillPreWin extends SuperPetSurveyNextSkillPreWinH {
+  private shown: [pet: SuperPetVoData, skill: SuperPetSkillVoData] | undefined;
+
   /** Nothing opens for an empty or locked slot. */
   static override openUI(pet: SuperPetVoData | undefined, skill: SuperPetSkillVoData | undefined): void {
     if (pet && skill?.hasSkill)
       App.gui.openUI(SuperPetSurveyNextSkillPreWin, LayerType.UI_UP, true, false, null, pet, skill);
   }
 
+  override onInit(): void {
+    this.addClick(this.allBtn, () => this.shown && SuperPetSkillPreviewWin.openUI(...this.shown));
+  }
+
   override onRefresh(pet: SuperPetVoData, skill: SuperPetSkillVoData): void {
+    this.shown = [pet, skill];
     const { skillLevelLo, nextSkillLevelLo } = skill;
     const { qualityConfigLo } = pet;
-    this.addClick(this.allBtn, () => SuperPetSkillPreviewWin.openUI(pet, skill));
     this.curItem.visible = !!skillLevelLo;
     this.nextItem.visible = this.upgradeTF.visible = !!nextSkillLevelLo;
     if (skillLevelLo) this.curItem.setData(skillLevelLo, skill, qualityConfigLo);

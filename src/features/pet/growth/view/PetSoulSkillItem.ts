@@ -13,8 +13,14 @@ const PetSoulSkillItemH = bind(
 /** A passive on offer: a tap on it explains it, the button takes it. */
 @component('PetSoulSkillItem')
 export class PetSoulSkillItem extends PetSoulSkillItemH {
+  private onChoose: (() => void) | undefined;
+
+  override onShow(): void {
+    this.addClick(this.chooseBtn, () => this.onChoose?.());
+  }
+
   setData(buff: PetBuff, onChoose: () => void): void {
     this.buffBox.setData(buff);
-    this.addClick(this.chooseBtn, onChoose);
+    this.onChoose = onChoose;
   }
 }
