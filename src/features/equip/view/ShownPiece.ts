@@ -1,7 +1,6 @@
 import type { Id } from '#framework/Commands';
 import type { EquipRewardParser } from '#model/reward/parsers/EquipRewardParser';
 import type { CBaseWin } from '#ui/base/CBaseWin';
-import { ModalLayer } from '#ui/layers/ModalLayer';
 import { fitView } from '#ui/layout/bind';
 import { EquipAutoOperateMgr } from '../EquipAutoOperateMgr';
 import { EquipDetailState, type EquipOptions } from '../EquipDetailState';
@@ -47,7 +46,6 @@ export class ShownPiece {
     }
     panel.onUpdate(piece, this.state, this.options);
     fitView(win.node);
-    ModalLayer.ins.updateView();
   }
 
   /** A candidate whose buttons nobody handles is offered as a drop is; false for any other. */

@@ -3,7 +3,6 @@ import { App } from '#framework/App';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { EquipmentSkillGroupConfigLO } from '#tables/gear/EquipmentSkillGroupConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { ModalLayer } from '#ui/layers/ModalLayer';
 import { bind, fitView } from '#ui/layout/bind';
 import { repeat, title } from '#ui/layout/pieces';
 import type { EquipmentVoData } from '../EquipmentVoData';
@@ -25,7 +24,6 @@ export class EquipmentPreViewEntriesWin extends EquipmentPreViewEntriesWinH {
       item.nameTF.text = name;
     });
     fitView(this.node);
-    ModalLayer.ins.updateView();
   }
 }
 

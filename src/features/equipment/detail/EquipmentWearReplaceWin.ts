@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ALONE_SCALE } from '#features/equip/view/detailSheet';
 import type { Id } from '#framework/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { ModalLayer } from '#ui/layers/ModalLayer';
 import { bind, fitView } from '#ui/layout/bind';
 import { box, view } from '#ui/layout/pieces';
 import { EquipmentModule } from '../EquipmentModule';
@@ -66,6 +65,5 @@ export class EquipmentWearReplaceWin extends EquipmentWearReplaceWinH {
     const scale = worn ? 1 : Math.min(ALONE_SCALE, MAX_PANEL_HEIGHT / replaceView.h);
     replaceView.scaleXY(scale, scale);
     fitView(this.node);
-    ModalLayer.ins.updateView();
   }
 }
