@@ -32,6 +32,7 @@ export class EmailTabWin extends EmailTabWinH {
     this.addClick(this.delredBtn, this.deleteRead);
     this.addClick(this.getallBtn, this.drawAll);
     EmailNetCmd.ins.getMailBox();
+    // A mail may say what the mall has new: its open views look again.
     MallModule.ins.updateModel(MallMsg.MALL_CHANGE);
   }
 
