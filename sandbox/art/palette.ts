@@ -1,16 +1,7 @@
-/** The colours of every drawn picture. */
-export const Ink = {
-  paper: '#f3ead8',
-  deepPaper: '#e2d2b4',
-  ink: '#2b2622',
-  fadedInk: '#6d6257',
-  cinnabar: '#b23a2e',
-  jade: '#3f7d68',
-  gold: '#c9a24b',
-  night: '#1d2433',
-  lacquer: '#5c2621',
-  wood: '#5a3f2b',
-} as const;
+import { Look } from '#ui/layout/look';
+
+/** The colours of every drawn picture: those of the screens, and two that only pictures have. */
+export const Ink = { ...Look, lacquer: '#5c2621', wood: '#5a3f2b' } as const;
 
 /**
  * The colour of each quality, at the place of its number: plain, green, blue, purple, orange, red, gold. Frames,

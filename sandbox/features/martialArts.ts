@@ -1,3 +1,4 @@
+import { completeLoginInfo } from '#features/martialArts/model/completeLoginInfo';
 import type { MartialArtsCommands } from '#features/martialArts/records';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
@@ -49,28 +50,7 @@ const inSlots = (school: School, lineup: Raised[]) =>
 export default feature<School, MartialArtsCommands>({
   module: Idx.MODULE,
   state() {
-    const school: School = {
-      lastId: 0,
-      vos: [],
-      mainSlot2Id: {},
-      assistSlot2Id: {},
-      handbooks: {},
-      historyStars: {},
-      mastery2Lv: {},
-      mastery2Exp: {},
-      drawGallery: [],
-      campInfoMap: {},
-      campHistoryLv: {},
-      cultivationHistoryLv: {},
-      equipSmeltLevel: 0,
-      equipSmeltExp: 0,
-      skins: [],
-      wearSkinMap: {},
-      equipVos: [],
-      zhaoShiInfoMap: {},
-      achievementInfos: [],
-      drawAchievement: {},
-    };
+    const school: School = { lastId: 0, ...completeLoginInfo() };
     school.mainSlot2Id[1] = addCard(school, 1).id;
     addCard(school, 3);
     return school;

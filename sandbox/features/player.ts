@@ -1,5 +1,5 @@
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
-import type { Expiries, PlayerLoginInfo } from '#model/player/PlayerRecord';
+import { completeLoginInfo, type Expiries, type PlayerLoginInfo } from '#model/player/PlayerRecord';
 import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import { SmallRoutineConfigLO } from '#tables/invitation/SmallRoutineConfigLO';
@@ -26,36 +26,20 @@ const nothing = () => null;
 
 const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
   module: Idx.MODULE,
-  state: ({ id, name, role }) => ({
-    playerVo: {
-      id,
-      shortId: Number(id.slice(-6)),
-      name,
-      level: 1,
-      exp: 0,
-      fight: 0,
-      topFight: 0,
-      block: false,
-      job: 0,
-      role,
-      sex: 'FEMALE',
-      vip: 0,
-      visitor: false,
-      icon: PlayerRoleConfigLO.get(role)?.baseIcon ?? 1,
-      iconOutLine: 1,
-      chatBubble: 1,
-      title: null,
-      charmValue: 0,
-      suits: {},
-      icons: {},
-      iconsOutLines: {},
-      titles: {},
-      chatBubbles: {},
-    },
-    hadRoles: [role],
-    renameNum: 0,
-    smallRoutineRewardInfos: {},
-  }),
+  state: ({ id, name, role }) =>
+    completeLoginInfo({
+      playerVo: {
+        id,
+        shortId: Number(id.slice(-6)),
+        name,
+        role,
+        sex: 'FEMALE',
+        icon: PlayerRoleConfigLO.get(role)?.baseIcon ?? 1,
+        iconOutLine: 1,
+        chatBubble: 1,
+      },
+      hadRoles: [role],
+    }),
   stages: {
     veteran({ playerVo }, player) {
       playerVo.level = VETERAN_LEVEL;

@@ -72,10 +72,18 @@ const EMPTY: PlayerRecord = {
   chatBubbles: {},
 };
 
+/** What the server leaves out is empty or 0. */
+type SentLoginInfo = Partial<Omit<PlayerLoginInfo, 'playerVo'>> & { playerVo?: Partial<PlayerRecord> };
+
 /** The login information with every field in place; the given objects are kept and changed later. */
-export function completeLoginInfo(info: Partial<PlayerLoginInfo> | undefined): PlayerLoginInfo {
+export function completeLoginInfo(info?: SentLoginInfo): PlayerLoginInfo {
   const playerVo = fillGaps(info?.playerVo ?? {}, ObjectUtil.deepCopyObject(EMPTY));
-  return fillGaps(info ?? {}, { playerVo, hadRoles: [], renameNum: 0, smallRoutineRewardInfos: {} });
+  return fillGaps<PlayerLoginInfo>((info ?? {}) as Partial<PlayerLoginInfo>, {
+    playerVo,
+    hadRoles: [],
+    renameNum: 0,
+    smallRoutineRewardInfos: {},
+  });
 }
 
 function fillGaps<T extends object>(target: Partial<T>, defaults: T): T {

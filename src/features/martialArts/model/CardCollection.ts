@@ -3,36 +3,10 @@ import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import type { MartialArtsLoginInfo, SlotMap } from '../records';
 import type { FilledSlot } from './battleSkills';
+import { completeLoginInfo } from './completeLoginInfo';
 import { ALL, isAssistType, overviewKeyOf, SPECIAL } from './MartialArtsType';
 import type { MartialArtsVoData } from './MartialArtsVoData';
 import { type OverviewEntry, overviewOf } from './overview';
-
-/** What the server leaves out is empty. */
-function complete(info: Partial<MartialArtsLoginInfo> | undefined): MartialArtsLoginInfo {
-  const sent = Object.entries(info ?? {}).filter(([, value]) => value !== null && value !== undefined);
-  return {
-    vos: [],
-    mainSlot2Id: {},
-    assistSlot2Id: {},
-    handbooks: {},
-    historyStars: {},
-    mastery2Lv: {},
-    mastery2Exp: {},
-    drawGallery: [],
-    campInfoMap: {},
-    campHistoryLv: {},
-    cultivationHistoryLv: {},
-    equipSmeltLevel: 0,
-    equipSmeltExp: 0,
-    skins: [],
-    wearSkinMap: {},
-    equipVos: [],
-    zhaoShiInfoMap: {},
-    achievementInfos: [],
-    drawAchievement: {},
-    ...Object.fromEntries(sent),
-  };
-}
 
 function enter<Key>(index: Map<Key, number[]>, key: Key, id: number): void {
   const ids = index.get(key);
@@ -48,7 +22,7 @@ function strike<Key>(index: Map<Key, number[]>, key: Key, id: number): void {
 
 /** The half of the model that only answers: which cards there are, where they stand, and what there has been. */
 export abstract class CardCollection extends BaseModule {
-  loginInfo = complete(undefined);
+  loginInfo = completeLoginInfo(undefined);
   private readonly cardById = new Map<number, MartialArtsVoData>();
   private readonly idsByBaseId = new Map<number, number[]>();
   /** "ALL" too. */
@@ -186,7 +160,7 @@ export abstract class CardCollection extends BaseModule {
   }
 
   protected startOver(info: Partial<MartialArtsLoginInfo> | undefined): void {
-    this.loginInfo = complete(info);
+    this.loginInfo = completeLoginInfo(info);
     for (const card of this.cardById.values()) card.recover();
     for (const index of [this.cardById, this.idsByBaseId, this.idsByType, this.overviews]) index.clear();
     this.forgetDeployed();
