@@ -1,5 +1,7 @@
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
+import { LayerType } from '#ui/layers/LayerType';
+import { layerOf } from '#ui/layers/layerAbove';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
 import { UIUtil } from '#ui/UIUtil';
@@ -63,8 +65,9 @@ export abstract class KeptRewardParser<Row extends object = DisplayRow> extends 
     this.row?.openFun?.exe();
   }
 
-  override clickHandler(node: Node, ...extra: unknown[]): void {
-    void TipsMgr.show(node, TipsType.REWARD_DETAIL, this, ...extra);
+  /** The ways to more of it lead to ordinary windows: what stands above these would hide them. */
+  override clickHandler(node: Node, showsWays: unknown = layerOf(node) <= LayerType.UI): void {
+    void TipsMgr.show(node, TipsType.REWARD_DETAIL, this, showsWays);
   }
 
   override notEnoughHandler(): void {

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
+import { layerAbove } from '#ui/layers/layerAbove';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { UIUtil } from '#ui/UIUtil';
 import { type EnemyArt, MartialArtsOutSideVoData } from '../model/MartialArtsOutSideVoData';
@@ -48,7 +49,7 @@ export class MartialArtsDetailWin extends MartialArtsDetailWinH {
     );
     this.featureItem.visible = card.isHaveFeature();
     this.featureItem.dataSource = card.baseLo;
-    this.featureItem.setFeatureData(() => MartialArtsFeatureWin.openUI(card));
+    this.featureItem.setFeatureData(() => MartialArtsFeatureWin.openUI(card, layerAbove(this)));
     this.skillTF.text = card.showSkillDesc() || '暂无技能';
     this.descTF.text = card.baseLo.jhcwdes;
     this.panel.scrollToTop();

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { LayerType } from '#ui/layers/LayerType';
+import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { emptyState, scroll, template, title } from '#ui/layout/pieces';
@@ -22,8 +22,8 @@ export class MartialArtsFeatureWin extends MartialArtsFeatureWinH {
   private readonly items: MartialArtsFeatureItem[] = [];
 
   /** An owned card or a preview. */
-  static override openUI(card: MartialArtsCard): void {
-    WindowMgr.addPopUp(MartialArtsFeatureWin, null, LayerType.UI_UP, card);
+  static override openUI(card: MartialArtsCard, layer: LayerTypeValue = LayerType.UI_UP): void {
+    WindowMgr.addPopUp(MartialArtsFeatureWin, null, layer, card);
   }
 
   override onRefresh(card: MartialArtsCard): void {

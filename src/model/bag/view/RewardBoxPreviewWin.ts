@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { LayerType } from '#ui/layers/LayerType';
+import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -26,8 +26,8 @@ const RewardBoxPreviewWinH = bind(
 /** What a chest may hold. */
 @component('RewardBoxPreviewWin')
 export class RewardBoxPreviewWin extends RewardBoxPreviewWinH {
-  static override openUI(parser: BaseRewardParser): void {
-    WindowMgr.addPopUp(RewardBoxPreviewWin, null, LayerType.UI_UP, parser);
+  static override openUI(parser: BaseRewardParser, layer: LayerTypeValue = LayerType.UI_UP): void {
+    WindowMgr.addPopUp(RewardBoxPreviewWin, null, layer, parser);
   }
 
   /** At once: the parser may be another thing's in the next frame. */

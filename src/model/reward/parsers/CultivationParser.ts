@@ -1,9 +1,11 @@
+import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import type { TableRow } from '#tables/core/TableRow';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
+import { layerAbove } from '#ui/layers/layerAbove';
 import { lateModel } from '../../lateModel';
-import { openView } from '../../openView';
+import { openViewOn } from '../../openView';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
@@ -31,7 +33,7 @@ export class CultivationParser extends KeptRewardParser<Row> {
     return (this.lo && this.keeper?.material2Num(this.lo.id)) ?? 0;
   }
 
-  override clickHandler(): void {
-    if (this.lo) openView('MartialArtsCultivateMaterialWin', null, this.lo.id, null);
+  override clickHandler(node: Node): void {
+    if (this.lo) openViewOn(layerAbove(node), 'MartialArtsCultivateMaterialWin', null, this.lo.id, null);
   }
 }

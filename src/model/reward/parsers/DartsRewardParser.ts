@@ -1,9 +1,11 @@
+import type { Node } from '#engine/scene/Node';
 import type { DartsVo } from '#features/darts/records';
 import type { TableRow } from '#tables/core/TableRow';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
+import { layerAbove } from '#ui/layers/layerAbove';
 import { lateModel } from '../../lateModel';
-import { openView } from '../../openView';
+import { openView, openViewOn } from '../../openView';
 import { KeptRewardParser } from '../KeptRewardParser';
 import { RewardType } from '../RewardType';
 import { rewardParser } from '../rewardParsers';
@@ -52,7 +54,7 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
     return this.keeper?.GetDartsData(this.code) ? 1 : 0;
   }
 
-  override clickHandler(): void {
-    openView('DartsDetailWin', this.lo, false);
+  override clickHandler(node: Node): void {
+    openViewOn(layerAbove(node), 'DartsDetailWin', this.lo, false);
   }
 }

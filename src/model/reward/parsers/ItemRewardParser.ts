@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import type { TableRow } from '#tables/core/TableRow';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { ItemExtraConfigLO } from '#tables/item/ItemExtraConfigLO';
+import { layerAbove } from '#ui/layers/layerAbove';
 import { BagModule } from '../../bag/BagModule';
 import { ItemType, ItemUseType } from '../../bag/ItemType';
 import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';
@@ -38,12 +39,12 @@ export class ItemRewardParser extends KeptRewardParser<Row> {
   }
 
   /** A chest shows what is in it. */
-  override clickHandler(node: Node, ...extra: unknown[]): void {
+  override clickHandler(node: Node, showsWays?: unknown): void {
     const useType = this.lo?.useType;
     if (useType === ItemUseType.BOX.name || useType === ItemUseType.CHOOSE_BOX.name) {
-      RewardBoxPreviewWin.openUI(this);
+      RewardBoxPreviewWin.openUI(this, layerAbove(node));
     } else {
-      super.clickHandler(node, ...extra);
+      super.clickHandler(node, showsWays);
     }
   }
 

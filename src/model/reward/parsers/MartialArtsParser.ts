@@ -7,7 +7,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
-import { LayerType } from '#ui/layers/LayerType';
+import { layerAbove } from '#ui/layers/layerAbove';
 import { loadCellPart } from '../../cell/loadCellPart';
 import { RewardBoxMartialArtsTagItem } from '../../cell/RewardBoxMartialArtsTagItem';
 import { lateModel } from '../../lateModel';
@@ -74,8 +74,8 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
     return baseId === undefined ? 0 : (this.keeper?.martialArtsOnlyIdsToBaseId(baseId)?.length ?? 0);
   }
 
-  override clickHandler(): void {
-    lateView('MartialArtsDetailWin')?.openUI2(this.lo, this.starLo?.star, LayerType.UI_UP);
+  override clickHandler(node: Node): void {
+    lateView('MartialArtsDetailWin')?.openUI2(this.lo, this.starLo?.star, layerAbove(node));
   }
 
   override async getCustomRewardComponent(parent: Node): Promise<Component | undefined> {
