@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { BattleModuleIdx as Idx } from '#net/protocol/BattleModuleIdx';
 import type { BattleCommands } from './records';
 
-/** The bare requests of battles. */
+/** The requests of battles. */
 export class BattleFacade extends BaseNetModule<BattleCommands> {
   static override readonly moduleId = Idx.MODULE;
 

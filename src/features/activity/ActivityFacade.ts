@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { ActivityModuleIdx as Idx } from '#net/protocol/ActivityModuleIdx';
 import type { ActivityCommands } from './records';
 
-/** The bare requests of all activities; the server reads them by the activity's type. */
+/** The requests of all activities; the server reads them by the activity's type. */
 export class ActivityFacade extends BaseNetModule<ActivityCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { AdvertisementModuleIdx as Idx } from '#net/protocol/AdvertisementModuleIdx';
 import type { AdvertisementCommands } from './records';
 
-/** The bare requests of the advertisements. */
+/** The requests of the advertisements. */
 export class AdvertisementFacade extends BaseNetModule<AdvertisementCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { AuctionModuleIdx as Idx } from '#net/protocol/AuctionModuleIdx';
 import type { AuctionCommands } from './records';
 
-/** The bare requests of the auction house. */
+/** The requests of the auction house. */
 export class AuctionFacade extends BaseNetModule<AuctionCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** One for all that pays: a buy-out carries no price, and each raises the next one's. */

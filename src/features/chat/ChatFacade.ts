@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { ChatModuleIdx as Idx } from '#net/protocol/ChatModuleIdx';
 import type { ChatCommands } from './records';
 
-/** The bare requests of the chat. */
+/** The requests of the chat. */
 export class ChatFacade extends BaseNetModule<ChatCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { CutAKnifeModuleIdx as Idx } from '#net/protocol/CutAKnifeModuleIdx';
 import type { CutAKnifeCommands } from './records';
 
-/** The bare requests of the bargain. */
+/** The requests of the bargain. */
 export class CutAKnifeFacade extends BaseNetModule<CutAKnifeCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { DarkSingleModuleIdx as Idx } from '#net/protocol/DarkSingleModuleIdx';
 import type { DarkSingleCommands } from './records';
 
-/** The bare requests of the dark dungeon. */
+/** The requests of the dark dungeon. */
 export class DarkSingleFacade extends BaseNetModule<DarkSingleCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly enterLock = new RequestLock();

@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import type { GmCommands } from './records';
 
-/** The bare requests of the game masters. */
+/** The requests of the game masters. */
 export class GmFacade extends BaseNetModule<GmCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -5,7 +5,7 @@ import type { EquipCommands } from './records';
 
 const LOCK = { timeoutMs: 2000 };
 
-/** The bare requests of the gear. */
+/** The requests of the gear. */
 export class EquipFacade extends BaseNetModule<EquipCommands> {
   static override readonly moduleId = Idx.MODULE;
   protected readonly decomposeLock = new RequestLock(LOCK);

@@ -5,7 +5,7 @@ import type { EquipmentCommands } from './records';
 
 const newLock = () => new RequestLock({ timeoutMs: 2000 });
 
-/** The bare requests of the artifact souls. */
+/** The requests of the artifact souls. */
 export class EquipmentFacade extends BaseNetModule<EquipmentCommands> {
   static override readonly moduleId = Idx.MODULE;
   readonly washLock = newLock();

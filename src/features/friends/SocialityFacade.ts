@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
 import type { SocialityCommands } from './records';
 
-/** The bare requests of the friends. */
+/** The requests of the friends. */
 export class SocialityFacade extends BaseNetModule<SocialityCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly answerLock = new RequestLock();

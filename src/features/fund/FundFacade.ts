@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { FundModuleIdx as Idx } from '#net/protocol/FundModuleIdx';
 import type { FundCommands } from './records';
 
-/** The bare requests of funds. */
+/** The requests of funds. */
 export class FundFacade extends BaseNetModule<FundCommands> {
   static override readonly moduleId = Idx.MODULE;
 

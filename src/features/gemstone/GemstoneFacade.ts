@@ -5,7 +5,7 @@ import type { GemstoneCommands } from './records';
 
 const LOCK = { timeoutMs: 2000 };
 
-/** The bare requests of the gemstones. */
+/** The requests of the gemstones. */
 export class GemstoneFacade extends BaseNetModule<GemstoneCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** For all that makes gems or uses them up. */

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { ImmortalModuleIdx as Idx } from '#net/protocol/ImmortalModuleIdx';
 import type { ImmortalCommands } from './records';
 
-/** The bare requests of the immortals. Gifts have no lock: they are given by quick taps. */
+/** The requests of the immortals. Gifts have no lock: they are given by quick taps. */
 export class ImmortalFacade extends BaseNetModule<ImmortalCommands> {
   static override readonly moduleId = Idx.MODULE;
 

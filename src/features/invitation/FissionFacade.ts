@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { FissionModuleIdx as Idx } from '#net/protocol/FissionModuleIdx';
 import type { FissionCommands } from './records';
 
-/** The bare requests of invitations, subscriptions and the favourite's reward. */
+/** The requests of invitations, subscriptions and the favourite's reward. */
 export class FissionFacade extends BaseNetModule<FissionCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly drawLock = new RequestLock();

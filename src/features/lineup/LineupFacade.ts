@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { LineupModuleIdx as Idx } from '#net/protocol/LineupModuleIdx';
 import type { LineupCommands } from './records';
 
-/** The bare requests of the saved lineups. */
+/** The requests of the saved lineups. */
 export class LineupFacade extends BaseNetModule<LineupCommands> {
   static override readonly moduleId = Idx.MODULE;
 

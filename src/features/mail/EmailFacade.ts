@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { EmailModuleIdx as Idx } from '#net/protocol/EmailModuleIdx';
 import type { EmailCommands } from './records';
 
-/** The bare requests of the mail. */
+/** The requests of the mail. */
 export class EmailFacade extends BaseNetModule<EmailCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** One for both ways to take an attachment, so that none is asked for twice. */

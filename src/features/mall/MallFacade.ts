@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { MallModuleIdx as Idx } from '#net/protocol/MallModuleIdx';
 import type { MallCommands } from './records';
 
-/** The bare requests of the malls. */
+/** The requests of the malls. */
 export class MallFacade extends BaseNetModule<MallCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import type { MartialArtsCommands } from './records';
 
-/** The bare requests of the martial arts, their moves and their equipment. */
+/** The requests of the martial arts, their moves and their equipment. */
 export class MartialArtsFacade extends BaseNetModule<MartialArtsCommands> {
   static override readonly moduleId = Idx.MODULE;
 

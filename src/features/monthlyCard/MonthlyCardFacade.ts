@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { MonthlyCardModuleIdx as Idx } from '#net/protocol/MonthlyCardModuleIdx';
 import type { MonthlyCardCommands } from './records';
 
-/** The bare requests of the cards. */
+/** The requests of the cards. */
 export class MonthlyCardFacade extends BaseNetModule<MonthlyCardCommands> {
   static override readonly moduleId = Idx.MODULE;
 

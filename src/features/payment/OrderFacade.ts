@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { OrderModuleIdx as Idx } from '#net/protocol/OrderModuleIdx';
 import type { OrderCommands } from './records';
 
-/** The bare requests of the payment. */
+/** The requests of the payment. */
 export class OrderFacade extends BaseNetModule<OrderCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import type { PetCommands } from './records';
 
-/** The bare requests of the companions. */
+/** The requests of the companions. */
 export class PetFacade extends BaseNetModule<PetCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** The next soul level decides which of two requests goes, so neither may overtake the other. */

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { AnsweringModuleIdx as Idx } from '#net/protocol/AnsweringModuleIdx';
 import type { AnsweringCommands } from './records';
 
-/** The bare requests of the quiz. */
+/** The requests of the quiz. */
 export class AnsweringFacade extends BaseNetModule<AnsweringCommands> {
   static override readonly moduleId = Idx.MODULE;
 

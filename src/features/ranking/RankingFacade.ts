@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { RankingModuleIdx as Idx } from '#net/protocol/RankingModuleIdx';
 import type { RankingCommands } from './records';
 
-/** The bare requests of the rankings. */
+/** The requests of the rankings. */
 export class RankingFacade extends BaseNetModule<RankingCommands> {
   static override readonly moduleId = Idx.MODULE;
 

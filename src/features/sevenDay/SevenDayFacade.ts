@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { SevenDayModuleIdx as Idx } from '#net/protocol/SevenDayModuleIdx';
 import type { SevenDayCommands } from './records';
 
-/** The bare requests of the seven days. */
+/** The requests of the seven days. */
 export class SevenDayFacade extends BaseNetModule<SevenDayCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { AssistActivityModuleIdx as Idx } from '#net/protocol/AssistActivityModuleIdx';
 import type { AssistActivityCommands } from './records';
 
-/** The bare requests of the assist activity. */
+/** The requests of the assist activity. */
 export class AssistActivityFacade extends BaseNetModule<AssistActivityCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { ItemLotteryModuleIdx as Idx } from '#net/protocol/ItemLotteryModuleIdx';
 import type { ItemLotteryCommands } from './records';
 
-/** The bare requests of the draws that are paid with items. */
+/** The requests of the draws that are paid with items. */
 export class ItemLotteryFacade extends BaseNetModule<ItemLotteryCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();

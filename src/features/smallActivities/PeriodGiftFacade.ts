@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { PeriodGiftModuleIdx as Idx } from '#net/protocol/PeriodGiftModuleIdx';
 import type { PeriodGiftCommands } from './records';
 
-/** The bare requests of the period gift. */
+/** The requests of the period gift. */
 export class PeriodGiftFacade extends BaseNetModule<PeriodGiftCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();

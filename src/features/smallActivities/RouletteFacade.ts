@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { RouletteModuleIdx as Idx } from '#net/protocol/RouletteModuleIdx';
 import type { RouletteCommands } from './records';
 
-/** The bare requests of the roulette. */
+/** The requests of the roulette. */
 export class RouletteFacade extends BaseNetModule<RouletteCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();

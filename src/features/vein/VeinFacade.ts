@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
 import type { VeinCommands } from './records';
 
-/** The bare requests of the meridians. Strikes and warming have no lock: they are done by quick taps. */
+/** The requests of the meridians. Strikes and warming have no lock: they are done by quick taps. */
 export class VeinFacade extends BaseNetModule<VeinCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly composing = new RequestLock({ timeoutMs: 2000 });

@@ -9,7 +9,7 @@ interface VipCommands {
   [Idx.DRAW_CARD_VIP_REWARD](args: { vipLevel: number }): unknown;
 }
 
-/** The bare requests of the VIP levels. */
+/** The requests of the VIP levels. */
 export class VipFacade extends BaseNetModule<VipCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { WingModuleIdx as Idx } from '#net/protocol/WingModuleIdx';
 import type { WingCommands } from './records';
 
-/** The bare requests of the wing. */
+/** The requests of the wing. */
 export class WingFacade extends BaseNetModule<WingCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly spending = new RequestLock({ timeoutMs: 2000 });

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { TaskModuleIdx as Idx } from '#net/protocol/TaskModuleIdx';
 import type { TaskCommands } from './records';
 
-/** The bare requests of the main line's tasks. */
+/** The requests of the main line's tasks. */
 export class TaskFacade extends BaseNetModule<TaskCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { ItemModuleIdx as Idx } from '#net/protocol/ItemModuleIdx';
 import type { ItemCommands } from './records';
 
-/** The bare requests of the bag. */
+/** The requests of the bag. */
 export class ItemFacade extends BaseNetModule<ItemCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();

@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { ClientDataModuleIdx as Idx } from '#net/protocol/ClientDataModuleIdx';
 import type { ClientDataCommands } from './records';
 
-/** The bare requests of the client's data. */
+/** The requests of the client's data. */
 export class ClientDataFacade extends BaseNetModule<ClientDataCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
 import type { PlayerCommands } from './records';
 
-/** The bare requests of the player's profile. */
+/** The requests of the player's profile. */
 export class PlayerFacade extends BaseNetModule<PlayerCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** The rename window holds it too, while a name is being checked. */

@@ -2,7 +2,7 @@ import { BaseNetModule } from '#framework/BaseNetModule';
 import { SystemModuleIdx as Idx } from '#net/protocol/SystemModuleIdx';
 import type { SystemCommands } from './records';
 
-/** The bare requests of the server's clock and of its protocol. */
+/** The requests of the server's clock and of its protocol. */
 export class SystemFacade extends BaseNetModule<SystemCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { VitalityModuleIdx as Idx } from '#net/protocol/VitalityModuleIdx';
 import type { VitalityCommands } from './records';
 
-/** The bare requests of stamina. */
+/** The requests of stamina. */
 export class VitalityFacade extends BaseNetModule<VitalityCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { HangModuleIdx as Idx } from '#net/protocol/HangModuleIdx';
 import type { HangCommands } from './records';
 
-/** The bare requests of the main line and its idle battle. */
+/** The requests of the main line and its idle battle. */
 export class HangFacade extends BaseNetModule<HangCommands> {
   static override readonly moduleId = Idx.MODULE;
 

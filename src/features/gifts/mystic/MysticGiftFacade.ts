@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { MysticGiftModuleIdx as Idx } from '#net/protocol/MysticGiftModuleIdx';
 import type { MysticGiftCommands } from './records';
 
-/** The bare requests of the mystic gifts. */
+/** The requests of the mystic gifts. */
 export class MysticGiftFacade extends BaseNetModule<MysticGiftCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
 import type { LotteryCommands } from './records';
 
-/** The bare requests of the pools. */
+/** The requests of the pools. */
 export class LotteryFacade extends BaseNetModule<LotteryCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewThemeModuleIdx';
 import type { ThemeCommands } from './records';
 
-/** The bare requests of the themed lottery. */
+/** The requests of the themed lottery. */
 export class LotteryNewThemeFacade extends BaseNetModule<ThemeCommands> {
   static override readonly moduleId = Idx.MODULE;
   /** One for both: no draw goes out while the prize that it is for is being changed. */

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { CultivationModuleIdx as Idx } from '#net/protocol/CultivationModuleIdx';
 import type { CultivationCommands } from './records';
 
-/** The bare requests of the cultivation. */
+/** The requests of the cultivation. */
 export class CultivationFacade extends BaseNetModule<CultivationCommands> {
   static override readonly moduleId = Idx.MODULE;
 

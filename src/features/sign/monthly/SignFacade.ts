@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { SignModuleIdx as Idx } from '#net/protocol/SignModuleIdx';
 import type { SignCommands } from './records';
 
-/** The bare requests of the monthly sign-in. */
+/** The requests of the monthly sign-in. */
 export class SignFacade extends BaseNetModule<SignCommands> {
   static override readonly moduleId = Idx.MODULE;
   private readonly lock = new RequestLock();

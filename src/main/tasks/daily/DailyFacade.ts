@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { DailyModuleIdx as Idx } from '#net/protocol/DailyModuleIdx';
 import type { DailyCommands } from './records';
 
-/** The bare requests of the daily and weekly tasks. */
+/** The requests of the daily and weekly tasks. */
 export class DailyFacade extends BaseNetModule<DailyCommands> {
   static override readonly moduleId = Idx.MODULE;
 

@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { MissionModuleIdx as Idx } from '#net/protocol/MissionModuleIdx';
 import type { MissionCommands } from './records';
 
-/** The bare requests of the timed missions. */
+/** The requests of the timed missions. */
 export class MissionFacade extends BaseNetModule<MissionCommands> {
   static override readonly moduleId = Idx.MODULE;
 

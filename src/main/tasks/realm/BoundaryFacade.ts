@@ -3,7 +3,7 @@ import { RequestLock } from '#framework/RequestLock';
 import { BoundaryModuleIdx as Idx } from '#net/protocol/BoundaryModuleIdx';
 import type { BoundaryCommands } from './records';
 
-/** The bare requests of the realms. */
+/** The requests of the realms. */
 export class BoundaryFacade extends BaseNetModule<BoundaryCommands> {
   static override readonly moduleId = Idx.MODULE;
 
