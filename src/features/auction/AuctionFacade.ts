@@ -6,7 +6,7 @@ import type { AuctionCommands } from './records';
 /** The requests of the auction house. */
 export class AuctionFacade extends BaseNetModule<AuctionCommands> {
   static override readonly moduleId = Idx.MODULE;
-  /** One for all that pays: a buy-out carries no price, and each raises the next one's. */
+  /** Bids and buy-outs share it: a buy-out carries no price of its own, and every one raises the price of the next. */
   private readonly payLock = new RequestLock();
 
   readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);

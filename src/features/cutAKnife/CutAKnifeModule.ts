@@ -90,7 +90,7 @@ export class CutAKnifeModule extends BaseModule {
   }
 }
 
-/** One card expires by itself; all else holds for every card of one bargain, and not for the owner's next. */
+/** `BARGAIN_OVER` is said of one card, any other state of all cards of a bargain, but not of the owner's next. */
 function keyOf({ id, ownerId, activityId, endTime }: BargainCard, state: CardState): string {
   return state === CardState.BARGAIN_OVER ? `${state}/${id}` : `${state}/${ownerId}/${activityId}/${endTime}`;
 }

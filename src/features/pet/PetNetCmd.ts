@@ -257,7 +257,7 @@ export class PetNetCmd extends PetFacade {
     this.netCompositeFragment(kinds, ({ code }) => {
       App.timer.clearAll(composer);
       composer.onReply(code === 0);
-      // Nobody asked for the companion, who would join unseen.
+      // The player asked for nothing: without this the companion would join unseen.
       if (code === 0) PetLotteryGetScene.greet();
     });
   }

@@ -83,7 +83,7 @@ export class HotUpdateScene extends HotUpdateSceneH {
   }
 }
 
-/** Whole percents, with the decimals that the players are used to. */
+/** Rounded up to a whole percent, and written as "42.00%". */
 function percentText(share: number): string {
   return `${Math.ceil(share * 100).toFixed(2)}%`;
 }

@@ -10,7 +10,7 @@ export const GameplayListItemH = bind(
     box: box(
       { x: 0, y: 0 },
       {
-        // The picture is the skeleton at rest: their grounds lie on each other.
+        // The picture shows the skeleton at rest, and stands on the same ground.
         iconImg: image('', { x: 0, y: 32, w: 288, h: 256 }),
         uiSpine: spine('', { x: 0, y: -56 }),
         nameBox: backed(

@@ -28,7 +28,7 @@ export class IntegralModule extends BaseModule {
 
   private info: IntegralInfo = {};
 
-  /** Who has no points yet may come without any of the lists. */
+  /** For a player without points the server may leave out every list. */
   override onInit(info?: IntegralInfo): void {
     this.info = info ?? {};
     this.info.integerInfo ??= {};

@@ -54,7 +54,7 @@ export class ChatScrollList extends ChatScrollListH {
     const oldest = this.findChat(this.channel?.maxIndex ?? -1);
     this.isTop = !!oldest && oldest.top < this.viewTop;
     if (oldest && this.isTop) this.moveTo(this.h / 2 - oldest.top);
-    // Second, so that a few chats stand at the bottom.
+    // The lower end has the last word: chats that don't fill the view stand at its bottom.
     const newest = this.findChat(0);
     this.isBottom = !!newest && newest.bottom > this.viewBottom;
     if (newest && this.isBottom) this.moveTo(-this.h / 2 - newest.bottom);

@@ -50,7 +50,7 @@ export class EquipEnterBtn extends EquipEnterBtnH {
     EquipEnterBtn.closeUI();
   }
 
-  /** Those windows call it when they go; the notice stays away. */
+  /** The same windows call this when they close. The notice does not come back: the next good drop brings another. */
   static check(): void {}
 
   override regView(): void {

@@ -76,7 +76,7 @@ export class GemstoneModule extends GemStock {
     return AttributeMgr.ins.mergeFixedValues(this.wornGemstones(cardId).flatMap((gem) => gem.baseAttrs));
   }
 
-  /** What a slot may take: the free gems of the card's style, but for the like of the one that it holds. */
+  /** What a slot may take: the free gems of the card's style, except those that equal the one it holds. */
   getNoWearGemstoneInfos(cardId: number, wornOnlyId?: string): readonly GemGroup[] {
     const style = this.styles[cardId];
     const groups = style ? this.freeGroups(style.baseId) : [];

@@ -37,7 +37,7 @@ export class LineupScene extends LineupSceneH {
   }
 
   override regView(): void {
-    // Before it listens: the scene is about to be drawn, and needn't be drawn again for this change.
+    // Before the scene listens: it is about to be drawn anyway.
     LineupMgr.ins.syncLineupRole();
     this.regViewFun(LineupMgr.ins, LineupMgr.CHANGE_LINEUP, this.draw);
   }

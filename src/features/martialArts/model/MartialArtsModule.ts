@@ -118,12 +118,12 @@ export class MartialArtsModule extends CardCollection {
     return ConditionMgr.checkCondition(MartialArtsValueConfigLO.ONE_KEY_UPGRAD_CONDITIONID);
   }
 
-  /** Features have their newer values. Settled at the login, as is the next. */
+  /** Whether features have their newer values. This and the next are found out once, at the login. */
   featureDistinguishCondition(): boolean {
     return this._featureDistinguishCondition;
   }
 
-  /** The server is old enough to know all stars. */
+  /** Whether the server is old enough to know all stars. */
   highStarCondition(): boolean {
     return this._highStarCondition;
   }

@@ -1,4 +1,4 @@
-/** What `MartialArtsZhaoshiMgr` tells its views; the spellings are old. */
+/** What `MartialArtsZhaoshiMgr` tells its views; odd spellings are given. */
 export enum MartialArtsZhaoshiMsg {
   MARTIAL_ARTS_ZAHOSHI = 'MARTIAL_ARTS_ZAHOSHI',
   MARTIAL_ARTS_ZAHOSHI_UPGRAD = 'MARTIAL_ARTS_ZAHOSHI_UPGRAD',

@@ -1,4 +1,4 @@
-/** What `MartialArtsSkinMgr` tells its views; the spellings are old. */
+/** What `MartialArtsSkinMgr` tells its views; odd spellings are given. */
 export enum MartialArtsSkinMsg {
   MARTIAL_ARTS_ACTIVE_SKIN = 'MARTIAL_ARTS_ACTIVE_SKIN',
   MARTIAL_ARTS_WEAR_SKIN = 'MARTIAL_ARTS_WEAR_SKIN',

@@ -17,7 +17,7 @@ export class CorpsRankSelfBar extends RankLine {
     this.showGuild(ownGuild());
   }
 
-  /** In the guilds' own list, which goes by power. */
+  /** The place in the guilds' own list, which goes by power. */
   setMyCorps(rank?: number | null): void {
     const guild = ownGuild();
     this.showRank(rank, StringUtil.num2Wan(guild?.corpsFight ?? 0));

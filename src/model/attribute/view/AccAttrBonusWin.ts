@@ -21,7 +21,7 @@ const AccAttrBonusWinH = bind(CBaseWin, {
 /** The kinds of attributes in the order in which they stand; the names are given. */
 const GROUPS = { BASE: '基础属性', SPECIA: '特殊属性' } as const;
 
-/** Everything that something has brought so far. */
+/** The attributes that a function, or whatever else the caller sums up, has brought so far. */
 @component('AccAttrBonusWin')
 export class AccAttrBonusWin extends AccAttrBonusWinH {
   private readonly _itemList: AttrGroupItem[] = [];

@@ -16,7 +16,7 @@ export class AlternatingSpine extends SpineComponent {
     this.begin();
   }
 
-  /** It keeps its name: this also comes while its skeleton is exchanged, and while a list moves its cell. */
+  /** `shownName` stays: a new skeleton, or a list that moves the cell, disables this for a moment only. */
   override onDisable(): void {
     super.onDisable();
     App.timer.clear(this, this.playInTurn);

@@ -20,7 +20,7 @@ const CommonRankRewardTemplateViewH = bind(
 /** One reward tab: the bands, what the own rank earns now, and when it is paid. */
 @component('CommonRankRewardTemplateView')
 export class CommonRankRewardTemplateView extends CommonRankRewardTemplateViewH {
-  /** Or the next showing would draw these bands once more before it gets its own. */
+  /** The next showing must not begin with the bands of this one. */
   override onHide(): void {
     this.rankRewardList.array = [];
   }
