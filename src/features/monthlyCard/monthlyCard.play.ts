@@ -43,6 +43,11 @@ test('any payment counts towards the card that charging activates', async () => 
 
   await game.open(UiId.CHARGE_CARD);
   expect(game.sees('cardTwo/再累充30元激活')).toBe(true);
+  await game.open(ChargeCardType.SUPER_CARD);
+  game.tap('SuperCardView/buyBtn');
+  await game.untilSeen('ChargeWin');
+  await game.pass(500);
+  expect(game.sees('SuperCardView'), 'a card in front of the charge page it led to').toBe(false);
   OrderModule.ins.createOrder(2, 2);
   await pay();
   await game.untilSeen('cardTwo/剩余：永久');

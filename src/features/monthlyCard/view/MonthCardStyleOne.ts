@@ -52,6 +52,6 @@ export class MonthCardStyleOne extends MonthCardStyleOneH {
   }
 
   private press(): void {
-    pressCardButton(this.card);
+    pressCardButton(this.card, this);
   }
 }

@@ -41,7 +41,7 @@ export class SuperCardView extends SuperCardViewH {
   }
 
   override onShow(): void {
-    this.addClick(this.buyBtn, () => pressCardButton(this.card));
+    this.addClick(this.buyBtn, () => pressCardButton(this.card, this));
   }
 
   override onRefresh(card: Card): void {

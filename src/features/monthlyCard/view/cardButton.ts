@@ -1,7 +1,9 @@
 import type { Button } from '#engine/controls/Button';
+import type { NodeLike } from '#engine/scene/Component';
 import { priceText } from '#features/payment/price';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
+import { makeWay } from '#ui/layers/makeWay';
 import { MonthlyCardModule } from '../MonthlyCardModule';
 import { MonthlyCardNetCmd } from '../MonthlyCardNetCmd';
 import type { Card } from '../records';
@@ -16,10 +18,13 @@ export function showCardButton(button: Button, card: Card): void {
   else button.text = isDrawn ? '已领取' : '领取';
 }
 
-export function pressCardButton(card: Card | undefined): void {
+/** `view`: where the button stands. */
+export function pressCardButton(card: Card | undefined, view: NodeLike): void {
   if (!card) return;
   if (MonthlyCardModule.ins.isActive(card.id)) {
     if (card.dailyRewards) MonthlyCardNetCmd.ins.drawMonthlyReward(card.id);
-  } else if (card.chargeMoney > 0) MainUIMgr.ins.openFun(UiId.CHARGE);
-  else MonthlyCardNetCmd.ins.buyMonthlyCard(card.id, card.chargeId);
+  } else if (card.chargeMoney > 0) {
+    MainUIMgr.ins.openFun(UiId.CHARGE);
+    makeWay(view);
+  } else MonthlyCardNetCmd.ins.buyMonthlyCard(card.id, card.chargeId);
 }

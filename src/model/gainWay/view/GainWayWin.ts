@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
+import { makeWay } from '#ui/layers/makeWay';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { fitView, prefabOf } from '#ui/layout/bind';
 import { UIUtil } from '#ui/UIUtil';
@@ -38,7 +39,7 @@ export class GainWayWin extends GainWayWinH {
     const content = this.wayPanel.content as Node;
     UIUtil.simpleReuse(content, this.items, prefabOf(GainWayItem), ways, GainWayItem, (item: GainWayItem) => {
       item.setData(item.dataSource);
-      item.onGone = () => this.makeWay();
+      item.onGone = () => makeWay(this);
     });
     this.wayPanel.h = Math.min(ways.length || 1, MOST_ROWS) * ROW_STEP;
     this.wayPanel.scrollToTop();
@@ -52,10 +53,5 @@ export class GainWayWin extends GainWayWinH {
 
   override onHide(): void {
     this.parser = null;
-  }
-
-  /** What opens comes on the ordinary layer: a window above it would hide it. */
-  private makeWay(): void {
-    if (this.parent !== App.gui.getLayerByName(LayerType.UI)) this.closeSelf();
   }
 }
