@@ -1,14 +1,10 @@
 import type { SkillEffectTarget, SkillSingRecord } from '../../sim/data/BattleRecords';
 import type { SkillEditorEffectCfg, SkillEditorSkillCfg } from '../../sim/data/SkillEditorConfig';
 import type { ActorSkillView } from '../actors/BattleActorBase';
-import { BezierMoveComp } from '../actors/BezierMoveComp';
-import { BattleMath } from '../base/BattleMath';
 import { RoomObject } from '../base/RoomObject';
 import { EffectCategory } from '../effects/EffectCategory';
+import { bulletFlightMs, SHORTEST_WAIT_MS } from '../skills/skillTiming';
 import type { CHActor } from './CHActor';
-
-/** Waits that are no longer than this are not worth a frame. */
-const SHORTEST_WAIT_MS = 33;
 
 /** Shows one skill of one unit in the idle battle: `sing` when the cast begins, `play` when it is released. */
 export class CHSkillView extends RoomObject implements ActorSkillView {
@@ -53,11 +49,8 @@ export class CHSkillView extends RoomObject implements ActorSkillView {
     const { effect_release, hitTime, singTime } = this.skillConfig;
     const targetIds = entries.map(({ owner }) => owner);
     this.playEffects(effect_release, targetIds, EffectCategory.RELEASE);
-    this.after(
-      hitTime - singTime + this.getTrackSkillHitTime(targetIds[0]) / this.caster.data.speedRate,
-      this.hit,
-      entries,
-    );
+    const delay = hitTime - singTime + this.getTrackSkillHitTime(targetIds[0]) / this.caster.data.speedRate;
+    this.after(delay, this.hit, entries);
   }
 
   private hit(entries: readonly SkillEffectTarget[]): void {
@@ -72,11 +65,7 @@ export class CHSkillView extends RoomObject implements ActorSkillView {
 
   /** How long its bullet flies, if it has one. */
   private getTrackSkillHitTime(targetId: string | undefined): number {
-    const { caster, skillConfig } = this;
-    const target = this.room.unitMgr.getActorById(targetId);
-    const bullet = skillConfig.hasBulletEffect() && skillConfig.findBulletEffect();
-    if (!bullet || !target) return 0;
-    return BezierMoveComp.flightTime(BattleMath.calcDistance(caster.x, caster.y, target.x, target.y), bullet);
+    return bulletFlightMs(this.skillConfig, this.caster, this.room.unitMgr.getActorById(targetId)) ?? 0;
   }
 
   /** Targets are looked up anew at each step: the actor of a monster that has gone may be another one's by then. */

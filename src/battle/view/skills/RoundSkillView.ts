@@ -8,16 +8,13 @@ import type { SkillRow } from '../../sim/data/rows';
 import type { SkillEditorEffectCfg, SkillEditorSkillCfg, SkillEditorSoundCfg } from '../../sim/data/SkillEditorConfig';
 import { SHSkillType } from '../../sim/skill/SHSkillType';
 import type { ActorSkillView } from '../actors/BattleActorBase';
-import { BezierMoveComp } from '../actors/BezierMoveComp';
-import { BattleMath } from '../base/BattleMath';
 import { RoomObject } from '../base/RoomObject';
 import { EffectCategory } from '../effects/EffectCategory';
 import { RoleAnimName } from '../figure/RoleAnimName';
 import type { BaseBattleScene } from '../room/BaseBattleScene';
 import type { RoundActor } from '../round/RoundActor';
+import { bulletFlightMs, SHORTEST_WAIT_MS } from './skillTiming';
 
-/** Waits that are no longer than this are not worth a frame. */
-const SHORTEST_WAIT_MS = 33;
 const SHORTEST_REST_MS = 23;
 
 export type Entries = readonly SkillEffectTarget[];
@@ -159,11 +156,7 @@ export abstract class RoundSkillView extends RoomObject<BaseBattleScene> impleme
 
   /** How long its bullet flies; the time to the hit for a skill without one. */
   protected getTrackSkillHitTime(): number {
-    const { caster, skillConfig } = this;
-    const [target] = this.targetActors;
-    const bullet = skillConfig.hasBulletEffect() && skillConfig.findBulletEffect();
-    if (!bullet || !target) return Math.max(0, this.hitDelay);
-    return BezierMoveComp.flightTime(BattleMath.calcDistance(caster.x, caster.y, target.x, target.y), bullet);
+    return bulletFlightMs(this.skillConfig, this.caster, this.targetActors[0]) ?? Math.max(0, this.hitDelay);
   }
 
   private playEffect(entry: SkillEffectTarget): void {
