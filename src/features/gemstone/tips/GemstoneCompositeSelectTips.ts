@@ -9,6 +9,8 @@ import { GemstoneCompositeSelectItem } from './GemstoneCompositeSelectItem';
 /** The gems that fit into one cell of a recipe. Once one has been put there, the tips close. */
 @component('GemstoneCompositeSelectTips')
 export class GemstoneCompositeSelectTips extends ChoiceTips {
+  protected override emptyHint = '没有合适的宝石';
+
   override regView(): void {
     this.regViewFun(EquipGemstoneSelectMgr.ins, EquipGemstoneSelectMgr.GEMSTONE_COMPOSITE_PUT, this.close);
   }

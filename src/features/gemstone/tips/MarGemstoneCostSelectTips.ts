@@ -13,9 +13,10 @@ export interface GemstoneSelection {
 /** The gems of one kind that can go into one with two attributes. */
 @component('MarGemstoneCostSelectTips')
 export class MarGemstoneCostSelectTips extends ChoiceTips {
+  protected override emptyHint = '没有等级合适的注解';
+
   setData(selection: GemstoneSelection, kind: GemKind, onChange: () => void): void {
     const stacks = GemstoneCompsiteMgr.ins.doubleAttrGemstoneCosts(selection.target, kind.type, selection.selectCost);
-    this.hintTF.text = stacks.length > 0 ? '轻点选择' : '没有等级合适的注解';
     this.showChoices(MarGemstoneCostSelectItem, stacks, (row) =>
       row.setData(selection.selectCost, () => {
         this.setData(selection, kind, onChange);

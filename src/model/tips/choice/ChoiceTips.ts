@@ -7,15 +7,19 @@ import { tipsLabel } from '#ui/tips/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import type { ChoiceRow } from './ChoiceRow';
 
+const HINT = '轻点选择';
+
 const ChoiceTipsH = bind(
   CBaseView,
-  { hintTF: tipsLabel('轻点选择'), panel: scroll({ h: 200, gap: 4 }) },
+  { hintTF: tipsLabel(HINT), panel: scroll({ h: 200, gap: 4 }) },
   { frame: 'tips', w: 464, gap: 12 },
 );
 
 /** What tips share that let the player choose one of several things. */
 export class ChoiceTips extends ChoiceTipsH {
   override autodestroy = false;
+  /** Stands there when there is nothing to choose from. */
+  protected emptyHint = '没有可选的物品';
   protected readonly rows: ChoiceRow[] = [];
 
   protected showChoices<T extends ChoiceRow>(
@@ -24,6 +28,7 @@ export class ChoiceTips extends ChoiceTipsH {
     fill: (row: T) => void,
   ): void {
     const content = this.panel.content as Node;
+    this.hintTF.text = choices.length > 0 ? HINT : this.emptyHint;
     UIUtil.simpleReuse(content, this.rows, prefabOf(cls), choices, cls, fill);
     fitTips(this.node, this.panel);
     this.panel.scrollToTop();
