@@ -43,14 +43,15 @@ const ELEMENT_EFFECTS: Readonly<Record<string, string>> = {
   DU: BuiltInEffect.Hit_Du,
 };
 
-/** These show at the unit's back: each kind has a stack of its own, and they would cover the wounds or the face. */
-const SET_BACK: ReadonlySet<BattlePopType> = new Set([
-  BattlePopType.state,
-  BattlePopType.addHp,
-  BattlePopType.shield,
-  BattlePopType.additional,
-]);
-const SET_BACK_BY = 96;
+/**
+ * How far at the unit's back these show: each kind has a stack of its own, and they would cover the wounds or the face.
+ */
+const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
+  [BattlePopType.state]: 96,
+  [BattlePopType.addHp]: 130,
+  [BattlePopType.shield]: 130,
+  [BattlePopType.additional]: 130,
+};
 
 /** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
 const BODY_RADIUS = 60;
@@ -156,8 +157,8 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private setAside(pop: BattlePopItem, width: number): void {
-    const back = this.actor.isAttacker ? -SET_BACK_BY : SET_BACK_BY;
-    pop.anim.x = this.inSight(SET_BACK.has(pop.type) ? back : 0, width);
+    const back = SET_BACK[pop.type] ?? 0;
+    pop.anim.x = this.inSight(this.actor.isAttacker ? -back : back, width);
   }
 
   /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */

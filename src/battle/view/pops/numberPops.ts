@@ -16,8 +16,8 @@ type Ink = readonly [size: number, color: string, edge: string];
 
 const DAMAGE: Ink = [62, '#fff8e6', '#4a2116'];
 const CRITICAL: Ink = [80, '#ffdc4a', '#5c120c'];
-const HEAL: Ink = [54, '#a8f59a', '#17452a'];
-const SHIELD: Ink = [50, '#ffe9a8', '#6b4a12'];
+const HEAL: Ink = [46, '#a8f59a', '#17452a'];
+const SHIELD: Ink = [46, '#ffe9a8', '#6b4a12'];
 const AVOIDED: Ink = [46, '#d5dde6', '#39434f'];
 const FROST: Ink = [48, '#b6ecff', '#17446e'];
 const ELEMENTS: Readonly<Record<string, Ink>> = {
