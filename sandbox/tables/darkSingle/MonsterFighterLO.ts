@@ -4,6 +4,9 @@ import { bareValue } from '../hang/mainLine';
 import { firstStarId } from '../martialArts/martialArts';
 import { STAGES } from './dreams';
 
+/** Who comes this far has grown by much more than levels, and one blow must not end the dream. */
+const vigourOf = (stage: number): number => 1.1 * (1 + (stage - 1) / 8) ** 2.2;
+
 /** A boss's footwork gives it the normal attack. */
 export default rows(
   MonsterFighterLO,
@@ -14,7 +17,7 @@ export default rows(
     maStarId: [1 + (id % 4), 5 + (id % 4)].map(firstStarId),
     fuzhuMaStarId: [firstStarId(11)],
     values: {
-      HP: Math.round((1 + id / 8) * bareValue(level, 'HP')),
+      HP: Math.round(vigourOf(id) * bareValue(level, 'HP')),
       ATTACK: Math.round((0.7 + id / 10) * bareValue(level, 'ATTACK')),
       DEFEND: bareValue(level, 'DEFEND'),
       SPEED: 90,
