@@ -65,11 +65,17 @@ test('while the screen sleeps a new chapter begins at once', async () => {
   expect(room.unitMgr.getEnemys().some((monster) => !monster.isDie)).toBe(true);
 });
 
-test("the veteran's companion strikes, also far down the road", async () => {
+test("the veteran's companion strikes, also far down the road, and never leaves the screen", async () => {
   await game.login({ stages: ['veteran'], idleBattle: true });
   const [hero, companion] = HangBattleMgr.ins.clientBattle?.unitMgr.getAttackers() ?? [];
   await game.until(() => (hero?.x ?? 0) > 4000, 'a long way');
   await game.until(() => !!companion?.curSkill, 'a cast');
+  let farthest = 0;
+  for (let frame = 0; frame < 1200; frame++) {
+    game.frames(1);
+    farthest = Math.max(farthest, (hero?.x ?? 0) - (companion?.x ?? 0));
+  }
+  expect(farthest).toBeLessThan(260);
 });
 
 test('a companion who joins keeps pace with the hero', async () => {

@@ -44,7 +44,11 @@ export class PartnerFollowComp extends ActorComponent<BattleActorBase> {
     const share = Math.min(1, SMOOTH_FACTOR * Math.max(1, Math.round(this.timer.deltaSecond * 60)));
     const carried = actor.x + stride;
     const x = Math.floor(carried + share * (follow.x - direction * DISTANCE - carried));
-    if (Math.abs(x - actor.x) > 1) {
+    if (isRunning) {
+      // Not by the way that it makes: the master doesn't advance in every frame.
+      if (!spine?.isPlaying(RoleAnimName.RUN)) spine?.playAnim(RoleAnimName.RUN);
+      facing?.setOrientation(direction);
+    } else if (Math.abs(x - actor.x) > 1) {
       if (!spine?.isPlaying(this.gait)) spine?.playAnim(this.gait);
       facing?.faceToByPos(x);
     } else if (!spine?.isPlayIdle()) {
