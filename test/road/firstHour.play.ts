@@ -16,7 +16,8 @@ import { game } from '../driver/GameDriver';
 import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
 import { UNINVITED } from './plainToSee';
 
-const LAST_TASK = '学成出师';
+/** `ROAD_TO=通关主线4-10` plays on to the end of the chapters. */
+const LAST_TASK = process.env.ROAD_TO ?? '学成出师';
 const LONGEST_TASK_MS = 150_000;
 /** With luck the first gear drops, and is put on, before a task asks for it. */
 const MAY_COME_TOO_LATE = 'EquipWearGuide';
@@ -65,7 +66,7 @@ test.each(seeds)(
     // Now and then a boss wins, and a stronger player beats it. The one after the last may still stand.
     const lostAt = new Set(legs.flatMap((leg) => [...leg.lostAt]));
     expect([...lostAt].filter((block) => block <= HangModule.ins.blocksId).length).toBeGreaterThan(0);
-    expect(lostAt.size).toBeLessThanOrEqual(5);
+    expect(lostAt.size).toBeLessThanOrEqual(HangModule.ins.blocksId / 4);
   },
 );
 

@@ -25,6 +25,7 @@ export const PLAIN_TO_SEE: readonly string[] = [
   'BattleFailScene/timeTF',
   // Main buttons
   'angerBox/angerSpine',
+  'taskBarView/doneImg',
   'HangBossBtn',
   'MainBossEnterWin/battleBtn',
   'EquipWearReplaceScene/replaceView/穿戴',

@@ -1,5 +1,5 @@
 import { Plot } from '../guides/plots';
-import { firstStarId } from '../martialArts/martialArts';
+import { art } from '../martialArts/martialArts';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 
 const guide = (template: string, param = '') => ({ template, templateComplete: 'MartialArtsUpgradBackGuide', param });
@@ -7,6 +7,9 @@ const guide = (template: string, param = '') => ({ template, templateComplete: '
 const go = 'MARTIAL_ARTS_ENTER';
 /** Of the first stage. The guide takes the first card below its parameter, and can't lead it through a breakthrough. */
 const LEVEL_LIMIT = 10;
+
+/** What four of the higher breakthroughs take beside notes. */
+const SPARE_CARDS = `${art(1, 4)},${art(13, 2)}`;
 
 const reachLevel = (level: number, complete: number, rewards: string, plotId?: number): TrunkPlan => ({
   level,
@@ -34,7 +37,7 @@ const breakThrough = (level: number, complete: number, rewards: string): TrunkPl
 export const trunk: TrunkPlan[] = [
   reachLevel(3, 3, '2_1102_10,0_0_6000', Plot.RAISING),
   reachLevel(5, LEVEL_LIMIT, '2_1102_20,0_0_5000'),
-  breakThrough(6, 1, `209_${firstStarId(1)}_2,0_0_20000`),
+  breakThrough(6, 1, `${art(1, 2)},0_0_20000`),
   {
     level: 7,
     text: '任意功法升星1次',
@@ -64,6 +67,11 @@ export const trunk: TrunkPlan[] = [
     guide: guide('MartialArtsUpgradGuide', `${LEVEL_LIMIT}`),
   },
   breakThrough(24, 4, '2_1102_100,0_0_20000'),
+  // All functions are open. Between the bosses that are left, the arts keep pace.
+  ...Array.from({ length: 10 }, (_, index) => {
+    const level = 55 + 10 * index;
+    return breakThrough(level, 8 + 4 * index, `2_1102_${4 * level},0_0_${4000 * level},${SPARE_CARDS}`);
+  }),
 ];
 
 export const daily: DailyPlan[] = [

@@ -20,7 +20,7 @@ export const realmTasks = numbered(
   REALMS.slice(1).flatMap(({ playerLevel }, index) => {
     const boundaryId = index + 1;
     const block = BLOCKS.filter(({ level }) => level < playerLevel - 2).at(-1);
-    const artLevels = 9 * 2 ** index;
+    const artLevels = Math.min(9 * 2 ** index, 36);
     return [
       {
         text: `等级达到${playerLevel}级`,

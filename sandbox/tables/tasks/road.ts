@@ -1,7 +1,7 @@
 import { expOfLevel } from '../hang/mainLine';
 import type { GuidePlan, TrunkPlan } from './plans';
 
-/** The last function opens at this level. Up to it the hand leads to every reward, and tasks pay for the levels. */
+/** The last function opens at this level. Up to it the hand leads to every reward. */
 export const END_OF_ROAD = 50;
 /** What bosses and the idle battle must add to the tasks' experience: this share, but no more than a minute's worth. */
 const UNPAID_SHARE = 0.17;
@@ -37,8 +37,8 @@ export function mainLineOf(plans: readonly TrunkPlan[]): TrunkPlan[] {
   return line.map((plan, index) => {
     if (plan.isSilent) return plan;
     const rewards = plan.rewards ?? `0_1_${10 + plan.level},0_0_${1000 * plan.level}`;
-    if (plan.level > END_OF_ROAD) return { ...plan, rewards };
-    return { ...plan, guide: plan.guide ?? {}, rewards: `${rewards},1_0_${expOfTask(line, index)}` };
+    const guide = plan.guide ?? (plan.level > END_OF_ROAD ? undefined : {});
+    return { ...plan, guide, rewards: `${rewards},1_0_${expOfTask(line, index)}` };
   });
 }
 
@@ -51,8 +51,8 @@ function expOfTask(line: readonly TrunkPlan[], index: number): number {
   const first = Math.max(0, line.map(isReach).lastIndexOf(true, index));
   const next = line.findIndex((plan, place) => place > index && isReach(plan));
   const from = line[first]?.level ?? 1;
-  const to = Math.min(line[next]?.level ?? from, END_OF_ROAD + 1);
-  const paying = line.slice(first, next).filter(({ isSilent }) => !isSilent);
+  const to = (next < 0 ? line.at(-1) : line[next])?.level ?? from;
+  const paying = line.slice(first, next < 0 ? undefined : next).filter(({ isSilent }) => !isSilent);
   let exp = 0;
   for (let level = from; level < to; level++) exp += expOfLevel(level);
   const unpaid = Math.min(UNPAID_SHARE * exp, MOST_UNPAID_LEVELS * expOfLevel(from));

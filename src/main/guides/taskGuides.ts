@@ -2,6 +2,7 @@ import { ClassRegistry } from '#engine/scene/ClassRegistry';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { MainScene } from '../scene/MainScene';
 import { MissionWin } from '../tasks/mission/view/MissionWin';
+import { BoundaryModule } from '../tasks/realm/BoundaryModule';
 import { BoundaryWin } from '../tasks/realm/view/BoundaryWin';
 import { GuideScript } from './GuideScript';
 import type { GuidePanel } from './GuideStepVo';
@@ -52,7 +53,10 @@ export class BoundaryBreakGuide extends GuideScript {
   override addStepRun(): void {
     this.homeToMain();
     this.press(MainScene, (scene) => scene.getTaskBar().getBoundaryBtn(), BoundaryWin);
-    this.press(BoundaryWin, (win) => win.getRewardBtn() ?? win.getBreakBtn());
+    this.press(
+      BoundaryWin,
+      (win) => win.getRewardBtn() ?? (BoundaryModule.ins.canPromote() ? win.getBreakBtn() : null),
+    );
   }
 }
 
