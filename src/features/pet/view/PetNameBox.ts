@@ -5,7 +5,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { image, title } from '#ui/layout/pieces';
-import { showStars, starRow } from './pieces';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 
 const PetNameBoxH = bind(
   CBaseView,

@@ -3,10 +3,10 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { column, view } from '#ui/layout/pieces';
 import { StarType } from '#ui/widgets/star/StarType';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 import type { PetVo } from '../PetVo';
 import { PetBuffGrid } from './PetBuffGrid';
 import { PetIconBox } from './PetIconBox';
-import { showStars, starRow } from './pieces';
 
 const PetSkillsItemH = bind(
   CBaseView,

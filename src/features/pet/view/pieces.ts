@@ -1,5 +1,4 @@
 import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
-import type { Node } from '#engine/scene/Node';
 import type { Label } from '#engine/text/Label';
 import { StringUtil } from '#framework/StringUtil';
 import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
@@ -8,23 +7,9 @@ import { LookPicture } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { backed, image, label, row } from '#ui/layout/pieces';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
-import { NXImage } from '#ui/widgets/NXImage';
-import { StarContainer } from '#ui/widgets/star/StarContainer';
-import { StarType } from '#ui/widgets/star/StarType';
 import { PetLookups } from '../PetLookups';
 
 // What the views of companions have in common: a piece for the layout, and the function that fills it.
-
-export const starRow = (place: Place = {}) => row({ gap: 0, ...place });
-
-export function showStars(starBox: Node, count: number, size: number, type: StarType = StarType.STAR): void {
-  const resize = (star: Node) => {
-    const picture = star.getComponent(NXImage);
-    if (picture) picture.sizeMode = 'custom';
-    star.size(size, size);
-  };
-  StarContainer.create(starBox, resize).render(type, count);
-}
 
 export const groundShadow = (place: Place) => image('img_shadow', { w: 144, h: 32, ...place });
 

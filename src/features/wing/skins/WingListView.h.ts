@@ -1,9 +1,10 @@
-import { groundShadow, starRow } from '#features/pet/view/pieces';
+import { groundShadow } from '#features/pet/view/pieces';
 import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, box, button, image, label, list, richText, spine, title, view } from '#ui/layout/pieces';
+import { starRow } from '#ui/widgets/star/starRow';
 import { WingCostItem } from '../view/WingCostItem';
 import { WingSkinStarItem } from './WingSkinStarItem';
 

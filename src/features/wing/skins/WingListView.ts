@@ -1,9 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { showFigure, showStars } from '#features/pet/view/pieces';
+import { showFigure } from '#features/pet/view/pieces';
 import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { followOwned } from '#model/followOwned';
 import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
+import { showStars } from '#ui/widgets/star/starRow';
 import { stageOf } from '../stageOf';
 import { starLevelOf, starLevelsOf, type WingSkin } from '../starLevels';
 import { WingModule } from '../WingModule';

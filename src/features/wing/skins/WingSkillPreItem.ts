@@ -1,9 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { showStars, starRow } from '#features/pet/view/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, image, label, richText } from '#ui/layout/pieces';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 import { type StarLevel, skillNameOf, starLevelOf } from '../starLevels';
 import { WingModule } from '../WingModule';
 

@@ -1,10 +1,11 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { showFigure, showStars, starRow } from '#features/pet/view/pieces';
+import { showFigure } from '#features/pet/view/pieces';
 import { qualityStage } from '#model/quality/stage';
 import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { image, spine, title, view } from '#ui/layout/pieces';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 import { stageOf } from '../stageOf';
 import { starLevelOf } from '../starLevels';
 import { WingModule } from '../WingModule';

@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { showStars, starRow } from '#features/pet/view/pieces';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { image, redDot } from '#ui/layout/pieces';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 import type { WingSkin } from '../starLevels';
 import { WingModule } from '../WingModule';
 

@@ -1,4 +1,4 @@
-import { groundShadow, starRow } from '#features/pet/view/pieces';
+import { groundShadow } from '#features/pet/view/pieces';
 import { RedPointId } from '#framework/RedPointId';
 import { gainSheet } from '#model/quality/growthPieces';
 import { qualityStage } from '#model/quality/stage';
@@ -7,6 +7,7 @@ import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, box, label, list, medalButton, richText, spine, stack, title, view } from '#ui/layout/pieces';
+import { starRow } from '#ui/widgets/star/starRow';
 import { WingAutoUpgradeView } from './WingAutoUpgradeView';
 import { WingDetailTxt } from './WingDetailTxt';
 import { WingExpBar } from './WingExpBar';

@@ -1,10 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { PetVo } from '#features/pet/PetVo';
 import { PetIconBox } from '#features/pet/view/PetIconBox';
-import { showStars, starRow } from '#features/pet/view/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { box, view } from '#ui/layout/pieces';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 import { LineupMgr } from '../../LineupMgr';
 import { emptyPlace, HEAD_SIZE, headLevel, MIDDLE } from './pieces';
 

@@ -8,10 +8,11 @@ import { LayerType } from '#ui/layers/LayerType';
 import { bind, fitView } from '#ui/layout/bind';
 import { box, grid, image, template, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 import { PetModule } from '../../PetModule';
 import type { PetVo } from '../../PetVo';
 import { PetOverlayScene } from '../../view/PetOverlayScene';
-import { baseAttrsOf, showFigure, showStars, starRow } from '../../view/pieces';
+import { baseAttrsOf, showFigure } from '../../view/pieces';
 import { PetRaisedBuffItem } from './PetRaisedBuffItem';
 import { resultPieces } from './resultPieces';
 

@@ -3,9 +3,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { backed, image, label, stack, view } from '#ui/layout/pieces';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
 import { PetHelper } from '../../PetHelper';
 import type { PetVo } from '../../PetVo';
-import { showStars, starRow } from '../../view/pieces';
 import { PetLineupBox } from './PetLineupBox';
 
 const PetSwitchItemH = bind(

@@ -2,7 +2,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, ON_PICTURE } from '#ui/layout/look';
 import { image, label, redDot } from '#ui/layout/pieces';
-import { starRow } from '../../view/pieces';
+import { starRow } from '#ui/widgets/star/starRow';
 
 const CARD = { x: 0, y: 0, w: 152, h: 212 };
 

@@ -1,9 +1,10 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { showStars } from '#ui/widgets/star/starRow';
 import { PetWin } from '../../growth/view/PetWin';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import type { PetVo } from '../../PetVo';
-import { positionTag, showStars } from '../../view/pieces';
+import { positionTag } from '../../view/pieces';
 import { PetCardItemH } from './PetCardItem.h';
 
 /** One owned companion. A tap opens its window. */
