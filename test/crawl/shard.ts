@@ -61,9 +61,12 @@ for (const stage of stages) {
     if (wanted.length && !wanted.includes(uiId)) continue;
     if (uiIds.push(uiId) % count !== index) continue;
     drawFromSeed();
-    const known = crawler.findings.errors.size;
+    const { errors, warnings } = crawler.findings;
+    const known = { errors: errors.size, warnings: warnings.size };
     await crawler.crawl(uiId);
-    if (isLineBad) tellProgress(uiId, [...crawler.findings.errors].slice(known));
+    if (isLineBad || depth > 1) {
+      tellProgress(uiId, [...errors].slice(known.errors), [...warnings].slice(known.warnings));
+    }
   }
   findings.add(crawler.findings);
 }
@@ -72,8 +75,11 @@ const registeredViews = [...ClassRegistry.all()].filter(([, cls]) => isPanel(cls
 const result: ShardResult = { findings, uiIds, registeredViews, spendingCommands: spendingCommands() };
 process.send?.(result, () => process.exit());
 
-/** A bad line takes so long that nobody should have to wait for its end to learn of an error. */
-function tellProgress(uiId: string, errors: [text: string, way: string][]): void {
-  const lines = errors.map(([text, way]) => `  ${text}\n    ${way}\n`);
-  process.stderr.write(`${errors.length ? '✗' : '✓'} ${uiId}\n${lines.join('')}`);
+type Finding = readonly [text: string, way: string];
+
+/** Such a crawl takes so long that nobody should have to wait for its end to learn of a finding. */
+function tellProgress(uiId: string, errors: Finding[], warnings: Finding[]): void {
+  const lines = [...errors, ...warnings].map(([text, way]) => `  ${text}\n    ${way}\n`);
+  const mark = errors.length ? '✗' : warnings.length ? '!' : '✓';
+  process.stderr.write(`${mark} ${uiId}\n${lines.join('')}`);
 }

@@ -20,7 +20,10 @@ const FREE = [
   /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
 ];
 
-/** The client can send these, but no button that a player can reach does. Every other one must be reached. */
+/**
+ * No button that a player can reach sends these. Every other one must be reached. What the client sends by itself
+ * is tried in `reports.play.ts`.
+ */
 const WITHOUT_BUTTON = Object.entries({
   Activity: 'FAKE_FIGHT LOTTERY_SELECT WATCH_ADVERTISEMENT_DOUBLE',
   Auction: 'ONCE_PRICE',
