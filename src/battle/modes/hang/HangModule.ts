@@ -158,6 +158,12 @@ export class HangModule extends BaseModule {
     HangSweepHelper.ins.checkRed();
   }
 
+  /** The time away has been paid for. */
+  drawOffline(rewards: readonly RewardRecord[]): void {
+    Object.assign(this.vo, { offlineIdleMinute: 0, offlineRewards: [] });
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+  }
+
   updateBuySweepTimes(count: number): void {
     this.vo.buySweepTimes += count;
     this.updateModel(HangMsg.BUY_SWEEP_COUNT);

@@ -2,9 +2,7 @@ import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { BagModule } from '#model/bag/BagModule';
 import { offered } from '#model/lateModel';
 import { onClaimed } from '#model/reward/onClaimed';
-import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { HangFacade } from './HangFacade';
 import { HangModule } from './HangModule';
 
@@ -60,7 +58,7 @@ export class HangNetCmd extends HangFacade {
   drawOfflineIdleReward(): Promise<void> {
     return new Promise((resolve) => {
       const isSent = this.netDrawOfflineIdleReward(({ code, content }) => {
-        if (code === 0) RewardModel.ins.writeIn(content.rewardResult, RewardWriteMode.TIPS);
+        if (code === 0) HangModule.ins.drawOffline(content.rewardResult);
         resolve();
       });
       if (!isSent) resolve();
