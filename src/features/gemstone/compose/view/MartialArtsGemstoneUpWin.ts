@@ -2,6 +2,7 @@ import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
+import { followReconnection } from '#login/account/followReconnection';
 import { followOwned } from '#model/followOwned';
 import { stagePicture } from '#model/quality/stage';
 import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
@@ -34,6 +35,7 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
   override regView(): void {
     this.regViewFun(GemstoneModule.ins, GemstoneMsg.GEMSTONE_GET_OR_RECOVER, this.updateView);
     followOwned(this, this.updateView);
+    followReconnection(this, this.takeOut);
   }
 
   override onShow(style?: StyleType): void {
@@ -106,10 +108,14 @@ export class MartialArtsGemstoneUpWin extends MartialArtsGemstoneUpWinH {
     this.startOver('xuangqian', 'xuangqian');
   }
 
-  private startOver(targetClip: string, cellClip: string): void {
+  private takeOut(): void {
     this.count = 1;
     this.selectCost = new Map();
     this.updateView();
+  }
+
+  private startOver(targetClip: string, cellClip: string): void {
+    this.takeOut();
     void playOnce(this.uiSpine, 'liupai_hecheng', targetClip);
     for (const cell of this.cells) cell.playAni(cellClip);
   }
