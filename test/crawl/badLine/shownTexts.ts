@@ -1,3 +1,4 @@
+import { UIHooks } from '#ui/UIHooks';
 import { shownBelow, textOf } from '../../driver/findShown';
 import { openViews } from '../screen';
 
@@ -27,8 +28,8 @@ export function shownTexts(): ShownTexts {
 /** Call it after a reply: one check for each text that has gone since `before`, and for each view that has closed. */
 export function staleChecks(before: ShownTexts): StaleCheck[] {
   const open = openViews();
-  // The effect of a draw hides the prices for a while, and its result is nowhere else to be had.
-  if ([...open.keys()].some((view) => /Lottery.*Effect/.test(view))) return [];
+  // A draw hides the prices until it shows its result, which is nowhere else to be had.
+  if (UIHooks.isInSuspense() || [...open.keys()].some((view) => /Lottery.*Effect/.test(view))) return [];
   const after = shownTexts();
   return [...before].flatMap(([view, counts]): StaleCheck[] => {
     const shows = (shown: ShownTexts, [text, count]: [string, number]) => (shown.get(view)?.get(text) ?? 0) >= count;
