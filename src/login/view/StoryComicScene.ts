@@ -97,9 +97,14 @@ export class StoryComicScene extends StoryComicSceneH {
     return SdkFacade.checkFlag(ChannelFlag.START_BATTLE_ON);
   }
 
+  /** The battle belongs to the story: nobody skips it, nor the page that leads to it. */
+  private get isBeforeBattle(): boolean {
+    return this.index === LAST_PAGE && this._page4_index === 0 && this.hasBattle;
+  }
+
   private runPage(): void {
     this.nextBtn.visible = this.startBtn.visible = false;
-    this.skipBox.visible = true;
+    this.skipBox.visible = !this.isBeforeBattle;
     this.page.play(PAGES[this.index] as ComicClip, () => this.onClipEnd());
   }
 
@@ -123,13 +128,8 @@ export class StoryComicScene extends StoryComicSceneH {
   }
 
   private skip(): void {
-    if (this.index < LAST_PAGE) {
-      this.page.finish();
-      return;
-    }
-    // The battle belongs to the story.
-    if (this._page4_index === 0 && this.hasBattle) return;
-    if (this._page4_index === 0) this.playLastWord();
+    if (this.isBeforeBattle) return;
+    if (this.index === LAST_PAGE && this._page4_index === 0) this.playLastWord();
     this.page.finish();
   }
 
@@ -149,6 +149,7 @@ export class StoryComicScene extends StoryComicSceneH {
     this.timer.clear(this, this.tryBattle);
     this.timer.clear(this, this.playLastWord);
     this._page4_index = 1;
+    this.skipBox.visible = true;
     this.page.play(LAST_WORD, () => this.onClipEnd());
   }
 }

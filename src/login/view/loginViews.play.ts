@@ -112,7 +112,8 @@ test.each([
     game.tap('nextBtn');
   }
   await game.until(() => turned.mock.calls.length > 0, 'the last page');
-  game.tap('skipBox');
+  expect(game.sees('skipBox')).toBe(false);
+  game.tap('StoryComicScene/page');
   game.ms(3200 + waitMs - 200);
   expect(endBattle).toBeUndefined();
   game.ms(400);
