@@ -24,7 +24,6 @@ export const PLAIN_TO_SEE: readonly string[] = [
   'BattleVictoryScene/timeTF',
   'BattleFailScene/timeTF',
   // Main buttons
-  'angerBox/angerSpine',
   'taskBarView/doneImg',
   'HangBossBtn',
   'MainBossEnterWin/battleBtn',
@@ -32,6 +31,8 @@ export const PLAIN_TO_SEE: readonly string[] = [
   'EquipWearReplaceScene/replaceView/替换',
   'doorBox/topDoor',
   'ConfirmWin/复活',
+  // It may stay full while nobody is left to be hit.
+  'angerBox/angerSpine',
 ];
 
 export const WAYS_OUT: readonly string[] = ['backBtn', 'closeBtn', 'taskBarView/clickBox'];

@@ -16,7 +16,7 @@ const MIGHTS = [
   [1.4, 0.04],
   [2, 0.06],
   [1.9, 0.15],
-  [3.4, 0.14],
+  [3.2, 0.06],
 ];
 
 function mightOf({ id, chapter, step }: Block): number {
