@@ -22,9 +22,10 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
   private bookId: number | undefined;
 
   override regView(): void {
-    for (const event of [SuperPetMsg.GET_SUPER_PET, SuperPetMsg.GET_SKILL_BOOK, SuperPetMsg.RELOADED]) {
-      this.regViewFun(SuperPetModule.ins, event, this.refresh);
-    }
+    this.regViewFun(SuperPetModule.ins, SuperPetMsg.GET_SUPER_PET, this.refresh);
+    this.regViewFun(SuperPetModule.ins, SuperPetMsg.GET_SKILL_BOOK, this.refresh);
+    // The chosen book may have been learned by a request whose reply was lost.
+    this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.dropBook);
     this.regViewFun(SuperPetLearnMgr.ins, SuperPetMsg.SKILL_BOOK_LEARN, this.dropBook);
   }
 
