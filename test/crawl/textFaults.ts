@@ -1,3 +1,4 @@
+import { Graphics } from '#engine/render/Graphics';
 import { Director } from '#engine/scene/Director';
 import type { Node } from '#engine/scene/Node';
 import { TextRenderer } from '#engine/text/TextRenderer';
@@ -19,6 +20,8 @@ const SLACK = 12;
 const LEAST_GROUND = 24_000;
 const ALIGN_SHARES = { left: 0, center: 0.5, right: 1 };
 
+const isGround = (node: Node) =>
+  node.w * node.h > LEAST_GROUND && !!(node.getComponent(NXImage) ?? node.getComponent(Graphics));
 const quoted = (node: Node) => `${node.parent?.name}/${node.name} "${textOf(node)?.slice(0, 40)}"`;
 
 /** Texts anywhere on the screen that show a value which was not there. */
@@ -31,11 +34,11 @@ export function brokenTexts(): string[] {
 export function misplacedTexts(view: Node): string[] {
   const frame = boxOf(view, 0, 1);
   const shown = shownBelow(view);
-  /** A menu or a tip has its own ground, and hides what it lies on. */
+  /** A menu, a tip or a shade has its own ground, and hides what it lies on. */
   const isGroundBetween = (upper: Node, lower: Node, box: Box) =>
     shown
       .slice(shown.indexOf(upper), shown.indexOf(lower))
-      .some((node) => node.getComponent(NXImage) && node.w * node.h > LEAST_GROUND && overlap(box, boxOf(node, 0, 1)));
+      .some((node) => isGround(node) && overlap(box, boxOf(node, 0, 1)));
   const texts = shown.flatMap((node) => {
     const box = textBoxOf(node);
     return box ? [{ node, box }] : [];
