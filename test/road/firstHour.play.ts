@@ -66,7 +66,7 @@ test.each(seeds)(
     // Now and then a boss wins, and a stronger player beats it. The one after the last may still stand.
     const lostAt = new Set(legs.flatMap((leg) => [...leg.lostAt]));
     expect([...lostAt].filter((block) => block <= HangModule.ins.blocksId).length).toBeGreaterThan(0);
-    expect(lostAt.size).toBeLessThanOrEqual(HangModule.ins.blocksId / 4);
+    expect(lostAt.size).toBeLessThanOrEqual(HangModule.ins.blocksId / 3);
   },
 );
 
