@@ -1,8 +1,14 @@
 import { HSelectChainConfigLO } from '#tables/battle/HSelectChainConfigLO';
 import { rows } from '#tables/core/TableWriter';
 
+/**
+ * From corner to corner of the field in which a skill may be cast. By the skill's reach alone a unit that stands aslant
+ * is near enough to stop for and too far to be found, and both wait.
+ */
+const CAST_FIELD = 300;
+
 export default rows(HSelectChainConfigLO, [
   { id: 'ENEMIES', selectIds: ['ALL_ENEMY'] },
-  { id: 'ENEMY', selectIds: ['SELECTABLE', 'NEAREST'] },
+  { id: 'ENEMY', selectIds: ['SELECTABLE', 'NEAREST'], range: CAST_FIELD },
   { id: 'SELF', selectIds: ['SELF'] },
 ]);

@@ -5,9 +5,12 @@ import { reach } from '../tasks/road';
 const level = 30;
 const guide = (template: string) => ({ template, templateComplete: 'MartialArtsUpgradBackGuide' });
 
-/** Only a card of six stars can be cultivated, so the line gives one: a great art, which is hardly deployed already. */
+/**
+ * Only a card of six stars can be cultivated, so the line gives them. A deployed card of the same art would keep a new
+ * one out: of two great arts, a newcomer with any luck has deployed one at most.
+ */
 export const trunk: TrunkPlan[] = [
-  reach(level, `209_${starId(26, 6)}_1`),
+  reach(level, [26, 25].map((id) => `209_${starId(id, 6)}_1`).join()),
   {
     level,
     text: '换上1门六星功法',

@@ -37,6 +37,20 @@ test('a new player sees monsters fall and drop, gains experience, and beats the 
   expect([HangModule.ins.blocksId, HangBattleMgr.ins.checkAttack()]).toEqual([1, false]);
 });
 
+test('the hero never stands idle before a monster that he can strike', async () => {
+  const { unitMgr } = await watch();
+  let idleFrames = 0;
+  let longest = 0;
+  for (let frame = 0; frame < 3600; frame++) {
+    game.frames(1);
+    const hero = unitMgr.attackPlayer;
+    const isFaced = unitMgr.getEnemys().some((monster) => !monster.isDie && monster.x - (hero?.x ?? 0) < 212);
+    idleFrames = isFaced && !hero?.curSkill ? idleFrames + 1 : 0;
+    longest = Math.max(longest, idleFrames);
+  }
+  expect(longest).toBeLessThan(60);
+});
+
 test('behind a window the monsters go on paying, and nothing is thrown', async () => {
   await watch();
   await game.open('BACKPACK');
