@@ -131,7 +131,7 @@ test('a server that does not answer leaves the player at the choice, with a word
 });
 
 test('a server that never answers a step of the login is no endless wait', async () => {
-  world.createPlayer('player.1_3', '东方不败', 1);
+  world.createPlayer('player.1_3', '叶知秋', 1);
   world.cuts.push({ module: Account.MODULE, command: Account.COMMAND_LOGIN, at: 'silence' });
   await game.launch();
   const tips = recordTips();
@@ -155,7 +155,7 @@ test('a hasty finger makes one role', async () => {
 });
 
 test('a banned player hears until when, and starts afresh', async () => {
-  const player = world.createPlayer('player.1_3', '东方不败', 1);
+  const player = world.createPlayer('player.1_3', '叶知秋', 1);
   player.bannedUntil = world.now() + 86_400_000;
   await game.launch();
   const tips = recordTips();

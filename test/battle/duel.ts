@@ -40,5 +40,5 @@ export function melee(): BattleInitInfo {
 
 /** Two such heroes; the attacker is the stronger. */
 export function duel(type = 'TEST', seed = 7): BattleInitInfo {
-  return { type, seed, attackerVo: hero(12, 'A', '令狐冲', 3), defendVo: hero(10, 'D', '田伯光', 4) };
+  return { type, seed, attackerVo: hero(12, 'A', '沈孤鸿', 3), defendVo: hero(10, 'D', '顾长风', 4) };
 }

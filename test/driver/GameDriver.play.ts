@@ -10,7 +10,7 @@ import { game } from './GameDriver';
 test("a player enters the game without a screen, in the game's own time", async () => {
   const startedAt = Date.now();
   await game.login();
-  expect(game.player.name).toBe('令狐冲');
+  expect(game.player.name).toBe('沈孤鸿');
   game.ms(60_000);
   expect(Date.now() - startedAt).toBeLessThan(60_000);
 });

@@ -58,11 +58,11 @@ test('an edit box hands the player a field and takes the text from it', () => {
   expect(label.text).toBe('名字');
   tap();
   expect([editBox.isFocused, label.visible]).toEqual([true, false]);
-  editBox.text = '令狐冲';
-  editBox.text = '令狐冲';
+  editBox.text = '沈孤鸿';
+  editBox.text = '沈孤鸿';
   editBox.confirm();
   expect(log).toEqual(['text-changed', 'closed', 'editing-did-ended', 'editing-return']);
-  expect([label.text, label.visible]).toEqual(['令狐冲', true]);
+  expect([label.text, label.visible]).toEqual(['沈孤鸿', true]);
   editBox.kind = 'password';
   editBox.text = 'abc';
   expect(label.text).toBe('●●●');

@@ -62,10 +62,10 @@ test('two taps rename once and for free; the next rename has a price and must wa
   await open(UiId.ROLE_INFO, '改名');
   game.tap('改名');
   await game.untilSeen('changeBtn');
-  Object.assign(game.node('RoleChangeNameTips/input').getComponent(EditBox) ?? {}, { text: '风清扬' });
+  Object.assign(game.node('RoleChangeNameTips/input').getComponent(EditBox) ?? {}, { text: '柳听风' });
   game.tap('changeBtn');
   game.tap('changeBtn');
-  await game.until(() => game.sees('PlayerInfoPanel/风清扬') && !game.sees('changeBtn'), 'the new name');
+  await game.until(() => game.sees('PlayerInfoPanel/柳听风') && !game.sees('changeBtn'), 'the new name');
   expect(player().renameNum).toBe(1);
 
   game.tap('改名');

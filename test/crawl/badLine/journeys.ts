@@ -400,7 +400,7 @@ export const JOURNEYS: readonly Way[] = [
   onMiniHost(journey('SUBSCRIBE_GIFT', onMiniGame, 'SubscribeGiftWin/订阅', 'SubscribeGiftWin/领取')),
   onMiniHost(journey('ENSHRINE', () => SdkFacade.favorite(), 'CollectRewardWin/领取')),
   onMiniHost(journey('main', () => SidebarRewardWin.openUI(), 'SidebarRewardWin/去侧边栏', 'SidebarRewardWin/领取')),
-  journey('ROLE_INFO', '改名', type('RoleChangeNameTips/input', '风清扬'), 'changeBtn'),
+  journey('ROLE_INFO', '改名', type('RoleChangeNameTips/input', '柳听风'), 'changeBtn'),
   journey(
     'ROLE_FIGURE',
     receive('2_1401_100'),
