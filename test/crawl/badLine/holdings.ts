@@ -24,8 +24,8 @@ import { IntegralModule } from '#model/wallet/IntegralModule';
 /** What the client believes that the player owns: "cards.17.level" is "40". Nothing, zero and false are left out. */
 export type Holdings = Map<string, string>;
 
-/** Table rows, and what only this device knows: marks of what is new, picks, values from before a change. */
-const NOT_COMPARED = /^_cls_$|^(lo|config)$|(Lo|LO|Los)$|^(new|old)[A-Z]|^is(New|Decom)|^(topFight|lastId)$/;
+/** Table rows, the time away, and what only this device knows: marks of what is new, picks, values from before a change. */
+const NOT_COMPARED = /^_cls_$|^offline|^(lo|config)$|(Lo|LO|Los)$|^(new|old)[A-Z]|^is(New|Decom)|^(topFight|lastId)$/;
 /** Things keep the server's record under one of these names. */
 const RECORD = /^_?(vo|record|info)$/;
 
