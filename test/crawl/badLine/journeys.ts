@@ -392,6 +392,7 @@ export const JOURNEYS: readonly Way[] = [
   ),
   journey('main', ...comeBack, 'OfflineIdleRewardWin/drawBtn'),
   journey('main', () => finishTasks(game.player, 'MISSION'), 'targetSystemView'),
+  journey('main', () => finishTasks(game.player, 'TRUNK'), 'taskBarView/clickBox'),
   journey('DARK_SINGLE', 'watchBtn', REWARDS, 'attackBtn', () => game.pass(3000), fightToDoors, 'topDoor'),
 
   // The role
