@@ -162,7 +162,8 @@ export class LayerImlp {
       this.ui_loading.delete(key);
       if (!prefab) {
         App.log.error(`路径为【${key}】的预制加载失败`);
-      } else if (!record.valid) {
+      } else if (!record.valid || !record.config.layer?.isValid) {
+        // Closed, or the whole game has been left meanwhile.
         App.log.log(`【界面】${key}没加载完就被关闭了`);
       } else {
         const isLate = hostSources.now() - startedAt >= OVERTIME_MS;
