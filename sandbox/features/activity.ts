@@ -171,7 +171,11 @@ function start(state: Activities, player: Player, id: number, run: Run): void {
 
   const at = (time: number, job: () => void) => world.at(time, () => state.held.get(id) === held && job());
   if (run.rewardDays) at(rewardTime, () => startRewardPhase(player, id));
-  at(endTime, () => (run.repeats ? startActivity(player, id) : stopActivity(player, id)));
+  at(endTime, () => {
+    kind.ends?.(held.record, player);
+    if (run.repeats) startActivity(player, id);
+    else stopActivity(player, id);
+  });
 }
 
 function kindOf(id: number, player: Player): Kind {

@@ -1,9 +1,17 @@
-import type { DrawRow, LotteryCommands, LotteryInfo, LotteryRecord } from '#features/lottery/recruit/records';
+import type {
+  DrawRow,
+  LotteryCommands,
+  LotteryInfo,
+  LotteryRecord,
+  ThemeContent,
+} from '#features/lottery/recruit/records';
 import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
 import { LotteryConfigLO } from '#tables/lottery/LotteryConfigLO';
 import { LotteryScoreGiftConfigLO } from '#tables/lottery/LotteryScoreGiftConfigLO';
 import { LotteryScoreGiftPreviewConfigLO } from '#tables/lottery/LotteryScoreGiftPreviewConfigLO';
+import { LotteryThemeConfigLO } from '#tables/lottery/LotteryThemeConfigLO';
 import { LotteryThemeOddConfigLO } from '#tables/lottery/LotteryThemeOddConfigLO';
+import { LotteryThemeRewardConfigLO } from '#tables/lottery/LotteryThemeRewardConfigLO';
 import { LotteryWishBaseConfigLO } from '#tables/lottery/LotteryWishBaseConfigLO';
 import { LotteryWishTargetConfigLO } from '#tables/lottery/LotteryWishTargetConfigLO';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
@@ -15,7 +23,9 @@ import { type Amount, amountsOf } from '../game/records';
 import { ARTS_SCORE, Ticket } from '../tables/lottery/pools';
 import { firstStarId } from '../tables/martialArts/martialArts';
 import { COMPANIONS } from '../tables/pet/companions';
+import { activityOf, isRunning } from './activity';
 import advertisement from './advertisement';
+import lotteryTheme from './lotteryTheme';
 import martialArts from './martialArts';
 import pet from './pet';
 
@@ -67,6 +77,8 @@ export default feature<Draws, LotteryCommands>({
       const rewardResult = [...fixed, ...showResult.flatMap((thing) => player.give(granted(thing, player)))];
       const score = row.scoreType ? (draws.scoreMap[row.scoreType] ?? 0) + SCORE_OF_A_DRAW * row.actions : 0;
       if (row.scoreType) draws.scoreMap[row.scoreType] = score;
+      const theme = themeOf(row.themeId, player);
+      if (theme) theme.score += row.value;
       player.tell(row.type.startsWith('MARTIAL_ARTS') ? 'LOTTERY_ARTS' : `LOTTERY_${row.type}`, row.actions);
       const { wishDrawCntMap } = draws;
       return { costs, score, record: recordOf(draws, row.type), wishDrawCntMap, rewardResult, showResult };
@@ -89,8 +101,25 @@ export default feature<Draws, LotteryCommands>({
       else wishMap[parameter] = configId;
       return null;
     },
+    [Idx.DRAW_THEME_REWARD](_draws, { themeRewardIds }, player) {
+      const drawIds = [...new Set(themeRewardIds)];
+      const due = drawIds.map((id) => {
+        const row = LotteryThemeRewardConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
+        const theme = themeOf(row.themeId, player) ?? refuse('活动已结束');
+        if (theme.score < row.score || theme.hadDrawThemeReward?.includes(id)) refuse('奖励不可领取');
+        return { row, theme };
+      });
+      for (const { row, theme } of due) theme.hadDrawThemeReward = [...(theme.hadDrawThemeReward ?? []), row.id];
+      return { rewardResults: due.flatMap(({ row }) => player.give(row.rewards)), drawIds };
+    },
   },
 });
+
+/** What the player has done in a theme that is running. */
+function themeOf(themeId: number, player: Player): ThemeContent | undefined {
+  const id = LotteryThemeConfigLO.get(themeId)?.activityId ?? 0;
+  return isRunning(player, id) ? activityOf(player, lotteryTheme, id).content : undefined;
+}
 
 /** Each video that was watched to its end pays for one draw, in any pool of its placement. */
 function useViewing({ lotteryDailyTimes }: Draws, row: DrawRow, player: Player): void {

@@ -6,9 +6,9 @@ import { AnsweringQuestionConfigLO } from '#tables/quiz/AnsweringQuestionConfigL
 import { AnsweringRankRewardConfigLO } from '#tables/quiz/AnsweringRankRewardConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
-import { defineRanking, standingsOf } from '../ranking/boards';
+import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { QUESTIONS } from '../tables/quiz/questions';
-import { sendMail } from './mail';
 
 const CONSOLATION = '0_0_2000';
 
@@ -46,16 +46,12 @@ const quiz = feature<Quiz, AnsweringCommands>({
     },
   },
   newDay(state, player) {
-    const rank = state.dailyScore > 0 ? (standingsOf(player, state.subject).own?.rank ?? 0) : 0;
-    const band = AnsweringRankRewardConfigLO.getMulti(['type'], [state.subject])
-      .filter((row) => row.rank <= rank)
-      .at(-1);
-    if (band)
-      sendMail(player, {
-        title: '江湖问答放榜',
-        content: `少侠昨日名列第${rank}，特此奉上薄礼。`,
-        rewards: band.rewards,
-      });
+    mailPlaceReward(player, {
+      type: state.subject,
+      rows: AnsweringRankRewardConfigLO.getMulti(['type'], [state.subject]),
+      title: '江湖问答放榜',
+      greeting: '少侠昨日名列',
+    });
     Object.assign(state, newQuiz());
   },
   answers: {

@@ -1,4 +1,5 @@
 import type { ThemeCommands, ThemeInfo } from '#features/lottery/theme/records';
+import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { LotteryNewThemeModuleIdx as Idx } from '#net/protocol/LotteryNewThemeModuleIdx';
 import type { TableRow } from '#tables/core/TableRow';
 import { LotteryNewThemeConfigLO } from '#tables/lottery/LotteryNewThemeConfigLO';
@@ -39,7 +40,8 @@ export default feature<undefined, ThemeCommands>({
       return bare(0);
     },
     [Idx.LOTTERY](_state, { activityId, times }, player) {
-      const { info } = activityOf(player, themeLottery, activityId).content;
+      const { content } = activityOf(player, themeLottery, activityId);
+      const { info } = content;
       const theme = LotteryNewThemeConfigLO.get(activityId) ?? refuse(ErrorCode.NOT_FOUND);
       const grand = LotteryNewThemeRewardConfigLO.get(info.grandId ?? 0) ?? refuse('请先选择大奖');
       const others = LotteryNewThemeRewardConfigLO.getMulti(['poolId'], [theme.poolId]).filter((row) => !row.isGrand);
@@ -51,7 +53,10 @@ export default feature<undefined, ThemeCommands>({
       });
       info.lotteryTimes += times;
       player.tell('THEME_DRAW', times);
-      return { costs, rewards: drawn.flatMap(({ rewards }) => player.give(rewards)), addition: info };
+      const records = drawn.map(({ rewards }) => ({ name: player.name, rewards: player.give(rewards) }));
+      content.records = [...[...records].reverse(), ...content.records].slice(0, theme.recordLimit);
+      player.push(ActivityModuleIdx.MODULE, ActivityModuleIdx.PUSH_GLOBAL_INFO_CHANGE, { [activityId]: records });
+      return { costs, rewards: records.flatMap(({ rewards }) => rewards), addition: info };
     },
   },
 });

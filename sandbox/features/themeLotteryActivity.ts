@@ -1,4 +1,4 @@
-import type { ThemeInfo } from '#features/lottery/theme/records';
+import type { ThemeContent } from '#features/lottery/theme/records';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
 import { type ActivityKind, activityType } from '../game/activityType';
 import { refuse } from '../game/feature';
@@ -10,10 +10,10 @@ export const themeRun: ActivityKind<unknown>['runs'] = (_id, player) => ({
   daysAgo: player.stages.has('veteran') ? 2 : 0,
 });
 
-export default activityType<{ info: ThemeInfo }>({
+export default activityType<Required<ThemeContent>>({
   type: 'LOTTERY_NEW_THEME',
   runs: themeRun,
-  content: () => ({ info: { times: 0, lotteryTimes: 0, dailyFreeTimes: 0, dailyGoldLotteryTimes: 0 } }),
+  content: () => ({ info: { times: 0, lotteryTimes: 0, dailyFreeTimes: 0, dailyGoldLotteryTimes: 0 }, records: [] }),
   veteran({ content: { info } }, player) {
     Object.assign(info, { grandId: themeGrandId(0), select: true, times: 34, lotteryTimes: 34 });
     player.give(insights(36));

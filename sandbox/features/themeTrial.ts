@@ -4,6 +4,7 @@ import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRe
 import { ThemeTrialAchievementConfigLO } from '#tables/lottery/ThemeTrialAchievementConfigLO';
 import { ThemeTrialAdditionConfigLO } from '#tables/lottery/ThemeTrialAdditionConfigLO';
 import { ThemeTrialBaseConfigLO } from '#tables/lottery/ThemeTrialBaseConfigLO';
+import { ThemeTrialRankConfigLO } from '#tables/lottery/ThemeTrialRankConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { addAttrs } from '../battles/addAttrs';
 import { battleInitInfo } from '../battles/battleReport';
@@ -15,6 +16,7 @@ import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
 import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
 import { THEME_TRIAL } from '../tables/lotteryEvents/activities';
 import { activityOf, isRunning } from './activity';
 import themeLottery, { themeRun } from './themeLotteryActivity';
@@ -50,6 +52,14 @@ const trial: ActivityFeature<Required<TrialContent>> = {
     content: () => ({ dailyMaxDamage: 0, historyMaxDamage: 0, drawIds: [] }),
     veteran: ({ content }) => void Object.assign(content, { dailyMaxDamage: 23_600, historyMaxDamage: 186_400 }),
     newDay: ({ content }) => void Object.assign(content, { dailyMaxDamage: 0, drawIds: [] }),
+    ends({ id }, player) {
+      mailPlaceReward(player, {
+        type: 'THEME_TRIAL',
+        rows: ThemeTrialRankConfigLO.getMulti(['activityId'], [id]),
+        title: '魔头试炼放榜',
+        greeting: '本期试炼已毕，少侠名列',
+      });
+    },
     fight({ id }, _args, player) {
       const { monsterId, relatedActivityId } = ThemeTrialBaseConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
       const attacker = challenger(player, id, relatedActivityId);

@@ -54,6 +54,8 @@ export interface ActivityKind<Content> {
   veteran?: Hook<Content>;
   /** At midnight; the content is pushed afterwards. */
   newDay?: Hook<Content>;
+  /** When its time is over, while it can still be asked. */
+  ends?: Hook<Content>;
   /** Call `pushContent` when the client is to learn of a change. */
   hears?(activity: ActivityRecord<Content>, happening: Happening, player: Player): void;
 

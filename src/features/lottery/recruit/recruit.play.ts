@@ -4,8 +4,9 @@ import { UiId } from '#framework/UiId';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardSOs } from '#model/reward/RewardSOs';
 import { LotteryModuleIdx as Idx } from '#net/protocol/LotteryModuleIdx';
-import { stopActivity } from '#sandbox/features/activity';
+import { activityOf, stopActivity } from '#sandbox/features/activity';
 import lottery from '#sandbox/features/lottery';
+import lotteryTheme from '#sandbox/features/lotteryTheme';
 import martialArts from '#sandbox/features/martialArts';
 import { addCard } from '#sandbox/martialArts/cards';
 import { DRAGON_THEME, Ticket, WISH_THEME } from '#sandbox/tables/lottery/pools';
@@ -28,7 +29,8 @@ const ONE = 'HeroLotteryOneEffectScene';
 const GREAT = 'MartialArtsGetJueXueScene';
 
 const drawn = (type: string) => game.player.stateOf(lottery).records[type]?.total ?? 0;
-const tickets = () => RewardModel.ins.getClientParser({ type: 'ITEM', code: Ticket.ARTS, amount: 1 })?.getTotalNum();
+const tickets = (code: number = Ticket.ARTS) =>
+  RewardModel.ins.getClientParser({ type: 'ITEM', code, amount: 1 })?.getTotalNum() ?? 0;
 
 async function openHub(subTab?: string): Promise<void> {
   await game.login({ stages: ['veteran'] });
@@ -115,6 +117,17 @@ test('the wish opens after enough draws; only the tab on the screen closes the h
   await game.pass(500);
   expect([game.sees('LotteryEnterScene'), game.sees('苍龙现世')]).toEqual([true, false]);
   expect(game.markup('descHtml')).toContain('再研读7次');
+});
+
+test('the rewards for the points of a theme come once', async () => {
+  await game.login({ stages: ['veteran'] });
+  activityOf(game.player, lotteryTheme, WISH_THEME).content.score = 80;
+  const held = tickets(Ticket.WISH);
+  for (const _twice of [1, 2]) {
+    LotteryNetCmd.ins.drawThemeReward([201, 202]);
+    await game.pass(200);
+  }
+  expect(tickets(Ticket.WISH)).toBe(held + 7);
 });
 
 test('a result comes though its effect never loads, and the hub closes when the shown pool ends', async () => {

@@ -7,7 +7,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import { LotteryNewThemeAchievementConfigLO } from '#tables/lottery/LotteryNewThemeAchievementConfigLO';
 import { LotteryNewThemeConfigLO } from '#tables/lottery/LotteryNewThemeConfigLO';
 import { LotteryNewThemeRewardConfigLO } from '#tables/lottery/LotteryNewThemeRewardConfigLO';
-import type { ThemeContent, ThemeInfo } from './records';
+import type { ThemeContent, ThemeInfo, ThemeRecord } from './records';
 
 export type ThemePoolRow = TableRow<typeof LotteryNewThemeRewardConfigLO>;
 export type ThemeAchievement = TableRow<typeof LotteryNewThemeAchievementConfigLO>;
@@ -142,7 +142,7 @@ export class LotteryNewThemeParser extends BaseActivityParser<ThemeContent> {
   }
 
   /** The server sends the oldest first. */
-  override updateActivityGlobalInfoChange(records: readonly unknown[] | null): void {
+  override updateActivityGlobalInfoChange(records: readonly ThemeRecord[] | null): void {
     const all = [...[...(records ?? [])].reverse(), ...(this.content.records ?? [])];
     this.content.records = all.slice(0, this.acLO?.recordLimit ?? RECORD_LIMIT);
   }

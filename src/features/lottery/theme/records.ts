@@ -16,10 +16,15 @@ export interface ThemeInfo {
   drawIds?: Record<Id, number>;
 }
 
+export interface ThemeRecord {
+  name: string;
+  rewards: RewardRecord[];
+}
+
 export interface ThemeContent {
   info?: ThemeInfo;
   /** What all players have drawn, the newest first. */
-  records?: unknown[];
+  records?: ThemeRecord[];
 }
 
 export interface ThemeDrawn {

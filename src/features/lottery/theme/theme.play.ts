@@ -4,6 +4,7 @@ import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { monsterFighter } from '#sandbox/battles/heroFighter';
 import { activityOf, startActivity, stopActivity } from '#sandbox/features/activity';
+import mail from '#sandbox/features/mail';
 import themeLottery from '#sandbox/features/themeLotteryActivity';
 import themeTrial from '#sandbox/features/themeTrial';
 import { DAY_MS } from '#sandbox/game/WorldClock';
@@ -15,6 +16,7 @@ import { pay } from '#test/driver/pay';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { LotteryNewThemeModule } from './LotteryNewThemeModule';
+import { LotteryNewThemeParser } from './LotteryNewThemeParser';
 import { ThemeTrialParser } from './trial/ThemeTrialParser';
 import { damageText } from './trial/trialTexts';
 
@@ -52,6 +54,9 @@ test('draws are free, then for gold, then for items, and a second tap pays nothi
   }
   await tapAndWait(`${TEN}/backBtn`);
   expect(kept()).toMatchObject({ lotteryTimes: 65, dailyGoldLotteryTimes: 20 });
+  expect(ActivityModule.ins.getActivityVoById(THEME_LOTTERY, LotteryNewThemeParser)?.content.records).toEqual(
+    activityOf(game.player, themeLottery, THEME_LOTTERY).content.records,
+  );
 
   game.tap('achBar/prizeCell#1');
   await closeResults();
@@ -91,6 +96,9 @@ test('a trial raises the best damage of the day, whose rewards are taken at once
   await tapAndWait('proBar/prizeCell#1');
   await closeResults();
   expect(isLit(UiId.THEME_TRIAL)).toBe(false);
+
+  await game.skip(8 * DAY_MS);
+  expect(game.player.stateOf(mail).receives.at(-1)?.title).toBe('魔头试炼放榜');
 });
 
 test.each([

@@ -1,0 +1,20 @@
+import { sendMail } from '../features/mail';
+import type { Player } from '../game/Player';
+import type { Things } from '../game/records';
+import { standingsOf } from './boards';
+
+interface Places {
+  type: string;
+  /** Each holds from its rank to that of the next. */
+  rows: readonly { rank: number; rewards?: Things }[];
+  title: string;
+  /** Ahead of the player's place. */
+  greeting: string;
+}
+
+/** Pays a player's place in a ranking by mail. */
+export function mailPlaceReward(player: Player, { type, rows, title, greeting }: Places): void {
+  const rank = standingsOf(player, type).own?.rank ?? 0;
+  const band = rows.filter((row) => row.rank <= rank).at(-1);
+  if (band) sendMail(player, { title, content: `${greeting}第${rank}，特此奉上薄礼。`, rewards: band.rewards });
+}
