@@ -106,7 +106,9 @@ export class SHBattleScene extends SHLineupScene {
     this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
     for (const info of manualInfos ?? []) this.repeatAnger(info);
     for (const unit of this.unitMgr.unitinfos) unit.autoReleaseAngerSkill = !manualInfos;
-    this.skip();
+    // Whoever held back a full anger then holds it back now.
+    if (manualInfos?.length) this.runToEnd();
+    else this.skip();
     const end = reports[reports.length - 1] as EndRecord | undefined;
     this.reports = [];
     this.onReport = null;
@@ -127,14 +129,7 @@ export class SHBattleScene extends SHLineupScene {
     for (const unit of this.unitMgr.unitinfos) {
       if (unit.data.type === BattleUnitType.PLAYER) unit.autoReleaseAngerSkill = true;
     }
-    this.timer.skip(
-      BUDGET_MS,
-      () => this.isEnd(),
-      () => {
-        hostConsole.warn('强制结算:', this.type);
-        this.end(BattleResult.TIME_OUT);
-      },
-    );
+    this.runToEnd();
   }
 
   /** The attackers give up. */
@@ -343,6 +338,17 @@ export class SHBattleScene extends SHLineupScene {
     afterEffects?.();
     this.getComponent(SHMonsterFactoryComp)?.createMonster();
     this.mainRole?.getComponent(SHMainRoleHatredComp)?.resume();
+  }
+
+  private runToEnd(): void {
+    this.timer.skip(
+      BUDGET_MS,
+      () => this.isEnd(),
+      () => {
+        hostConsole.warn('强制结算:', this.type);
+        this.end(BattleResult.TIME_OUT);
+      },
+    );
   }
 
   private repeatAnger({ manualTime, gid, unitId }: AngerManualInfo): void {
