@@ -147,6 +147,7 @@ test('the first connection is answered once, and a lost line comes back by itsel
 
   open();
   expect(results).toEqual([ConnectResult.CONNECTED]);
+  NetMgr.ins.send(12, 4);
   socket().onclose?.(undefined as never);
   ms(200);
   expect(tips.isNetOpen).toBe(true);
@@ -155,6 +156,7 @@ test('the first connection is answered once, and a lost line comes back by itsel
   ms(1);
   socket().onopen?.(undefined as never);
   expect([sockets.length, tips.isNetOpen, onReconnected.mock.calls.length]).toEqual([3, false, 1]);
+  expect(NetMgr.ins.clientDataMap.size).toBe(0);
 });
 
 test('eight attempts with growing pauses, then a word to the player; an open line starts the count anew', () => {

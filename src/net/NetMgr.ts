@@ -42,10 +42,11 @@ export class NetMgr implements NetSender {
 
   constructor() {
     this.connection.receiveHandler = (module, command, id, value) => this.receive(module, command, id, value);
+    this.connection.on(SocketConnection.CONNECTING, this, this.forgetRequests);
     App.appInfo?.on(AppInfo.ONSHOW, this, this.checkSocketConection);
   }
 
-  /** The callback gets the reply whatever its code, at most once; without a line it never runs. */
+  /** The callback gets the reply whatever its code, at most once; it never runs without a line, or when that breaks. */
   send(module: number, command: number, args?: object | null, callback?: NetCallback | null, isJson = false): void {
     const request = App.pool.get(NetRequest, module, command, callback ?? null);
     this.clientDataMap.set(request.id, request);
@@ -146,6 +147,10 @@ export class NetMgr implements NetSender {
   private release(request: NetRequest): void {
     if (!this.clientDataMap.delete(request.id)) return;
     App.pool.recover(request);
+  }
+
+  private forgetRequests(): void {
+    for (const request of [...this.clientDataMap.values()]) this.release(request);
   }
 
   private onConnected(): void {

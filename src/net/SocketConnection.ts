@@ -34,6 +34,8 @@ const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
  * failures the player is asked to start afresh.
  */
 export class SocketConnection extends Listener implements FrameReceiver {
+  /** A new line is being made: what was asked on the one before gets no answer any more. */
+  static readonly CONNECTING = 'connecting';
   static readonly CONNECTED = 'connected';
   static readonly RECONNECTED = 'reconnected';
   static readonly CLOSE = 'close';
@@ -73,6 +75,7 @@ export class SocketConnection extends Listener implements FrameReceiver {
     this.serverPort = port;
     this.isSecure = isSecure;
     this.cancelAttempt();
+    this.event(SocketConnection.CONNECTING);
     App.log.net(`${dateText()}  CONNECTING [${this.address}] ...`);
     this.socket ??= this.createSocket();
     this.timer.once(CONNECT_MS, this, this.giveUp);

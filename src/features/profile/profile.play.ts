@@ -9,8 +9,10 @@ import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { ImageQuality, LocalSettings } from '#model/settings/LocalSettings';
 import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
+import { CAST } from '#sandbox/cast/cast';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
+import { PlayerInfoWin } from './other/PlayerInfoWin';
 
 const player = () => PlayerModule.ins;
 
@@ -97,4 +99,12 @@ test('the realm scene asks for the rewards first, then rises and celebrates', as
   await game.tapWhenSeen('BoundaryScene/提升');
   await game.untilSeen('BoundaryUpgradeScene');
   expect(BoundaryModule.ins.current).toBe(realm + 1);
+});
+
+test('a profile whose answer was lost is asked for again', async () => {
+  await game.login({ stages: ['veteran'] });
+  const friend = CAST[0];
+  PlayerInfoWin.openUI(friend?.id);
+  game.player.line?.cut();
+  await game.untilSeen(`PlayerInfoWin/${friend?.name}`);
 });

@@ -3,6 +3,7 @@ import type { Label } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
 import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { WindowMgr } from '#ui/layers/WindowMgr';
@@ -22,6 +23,10 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
   private data: OtherPlayerInfo | null = null;
   private askedId: number | string = 0;
 
+  override regView(): void {
+    followReconnection(this, () => this.data || this.fetch());
+  }
+
   override onShow(): void {
     this.addClick(this.detailBtn, this.openDetails);
     this.addClick(this.privateBtn, () => App.tips.toast('敬请期待'));
@@ -29,11 +34,16 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
     this.addClick(this.addFriendBtn, this.changeFriend);
   }
 
-  async setData(playerId: number | string): Promise<void> {
+  setData(playerId: number | string): Promise<void> {
     this.askedId = playerId;
     this.data = null;
     this.nameTF.text = this.levelTF.text = this.corpsNameTF.text = '';
     this.avatar.setAvatar(null);
+    return this.fetch();
+  }
+
+  private async fetch(): Promise<void> {
+    const playerId = this.askedId;
     const player = await PlayerModule.ins.viewOther(playerId);
     // The tips may show somebody else by now.
     if (!this.isValid || this.askedId !== playerId) return;

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
 import { StringUtil } from '#framework/StringUtil';
+import { followReconnection } from '#login/account/followReconnection';
 import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
@@ -31,15 +32,25 @@ export class PlayerInfoWin extends PlayerInfoWinH {
     this.cultivateList.renderHandler = (item: PlayerCultivateItem) => this.info && item.setData(this.info);
   }
 
-  override async onRefresh(playerId: Id): Promise<void> {
+  override regView(): void {
+    followReconnection(this, () => this.info || this.ask());
+  }
+
+  override onRefresh(playerId: Id): void {
     this.playerId = playerId;
     this.show(undefined);
-    const info = await PlayerModule.ins.viewOther(playerId);
-    if (this.isValid && this.playerId === playerId) this.show(info);
+    void this.ask();
   }
 
   override onHide(): void {
     this.playerId = this.info = undefined;
+  }
+
+  private async ask(): Promise<void> {
+    const { playerId } = this;
+    if (!playerId) return;
+    const info = await PlayerModule.ins.viewOther(playerId);
+    if (this.isValid && this.playerId === playerId) this.show(info);
   }
 
   private show(info: OtherPlayerInfo | undefined): void {
