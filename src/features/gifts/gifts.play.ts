@@ -10,9 +10,11 @@ import { PlayerModuleIdx } from '#net/protocol/PlayerModuleIdx';
 import { startActivity, startRewardPhase, stopActivity } from '#sandbox/features/activity';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { COMPANION_SALE, GROWTH_GIFTS, NEW_SERVER_GIFTS, PEARL_PACKAGES } from '#sandbox/tables/gifts/activities';
+import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { pay } from '#test/driver/pay';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { FirstGiftEnterWin } from './chargeDay/view/FirstGiftEnterWin';
 import { LimitPackageParser } from './limit/LimitPackageParser';
@@ -201,4 +203,28 @@ test('a chain of mystic gifts is sold link by link; what expires goes, and what 
 
   MysticGiftNetCmd.ins.triggerClientGift('WANDERER');
   await game.untilSeen('buyBtn/￥98');
+});
+
+test('mystic gifts that are triggered together share a window, or come one window after the other', async () => {
+  const { MODULE, PUSH_TRIGGER_GIFT } = MysticGiftModuleIdx;
+  const trigger = () => {
+    const endTime = game.player.world.now() + MINUTE_MS;
+    const infos = [1, 4].map((configId) => ({ id: 100 + configId, configId, endTime }));
+    game.player.push(MODULE, PUSH_TRIGGER_GIFT, infos);
+  };
+  await game.login({ stages: ['veteran'] });
+  await game.skip(DAY_MS);
+  trigger();
+  await game.tapWhenSeen('MysticStyleOneGroupWin/rightBtn');
+  await game.untilSeen('buyBtn/￥12');
+  await tapAndWait('MysticStyleOneGroupWin/closeBtn');
+  expect(game.sees('MysticStyleOneGroupWin')).toBe(false);
+
+  const rowOf = MysticGiftConfigLO.get.bind(MysticGiftConfigLO);
+  vi.spyOn(MysticGiftConfigLO, 'get').mockImplementation((id) => ({ ...rowOf(id), uiGroup: Number(id) }) as never);
+  trigger();
+  for (const price of ['￥6', '￥12']) {
+    await game.untilSeen(`buyBtn/${price}`);
+    await tapAndWait('MysticStyleOneGroupWin/closeBtn');
+  }
 });

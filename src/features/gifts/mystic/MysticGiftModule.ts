@@ -14,10 +14,12 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { MysticGiftModuleIdx } from '#net/protocol/MysticGiftModuleIdx';
 import { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { MysticGiftGroup } from './MysticGiftGroup';
 import { MysticGiftMsg } from './MysticGiftMsg';
-import { MysticGiftVo } from './MysticGiftVo';
+import { MysticGiftVo, type PackRow } from './MysticGiftVo';
 import type { MysticGiftInfo, MysticGiftLoginInfo } from './records';
+import { MysticStyleOneGroupWin } from './view/MysticStyleOneGroupWin';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -36,9 +38,12 @@ export class MysticGiftModule extends BaseModule {
   /** Made anew after every change. None is empty. */
   private groups: MysticGiftGroup[] = [];
   private readonly deadline = new Deadline();
+  /** One pack of each UI group that has been triggered and not shown yet. */
+  private unseen: PackRow[] = [];
 
   override onInit(info?: MysticGiftLoginInfo): void {
     this.gifts.clear();
+    this.unseen = [];
     if (!areActivitiesOff()) this.addMysticGifts(info?.mysticGiftInfos ?? []);
     // After a reconnection an open window has to drop what has gone meanwhile.
     this.changed(MysticGiftMsg.EXPIRE_GIFT);
@@ -72,8 +77,9 @@ export class MysticGiftModule extends BaseModule {
     this.changed(MysticGiftMsg.TRIGGER_GIFT);
     for (const { config } of added) {
       if (PlatformInfo.isDebug) App.log.log('[神秘礼包触发]', config.id, config.name, config.type);
-      MainUIMgr.ins.openFun(config.giftUIType, config.type);
+      if (!this.unseen.some(({ uiGroup }) => uiGroup === config.uiGroup)) this.unseen.push(config);
     }
+    this.openNext();
   }
 
   /** What was paid for is shown, also when its pack has expired meanwhile. */
@@ -89,6 +95,16 @@ export class MysticGiftModule extends BaseModule {
     const config = this.gifts.get(`${giftId}`)?.config;
     if (!config) App.log.error(`不存在的礼包无法下单: ${giftId}`);
     else OrderModule.ins.createOrderHandler(order, isPatch ? config.patchChargeGoodsId : config.chargeGoodsId);
+  }
+
+  /** Packs of one UI group share a window and its pages. Those of the next come when that window has closed. */
+  private openNext(): void {
+    if (this.unseen.length === 0) return;
+    if (!WindowMgr.getPopView(MysticStyleOneGroupWin)) {
+      const [{ type, giftUIType }] = this.unseen.splice(0, 1) as [PackRow];
+      if (this.getGroupByPack(type)) MainUIMgr.ins.openFun(giftUIType, type);
+    }
+    WindowMgr.ins.addDelayWindow(() => this.openNext());
   }
 
   /** A known id replaces its pack. */

@@ -4,7 +4,7 @@ import type { MysticGiftConfigLO } from '#tables/gifts/MysticGiftConfigLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import type { MysticGiftInfo } from './records';
 
-type PackRow = TableRow<typeof MysticGiftConfigLO>;
+export type PackRow = TableRow<typeof MysticGiftConfigLO>;
 
 /** One pack that is on offer. */
 export class MysticGiftVo {
