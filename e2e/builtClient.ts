@@ -18,7 +18,7 @@ export async function builtClient({ isMinified = true } = {}): Promise<ServeClie
   })) as Rolldown.RolldownOutput;
   const files = new Map(output.map((file) => [file.fileName, file.type === 'chunk' ? file.code : file.source]));
   return (request, response) => {
-    const path = decodeURIComponent((request.url ?? '').split('?')[0] as string).slice(1) || 'index.html';
+    const path = decodeURIComponent((request.url ?? '').split('?')[0]).slice(1) || 'index.html';
     const body = files.get(path);
     if (body === undefined) response.writeHead(404).end();
     else response.writeHead(200, { 'content-type': TYPES[extname(path)] ?? 'application/octet-stream' }).end(body);

@@ -39,7 +39,7 @@ export function makeSdfFont(chars: string, family: string): { font: JsonAsset; p
   const inside = distances(image.data, (cover) => cover);
   const outside = distances(image.data, (cover) => 1 - cover);
   for (let i = 0; i < PAGE * PAGE; i++) {
-    const distance = Math.sqrt(inside[i] as number) - Math.sqrt(outside[i] as number);
+    const distance = Math.sqrt(inside[i]) - Math.sqrt(outside[i]);
     image.data.set([255, 255, 255, Math.max(0, Math.min(255, 128 + (distance / MARGIN) * 127))], i * 4);
   }
   context.putImageData(image, 0, 0);
@@ -49,7 +49,7 @@ export function makeSdfFont(chars: string, family: string): { font: JsonAsset; p
 /** The squared distance of each pixel to the nearest one that is not covered; half covered ones lie on the edge. */
 function distances(pixels: Uint8ClampedArray, coverOf: (cover: number) => number): Float64Array {
   const grid = Float64Array.from({ length: PAGE * PAGE }, (_, i) => {
-    const cover = coverOf((pixels[i * 4 + 3] as number) / 255);
+    const cover = coverOf(pixels[i * 4 + 3] / 255);
     return cover === 1 ? FAR : Math.max(0, cover - 0.5) ** 2;
   });
   for (let i = 0; i < PAGE; i++) spread(grid, i, PAGE);
@@ -59,23 +59,22 @@ function distances(pixels: Uint8ClampedArray, coverOf: (cover: number) => number
 
 /** One row or column: the lower envelope of the parabolas over its pixels. */
 function spread(grid: Float64Array, start: number, step: number): void {
-  const values = Float64Array.from({ length: PAGE }, (_, i) => grid[start + i * step] as number);
+  const values = Float64Array.from({ length: PAGE }, (_, i) => grid[start + i * step]);
   const roots = new Int32Array(PAGE);
   const limits = new Float64Array(PAGE + 1).fill(FAR);
   limits[0] = -FAR;
   let last = 0;
-  const meet = (a: number, b: number) =>
-    ((values[b] as number) + b * b - (values[a] as number) - a * a) / (2 * (b - a));
+  const meet = (a: number, b: number) => (values[b] + b * b - values[a] - a * a) / (2 * (b - a));
   for (let i = 1; i < PAGE; i++) {
-    let at = meet(roots[last] as number, i);
-    while (at <= (limits[last] as number)) at = meet(roots[--last] as number, i);
+    let at = meet(roots[last], i);
+    while (at <= limits[last]) at = meet(roots[--last], i);
     roots[++last] = i;
     limits[last] = at;
     limits[last + 1] = FAR;
   }
   for (let i = 0, k = 0; i < PAGE; i++) {
-    while ((limits[k + 1] as number) < i) k++;
-    const root = roots[k] as number;
-    grid[start + i * step] = (i - root) ** 2 + (values[root] as number);
+    while (limits[k + 1] < i) k++;
+    const root = roots[k];
+    grid[start + i * step] = (i - root) ** 2 + values[root];
   }
 }

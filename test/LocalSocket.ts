@@ -44,7 +44,7 @@ export class LocalSocket implements HostSocket {
   private serverSide(): ServerSocket {
     return {
       send: (bytes) => {
-        const data = bytes.slice().buffer as ArrayBuffer;
+        const data = bytes.slice().buffer;
         queueMicrotask(() => this.isOpen && this.onmessage?.({ data }));
       },
       terminate: () => this.end(),

@@ -34,7 +34,7 @@ test('the window of the browser samples is scrolled, pressed and written in with
   touch(list, 400);
   expect(Math.min(...shown())).toBeGreaterThan(1);
   list.scrollTo(0);
-  touch(window.typeTabs.node.children[2]?.components[0] as Component);
+  touch(window.typeTabs.node.children[2]?.components[0]);
   expect(shown()).toEqual([1, 4, 7, 10]);
   window.nameInput.text = '丐帮';
   frames();

@@ -7,7 +7,6 @@ import { label, list } from '#ui/layout/pieces';
 import type { CellRect } from '#ui/list/CellRect';
 import { VirtualList } from '#ui/list/VirtualList';
 import { VirtualListLayoutType } from '#ui/list/VirtualListLayoutType';
-import type { VList } from '#ui/list/VList';
 import type { Sample } from '../Sample';
 
 const CELLS = 200;
@@ -60,7 +59,7 @@ const VListDemoH = bind(Component, { demoList: list(() => DemoCell, { w: 320, h:
 @component('VListDemo')
 class VListDemo extends VListDemoH {
   override start(): void {
-    (this.demoList as VList).array = Array.from({ length: 20 }, (_, i) => String(i + 1));
+    this.demoList.array = Array.from({ length: 20 }, (_, i) => String(i + 1));
   }
 }
 

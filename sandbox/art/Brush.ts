@@ -26,7 +26,7 @@ export class Brush {
   }
 
   pick<T>(choices: readonly T[]): T {
-    return choices[Math.floor(this.random() * choices.length)] as T;
+    return choices[Math.floor(this.random() * choices.length)];
   }
 
   /** A stroke through the points; its width swells from the first share to the last, wavering on the way. */
@@ -34,12 +34,12 @@ export class Brush {
     const left: Point[] = [];
     const right: Point[] = [];
     points.forEach(([x, y], i) => {
-      const before = points[Math.max(0, i - 1)] as Point;
-      const after = points[Math.min(points.length - 1, i + 1)] as Point;
+      const before = points[Math.max(0, i - 1)];
+      const after = points[Math.min(points.length - 1, i + 1)];
       const length = Math.hypot(after[0] - before[0], after[1] - before[1]) || 1;
       const at = (i / (points.length - 1)) * (swell.length - 1);
-      const low = swell[Math.floor(at)] as number;
-      const share = low + ((swell[Math.ceil(at)] as number) - low) * (at % 1);
+      const low = swell[Math.floor(at)];
+      const share = low + (swell[Math.ceil(at)] - low) * (at % 1);
       const half = (width / 2) * share * this.between(0.88, 1.12);
       const dx = ((after[1] - before[1]) / length) * half;
       const dy = ((before[0] - after[0]) / length) * half;
@@ -87,7 +87,7 @@ export class Brush {
 /** A smooth closed line through the points. */
 export function closedCurve(points: readonly Point[]): string {
   const count = points.length;
-  const at = (i: number) => points[(i + count) % count] as Point;
+  const at = (i: number) => points[(i + count) % count];
   let path = `M${n(at(0)[0])} ${n(at(0)[1])}`;
   for (let i = 0; i < count; i++) {
     const [p0, p1, p2, p3] = [at(i - 1), at(i), at(i + 1), at(i + 2)];

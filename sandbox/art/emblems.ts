@@ -113,9 +113,9 @@ export interface Emblem {
 export function emblemOf(name: string, draw: number): Emblem {
   const { icons, pigment } = meantBy(name.toLowerCase());
   const choices = icons.length > 0 ? icons : existing(THINGS);
-  const chosen = choices[Math.floor(draw * choices.length)] as string;
+  const chosen = choices[Math.floor(draw * choices.length)];
   const material = MATERIALS.find(([words]) => words.test(chosen))?.[1];
-  return { name: chosen, body: (bodies[chosen] as { body: string }).body, pigment: pigment ?? material };
+  return { name: chosen, body: bodies[chosen].body, pigment: pigment ?? material };
 }
 
 function meantBy(name: string): { icons: string[]; pigment?: Pigment } {

@@ -128,9 +128,9 @@ function wrinkles(brush: Brush, ridge: readonly Point[], rise: number, color: st
   const low = Math.max(...ridge.map(([, y]) => y)) - rise * 0.2;
   let path = '';
   for (let i = 4; i < ridge.length - 4; i += brush.pick([2, 3, 4, 5])) {
-    const [x, y] = ridge[i] as Point;
+    const [x, y] = ridge[i];
     if (y > low) continue;
-    const [before, after] = [ridge[i - 3] as Point, ridge[i + 3] as Point];
+    const [before, after] = [ridge[i - 3], ridge[i + 3]];
     const steepness = (after[1] - before[1]) / (after[0] - before[0]);
     const length = Math.min(rise * brush.between(0.1, 0.28), low - y);
     const lean =
@@ -200,7 +200,7 @@ function pines(brush: Brush, ridge: readonly Point[], scale: number, color: stri
   let path = '';
   for (let i = 0; i < 4; i++) {
     const at = Math.round(top + (i - 1.5) * ridge.length * brush.between(0.035, 0.055));
-    const [x, ground] = ridge[Math.max(0, Math.min(at, ridge.length - 1))] as Point;
+    const [x, ground] = ridge[Math.max(0, Math.min(at, ridge.length - 1))];
     const tall = brush.between(70, 130) * scale;
     const lean = brush.between(-0.2, 0.2) * tall;
     path += brush.stroke(

@@ -236,7 +236,7 @@ export function seal(text: string): Picture {
   const width = signs.length > 2 ? 96 : 64;
   const height = signs.length > 1 ? 96 : 64;
   const letters = signs.map((sign, i) => {
-    const [x, y] = places[i] as readonly [number, number];
+    const [x, y] = places[i];
     return `<text x="${x}" y="${y}">${sign}</text>`;
   });
   return mark(

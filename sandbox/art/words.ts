@@ -81,6 +81,6 @@ const DIGITS = '零一二三四五六七八九';
 
 function numeralOf(value: number): string {
   const [tens, ones] = [Math.floor(value / 10) % 10, value % 10];
-  if (tens === 0) return DIGITS[ones] as string;
+  if (tens === 0) return DIGITS[ones];
   return `${tens > 1 ? DIGITS[tens] : ''}十${ones > 0 ? DIGITS[ones] : ''}`;
 }

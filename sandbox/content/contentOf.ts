@@ -40,7 +40,7 @@ export async function contentOf(address: URL, stages: readonly string[] = []): P
   }
   const [folder, ...rest] = path.split('/');
   if (folder === 'Data' || folder === 'ProjectData') return dataFile(rest.join('/'));
-  if (folder === 'remote' && rest.length > 1) return bundleFile(rest[0] as string, rest.slice(1).join('/'));
+  if (folder === 'remote' && rest.length > 1) return bundleFile(rest[0], rest.slice(1).join('/'));
   const picture = REMOTE_PICTURES.find((name) => path === `remoteRes/${name}.jpg`);
   if (picture) return bundleFile('art', `${picture}.svg`);
   const report = reportFile(world, path);
@@ -66,5 +66,5 @@ async function bundleFile(bundle: string, file: string): Promise<Content | null>
   return body === null ? null : { type: typeOf(extension), body };
 }
 
-const json = (value: unknown): Content => ({ type: TYPES.json as string, body: JSON.stringify(value) });
+const json = (value: unknown): Content => ({ type: TYPES.json, body: JSON.stringify(value) });
 const typeOf = (extension: string) => TYPES[extension] ?? 'application/octet-stream';

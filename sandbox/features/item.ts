@@ -6,7 +6,7 @@ import { SynthesisConfigLO } from '#tables/item/SynthesisConfigLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { type Amount, amountsOf, type CostAndReward, merged } from '../game/records';
+import { amountsOf, type CostAndReward, merged } from '../game/records';
 
 interface Bag {
   itemVos: ItemRecord[];
@@ -126,7 +126,7 @@ function open(chests: readonly BoxAmount[], player: Player): CostAndReward {
     const content = ItemConfigLO.get(itemId)?.useContent ?? '';
     const rewards = amountsOf(BoxRewardConfigLO.getMultiOne(['itemContent'], [content])?.rewards);
     if (rewards.length === 0) refuse(ErrorCode.NOT_FOUND);
-    return Array.from({ length: num }, () => rewards[Math.floor(Math.random() * rewards.length)] as Amount);
+    return Array.from({ length: num }, () => rewards[Math.floor(Math.random() * rewards.length)]);
   });
   const result = player.trade(costs, merged(found));
   player.tell('OPEN_BOX', found.length);

@@ -85,7 +85,7 @@ export class FontOutlines {
     if (count <= 0) return [];
     const ends = Array.from({ length: count }, (_, i) => data.readUInt16BE(10 + i * 2));
     const points = readPoints(data, 12 + count * 2 + data.readUInt16BE(10 + count * 2), (ends.at(-1) as number) + 1);
-    return ends.map((end, i) => points.slice(i ? (ends[i - 1] as number) + 1 : 0, end + 1));
+    return ends.map((end, i) => points.slice(i ? ends[i - 1] + 1 : 0, end + 1));
   }
 }
 
@@ -119,7 +119,7 @@ function readPoints(data: Buffer, start: number, count: number): Point[] {
   };
   const xs = read(AXES.x);
   const ys = read(AXES.y);
-  return flags.map((flag, i) => ({ x: xs[i] as number, y: ys[i] as number, isOnCurve: (flag & ON_CURVE) !== 0 }));
+  return flags.map((flag, i) => ({ x: xs[i], y: ys[i], isOnCurve: (flag & ON_CURVE) !== 0 }));
 }
 
 /** Between two points off the curve lies one on it. */

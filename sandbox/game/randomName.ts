@@ -32,5 +32,5 @@ export function randomName(sex: 'MALE' | 'FEMALE', isTaken: (name: string) => bo
 }
 
 function pick(list: readonly string[]): string {
-  return list[Math.floor(Math.random() * list.length)] as string;
+  return list[Math.floor(Math.random() * list.length)];
 }

@@ -79,9 +79,7 @@ export function gateway(look: Masonry, words: string): string {
   const sideRoof = (x: number) => `<g transform="translate(${x} 0)">${roof(-176, 76, 34, 34, look)}</g>`;
   return (
     line('M-150 0v-176M150 0v-176M-72 0v-236M72 0v-236M-150 -152H150M-72 -224H72', look.wood, 13) +
-    times(4, (i) =>
-      inked(rect([-163, -85, 59, 137][i] as number, -30, 26, 36), mix(look.wall, look.ink, 0.4), look.ink),
-    ) +
+    times(4, (i) => inked(rect([-163, -85, 59, 137][i], -30, 26, 36), mix(look.wall, look.ink, 0.4), look.ink)) +
     sideRoof(-122) +
     sideRoof(122) +
     inked(rect(-60, -214, 120, 48), look.ink, Ink.gold, 2.5) +

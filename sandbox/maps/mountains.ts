@@ -37,7 +37,7 @@ export function putMountain(panorama: Panorama, [x, y]: Point, height: number, l
     tremble = tremble * 0.6 + brush.between(-1, 1) * roughness * height;
     return [side * (side < 0 ? left : right), -Math.max(0, profile(Math.abs(side)) * height + tremble)];
   });
-  const summit = ridge[STEPS / 2] as Point;
+  const summit = ridge[STEPS / 2];
   const spine = Array.from({ length: 13 }, (_, i): Point => {
     const down = 1 - i / 12;
     const sway =

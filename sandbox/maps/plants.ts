@@ -65,7 +65,7 @@ export function tree(brush: Brush, tall: number, bark: string, tones: Tones, den
     const touches = tips.map(([x, y]) =>
       dabs(brush, [x - tone * 3, y - tone * 7 + 6], size, Math.ceil(22 * density), 6 + 7 * density),
     );
-    return fill(touches.join(''), tones[tone] as string, 0.92);
+    return fill(touches.join(''), tones[tone], 0.92);
   };
   return crown(0) + fill(wood, bark) + crown(1) + crown(2);
 }

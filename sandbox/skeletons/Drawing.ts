@@ -74,8 +74,8 @@ export class Drawing {
     const left: Spot[] = [];
     const right: Spot[] = [];
     line.forEach(([x, y], i) => {
-      const [x0, y0] = line[Math.max(0, i - 1)] as Spot;
-      const [x1, y1] = line[Math.min(line.length - 1, i + 1)] as Spot;
+      const [x0, y0] = line[Math.max(0, i - 1)];
+      const [x1, y1] = line[Math.min(line.length - 1, i + 1)];
       const length = Math.hypot(x1 - x0, y1 - y0) || 1;
       const half = (width / 2) * Math.sin(Math.PI * (0.04 + 0.92 * (i / (line.length - 1)))) ** 0.7;
       left.push([x - ((y1 - y0) / length) * half, y + ((x1 - x0) / length) * half]);
@@ -146,12 +146,7 @@ const fixed = (value: number) => Math.round(value * 100) / 100;
 function controls(before: Spot, from: Spot, to: Spot, after: Spot): [number, number, number, number] {
   const start = from[2] ? [to[0] - from[0], to[1] - from[1]] : [(to[0] - before[0]) / 2, (to[1] - before[1]) / 2];
   const end = to[2] ? [to[0] - from[0], to[1] - from[1]] : [(after[0] - from[0]) / 2, (after[1] - from[1]) / 2];
-  return [
-    from[0] + (start[0] as number) / 3,
-    from[1] + (start[1] as number) / 3,
-    to[0] - (end[0] as number) / 3,
-    to[1] - (end[1] as number) / 3,
-  ];
+  return [from[0] + start[0] / 3, from[1] + start[1] / 3, to[0] - end[0] / 3, to[1] - end[1] / 3];
 }
 
 function eachPiece(
@@ -160,15 +155,14 @@ function eachPiece(
   visit: (from: Spot, to: Spot, c: [number, number, number, number]) => void,
 ): void {
   const count = spots.length;
-  const at = (i: number) =>
-    (isClosed ? spots[(i + count) % count] : spots[Math.max(0, Math.min(count - 1, i))]) as Spot;
+  const at = (i: number) => (isClosed ? spots[(i + count) % count] : spots[Math.max(0, Math.min(count - 1, i))]);
   for (let i = 0; i < (isClosed ? count : count - 1); i++) {
     visit(at(i), at(i + 1), controls(at(i - 1), at(i), at(i + 1), at(i + 2)));
   }
 }
 
 function pathOf(spots: readonly Spot[], isClosed: boolean): string {
-  const [x, y] = spots[0] as Spot;
+  const [x, y] = spots[0];
   let path = `M${fixed(x)} ${fixed(y)}`;
   eachPiece(spots, isClosed, (_, to, c) => {
     path += `C${c.map(fixed).join(' ')} ${fixed(to[0])} ${fixed(to[1])}`;
@@ -179,7 +173,7 @@ function pathOf(spots: readonly Spot[], isClosed: boolean): string {
 /** Points close together along the smooth line. */
 function sample(spots: readonly Spot[]): Spot[] {
   if (spots.length < 2) return [...spots];
-  const points: Spot[] = [spots[0] as Spot];
+  const points: Spot[] = [spots[0]];
   eachPiece(spots, false, (from, to, [x1, y1, x2, y2]) => {
     for (let step = 1; step <= 8; step++) {
       const t = step / 8;

@@ -52,20 +52,20 @@ export class Flow {
     let carried = anchor.angle;
     let height = anchor.y;
     for (let i = 0; i < this.angles.length; i++) {
-      const { direction, length } = this.links[i] as FlowLink;
+      const { direction, length } = this.links[i];
       const drawn = (direction + carried) * RADIANS;
       const gust = wind * (1 + 0.55 * Math.sin((phase - i * 0.13) * 2 * Math.PI));
       const x = stiffness * Math.cos(drawn) - speedX * drag - gust;
       const y = stiffness * Math.sin(drawn) - speedY * drag - weight;
-      const angle = this.angles[i] as number;
+      const angle = this.angles[i];
       const wanted = Math.atan2(y, x) / RADIANS;
       const away = wanted - angle - Math.round((wanted - angle) / 360) * 360;
       // The farther from the anchor, the later a link follows.
       const pull = spring / (1 + i * 0.35);
-      this.speeds[i] = ((this.speeds[i] as number) + away * pull * dt) * Math.exp(-damping * dt);
-      this.angles[i] = aboveGround(angle + (this.speeds[i] as number) * dt, height, length);
-      height += length * Math.sin((this.angles[i] as number) * RADIANS);
-      carried = (this.angles[i] as number) - direction;
+      this.speeds[i] = (this.speeds[i] + away * pull * dt) * Math.exp(-damping * dt);
+      this.angles[i] = aboveGround(angle + this.speeds[i] * dt, height, length);
+      height += length * Math.sin(this.angles[i] * RADIANS);
+      carried = this.angles[i] - direction;
     }
   }
 
@@ -73,7 +73,7 @@ export class Flow {
   turns(anchorAngle: number): number[] {
     let carried = anchorAngle;
     return this.angles.map((angle, i) => {
-      const own = angle - (this.links[i] as FlowLink).direction;
+      const own = angle - this.links[i].direction;
       const turn = own - carried;
       carried = own;
       return turn - Math.round(turn / 360) * 360;

@@ -100,7 +100,7 @@ export class Rig {
   /** A slot with a picture that bends along a chain of bones, as hair and cloth do. */
   cloth(name: string, chain: string, drawing: Drawing, rows = 6): this {
     const joints = this.jointsOf(chain);
-    const first = joints[0] as Joint;
+    const first = joints[0];
     this.slot(name, first.name, { attachment: name });
     const { left, top, right, bottom } = drawing.box;
     const isUpright = Math.abs((joints.at(-1) as Joint).y - first.y) >= Math.abs((joints.at(-1) as Joint).x - first.x);
@@ -130,7 +130,7 @@ export class Rig {
   linksOf(chain: string): FlowLink[] {
     const joints = this.jointsOf(chain);
     const links = joints.slice(1).map((joint, i): FlowLink => {
-      const [dx, dy] = [joint.x - (joints[i] as Joint).x, (joints[i] as Joint).y - joint.y];
+      const [dx, dy] = [joint.x - joints[i].x, joints[i].y - joint.y];
       return { direction: (Math.atan2(dy, dx) * 180) / Math.PI, length: Math.hypot(dx, dy) };
     });
     // The last link has no end of its own and goes on as the one before it.
@@ -157,7 +157,7 @@ export class Rig {
     const known = this.pictures.find((picture) => picture.drawing === drawing);
     const path = known?.name ?? `${slot}/${name}`;
     if (!known) this.pictures.push({ name: path, drawing });
-    (this.skin[slot] as Record<string, AttachmentJson>)[name] = { ...attachment, path };
+    this.skin[slot][name] = { ...attachment, path };
   }
 
   /** Between two joints both hold, each as much as the point is near. */
@@ -165,7 +165,7 @@ export class Rig {
     const last = joints.length - 1;
     let best = { distance: Infinity, at: 0 };
     for (let i = 0; i < last; i++) {
-      const [from, to] = [joints[i] as Joint, joints[i + 1] as Joint];
+      const [from, to] = [joints[i], joints[i + 1]];
       const [dx, dy] = [to.x - from.x, to.y - from.y];
       const share = Math.max(0, Math.min(1, ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy)));
       const distance = Math.hypot(x - from.x - dx * share, y - from.y - dy * share);
@@ -175,10 +175,10 @@ export class Rig {
     const at = Math.max(0, best.at - 0.35);
     const from = Math.floor(at);
     const share = at - from;
-    if (share < 0.02 || from >= last) return [[joints[Math.min(from, last)] as Joint, 1]];
+    if (share < 0.02 || from >= last) return [[joints[Math.min(from, last)], 1]];
     return [
-      [joints[from] as Joint, 1 - share],
-      [joints[from + 1] as Joint, share],
+      [joints[from], 1 - share],
+      [joints[from + 1], share],
     ];
   }
 

@@ -7,5 +7,5 @@ export function numberOf(name: string): number {
 
 /** The entry that belongs to a name. */
 export function pickFor<T>(name: string, list: readonly T[]): T {
-  return list[numberOf(name) % list.length] as T;
+  return list[numberOf(name) % list.length];
 }

@@ -5,9 +5,9 @@ export function simplifyKeys(values: readonly number[], frameRate: number, toler
   const kept = new Set([0, values.length - 1]);
   const split = (from: number, to: number) => {
     let worst = { at: 0, miss: tolerance };
-    const [start, end] = [values[from] as number, values[to] as number];
+    const [start, end] = [values[from], values[to]];
     for (let i = from + 1; i < to; i++) {
-      const miss = Math.abs((values[i] as number) - start - ((end - start) * (i - from)) / (to - from));
+      const miss = Math.abs(values[i] - start - ((end - start) * (i - from)) / (to - from));
       if (miss > worst.miss) worst = { at: i, miss };
     }
     if (worst.at === 0) return;
@@ -20,6 +20,6 @@ export function simplifyKeys(values: readonly number[], frameRate: number, toler
     .sort((a, b) => a - b)
     .map((at) => ({
       time: Math.round((at / frameRate) * 1000) / 1000,
-      value: Math.round((values[at] as number) * 100) / 100,
+      value: Math.round(values[at] * 100) / 100,
     }));
 }

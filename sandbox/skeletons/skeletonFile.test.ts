@@ -31,7 +31,7 @@ test.each([
       pose.apply(found, time);
       return pose.world;
     }) as [Float32Array, Float32Array];
-    const gap = Math.max(...first.map((value, i) => Math.abs(value - (last[i] as number))));
+    const gap = Math.max(...first.map((value, i) => Math.abs(value - last[i])));
     expect(gap, animation).toBeLessThan(2);
   }
 });

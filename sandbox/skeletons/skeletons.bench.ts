@@ -21,7 +21,7 @@ figure('200 skeletons, all moving, one frame', { budget: 1 }, () => {
   scene.addComponent(Camera);
   for (let i = 0; i < 200; i++) {
     const skeleton = new Node().addComponent(Skeleton);
-    skeleton.skeletonData = datas[i % datas.length] as SkeletonData;
+    skeleton.skeletonData = datas[i % datas.length];
     skeleton.setAnimation(0, 'idle', true);
     skeleton.animationTime = i / 100;
     scene.addChildLast(skeleton);

@@ -28,7 +28,7 @@ export class Score {
         to %= samples.length;
       }
       const rest = Math.min(1, (count - i) / damping);
-      samples[to] = (samples[to] as number) + sound(i / SAMPLE_RATE) * loudness * rest;
+      samples[to] += sound(i / SAMPLE_RATE) * loudness * rest;
     }
     return this;
   }
@@ -48,7 +48,7 @@ export class Score {
         const to = i + shift;
         if (to >= dry.length && !this.isLoop) break;
         const at = to % dry.length;
-        this.samples[at] = (this.samples[at] as number) + (dry[i] as number) * share * part;
+        this.samples[at] += dry[i] * share * part;
       }
     }
     return this;
@@ -105,7 +105,7 @@ export class Score {
   private softenEnds(): void {
     const { samples } = this;
     const fade = (count: number, at: (i: number) => number) => {
-      for (let i = 0; i < count; i++) samples[at(i)] = ((samples[at(i)] as number) * i) / count;
+      for (let i = 0; i < count; i++) samples[at(i)] = (samples[at(i)] * i) / count;
     };
     fade(SAMPLE_RATE * 0.002, (i) => i);
     fade(Math.min(SAMPLE_RATE * 0.12, samples.length / 3), (i) => samples.length - 1 - i);

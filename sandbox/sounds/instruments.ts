@@ -13,7 +13,7 @@ export function createRandom(seed: number): () => number {
 export function pitchOf(step: number): number {
   const tones = [0, 2, 4, 7, 9];
   const octave = Math.floor(step / 5);
-  return 73.42 * 2 ** (octave + (tones[step - octave * 5] as number) / 12);
+  return 73.42 * 2 ** (octave + tones[step - octave * 5] / 12);
 }
 
 /** A silk string: a burst of noise runs round and loses its edge. It slides up to its pitch a little. */
@@ -22,11 +22,11 @@ export function pluck(pitch: number, softness = 0.5, seed = 7): Sound {
   const random = createRandom(seed + length);
   const string = Float32Array.from({ length }, () => random() * 2 - 1);
   for (let pass = 0; pass < 3; pass++) {
-    for (let i = 0; i < length; i++) string[i] = ((string[i] as number) + (string[(i + 1) % length] as number)) / 2;
+    for (let i = 0; i < length; i++) string[i] = (string[i] + string[(i + 1) % length]) / 2;
   }
   // Where the noise leans to one side the string would push the loudspeaker instead of sounding.
   const lean = string.reduce((sum, value) => sum + value, 0) / length;
-  for (let i = 0; i < length; i++) string[i] = (string[i] as number) - lean;
+  for (let i = 0; i < length; i++) string[i] -= lean;
   // A string has whole samples, a pitch has not: it runs a little faster or slower than the recording.
   const rate = (pitch * (length - softness)) / SAMPLE_RATE;
   let at = 0;
@@ -34,11 +34,11 @@ export function pluck(pitch: number, softness = 0.5, seed = 7): Sound {
   return (time) => {
     for (phase += rate; phase >= 1; phase--) {
       const next = (at + 1) % length;
-      string[at] = ((string[at] as number) * (1 - softness) + (string[next] as number) * softness) * 0.9985;
+      string[at] = (string[at] * (1 - softness) + string[next] * softness) * 0.9985;
       at = next;
     }
-    const value = string[at] as number;
-    return (value + ((string[(at + 1) % length] as number) - value) * phase) * Math.min(1, time * 400);
+    const value = string[at];
+    return (value + (string[(at + 1) % length] - value) * phase) * Math.min(1, time * 400);
   };
 }
 

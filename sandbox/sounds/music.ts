@@ -36,7 +36,7 @@ function writePhrase(random: () => number, isBattle: boolean): [at: number, step
   const notes: [number, number, number][] = [];
   let step = 10 + Math.floor(random() * 3);
   for (let at = 0; at < BEATS * 2; ) {
-    const length = Math.min(BEATS * 2 - at, lengths[Math.floor(random() * lengths.length)] as number);
+    const length = Math.min(BEATS * 2 - at, lengths[Math.floor(random() * lengths.length)]);
     notes.push([at, step, length]);
     // Mostly to a neighbour, seldom a leap, and never far from the middle.
     const leap = random() < 0.2 ? 3 : 1;

@@ -40,7 +40,7 @@ test('every sound of the game and of its skills can be heard, and none drowns th
 test.each([Sounds.zhucheng, Sounds.battle])('the music "%s" never clicks, nor where it begins again', async (name) => {
   const samples = await samplesOf(name);
   const { length } = samples;
-  const at = (i: number) => samples[(i + length) % length] as number;
+  const at = (i: number) => samples[(i + length) % length];
   const bend = (i: number) => Math.abs(at(i + 1) - 2 * at(i) + at(i - 1));
   // A click is a bend that nothing around it prepares.
   const isClick = (i: number) => {

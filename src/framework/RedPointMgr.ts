@@ -18,7 +18,7 @@ export class RedPointVod {
     const { subKeys } = this;
     if (subKeys) {
       for (let i = 0; i < subKeys.length; i++) {
-        if (RedPointMgr.ins.getRedPointVod(subKeys[i] as RedPointKey).checkLight()) return true;
+        if (RedPointMgr.ins.getRedPointVod(subKeys[i]).checkLight()) return true;
       }
     }
     return this.state;

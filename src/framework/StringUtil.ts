@@ -24,7 +24,7 @@ export class StringUtil {
 
   /** Whole numbers from 0 to 9999. */
   static sectionToChinese(section: number): string {
-    if (section === 0) return StringUtil.numStrArr[0] as string;
+    if (section === 0) return StringUtil.numStrArr[0];
     let text = '';
     let wasZero = true;
     for (let rest = section, place = 0; rest > 0; rest = Math.floor(rest / 10), place++) {
@@ -138,7 +138,7 @@ export class StringUtil {
     const [a, b] = [first.split('').sort(), second.split('').sort()];
     let matches = 0;
     for (let i = 0, k = 0; i < a.length && k < b.length; ) {
-      const [left, right] = [a[i] as string, b[k] as string];
+      const [left, right] = [a[i], b[k]];
       if (left === right) matches++;
       if (left <= right) i++;
       if (left >= right) k++;

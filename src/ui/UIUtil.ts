@@ -79,7 +79,7 @@ export class UIUtil {
     }
     const cls = compCls as ComponentClass | null | undefined;
     const prefab = template instanceof Prefab ? template : templateOf(template);
-    for (let i = datas.length; i < items.length; i++) (items[i] as Item).visible = false;
+    for (let i = datas.length; i < items.length; i++) items[i].visible = false;
     for (const [index, data] of datas.entries()) {
       let item = items[index];
       const isNew = !item;

@@ -20,7 +20,7 @@ export function findShown(node: Node, [step = '', ...inner]: readonly string[]):
 export function shownBelow(node: Node, found: Node[] = []): Node[] {
   if (!node.visible) return found;
   for (let i = node.children.length - 1; i >= 0; i--) {
-    const child = node.children[i] as Node;
+    const child = node.children[i];
     shownBelow(child, found);
     if (child.visible) found.push(child);
   }

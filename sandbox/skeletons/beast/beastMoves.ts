@@ -37,7 +37,7 @@ function gallop(share: number, reach: number, lift: number): Moment {
     head: { turn: wave(share, 0.45) * lift * 0.5 },
   };
   LEGS.forEach((leg, i) => {
-    const shift = [0.08, 0.52, 0, 0.6][i] as number;
+    const shift = [0.08, 0.52, 0, 0.6][i];
     own[leg] = { turn: wave(share, shift) * reach };
     own[`${leg}2`] = { turn: -Math.max(0, wave(share, shift + 0.25)) * reach * 1.5 };
   });

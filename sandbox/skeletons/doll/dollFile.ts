@@ -31,7 +31,7 @@ export function dollFile(name: string, extension: string): string | null {
  */
 function layOut(): { table: PartTable; svg: string } {
   const atlas = new SkeletonAtlas(skeletonFile('doll_T', 'atlas') as string);
-  const { width, height } = atlas.pages[0] as (typeof atlas.pages)[0];
+  const { width, height } = atlas.pages[0];
   const table: PartTable = {};
   const groups: string[] = [];
   let [x, y, rowHeight] = [GAP, GAP, 0];

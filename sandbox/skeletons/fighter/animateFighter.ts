@@ -125,17 +125,17 @@ function toKeys(
 
 /** Spreads what is left between the end and the beginning of a round over its last third. */
 function closeLoop(values: number[]): void {
-  const gap = (values[0] as number) - (values.at(-1) as number);
+  const gap = values[0] - (values.at(-1) as number);
   const from = Math.floor((values.length * 2) / 3);
   for (let i = from; i < values.length; i++) {
-    values[i] = (values[i] as number) + gap * easeMove((i - from + 1) / (values.length - from), 'soft');
+    values[i] += gap * easeMove((i - from + 1) / (values.length - from), 'soft');
   }
 }
 
 function poseAt(stance: FighterPose, keys: readonly MoveKey[], time: number): FighterPose {
   const next = keys.findIndex((key) => key[0] >= time);
-  const to = keys[next < 0 ? keys.length - 1 : next] as MoveKey;
-  const from = keys[Math.max(0, next - 1)] as MoveKey;
+  const to = keys[next < 0 ? keys.length - 1 : next];
+  const from = keys[Math.max(0, next - 1)];
   const share = to[0] > from[0] ? easeMove((time - from[0]) / (to[0] - from[0]), to[2] ?? 'soft') : 1;
   const pose = { ...stance };
   for (const name of Object.keys(stance) as (keyof FighterPose)[]) {

@@ -31,7 +31,7 @@ const LADIES = {
 export function strangerLook(name: string, isLady: boolean): FighterLook {
   let rest = numberOf(name);
   const next = <T>(list: readonly T[]): T => {
-    const picked = list[rest % list.length] as T;
+    const picked = list[rest % list.length];
     // Names that differ in their last letter shall differ in every trait.
     rest = Math.floor(rest / list.length) + numberOf(name);
     return picked;

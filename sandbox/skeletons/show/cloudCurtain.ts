@@ -38,7 +38,7 @@ export function createCloudCurtain(): Rig {
     const [row, side] = [Math.floor(i / 2), i % 2 ? 1 : -1];
     const name = `cloud${i}`;
     const [x, y] = [side * (170 + (row % 2) * 70), row * 170 - 720 + side * 36];
-    rig.bone(name, 'root', x, y, 2.3).part(name, name, drawCloud(x, y, COLORS[i % COLORS.length] as string));
+    rig.bone(name, 'root', x, y, 2.3).part(name, name, drawCloud(x, y, COLORS[i % COLORS.length]));
     return { name, side, delay: Math.abs(row - 4) * 0.05 };
   });
   const fading = (from: number, to: number) => ({

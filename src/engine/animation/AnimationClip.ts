@@ -58,7 +58,7 @@ AssetTypes.register('clip', AnimationClip, ([json], record) => {
 export function clipValueAt(keys: readonly ClipKey[], time: number): ClipValue {
   const next = keys.findIndex((key) => key[0] > time);
   if (next < 0) return (keys.at(-1) as ClipKey)[1];
-  const to = keys[next] as ClipKey;
+  const to = keys[next];
   const from = keys[next - 1];
   if (!from) return to[1];
   const [start, end] = [from[1], to[1]];

@@ -78,7 +78,7 @@ export class AssetManager {
 
   /** The extension before the query, in lower case with its dot; "" when there is none. */
   static extensionOf(url: string): string {
-    return /\.[a-z0-9]+$/i.exec(url.split(/[?#]/, 1)[0] as string)?.[0].toLowerCase() ?? '';
+    return /\.[a-z0-9]+$/i.exec(url.split(/[?#]/, 1)[0])?.[0].toLowerCase() ?? '';
   }
 
   /** Everything as it is before the launch. */

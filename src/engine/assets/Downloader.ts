@@ -75,7 +75,7 @@ export class Downloader {
 
   /** Every file passes here; `type` is its extension, or "bundle". */
   download: DownloadEntry = (_id, url, type, options, done) => {
-    const run = this.downloaders[type] ?? (this.downloaders.default as FileDownloader);
+    const run = this.downloaders[type] ?? this.downloaders.default;
     this.enter({ run, url, options, done, triesLeft: 1 + (options.maxRetryCount ?? this.maxRetryCount) });
   };
 

@@ -29,7 +29,7 @@ AssetTypes.register('image', ImageAsset, ([image]) => {
 });
 AssetTypes.register('font', TTFFont, ([file], record) => {
   const data = record.data as { family?: string; letters?: Record<string, string>; unicodeRange?: string } | undefined;
-  const family = data?.family ?? (record.files[0] as string);
+  const family = data?.family ?? record.files[0];
   // A font without a file is one that the device has.
   if (!file || typeof document === 'undefined') return new TTFFont(family, data?.letters);
   const face = file as FontFace;

@@ -27,7 +27,7 @@ test('each kind of battle keeps a layer of its own; past the top those without a
   expect(CameraMgr.setCameraLayer(1, addCamera(32), base)).toBe(base * 2);
 
   expect(() => CameraMgr.setCameraLayer('another', addCamera(32), base)).toThrow(/every render layer/);
-  (cameras[5] as Camera).node.destroy();
+  cameras[5].node.destroy();
   expect(CameraMgr.setCameraLayer('another', addCamera(32), base)).toBe(masks[5]);
 });
 

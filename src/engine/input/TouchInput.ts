@@ -180,7 +180,7 @@ function dispatch(touch: UITouch, target: Node, phase: TouchPhase, end: Node | n
   touch.type = type;
   touch.target = target;
   touch.propagationStopped = false;
-  for (let i = parents.length - 1; i >= 0; i--) if (!visit(touch, parents[i] as Node, captureType)) return;
+  for (let i = parents.length - 1; i >= 0; i--) if (!visit(touch, parents[i], captureType)) return;
   if (!visit(touch, target, captureType) || !visit(touch, target, type)) return;
   for (const parent of parents) if (!visit(touch, parent, type)) return;
 }

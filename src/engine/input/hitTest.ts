@@ -37,6 +37,6 @@ export function collectHits(node: Node, point: Point, layers: number, found: Nod
   if (!node.visible || node.alpha === 0 || node.isTouchPaused || node.scaleX === 0 || node.scaleY === 0) return;
   const local = node.parentToLocal({ x: point.x, y: point.y });
   if (node.clipsChildren && !isInside(node, local)) return;
-  for (let i = node.children.length - 1; i >= 0; i--) collectHits(node.children[i] as Node, local, layers, found);
+  for (let i = node.children.length - 1; i >= 0; i--) collectHits(node.children[i], local, layers, found);
   if ((node.layer & layers) !== 0 && listensToTouches(node) && isInside(node, local)) found.push(node);
 }

@@ -60,7 +60,7 @@ test('a grid wraps at its width, grows with its lines, and moves what stands bel
 
 test('a box and a child that each take the size of the other are named instead of stopping the game', () => {
   const { children } = box({ type: 'horizontal', resizeMode: 'container', paddingLeft: 10 }, [100]);
-  const child = children[0] as Node;
+  const child = children[0];
   child.name = 'greedyChild';
   child.sidedAlign = 0;
   (child.getComponent(Widget) as Widget).alignMode = 'always';

@@ -87,7 +87,7 @@ export class DrawList {
     this.canvas.right = width;
     this.canvas.top = height;
     // No texture is kept alive by a frame that is over.
-    for (let i = 0; i < this.callCount; i++) (this.calls[i] as DrawCall).textures.length = 0;
+    for (let i = 0; i < this.callCount; i++) this.calls[i].textures.length = 0;
     this.vertexCount = this.indexCount = this.callCount = 0;
     this.effects.quadCount = 0;
     this.clip = null;
@@ -148,10 +148,10 @@ export class DrawList {
     this.color = this.pack(swapRedAndBlue(run.tint), this.alpha * run.alpha);
     const first = this.vertexCount;
     for (let at = run.firstVertex * 2, end = at + run.vertexCount * 2; at < end; at += 2) {
-      this.vertex(positions[at] as number, positions[at + 1] as number, uvs[at] as number, uvs[at + 1] as number);
+      this.vertex(positions[at], positions[at + 1], uvs[at], uvs[at + 1]);
     }
     for (let i = 0; i < run.indexCount; i++) {
-      this.indices[this.indexCount + i] = first + (indices[run.firstIndex + i] as number);
+      this.indices[this.indexCount + i] = first + indices[run.firstIndex + i];
     }
     this.indexCount += run.indexCount;
     (this.call as DrawCall).indexCount += run.indexCount;

@@ -38,11 +38,11 @@ export class EffectQuads implements Quads {
     const out = this.floats;
     out.set(floats.subarray(0, size), from);
     for (let at = from; at < from + size; at += EFFECT_FLOATS) {
-      const x = out[at] as number;
-      const y = out[at + 1] as number;
+      const x = out[at];
+      const y = out[at + 1];
       out[at] = a * x + c * y + tx;
       out[at + 1] = b * x + d * y + ty;
-      out[at + 8] = (out[at + 8] as number) * alpha;
+      out[at + 8] = out[at + 8] * alpha;
     }
   }
 }

@@ -32,8 +32,7 @@ function paint(): number[][] {
   new Painter().paint(Director.ins.root, CameraMgr.sorted(), list);
   const boxes: number[][] = [];
   for (let vertex = 0; vertex < list.vertexCount; vertex += 4) {
-    const at = (corner: number, axis: number) =>
-      Math.round(list.floats[(vertex + corner) * VERTEX_WORDS + axis] as number);
+    const at = (corner: number, axis: number) => Math.round(list.floats[(vertex + corner) * VERTEX_WORDS + axis]);
     boxes.push([at(0, 0), at(0, 1), at(2, 0), at(2, 1)]);
   }
   return boxes;
@@ -73,7 +72,7 @@ test('a sliced sprite keeps its corners, and shrinks them in a box that is too s
   const node = add(Director.ins.root);
   Object.assign(node.getComponent(Sprite)!, { type: 'sliced', sizeMode: 'custom' });
   node.size(100, 40);
-  const widths = () => paint().map(([left, , right]) => (right as number) - (left as number));
+  const widths = () => paint().map(([left, , right]) => right - left);
   expect(widths().slice(0, 3)).toEqual([10, 80, 10]);
   node.size(10, 40);
   expect(widths().slice(0, 2)).toEqual([5, 5]);

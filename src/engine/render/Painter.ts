@@ -50,7 +50,7 @@ export class Painter {
       if (clip.left >= clip.right || clip.bottom >= clip.top) return;
       list.setClip(clip);
     }
-    for (let i = 0; i < children.length; i++) this.walk(children[i] as Node, at + STRIDE, layers, list);
+    for (let i = 0; i < children.length; i++) this.walk(children[i], at + STRIDE, layers, list);
     list.setClip(outerClip);
   }
 
@@ -64,12 +64,12 @@ export class Painter {
     const { stack } = this;
     const from = at - STRIDE;
     const { scaleX, scaleY, angle, x, y, alpha: ownAlpha } = node.place;
-    const alpha = (stack[from + 6] as number) * ownAlpha;
+    const alpha = stack[from + 6] * ownAlpha;
     if (alpha < INVISIBLE || scaleX === 0 || scaleY === 0) return false;
-    const a = stack[from] as number;
-    const b = stack[from + 1] as number;
-    const c = stack[from + 2] as number;
-    const d = stack[from + 3] as number;
+    const a = stack[from];
+    const b = stack[from + 1];
+    const c = stack[from + 2];
+    const d = stack[from + 3];
     if (angle === 0) {
       stack[at] = a * scaleX;
       stack[at + 1] = b * scaleX;
@@ -83,21 +83,21 @@ export class Painter {
       stack[at + 2] = (c * cos - a * sin) * scaleY;
       stack[at + 3] = (d * cos - b * sin) * scaleY;
     }
-    stack[at + 4] = a * x + c * y + (stack[from + 4] as number);
-    stack[at + 5] = b * x + d * y + (stack[from + 5] as number);
+    stack[at + 4] = a * x + c * y + stack[from + 4];
+    stack[at + 5] = b * x + d * y + stack[from + 5];
     stack[at + 6] = alpha;
     return true;
   }
 
   private load(at: number, list: DrawList): void {
     const { stack } = this;
-    list.a = stack[at] as number;
-    list.b = stack[at + 1] as number;
-    list.c = stack[at + 2] as number;
-    list.d = stack[at + 3] as number;
-    list.tx = stack[at + 4] as number;
-    list.ty = stack[at + 5] as number;
-    list.alpha = stack[at + 6] as number;
+    list.a = stack[at];
+    list.b = stack[at + 1];
+    list.c = stack[at + 2];
+    list.d = stack[at + 3];
+    list.tx = stack[at + 4];
+    list.ty = stack[at + 5];
+    list.alpha = stack[at + 6];
   }
 
   /** The node's rectangle in whole pixels, inside the clipping that holds already. A turned one is taken upright. */
@@ -107,8 +107,8 @@ export class Painter {
     const clip: ClipRect = { left: Infinity, bottom: Infinity, right: -Infinity, top: -Infinity };
     for (const x of [box.left, box.right]) {
       for (const y of [box.bottom, box.top]) {
-        const px = (stack[at] as number) * x + (stack[at + 2] as number) * y + (stack[at + 4] as number);
-        const py = (stack[at + 1] as number) * x + (stack[at + 3] as number) * y + (stack[at + 5] as number);
+        const px = stack[at] * x + stack[at + 2] * y + stack[at + 4];
+        const py = stack[at + 1] * x + stack[at + 3] * y + stack[at + 5];
         clip.left = Math.min(clip.left, Math.round(px));
         clip.right = Math.max(clip.right, Math.round(px));
         clip.bottom = Math.min(clip.bottom, Math.round(py));

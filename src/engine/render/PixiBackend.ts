@@ -103,7 +103,7 @@ export class PixiBackend implements DrawBackend {
     uniforms.update();
     this.effects.upload(list);
     for (let i = 0; i < list.callCount; i++) {
-      const call = list.calls[i] as DrawCall;
+      const call = list.calls[i];
       if (call.indexCount > 0) this.drawCall(call);
     }
     this.setClip(null);

@@ -45,17 +45,17 @@ export function paintSliced(list: DrawList, frame: SpriteFrame, box: Box): void 
   cut(us, piece.u0, piece.u1, left * u, right * u);
   cut(vs, piece.vTop, piece.vBottom, top * v, bottom * v);
   for (let row = 0; row < 3; row++) {
-    piece.top = ys[row] as number;
-    piece.bottom = ys[row + 1] as number;
+    piece.top = ys[row];
+    piece.bottom = ys[row + 1];
     if (piece.top <= piece.bottom) continue;
-    piece.vTop = vs[row] as number;
-    piece.vBottom = vs[row + 1] as number;
+    piece.vTop = vs[row];
+    piece.vBottom = vs[row + 1];
     for (let column = 0; column < 3; column++) {
-      piece.left = xs[column] as number;
-      piece.right = xs[column + 1] as number;
+      piece.left = xs[column];
+      piece.right = xs[column + 1];
       if (piece.right <= piece.left) continue;
-      piece.u0 = us[column] as number;
-      piece.u1 = us[column + 1] as number;
+      piece.u0 = us[column];
+      piece.u1 = us[column + 1];
       list.quad(piece);
     }
   }

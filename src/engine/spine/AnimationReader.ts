@@ -93,13 +93,13 @@ export class AnimationReader {
   private readBone(animation: SkeletonAnimation, bone: number, kind: string, keys: NumberKeyJson[]): void {
     (BONE_KEYS[kind] ?? []).forEach(([offset, field], part) => {
       const channel = bone * BoneChannel.COUNT + offset;
-      const setup = this.content.setupChannels[channel] as number;
+      const setup = this.content.setupChannels[channel];
       const isScale = offset === SCALE_X || offset === SCALE_Y;
       const values = keys.map((key) => key[field] ?? key.angle ?? (isScale ? 1 : 0));
       if (keys.some((key) => key.angle !== undefined)) takeShortestWay(values);
       const track = readTrack(keys, values, part);
       for (let i = 0; i < track.values.length; i++) {
-        const value = track.values[i] as number;
+        const value = track.values[i];
         track.values[i] = isScale ? setup * value : setup + value;
       }
       animation.channels.push({ channel, track });
@@ -117,7 +117,7 @@ export class AnimationReader {
     const colors = keys.map((key) => readColor(key.color ?? key.light));
     const parts = kind === 'rgb' || kind === 'rgb2' ? 3 : 4;
     for (let part = 0; part < parts; part++) {
-      const values = colors.map((color) => color[part] as number);
+      const values = colors.map((color) => color[part]);
       animation.channels.push({ channel: first + part, track: readTrack(keys, values, part) });
     }
   }
@@ -211,8 +211,8 @@ export class AnimationReader {
 /** Old files turn from key to key by less than half a circle, whatever the numbers say. */
 function takeShortestWay(angles: number[]): void {
   for (let i = 1; i < angles.length; i++) {
-    const before = angles[i - 1] as number;
-    const change = (angles[i] as number) - before;
+    const before = angles[i - 1];
+    const change = angles[i] - before;
     angles[i] = before + change - Math.round(change / 360) * 360;
   }
 }

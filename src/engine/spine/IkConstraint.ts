@@ -26,7 +26,7 @@ export class IkConstraint implements PoseConstraint {
     this.order = json.order ?? 0;
     this.target = indexOf(bones, json.target, asked);
     this.chain = json.bones.map((name) => indexOf(bones, name, asked));
-    this.lengths = this.chain.map((index) => (bones[index] as BoneData).length);
+    this.lengths = this.chain.map((index) => bones[index].length);
     this.below = bonesBelow(bones, this.chain);
     this.isUniform = json.uniform ?? false;
     this.channel = setup.length;
@@ -34,10 +34,10 @@ export class IkConstraint implements PoseConstraint {
   }
 
   apply(pose: SkeletonPose): void {
-    const mix = pose.channels[this.channel] as number;
+    const mix = pose.channels[this.channel];
     if (mix === 0) return;
-    const x = pose.world[this.target * BONE_WORLD + 4] as number;
-    const y = pose.world[this.target * BONE_WORLD + 5] as number;
+    const x = pose.world[this.target * BONE_WORLD + 4];
+    const y = pose.world[this.target * BONE_WORLD + 5];
     if (this.chain.length === 1) this.aim(pose, x, y, mix);
     else this.bend(pose, x, y, mix);
     for (const bone of this.below) pose.placeBone(bone);
@@ -50,27 +50,26 @@ export class IkConstraint implements PoseConstraint {
     for (let part = 0; part < 5; part++) {
       // Only mix and softness pass over; the others are switches.
       const own = part < 2 ? keys : keys.map(({ time }): IkKeyJson => ({ time, curve: 'stepped' }));
-      const values = all.map((each) => each[part] as number);
+      const values = all.map((each) => each[part]);
       channels.push({ channel: this.channel + part, track: readTrack(own, values, part) });
     }
   }
 
   private aim(pose: SkeletonPose, x: number, y: number, mix: number): void {
     const { channels, world } = pose;
-    const bone = this.chain[0] as number;
+    const bone = this.chain[0];
     const at = bone * BONE_WORLD;
-    const dx = x - (world[at + 4] as number);
-    const dy = y - (world[at + 5] as number);
+    const dx = x - world[at + 4];
+    const dy = y - world[at + 5];
     turnBone(pose, bone, Math.atan2(dy, dx) - angleOf(world, at), mix);
-    const length = (this.lengths[0] as number) * Math.hypot(world[at] as number, world[at + 1] as number);
+    const length = this.lengths[0] * Math.hypot(world[at], world[at + 1]);
     const reach = Math.hypot(dx, dy);
     const isChanged = reach < length ? channels[this.channel + 3] === 1 : channels[this.channel + 4] === 1;
     if (isChanged && length > 0) {
       const scale = 1 + (reach / length - 1) * mix;
       const first = bone * BoneChannel.COUNT;
-      channels[first + BoneChannel.SCALE_X] = (channels[first + BoneChannel.SCALE_X] as number) * scale;
-      if (this.isUniform)
-        channels[first + BoneChannel.SCALE_Y] = (channels[first + BoneChannel.SCALE_Y] as number) * scale;
+      channels[first + BoneChannel.SCALE_X] = channels[first + BoneChannel.SCALE_X] * scale;
+      if (this.isUniform) channels[first + BoneChannel.SCALE_Y] = channels[first + BoneChannel.SCALE_Y] * scale;
     }
     pose.placeBone(bone);
   }
@@ -81,21 +80,21 @@ export class IkConstraint implements PoseConstraint {
     const [upper, lower] = this.chain as [number, number];
     const from = upper * BONE_WORLD;
     const joint = lower * BONE_WORLD;
-    const armX = (world[joint + 4] as number) - (world[from + 4] as number);
-    const armY = (world[joint + 5] as number) - (world[from + 5] as number);
+    const armX = world[joint + 4] - world[from + 4];
+    const armY = world[joint + 5] - world[from + 5];
     const first = Math.hypot(armX, armY);
-    const second = (this.lengths[1] as number) * Math.hypot(world[joint] as number, world[joint + 1] as number);
+    const second = this.lengths[1] * Math.hypot(world[joint], world[joint + 1]);
     if (first === 0 || second === 0) return;
-    const dx = x - (world[from + 4] as number);
-    const dy = y - (world[from + 5] as number);
+    const dx = x - world[from + 4];
+    const dy = y - world[from + 5];
     let reach = Math.hypot(dx, dy);
-    const softness = channels[this.channel + 1] as number;
+    const softness = channels[this.channel + 1];
     const beyond = reach - (first + second - softness);
     // Near its full length the limb slows down instead of snapping straight.
     if (softness > 0 && beyond > 0) reach -= beyond - softness * (1 - Math.exp(-beyond / softness));
     reach = clamp(reach, Math.abs(first - second), first + second);
     const cos = (reach * reach - first * first - second * second) / (2 * first * second);
-    const side = (channels[this.channel + 2] as number) * sideOf(pose, upper);
+    const side = channels[this.channel + 2] * sideOf(pose, upper);
     const fold = side * Math.acos(clamp(cos, -1, 1));
     const start = Math.atan2(dy, dx) - Math.atan2(second * Math.sin(fold), first + second * Math.cos(fold));
     const turned = start - Math.atan2(armY, armX);
@@ -113,16 +112,16 @@ function channelsOf(json: IkKeyJson): number[] {
 }
 
 function angleOf(world: Float32Array, at: number): number {
-  return Math.atan2(world[at + 1] as number, world[at] as number);
+  return Math.atan2(world[at + 1], world[at]);
 }
 
 /** -1 when the bone's parent is mirrored, else 1. */
 function sideOf(pose: SkeletonPose, bone: number): number {
-  const parent = (pose.data.bones[bone] as BoneData).parent * BONE_WORLD;
+  const parent = pose.data.bones[bone].parent * BONE_WORLD;
   if (parent < 0) return 1;
   const { world } = pose;
-  const area = (world[parent] as number) * (world[parent + 3] as number);
-  return area - (world[parent + 1] as number) * (world[parent + 2] as number) < 0 ? -1 : 1;
+  const area = world[parent] * world[parent + 3];
+  return area - world[parent + 1] * world[parent + 2] < 0 ? -1 : 1;
 }
 
 /** Turns a bone by the shorter way, in radians as seen in the skeleton. */
@@ -130,5 +129,5 @@ function turnBone(pose: SkeletonPose, bone: number, radians: number, mix: number
   const degrees = radians * DEGREES;
   const shortest = degrees - Math.round(degrees / 360) * 360;
   const channel = bone * BoneChannel.COUNT + BoneChannel.ROTATION;
-  pose.channels[channel] = (pose.channels[channel] as number) + shortest * mix * sideOf(pose, bone);
+  pose.channels[channel] += shortest * mix * sideOf(pose, bone);
 }

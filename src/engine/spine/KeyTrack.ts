@@ -13,18 +13,18 @@ export class KeyTrack {
 
   /** Whether the first key has been reached; before it the setup value holds. */
   hasBegun(time: number): boolean {
-    return time >= (this.times[0] as number);
+    return time >= this.times[0];
   }
 
   /** Only for a time at which the track has begun. */
   valueAt(time: number): number {
     const { times, values } = this;
     const at = lastIndexAt(times, time);
-    const value = values[at] as number;
+    const value = values[at];
     if (at === times.length - 1) return value;
-    const from = times[at] as number;
-    const share = (time - from) / ((times[at + 1] as number) - from);
-    return value + ((values[at + 1] as number) - value) * share;
+    const from = times[at];
+    const share = (time - from) / (times[at + 1] - from);
+    return value + (values[at + 1] - value) * share;
   }
 }
 
@@ -34,7 +34,7 @@ export function lastIndexAt(times: Float32Array, time: number): number {
   let high = times.length;
   while (low < high) {
     const middle = (low + high) >> 1;
-    if ((times[middle] as number) <= time) low = middle + 1;
+    if (times[middle] <= time) low = middle + 1;
     else high = middle;
   }
   return low - 1;

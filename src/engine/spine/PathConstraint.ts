@@ -39,15 +39,15 @@ export class PathConstraint implements PoseConstraint {
       this.channel + 5,
     ) as unknown as [number, number, number, number, number];
     const places = new Float32Array(line.points.count * 2);
-    const { bone } = pose.data.slots[this.slot] as SlotData;
+    const { bone } = pose.data.slots[this.slot];
     placePoints(pose.world, bone, line.points, pose.deforms[this.slot] ?? null, places, 0);
     const curve = new PathCurve(line, places);
     const stops = this.findStops(pose, curve, position, spacing);
     this.chain.forEach((index, i) => {
       const at = index * BONE_WORLD;
       const [stop, next] = [stops[i], stops[i + 1]] as [PathPoint, PathPoint];
-      pose.world[at + 4] = mix(pose.world[at + 4] as number, stop.x, moveX);
-      pose.world[at + 5] = mix(pose.world[at + 5] as number, stop.y, moveY);
+      pose.world[at + 4] = mix(pose.world[at + 4], stop.x, moveX);
+      pose.world[at + 5] = mix(pose.world[at + 5], stop.y, moveY);
       if (turn > 0) this.turnBone(pose, index, stop, next, turn);
     });
     for (const index of this.below) pose.placeBone(index);
@@ -66,7 +66,7 @@ export class PathConstraint implements PoseConstraint {
     if (!mix) return;
     const all = mix.map(mixesOf);
     for (let part = 0; part < 3; part++) {
-      const values = all.map((mixes) => mixes[part] as number);
+      const values = all.map((mixes) => mixes[part]);
       channels.push({ channel: this.channel + 2 + part, track: readTrack(mix, values, part) });
     }
   }
@@ -94,13 +94,13 @@ export class PathConstraint implements PoseConstraint {
     const at = index * BONE_WORLD;
     const along = Math.atan2(next.y - stop.y, next.x - stop.x);
     const wanted = (rotateMode === 'tangent' ? stop.angle : along) + (rotation * Math.PI) / 180;
-    const away = wanted - Math.atan2(world[at + 1] as number, world[at] as number);
+    const away = wanted - Math.atan2(world[at + 1], world[at]);
     const angle = (away - Math.round(away / (2 * Math.PI)) * 2 * Math.PI) * turn;
     const stretch = Math.hypot(next.x - stop.x, next.y - stop.y) / (lengthOf(pose, index) || 1);
     const scale = rotateMode === 'chainScale' ? mix(1, stretch, turn) : 1;
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
     for (const axis of [at, at + 2]) {
-      const [x, y] = [world[axis] as number, world[axis + 1] as number];
+      const [x, y] = [world[axis], world[axis + 1]];
       const size = axis === at ? scale : 1;
       world[axis] = (x * cos - y * sin) * size;
       world[axis + 1] = (x * sin + y * cos) * size;
@@ -110,8 +110,8 @@ export class PathConstraint implements PoseConstraint {
 
 /** How long the bone is in the skeleton. */
 function lengthOf(pose: SkeletonPose, index: number): number {
-  const { length } = pose.data.bones[index] as BoneData;
-  return length * Math.hypot(pose.world[index * BONE_WORLD] as number, pose.world[index * BONE_WORLD + 1] as number);
+  const { length } = pose.data.bones[index];
+  return length * Math.hypot(pose.world[index * BONE_WORLD], pose.world[index * BONE_WORLD + 1]);
 }
 
 const mix = (from: number, to: number, share: number) => from + (to - from) * share;

@@ -20,7 +20,7 @@ export class PathCurve {
   constructor({ isClosed, points }: PathAttachment, places: ArrayLike<number>) {
     this.isClosed = isClosed;
     const joints = points.count / 3;
-    const at = (index: number) => places[index % (points.count * 2)] as number;
+    const at = (index: number) => places[index % (points.count * 2)];
     this.add(at(2), at(3));
     for (let joint = 0; joint < (isClosed ? joints : joints - 1); joint++) {
       const from = joint * 6 + 2;
@@ -46,11 +46,11 @@ export class PathCurve {
     const { distances, points, length } = this;
     const wanted = this.isClosed && length > 0 ? ((distance % length) + length) % length : distance;
     let piece = 1;
-    while (piece < distances.length - 1 && (distances[piece] as number) < wanted) piece++;
-    const [x, y] = [points[piece * 2 - 2] as number, points[piece * 2 - 1] as number];
-    const [dx, dy] = [(points[piece * 2] as number) - x, (points[piece * 2 + 1] as number) - y];
-    const from = distances[piece - 1] as number;
-    const share = (wanted - from) / ((distances[piece] as number) - from || 1);
+    while (piece < distances.length - 1 && distances[piece] < wanted) piece++;
+    const [x, y] = [points[piece * 2 - 2], points[piece * 2 - 1]];
+    const [dx, dy] = [points[piece * 2] - x, points[piece * 2 + 1] - y];
+    const from = distances[piece - 1];
+    const share = (wanted - from) / (distances[piece] - from || 1);
     return { x: x + dx * share, y: y + dy * share, angle: Math.atan2(dy, dx) };
   }
 
@@ -59,6 +59,6 @@ export class PathCurve {
     const before = distances.length;
     const step = before ? Math.hypot(x - (points.at(-2) as number), y - (points.at(-1) as number)) : 0;
     points.push(x, y);
-    distances.push(before ? (distances[before - 1] as number) + step : 0);
+    distances.push(before ? distances[before - 1] + step : 0);
   }
 }

@@ -127,8 +127,8 @@ export class Skeleton extends Renderer {
     const bone = this._data?.findBone(nameOrPath) ?? -1;
     if (!this.pose || bone < 0) return false;
     this.updatePose();
-    out.x = this.pose.world[bone * BONE_WORLD + 4] as number;
-    out.y = this.pose.world[bone * BONE_WORLD + 5] as number;
+    out.x = this.pose.world[bone * BONE_WORLD + 4];
+    out.y = this.pose.world[bone * BONE_WORLD + 5];
     return true;
   }
 
@@ -166,7 +166,7 @@ export class Skeleton extends Renderer {
     if (customMaterial?.effect === 'gray') list.isGray = true;
     // About half: the figure stays recognisable under the colour.
     if (isFlashing) list.overlay = (0x77000000 | this.tint) >>> 0;
-    for (let i = 0; i < mesh.runCount; i++) list.triangles(mesh, mesh.runs[i] as (typeof mesh.runs)[0]);
+    for (let i = 0; i < mesh.runCount; i++) list.triangles(mesh, mesh.runs[i]);
     list.overlay = 0;
   }
 
@@ -188,12 +188,12 @@ export class Skeleton extends Renderer {
     for (const { path, target } of this.sockets) {
       const bone = (this._data as SkeletonData).findBone(path) * BONE_WORLD;
       if (bone < 0 || !target.isValid) continue;
-      const xx = world[bone] as number;
-      const xy = world[bone + 1] as number;
-      const yx = world[bone + 2] as number;
-      const yy = world[bone + 3] as number;
+      const xx = world[bone];
+      const xy = world[bone + 1];
+      const yx = world[bone + 2];
+      const yy = world[bone + 3];
       const length = Math.hypot(xx, xy);
-      target.pos(world[bone + 4] as number, world[bone + 5] as number);
+      target.pos(world[bone + 4], world[bone + 5]);
       target.angle = Math.atan2(xy, xx) * DEGREES;
       target.scaleXY(length, length && (xx * yy - xy * yx) / length);
     }

@@ -62,7 +62,7 @@ export class SkeletonAtlas {
 
   /** Texture coordinates of a point of the untrimmed picture, both from 0 to 1, y downwards. */
   pointOf(region: AtlasRegion, u: number, v: number, texture: Texture2D): [number, number] {
-    const page = this.pages[region.page] as AtlasPage;
+    const page = this.pages[region.page];
     const x = u * region.originalWidth - region.left;
     const y = v * region.originalHeight - region.top;
     const [pageX, pageY] = region.isTurned ? [y, region.width - x] : [x, y];

@@ -11,7 +11,7 @@ export class SkeletonClipping {
 
   /** `outline` is x and y in turn. */
   start(outline: ArrayLike<number>, pointCount: number): void {
-    const polygon = Array.from({ length: pointCount * 2 }, (_, i) => outline[i] as number);
+    const polygon = Array.from({ length: pointCount * 2 }, (_, i) => outline[i]);
     this.pieces = convexPieces(areaOf(polygon) < 0 ? reversed(polygon) : polygon);
     this.isActive = this.pieces.length > 0;
   }
@@ -26,8 +26,8 @@ export class SkeletonClipping {
       // Corners as x, y, u and v, so that texture coordinates are cut along.
       const triangle: number[] = [];
       for (let corner = i; corner < i + 3; corner++) {
-        const at = (indices[corner] as number) * 2;
-        triangle.push(positions[at] as number, positions[at + 1] as number, uvs[at] as number, uvs[at + 1] as number);
+        const at = indices[corner] * 2;
+        triangle.push(positions[at], positions[at + 1], uvs[at], uvs[at + 1]);
       }
       for (const piece of this.pieces) this.keep(cutTo(piece, triangle));
     }
@@ -36,8 +36,8 @@ export class SkeletonClipping {
   private keep(corners: number[]): void {
     const first = this.positions.length / 2;
     for (let at = 0; at < corners.length; at += 4) {
-      this.positions.push(corners[at] as number, corners[at + 1] as number);
-      this.uvs.push(corners[at + 2] as number, corners[at + 3] as number);
+      this.positions.push(corners[at], corners[at + 1]);
+      this.uvs.push(corners[at + 2], corners[at + 3]);
     }
     for (let i = 2; i < corners.length / 4; i++) this.indices.push(first, first + i - 1, first + i);
   }
@@ -47,19 +47,19 @@ export class SkeletonClipping {
 function cutTo(piece: Polygon, corners: number[]): number[] {
   let rest = corners;
   for (let edge = 0; edge < piece.length && rest.length > 0; edge += 2) {
-    const [x, y] = [piece[edge] as number, piece[edge + 1] as number];
-    const dx = (piece[(edge + 2) % piece.length] as number) - x;
-    const dy = (piece[(edge + 3) % piece.length] as number) - y;
+    const [x, y] = [piece[edge], piece[edge + 1]];
+    const dx = piece[(edge + 2) % piece.length] - x;
+    const dy = piece[(edge + 3) % piece.length] - y;
     const kept: number[] = [];
     for (let at = 0; at < rest.length; at += 4) {
       const next = (at + 4) % rest.length;
-      const side = dx * ((rest[at + 1] as number) - y) - dy * ((rest[at] as number) - x);
-      const nextSide = dx * ((rest[next + 1] as number) - y) - dy * ((rest[next] as number) - x);
+      const side = dx * (rest[at + 1] - y) - dy * (rest[at] - x);
+      const nextSide = dx * (rest[next + 1] - y) - dy * (rest[next] - x);
       if (side >= 0) kept.push(...rest.slice(at, at + 4));
       if (side * nextSide >= 0) continue;
       const share = side / (side - nextSide);
       for (let i = 0; i < 4; i++) {
-        kept.push((rest[at + i] as number) + ((rest[next + i] as number) - (rest[at + i] as number)) * share);
+        kept.push(rest[at + i] + (rest[next + i] - rest[at + i]) * share);
       }
     }
     rest = kept;
@@ -88,7 +88,7 @@ function findEar(polygon: Polygon): number {
     if (areaOf(ear) <= 0) continue;
     let isFree = true;
     for (let i = 0; i < polygon.length && isFree; i += 2) {
-      const [x, y] = [polygon[i] as number, polygon[i + 1] as number];
+      const [x, y] = [polygon[i], polygon[i + 1]];
       const isCorner = ear.some((value, k) => k % 2 === 0 && value === x && ear[k + 1] === y);
       isFree = isCorner || !isInside(ear, x, y);
     }
@@ -124,14 +124,13 @@ function areaOf(polygon: Polygon): number {
   let sum = 0;
   for (let at = 0; at < polygon.length; at += 2) {
     const next = (at + 2) % polygon.length;
-    sum +=
-      (polygon[at] as number) * (polygon[next + 1] as number) - (polygon[next] as number) * (polygon[at + 1] as number);
+    sum += polygon[at] * polygon[next + 1] - polygon[next] * polygon[at + 1];
   }
   return sum / 2;
 }
 
 function reversed(polygon: Polygon): Polygon {
   const result: Polygon = [];
-  for (let at = polygon.length - 2; at >= 0; at -= 2) result.push(polygon[at] as number, polygon[at + 1] as number);
+  for (let at = polygon.length - 2; at >= 0; at -= 2) result.push(polygon[at], polygon[at + 1]);
   return result;
 }

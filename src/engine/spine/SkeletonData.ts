@@ -48,7 +48,7 @@ export class SkeletonData extends Asset {
     this.constraints = content.constraints;
     this.setupChannels = content.setupChannels;
     for (const texture of textures) texture.addRef();
-    for (let i = 0; i < this.bones.length; i++) this.boneByName.set((this.bones[i] as BoneData).name, i);
+    for (let i = 0; i < this.bones.length; i++) this.boneByName.set(this.bones[i].name, i);
   }
 
   /** An animation is read when it is first asked for. A broken one counts as missing. */

@@ -2,7 +2,7 @@ import type { Texture2D } from '../assets/Texture2D';
 import type { BlendMode, MeshRun } from '../render/MeshRun';
 import { placePoints } from './placePoints';
 import { SkeletonClipping } from './SkeletonClipping';
-import type { ClippingAttachment, MeshAttachment, SlotData } from './SkeletonParts';
+import type { ClippingAttachment, MeshAttachment } from './SkeletonParts';
 import type { SkeletonPose } from './SkeletonPose';
 
 /** Another picture for the part in a slot. */
@@ -54,7 +54,7 @@ export class SkeletonMesh {
     let count = 0;
     let run: MeshRun | null = null;
     for (let i = 0; i < pose.order.length; i++) {
-      const slot = pose.order[i] as number;
+      const slot = pose.order[i];
       const attachment = pose.shown[slot];
       if (!attachment) continue;
       if (attachment.kind === 'clipping') return false;
@@ -70,8 +70,8 @@ export class SkeletonMesh {
         run.tint = color;
         run.alpha = alpha;
       } else if (run.tint !== color || run.alpha !== alpha) return false;
-      const { bone } = pose.data.slots[slot] as SlotData;
-      const deform = pose.deforms[slot] as Float32Array | null;
+      const { bone } = pose.data.slots[slot];
+      const deform = pose.deforms[slot];
       placePoints(pose.world, bone, attachment.points, deform, this.positions, part.first);
     }
     return count > 0 && count === parts.length;
@@ -96,20 +96,20 @@ export class SkeletonMesh {
 
   private startClipping(pose: SkeletonPose, slot: number, { points }: ClippingAttachment): void {
     const outline = new Float32Array(points.count * 2);
-    placePoints(pose.world, (pose.data.slots[slot] as SlotData).bone, points, pose.deforms[slot] ?? null, outline, 0);
+    placePoints(pose.world, pose.data.slots[slot].bone, points, pose.deforms[slot] ?? null, outline, 0);
     this.clipping.start(outline, points.count);
     this.isClipped = true;
   }
 
   private add(pose: SkeletonPose, slot: number, mesh: MeshAttachment, tint: Tint, look: PartLook | undefined): void {
     const { data } = pose;
-    const slotData = data.slots[slot] as SlotData;
+    const slotData = data.slots[slot];
     const { points } = mesh;
     const alpha = alphaOf(pose, slot, mesh);
     if (alpha <= 0) return;
     const color = tintOf(pose, slot, mesh, tint);
     const picture = pictureOf(pose, slot, mesh);
-    const texture = look?.texture ?? (data.textures[picture.page] as Texture2D);
+    const texture = look?.texture ?? data.textures[picture.page];
     const run = this.runFor(texture, color, alpha, slotData.blend);
     this.reserve(points.count, mesh.indices.length);
     const first = this.vertexCount * 2;
@@ -118,8 +118,8 @@ export class SkeletonMesh {
     this.uvs.set(picture.uvs, first);
     if (look) {
       for (let i = first; i < first + picture.uvs.length; i += 2) {
-        this.uvs[i] = (this.uvs[i] as number) + look.x;
-        this.uvs[i + 1] = (this.uvs[i + 1] as number) + look.y;
+        this.uvs[i] += look.x;
+        this.uvs[i + 1] = this.uvs[i + 1] + look.y;
       }
     }
     if (this.clipping.isActive) {
@@ -139,7 +139,7 @@ export class SkeletonMesh {
   private close(run: MeshRun, vertexCount: number, triangles: ArrayLike<number>): void {
     const { indices } = this;
     for (let i = 0; i < triangles.length; i++) {
-      indices[this.indexCount + i] = run.vertexCount + (triangles[i] as number);
+      indices[this.indexCount + i] = run.vertexCount + triangles[i];
     }
     this.indexCount += triangles.length;
     this.vertexCount += vertexCount;
@@ -180,20 +180,20 @@ export class SkeletonMesh {
 }
 
 function pictureOf(pose: SkeletonPose, slot: number, mesh: MeshAttachment): MeshPart['picture'] {
-  const shown = pose.pictures[slot] as number;
-  return (mesh.pictures[shown < 0 ? mesh.firstPicture : shown] ?? mesh.pictures[0]) as MeshPart['picture'];
+  const shown = pose.pictures[slot];
+  return mesh.pictures[shown < 0 ? mesh.firstPicture : shown] ?? mesh.pictures[0];
 }
 
 function alphaOf(pose: SkeletonPose, slot: number, mesh: MeshAttachment): number {
-  return (pose.channels[pose.slotChannel(slot) + 3] as number) * mesh.color[3];
+  return pose.channels[pose.slotChannel(slot) + 3] * mesh.color[3];
 }
 
 /** 0xrrggbb of the slot, its picture and the whole skeleton together. */
 function tintOf(pose: SkeletonPose, slot: number, { color }: MeshAttachment, tint: Tint): number {
   const at = pose.slotChannel(slot);
-  const red = (pose.channels[at] as number) * color[0] * tint[0];
-  const green = (pose.channels[at + 1] as number) * color[1] * tint[1];
-  const blue = (pose.channels[at + 2] as number) * color[2] * tint[2];
+  const red = pose.channels[at] * color[0] * tint[0];
+  const green = pose.channels[at + 1] * color[1] * tint[1];
+  const blue = pose.channels[at + 2] * color[2] * tint[2];
   return ((red * 255 + 0.5) << 16) | ((green * 255 + 0.5) << 8) | (blue * 255 + 0.5);
 }
 

@@ -4,13 +4,11 @@ import type { SkeletonData } from './SkeletonData';
 import {
   type Attachment,
   BoneChannel,
-  type BoneData,
   type DeformTimeline,
   type SequenceTimeline,
   type SkeletonAnimation,
   type Skin,
   SLOT_CHANNELS,
-  type SlotData,
 } from './SkeletonParts';
 import { pictureAt } from './sequencePicture';
 
@@ -57,7 +55,7 @@ export class SkeletonPose {
   setSkin(name: string): void {
     this.skin = this.data.skins.get(name);
     for (let i = 0; i < this.setupShown.length; i++) {
-      this.setupShown[i] = this.data.findAttachment(this.skin, i, (this.data.slots[i] as SlotData).attachment);
+      this.setupShown[i] = this.data.findAttachment(this.skin, i, this.data.slots[i].attachment);
     }
   }
 
@@ -68,7 +66,7 @@ export class SkeletonPose {
     this.order = this.setupOrder;
     this.pictures.fill(-1);
     for (let i = 0; i < this.shown.length; i++) {
-      this.shown[i] = this.setupShown[i] as Attachment | null;
+      this.shown[i] = this.setupShown[i];
       this.deforms[i] = null;
     }
     if (animation) this.applyAnimation(animation, time);
@@ -79,16 +77,16 @@ export class SkeletonPose {
   /** Places a bone by its parent and its own channels. */
   placeBone(index: number): void {
     const { channels, world } = this;
-    const bone = this.data.bones[index] as BoneData;
+    const bone = this.data.bones[index];
     const from = index * BoneChannel.COUNT;
     const to = index * BONE_WORLD;
-    const x = channels[from] as number;
-    const y = channels[from + 1] as number;
-    const rotation = (channels[from + 2] as number) * RADIANS;
-    const scaleX = channels[from + 3] as number;
-    const scaleY = channels[from + 4] as number;
-    const shearX = channels[from + 5] as number;
-    const shearY = channels[from + 6] as number;
+    const x = channels[from];
+    const y = channels[from + 1];
+    const rotation = channels[from + 2] * RADIANS;
+    const scaleX = channels[from + 3];
+    const scaleY = channels[from + 4];
+    const shearX = channels[from + 5];
+    const shearY = channels[from + 6];
     let cos = Math.cos(rotation);
     let sin = Math.sin(rotation);
     let yx = -sin * scaleY;
@@ -113,12 +111,12 @@ export class SkeletonPose {
       return;
     }
     const parent = bone.parent * BONE_WORLD;
-    const pxx = world[parent] as number;
-    const pxy = world[parent + 1] as number;
-    const pyx = world[parent + 2] as number;
-    const pyy = world[parent + 3] as number;
-    world[to + 4] = pxx * x + pyx * y + (world[parent + 4] as number);
-    world[to + 5] = pxy * x + pyy * y + (world[parent + 5] as number);
+    const pxx = world[parent];
+    const pxy = world[parent + 1];
+    const pyx = world[parent + 2];
+    const pyy = world[parent + 3];
+    world[to + 4] = pxx * x + pyx * y + world[parent + 4];
+    world[to + 5] = pxy * x + pyy * y + world[parent + 5];
     if (bone.inherit !== 'normal') {
       inheritPart(world, to, parent, bone.inherit, rotation, [xx, xy, yx, yy]);
       return;
@@ -136,13 +134,13 @@ export class SkeletonPose {
     }
     for (const { slot, times, names } of animation.attachments) {
       const at = lastIndexAt(times, time);
-      if (at >= 0) this.shown[slot] = this.data.findAttachment(this.skin, slot, names[at] as string | null);
+      if (at >= 0) this.shown[slot] = this.data.findAttachment(this.skin, slot, names[at]);
     }
     for (const deform of animation.deforms) this.deform(deform, time);
     for (const sequence of animation.sequences) this.showPicture(sequence, time);
     if (animation.drawOrder) {
       const at = lastIndexAt(animation.drawOrder.times, time);
-      if (at >= 0) this.order = animation.drawOrder.orders[at] as Uint16Array;
+      if (at >= 0) this.order = animation.drawOrder.orders[at];
     }
   }
 
@@ -151,7 +149,7 @@ export class SkeletonPose {
     const isMeant = shown === attachment || (shown?.kind === 'mesh' && shown.deformedLike === attachment);
     if (!isMeant || !track.hasBegun(time)) return;
     const position = track.valueAt(time);
-    const from = offsets[Math.floor(position)] as Float32Array;
+    const from = offsets[Math.floor(position)];
     const next = offsets[Math.floor(position) + 1] ?? from;
     const share = position - Math.floor(position);
     let result = this.deformBuffers[slot];
@@ -160,7 +158,7 @@ export class SkeletonPose {
       this.deformBuffers[slot] = result;
     }
     for (let i = 0; i < from.length; i++) {
-      result[i] = (from[i] as number) + ((next[i] as number) - (from[i] as number)) * share;
+      result[i] = from[i] + (next[i] - from[i]) * share;
     }
     this.deforms[slot] = result;
   }
@@ -169,7 +167,7 @@ export class SkeletonPose {
     const at = lastIndexAt(times, time);
     const key = keys[at];
     if (!key || this.shown[slot] !== attachment) return;
-    this.pictures[slot] = pictureAt(key, attachment.pictures.length, time - (times[at] as number));
+    this.pictures[slot] = pictureAt(key, attachment.pictures.length, time - times[at]);
   }
 
   /** The first channel of a slot's colour. */

@@ -59,7 +59,7 @@ export class TransformConstraint implements PoseConstraint {
     if (!keys) return;
     const all = keys.map(mixesOf);
     for (let part = 0; part < MIXED.length; part++) {
-      const values = all.map((mixes) => mixes[part] as number);
+      const values = all.map((mixes) => mixes[part]);
       channels.push({ channel: this.channel + part, track: readTrack(keys, values, part) });
     }
   }
@@ -68,12 +68,12 @@ export class TransformConstraint implements PoseConstraint {
   private moveLocally(pose: SkeletonPose, bone: number, mixes: Float32Array): void {
     const { channels } = pose;
     MIXED.forEach((offset, part) => {
-      const mix = mixes[part] as number;
+      const mix = mixes[part];
       if (mix === 0) return;
       const own = bone * BoneChannel.COUNT + offset;
-      const wanted = (channels[this.target * BoneChannel.COUNT + offset] as number) + (this.offsets[part] as number);
+      const wanted = channels[this.target * BoneChannel.COUNT + offset] + this.offsets[part];
       const isScale = offset === BoneChannel.SCALE_X || offset === BoneChannel.SCALE_Y;
-      const now = channels[own] as number;
+      const now = channels[own];
       if (!this.isRelative) {
         let change = wanted - now;
         if (offset === BoneChannel.ROTATION) change -= Math.round(change / 360) * 360;
@@ -105,11 +105,10 @@ export class TransformConstraint implements PoseConstraint {
       rotate(world, at + 2, angle);
     }
     if (x !== 0 || y !== 0) {
-      const wantedX = (world[to] as number) * offsetX + (world[to + 2] as number) * offsetY + (world[to + 4] as number);
-      const wantedY =
-        (world[to + 1] as number) * offsetX + (world[to + 3] as number) * offsetY + (world[to + 5] as number);
-      world[at + 4] = (world[at + 4] as number) + (wantedX - (this.isRelative ? 0 : (world[at + 4] as number))) * x;
-      world[at + 5] = (world[at + 5] as number) + (wantedY - (this.isRelative ? 0 : (world[at + 5] as number))) * y;
+      const wantedX = world[to] * offsetX + world[to + 2] * offsetY + world[to + 4];
+      const wantedY = world[to + 1] * offsetX + world[to + 3] * offsetY + world[to + 5];
+      world[at + 4] = world[at + 4] + (wantedX - (this.isRelative ? 0 : world[at + 4])) * x;
+      world[at + 5] = world[at + 5] + (wantedY - (this.isRelative ? 0 : world[at + 5])) * y;
     }
     if (scaleX !== 0) this.stretch(world, at, to, addX, scaleX);
     if (scaleY !== 0) this.stretch(world, at + 2, to + 2, addY, scaleY);
@@ -121,12 +120,12 @@ export class TransformConstraint implements PoseConstraint {
   }
 
   private stretch(world: Float32Array, axis: number, target: number, offset: number, mix: number): void {
-    const length = Math.hypot(world[axis] as number, world[axis + 1] as number);
+    const length = Math.hypot(world[axis], world[axis + 1]);
     if (length === 0) return;
-    const wanted = Math.hypot(world[target] as number, world[target + 1] as number) + offset;
+    const wanted = Math.hypot(world[target], world[target + 1]) + offset;
     const scale = this.isRelative ? 1 + (wanted - 1) * mix : 1 + (wanted / length - 1) * mix;
-    world[axis] = (world[axis] as number) * scale;
-    world[axis + 1] = (world[axis + 1] as number) * scale;
+    world[axis] *= scale;
+    world[axis + 1] = world[axis + 1] * scale;
   }
 }
 
@@ -145,7 +144,7 @@ function mixesOf(json: TransformKeyJson): number[] {
 }
 
 function angleOf(world: Float32Array, at: number): number {
-  return Math.atan2(world[at + 1] as number, world[at] as number);
+  return Math.atan2(world[at + 1], world[at]);
 }
 
 function shortest(radians: number): number {
@@ -154,7 +153,7 @@ function shortest(radians: number): number {
 
 function rotate(world: Float32Array, axis: number, radians: number): void {
   const [cos, sin] = [Math.cos(radians), Math.sin(radians)];
-  const [x, y] = [world[axis] as number, world[axis + 1] as number];
+  const [x, y] = [world[axis], world[axis + 1]];
   world[axis] = x * cos - y * sin;
   world[axis + 1] = x * sin + y * cos;
 }

@@ -17,10 +17,10 @@ export function inheritPart(
     world.set(axes, to);
     return;
   }
-  const pxx = world[parent] as number;
-  const pxy = world[parent + 1] as number;
-  const pyx = world[parent + 2] as number;
-  const pyy = world[parent + 3] as number;
+  const pxx = world[parent];
+  const pxy = world[parent + 1];
+  const pyx = world[parent + 2];
+  const pyy = world[parent + 3];
   const area = pxx * pyy - pxy * pyx;
   if (inherit === 'noRotationOrReflection') {
     // The parent stretches along its own axes, but does not turn.

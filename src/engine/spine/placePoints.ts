@@ -16,15 +16,15 @@ export function placePoints(
   const { bones, values, count } = points;
   if (!bones) {
     const bone = slotBone * BONE_WORLD;
-    const xx = world[bone] as number;
-    const xy = world[bone + 1] as number;
-    const yx = world[bone + 2] as number;
-    const yy = world[bone + 3] as number;
-    const originX = world[bone + 4] as number;
-    const originY = world[bone + 5] as number;
+    const xx = world[bone];
+    const xy = world[bone + 1];
+    const yx = world[bone + 2];
+    const yy = world[bone + 3];
+    const originX = world[bone + 4];
+    const originY = world[bone + 5];
     for (let i = 0; i < count * 2; i += 2) {
-      const x = (values[i] as number) + (deform ? (deform[i] as number) : 0);
-      const y = (values[i + 1] as number) + (deform ? (deform[i + 1] as number) : 0);
+      const x = values[i] + (deform ? deform[i] : 0);
+      const y = values[i + 1] + (deform ? deform[i + 1] : 0);
       out[first + i] = xx * x + yx * y + originX;
       out[first + i + 1] = xy * x + yy * y + originY;
     }
@@ -36,14 +36,13 @@ export function placePoints(
   for (let i = 0; i < count; i++) {
     let sumX = 0;
     let sumY = 0;
-    for (let left = bones[atBone++] as number; left > 0; left--) {
-      const bone = (bones[atBone++] as number) * BONE_WORLD;
-      const x = (values[atValue] as number) + (deform ? (deform[atDeform] as number) : 0);
-      const y = (values[atValue + 1] as number) + (deform ? (deform[atDeform + 1] as number) : 0);
-      const weight = values[atValue + 2] as number;
-      sumX += ((world[bone] as number) * x + (world[bone + 2] as number) * y + (world[bone + 4] as number)) * weight;
-      sumY +=
-        ((world[bone + 1] as number) * x + (world[bone + 3] as number) * y + (world[bone + 5] as number)) * weight;
+    for (let left = bones[atBone++]; left > 0; left--) {
+      const bone = bones[atBone++] * BONE_WORLD;
+      const x = values[atValue] + (deform ? deform[atDeform] : 0);
+      const y = values[atValue + 1] + (deform ? deform[atDeform + 1] : 0);
+      const weight = values[atValue + 2];
+      sumX += (world[bone] * x + world[bone + 2] * y + world[bone + 4]) * weight;
+      sumY += (world[bone + 1] * x + world[bone + 3] * y + world[bone + 5]) * weight;
       atValue += 3;
       atDeform += 2;
     }

@@ -86,7 +86,7 @@ export class AttachmentReader {
   /** A flat picture; the margins that were cut off the picture are cut off its corners. */
   private readRegion(name: string, json: AttachmentJson): MeshAttachment {
     const regions = this.regionsOf(name, json);
-    const { left, top, width, height, originalWidth, originalHeight } = regions[0] as AtlasRegion;
+    const { left, top, width, height, originalWidth, originalHeight } = regions[0];
     const [u1, v1] = [left / originalWidth, top / originalHeight];
     const [u2, v2] = [(left + width) / originalWidth, (top + height) / originalHeight];
     const corners = [u1, v1, u2, v1, u2, v2, u1, v2];
@@ -94,8 +94,8 @@ export class AttachmentReader {
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
     const values = new Float32Array(8);
     for (let i = 0; i < 8; i += 2) {
-      const x = ((corners[i] as number) - 0.5) * (json.width ?? originalWidth) * (json.scaleX ?? 1);
-      const y = (0.5 - (corners[i + 1] as number)) * (json.height ?? originalHeight) * (json.scaleY ?? 1);
+      const x = (corners[i] - 0.5) * (json.width ?? originalWidth) * (json.scaleX ?? 1);
+      const y = (0.5 - corners[i + 1]) * (json.height ?? originalHeight) * (json.scaleY ?? 1);
       values[i] = x * cos - y * sin + (json.x ?? 0);
       values[i + 1] = x * sin + y * cos + (json.y ?? 0);
     }
@@ -156,9 +156,9 @@ export class AttachmentReader {
 
   private placeUvs(uvs: readonly number[], region: AtlasRegion): Float32Array {
     const placed = new Float32Array(uvs.length);
-    const texture = this.textures[region.page] as Texture2D;
+    const texture = this.textures[region.page];
     for (let i = 0; i < uvs.length; i += 2) {
-      placed.set(this.atlas.pointOf(region, uvs[i] as number, uvs[i + 1] as number, texture), i);
+      placed.set(this.atlas.pointOf(region, uvs[i], uvs[i + 1], texture), i);
     }
     return placed;
   }
@@ -171,11 +171,11 @@ function readPoints(json: AttachmentJson, count = json.vertexCount ?? 0): BoundP
   const bones: number[] = [];
   const values: number[] = [];
   for (let at = 0; at < source.length; ) {
-    const boneCount = source[at++] as number;
+    const boneCount = source[at++];
     bones.push(boneCount);
     for (let i = 0; i < boneCount; i++, at += 4) {
-      bones.push(source[at] as number);
-      values.push(source[at + 1] as number, source[at + 2] as number, source[at + 3] as number);
+      bones.push(source[at]);
+      values.push(source[at + 1], source[at + 2], source[at + 3]);
     }
   }
   return { count, bones: new Uint16Array(bones), values: new Float32Array(values) };

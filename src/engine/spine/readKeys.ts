@@ -26,13 +26,13 @@ export function readTrack(keys: readonly KeyJson[], values: readonly number[], p
   const points: number[] = [];
   keys.forEach((key, i) => {
     const time = key.time ?? 0;
-    const value = values[i] as number;
+    const value = values[i];
     times.push(time);
     points.push(value);
     const next = keys[i + 1];
     if (!next || key.curve === undefined) return;
     const nextTime = next.time ?? 0;
-    const nextValue = values[i + 1] as number;
+    const nextValue = values[i + 1];
     if (key.curve === 'stepped') {
       times.push(nextTime);
       points.push(value);

@@ -89,7 +89,7 @@ export class TextBlock {
     for (const line of lines) {
       let x = align === 'left' ? 0 : align === 'center' ? (room - line.width) / 2 : room - line.width;
       for (let i = line.start; i < line.end; i++) {
-        const item = items[i] as TextItem;
+        const item = items[i];
         item.x = x;
         item.y = -(top + line.above);
         x += item.advance;
@@ -171,9 +171,9 @@ function fittingEnd(items: readonly TextItem[], start: number, maxWidth: number)
   let width = 0;
   let breakAt = -1;
   for (let i = start; i < items.length; i++) {
-    const item = items[i] as TextItem;
+    const item = items[i];
     if (item.char === '\n') return i;
-    if (i > start && canBreakBetween((items[i - 1] as TextItem).char, item.char)) breakAt = i;
+    if (i > start && canBreakBetween(items[i - 1].char, item.char)) breakAt = i;
     width += item.advance;
     // A hair of tolerance: a width that was measured from this very text must hold it.
     if (width > maxWidth + 0.01 && !isSpace(item.char) && i > start) return breakAt > start ? breakAt : i;
@@ -186,7 +186,7 @@ function measureLine(items: readonly TextItem[], start: number, end: number): Li
   const isWrapped = end < items.length && items[end]?.char !== '\n';
   let width = 0;
   for (let i = start; i < end; i++) {
-    const item = items[i] as TextItem;
+    const item = items[i];
     width += item.advance;
     // Spaces at a wrap hang beyond the line.
     if (!isWrapped || !isSpace(item.char)) line.width = width;

@@ -22,7 +22,7 @@ figure('500 labels, 50 of them changing, one frame', { budget: 2.5 }, () => {
   Director.ins.runScene(scene);
   let at = 0;
   return () => {
-    for (let i = 0; i < 50; i++) (labels[at++ % 500] as Label).text = `攻击力${at % 9999}`;
+    for (let i = 0; i < 50; i++) labels[at++ % 500].text = `攻击力${at % 9999}`;
     Director.ins.step(1 / 60);
   };
 });

@@ -42,7 +42,7 @@ export function parseMarkup(source: string): MarkupElement[] {
   for (const match of source.matchAll(TAG)) {
     addText(source.slice(from, match.index));
     from = match.index + match[0].length;
-    const name = (match[2] as string).toLowerCase();
+    const name = match[2].toLowerCase();
     if (match[1]) {
       const at = open.map((tag) => tag.name).lastIndexOf(name);
       if (at >= 0) open.splice(at, 1);
@@ -50,7 +50,7 @@ export function parseMarkup(source: string): MarkupElement[] {
     } else if (name === 'br') {
       elements.push({ text: '\n', style });
     } else {
-      const own = styleOf(name, readAttributes(name, match[3] as string));
+      const own = styleOf(name, readAttributes(name, match[3]));
       if (name === 'img') {
         elements.push({ text: '', style: { ...style, ...own } });
       } else if (!match[4]) {
@@ -75,7 +75,7 @@ function mergeStyles(open: readonly { style: MarkupStyle }[]): MarkupStyle {
 function readAttributes(tag: string, text: string): Attributes {
   const attributes: Attributes = Object.create(null);
   for (const [, name, value] of text.matchAll(ATTRIBUTE)) {
-    attributes[(name || tag).toLowerCase()] = decodeEntities((value as string).replace(/^["']|["']$/g, ''));
+    attributes[(name || tag).toLowerCase()] = decodeEntities(value.replace(/^["']|["']$/g, ''));
   }
   return attributes;
 }
@@ -117,7 +117,5 @@ function numberIn(text: string | undefined): number | undefined {
 }
 
 function decodeEntities(text: string): string {
-  return text.includes('&')
-    ? text.replace(/&(lt|gt|amp|quot|apos);/g, (_, name: string) => ENTITIES[name] as string)
-    : text;
+  return text.includes('&') ? text.replace(/&(lt|gt|amp|quot|apos);/g, (_, name: string) => ENTITIES[name]) : text;
 }

@@ -91,13 +91,13 @@ test('pictures in a text are given back when it changes, also one that comes too
   RichText.loadImage = () => new Promise((resolve) => waiting.push(resolve));
   const html = new Node().addComponent(RichText);
   html.text = "<img src='coin'/>";
-  waiting[0]?.(frames[0] as SpriteFrame);
+  waiting[0]?.(frames[0]);
   await Promise.resolve();
   await Promise.resolve();
   expect(html.w).toBe(30);
   html.text = "<img src='jade'/>";
   html.text = '';
-  waiting[1]?.(frames[1] as SpriteFrame);
+  waiting[1]?.(frames[1]);
   await Promise.resolve();
   await Promise.resolve();
   expect([release.map((spy) => spy.mock.calls.length), html.w]).toEqual([[1, 1], 0]);

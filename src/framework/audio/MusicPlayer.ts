@@ -63,7 +63,7 @@ export class MusicPlayer extends AudioSource {
     return Float32Array.from({ length: Math.floor(length / rate) }, (_, i) => {
       const at = i * rate;
       const from = Math.floor(at);
-      const [value, next] = [buffer[from] as number, buffer[Math.min(from + 1, length - 1)] as number];
+      const [value, next] = [buffer[from], buffer[Math.min(from + 1, length - 1)]];
       return value + (next - value) * (at - from);
     });
   }

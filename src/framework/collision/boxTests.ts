@@ -35,8 +35,8 @@ export function boxMeetsBox(first: BoxShape, second: BoxShape): boolean {
   const abs = c.map((row) => row.map((value) => Math.abs(value) + Number.EPSILON));
   const way = offset(first.getCenter(), second.getCenter());
   const t = axesA.map((axis) => dot(way, axis));
-  const at = (matrix: number[][], i: number, j: number) => (matrix[i % 3] as number[])[j % 3] as number;
-  const of = (values: readonly number[], i: number) => values[i % 3] as number;
+  const at = (matrix: number[][], i: number, j: number) => matrix[i % 3][j % 3];
+  const of = (values: readonly number[], i: number) => values[i % 3];
   const sum = (value: (k: number) => number) => value(0) + value(1) + value(2);
 
   for (let i = 0; i < 3; i++) {
@@ -62,7 +62,7 @@ export function boxMeetsSphere(box: BoxShape, sphere: SphereShape): boolean {
   const half = triple(box.getHalfSize());
   let distance = 0;
   axesOf(box.getRotMat3()).forEach((axis, i) => {
-    distance += Math.max(0, Math.abs(dot(way, axis)) - (half[i] as number)) ** 2;
+    distance += Math.max(0, Math.abs(dot(way, axis)) - half[i]) ** 2;
   });
   return distance <= sphere.getRaidus() ** 2;
 }

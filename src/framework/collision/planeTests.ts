@@ -21,7 +21,7 @@ export function polygonMeetsCircle(polygon: Points, center: PlanePoint, radius: 
 
 function* edgesOf(points: Points): Iterable<[PlanePoint, PlanePoint]> {
   for (let i = 0; i < points.length; i++) {
-    yield [points[i] as PlanePoint, points[(i + 1) % points.length] as PlanePoint];
+    yield [points[i], points[(i + 1) % points.length]];
   }
 }
 

@@ -197,7 +197,7 @@ export class Byte {
     const end = at + length;
     let hash = length;
     for (let i = at; i < end; i++) {
-      const byte = bytes[i] as number;
+      const byte = bytes[i];
       if (byte > 0x7f) return null;
       hash = (Math.imul(hash, 31) + byte) | 0;
     }

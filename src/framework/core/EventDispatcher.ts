@@ -57,7 +57,7 @@ export class EventDispatcher {
     const entries = this.subscriptions?.get(type);
     if (!entries) return false;
     for (let i = 0, count = entries.length; i < count; i++) {
-      const entry = entries[i] as Subscription;
+      const entry = entries[i];
       if (entry.dead) continue;
       if (entry.once) this.off(type, entry.caller, entry.method);
       try {

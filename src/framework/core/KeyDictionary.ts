@@ -56,7 +56,7 @@ export class KeyDictionary<Key = unknown, Value = unknown> {
     this.walks++;
     try {
       for (let i = 0; i < this.keys.length; i++) {
-        if (visit(this.keys[i] as Key, this.values[i] as Value, i)) return;
+        if (visit(this.keys[i], this.values[i], i)) return;
       }
     } finally {
       this.walks--;

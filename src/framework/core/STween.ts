@@ -107,7 +107,7 @@ export class STween {
   complete(): void {
     if (this.isOver) return;
     this.clear();
-    for (let i = 0; i < this.names.length; i++) this.target[this.names[i] as string] = this.ends[i] as number;
+    for (let i = 0; i < this.names.length; i++) this.target[this.names[i]] = this.ends[i];
     this.update?.();
     this.onComplete?.();
   }
@@ -120,16 +120,16 @@ export class STween {
     this.elapsed += this.clock.delta;
     if (this.elapsed < 0) return;
     if (this.starts.length === 0) {
-      for (const name of this.names) this.starts.push(this.target[name] as number);
+      for (const name of this.names) this.starts.push(this.target[name]);
     }
     if (this.elapsed >= this.durationMs) {
       this.complete();
       return;
     }
     for (let i = 0; i < this.names.length; i++) {
-      const start = this.starts[i] as number;
-      const change = (this.ends[i] as number) - start;
-      this.target[this.names[i] as string] = this.ease(this.elapsed, start, change, this.durationMs);
+      const start = this.starts[i];
+      const change = this.ends[i] - start;
+      this.target[this.names[i]] = this.ease(this.elapsed, start, change, this.durationMs);
     }
     this.update?.();
   }

@@ -140,7 +140,7 @@ export class ConfigMgr {
   getDataFilePath(name: string, extension: string): string | null {
     if (!name || !extension || !Object.hasOwn(this.cver, name)) return null;
     const folder = Host.onAndroid ? 'ProjectData' : 'Data';
-    return `${this.cdn}${folder}/${name}.${extension}?v=${encodeURIComponent(this.cver[name] as string)}`;
+    return `${this.cdn}${folder}/${name}.${extension}?v=${encodeURIComponent(this.cver[name])}`;
   }
 
   formatRemoteURL(url: string): string {

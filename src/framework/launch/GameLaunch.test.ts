@@ -29,7 +29,7 @@ beforeEach(() => {
   steps = [];
   register();
   HttpRequest.retryPauseMs = 0;
-  HttpRequest.fetch = async (address) => Response.json(files[address.split('?')[0] as string]);
+  HttpRequest.fetch = async (address) => Response.json(files[address.split('?')[0]]);
   LaunchHooks.openSplash = () => steps.push('splash');
   LaunchHooks.loadingPush = (step) => steps.push(step);
   LaunchHooks.startLogin = () => steps.push('login');

@@ -2,7 +2,6 @@ import { uncompress } from 'snappyjs';
 import { AssetManager, type BundleProducer } from '#engine/assets/AssetManager';
 import type { BufferAsset } from '#engine/assets/BufferAsset';
 import type { BundleRecord } from '#engine/assets/BundleRecord';
-import type { FileDownloader } from '#engine/assets/Downloader';
 import { Host } from '#engine/host/Host';
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
@@ -40,7 +39,7 @@ export class AllABTable {
 
   private static install(): void {
     const { downloader } = AssetManager;
-    const download = downloader.downloaders.bundle as FileDownloader;
+    const download = downloader.downloaders.bundle;
     const produce = AssetManager.produceBundle;
     downloader.downloaders.bundle = (url, options, done) => {
       const name = url.slice(url.lastIndexOf('/') + 1);

@@ -43,7 +43,7 @@ export class AssetBundleRes implements ResOwner {
     this.isSweeping = true;
     let next = paths.length - 1;
     const tick = setInterval(() => {
-      for (let i = 0; i < PATHS_PER_TICK && next >= 0; i++) this.freeUnused(paths[next--] as string);
+      for (let i = 0; i < PATHS_PER_TICK && next >= 0; i++) this.freeUnused(paths[next--]);
       if (next >= 0) return;
       clearInterval(tick);
       this.isSweeping = false;

@@ -1,6 +1,4 @@
 import { AssetManager } from '#engine/assets/AssetManager';
-import type { FileDownloader } from '#engine/assets/Downloader';
-import type { Parse } from '#engine/assets/FileParser';
 import { Host } from '#engine/host/Host';
 import { App } from '../App';
 import { ChannelFlag } from '../ChannelFlag';
@@ -24,7 +22,7 @@ export class DownloaderPatch {
     const { download } = downloader;
     downloader.download = (id, url, type, options, done) => {
       const tinyType = TINY_TYPES[type];
-      const content = tinyType && TinyFileMgr.ins.getCache(tinyType, url.split('?', 1)[0] as string);
+      const content = tinyType && TinyFileMgr.ins.getCache(tinyType, url.split('?', 1)[0]);
       if (content === undefined) download(id, url, type, options, done);
       else done(null, content);
     };
@@ -33,8 +31,8 @@ export class DownloaderPatch {
   private static chooseTextures(): void {
     const { downloaders } = AssetManager.downloader;
     const { parsers } = AssetManager.parser;
-    const downloadBinary = (downloaders['.bin'] ?? downloaders.default) as FileDownloader;
-    const parseBinary = parsers['.bin'] as Parse;
+    const downloadBinary = downloaders['.bin'] ?? downloaders.default;
+    const parseBinary = parsers['.bin'];
     downloaders['.astc'] = (url, options, done) => {
       const suffix = ASTC_SUFFIX[App.appInfo.textureFormat] ?? '';
       const at = url.lastIndexOf('.astc');

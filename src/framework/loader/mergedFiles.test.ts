@@ -23,7 +23,7 @@ beforeEach(() => {
   asked = [];
   AssetManager.downloader.maxRetryCount = 0;
   HttpRequest.fetch = async (address) => {
-    const file = (address.split('?')[0] as string).replace(CDN, '');
+    const file = address.split('?')[0].replace(CDN, '');
     asked.push(file);
     return file in files ? new Response(files[file] as BodyInit) : new Response(null, { status: 404 });
   };

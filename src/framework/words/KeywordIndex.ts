@@ -14,7 +14,7 @@ export class KeywordIndex {
     const texts = words.map((word) => foldCase(word.trim())).filter((text) => text !== '');
     texts.sort((a, b) => a.length - b.length || (a < b ? -1 : 1));
     for (const text of texts) {
-      const first = text[0] as string;
+      const first = text[0];
       const keyword = { text, star: text.indexOf('*') };
       const keywords = this.byFirst.get(first);
       if (keywords) keywords.push(keyword);
@@ -42,7 +42,7 @@ export class KeywordIndex {
 
   /** Length of the word that begins there, 0 for none. */
   private lengthAt(folded: string, at: number): number {
-    const keywords = this.byFirst.get(folded[at] as string);
+    const keywords = this.byFirst.get(folded[at]);
     if (!keywords) return 0;
     for (const { text, star } of keywords) {
       if (text.length > folded.length - at) return 0;
@@ -65,7 +65,7 @@ function foldCase(text: string): string {
   if (lower.length === text.length) return lower;
   // A few capitals become two characters; they stay as they are.
   return Array.from({ length: text.length }, (_, i) => {
-    const letter = (text[i] as string).toLowerCase();
+    const letter = text[i].toLowerCase();
     return letter.length === 1 ? letter : text[i];
   }).join('');
 }

@@ -48,7 +48,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
     void showLoginBackground(this.bgImg);
     this.showCreating(false);
     this.timer.once(LOAD_AFTER_MS, this, MustResLoadTask.run);
-    for (const [index, item] of this.items.entries()) item.setData(index, this._createRoleIndexs[index] as number);
+    for (const [index, item] of this.items.entries()) item.setData(index, this._createRoleIndexs[index]);
     this.figureView.prepare(this._createRoleIndexs.map((figure) => RoleModelTable.skillSpineUrl(figure)));
     this.choose(Math.floor(hostSources.random() * FIGURE_COUNT));
     if (SdkFacade.checkFlag(ChannelFlag.UNDEFAILT_NAME_ON)) this.input.text = '';
@@ -60,7 +60,7 @@ export class CreateRoleScene extends CreateRoleSceneH {
   }
 
   private get figure(): number {
-    return this._createRoleIndexs[this._selectIndex] as number;
+    return this._createRoleIndexs[this._selectIndex];
   }
 
   private choose(index: number): void {

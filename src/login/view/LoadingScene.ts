@@ -66,6 +66,6 @@ export class LoadingScene extends LoadingSceneH {
   }
 
   private showTip(): void {
-    LoadingScene.setDesc(LOADING_TIPS[Math.floor(hostSources.random() * LOADING_TIPS.length)] as string);
+    LoadingScene.setDesc(LOADING_TIPS[Math.floor(hostSources.random() * LOADING_TIPS.length)]);
   }
 }

@@ -66,7 +66,7 @@ export class SplashView extends SplashViewH {
   }
 
   showTip(): void {
-    this.titleTxt.text = SPLASH_TIPS[this._index] as string;
+    this.titleTxt.text = SPLASH_TIPS[this._index];
     this._index = (this._index + 1) % SPLASH_TIPS.length;
   }
 

@@ -105,7 +105,7 @@ export class StoryComicScene extends StoryComicSceneH {
   private runPage(): void {
     this.nextBtn.visible = this.startBtn.visible = false;
     this.skipBox.visible = !this.isBeforeBattle;
-    this.page.play(PAGES[this.index] as ComicClip, () => this.onClipEnd());
+    this.page.play(PAGES[this.index], () => this.onClipEnd());
   }
 
   private onClipEnd(): void {

@@ -27,7 +27,7 @@ export function parseSupportLogin(text: string): SupportLogin | string {
   return {
     server: {
       ip,
-      port: Number.parseInt(port as string, 10),
+      port: Number.parseInt(port, 10),
       address: String(record.address),
       id: Number.parseInt(serverId, 10),
       name: `s.${serverId}`,

@@ -22,7 +22,7 @@ export abstract class BaseSO implements RewardRecord {
     if (!source) return;
     if (typeof source === 'string') {
       const [type, code, amount] = source.split('_').map((part) => Number.parseInt(part, 10));
-      this.parserData(type as number, code as number, amount as number);
+      this.parserData(type, code, amount);
       return;
     }
     this.type = String(source.type);
@@ -40,7 +40,7 @@ export abstract class BaseSO implements RewardRecord {
   }
 
   parserData(typeCode: number, code: number, amount: number, content?: unknown): void {
-    this.type = RewardTypeCode[typeCode] as string;
+    this.type = RewardTypeCode[typeCode];
     this.code = code;
     this.amount = amount;
     this.content = content;

@@ -51,7 +51,7 @@ export class CurrencyMgr extends Listener {
 
   /** Without the currencies that may stand in for it. */
   getMoneyByType(name: string): number {
-    return Object.hasOwn(this.amounts, name) ? (this.amounts[name] as number) : 0;
+    return Object.hasOwn(this.amounts, name) ? this.amounts[name] : 0;
   }
 
   getMoneyByTypes(codes: readonly number[] | undefined): number {

@@ -10,7 +10,7 @@ export class ConfigDict<Value = unknown> {
     // Hidden, so that a walk over the members meets the entries only.
     Object.defineProperty(this, 'keys', { value: [] });
     Object.defineProperty(this, 'values', { value: [] });
-    for (let i = 0; i < keys.length; i++) this.addPush(keys[i] as string, values[i] as Value);
+    for (let i = 0; i < keys.length; i++) this.addPush(keys[i], values[i]);
   }
 
   addPush(key: string, value: Value): void {
@@ -28,7 +28,7 @@ export class ConfigDict<Value = unknown> {
   /** Stops at the first call that returns true. */
   forEach(visit: (key: string, value: Value) => unknown): void {
     for (let i = 0; i < this.keys.length; i++) {
-      if (visit(this.keys[i] as string, this.values[i] as Value) === true) return;
+      if (visit(this.keys[i], this.values[i]) === true) return;
     }
   }
 }

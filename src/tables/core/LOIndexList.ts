@@ -65,7 +65,7 @@ export class LOIndexList<Row extends object = object> {
   private indexOf(columns: readonly string[]): IndexLevel {
     let node = this.queries;
     for (let i = 0; i < columns.length; i++) {
-      const column = columns[i] as string;
+      const column = columns[i];
       let next = node.next.get(column);
       if (!next) {
         next = { index: undefined, next: new Map() };
@@ -79,7 +79,7 @@ export class LOIndexList<Row extends object = object> {
 }
 
 function buildLevel(rows: readonly object[], columns: readonly string[], depth: number): IndexLevel {
-  const column = columns[depth] as string;
+  const column = columns[depth];
   const isText = isTextColumn(rows, column);
   const buckets = new Map<string | number, IndexLevel | object[]>();
   for (const row of rows) {

@@ -26,7 +26,7 @@ export class ViewParams {
     if (!Object.hasOwn(slots, SLOT)) {
       Object.defineProperty(slots, SLOT, { value: new ViewParams(), configurable: true, writable: true });
     }
-    return slots[SLOT] as ViewParams;
+    return slots[SLOT];
   }
 
   /** The key under which a view is known everywhere: the path of its prefab. */

@@ -189,7 +189,7 @@ export function arrangeAgain(part: Part): void {
   part.box?.arrange(part);
   part.parts.forEach((child, index) => {
     const { node } = child;
-    const { x, y, w, h } = before[index] as { x: number; y: number; w: number; h: number };
+    const { x, y, w, h } = before[index];
     if (moved.includes(child)) node.pos(x, y);
     else child.placed = { x: node.x, y: node.y };
     node.getComponent(Widget)?.windowResized();

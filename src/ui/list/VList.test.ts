@@ -38,7 +38,7 @@ function shownRows(list: VList): string[] {
 
 /** A finger that goes through the given heights, one a frame, and lifts. */
 function stroke(...ys: number[]): void {
-  TouchInput.ins.start(0, ys[0] as number);
+  TouchInput.ins.start(0, ys[0]);
   for (const y of ys.slice(1)) {
     TouchInput.ins.move(0, y);
     frame();

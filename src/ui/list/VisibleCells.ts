@@ -48,7 +48,7 @@ export class VisibleCells {
     const isOrdered = reach.length > 0;
     const viewEnd = isVertical ? view.y + view.height : view.x + view.width;
     for (let i = isOrdered ? this.firstFrom(isVertical ? view.y : view.x) : 0; i < cells.length; i++) {
-      const cell = cells[i] as CellRect;
+      const cell = cells[i];
       if (isOrdered && (isVertical ? cell.y : cell.x) >= viewEnd) return;
       if (isSeen(cell, view)) run(cell);
     }
@@ -60,7 +60,7 @@ export class VisibleCells {
     let high = reach.length;
     while (low < high) {
       const middle = (low + high) >> 1;
-      if ((reach[middle] as number) > start) high = middle;
+      if (reach[middle] > start) high = middle;
       else low = middle + 1;
     }
     return low;

@@ -83,7 +83,7 @@ test('a design becomes nodes with its texts and pictures; the pictures are loade
   component.Begin();
   expect([parent.children.length, load.mock.calls.length, errors.mock.calls.length]).toEqual([3, 3, 3]);
 
-  const root = parent.children[1] as Node;
+  const root = parent.children[1];
   expect([root.name, root.x, root.y, root.w, root.h]).toEqual(['root', 10, 20, 100, 50]);
   const images = root.children.slice(0, 3).map((child) => child.getComponent(NXImage));
   expect(images.map((each) => [each?.type, each?.spriteFrame === null])).toEqual([

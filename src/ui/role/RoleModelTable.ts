@@ -36,7 +36,7 @@ const LOOKS: readonly [skill: string, stand: string, portrait: string, plain: Of
   ['01', 'idle_kongshou2', '06', { x: -5.368, y: 19.031 }, { x: 0, y: -12.773 }],
 ];
 
-const looksOf = (index: number) => LOOKS[index] ?? (LOOKS[1] as (typeof LOOKS)[number]);
+const looksOf = (index: number) => LOOKS[index] ?? LOOKS[1];
 
 /** The figures with which a player can begin, by their number from 0 to 5. */
 export class RoleModelTable {

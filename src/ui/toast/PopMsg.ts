@@ -62,7 +62,7 @@ export class PopMsg {
     const list = PopMsg._showList;
     const count = list.length;
     for (let i = count - 1; i >= 0; i--) {
-      const node = list[i] as Node;
+      const node = list[i];
       if (node.isValid) node.pos(0, STEP * (count - i));
       else list.splice(i, 1);
     }

@@ -19,8 +19,8 @@ test.each([
   const log: string[] = [];
   for (const name of CALLBACKS) button[name] = () => log.push(name);
   TouchInput.ins.start(0, 0);
-  TouchInput.ins.move(x as number, y as number);
+  TouchInput.ins.move(x, y);
   for (let i = 0; i < frames; i++) Director.ins.step(1 / 60);
-  TouchInput.ins.end(x as number, y as number);
+  TouchInput.ins.end(x, y);
   expect(log).toEqual(expected);
 });

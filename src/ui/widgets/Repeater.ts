@@ -15,7 +15,7 @@ export class Repeater<Item extends Component> extends Component {
   /** The box has its new size when this returns. */
   show<Data>(entries: readonly Data[], fill: (item: Item, entry: Data, index: number) => void): void {
     UIUtil.simpleReuse(this, this.made, this.template, entries, (item: Item, index: number) =>
-      fill(item, entries[index] as Data, index),
+      fill(item, entries[index], index),
     );
     this.getComponent(Layout)?.updateLayout();
   }

@@ -99,7 +99,7 @@ export class ShakeComp extends Component {
   }
 
   private moveTo(place: number): void {
-    this.node.pos(this.places[place * 2] as number, this.places[place * 2 + 1] as number);
+    this.node.pos(this.places[place * 2], this.places[place * 2 + 1]);
   }
 }
 

@@ -10,8 +10,7 @@ import { MartialArtsUpgradStarScene } from '../view/MartialArtsUpgradStarScene';
 import { CultivationModule } from './CultivationModule';
 import { MATERIAL_REWARD } from './cultivationLines';
 
-const cardIn = (slot: number) =>
-  MartialArtsModule.ins.cardsOf([MartialArtsModule.ins.mainSlot2Id[slot] ?? 0])[0] as MartialArtsVoData;
+const cardIn = (slot: number) => MartialArtsModule.ins.cardsOf([MartialArtsModule.ins.mainSlot2Id[slot] ?? 0])[0];
 
 async function openCard(slot: number): Promise<MartialArtsVoData> {
   await game.login({ stages: ['veteran'] });

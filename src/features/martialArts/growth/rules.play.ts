@@ -36,7 +36,7 @@ async function own(cards: readonly Card[], { items = '', deployed = [] as number
     mainSlot2Id: Object.fromEntries(deployed.map((id, i) => [i + 1, id])),
   });
   model.onEnterGame();
-  return model.cards[0] as MartialArtsVoData;
+  return model.cards[0];
 }
 
 describe('levels', () => {

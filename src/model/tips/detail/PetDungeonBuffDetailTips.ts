@@ -24,7 +24,5 @@ export class PetDungeonBuffDetailTips extends NamedTextTips {
 /** The first skill of the martial art that has a row. */
 function skillOf(skillId: number) {
   const levels = MartialArtsConfigLO.get(PetDungeonSkillConfigLO.get(skillId)?.maBaseId ?? 0)?.skillTag2Lv;
-  return levels?.keys
-    .map((tag, index) => moduleSkill(tag, levels.values[index] as number))
-    .find((row) => row !== undefined);
+  return levels?.keys.map((tag, index) => moduleSkill(tag, levels.values[index])).find((row) => row !== undefined);
 }

@@ -93,13 +93,13 @@ export class SdfLayout {
   /** A word, a Chinese sign, a space or a line end. A word wider than a line is cut where the line ends. */
   private readonly wordLength: TokenRule = (start, end) => {
     const { string, spacingX } = this.input;
-    const first = string[start] as string;
+    const first = string[start];
     const letter = this.font.getLetter(SdfFontConfig.keyOf(first));
     if (isTokenOfItsOwn(first) || !letter) return 1;
     let pen = letter.xAdvance * this.scale + spacingX;
     let length = 1;
     for (let i = start + 1; i < end; i++) {
-      const char = string[i] as string;
+      const char = string[i];
       const next = this.font.getLetter(SdfFontConfig.keyOf(char));
       if (!next) break;
       const isTooWide = this.labelWidth > 0 && pen + next.xAdvance * this.scale > this.labelWidth;
@@ -174,7 +174,7 @@ export class SdfLayout {
     const lineStart = at.pen;
     const lineY = -line * this.lineStep;
     for (let i = start; i < end; i++) {
-      const char = string[i] as string;
+      const char = string[i];
       const hash = SdfFontConfig.keyOf(char);
       const letter = char === '\r' ? undefined : this.font.getLetterDefinitionForChar(char);
       if (!letter) {
@@ -241,7 +241,7 @@ export class SdfLayout {
   }
 
   private placePlaceholder(index: number, line: number): void {
-    const char = this.input.string[index] as string;
+    const char = this.input.string[index];
     const hash = SdfFontConfig.keyOf(char);
     this.letters[index] = { char, hash, valid: false, line, x: 0, y: 0, quadsIndex: 0, hasQuad: false, visible: true };
   }

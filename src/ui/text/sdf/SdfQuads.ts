@@ -55,7 +55,7 @@ export class SdfQuads {
       v,
       w,
       h,
-      left: letter.x + (layout.lineOffsets[letter.line] as number),
+      left: letter.x + layout.lineOffsets[letter.line],
       top: letter.y + layout.letterOffsetY,
     };
     const isClamped = this.text.overflow === SdfOverflow.CLAMP;
@@ -80,11 +80,11 @@ export class SdfQuads {
     const { scale } = layout;
     for (const line of [...this.spans.keys()].sort((a, b) => a - b)) {
       const span = this.spans.get(line) as Span;
-      const first = layout.letters[span.first] as SdfLetterInfo;
-      const last = layout.letters[span.last] as SdfLetterInfo;
+      const first = layout.letters[span.first];
+      const last = layout.letters[span.last];
       const width = last.x + (layout.letterOf(last) as SdfLetterDefinition).w * scale - first.x;
       const cap = width >= bar.w * scale ? (bar.w * scale) / 3 : width / 2;
-      const left = first.x + (layout.lineOffsets[line] as number);
+      const left = first.x + layout.lineOffsets[line];
       const lineTop = first.y + (layout.letterOf(first) as SdfLetterDefinition).offsetY * scale;
       const row: Piece = {
         u: bar.u,

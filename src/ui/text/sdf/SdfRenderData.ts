@@ -39,8 +39,8 @@ export class SdfRenderData {
     }
     for (let corner = 0; corner < CORNERS; corner++) {
       const at = (first + corner) * EFFECT_FLOATS;
-      this.floats[at] = corners[corner * 2] as number;
-      this.floats[at + 1] = corners[corner * 2 + 1] as number;
+      this.floats[at] = corners[corner * 2];
+      this.floats[at + 1] = corners[corner * 2 + 1];
       this.floats[at + 2] = 0;
       this.floats[at + UV] = uv[corner % 2 ? 2 : 0];
       this.floats[at + UV + 1] = uv[corner < 2 ? 1 : 3];
@@ -69,22 +69,22 @@ export class SdfRenderData {
 
   setColorExtra(quad: number, colors: readonly Rgba[]): void {
     this.corners(quad, (at, corner) => {
-      const { r, g, b, a } = colors[corner] as Rgba;
+      const { r, g, b, a } = colors[corner];
       this.floats.set([r / 255, g / 255, b / 255, a / 255], at + COLOR_EXTRA);
     });
   }
 
   getPositions(quad: number): SdfPosition[] {
     return this.corners(quad, (at) => ({
-      x: this.floats[at] as number,
-      y: this.floats[at + 1] as number,
-      z: this.floats[at + 2] as number,
+      x: this.floats[at],
+      y: this.floats[at + 1],
+      z: this.floats[at + 2],
     }));
   }
 
   setPositions(quad: number, positions: readonly SdfPosition[]): void {
     this.corners(quad, (at, corner) => {
-      const { x, y, z } = positions[corner] as SdfPosition;
+      const { x, y, z } = positions[corner];
       this.floats.set([x, y, z], at);
     });
   }
@@ -94,6 +94,6 @@ export class SdfRenderData {
   }
 
   private byteAt(index: number): number {
-    return Math.round((this.floats[index] as number) * 255);
+    return Math.round(this.floats[index] * 255);
   }
 }

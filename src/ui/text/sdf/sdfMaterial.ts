@@ -49,6 +49,6 @@ export function writePages(material: Material, textures: readonly Texture2D[]): 
   material.define('USE_TEXTURE_LEVEL_3', count > 2);
   material.define('USE_TEXTURE_LEVEL_4', count > 4);
   textures.slice(0, MAX_PAGES).forEach((texture, page) => {
-    material.setProperty(PAGES[page] as string, texture);
+    material.setProperty(PAGES[page], texture);
   });
 }

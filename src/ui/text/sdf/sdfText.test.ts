@@ -67,7 +67,7 @@ test('the bar below a text keeps its ends and stretches its middle', () => {
     const text = show({ string, enableUnderline: true });
     const data = text.renderData!;
     const bars = Array.from({ length: data.quadCount }, (_, quad) => data.getPositions(quad)).slice(string.length);
-    return bars.map(([left, right]) => Math.round(right!.x - left!.x));
+    return bars.map(([left, right]) => Math.round(right.x - left.x));
   };
   expect(widthsOf('abcdef')).toEqual([10, 10, 40]);
   expect(widthsOf('ab')).toEqual([10, 10]);
@@ -76,7 +76,7 @@ test('the bar below a text keeps its ends and stretches its middle', () => {
 test('a clamped letter is cut together with its picture, one outside is not drawn', () => {
   const text = show({ string: 'abc', overflow: SdfOverflow.CLAMP, enableWrapText: false }, 15, 32);
   const [left, right] = text.getPosVertices(1)!;
-  expect([right!.x - left!.x, text.getPosVertices(2)]).toEqual([5, null]);
+  expect([right.x - left.x, text.getPosVertices(2)]).toEqual([5, null]);
   // Hiding the letter that has no quad touches no other.
   text.setVisible(2, false);
   expect(text.getColorExtraVertices(1)?.map(({ a }) => a)).toEqual([255, 255, 255, 255]);
@@ -99,8 +99,8 @@ test('a hidden letter keeps its place and its gradient, until the next layout sh
 test('texts that look the same go out in one call, another effect begins a new one', () => {
   const textures = pages(3);
   const texts = [0, 1, 2].map(() => show({ string: 'ab' }, 0, 0, textures));
-  texts[2]!.outlineWidth = 2;
-  texts[2]!.enableOutline = true;
+  texts[2].outlineWidth = 2;
+  texts[2].enableOutline = true;
   const list = new DrawList();
   list.begin(720, 1280);
   for (const text of texts) text.paint(list);
@@ -109,13 +109,13 @@ test('texts that look the same go out in one call, another effect begins a new o
     [0, 24],
     [24, 12],
   ]);
-  const defines = calls[1]!.material!.defines;
+  const defines = calls[1].material!.defines;
   expect(['USE_TEXTURE_LEVEL_3', 'USE_TEXTURE_LEVEL_4', 'USE_OUTLINE'].map((name) => defines.get(name))).toEqual([
     true,
     false,
     true,
   ]);
-  expect(calls[1]!.material!.getProperty('outlineThickness')).toBe(0.2);
+  expect(calls[1].material!.getProperty('outlineThickness')).toBe(0.2);
 });
 
 test('a measured text is split into lines that fit, without a symbol at their start', () => {
