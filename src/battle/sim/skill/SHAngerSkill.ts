@@ -19,7 +19,7 @@ export class SHAngerSkill extends SHSkill {
       owner.skills.clearPlaySkill();
       return false;
     }
-    owner.changeActionState(SHActionState.SING);
+    owner.skills.beginSing(this);
     owner.moves.stop();
     SHPassiveMgr.execPassive(owner, owner, owner, new SHBattleContext(), SHPassivePhase.SING);
     owner.attrs.changeVal('ANGER', -owner.attrs.anger);

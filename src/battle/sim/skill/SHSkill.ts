@@ -116,7 +116,7 @@ export abstract class SHSkill extends SHSkillHits {
       owner.changeActionState(SHActionState.IDLE);
       return false;
     }
-    owner.changeActionState(SHActionState.SING);
+    owner.skills.beginSing(this);
     this.pauseForPartner();
     battleScene.event(SHEventType.SING, owner, this);
     if (this.specifiedTarget.length > 0) this._curSelectUnits = this.specifiedTarget;

@@ -1,5 +1,6 @@
 import type { SHSkillContext } from '../core/SHSkillContext';
 import { BattleReportType } from '../data/BattleReportType';
+import type { SHUnit } from '../unit/SHUnit';
 import { SHSkill } from './SHSkill';
 
 /** A skill that a passive repeats, faster and harder than it was. */
@@ -20,9 +21,9 @@ export class SHSmallFishSkill extends SHSkill {
 
   override sing(): boolean {
     if (!super.sing()) return false;
-    const { speed } = this;
-    this.changeHaste(speed);
-    this.owner.timerOnce(this.skillCfg.afterTime, this, this.changeHaste, [-speed], false);
+    const { owner, speed } = this;
+    changeHaste.call(owner, speed);
+    owner.timerOnce(this.skillCfg.afterTime, owner, changeHaste, [-speed], false);
     return true;
   }
 
@@ -36,16 +37,15 @@ export class SHSmallFishSkill extends SHSkill {
   ): void {
     super.exceSingleEffect(context, cost, hitIds, runs, share + this.extraPercentDamage, section);
   }
+}
 
-  private changeHaste(amount: number): void {
-    const { owner } = this;
-    owner.attrs.changeVal('HASTE', amount);
-    this.addReport({
-      owner: owner.id,
-      type: BattleReportType.VALUE_REPORT,
-      time: this.execTime,
-      valueReports: null,
-      attrChange: { HASTE: amount },
-    });
-  }
+function changeHaste(this: SHUnit, amount: number): void {
+  this.attrs.changeVal('HASTE', amount);
+  this.battleScene.addReport({
+    owner: this.id,
+    type: BattleReportType.VALUE_REPORT,
+    time: this.battleScene.execTime,
+    valueReports: null,
+    attrChange: { HASTE: amount },
+  });
 }

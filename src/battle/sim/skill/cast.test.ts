@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
+import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SHActionState } from '../core/SHActionState';
+import { SHBattleContext } from '../core/SHBattleContext';
 import { SkillEditorConfig, SkillPosType } from '../data/SkillEditorConfig';
 import type { SHSkill } from './SHSkill';
 import { SHSkillHelper } from './SHSkillHelper';
@@ -117,19 +119,32 @@ test('a hit that interrupts ends the cast of its target, which then takes up the
   expect(defender.actionState).toBe(SHActionState.IDLE);
 });
 
-test('a cast that was interrupted is not released in the middle of the next one', () => {
-  const { stage, skill } = withSkill({}, { singTime: 1000 });
-  const { attacker, defender } = stage;
+const STOPS = {
+  interrupted: ({ attacker, defender }: BattleStage) => attacker.flagHitCooldownActive(defender, 600, true),
+  stunned: ({ attacker, defender }: BattleStage) =>
+    SHBuffMgr.addBuff(defender, attacker, 'STUN', new SHBattleContext()),
+};
+
+test.each([
+  { how: 'interrupted', after: 66, hits: [1059, 2059] },
+  { how: 'stunned', after: 66, hits: [1059, 2059] },
+  { how: 'interrupted', after: 330, hits: [333, 1323, 2323] },
+  { how: 'stunned', after: 330, hits: [333, 1323, 2323] },
+] as const)('a cast $how after $after ms does not go on in the middle of the next one', ({ how, after, hits }) => {
+  const multiDamage = [0, 1000].map((playTime) => ({ rate: 0.5, playTime }));
+  const buffs = [{ id: 'STUN', effectType: 'STUN', buffType: 'TIME', layer: 1, time: 600 }];
+  const { stage, skill } = withSkill({}, { singTime: 300, afterTime: 1500, multiDamage }, { buffs });
   const cast = () => {
-    attacker.skills.updateSkill(skill);
+    stage.attacker.skills.updateSkill(skill);
     skill.play();
   };
   cast();
-  attacker.flagHitCooldownActive(defender, 600, true);
+  stage.run(after);
+  STOPS[how](stage);
   stage.run(660);
   cast();
-  stage.run(1100);
-  expect(stage.told('SKILL_RELEASE').map(({ time }) => time)).toEqual([1693]);
+  stage.run(1400);
+  expect(hitsOf(stage).map(([time]) => time)).toEqual(hits);
 });
 
 test('a skill rests at least until it is over, and the normal one not at all', () => {

@@ -202,6 +202,7 @@ export class SHAttrComp extends SHUnitComp {
     const { owner } = this;
     owner.removeUnitState(UnitState.DEATH);
     owner.tellDeath();
+    owner.skills.stopCast();
     owner.changeActionState(SHActionState.IDLE);
     this.attr.HP = hp || 1;
     owner.buildDieReport = false;

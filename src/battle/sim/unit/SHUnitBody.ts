@@ -62,6 +62,10 @@ export abstract class SHUnitBody extends SNode {
     return this.hasUnitState(UnitState.STUN);
   }
 
+  isCasting(): boolean {
+    return this.actionState === SHActionState.SING || this.actionState === SHActionState.RELEASE;
+  }
+
   /** Whether it can act now; with a state: only while it is in that state. */
   canActon(state?: SHActionState): boolean {
     return (
@@ -84,8 +88,9 @@ export abstract class SHUnitBody extends SNode {
   addUnitState(state: UnitState): void {
     this.stateMap.set(state, (this.stateMap.get(state) ?? 0) + 1);
     this.states.addState(state);
-    const isCasting = this.actionState === SHActionState.SING || this.actionState === SHActionState.RELEASE;
-    if (state === UnitState.STUN && isCasting) this.actionState = SHActionState.IDLE;
+    if (state !== UnitState.STUN || !this.isCasting()) return;
+    this.skills.stopCast();
+    this.actionState = SHActionState.IDLE;
   }
 
   hasUnitState(state: UnitState): boolean {

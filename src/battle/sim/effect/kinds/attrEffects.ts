@@ -36,6 +36,7 @@ export const attrEffects: SkillEffects = {
     if (!target.battleScene.isEffectHit(caster, target, Number(chance) * intensity)) return false;
     if (target.hasUnitState(UnitState.IMMUNE_CONTROL)) return false;
     target.addUnitState(UnitState.DETER);
+    target.skills.stopCast();
     target.changeActionState(SHActionState.IDLE);
     target.timer.once(Number(ms), target, target.removeUnitState, [UnitState.DETER], false);
     return true;
