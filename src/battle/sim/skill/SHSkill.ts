@@ -122,7 +122,7 @@ export abstract class SHSkill extends SHSkillHits {
     if (this.specifiedTarget.length > 0) this._curSelectUnits = this.specifiedTarget;
     this.faceTarget();
     owner.moves.stop();
-    const context = new SHBattleContext(new SHSkillContext(this));
+    const context = new SHBattleContext(this.newSkillContext(0));
     SHPassiveMgr.execPassive(owner, owner, owner, context, SHPassivePhase.SING);
     const gain = lo.addMp > 0 ? owner.formula.ENERGY_REGEN(lo.addMp) : lo.addMp;
     this.intensity = 1;
@@ -193,9 +193,10 @@ export abstract class SHSkill extends SHSkillHits {
     return true;
   }
 
-  protected override newSkillContext(): SHSkillContext {
+  /** `elapsed`: ms since the cast began. */
+  protected override newSkillContext(elapsed = this.skillCfg.singTime): SHSkillContext {
     const context = new SHSkillContext(this);
-    context.endTime = this.execTime + this.skillCfg.afterTime - this.skillCfg.singTime;
+    context.endTime = this.execTime + this.skillCfg.afterTime - elapsed;
     return context;
   }
 

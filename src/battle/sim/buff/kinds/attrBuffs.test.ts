@@ -58,6 +58,18 @@ test('some buffs end with the cast that brought them, others come only once', ()
   expect([stage.add(defender, 'ONCE'), stage.add(defender, 'ONCE')]).toEqual([expect.anything(), null]);
 });
 
+test('a buff for the length of a cast may come with its song, and is gone with its end', () => {
+  const row = { effectType: 'ADD_ATTRS_FOLLOW_SKILL', content: 'ATTACK:0.5', buffType: 'TIME' };
+  const song = { id: 'SONG', type: 'PRO_CAST_BUFF_SELF', phases: ['SING'], content: '1,true,B', times: 9 };
+  const stage = new BuffStage(row, {
+    passives: [song],
+    attacker: { skillIds: ['DAO_NORMAL'], passiveIds: ['SONG'] },
+  });
+  stage.run(1200);
+  const hits = stage.told('Damage').map(({ id2AttrChange }) => id2AttrChange?.['D1']?.['HP']);
+  expect(hits).toEqual([-150, -150, -150]);
+});
+
 test('what a unit pays for a skill is less by its buffs', () => {
   const stage = new BuffStage({ effectType: 'REDUCE_MP_COST_PER', content: '0.2' });
   stage.add();
