@@ -44,11 +44,11 @@ test('enough casts are turned against their caster, with passives of the martial
   expect(defender.buffs.buffStateMap.size).toBe(2);
 });
 
-test('a helper repeats a martial art of its giver, harder and faster, the surer the more buffs there are', () => {
-  const stage = new PassiveStage('SMALL_FISH_BUFF', 'BOON,0.8,0.5', ART_OWNER);
+test('a pet lets its player repeat a martial art, harder and faster, the surer the more buffs there are', () => {
+  const stage = new PassiveStage('SMALL_FISH_BUFF', 'BOON,0.8,0.5', { ...ART_OWNER, attackers: [{ type: 'PET' }] });
   const { attacker, state } = stage;
   expect(stage.hit()).toBe(false);
-  state.caster = attacker;
+  state.caster = stage.unit('A2');
   attacker.skills.takeupSkill();
   const queue = vi.spyOn(attacker.skills, 'addFirstSkill');
   stage.give(attacker, 'BOON');

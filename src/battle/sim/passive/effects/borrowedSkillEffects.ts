@@ -55,15 +55,15 @@ export const borrowedSkillEffects: PassiveExecutors = {
     return run.plainReport();
   },
 
-  /** The more of the buff the player has, the surer and the harder the repetition. */
+  /** The player of whoever gave the passive repeats an art. The more of the buff he has, the surer and the harder. */
   SMALL_FISH_BUFF: (run) => {
-    const { scene, state } = run;
+    const { scene, state, caster } = run;
     const player = state.caster?.fighter?.playerUnit;
-    if (!state.caster || !player) return null;
+    if (!player) return null;
     const buff = giveBuff(run, player);
     if (buff) {
       const chance = run.num('PRO') * player.getBuffLayer(buff.configLO.tags?.[0] ?? '');
-      const skill = scene.isHit(chance) ? state.caster.skills.randomUsedSkill() : null;
+      const skill = scene.isHit(chance) ? caster.skills.randomUsedSkill() : null;
       const fish = skill && SHSkillHelper.initSmallFishSkill(player, skill.skillId, skill.maSkillInfo);
       if (fish) {
         fish.extraPercentDamage = Math.max(0, chance - 1);
