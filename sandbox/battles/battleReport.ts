@@ -1,8 +1,10 @@
 import type { BattleFighterVo, BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import type { BattleRecordVo } from '#battle/sim/data/BattleRecords';
 import { BattleResult } from '#battle/sim/data/BattleResult';
+import { SkillEditorConfig } from '#battle/sim/data/SkillEditorConfig';
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
 import { Transfer } from '#net/codec/Transfer';
+import skillEditor from '../data/skillEditor';
 import type { GameWorld } from '../game/GameWorld';
 
 export interface Battle {
@@ -16,6 +18,9 @@ export interface Battle {
 
 /** Older files have expired. */
 const KEPT_FILES = 200;
+
+/** How long each skill takes: the client reads it from the same file, and its battles have to go the same way. */
+const timing = () => SkillEditorConfig.ins.decodeData(skillEditor.content());
 
 const archive = () => ({ seeds: 0, filed: 0, files: new Map<string, Uint8Array>() });
 
@@ -31,6 +36,7 @@ export function battleInitInfo(world: GameWorld, { type, attacker, defender, see
 
 /** The battle, fought to its end. The report can go into a reply; the client also finds it at its address. */
 export function battleReport(world: GameWorld, battle: Battle): BattleRecordVo {
+  world.shared(timing);
   const info = battleInitInfo(world, battle);
   const scene = new SHBattleScene();
   // The scene writes into the fighters that it is given.
