@@ -58,7 +58,6 @@ const auction = feature<House, AuctionCommands>({
       for (const goods of lots.slice(-3)) Object.assign(goods, { deal: true, dealTime: now, endTime: now });
       for (const goods of lots.slice(-1)) goods.belongPlayer = goods.buyOutTheAuctionPlayer = rivalFor(goods);
     },
-    auctionSoon: (_house, player) => player.world.at(player.world.now() + 10_000, () => startAuction(player)),
   },
   answers: {
     [Idx.GET_MODULE_INFO]: ({ infos }) => ({ infos }),

@@ -51,10 +51,6 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
       Object.assign(state, { singleId: 11, drawDaily: true });
       player.give(`2_${DreamItem.TICKET}_24,2_82011_5,2_82012_3,2_82013_1`);
     },
-    /** The last stage is next. */
-    lastDream(state) {
-      state.singleId = 19;
-    },
   },
   newDay(state) {
     state.drawDaily = false;

@@ -108,9 +108,6 @@ export default feature<Forge, MartialArtsCommands>({
     stageFails(forge) {
       forge.luck = 0;
     },
-    stageSucceeds(forge) {
-      forge.luck = 1;
-    },
   },
   holds: {
     MARTIAL_ARTS_EQUIP: {

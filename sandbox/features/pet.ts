@@ -62,10 +62,6 @@ export default feature<Roster, PetCommands>({
       player.give(`2_${PetItem.WINE}_480,2_${PetItem.WASH}_260,2_${PetItem.WASH_LOCK}_30,2_${PetItem.SOUL}_200`);
       player.give('2_13104_135,2_13103_12,2_13105_24,2_13111_14');
     },
-    /** After `veteran`: the battle companion has a wash waiting. */
-    petWash(roster) {
-      for (const pet of deployed(roster).slice(0, 1)) pet.succinctBuffList = rollPassives(roster, [0, 1, 2, 3]);
-    },
   },
   newDay(roster) {
     roster.freeRefresh = 0;

@@ -29,7 +29,7 @@ import {
   totalExp,
 } from '../superPets/menagerie';
 import { growMenagerie } from '../superPets/veteran';
-import { bookId, EGGS, Item, KINDS, PASSIVES } from '../tables/superPet/beasts';
+import { bookId, EGGS, Item, KINDS } from '../tables/superPet/beasts';
 
 const missing = () => refuse(ErrorCode.NOT_FOUND);
 const eggOf = (id: number) => EGGS.find((egg) => egg.id === id) ?? missing();
@@ -41,10 +41,6 @@ export default feature<Menagerie, SuperPetCommands>({
   loginData: ({ pets, petInfo }) => ({ pets, petInfo }),
   stages: {
     veteran: growMenagerie,
-    /** After `veteran`: a devoured skill waits for its slot. */
-    skillWaits({ pets: [pet] }) {
-      if (pet) pet.swallowSkill = { skillId: PASSIVES[3]?.id, skillLevel: 2 };
-    },
   },
   holds: {
     SUPER_PET: {

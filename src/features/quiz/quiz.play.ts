@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import mail from '#sandbox/features/mail';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { AnsweringHelper } from './AnsweringHelper';
 import { AnsweringModule } from './AnsweringModule';
 import { AnsweringNetCmd } from './AnsweringNetCmd';
@@ -63,6 +65,13 @@ test('the score shows when the time is over, and midnight closes the window and 
   await game.skip(DAY_MS);
   await game.untilGone('AnsweringWin');
   expect([model.curRankType, model.checkRed()]).toEqual([undefined, true]);
+});
+
+test('who has answered waits for the next day, which pays their place by letter', async () => {
+  await openAsVeteran('ANSWERING', 'quizOver');
+  await game.untilSeen('endBox');
+  await game.skip(DAY_MS);
+  expect(game.player.stateOf(mail).receives.at(-1)).toMatchObject({ title: '江湖问答放榜', drawed: false });
 });
 
 test('an option may have points in its text', () => {

@@ -18,6 +18,7 @@ import { RewardCellH } from './RewardCell.h';
 export type RewardLike = BaseRewardParser | RewardRecord;
 
 const ICON_SIZE = 100;
+const LACKING = '#FF8A7A';
 /** These draw themselves, with a view of their own on the cell. */
 const WITHOUT_ICON: ReadonlySet<string> = new Set([RewardType.MARTIAL_ARTS_EQUIP.name, RewardType.ZHAO_SHI.name]);
 /** These are drawn larger than others. */
@@ -118,8 +119,13 @@ export class RewardCell extends RewardCellH {
 
   /** `isLong` shortens only from six digits on. */
   setAmount(amount: number, isLong = false): void {
-    this.amountTF.text = isLong ? StringUtil.num2Wan2(amount) : StringUtil.num2Wan(amount);
-    this.amountTF.visible = true;
+    this.showAmount(isLong ? StringUtil.num2Wan2(amount) : StringUtil.num2Wan(amount));
+  }
+
+  /** As a price: what the player owns of the thing and what is asked, red while it can't be paid. */
+  setAsked(asked: number): void {
+    const owned = this.rewardParser?.getTotalNum() ?? 0;
+    this.showAmount(`${StringUtil.num2Wan(owned)}/${StringUtil.num2Wan(asked)}`, owned >= asked);
   }
 
   /** False: taps go to what lies under the cell. */
@@ -152,6 +158,12 @@ export class RewardCell extends RewardCellH {
 
   removeSpine(): void {
     this.effect?.stop();
+  }
+
+  private showAmount(text: string, isEnough = true): void {
+    this.amountTF.text = text;
+    this.amountTF.fontColor = isEnough ? '#ffffff' : LACKING;
+    this.amountTF.visible = true;
   }
 
   private get effects(): CellEffect {

@@ -48,12 +48,11 @@ export class VeinElixirItem extends VeinElixirItemH {
     const { rewardBox } = this;
     const isCost = data instanceof CostSO;
     const { parser } = isCost ? data : data.reward;
-    const owned = parser?.getTotalNum() ?? 0;
     this.onSelect = onSelect;
     rewardBox.setData(parser);
     rewardBox.showName(true);
-    rewardBox.setAmount(owned);
-    if (isCost) rewardBox.amountTF.text = `${owned}/${data.amount}`;
+    if (isCost) rewardBox.setAsked(data.amount);
+    else rewardBox.setAmount(parser?.getTotalNum() ?? 0);
     this.numTF.text = '';
   }
 

@@ -29,7 +29,7 @@ const MartialArtsCultivateComposeWinH = bind(CBaseWin, {
       {
         targetItem: view(() => MartialArtsCultivateCostItem),
         jianImg: image('arrow', { w: 32, h: 32, angle: 90 }),
-        ingredientBox: repeat(() => MartialArtsCultivateCostItem, { flow: 'row', gap: 24, w: 512, h: 176 }),
+        ingredientBox: repeat(() => MartialArtsCultivateCostItem, { flow: 'row', gap: 24, w: 512, h: 144 }),
       },
     ),
     LookPicture.card,
