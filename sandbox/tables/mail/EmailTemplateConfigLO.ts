@@ -16,7 +16,7 @@ export default rows(EmailTemplateConfigLO, [
   {
     id: 3,
     title: '帮会分红',
-    content: '本帮近日生意兴隆，多亏各位兄弟出力。这是你的一份，<color=#3f7d68>有福同享</color>。',
+    content: '本帮近日生意兴隆，多亏各位兄弟出力。这是你的一份，<color=#2f6b57>有福同享</color>。',
   },
   { id: 4, title: '行囊已满', content: '少侠的行囊已经装不下了，多出之物暂由驿站保管，请及时取回。' },
 ]);

@@ -21,7 +21,7 @@ export default rows(MartialArtsSectDetailConfigLO, [
     id: 2,
     uiid: 'MARTIAL_ARTS_SECT_EARLY',
     name: '以毒攻毒',
-    desc: '先<color=#b23a2e>破防</color>，再叠<color=#3f7d68>中毒</color>与流血，专克皮糙肉厚的首领。',
+    desc: '先<color=#b23a2e>破防</color>，再叠<color=#2f6b57>中毒</color>与流血，专克皮糙肉厚的首领。',
     main: [
       [4, 3],
       [15, 1],

@@ -10,7 +10,7 @@ const levelOf = (skillId: number, level: number) => ({
   level,
   assortId: Math.ceil(level / 2),
 });
-const marked = (value: number) => `<color=#3f7d68>${value < 1 ? `${Math.round(value * 100)}%` : value}</color>`;
+const marked = (value: number) => `<color=#2f6b57>${value < 1 ? `${Math.round(value * 100)}%` : value}</color>`;
 
 export default rows(SuperPetSkillLevelConfigLO, [
   ...KINDS.flatMap(({ id, skill, quality }) =>

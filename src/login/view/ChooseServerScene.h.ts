@@ -1,6 +1,6 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, button, column, image, label, row, view } from '#ui/layout/pieces';
 import { InkSpinner } from '#ui/loading/InkSpinner';
 import { background, cornerButton, gameName, licence, paperStrip } from './loginPieces';
@@ -33,7 +33,7 @@ export const ChooseServerSceneH = bind(CBaseScene, {
             {
               hotImg: image('', { w: 40, h: 40 }),
               serverNameTF: label('', { w: 232, size: 28 }),
-              changeTF: label('换服', { size: 20, color: Look.cinnabar }),
+              changeTF: label('换服', { size: TypeSize.small, color: Look.cinnabar }),
             },
           ),
         },
@@ -51,9 +51,12 @@ export const ChooseServerSceneH = bind(CBaseScene, {
               gouImg: image('ui_tick', { w: 40, h: 40 }),
             },
           ),
-          agreeTF: label('我已阅读并同意', { size: 20 }),
-          userAgreeTF: label('《用户协议》', { size: 20, h: 72, color: Look.cinnabar }),
-          yinsiBox: row({ gap: 0 }, { yinsiTF: label('《隐私政策》', { size: 20, h: 72, color: Look.cinnabar }) }),
+          agreeTF: label('我已阅读并同意', { size: TypeSize.small }),
+          userAgreeTF: label('《用户协议》', { size: TypeSize.small, h: 72, color: Look.cinnabar }),
+          yinsiBox: row(
+            { gap: 0 },
+            { yinsiTF: label('《隐私政策》', { size: TypeSize.small, h: 72, color: Look.cinnabar }) },
+          ),
         },
       ),
     },
@@ -67,5 +70,5 @@ export const ChooseServerSceneH = bind(CBaseScene, {
     },
   ),
   copsHtml: licence(),
-  vTF: label('', { size: 20, wleft: 16, wbottom: 8, align: 'left', color: Look.fadedInk }),
+  vTF: label('', { size: TypeSize.small, wleft: 16, wbottom: 8, align: 'left', color: Look.fadedInk }),
 });

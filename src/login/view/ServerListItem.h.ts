@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, TypeSize } from '#ui/layout/look';
 import { column, image, label, row, spine } from '#ui/layout/pieces';
 
 export const ServerListItemH = bind(
@@ -17,7 +17,7 @@ export const ServerListItemH = bind(
           { gap: 8, align: 'start', justify: 'center', w: 304, h: 120, live: true },
           {
             serverNameTF: label('', { w: 304, size: 28, align: 'left' }),
-            playerNameTF: label('', { w: 304, size: 20, align: 'left' }),
+            playerNameTF: label('', { w: 304, size: TypeSize.small, align: 'left' }),
           },
         ),
       },

@@ -1,5 +1,5 @@
 import type { Button } from '#engine/controls/Button';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import type { Piece, Place } from '#ui/layout/Piece';
 import { button, image, richText, title } from '#ui/layout/pieces';
 import type { LabelText } from '#ui/text/LabelText';
@@ -24,4 +24,4 @@ export const paperStrip = (height: number): Piece<NXImage> =>
 
 /** The channel's copyright and licence text. */
 export const licence = (place: Place = { wbottom: 40, wcenterX: 0 }): Piece<SuperText> =>
-  richText('', { size: 20, align: 'center', w: 656, ...place });
+  richText('', { size: TypeSize.small, align: 'center', w: 656, ...place });

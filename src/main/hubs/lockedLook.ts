@@ -1,5 +1,5 @@
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import type { Place } from '#ui/layout/Piece';
 import { label } from '#ui/layout/pieces';
 import type { UiSetting } from '../opening/UiSettings';
@@ -10,7 +10,7 @@ export function captionColor(isOpen: boolean): string {
 
 /** The line under a closed entrance that says what opens it. */
 export function lockLabel(place: Place) {
-  return label('', { w: 176, size: 20, ...ON_PICTURE, ...place });
+  return label('', { w: 176, size: TypeSize.small, ...ON_PICTURE, ...place });
 }
 
 export function lockText(row: UiSetting | undefined): string {

@@ -11,7 +11,7 @@ export const FeaturesPreviewItemH = bind(
   {
     iconImg: image('', { x: -212, y: 20, w: 104, h: 104 }),
     nameTF: title('', { x: -212, y: -54, w: 120, size: TypeSize.large, color: Look.ink }),
-    descTF: label('', { x: -140, y: 54, w: 400, size: 22, align: 'left', color: Look.fadedInk }),
+    descTF: label('', { x: -140, y: 54, w: 400, size: TypeSize.small, align: 'left', color: Look.fadedInk }),
     rewardBox: rewardRow({ x: -10, y: -26, w: 364, h: 110, scale: 0.72, justify: 'start' }),
     lockTF: label('', { ...ACTION, w: 112, size: TypeSize.small, color: Look.cinnabar, wrap: true }),
     drawBtn: button('领取', { ...ACTION, w: 136, h: 72, main: true }),

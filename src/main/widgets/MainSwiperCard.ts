@@ -6,7 +6,7 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, title } from '#ui/layout/pieces';
 import { showRedPointOf } from '../opening/showRedPointOf';
 import { captionOf, type UiSetting } from '../opening/UiSettings';
@@ -20,7 +20,7 @@ const MainSwiperCardH = bind(
     bannerImg: image('', { x: 0, y: 0, ...CARD_SIZE }),
     titleTF: title('', { x: -74, y: 22, w: 100, size: 26, align: 'left', stroke: Look.ink }),
     timeBox: backed(
-      box({ x: 0, y: -22, w: 152, h: 28 }, { timeTF: label('', { w: 144, size: 18, color: Look.paper }) }),
+      box({ x: 0, y: -22, w: 152, h: 28 }, { timeTF: label('', { w: 144, size: TypeSize.small, color: Look.paper }) }),
       LookPicture.plate,
     ),
     redPoint: redPoint('', { wtop: 0, wright: 0 }),

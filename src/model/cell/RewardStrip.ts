@@ -25,7 +25,6 @@ export class RewardStrip extends RewardStripH {
   set array(rewards: readonly RewardLike[] | null | undefined) {
     UIUtil.simpleReuse(this.rewardContentBox, this.cells, prefabOf(RewardCell), rewards ?? [], (cell: RewardCell) => {
       cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(cell.dataSource, this.activityId);
-      cell.amountTF.fontSize = 28;
       if (!this.hasTips) cell.allowClick(false);
     });
     this.panel.scrollToLeft();

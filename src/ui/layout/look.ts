@@ -3,9 +3,9 @@ export const Look = {
   paper: '#f3ead8',
   deepPaper: '#e2d2b4',
   ink: '#2b2622',
-  fadedInk: '#6d6257',
+  fadedInk: '#5f554b',
   cinnabar: '#b23a2e',
-  jade: '#3f7d68',
+  jade: '#2f6b57',
   gold: '#c9a24b',
   night: '#1d2433',
 } as const;
@@ -19,7 +19,7 @@ export const BACKDROP = { w: 720, h: 1640 } as const;
 /** Text that stands on a picture. */
 export const ON_PICTURE = { color: Look.paper, stroke: Look.ink } as const;
 
-export const TypeSize = { small: 20, normal: 24, large: 28, title: 36 } as const;
+export const TypeSize = { small: 22, normal: 24, large: 28, title: 36 } as const;
 
 /** Pictures of the parts that windows are made of; all of them stretch. */
 export const LookPicture = {

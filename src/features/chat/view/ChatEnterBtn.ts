@@ -8,7 +8,7 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import { CBaseView } from '#ui/base/CBaseView';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, redDot, stack } from '#ui/layout/pieces';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import { BarrageMgr } from '../barrage/BarrageMgr';
@@ -22,7 +22,7 @@ const ChatEnterBtnH = bind(
     iconImg: image('menu_chat-bubble', { w: 80, h: 80 }),
     redBox: stack(
       { x: 28, y: 28 },
-      { redImg: redDot({ w: 44, h: 44 }), readNumTF: label('', { w: 28, size: 18, color: Look.paper }) },
+      { redImg: redDot({ w: 44, h: 44 }), readNumTF: label('', { w: 28, size: TypeSize.small, color: Look.paper }) },
     ),
   },
   { w: 80, h: 80 },

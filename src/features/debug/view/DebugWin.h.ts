@@ -1,12 +1,12 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { column, label, list, scroll, template, title } from '#ui/layout/pieces';
 import { DebugBtn } from './DebugBtn';
 import { DebugInputItem } from './DebugInputItem';
 import { DebugTabItem } from './DebugTabItem';
 
-const line = () => label('', { size: 20, w: 552, align: 'left', color: Look.fadedInk });
+const line = () => label('', { size: TypeSize.small, w: 552, align: 'left', color: Look.fadedInk });
 
 export const DebugWinH = bind(CBaseWin, {
   titleTF: title('调试'),

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { column, image, label, row, view } from '#ui/layout/pieces';
 import { tipsLabel, tipsTitle } from '#ui/tips/pieces';
 import type { EquipVoData } from '../EquipVoData';
@@ -22,7 +22,7 @@ const EquipEmptyViewH = bind(
           {
             nameTF: label('', { size: 28, align: 'left' }),
             typeTF: label('', { align: 'left' }),
-            qualityNameTF: label('', { size: 20, align: 'left', color: Look.fadedInk }),
+            qualityNameTF: label('', { size: TypeSize.small, align: 'left', color: Look.fadedInk }),
           },
         ),
       },

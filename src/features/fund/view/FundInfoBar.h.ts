@@ -30,7 +30,7 @@ export const FundInfoBarH = bind(
               { fill: true },
               {
                 jinduBar: progress({ fill: true }),
-                jinduTF: label('', { w: 160, size: 18, ...ON_PICTURE }),
+                jinduTF: label('', { w: 160, size: TypeSize.small, ...ON_PICTURE }),
               },
             ),
           },
@@ -41,7 +41,7 @@ export const FundInfoBarH = bind(
       { w: 96, h: 96 },
       {
         dailyReward: view(() => ClaimableCell, { x: 0, y: 14, scale: 0.54 }),
-        dailyTF: label('每日礼包', { x: 0, y: -28, size: 18, color: Look.fadedInk }),
+        dailyTF: label('每日礼包', { x: 0, y: -28, size: TypeSize.small, color: Look.fadedInk }),
       },
     ),
     taskBtn: button('任务', BUTTON, { redImg: redDot() }),

@@ -1,14 +1,14 @@
 import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, image, label, redDot, spine } from '#ui/layout/pieces';
 import { frameOf, type GemLevel } from '../model/gemRows';
 
 export const PLUS = 'img_common_hc_jia';
 export const LOCK = 'img_common_js01';
 
-const LIGHT = { size: 20, color: Look.paper };
+const LIGHT = { size: TypeSize.small, color: Look.paper };
 const MIDDLE = { x: 0, y: 28 };
 
 const GemSocketH = bind(

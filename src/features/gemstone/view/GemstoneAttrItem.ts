@@ -3,14 +3,14 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 
 const GemstoneAttrItemH = bind(
   CBaseView,
   {
-    attrNameTF: label('', { x: -88, y: 0, size: 20, align: 'left', color: Look.fadedInk }),
-    attrValueTF: label('', { x: 0, y: 0, size: 20, align: 'left', color: Look.jade }),
+    attrNameTF: label('', { x: -88, y: 0, size: TypeSize.small, align: 'left', color: Look.fadedInk }),
+    attrValueTF: label('', { x: 0, y: 0, size: TypeSize.small, align: 'left', color: Look.jade }),
   },
   { w: 176, h: 32 },
 );

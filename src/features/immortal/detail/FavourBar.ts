@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
 import type { ImmortalVoData } from '../ImmortalVoData';
 
@@ -16,7 +16,7 @@ const FavourBarH = bind(
     trackImg: image(LookPicture.bar, { x: 0, y: 0, w: WIDTH, h: 32, stretch: true }),
     proImg: image(LookPicture.barFill, { x: -WIDTH / 2, y: 0, w: 0, h: 32, anchorX: 0, stretch: true }),
     proUISpine: spine('fx_jindutiao_2', { x: -130, y: 0, visible: false }),
-    proTF: label('', { x: 0, y: 0, size: 20, ...ON_PICTURE }),
+    proTF: label('', { x: 0, y: 0, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: WIDTH, h: 32 },
 );

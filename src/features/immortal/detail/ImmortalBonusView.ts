@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { repeat, richText, scroll } from '#ui/layout/pieces';
 import type { ImmortalVoData } from '../ImmortalVoData';
 import { privilegedDesc } from '../immortalTexts';
@@ -17,7 +18,7 @@ const ImmortalBonusViewH = bind(
       { attrBox: repeat(() => ImmortalDetailAttrItem, { flow: 'grid', w: 544, gap: 8 }) },
     ),
     buffBox: repeat(() => ImmortalDetailBuffItem, { flow: 'row', w: 560, h: 32, gap: 16 }),
-    priHtml: richText('', { w: 560, h: 32, size: 20, align: 'center' }),
+    priHtml: richText('', { w: 560, h: 32, size: TypeSize.small, align: 'center' }),
   },
   { w: 560, h: 128, gap: 8 },
 );

@@ -3,7 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -44,7 +44,7 @@ export const ImmortalDetailSceneH = bind(
             skillDiImg: image('img_common_ypzk05', { x: 0, y: 28, w: 104, h: 104 }),
             skillIconImg: image('', { x: 0, y: 28, w: 80, h: 80 }),
             skillNameTF: label('', { x: 0, y: -36, ...ON_PICTURE }),
-            skillLevelTF: label('', { x: 0, y: -64, size: 20, ...ON_PICTURE }),
+            skillLevelTF: label('', { x: 0, y: -64, size: TypeSize.small, ...ON_PICTURE }),
           },
         ),
         detailBtn: medalButton('详情', { emblem: 'scroll-unfurled', x: 272, y: 208 }),

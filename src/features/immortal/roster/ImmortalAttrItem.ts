@@ -3,14 +3,14 @@ import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 
 const ImmortalAttrItemH = bind(
   CBaseView,
   {
-    nameTF: label('', { x: 32, y: 0, size: 20, color: Look.paper, align: 'right' }),
-    valueTF: label('', { x: 36, y: 0, size: 20, color: Look.gold, align: 'left' }),
+    nameTF: label('', { x: 32, y: 0, size: TypeSize.small, color: Look.paper, align: 'right' }),
+    valueTF: label('', { x: 36, y: 0, size: TypeSize.small, color: Look.gold, align: 'left' }),
   },
   { w: 232, h: 28 },
 );

@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, image, label, redDot, repeat } from '#ui/layout/pieces';
 import { ImmortalAttrItem } from './ImmortalAttrItem';
 
@@ -28,7 +28,7 @@ export const ImmortalItemH = bind(
       {
         skillIconImg: image('', { x: -76, y: -8, w: 88, h: 88 }),
         skillNameTF: label('', { x: -20, y: 8, align: 'left', ...ON_PICTURE }),
-        skillLevelTF: label('', { x: -20, y: -24, size: 20, align: 'left', ...ON_PICTURE }),
+        skillLevelTF: label('', { x: -20, y: -24, size: TypeSize.small, align: 'left', ...ON_PICTURE }),
       },
     ),
   },

@@ -1,13 +1,13 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { box, column, label, repeat, row, view } from '#ui/layout/pieces';
 import { LineupDartsSlotItem } from './slots/LineupDartsSlotItem';
 import { LineupImmortalSlotItem } from './slots/LineupImmortalSlotItem';
 import { LineupMASlotItem } from './slots/LineupMASlotItem';
 import { LineupPetSlotItem } from './slots/LineupPetSlotItem';
 
-const CAPTION = { size: 20, color: Look.fadedInk };
+const CAPTION = { size: TypeSize.small, color: Look.fadedInk };
 /** The lower row is drawn smaller, so that seven places fit. */
 const LOWER_SCALE = 0.75;
 const LOWER_CAPTION = { ...CAPTION, size: 26 };

@@ -6,7 +6,7 @@ import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, image, label, row, spine, title } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
 import type { DealtCard } from '../recruit/result/Deal';
@@ -30,7 +30,7 @@ const PetLotteryResultCardH = bind(
     plateImg: image(LookPicture.plate, { ...CAPTION, w: 136, h: 44, stretch: true }),
     nameTF: title('', { ...CAPTION, w: 120, size: 28, stroke: Look.ink }),
     fragBox: backed(
-      row({ x: 0, y: -124, w: 120, h: 32 }, { amountTF: label('', { w: 104, size: 20, ...ON_NIGHT }) }),
+      row({ x: 0, y: -124, w: 120, h: 32 }, { amountTF: label('', { w: 104, size: TypeSize.small, ...ON_NIGHT }) }),
       LookPicture.plate,
     ),
     upSpine: spine(GLOW, AROUND),

@@ -8,7 +8,7 @@ import { QualityUrlUtil } from '#model/quality/QualityUrlUtil';
 import { RewardModel } from '#model/reward/RewardModel';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, row, spine, view } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
 import type { DealtCard } from '../recruit/result/Deal';
@@ -26,7 +26,7 @@ const ZhaoshiLotteryEffectItemH = bind(
     nameTF: label('', { x: 0, y: -40, w: 128 }),
     suiBox: row(
       { x: 0, y: -76, gap: 4 },
-      { suiImg: image('', { w: 36, h: 36 }), suiTF: label('', { w: 56, size: 22 }) },
+      { suiImg: image('', { w: 36, h: 36 }), suiTF: label('', { w: 56, size: TypeSize.small }) },
     ),
     newImg: image('seal_新', { x: 0, y: -76, w: 44, h: 44 }),
   },

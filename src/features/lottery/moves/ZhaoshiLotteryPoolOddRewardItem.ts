@@ -6,7 +6,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import type { Chance } from '../recruit/odds';
 
@@ -15,8 +15,8 @@ const ZhaoshiLotteryPoolOddRewardItemH = bind(
   {
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: 0, y: 34 }),
     qualityImg: image('', { x: 0, y: -40, w: 120, h: 36 }),
-    nameTF: label('', { x: 0, y: -40, w: 104, size: 20 }),
-    proTF: label('', { x: 0, y: -74, size: 20, color: Look.cinnabar }),
+    nameTF: label('', { x: 0, y: -40, w: 104, size: TypeSize.small }),
+    proTF: label('', { x: 0, y: -74, size: TypeSize.small, color: Look.cinnabar }),
   },
   { w: 124, h: 180 },
 );

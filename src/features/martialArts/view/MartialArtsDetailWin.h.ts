@@ -1,6 +1,6 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, grid, label, scroll, template, title, view } from '#ui/layout/pieces';
 import { cardSheet, SHEET_SIZE, STAGE_GOLD } from './cell/cardSheet';
 import { MartialArtsUpgradAttrItem } from './cell/MartialArtsUpgradAttrItem';
@@ -16,7 +16,13 @@ export const MartialArtsDetailWinH = bind(CBaseWin, {
     { w: WIDTH, h: SHEET_SIZE.h },
     {
       ...cardSheet(WIDTH),
-      limitTF: label('此为满级满星时的预览', { x: 12, y: -136, size: 20, color: STAGE_GOLD, align: 'left' }),
+      limitTF: label('此为满级满星时的预览', {
+        x: 12,
+        y: -136,
+        size: TypeSize.small,
+        color: STAGE_GOLD,
+        align: 'left',
+      }),
       featureItem: view(() => MartialArtsUpgradSkillItem, { x: 220, y: 0 }),
     },
   ),

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, richText, row } from '#ui/layout/pieces';
 import { PetLookups, type PetSkill } from '../PetLookups';
 
@@ -16,7 +16,7 @@ const PetPreviewSkillItemH = bind(
       { gap: 0 },
       {
         nameTF: label('', { w: 340, size: 28, align: 'left' }),
-        lockTF: label('', { w: 204, size: 20, align: 'right' }),
+        lockTF: label('', { w: 204, size: TypeSize.small, align: 'right' }),
       },
     ),
     descHTML: richText('', { w: 544, align: 'left' }),

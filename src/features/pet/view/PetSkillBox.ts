@@ -5,7 +5,7 @@ import { moduleSkill } from '#tables/battle/moduleSkill';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { starRow } from '../petRows';
 import { PetPreviewSkillWin } from './PetPreviewSkillWin';
@@ -20,8 +20,8 @@ const PetSkillBoxH = bind(
     iconImg: image('', { x: 0, y: 4, w: 64, h: 64 }),
     lockImg: image('icon_lock', { x: 0, y: 4, w: 40, h: 40 }),
     plateImg: image(LookPicture.plate, { x: 0, y: -30, w: 60, h: 26, stretch: true }),
-    tagTF: label('', { x: 0, y: -30, size: 20, ...ON_PICTURE }),
-    levelTF: label('', { x: 28, y: 26, size: 20, ...ON_PICTURE }),
+    tagTF: label('', { x: 0, y: -30, size: TypeSize.small, ...ON_PICTURE }),
+    levelTF: label('', { x: 28, y: 26, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 84, h: 84 },
 );

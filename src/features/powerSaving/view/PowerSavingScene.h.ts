@@ -1,6 +1,6 @@
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
-import { BACKDROP, Look } from '#ui/layout/look';
+import { BACKDROP, Look, TypeSize } from '#ui/layout/look';
 import { box, image, label, spine, title } from '#ui/layout/pieces';
 
 /** Where the knob rests and where it has to go. */
@@ -25,7 +25,7 @@ export const PowerSavingSceneH = bind(
     targetImg: image('ui_lock_open', { x: TRACK.right, y: TRACK.y, w: 72, h: 72 }),
     touchBarImg: image('ui_handle', { x: TRACK.left, y: TRACK.y, w: 88, h: 88 }),
     unlockSpine: spine('fx_jiesuo_baokai', { x: TRACK.right, y: TRACK.y }),
-    holdTF: label('或长按屏幕三秒', { x: 0, y: -520, size: 20, color: Look.deepPaper }),
+    holdTF: label('或长按屏幕三秒', { x: 0, y: -520, size: TypeSize.small, color: Look.deepPaper }),
   },
   { w: 720, h: 1280 },
 );

@@ -24,7 +24,7 @@ const PlayerViewH = bind(
     levelTF: title('', { x: -280, y: 116, align: 'left', color: Look.ink }),
     boundaryTF: title('', { x: 280, y: 116, align: 'right', color: Look.cinnabar }),
     progress: progress({ x: 0, y: 68, w: 560 }),
-    expTF: label('', { x: 0, y: 68, size: 18, ...ON_PICTURE }),
+    expTF: label('', { x: 0, y: 68, size: TypeSize.small, ...ON_PICTURE }),
     attrsBox: box({ x: 0, y: 20 }),
     attrItemPrefab: template(() => AttrLineItem),
     moreBtn: button('全部属性', { x: 168, y: -100, w: 224, h: 72, size: TypeSize.normal }),

@@ -17,7 +17,7 @@ const SevenDaysBtnH = bind(
     bgImg: image('', { w: 88, h: 88, stretch: true }),
     dayTF: label('', { x: 0, y: 14, size: TypeSize.title }),
     suoImg: image('lock', { x: 0, y: 14, w: 28, h: 32 }),
-    dayDescTF: label('', { x: 0, y: -20, size: 18 }),
+    dayDescTF: label('', { x: 0, y: -20, size: TypeSize.small }),
     redImg: redDot({ wtop: 0, wright: 0 }),
   },
   { flow: 'stack', w: 88, h: 88 },

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { StageRow } from '../model/rows';
 import { MIDDLE } from './pieces';
@@ -10,7 +10,7 @@ const SuperPetBreedBadgeH = bind(
   CBaseView,
   {
     breedingImg: image('', { ...MIDDLE, w: 104, h: 40, stretch: true }),
-    breedingTF: label('', { ...MIDDLE, w: 88, size: 22, ...ON_PICTURE }),
+    breedingTF: label('', { ...MIDDLE, w: 88, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 104, h: 40 },
 );

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
 import { SuperPetBaseItem } from './SuperPetBaseItem';
@@ -12,7 +12,7 @@ const SuperPetSurveySelectPetItemH = bind(
   {
     baseItem: view(() => SuperPetBaseItem, { x: 0, y: 18 }),
     selectImg: image(LookPicture.selected, { x: 0, y: 18, w: 124, h: 124, stretch: true }),
-    petNameTF: label('', { x: 0, y: -58, w: 128, size: 22 }),
+    petNameTF: label('', { x: 0, y: -58, w: 128, size: TypeSize.small }),
     curBox: view(() => SuperPetBreedBadge, { x: 0, y: -58 }),
   },
   { w: 132, h: 160 },

@@ -3,7 +3,7 @@ import type { TableRow } from '#tables/core/TableRow';
 import type { VeinInfoConfigLO } from '#tables/vein/VeinInfoConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, ON_PICTURE } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, progress, repeat, title } from '#ui/layout/pieces';
 import { bonusText } from '../attrTexts';
 import { VeinModule } from '../VeinModule';
@@ -15,12 +15,12 @@ const VeinQJPointItemH = bind(
   {
     titleTF: title('', { x: -136, y: 40, size: 28, color: Look.cinnabar }),
     attrContentBox: repeat(() => VeinTextItem, { x: -136, y: -20, gap: 0 }),
-    conditionTF: label('', { x: 144, y: 40, size: 20, color: Look.fadedInk }),
+    conditionTF: label('', { x: 144, y: 40, size: TypeSize.small, color: Look.fadedInk }),
     progressBox: box(
       { x: 144, y: -16 },
       {
         progress: progress({ x: 0, y: 0, w: 208 }),
-        progressTF: label('', { x: 0, y: 0, size: 20, ...ON_PICTURE }),
+        progressTF: label('', { x: 0, y: 0, size: TypeSize.small, ...ON_PICTURE }),
       },
     ),
     activedImg: image('seal_已激活', { x: 144, y: -20, scale: 0.8 }),

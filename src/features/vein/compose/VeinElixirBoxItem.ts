@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { VeinPointItemVo } from '../VeinPointItemVo';
 
@@ -12,7 +12,7 @@ const VeinElixirBoxItemH = bind(
     rewardImg: image('', { x: 0, y: 0, w: 68, h: 68 }),
     addImg: image('img_common_tzs_jia', { x: 0, y: 0, w: 40, h: 40 }),
     downImg: image('icon_minus', { x: 32, y: 32, w: 32, h: 32 }),
-    nameTF: label('', { x: 0, y: -60, w: 100, size: 20, ...ON_PICTURE }),
+    nameTF: label('', { x: 0, y: -60, w: 100, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 100, h: 100 },
 );

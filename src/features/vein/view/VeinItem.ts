@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { SwitchStateKey, SwitchStateMgr } from '#framework/SwitchStateMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, ON_PICTURE } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { bonusText } from '../attrTexts';
 import { VeinAcupointState } from '../VeinAcupointState';
@@ -17,7 +17,7 @@ const VeinItemH = bind(
     stateImg: image('', { x: 0, y: 0 }),
     upImg: image('arrow_better', { x: 36, y: 28, w: 32, h: 32 }),
     nameTF: label('', { x: 0, y: -48, ...ON_PICTURE }),
-    attrTF: label('', { x: 0, y: -72, size: 20, ...ON_PICTURE, color: Look.gold }),
+    attrTF: label('', { x: 0, y: -72, size: TypeSize.small, ...ON_PICTURE, color: Look.gold }),
   },
   { w: 96, h: 96 },
 );

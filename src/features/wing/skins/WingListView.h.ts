@@ -2,7 +2,7 @@ import { groundShadow } from '#features/pet/view/pieces';
 import { qualityStage } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, list, richText, spine, title, view } from '#ui/layout/pieces';
 import { starRow } from '#ui/widgets/star/starRow';
 import { WingCostItem } from '../view/WingCostItem';
@@ -39,7 +39,7 @@ export const WingListViewH = bind(
       LookPicture.card,
     ),
     list: list(() => WingSkinStarItem, { horizontal: true, h: 144, grow: false, gap: 0 }),
-    wingGainTF: label('', { w: 560, size: 20, color: Look.fadedInk }),
+    wingGainTF: label('', { w: 560, size: TypeSize.small, color: Look.fadedInk }),
     actionBox: box(
       { w: 560, h: 128 },
       {

@@ -3,7 +3,7 @@ import { App } from '#framework/App';
 import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { WingModule } from '../WingModule';
 import { WingState } from '../WingState';
@@ -20,7 +20,7 @@ const WingExpBarH = bind(
   {
     trackImg: image(LookPicture.bar, { x: 0, y: 0, w: WIDTH, h: 32, stretch: true }),
     expBarImg: image(LookPicture.barFill, { x: -WIDTH / 2, y: 0, w: EMPTY, h: 32, anchorX: 0, stretch: true }),
-    expTF: label('', { x: 0, y: 0, size: 20, ...ON_PICTURE }),
+    expTF: label('', { x: 0, y: 0, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: WIDTH, h: 32 },
 );

@@ -26,7 +26,7 @@ export const MainTaskBarViewH = bind(
         glowImg: image(LookPicture.selected, { stretch: true, x: -6, y: 0, anchorX: 0, w: 332, h: 108 }),
         uiSpine2: spine('ui_task_liuguang', { x: 160, y: 0, alpha: 0.6 }),
         iconImg: image('', { x: 52, y: 0, w: 64, h: 64 }),
-        amountTF: label('', { x: 88, y: -24, align: 'right', ...OUTLINED, size: 18 }),
+        amountTF: label('', { x: 88, y: -24, align: 'right', ...OUTLINED, size: TypeSize.small }),
         descHTML: richText('', { x: 104, y: 0, anchorX: 0, align: 'left' }),
         doneImg: redDot({ x: 320, y: 44, w: 40, h: 40 }),
         // A guide points at its origin: that lies at the lower right, where the hand hides no words.

@@ -8,7 +8,7 @@ import { Look, TypeSize } from '../look';
 import { Piece, type Place } from '../Piece';
 
 export interface TextOptions extends Place {
-  /** 24 when left out; the look knows 20, 24, 28 and 36. */
+  /** 24 when left out; the look knows 22, 24, 28 and 36. */
   size?: number;
   /** "#rrggbb"; ink when left out. */
   color?: string;

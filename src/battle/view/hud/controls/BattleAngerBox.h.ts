@@ -1,7 +1,7 @@
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, ON_PICTURE } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { animated, box, button, image, label, spine, title } from '#ui/layout/pieces';
 import { caption, disc } from './pieces';
 
@@ -32,7 +32,7 @@ export const BattleAngerBoxH = bind(
           angerBar: image('battle_anger', { x: 0, y: 0, w: 88, h: 88 }),
           angerTF: title('怒', { x: 0, y: 0, size: 56, stroke: Look.ink }),
         }),
-        angerValueTF: label('', { x: 36, y: 64, size: 20, ...ON_PICTURE }),
+        angerValueTF: label('', { x: 36, y: 64, size: TypeSize.small, ...ON_PICTURE }),
       },
     ),
   },

@@ -3,7 +3,7 @@ import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
@@ -13,7 +13,7 @@ const BattleBuffIconItemH = bind(
   {
     groundImg: image('img_common_ypzk01', { x: 0, y: 0, w: 44, h: 44 }),
     buffImg: image('', { x: 0, y: 0, w: 34, h: 34 }),
-    countTF: label('', { x: 14, y: -12, size: 18, ...ON_PICTURE }),
+    countTF: label('', { x: 14, y: -12, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 40, h: 40 },
 );

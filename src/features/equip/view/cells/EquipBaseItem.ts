@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
 import type { EquipVoData } from '../../EquipVoData';
 
@@ -12,7 +12,7 @@ const EquipBaseItemH = bind(
     qualityKImg: image('', { x: 0, y: 0, w: 110, h: 110 }),
     iconImg: image('', { x: 0, y: 0, w: 80, h: 80 }),
     spine: spine('', { x: 0, y: 0, visible: false }),
-    levelTF: label('', { x: 49, y: -40, size: 20, ...ON_PICTURE, align: 'right' }),
+    levelTF: label('', { x: 49, y: -40, size: TypeSize.small, ...ON_PICTURE, align: 'right' }),
   },
   { w: 110, h: 110 },
 );

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { label, repeat, title } from '#ui/layout/pieces';
 import { GemstoneAttrItem } from '../../view/GemstoneAttrItem';
 import { EquipGemstoneModel } from '../EquipGemstoneModel';
@@ -11,7 +11,7 @@ const GemstoneSlotInfoItemH = bind(
   CBaseView,
   {
     slotNameTF: title('', { x: 0, y: 36, size: 28, color: Look.ink }),
-    noTF: label('未镶嵌宝石', { x: 0, y: -20, size: 20, color: Look.fadedInk }),
+    noTF: label('未镶嵌宝石', { x: 0, y: -20, size: TypeSize.small, color: Look.fadedInk }),
     attrList: repeat(() => GemstoneAttrItem, { x: 0, y: -20, gap: 0 }),
   },
   { frame: 'card', w: 208, h: 136 },

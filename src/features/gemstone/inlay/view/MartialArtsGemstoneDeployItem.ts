@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, repeat } from '#ui/layout/pieces';
 import type { GemGroup } from '../../model/GemStock';
 import { frameOf, fullNameOf, type GemLevel, gemLevel, kindOfType } from '../../model/gemRows';
@@ -15,8 +15,8 @@ const MartialArtsGemstoneDeployItemH = bind(
     qualityKImg: image('', { x: -216, y: 0, w: 96, h: 96 }),
     iconImg: image('', { x: -216, y: 0, w: 68, h: 68 }),
     gemstonNameTF: label('', { x: LEFT, y: 24, size: 28, align: 'left' }),
-    levelTF: label('', { x: 160, y: 24, size: 20, align: 'right', color: Look.fadedInk }),
-    hasNumTF: label('', { x: 256, y: 24, size: 20, align: 'right', color: Look.fadedInk }),
+    levelTF: label('', { x: 160, y: 24, size: TypeSize.small, align: 'right', color: Look.fadedInk }),
+    hasNumTF: label('', { x: 256, y: 24, size: TypeSize.small, align: 'right', color: Look.fadedInk }),
     attrBox: repeat(() => GemstoneAttrItem, { flow: 'grid', columns: 2, x: LEFT, y: -24, anchorX: 0, gap: 0 }),
     selectImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true, visible: false }),
   },

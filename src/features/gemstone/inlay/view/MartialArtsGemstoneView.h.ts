@@ -1,7 +1,7 @@
 import { CARD_TAB } from '#features/martialArts/view/cardTab';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, redDot, repeat, richText, stack, title } from '#ui/layout/pieces';
 import { MartialArtsGemstoneStyleItem } from '../../style/view/MartialArtsGemstoneStyleItem';
 import { MarGemstoneItem } from './MarGemstoneItem';
@@ -37,7 +37,15 @@ export const MartialArtsGemstoneViewH = bind(
             { x: 0, y: 0 },
             {
               styleLvTF: label('', { x: 288, y: 72, size: 28, align: 'right', color: Look.jade }),
-              descHtml: richText('', { x: LEFT, y: 36, w: 464, size: 22, anchorX: 0, anchorY: 1, align: 'left' }),
+              descHtml: richText('', {
+                x: LEFT,
+                y: 36,
+                w: 464,
+                size: TypeSize.small,
+                anchorX: 0,
+                anchorY: 1,
+                align: 'left',
+              }),
             },
           ),
         },

@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { button, image, label, richText, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
@@ -16,7 +17,7 @@ const MartialArtsStyleItemH = bind(
   {
     styleIconImg: image('', { x: -216, y: 48, w: 96, h: 96 }),
     nameTF: label('', { x: -152, y: 80, size: 28, align: 'left' }),
-    descHtml: richText('', { x: -152, y: 56, w: 408, size: 20, anchorX: 0, anchorY: 1, align: 'left' }),
+    descHtml: richText('', { x: -152, y: 56, w: 408, size: TypeSize.small, anchorX: 0, anchorY: 1, align: 'left' }),
     detailBtn: button('详情', { x: -208, y: -68, w: 112, h: 72, size: 24 }),
     costItem: view(() => CostItemComp, { x: 0, y: -68 }),
     activateBtn: button('激活', { x: 184, y: -68, w: 152, h: 72, main: true }),

@@ -2,7 +2,7 @@ import { CostList } from '#model/cell/CostList';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import {
   backed,
   box,
@@ -19,7 +19,7 @@ import {
 } from '#ui/layout/pieces';
 
 const SHEET = { w: 256, h: 256, pad: 16, gap: 8 };
-const TEXT = { w: 224, size: 22, align: 'left' } as const;
+const TEXT = { w: 224, size: TypeSize.small, align: 'left' } as const;
 
 export const MartialArtsStyleUpgradWinH = bind(CBaseWin, {
   headView: windowHead('MARTIAL_ARTS_STYLE_UPGRAD'),
@@ -33,7 +33,7 @@ export const MartialArtsStyleUpgradWinH = bind(CBaseWin, {
         x: -88,
         y: 4,
         w: 344,
-        size: 22,
+        size: TypeSize.small,
         anchorX: 0,
         anchorY: 1,
         align: 'left',

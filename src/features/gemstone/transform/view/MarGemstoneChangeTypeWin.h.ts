@@ -3,7 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { currencyPanel } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, list, row, title, view } from '#ui/layout/pieces';
 import { DropDownMenu } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { PLUS } from '../../view/GemSocket';
@@ -30,7 +30,7 @@ export const MarGemstoneChangeTypeWinH = bind(CBaseWin, {
         ),
         changeItem: view(() => RewardCell, TO),
         changeBtn: box({ ...TO, ...CELL }),
-        descTF: label('', { x: 0, y: -84, w: 512, size: 20, color: Look.deepPaper }),
+        descTF: label('', { x: 0, y: -84, w: 512, size: TypeSize.small, color: Look.deepPaper }),
       },
     ),
     LookPicture.tips,

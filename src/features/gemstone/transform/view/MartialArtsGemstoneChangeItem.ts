@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { GemstoneCompsiteMgr } from '../../compose/GemstoneCompsiteMgr';
 import { GemstoneModule } from '../../model/GemstoneModule';
@@ -15,7 +15,7 @@ const MartialArtsGemstoneChangeItemH = bind(
     rewItem: view(() => RewardCell, { x: 0, y: 0, scale: 0.88 }),
     recoverImg: image(LookPicture.plate, { x: 0, y: 0, w: 92, h: 92, stretch: true }),
     selectImg: image('', { x: 0, y: 0, w: 56, h: 56 }),
-    levelTF: label('', { x: 42, y: -32, size: 20, align: 'right', ...ON_PICTURE }),
+    levelTF: label('', { x: 42, y: -32, size: TypeSize.small, align: 'right', ...ON_PICTURE }),
   },
   { w: 104, h: 104 },
 );

@@ -1,14 +1,14 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
 const ShowcaseSkillItemH = bind(
   CBaseView,
   {
     iconImg: image('', { w: 64, h: 64 }),
-    nameTF: label('', { w: 80, size: 18, ...ON_PICTURE }),
+    nameTF: label('', { w: 80, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 80, h: 96, gap: 4 },
 );

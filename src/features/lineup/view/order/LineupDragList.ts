@@ -3,7 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Point } from '#engine/scene/Node';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, createView } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { box, label, title } from '#ui/layout/pieces';
 import { DragComp } from '#ui/widgets/DragComp';
 import { LineupMgr } from '../../LineupMgr';
@@ -16,7 +16,7 @@ const PITCH = PREVIEW_SIZE.w + 10;
 const LineupDragListH = bind(CBaseWin, {
   titleTF: title('调整顺序'),
   lineupListBox: box({ w: 560, h: PREVIEW_SIZE.h }),
-  hintTF: label('把一个阵容拖到另一个上，即可互换', { size: 20, color: Look.fadedInk }),
+  hintTF: label('把一个阵容拖到另一个上，即可互换', { size: TypeSize.small, color: Look.fadedInk }),
 });
 
 /** All lineups side by side. Dragging one onto another swaps them. */

@@ -1,13 +1,13 @@
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { box, image, label, repeat, view } from '#ui/layout/pieces';
 import { LineupPreviewIcon } from './LineupPreviewIcon';
 
 export const PREVIEW_SIZE = { w: 180, h: 672 };
 
-const caption = (text: string) => label(text, { size: 20, color: Look.fadedInk });
+const caption = (text: string) => label(text, { size: TypeSize.small, color: Look.fadedInk });
 const icons = (lines: number) => repeat(() => LineupPreviewIcon, { flow: 'grid', gap: 0, w: 156, h: lines * 52 });
 
 export const LineupPreviewItemH = bind(

@@ -1,6 +1,6 @@
 import { SMALL_CARD_SIZE } from '#features/martialArts/view/cell/cardFace';
 import { starRowBox } from '#features/martialArts/view/cell/MartialArtsCreatStarComponent';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, image, label } from '#ui/layout/pieces';
 
 interface Size {
@@ -22,7 +22,7 @@ export const lockMark = (size: Size) =>
 
 const LEVEL = { align: 'right', ...ON_PICTURE } as const;
 
-export const cardLevel = () => label('', { ...LEVEL, x: SMALL_CARD_SIZE.w / 2 - 8, y: 64, size: 20 });
+export const cardLevel = () => label('', { ...LEVEL, x: SMALL_CARD_SIZE.w / 2 - 8, y: 64, size: TypeSize.small });
 /** Above the face. */
 export const headLevel = () => label('', { ...LEVEL, x: HEAD_SIZE.w / 2 - 8, y: 36 });
 export const cardStars = () => starRowBox({ x: 0, y: -38 });

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { DateUtil } from '#framework/DateUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { countdown, image, redDot, title } from '#ui/layout/pieces';
 import { HeroPermanentLotteryMgr, type LotteryTypeEntry } from '../pools/HeroPermanentLotteryMgr';
 import { ON_NIGHT } from '../view/pieces';
@@ -14,7 +14,13 @@ const HeroPermanentLotteryTypeItemH = bind(
   {
     bgImg: image('', { x: 0, y: 0, ...SIZE }),
     nameTF: title('', { x: 0, y: 0, w: 200, size: 32, stroke: Look.ink }),
-    timeTF: countdown('$1', { x: 0, y: -22, size: 20, ...ON_NIGHT, format: (ms) => DateUtil.chineseCountDown(ms) }),
+    timeTF: countdown('$1', {
+      x: 0,
+      y: -22,
+      size: TypeSize.small,
+      ...ON_NIGHT,
+      format: (ms) => DateUtil.chineseCountDown(ms),
+    }),
     selectImg: image(LookPicture.selected, { x: 0, y: 0, w: SIZE.w + 8, h: SIZE.h + 8, stretch: true }),
     redImg: redDot({ x: 100, y: 30 }),
   },

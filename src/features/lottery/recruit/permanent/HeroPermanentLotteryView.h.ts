@@ -1,5 +1,5 @@
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, column, image, label, progress, redDot, repeat, scroll, spine } from '#ui/layout/pieces';
 import { ArtsDrawTab } from '../view/ArtsDrawTab';
 import { artsControls, CONTROLS, cover, ON_NIGHT, STAGE, sky } from '../view/pieces';
@@ -24,7 +24,7 @@ export const HeroPermanentLotteryViewH = bind(
           { w: 400, h: 56 },
           {
             proBar: progress({ x: 16, y: 0, w: 224 }),
-            proTF: label('', { x: 16, y: 0, w: 200, size: 20, ...ON_NIGHT }),
+            proTF: label('', { x: 16, y: 0, w: 200, size: TypeSize.small, ...ON_NIGHT }),
             scoreTF: label('积分', { x: -144, y: 0, ...ON_NIGHT }),
             giftImg: image('menu_present', { x: 172, y: 0, w: 72, h: 72 }),
             giftRedImg: redDot({ x: 200, y: 24 }),

@@ -3,7 +3,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
 import type { Chance } from '../odds';
 
@@ -11,8 +11,8 @@ const WishLotteryOddItemH = bind(
   CBaseView,
   {
     baseItem: view(() => RewardCell),
-    nameTF: label('', { w: 120, size: 20 }),
-    proTF: label('', { w: 120, size: 20, color: Look.cinnabar }),
+    nameTF: label('', { w: 120, size: TypeSize.small }),
+    proTF: label('', { w: 120, size: TypeSize.small, color: Look.cinnabar }),
   },
   { w: 124, gap: 4 },
 );

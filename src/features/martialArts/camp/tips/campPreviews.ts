@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Label } from '#engine/text/Label';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, spine } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
 import { TipsMgr } from '#ui/tips/TipsMgr';
@@ -16,7 +16,7 @@ import { playPreview } from '../../view/playPreview';
 
 const OPTIONS = { flow: 'row', w: 376, gap: 16, justify: 'start' } as const;
 
-const caption = (text: string) => label(text, { size: 20 });
+const caption = (text: string) => label(text, { size: TypeSize.small });
 
 /** Marks the caption, and gives the card. */
 function cardOf(activateTF: Label, onlyId: number, isReached: boolean): MartialArtsVoData | undefined {

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsCampAttrBaseConfigLO } from '#tables/martialArts/MartialArtsCampAttrBaseConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, redDot, spine } from '#ui/layout/pieces';
 import { playOnce } from '#ui/spine/playOnce';
 import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
@@ -19,7 +19,7 @@ const MartialArtsGoodOrEvilEnterItemH = bind(
     iconDiImg: image('', { ...ICON, w: 100, h: 100 }),
     selectImg: image(CHOSEN_RING, { ...ICON, w: 120, h: 120 }),
     nameDiImg: image('', { x: 0, y: -48, w: 104, h: 32, stretch: true }),
-    nameTF: label('', { x: 0, y: -48, size: 20, color: Look.paper }),
+    nameTF: label('', { x: 0, y: -48, size: TypeSize.small, color: Look.paper }),
     redImg: redDot({ x: 36, y: 48 }),
     upSpine: spine('', { ...ICON, visible: false }),
   },

@@ -4,7 +4,7 @@ import { ClickInterval } from '#framework/ClickInterval';
 import { CostList } from '#model/cell/CostList';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, label, redDot, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
@@ -23,7 +23,7 @@ const MartialArtsGoodOrEvilUpgradViewH = bind(
       { x: 0, y: -92, w: 560, h: 128 },
       {
         costBox: view(() => CostList, { x: 0, y: 44 }),
-        conditionTF: label('', { x: 116, y: -20, size: 20, color: Look.cinnabar, align: 'left' }),
+        conditionTF: label('', { x: 116, y: -20, size: TypeSize.small, color: Look.cinnabar, align: 'left' }),
         sureBtn: button('晋升', { x: 0, y: -20, main: true }, { redImg: redDot({ x: 94, y: 32 }) }),
       },
     ),

@@ -3,6 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
 import { materialRecord } from '../cultivationLines';
 
@@ -10,7 +11,7 @@ const MartialArtsCultivateCostItemH = bind(
   CBaseView,
   {
     materialCell: view(() => RewardCell, { x: 0, y: 16 }),
-    nameTF: label('', { x: 0, y: -58, w: 128, size: 20 }),
+    nameTF: label('', { x: 0, y: -58, w: 128, size: TypeSize.small }),
   },
   { w: 128, h: 144 },
 );

@@ -3,7 +3,7 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CultivationMaterialConfigLO } from '#tables/cultivation/CultivationMaterialConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { box, image, label, redDot, spine, view } from '#ui/layout/pieces';
 import { playOnce } from '#ui/spine/playOnce';
 import { isComposable, materialRecord } from '../cultivationLines';
@@ -27,7 +27,7 @@ const MartialArtsCultivateMaterialItemH = bind(
         redImg: redDot({ x: 42, y: 42 }),
       },
     ),
-    nameTF: label('', { x: 0, y: -44, w: 104, size: 20 }),
+    nameTF: label('', { x: 0, y: -44, w: 104, size: TypeSize.small }),
     wearSpine: spine('', { ...MIDDLE, visible: false }),
   },
   { w: 104, h: 164 },

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { clamp } from '#framework/core/numbers';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
 import { playOnce } from '#ui/spine/playOnce';
 import type { TierRow } from '../cultivationLines';
@@ -16,7 +16,7 @@ const MartialArtsCultivateTierItemH = bind(
     orbImg: image('', ORB),
     selectImg: image('', { ...ORB, w: 108, h: 108 }),
     proTF: label('', { x: 0, y: 0, ...ON_PICTURE }),
-    levelTF: label('', { x: 0, y: -60, size: 20, ...ON_PICTURE }),
+    levelTF: label('', { x: 0, y: -60, size: TypeSize.small, ...ON_PICTURE }),
     activeSpine: spine('', { x: 0, y: 0, scale: 0.7, visible: false }),
   },
   { w: ORB.w, h: ORB.h },

@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, list, row, template, view } from '#ui/layout/pieces';
 import { MartialArtsTypeBar } from '../../view/MartialArtsTypeBar';
 import { MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
@@ -19,7 +19,7 @@ export const DeployViewH = bind(
       moveBox: box({ x: 0, y: 0, ...FIELD }),
       moveItem: view(() => MartialArtsDeployItem, { x: 0, y: 0, visible: false }),
     }),
-    hintTF: label('点击上阵或卸下，拖动调整顺序，长按查看详情', { size: 20, color: Look.fadedInk }),
+    hintTF: label('点击上阵或卸下，拖动调整顺序，长按查看详情', { size: TypeSize.small, color: Look.fadedInk }),
     cardList: list(() => MartialArtsDeplaoyOverItem, { grid: true, empty: '没有可上阵的功法，去求学寻访吧' }),
     typeBar: view(() => MartialArtsTypeBar),
     bottomBox: row(
@@ -30,7 +30,7 @@ export const DeployViewH = bind(
             { w: 296, h: 80, visible: false },
             {
               attrTypeImg: image('', { x: -104, y: 0, w: 56, h: 56 }),
-              nameTF: label('', { x: -64, y: 15, size: 22, align: 'left' }),
+              nameTF: label('', { x: -64, y: 15, size: TypeSize.small, align: 'left' }),
               type1: slotType(0),
               type2: slotType(1),
               type3: slotType(2),

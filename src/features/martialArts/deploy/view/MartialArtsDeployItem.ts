@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, spine } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
 import type { SpineComponent } from '#ui/spine/SpineComponent';
@@ -21,7 +21,7 @@ const MartialArtsDeployItemH = bind(
     stateImg: image('', { ...DISC, w: 48, h: 48 }),
     upSpine: spine(GLOW, { x: 0, y: DISC.y, visible: false }),
     posImg: image('', { x: -42, y: 54, w: 38, h: 38 }),
-    nameTF: label('', { x: 0, y: -60, size: 22, stroke: Look.ink }),
+    nameTF: label('', { x: 0, y: -60, size: TypeSize.small, stroke: Look.ink }),
   },
   { w: 120, h: 148 },
 );

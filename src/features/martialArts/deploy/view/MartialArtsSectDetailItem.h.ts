@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, image, label, richText, template, title } from '#ui/layout/pieces';
 import { MartialArtsSectSlotItem } from './MartialArtsSectSlotItem';
 
@@ -24,7 +24,7 @@ export const MartialArtsSectDetailItemH = bind(
         ),
       },
     ),
-    descHtml: richText('', { w: WIDTH, size: 22, align: 'left', color: Look.fadedInk }),
+    descHtml: richText('', { w: WIDTH, size: TypeSize.small, align: 'left', color: Look.fadedInk }),
     slotBox: box({ w: WIDTH }),
     btnBox: box(
       { w: WIDTH, h: 72 },

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { image, label, template, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
@@ -20,7 +21,7 @@ const MartialArtsSectSlotItemH = bind(
   {
     baseItem: view(() => MartialArtsItem, { x: 0, y: 18, scale: 0.68 }),
     stateImg: image('', { x: 0, y: -74, w: 92, h: 32, stretch: true }),
-    stateTF: label('', { x: 0, y: -74, size: 20 }),
+    stateTF: label('', { x: 0, y: -74, size: TypeSize.small }),
     movePrefab: template(() => MartialArtsZhaoshiItem),
   },
   { w: 106, h: 184 },

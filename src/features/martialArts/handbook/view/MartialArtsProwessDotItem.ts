@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 import type { MasteryRow } from '../Masteries';
@@ -10,7 +11,7 @@ const MartialArtsProwessDotItemH = bind(
   {
     selectImg: image('art_ring_5', { x: 0, y: 16, w: 88, h: 88 }),
     dotImg: image('', { x: 0, y: 16, w: 60, h: 60 }),
-    levelTF: label('', { x: 0, y: -40, size: 20 }),
+    levelTF: label('', { x: 0, y: -40, size: TypeSize.small }),
   },
   { w: 88, h: 112 },
 );

@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, progress, redDot } from '#ui/layout/pieces';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 
@@ -17,7 +17,7 @@ const MasteryEntryH = bind(
     levelTF: label('', { x: 34, y: 40, w: 60, color: Look.cinnabar }),
     nameTF: label('', { x: 0, y: -10, w: 116 }),
     proBar: progress({ x: 0, y: -50, w: 116, h: 24 }),
-    proTF: label('', { x: 0, y: -50, w: 108, size: 18, ...ON_PICTURE }),
+    proTF: label('', { x: 0, y: -50, w: 108, size: TypeSize.small, ...ON_PICTURE }),
     redImg: redDot({ x: 62, y: 70 }),
   },
   { frame: 'card', ...SIZE },

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
 import { type MoveRow, moveQualityRow } from '../moveRows';
@@ -13,7 +13,7 @@ const MartialArtsZhaoshiBaseCellH = bind(
   {
     kImg: image('', { x: 0, y: 0, ...SIZE }),
     iconImg: image('', { x: 0, y: 0, w: 100, h: 100 }),
-    stageTF: label('', { x: 46, y: -36, size: 20, ...ON_PICTURE, align: 'right' }),
+    stageTF: label('', { x: 46, y: -36, size: TypeSize.small, ...ON_PICTURE, align: 'right' }),
   },
   SIZE,
 );

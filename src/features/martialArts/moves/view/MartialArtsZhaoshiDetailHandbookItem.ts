@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, ON_PICTURE } from '#ui/layout/look';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, image, label, richText, scroll, view } from '#ui/layout/pieces';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import type { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
@@ -19,12 +19,12 @@ const MartialArtsZhaoshiDetailHandbookItemH = bind(
   {
     qualityKImg: image('', { x: -208, y: 0, w: 136, h: 136 }),
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: -208, y: 0, scale: 0.9 }),
-    levelTF: label('', { x: -248, y: 34, size: 20, ...ON_PICTURE, align: 'left' }),
+    levelTF: label('', { x: -248, y: 34, size: TypeSize.small, ...ON_PICTURE, align: 'left' }),
     nameTF: label('', { x: -136, y: 40, size: 28, align: 'left' }),
-    lvLimitTF: label('', { x: 264, y: 44, size: 20, color: Look.fadedInk, align: 'right' }),
+    lvLimitTF: label('', { x: 264, y: 44, size: TypeSize.small, color: Look.fadedInk, align: 'right' }),
     panel: scroll(
       { x: -4, y: -20, w: 264, h: 80, grow: false, fill: false, align: 'start', live: true },
-      { descHtml: richText('', { w: 264, size: 20, color: Look.fadedInk }) },
+      { descHtml: richText('', { w: 264, size: TypeSize.small, color: Look.fadedInk }) },
     ),
     wearImg: image('seal_穿戴', { ...ACTION, w: 48 }),
     upgradBtn: button('升级', ACTION),

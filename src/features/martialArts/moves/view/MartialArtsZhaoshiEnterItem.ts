@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, redDot, spine, view } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
@@ -18,7 +18,7 @@ const MartialArtsZhaoshiEnterItemH = bind(
     lockImg: image('lock', { ...MIDDLE, w: 35, h: 40 }),
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { ...MIDDLE, scale: 0.88 }),
     glowSpine: spine('', { ...MIDDLE, scale: 0.8, visible: false }),
-    nameTF: label('', { x: 0, y: -50, w: 128, size: 20 }),
+    nameTF: label('', { x: 0, y: -50, w: 128, size: TypeSize.small }),
     redImg: redDot({ x: 40, y: 54 }),
   },
   { w: 128, h: 128 },

@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsZhaoShiConfigLO } from '#tables/martialArts/MartialArtsZhaoShiConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import type { MoveRow } from '../moveRows';
@@ -14,7 +15,7 @@ const MartialArtsZhaoshiItemH = bind(
   CBaseView,
   {
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: 0, y: 12, scale: 0.66 }),
-    nameTF: label('', { x: 0, y: -38, w: 100, size: 20 }),
+    nameTF: label('', { x: 0, y: -38, w: 100, size: TypeSize.small }),
   },
   { w: 100, h: MOVE_HEIGHT },
 );

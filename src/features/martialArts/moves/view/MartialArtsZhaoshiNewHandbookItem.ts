@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import { MoveState } from '../MoveState';
@@ -17,7 +17,7 @@ const MartialArtsZhaoshiNewHandbookItemH = bind(
     qualityImg: image('', WHOLE),
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: 0, y: 32 }),
     nameTF: label('', { x: 0, y: -42, w: 128 }),
-    levelTF: label('', { x: 0, y: -70, size: 20, color: Look.fadedInk }),
+    levelTF: label('', { x: 0, y: -70, size: TypeSize.small, color: Look.fadedInk }),
     mbImg: image('', { ...WHOLE, w: 144, h: 192, alpha: 0.5 }),
     upBox: image('seal_升级', MARK),
     upstageBox: image('seal_升阶', MARK),

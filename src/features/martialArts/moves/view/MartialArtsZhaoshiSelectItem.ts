@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { ClickInterval } from '#framework/ClickInterval';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label, richText, scroll, view } from '#ui/layout/pieces';
 import type { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
 import { MartialArtsZhaoshiBaseCell } from './MartialArtsZhaoshiBaseCell';
@@ -13,10 +13,10 @@ const MartialArtsZhaoshiSelectItemH = bind(
     qualityKImg: image('', { x: -208, y: 0, w: 136, h: 136 }),
     baseItem: view(() => MartialArtsZhaoshiBaseCell, { x: -208, y: 0, scale: 0.9 }),
     nameTF: label('', { x: -136, y: 40, size: 28, align: 'left' }),
-    tipTF: label('', { x: 264, y: 44, size: 20, color: Look.cinnabar, align: 'right' }),
+    tipTF: label('', { x: 264, y: 44, size: TypeSize.small, color: Look.cinnabar, align: 'right' }),
     panel: scroll(
       { x: -4, y: -20, w: 264, h: 80, grow: false, fill: false, align: 'start', live: true },
-      { descHtml: richText('', { w: 264, size: 20, color: Look.fadedInk }) },
+      { descHtml: richText('', { w: 264, size: TypeSize.small, color: Look.fadedInk }) },
     ),
     sureBtn: button('穿戴', { x: 200, y: -16, w: 128, h: 72 }),
   },

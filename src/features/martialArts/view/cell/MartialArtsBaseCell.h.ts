@@ -1,11 +1,11 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { CELL_SIZE, cardFace } from './cardFace';
 import { starRowBox } from './MartialArtsCreatStarComponent';
 
-const onArt = { size: 20, ...ON_PICTURE };
+const onArt = { size: TypeSize.small, ...ON_PICTURE };
 
 export const MartialArtsBaseCellH = bind(
   CBaseView,
@@ -13,7 +13,7 @@ export const MartialArtsBaseCellH = bind(
     ...cardFace(CELL_SIZE.w),
     levelTF: label('', { ...onArt, x: 64, y: 84, align: 'right' }),
     cultivateImg: image(LookPicture.plate, { x: 40, y: 56, w: 52, h: 26, stretch: true, visible: false }),
-    cultivateTF: label('', { ...onArt, x: 40, y: 56, size: 18 }),
+    cultivateTF: label('', { ...onArt, x: 40, y: 56, size: TypeSize.small }),
     starBox: starRowBox({ x: 0, y: -50 }),
   },
   CELL_SIZE,

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsType } from '#ui/tips/TipsType';
@@ -10,7 +10,7 @@ const MartialArtsPosTypeItemH = bind(
   CBaseView,
   {
     plateImg: image(LookPicture.plate, { x: 0, y: 0, w: 88, h: 40, stretch: true }),
-    labelTF: label('', { x: 0, y: 0, w: 76, size: 22, color: Look.paper }),
+    labelTF: label('', { x: 0, y: 0, w: 76, size: TypeSize.small, color: Look.paper }),
   },
   { w: 88, h: 56 },
 );

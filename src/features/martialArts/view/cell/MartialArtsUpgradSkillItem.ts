@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import type { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 
@@ -9,7 +9,7 @@ const MartialArtsUpgradSkillItemH = bind(
   CBaseView,
   {
     iconImg: image('', { x: 0, y: 4, w: 80, h: 80 }),
-    nameTF: label('', { x: 0, y: -32, size: 20, color: '#F4E3AE', stroke: Look.ink, bold: true }),
+    nameTF: label('', { x: 0, y: -32, size: TypeSize.small, color: '#F4E3AE', stroke: Look.ink, bold: true }),
   },
   { w: 88, h: 88 },
 );

@@ -3,13 +3,13 @@ import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, label, row, view } from '#ui/layout/pieces';
 import { PetBuffGrid } from '../../view/PetBuffGrid';
 import { PetStageView } from './PetStageView';
 import { PetTab } from './PetTab';
 
-const share = () => label('', { w: 124, size: 20, color: Look.jade });
+const share = () => label('', { w: 124, size: TypeSize.small, color: Look.jade });
 
 export const PetBaseInfoViewH = bind(
   PetTab,
@@ -19,7 +19,7 @@ export const PetBaseInfoViewH = bind(
     extendAttrBox: row(
       { gap: 8 },
       {
-        extendTF: label('继承主角', { size: 20, color: Look.fadedInk }),
+        extendTF: label('继承主角', { size: TypeSize.small, color: Look.fadedInk }),
         extendHpTF: share(),
         extendAttackTF: share(),
         extendDefendTF: share(),

@@ -1,12 +1,12 @@
 import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture } from '#ui/layout/look';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, column, row, scroll, spine, template, title, view } from '#ui/layout/pieces';
 import { groundShadow } from '../../view/pieces';
 import { PetSoulItem } from './PetSoulItem';
 
-const preview = (text: string) => button(text, { w: 134, h: 72, size: 22 });
+const preview = (text: string) => button(text, { w: 134, h: 72, size: TypeSize.small });
 
 export const PetSoulWinH = bind(CBaseWin, {
   titleTF: title('侠魂觉醒'),

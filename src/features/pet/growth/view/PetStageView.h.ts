@@ -1,6 +1,6 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { button, image, label, spine, view } from '#ui/layout/pieces';
 import { PetNameBox } from '../../view/PetNameBox';
 import { PetSkillListView } from '../../view/PetSkillListView';
@@ -19,7 +19,7 @@ export const PetStageViewH = bind(
     nameBox: view(() => PetNameBox, { x: 0, y: 132 }),
     lvTF: label('', { x: 0, y: -156, size: 28, ...ON_PICTURE }),
     skillView: view(() => PetSkillListView, { x: -216, y: 0, w: 84, h: 360 }, { isUpright: true }),
-    lockTF: label('上锁', { x: 204, y: 152, size: 20, ...ON_PICTURE }),
+    lockTF: label('上锁', { x: 204, y: 152, size: TypeSize.small, ...ON_PICTURE }),
     lockBtn: button(
       '',
       { x: 204, y: 108, w: 112, h: 56, skin: 'img_xk_weisuodingdk' },

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import type { PetVo } from '../../PetVo';
 import { PetIconBox } from '../../view/PetIconBox';
@@ -11,7 +11,7 @@ const PetLineupBoxH = bind(
   {
     petBox: view(() => PetIconBox),
     emptyBox: image('icon_plus', { w: 48, h: 48 }),
-    levelTF: label('', { x: 46, y: -36, size: 20, align: 'right', ...ON_PICTURE }),
+    levelTF: label('', { x: 46, y: -36, size: TypeSize.small, align: 'right', ...ON_PICTURE }),
   },
   { flow: 'stack' },
 );

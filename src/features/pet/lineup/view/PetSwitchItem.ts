@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { backed, image, label, stack, view } from '#ui/layout/pieces';
 import { showStars, starRow } from '#ui/widgets/star/starRow';
 import { PetHelper } from '../../PetHelper';
@@ -14,7 +14,7 @@ const PetSwitchItemH = bind(
     petBox: view(() => PetLineupBox, { x: 0, y: 12 }),
     selectImg: image(LookPicture.selected, { x: 0, y: 12, w: 124, h: 124, stretch: true, visible: false }),
     tagBox: backed(
-      stack({ x: -14, y: 52, w: 84, h: 32 }, { posNameTF: label('', { size: 20, ...ON_PICTURE }) }),
+      stack({ x: -14, y: 52, w: 84, h: 32 }, { posNameTF: label('', { size: TypeSize.small, ...ON_PICTURE }) }),
       'btn_red_xiao',
     ),
     starBox: starRow({ x: 0, y: -62 }),

@@ -4,7 +4,7 @@ import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { label, row, template, title, view } from '#ui/layout/pieces';
 import { UIUtil } from '#ui/UIUtil';
 import { PetHelper } from '../../PetHelper';
@@ -16,7 +16,7 @@ import { PetLineupPosItem } from './PetLineupPosItem';
 const PetSwitchWinH = bind(CBaseWin, {
   titleTF: title(),
   posContentBox: row({ gap: 32, h: 112 }),
-  descTF: label('先选位置，再选侠客', { size: 20, color: Look.fadedInk }),
+  descTF: label('先选位置，再选侠客', { size: TypeSize.small, color: Look.fadedInk }),
   operateView: view(() => PetLineupOperateView),
   switchItem: template(() => PetLineupPosItem),
 });

@@ -1,7 +1,7 @@
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look } from '#ui/layout/look';
+import { Look, TypeSize } from '#ui/layout/look';
 import { button, image, label, redDot, row, title, view } from '#ui/layout/pieces';
 import { PetModelCardItem } from './PetModelCardItem';
 
@@ -22,7 +22,7 @@ export const PetTrammelItemH = bind(
     modelThree: card(200),
     modelTwo: card(0),
     lineImg: image('divider', { x: 0, y: -96, w: 584, h: 8, stretch: true, alpha: 0.4 }),
-    attrTF: label('', { x: -288, y: -152, w: 184, size: 20, align: 'left', wrap: true }),
+    attrTF: label('', { x: -288, y: -152, w: 184, size: TypeSize.small, align: 'left', wrap: true }),
     rewardBox: view(() => RewardStrip, { x: 8, y: -152, w: 200 }),
     activeBtn: button('激活', { x: 212, y: -152, w: 160, main: true }),
     redImg: redDot({ x: 284, y: -120 }),

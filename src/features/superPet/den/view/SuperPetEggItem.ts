@@ -5,7 +5,7 @@ import { RewardType } from '#model/reward/RewardType';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import type { EggRow } from '../../model/rows';
 
@@ -14,7 +14,7 @@ const SuperPetEggItemH = bind(
   {
     rew: view(() => RewardCell, { x: 0, y: 16 }),
     selectBox: image(LookPicture.selected, { x: 0, y: 16, w: 124, h: 124, stretch: true }),
-    danNameTF: label('', { x: 0, y: -60, w: 128, size: 22 }),
+    danNameTF: label('', { x: 0, y: -60, w: 128, size: TypeSize.small }),
   },
   { w: 132, h: 160 },
 );

@@ -14,7 +14,7 @@ const SuperPetIncubateSelectDenItemH = bind(
     denImg: image('', { x: 0, y: 28, w: 88, h: 88 }),
     checkBox: image(LookPicture.selected, { x: 0, y: 28, w: 124, h: 124, stretch: true }),
     numTF: label('', { x: 44, y: -8, size: TypeSize.small, align: 'right', ...ON_PICTURE }),
-    denNameTF: label('', { x: 0, y: -52, w: 128, size: 22 }),
+    denNameTF: label('', { x: 0, y: -52, w: 128, size: TypeSize.small }),
   },
   { w: 132, h: 184 },
 );

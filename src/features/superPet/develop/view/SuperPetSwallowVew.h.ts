@@ -21,7 +21,7 @@ export const SuperPetSwallowVewH = bind(CBaseView, {
       upSpine: spine('fx_chongwu_tunshi', { x: 0, y: 0, scale: 1.8, visible: false }),
       activeItem: view(() => SuperPetDevelopSkillBaseItem, { x: -216, y: -76 }),
       chageBtn: button('更换', { x: 200, y: -88, w: 128, h: 72 }),
-      limitTF: label('', { x: 0, y: -120, size: 18, ...ON_PICTURE }),
+      limitTF: label('', { x: 0, y: -120, size: TypeSize.small, ...ON_PICTURE }),
     },
   ),
   breedingBox: view(() => SuperPetBreedingBar),

@@ -11,7 +11,7 @@ const DailyTaskCalendarListItemH = bind(
   {
     iconImg: image('', { w: 72, h: 72 }),
     titleTF: label('', { w: 104, size: TypeSize.small }),
-    timeTF: label('', { w: 104, size: 18, color: Look.cinnabar }),
+    timeTF: label('', { w: 104, size: TypeSize.small, color: Look.cinnabar }),
   },
   { w: 108, h: 136, gap: 0 },
 );

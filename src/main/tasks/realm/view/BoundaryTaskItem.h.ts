@@ -22,7 +22,7 @@ export const BoundaryTaskItemH = bind(
       { x: 0, y: -52 },
       {
         progress: progress({ w: 144 }),
-        progressTF: label('', { w: 128, size: 18, ...ON_PICTURE }),
+        progressTF: label('', { w: 128, size: TypeSize.small, ...ON_PICTURE }),
       },
     ),
     stateTF: label('', { x: 0, y: -92 }),

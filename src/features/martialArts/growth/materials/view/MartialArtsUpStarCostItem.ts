@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE } from '#ui/layout/look';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label, progress, redDot } from '#ui/layout/pieces';
 import { MartialArtsModule } from '../../../model/MartialArtsModule';
 import type { CardPicks } from '../CardPicks';
@@ -18,7 +18,7 @@ const MartialArtsUpStarCostItemH = bind(
     ...materialFace(28, -68),
     addImg: image('plus', { x: 0, y: 32, w: 48, h: 48 }),
     proBar: progress({ x: 0, y: -39, w: TILE, h: 24 }),
-    numTF: label('', { x: 0, y: -39, size: 20, ...ON_PICTURE }),
+    numTF: label('', { x: 0, y: -39, size: TypeSize.small, ...ON_PICTURE }),
     redImg: redDot({ x: 42, y: 70 }),
   },
   COST_SIZE,

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, ON_PICTURE } from '#ui/layout/look';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { drawMaterial, type MaterialLook, materialFace, TILE } from './materialFace';
 
@@ -11,7 +11,7 @@ const MartialArtsUpStarSelectItemH = bind(
   CBaseView,
   {
     ...materialFace(TILE_Y, -54),
-    levelTF: label('', { x: 46, y: 52, size: 18, ...ON_PICTURE, align: 'right' }),
+    levelTF: label('', { x: 46, y: 52, size: TypeSize.small, ...ON_PICTURE, align: 'right' }),
     coverImg: image(LookPicture.plate, { x: 0, y: TILE_Y, w: TILE, h: TILE, stretch: true, alpha: 0.45 }),
     markGroundImg: image(LookPicture.field, { x: 0, y: TILE_Y, w: 48, h: 48, stretch: true }),
     markImg: image('', { x: 0, y: TILE_Y, w: 40, h: 40 }),

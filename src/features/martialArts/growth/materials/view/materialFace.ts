@@ -1,7 +1,7 @@
 import { INIT_STAR } from '#model/quality/starQualityOf';
 import { MartialArtsStarQualityConfigLO } from '#tables/martialArts/MartialArtsStarQualityConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
-import { LookPicture } from '#ui/layout/look';
+import { LookPicture, TypeSize } from '#ui/layout/look';
 import type { NodesOf } from '#ui/layout/Piece';
 import { image, label } from '#ui/layout/pieces';
 import { isAssistType } from '../../../model/MartialArtsType';
@@ -32,7 +32,7 @@ export function materialFace(y: number, nameY: number) {
     typeImg: image('', { x: -36, y: y + 36, w: 32, h: 32 }),
     starGroundImg: image(LookPicture.plate, { x: 0, y: y - 38, w: TILE - 8, h: 22, stretch: true }),
     starBox: starRowBox({ x: 0, y: y - 38 }),
-    nameTF: label('', { x: 0, y: nameY, w: TILE + 8, size: 20 }),
+    nameTF: label('', { x: 0, y: nameY, w: TILE + 8, size: TypeSize.small }),
   };
 }
 
