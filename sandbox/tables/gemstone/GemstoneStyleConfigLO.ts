@@ -3,7 +3,7 @@ import { GemstoneStyleConfigLO } from '#tables/gemstone/GemstoneStyleConfigLO';
 import { gemItem, STYLES } from './gemstones';
 
 const INSIGHTS = ['初窥门径', '略有小成', '融会贯通', '炉火纯青', '出神入化', '返璞归真'];
-const green = (text: string) => `<color=#2E8551>${text}</color>`;
+const green = (text: string) => `<color=#2f6b57>${text}</color>`;
 
 export default rows(
   GemstoneStyleConfigLO,

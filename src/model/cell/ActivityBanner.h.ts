@@ -26,10 +26,10 @@ export const ActivityBannerH = bind(
     titleTF: bannerTitle({ wtop: 24, w: 336, size: 60 }),
     sloganTF: label('', { wleft: 36, wtop: 100, w: 332, align: 'left', ...ON_PICTURE }),
     timeBox: stack(
-      { wleft: 32, wbottom: 20, w: 256, h: 40 },
+      { wleft: 32, wbottom: 20, w: 304, h: 40 },
       {
-        plateImg: image(LookPicture.plate, { w: 256, h: 40, stretch: true }),
-        timeTF: countdown('剩余时间：$1', { w: 224, size: TypeSize.small, color: Look.paper, endedText: '活动已结束' }),
+        plateImg: image(LookPicture.plate, { w: 304, h: 40, stretch: true }),
+        timeTF: countdown('剩余时间：$1', { w: 280, size: TypeSize.small, color: Look.paper, endedText: '活动已结束' }),
       },
     ),
   },
