@@ -107,6 +107,7 @@ export const playerConditions: Readonly<Record<string, ConditionParser>> = {
     tip: (content) => `境界达到【${BoundaryConfigLO.get(content)?.name ?? content}】开放`,
     desc: () => '',
     value: (content) => [boundary(), numberOf(content)],
+    events: () => ({ BOUNDARY_UPGRADE: lateModel('BoundaryModule') }),
   }),
   INTEGRAL_COUNT: conditionParser({
     passes(content) {
