@@ -12,5 +12,5 @@ export const ACTIVITY_CHANGES = [
 
 /** For a view's `regView`: calls its method when an activity has come, changed or gone, after a purchase, and at midnight. */
 export function watchActivities(view: Follower, redraw: () => void): void {
-  for (const change of ACTIVITY_CHANGES) view.regViewFun(ActivityModule.ins, change, redraw);
+  view.regViewFun(ActivityModule.ins, ACTIVITY_CHANGES, redraw);
 }

@@ -36,8 +36,7 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
   private curOperationVo: EquipVoData | undefined;
 
   override regView(): void {
-    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.autoOperate);
-    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.autoOperate);
+    this.regViewFun(WindowMgr.ins, [WindowMgr.CLOSE_FULL, WindowMgr.CLOSE_DIALOG], this.autoOperate);
   }
 
   async autoOperate(): Promise<void> {

@@ -10,7 +10,7 @@ import { FundMsg } from './FundMsg';
 /** For a view's `regView`: calls its method after all that can change a fund's levels, tasks or points. */
 export function watchFunds(view: Follower, redraw: () => void): void {
   watchActivities(view, redraw);
-  for (const change of Object.values(FundMsg)) view.regViewFun(FundModule.ins, change, redraw);
+  view.regViewFun(FundModule.ins, Object.values(FundMsg), redraw);
   view.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, redraw);
   view.regViewFun(IntegralModule.ins, IntegralMsg.INTEGER_CHANGE, redraw);
 }

@@ -59,8 +59,7 @@ export class PowerSavingMgr extends Listener {
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.checkUnlock);
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.checkUnlock);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.checkUnlock);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.checkUnlock);
+    this.regViewFun(TaskModule.ins, [TaskMsg.TASK_FINISH, TaskMsg.TASK_REFENCE], this.checkUnlock);
   }
 
   checkUnlock(): void {

@@ -127,9 +127,11 @@ export class Listener {
     }
   }
 
-  /** Subscribes a method of this object to another model, until `unRegView`. */
-  regViewFun(model: Listener, type: string, fn: ModelHandler, conId?: unknown): void {
-    if (model.on(type, this, fn)) this._modelDatas.push({ model, type, method: fn, conId });
+  /** Subscribes a method of this object to one or several events of another model, until `unRegView`. */
+  regViewFun(model: Listener, types: string | readonly string[], fn: ModelHandler, conId?: unknown): void {
+    for (const type of typeof types === 'string' ? [types] : types) {
+      if (model.on(type, this, fn)) this._modelDatas.push({ model, type, method: fn, conId });
+    }
   }
 
   unRegView(): void {

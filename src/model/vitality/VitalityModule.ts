@@ -44,8 +44,7 @@ export class VitalityModule extends BaseModule {
 
   /** Privileges raise the limits. */
   override onEnterGame(): void {
-    this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.UPDATED, this.announce);
-    this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.announce);
+    this.regViewFun(PrivilegeMgr.ins, [PrivilegeMgr.UPDATED, PrivilegeMgr.EXPIRES], this.announce);
   }
 
   /** The day's counts begin anew; what the day refills is asked of the server. */

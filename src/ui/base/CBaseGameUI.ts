@@ -93,17 +93,9 @@ export class CBaseGameUI extends Component {
     this.#listen(node, NodeEvent.TOUCH_END, 'vclick', this.#endCheckedTap);
   }
 
-  /** Subscribes to a model until the view is hidden. Two handlers of one name count as one. */
-  regViewFun(model: Listener, type: string, handler: ModelHandler): void {
-    const key = `${model.idx}.${type}.${handler.name}`;
-    if (this.#modelEvents.has(key)) {
-      if (App.config?.isDebug) {
-        const names = `${this.constructor.name}类里 多次注册监听${model.constructor.name}.${type}事件`;
-        App.log.warn('重复注册监听', names);
-      }
-      return;
-    }
-    if (model.on(type, this, handler)) this.#modelEvents.set(key, { model, type, handler });
+  /** Subscribes to one or several events of a model until the view is hidden. Two handlers of one name count as one. */
+  regViewFun(model: Listener, types: string | readonly string[], handler: ModelHandler): void {
+    for (const type of typeof types === 'string' ? [types] : types) this.#follow(model, type, handler);
   }
 
   unRegView(): void {
@@ -135,6 +127,18 @@ export class CBaseGameUI extends Component {
     }
     this.regView?.();
     this.onShow?.();
+  }
+
+  #follow(model: Listener, type: string, handler: ModelHandler): void {
+    const key = `${model.idx}.${type}.${handler.name}`;
+    if (this.#modelEvents.has(key)) {
+      if (App.config?.isDebug) {
+        const names = `${this.constructor.name}类里 多次注册监听${model.constructor.name}.${type}事件`;
+        App.log.warn('重复注册监听', names);
+      }
+      return;
+    }
+    if (model.on(type, this, handler)) this.#modelEvents.set(key, { model, type, handler });
   }
 
   #listen(node: Node, type: NodeEventType, name: string, handler: EventHandler): void {

@@ -17,8 +17,7 @@ export class WindowUtil extends Listener {
   private readonly waiting = new Set<PanelClass>();
 
   override regView(): void {
-    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.checkDelayFunc);
-    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.checkDelayFunc);
+    this.regViewFun(WindowMgr.ins, [WindowMgr.CLOSE_DIALOG, WindowMgr.CLOSE_FULL], this.checkDelayFunc);
   }
 
   /**

@@ -34,7 +34,7 @@ export class AuctionScene extends AuctionSceneH {
   }
 
   override regView(): void {
-    for (const event of Object.values(AuctionMsg)) this.regViewFun(AuctionModule.ins, event, this.redraw);
+    this.regViewFun(AuctionModule.ins, Object.values(AuctionMsg), this.redraw);
   }
 
   override onShow(): void {

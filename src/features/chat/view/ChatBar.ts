@@ -39,8 +39,7 @@ export class ChatBar extends ChatBarH {
   channelType: number = ClientChannelType.WORLD;
 
   override regView(): void {
-    this.regViewFun(ChatModule.ins, ChatMsg.CHAT_UPDATE_CHATMSG, this.refreshChatBar);
-    this.regViewFun(ChatModule.ins, ChatMsg.CHAT_PUSH_BLOCK, this.refreshChatBar);
+    this.regViewFun(ChatModule.ins, [ChatMsg.CHAT_UPDATE_CHATMSG, ChatMsg.CHAT_PUSH_BLOCK], this.refreshChatBar);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.refreshChatBar);
   }
 

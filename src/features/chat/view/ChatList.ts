@@ -55,8 +55,7 @@ export class ChatList extends ChatListH {
   }
 
   override regView(): void {
-    this.regViewFun(ChatModule.ins, ChatMsg.CHAT_UPDATE_CHATMSG, this.onChange);
-    this.regViewFun(ChatModule.ins, ChatMsg.CHAT_PUSH_BLOCK, this.onChange);
+    this.regViewFun(ChatModule.ins, [ChatMsg.CHAT_UPDATE_CHATMSG, ChatMsg.CHAT_PUSH_BLOCK], this.onChange);
   }
 
   /** Shows its end, and offers the newest mention that the player has not seen. */

@@ -42,8 +42,7 @@ export class HideSwordScene extends HideSwordSceneH {
 
   override regView(): void {
     this.regViewFun(DarkSingleDropMgr.ins, DarkSingleMsg.REFRESH_ITEMS, this.showStakes);
-    this.regViewFun(DarkSingleModule.ins, DarkSingleMsg.CHALLENGE_END, this.showLadder);
-    this.regViewFun(DarkSingleModule.ins, DarkSingleMsg.INFO_UPDATE, this.showLadder);
+    this.regViewFun(DarkSingleModule.ins, [DarkSingleMsg.CHALLENGE_END, DarkSingleMsg.INFO_UPDATE], this.showLadder);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showStakes);
     this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.showVideo);
   }

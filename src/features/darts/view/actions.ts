@@ -24,7 +24,7 @@ const CHANGES = [
 
 /** In `regView`: tells a view of every change of weapons, fragments and slots. */
 export function followDarts(follower: CBaseGameUI, onChange: () => void): void {
-  for (const change of CHANGES) follower.regViewFun(DartsModule.ins, change, onChange);
+  follower.regViewFun(DartsModule.ins, CHANGES, onChange);
 }
 
 /** For a button whose press may be the main line's task. */

@@ -26,9 +26,11 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
 
   /** The idle battle goes on dropping and decomposing meanwhile. */
   override regView(): void {
-    for (const event of [EquipMsg.EQUIP_CHANGE, EquipMsg.DECOMPOSE_EQUIP_CHANGE, EquipMsg.EQUIP_RECONNECT]) {
-      this.regViewFun(EquipModule.ins, event, this.showPieces);
-    }
+    this.regViewFun(
+      EquipModule.ins,
+      [EquipMsg.EQUIP_CHANGE, EquipMsg.DECOMPOSE_EQUIP_CHANGE, EquipMsg.EQUIP_RECONNECT],
+      this.showPieces,
+    );
   }
 
   override onShow(): void {

@@ -54,9 +54,11 @@ export class EquipEnterBtn extends EquipEnterBtnH {
   static check(): void {}
 
   override regView(): void {
-    for (const event of [EquipMsg.EQUIP_CHANGE, EquipMsg.DECOMPOSE_EQUIP_CHANGE, ...WORN_EQUIP_EVENTS]) {
-      this.regViewFun(EquipModule.ins, event, this.onRefresh);
-    }
+    this.regViewFun(
+      EquipModule.ins,
+      [EquipMsg.EQUIP_CHANGE, EquipMsg.DECOMPOSE_EQUIP_CHANGE, ...WORN_EQUIP_EVENTS],
+      this.onRefresh,
+    );
   }
 
   override onShow(): void {

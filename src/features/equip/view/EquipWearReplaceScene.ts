@@ -37,7 +37,7 @@ export class EquipWearReplaceScene extends EquipWearReplaceSceneH {
   }
 
   override regView(): void {
-    for (const event of REDRAWN_BY) this.regViewFun(EquipModule.ins, event, this.showPiece);
+    this.regViewFun(EquipModule.ins, REDRAWN_BY, this.showPiece);
     this.regViewFun(WindowMgr.ins, WindowMgr.OPEN_FULL, this.giveWay);
   }
 

@@ -50,7 +50,7 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
   }
 
   override regView(): void {
-    for (const event of REDRAWN_BY) this.regViewFun(EquipmentModule.ins, event, this.refresh);
+    this.regViewFun(EquipmentModule.ins, REDRAWN_BY, this.refresh);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_NEW_CHANGE, this.refresh);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_FILTER, this.markByQuality);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_DECOMPOSITION_CHECK, this.showYield);

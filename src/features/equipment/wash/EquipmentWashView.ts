@@ -38,7 +38,7 @@ export class EquipmentWashView extends EquipmentWashViewH {
   }
 
   override regView(): void {
-    for (const event of REDRAWN_BY) this.regViewFun(EquipmentModule.ins, event, this.showAll);
+    this.regViewFun(EquipmentModule.ins, REDRAWN_BY, this.showAll);
     this.regViewFun(EquipmentModule.ins, EquipmentMsg.EQUIPMENT_LOCK_CHANGE, this.redrawCells);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_NEW_CHANGE, this.redrawCells);
     this.regViewFun(EquipmentUIMgr.ins, EquipmentUIMgr.EQUIPMENT_PUT, this.changeSlot);

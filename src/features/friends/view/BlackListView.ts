@@ -17,9 +17,11 @@ const BlackListViewH = bind(
 @component('BlackListView')
 export class BlackListView extends BlackListViewH {
   override regView(): void {
-    for (const event of [SocialityMsg.REFRESH_LIST, SocialityMsg.ADD_BLACK, SocialityMsg.REMOVE_BLACK]) {
-      this.regViewFun(SocialityModule.ins, event, this.showBlacks);
-    }
+    this.regViewFun(
+      SocialityModule.ins,
+      [SocialityMsg.REFRESH_LIST, SocialityMsg.ADD_BLACK, SocialityMsg.REMOVE_BLACK],
+      this.showBlacks,
+    );
   }
 
   onUpdate(): void {

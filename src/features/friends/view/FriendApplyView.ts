@@ -22,9 +22,11 @@ const FriendApplyViewH = bind(
 @component('FriendApplyView')
 export class FriendApplyView extends FriendApplyViewH {
   override regView(): void {
-    for (const event of [SocialityMsg.REFRESH_LIST, SocialityMsg.AGREE_APPLY, SocialityMsg.REFUSE_APPLY]) {
-      this.regViewFun(SocialityModule.ins, event, this.showApplies);
-    }
+    this.regViewFun(
+      SocialityModule.ins,
+      [SocialityMsg.REFRESH_LIST, SocialityMsg.AGREE_APPLY, SocialityMsg.REFUSE_APPLY],
+      this.showApplies,
+    );
   }
 
   override onShow(): void {

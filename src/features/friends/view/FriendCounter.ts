@@ -12,7 +12,7 @@ const FriendCounterH = bind(CBaseView, { countTF: label('', { x: -272, y: 0, ali
 @component('FriendCounter')
 export class FriendCounter extends FriendCounterH {
   override regView(): void {
-    for (const event of Object.values(SocialityMsg)) this.regViewFun(SocialityModule.ins, event, this.onShow);
+    this.regViewFun(SocialityModule.ins, Object.values(SocialityMsg), this.onShow);
   }
 
   override onShow(): void {

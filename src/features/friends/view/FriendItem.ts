@@ -37,8 +37,7 @@ const POINT_LOOKS = {
 @component('FriendItem')
 export class FriendItem extends FriendItemH {
   override regView(): void {
-    this.regViewFun(SocialityModule.ins, SocialityMsg.LOGIN_PUSH, this.showOnline);
-    this.regViewFun(SocialityModule.ins, SocialityMsg.LOGOUT_PUSH, this.showOnline);
+    this.regViewFun(SocialityModule.ins, [SocialityMsg.LOGIN_PUSH, SocialityMsg.LOGOUT_PUSH], this.showOnline);
   }
 
   override onShow(): void {

@@ -35,7 +35,7 @@ const CHANGES = [
 @component('MyFriendView')
 export class MyFriendView extends MyFriendViewH {
   override regView(): void {
-    for (const event of CHANGES) this.regViewFun(SocialityModule.ins, event, this.showFriends);
+    this.regViewFun(SocialityModule.ins, CHANGES, this.showFriends);
   }
 
   override onShow(): void {

@@ -29,9 +29,11 @@ const ApplettInviteWinH = bind(CBaseWin, {
 @component('ApplettInviteWin')
 export class ApplettInviteWin extends ApplettInviteWinH {
   override regView(): void {
-    for (const event of [FissionMsg.FISSION_INVITE_UPDATE, FissionMsg.FISSION_INVITE_INFORMATION_UPDATE]) {
-      this.regViewFun(FissionMgr.ins, event, this.showTab);
-    }
+    this.regViewFun(
+      FissionMgr.ins,
+      [FissionMsg.FISSION_INVITE_UPDATE, FissionMsg.FISSION_INVITE_INFORMATION_UPDATE],
+      this.showTab,
+    );
   }
 
   override onShow(): void {

@@ -30,7 +30,7 @@ export class SubscribeGiftWin extends SubscribeGiftWinH {
   override isShowPopText = true;
 
   override regView(): void {
-    for (const event of Object.values(SubscribeMsg)) this.regViewFun(FissionModule.ins, event, this.showState);
+    this.regViewFun(FissionModule.ins, Object.values(SubscribeMsg), this.showState);
     followReconnection(this, this.showState);
   }
 

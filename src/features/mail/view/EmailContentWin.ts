@@ -18,8 +18,7 @@ export class EmailContentWin extends EmailContentWinH {
   private mailId: Id = '';
 
   override regView(): void {
-    this.regViewFun(EmailModule.ins, EmailMsg.EMAIL_DRAW, this.showMail);
-    this.regViewFun(EmailModule.ins, EmailMsg.EMAIL_CHANGE, this.showMail);
+    this.regViewFun(EmailModule.ins, [EmailMsg.EMAIL_DRAW, EmailMsg.EMAIL_CHANGE], this.showMail);
     followReconnection(this, this.showMail);
   }
 

@@ -22,9 +22,7 @@ export class EmailTabWin extends EmailTabWinH {
   private readonly tabItems: EmailTabItem[] = [];
 
   override regView(): void {
-    for (const event of [EmailMsg.EMAIL_CHANGE, EmailMsg.EMAIL_READ, EmailMsg.EMAIL_DRAW]) {
-      this.regViewFun(EmailModule.ins, event, this.showMails);
-    }
+    this.regViewFun(EmailModule.ins, [EmailMsg.EMAIL_CHANGE, EmailMsg.EMAIL_READ, EmailMsg.EMAIL_DRAW], this.showMails);
     followReconnection(this, this.showMails);
   }
 

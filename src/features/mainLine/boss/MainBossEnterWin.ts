@@ -62,9 +62,8 @@ export class MainBossEnterWin extends MainBossEnterWinH {
   }
 
   override regView(): void {
-    for (const event of LOTTERY_EVENTS) this.regViewFun(ActivityModule.ins, event, this.showLottery);
-    for (const event of [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP])
-      this.regViewFun(HangModule.ins, event, this.showSweep);
+    this.regViewFun(ActivityModule.ins, LOTTERY_EVENTS, this.showLottery);
+    this.regViewFun(HangModule.ins, [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP], this.showSweep);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
     this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
     followReconnection(this, this.showSweep);

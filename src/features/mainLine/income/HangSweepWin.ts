@@ -41,8 +41,7 @@ const HangSweepWinH = bind(CBaseWin, {
 export class HangSweepWin extends HangSweepWinH {
   override regView(): void {
     this.addClick(this.sweepBtn, () => HangSweepHelper.ins.sweep());
-    this.regViewFun(HangModule.ins, HangMsg.SWEEP, this.onShow);
-    this.regViewFun(HangModule.ins, HangMsg.ZERO_HOUR, this.onShow);
+    this.regViewFun(HangModule.ins, [HangMsg.SWEEP, HangMsg.ZERO_HOUR], this.onShow);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.onShow);
     followReconnection(this, this.onShow);
   }

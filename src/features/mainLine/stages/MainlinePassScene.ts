@@ -19,8 +19,7 @@ export class MainlinePassScene extends MainlinePassSceneH {
   }
 
   override regView(): void {
-    this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
-    this.regViewFun(HangModule.ins, HangMsg.SWITCH_CHAPTER, this.onShow);
+    this.regViewFun(HangModule.ins, [HangMsg.ATTACK_END, HangMsg.SWITCH_CHAPTER], this.onShow);
   }
 
   override onShow(): void {

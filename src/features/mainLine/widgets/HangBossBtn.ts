@@ -32,14 +32,12 @@ export class HangBossBtn extends HangBossBtnH {
   }
 
   override regView(): void {
-    this.regViewFun(HangModule.ins, HangMsg.ATTACK, this.onShow);
-    this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
+    this.regViewFun(HangModule.ins, [HangMsg.ATTACK, HangMsg.ATTACK_END], this.onShow);
     this.regViewFun(HangBattleMgr.ins, HangBattleMgr.KILL_MOSTERS_END, this.onShow);
     this.regViewFun(BattleRoomMgr.ins, BattleRoomMgr.BACK_OUT, this.onShow);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.onShow);
     this.regViewFun(TaskTrunkModule.ins, TaskTrunkMsg.TRUNKTASK_REFENCE, this.onShow);
-    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.onShow);
-    this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.onShow);
+    this.regViewFun(WindowMgr.ins, [WindowMgr.CLOSE_DIALOG, WindowMgr.CLOSE_FULL], this.onShow);
   }
 
   override onShow(): void {

@@ -22,9 +22,7 @@ export class MallView extends MallViewH {
   private shelf: MallShelf | undefined;
 
   override regView(): void {
-    for (const event of [MallMsg.MALL_CHANGE, MallMsg.MALL_ZERO_UPDATE]) {
-      this.regViewFun(MallModule.ins, event, this.showGoods);
-    }
+    this.regViewFun(MallModule.ins, [MallMsg.MALL_CHANGE, MallMsg.MALL_ZERO_UPDATE], this.showGoods);
   }
 
   override onHide(): void {

@@ -137,6 +137,6 @@ export class MartialArtsRedPoints extends Listener {
   }
 
   private follow(source: Listener, events: readonly string[], check = this.cardsRed): void {
-    for (const event of events) this.regViewFun(source, event, check);
+    this.regViewFun(source, events, check);
   }
 }

@@ -66,7 +66,7 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
 
   override regView(): void {
     const follow = (source: Listener, events: readonly string[]) => {
-      for (const event of events) this.regViewFun(source, event, this.updateView);
+      this.regViewFun(source, events, this.updateView);
     };
     follow(MartialArtsModule.ins, [
       Msg.MARTIAL_ARTS_GET_OR_RECOVER,

@@ -77,7 +77,7 @@ export class MartialArtsEquipMgr extends Listener {
     this.justWorn = [];
     this.justRefined = [];
     MartialArtsEquipRefineCostVoData.ins.resetData();
-    for (const event of Object.values(Msg)) this.regViewFun(this, event, this.selectEquipRed);
+    this.regViewFun(this, Object.values(Msg), this.selectEquipRed);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.selectEquipRed);
     this.updateModel(Msg.MARTIAL_ARTS_EQUIP);
   }

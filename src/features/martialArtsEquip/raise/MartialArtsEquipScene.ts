@@ -28,13 +28,11 @@ export class MartialArtsEquipScene extends MartialArtsEquipSceneH {
   private available = '';
 
   override regView(): void {
-    for (const event of [
-      Msg.MARTIAL_ARTS_EQUIP_SELECT_CHANGE,
-      Msg.MARTIAL_ARTS_EQUIP_UPSTAGE,
-      Msg.MARTIAL_ARTS_EQUIP_UPQUALITY,
-    ]) {
-      this.regViewFun(MartialArtsEquipMgr.ins, event, this.updateTab);
-    }
+    this.regViewFun(
+      MartialArtsEquipMgr.ins,
+      [Msg.MARTIAL_ARTS_EQUIP_SELECT_CHANGE, Msg.MARTIAL_ARTS_EQUIP_UPSTAGE, Msg.MARTIAL_ARTS_EQUIP_UPQUALITY],
+      this.updateTab,
+    );
     followReconnection(this, this.updateTab);
   }
 

@@ -33,14 +33,16 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
     const equipment = MartialArtsEquipMgr.ins;
     this.regViewFun(MartialArtsSelectMgr.ins, MartialArtsMsg.MARTIAL_ARTS_SELECT_CHANGE, this.onUpdate);
     this.regViewFun(equipment, Msg.MARTIAL_ARTS_EQUIP_WEAR_TASKOFF, this.updateWearOrTakeOff);
-    for (const event of [
-      Msg.MARTIAL_ARTS_EQUIP,
-      Msg.MARTIAL_ARTS_EQUIP_LEVEL,
-      Msg.MARTIAL_ARTS_EQUIP_UPSTAGE,
-      Msg.MARTIAL_ARTS_EQUIP_UPQUALITY,
-    ]) {
-      this.regViewFun(equipment, event, this.updateView);
-    }
+    this.regViewFun(
+      equipment,
+      [
+        Msg.MARTIAL_ARTS_EQUIP,
+        Msg.MARTIAL_ARTS_EQUIP_LEVEL,
+        Msg.MARTIAL_ARTS_EQUIP_UPSTAGE,
+        Msg.MARTIAL_ARTS_EQUIP_UPQUALITY,
+      ],
+      this.updateView,
+    );
     followOwned(this, this.updateView);
   }
 

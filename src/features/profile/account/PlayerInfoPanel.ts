@@ -50,8 +50,7 @@ export class PlayerInfoPanel extends PlayerInfoPanelH {
   }
 
   override regView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_NAME_CHANGE, this.refresh);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.refresh);
+    this.regViewFun(PlayerModule.ins, [PlayerMsg.PLAYER_NAME_CHANGE, PlayerMsg.PLAYER_FIGURE_CHANGE], this.refresh);
     this.regViewFun(OrderModule.ins, OrderMsg.MONEY_CHANGE, this.refresh);
   }
 

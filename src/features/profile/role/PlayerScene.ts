@@ -22,11 +22,9 @@ const PLAYER_CHANGES = [PlayerMsg.PLAYER_FIGURE_CHANGE, PlayerMsg.PLAYER_NAME_CH
 @component('PlayerScene')
 export class PlayerScene extends PlayerSceneH {
   override regView(): void {
-    for (const change of [...WORN_EQUIP_EVENTS, EquipMsg.EQUIP_RECONNECT]) {
-      this.regViewFun(EquipModule.ins, change, this.showGear);
-    }
+    this.regViewFun(EquipModule.ins, [...WORN_EQUIP_EVENTS, EquipMsg.EQUIP_RECONNECT], this.showGear);
     this.regViewFun(EquipRefineMgr.ins, EquipRefineMsg.EQUIP_REFINE_UPGRAD, this.showGear);
-    for (const change of PLAYER_CHANGES) this.regViewFun(PlayerModule.ins, change, this.showPlayer);
+    this.regViewFun(PlayerModule.ins, PLAYER_CHANGES, this.showPlayer);
   }
 
   override onShow(): void {

@@ -26,9 +26,7 @@ export class AnsweringWin extends AnsweringWinH {
   override regView(): void {
     const model = AnsweringModule.ins;
     const { ANSWERING_CHECK, ANSWERING_START, ANSWERING_END, ANSWERING_DRAW_ACHIEVEMENT } = AnsweringMsg;
-    for (const event of [ANSWERING_CHECK, ANSWERING_START, ANSWERING_END, ANSWERING_DRAW_ACHIEVEMENT]) {
-      this.regViewFun(model, event, this.redraw);
-    }
+    this.regViewFun(model, [ANSWERING_CHECK, ANSWERING_START, ANSWERING_END, ANSWERING_DRAW_ACHIEVEMENT], this.redraw);
     this.regViewFun(model, AnsweringMsg.ANSWERING_FRESH, this.showVerdict);
     this.regViewFun(model, AnsweringMsg.ANSWERING_TIMES_FRESH, this.closeSelf);
   }

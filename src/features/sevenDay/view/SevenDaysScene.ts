@@ -41,7 +41,7 @@ export class SevenDaysScene extends SevenDaysSceneH {
   }
 
   override regView(): void {
-    for (const change of CHANGES) this.regViewFun(ActivityModule.ins, change, this.redraw);
+    this.regViewFun(ActivityModule.ins, CHANGES, this.redraw);
     this.regViewFun(ActivityModule.ins, SevenDayMsg.DAY_UPDATE, this.updateView);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.redraw);
     this.regViewFun(BoundaryModule.ins, BoundaryMsg.BOUNDARY_UPGRADE, this.redraw);

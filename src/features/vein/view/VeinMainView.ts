@@ -31,8 +31,7 @@ export class VeinMainView extends VeinMainViewH {
   }
 
   override regView(): void {
-    this.regViewFun(VeinModule.ins, VeinMsg.CHONG_ACUPONIT, this.onUpdateInfo);
-    this.regViewFun(VeinModule.ins, VeinMsg.TEMPER_VEIN_INFO, this.onUpdateInfo);
+    this.regViewFun(VeinModule.ins, [VeinMsg.CHONG_ACUPONIT, VeinMsg.TEMPER_VEIN_INFO], this.onUpdateInfo);
     this.regViewFun(VeinModule.ins, VeinMsg.VEIN_LOADED, this.onLoaded);
     followOwned(this, this.showTabs);
   }

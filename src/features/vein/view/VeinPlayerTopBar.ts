@@ -31,8 +31,11 @@ export class VeinPlayerTopBar extends VeinPlayerTopBarH {
   override ignoreClose = true;
 
   override regView(): void {
-    for (const event of [PlayerMsg.PLAYER_LEVEL_CHANGE, PlayerMsg.PLAYER_NAME_CHANGE, PlayerMsg.PLAYER_FIGHT_CHANGE])
-      this.regViewFun(PlayerModule.ins, event, this.showPlayer);
+    this.regViewFun(
+      PlayerModule.ins,
+      [PlayerMsg.PLAYER_LEVEL_CHANGE, PlayerMsg.PLAYER_NAME_CHANGE, PlayerMsg.PLAYER_FIGHT_CHANGE],
+      this.showPlayer,
+    );
   }
 
   override onRefresh(currencyTypes?: readonly string[]): void {

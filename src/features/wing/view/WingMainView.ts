@@ -28,7 +28,7 @@ export class WingMainView extends WingMainViewH {
   private seenLevel: number | undefined;
 
   override regView(): void {
-    for (const event of Object.values(WingMsg)) this.regViewFun(WingModule.ins, event, this.updateView);
+    this.regViewFun(WingModule.ins, Object.values(WingMsg), this.updateView);
     this.regViewFun(ActivityModule.ins, ActivityMsg.OnRefreshActivityMain, this.showLevel);
   }
 

@@ -36,7 +36,7 @@ export class MartialArtsGemstoneView extends MartialArtsGemstoneViewH {
 
   override regView(): void {
     this.regViewFun(MartialArtsSelectMgr.ins, MartialArtsMsg.MARTIAL_ARTS_SELECT_CHANGE, this.onUpdate);
-    for (const event of Object.values(GemstoneMsg)) this.regViewFun(GemstoneModule.ins, event, this.onUpdate);
+    this.regViewFun(GemstoneModule.ins, Object.values(GemstoneMsg), this.onUpdate);
     followOwned(this, this.onUpdate);
   }
 

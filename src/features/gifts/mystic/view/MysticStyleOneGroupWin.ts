@@ -32,7 +32,7 @@ export class MysticStyleOneGroupWin extends MysticStyleOneGroupWinH {
   }
 
   override regView(): void {
-    for (const change of Object.values(MysticGiftMsg)) this.regViewFun(MysticGiftModule.ins, change, this.redraw);
+    this.regViewFun(MysticGiftModule.ins, Object.values(MysticGiftMsg), this.redraw);
   }
 
   override onShow(): void {

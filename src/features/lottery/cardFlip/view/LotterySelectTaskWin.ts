@@ -24,8 +24,7 @@ const LotterySelectTaskWinH = bind(CBaseWin, {
 export class LotterySelectTaskWin extends LotterySelectTaskWinH {
   override regView(): void {
     watchActivities(this, this.redraw);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.redraw);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.redraw);
+    this.regViewFun(TaskModule.ins, [TaskMsg.TASK_REFENCE, TaskMsg.TASK_FINISH], this.redraw);
   }
 
   override onShow(): void {

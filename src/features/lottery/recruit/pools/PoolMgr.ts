@@ -22,8 +22,7 @@ export abstract class PoolMgr extends Listener {
     // By name: the model imports the managers, which extend this class.
     const model = ModuleMgr.find('LotteryModule');
     if (model) {
-      this.regViewFun(model, LotteryMsg.LOTTERY_UPDATE, this.totalRedPoint);
-      this.regViewFun(model, LotteryMsg.LOTTERY_FREE_AMOUNT, this.totalRedPoint);
+      this.regViewFun(model, [LotteryMsg.LOTTERY_UPDATE, LotteryMsg.LOTTERY_FREE_AMOUNT], this.totalRedPoint);
     }
     this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.totalRedPoint);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.totalRedPoint);

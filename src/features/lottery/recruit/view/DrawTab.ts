@@ -23,8 +23,7 @@ export class DrawTab extends CBaseView {
   }
 
   override regView(): void {
-    this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.refresh);
-    this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_FREE_AMOUNT, this.refresh);
+    this.regViewFun(LotteryModule.ins, [LotteryMsg.LOTTERY_UPDATE, LotteryMsg.LOTTERY_FREE_AMOUNT], this.refresh);
     this.regViewFun(AdvertisementModule.ins, AdvertisementModule.ADVERTISEMENT_TIMES_UPDATE, this.refresh);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.refresh);
     watchActivities(this, this.refresh);

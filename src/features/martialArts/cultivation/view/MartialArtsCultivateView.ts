@@ -22,7 +22,7 @@ import { featureText, tierChanges } from './tierTexts';
 @component('MartialArtsCultivateView')
 export class MartialArtsCultivateView extends MartialArtsCultivateViewH {
   override regView(): void {
-    for (const event of Object.values(CultivationMsg)) this.regViewFun(CultivationModule.ins, event, this.updateView);
+    this.regViewFun(CultivationModule.ins, Object.values(CultivationMsg), this.updateView);
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
     this.regViewFun(MartialArtsSelectMgr.ins, MartialArtsMsg.MARTIAL_ARTS_SELECT_CHANGE, this.updateView);
     followOwned(this, this.updateView);

@@ -4,7 +4,5 @@ import { MartialArtsZhaoshiMsg } from '../MartialArtsZhaoshiMsg';
 
 /** Tells a view of every change of the player's moves. */
 export function followMoves(follower: Follower, onChange: () => void): void {
-  for (const event of Object.values(MartialArtsZhaoshiMsg)) {
-    follower.regViewFun(MartialArtsZhaoshiMgr.ins, event, onChange);
-  }
+  follower.regViewFun(MartialArtsZhaoshiMgr.ins, Object.values(MartialArtsZhaoshiMsg), onChange);
 }

@@ -26,7 +26,7 @@ const REFRESHED_BY = [
 @component('PetBaseInfoView')
 export class PetBaseInfoView extends PetBaseInfoViewH {
   override regView(): void {
-    for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
+    this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
     this.regViewFun(PetModule.ins, PetMsg.CHANGE_PET_LV, this.onLevelUp);
     followOwned(this, this.showCost);
   }

@@ -21,8 +21,7 @@ export class PetSoulWin extends PetSoulWinH {
   private readonly items: PetSoulItem[] = [];
 
   override regView(): void {
-    for (const event of [PetMsg.SOUL_UPDATE, PetMsg.PET_DATA_INIT])
-      this.regViewFun(PetModule.ins, event, this.showSoul);
+    this.regViewFun(PetModule.ins, [PetMsg.SOUL_UPDATE, PetMsg.PET_DATA_INIT], this.showSoul);
     followOwned(this, this.showCost);
   }
 

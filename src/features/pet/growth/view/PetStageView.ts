@@ -18,8 +18,7 @@ export class PetStageView extends PetStageViewH {
   private pet: PetVo | undefined;
 
   override regView(): void {
-    for (const event of [PetMsg.CHANGE_PET_LOCK, PetMsg.SOUL_UPDATE])
-      this.regViewFun(PetModule.ins, event, this.redraw);
+    this.regViewFun(PetModule.ins, [PetMsg.CHANGE_PET_LOCK, PetMsg.SOUL_UPDATE], this.redraw);
   }
 
   override onShow(): void {

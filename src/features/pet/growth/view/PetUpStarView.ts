@@ -18,7 +18,7 @@ const LACKING_COLOR = '#D35D5D';
 @component('PetUpStarView')
 export class PetUpStarView extends PetUpStarViewH {
   override regView(): void {
-    for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.onRefresh);
+    this.regViewFun(PetModule.ins, REFRESHED_BY, this.onRefresh);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showFragments);
   }
 

@@ -30,9 +30,11 @@ export class PetLineupOperateView extends PetLineupOperateViewH {
   }
 
   override regView(): void {
-    for (const event of [PetMsg.ASSIST_PET_LINEUP, PetMsg.CHANGE_PET_BATTLE, PetMsg.PET_DATA_INIT]) {
-      this.regViewFun(PetModule.ins, event, this.onLineupChange);
-    }
+    this.regViewFun(
+      PetModule.ins,
+      [PetMsg.ASSIST_PET_LINEUP, PetMsg.CHANGE_PET_BATTLE, PetMsg.PET_DATA_INIT],
+      this.onLineupChange,
+    );
   }
 
   override onShow(): void {

@@ -13,9 +13,7 @@ const PetFetterViewH = bind(CBaseView, { panel: list(() => PetTrammelItem, { emp
 @component('PetFetterView')
 export class PetFetterView extends PetFetterViewH {
   override regView(): void {
-    for (const event of [PetMsg.ACTIVATE_FATE, PetMsg.ADD_PET, PetMsg.PET_DATA_INIT]) {
-      this.regViewFun(PetModule.ins, event, this.showBonds);
-    }
+    this.regViewFun(PetModule.ins, [PetMsg.ACTIVATE_FATE, PetMsg.ADD_PET, PetMsg.PET_DATA_INIT], this.showBonds);
   }
 
   onUpdate(): void {

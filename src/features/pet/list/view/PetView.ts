@@ -52,7 +52,7 @@ export class PetView extends PetViewH {
   }
 
   override regView(): void {
-    for (const event of REFRESHED_BY) this.regViewFun(PetModule.ins, event, this.markStale);
+    this.regViewFun(PetModule.ins, REFRESHED_BY, this.markStale);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.showRedPoints);
     this.regViewFun(LotteryModule.ins, LotteryMsg.LOTTERY_UPDATE, this.markStale);
   }

@@ -42,7 +42,7 @@ export class PetSummonView extends PetSummonViewH {
   private hasAskedForGod = false;
 
   override regView(): void {
-    for (const event of REFILLED_BY) this.regViewFun(PetModule.ins, event, this.onUpdate);
+    this.regViewFun(PetModule.ins, REFILLED_BY, this.onUpdate);
     this.regViewFun(PetModule.ins, PetMsg.SELECT_FLOOD_PET, this.showPromise);
   }
 

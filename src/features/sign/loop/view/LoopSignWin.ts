@@ -14,8 +14,7 @@ export class LoopSignWin extends LoopSignWinH {
   }
 
   override regView(): void {
-    this.regViewFun(LoopSignModule.ins, LoopSignMsg.SIGN, this.fill);
-    this.regViewFun(LoopSignModule.ins, LoopSignMsg.ZERO_UPDATE, this.fill);
+    this.regViewFun(LoopSignModule.ins, [LoopSignMsg.SIGN, LoopSignMsg.ZERO_UPDATE], this.fill);
     followReconnection(this, this.fill);
   }
 

@@ -22,9 +22,11 @@ export class SuperPetIncubateView extends SuperPetIncubateViewH {
 
   override regView(): void {
     const { OPEN_INCUBATE, INCUBATE, INCUBATE_SPEED_UP, INCUBATE_FINISH } = SuperPetMsg;
-    for (const event of [OPEN_INCUBATE, INCUBATE, INCUBATE_SPEED_UP, INCUBATE_FINISH]) {
-      this.regViewFun(SuperPetIncubateMgr.ins, event, this.onUpdate);
-    }
+    this.regViewFun(
+      SuperPetIncubateMgr.ins,
+      [OPEN_INCUBATE, INCUBATE, INCUBATE_SPEED_UP, INCUBATE_FINISH],
+      this.onUpdate,
+    );
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.onUpdate);
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.onUpdate);
   }

@@ -22,8 +22,7 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
   private bookId: number | undefined;
 
   override regView(): void {
-    this.regViewFun(SuperPetModule.ins, SuperPetMsg.GET_SUPER_PET, this.refresh);
-    this.regViewFun(SuperPetModule.ins, SuperPetMsg.GET_SKILL_BOOK, this.refresh);
+    this.regViewFun(SuperPetModule.ins, [SuperPetMsg.GET_SUPER_PET, SuperPetMsg.GET_SKILL_BOOK], this.refresh);
     // The chosen book may have been learned by a request whose reply was lost.
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.dropBook);
     this.regViewFun(SuperPetLearnMgr.ins, SuperPetMsg.SKILL_BOOK_LEARN, this.dropBook);

@@ -43,8 +43,7 @@ const SuperPetSealViewH = bind(CBaseView, {
 @component('SuperPetSealView')
 export class SuperPetSealView extends SuperPetSealViewH {
   override regView(): void {
-    this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SKILL_BOOK_SEAL, this.refresh);
-    this.regViewFun(SuperPetSealMgr.ins, SuperPetMsg.SELECT_PETID_SEAL, this.refresh);
+    this.regViewFun(SuperPetSealMgr.ins, [SuperPetMsg.SKILL_BOOK_SEAL, SuperPetMsg.SELECT_PETID_SEAL], this.refresh);
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.refresh);
     followOwned(this, this.showCost);
   }

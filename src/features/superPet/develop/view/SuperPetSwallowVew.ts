@@ -31,13 +31,11 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
 
   override regView(): void {
     const swallow = SuperPetSwallowMgr.ins;
-    for (const event of [
-      SuperPetMsg.SWALLOW_SELECT_UPDATE,
-      SuperPetMsg.SWALLOW_REFRESH,
-      SuperPetMsg.SWALLOW_SELECT_SKILL,
-    ]) {
-      this.regViewFun(swallow, event, this.refresh);
-    }
+    this.regViewFun(
+      swallow,
+      [SuperPetMsg.SWALLOW_SELECT_UPDATE, SuperPetMsg.SWALLOW_REFRESH, SuperPetMsg.SWALLOW_SELECT_SKILL],
+      this.refresh,
+    );
     this.regViewFun(swallow, SuperPetMsg.SWALLOW, this.playSwallowAnimation);
     this.regViewFun(swallow, SuperPetMsg.SWALLOW_CONFIRM, this.flashSlot);
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.onReloaded);

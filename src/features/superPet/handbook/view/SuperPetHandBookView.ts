@@ -38,9 +38,11 @@ const SCROLL_SECONDS = 0.5;
 @component('SuperPetHandBookView')
 export class SuperPetHandBookView extends SuperPetHandBookViewH {
   override regView(): void {
-    for (const event of [SuperPetMsg.HANDBOOK_UP, SuperPetMsg.UPDATE_HANDBOOK_DATA, SuperPetMsg.DRAW_GALLERY_REWARD]) {
-      this.regViewFun(SuperPetHandBookMgr.ins, event, this.refresh);
-    }
+    this.regViewFun(
+      SuperPetHandBookMgr.ins,
+      [SuperPetMsg.HANDBOOK_UP, SuperPetMsg.UPDATE_HANDBOOK_DATA, SuperPetMsg.DRAW_GALLERY_REWARD],
+      this.refresh,
+    );
     this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.refresh);
   }
 

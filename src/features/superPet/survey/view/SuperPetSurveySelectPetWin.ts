@@ -30,8 +30,7 @@ export class SuperPetSurveySelectPetWin extends SuperPetSurveySelectPetWinH {
   }
 
   override regView(): void {
-    this.regViewFun(SuperPetModule.ins, SuperPetMsg.SKILL_SLOT_UNLOCK, this.refresh);
-    this.regViewFun(SuperPetModule.ins, SuperPetMsg.RELOADED, this.refresh);
+    this.regViewFun(SuperPetModule.ins, [SuperPetMsg.SKILL_SLOT_UNLOCK, SuperPetMsg.RELOADED], this.refresh);
   }
 
   override onShow(choice: Choice): void {

@@ -36,8 +36,7 @@ export class ThemeTaskView extends ThemeTaskViewH {
 
   override regView(): void {
     watchActivities(this, this.redraw);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.redraw);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.redraw);
+    this.regViewFun(TaskModule.ins, [TaskMsg.TASK_REFENCE, TaskMsg.TASK_FINISH], this.redraw);
   }
 
   override onShow(): void {
