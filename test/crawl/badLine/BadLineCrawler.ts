@@ -11,7 +11,7 @@ import { game, type LoginOptions } from '../../driver/GameDriver';
 import { resetGame } from '../../resetGame';
 import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
 import { findTarget, openViews, type Target } from '../screen';
-import { type Command, countsAgain, VIDEO_WATCHED } from './commands';
+import { type Command, countsAgain, tellsOnlyWhenAsked, VIDEO_WATCHED } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
 import { JOURNEYS, type Step, type Way } from './journeys';
 import { type StaleCheck, shownTexts, staleChecks } from './shownTexts';
@@ -156,6 +156,7 @@ export class BadLineCrawler extends Crawler {
   private async trySlowLine(way: Way, command: Command): Promise<Success | undefined> {
     await this.approach(way);
     const before = shownTexts();
+    const owned = readHoldings();
     const last = way.steps.at(-1);
     this.wire.slowDownAt(command);
     if (!(await this.sends(last, command))) return undefined;
@@ -172,7 +173,9 @@ export class BadLineCrawler extends Crawler {
     }
     await this.settle(BEFORE_NEXT_TRY_MS);
     // Of several requests in a row a break lets only the first happen.
-    const outdated = this.wire.sent.length === 1 ? staleChecks(before) : [];
+    const isCompared = this.wire.sent.length === 1 && !tellsOnlyWhenAsked(command);
+    const isFree = !/\b(wallet|bag)\./.test(differences(readHoldings(), owned));
+    const outdated = isCompared ? staleChecks(before, isFree) : [];
     return { outdated, usesVideo, isRepeatable: await this.checkWithServer(way, () => this.sendsAgain(way, command)) };
   }
 

@@ -51,6 +51,9 @@ export function countsAgain(name: string, waiting: Command): boolean {
   return REPEATED.includes(name) || (name === 'Equip.WEAR_EQUIP' && waiting.name === 'Equip.DECOMPOSE_CUR_EQUIP');
 }
 
+/** Whom the player has helped is no login data: the server says so to whoever tries again, and takes nothing. */
+export const tellsOnlyWhenAsked = ({ name }: Command): boolean => name === 'CutAKnife.HELP_CUT';
+
 const files = import.meta.glob<Record<string, ModuleTable>>('../../../src/net/protocol/*ModuleIdx.ts', { eager: true });
 
 const SPENDING: readonly Command[] = Object.values(files)

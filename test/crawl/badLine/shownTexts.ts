@@ -1,3 +1,4 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UIHooks } from '#ui/UIHooks';
 import { shownBelow, textOf } from '../../driver/findShown';
 import { openViews } from '../screen';
@@ -25,16 +26,22 @@ export function shownTexts(): ShownTexts {
   return views;
 }
 
-/** Call it after a reply: one check for each text that has gone since `before`, and for each view that has closed. */
-export function staleChecks(before: ShownTexts): StaleCheck[] {
+/**
+ * Call it after a reply: one check for each text that has gone since `before`, and for each view that has closed.
+ * `isFree`: it took and brought nothing, so a choice that stays open can be confirmed once more.
+ */
+export function staleChecks(before: ShownTexts, isFree: boolean): StaleCheck[] {
   const open = openViews();
   // A draw hides the prices until it shows its result, which is nowhere else to be had.
   if (UIHooks.isInSuspense() || [...open.keys()].some((view) => /Lottery.*Effect/.test(view))) return [];
+  // A battle covers the scene, and begins only with the reply.
+  if (BattleRoomMgr.ins.isFighting) return [];
   const after = shownTexts();
   return [...before].flatMap(([view, counts]): StaleCheck[] => {
     const shows = (shown: ShownTexts, [text, count]: [string, number]) => (shown.get(view)?.get(text) ?? 0) >= count;
     const texts = [...counts];
     if (!open.has(view)) {
+      if (isFree) return [];
       return [(shown) => (texts.every((each) => shows(shown, each)) ? `${view} stays open as it was` : undefined)];
     }
     const gone = after.has(view) ? texts.filter((each) => !shows(after, each)) : [];
