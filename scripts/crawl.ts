@@ -32,7 +32,7 @@ const closed = uiIds.filter((uiId) => !crawled.has(uiId)).map((uiId) => `No play
 findings.note('errors', closed, stage);
 
 for (const [text, way] of findings.warnings) console.log(`! ${text}\n    ${way}`);
-const { registeredViews = [], spendingCommands = [] } = results[0] ?? {};
+const { registeredViews = [], spendingCommands = [], withoutButton = {} } = results[0] ?? {};
 const missed = isLineBad
   ? spendingCommands.filter((command) => !findings.commands.has(command))
   : registeredViews.filter((view) => !findings.views.has(view));
@@ -41,6 +41,14 @@ if (!uiIds.length && missed.length) {
   // A command that the whole bad line leaves untried wants a journey.
   if (isLineBad && values.depth === WHOLE_DEPTH) findings.note('errors', [text], stage);
   else console.log(`\n${text}`);
+}
+if (isLineBad && !uiIds.length) {
+  console.log('\nNo button sends');
+  for (const [reason, excused] of Object.entries(withoutButton)) {
+    console.log(`  ${excused}: ${reason}`);
+    const wrongly = excused.split(' ').filter((command) => findings.commands.has(command));
+    if (wrongly.length) findings.note('errors', [`Has a button after all: ${wrongly.join(' ')}`], stage);
+  }
 }
 if (isLineBad && uiIds.length) console.log(`\nTried: ${[...findings.commands.keys()].sort().join(' ')}`);
 for (const [text, way] of findings.errors) console.log(`\n✗ ${way}\n  ${text}`);

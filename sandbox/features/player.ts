@@ -82,6 +82,7 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
     [Idx.COMMAND_VISITOR_MIDIFY]({ playerVo }, { name, role }, player) {
       playerVo.name = player.name = name;
       playerVo.role = player.role = role;
+      playerVo.visitor = false;
       return { name, role };
     },
     [Idx.COMMAND_RENAME](state, { name }, player) {

@@ -4,7 +4,7 @@ import { hostConsole } from '#framework/core/hostConsole';
 import { drawFromSeed } from '../drawFromSeed';
 import { collectFailures } from '../failures';
 import { BadLineCrawler } from './badLine/BadLineCrawler';
-import { spendingCommands } from './badLine/commands';
+import { spendingCommands, WITHOUT_BUTTON } from './badLine/commands';
 import { Crawler } from './Crawler';
 import { Findings } from './Findings';
 
@@ -26,6 +26,8 @@ export interface ShardResult {
   uiIds: string[];
   registeredViews: string[];
   spendingCommands: string[];
+  /** Commands that are left untried, by the reason. */
+  withoutButton: Readonly<Record<string, string>>;
 }
 
 const {
@@ -72,7 +74,13 @@ for (const stage of stages) {
 }
 const isPanel = (cls: object) => 'NX_FLAG' in cls && ['CBaseScene', 'CBaseWin'].includes(String(cls.NX_FLAG));
 const registeredViews = [...ClassRegistry.all()].filter(([, cls]) => isPanel(cls)).map(([, cls]) => cls.name);
-const result: ShardResult = { findings, uiIds, registeredViews, spendingCommands: spendingCommands() };
+const result: ShardResult = {
+  findings,
+  uiIds,
+  registeredViews,
+  spendingCommands: spendingCommands(),
+  withoutButton: WITHOUT_BUTTON,
+};
 process.send?.(result, () => process.exit());
 
 type Finding = readonly [text: string, way: string];

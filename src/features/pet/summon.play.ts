@@ -1,16 +1,9 @@
 import { expect, test } from 'vitest';
-import { component } from '#engine/scene/ClassRegistry';
 import petFeature from '#sandbox/features/pet';
 import { game } from '#test/driver/GameDriver';
+import { PetSummonHost } from '#test/driver/PetSummonHost';
 import { tapAndWait } from '#test/driver/tapAndWait';
-import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
-import { view } from '#ui/layout/pieces';
 import { PetModule } from './PetModule';
-import { PetSummonView } from './summon/view/PetSummonView';
-
-@component('PetSummonHost')
-class PetSummonHost extends bind(CBaseWin, { summonView: view(() => PetSummonView) }, { w: 704 }) {}
 
 const roster = () => game.player.stateOf(petFeature);
 

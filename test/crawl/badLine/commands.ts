@@ -20,25 +20,28 @@ const FREE = [
   /CONDITION_ACTIVE_SKIN|^Fission\.(?!DRAW)/,
 ];
 
-/**
- * No button that a player can reach sends these. Every other one must be reached. What the client sends by itself
- * is tried in `reports.play.ts`.
- */
-const WITHOUT_BUTTON = Object.entries({
-  Activity: 'FAKE_FIGHT LOTTERY_SELECT WATCH_ADVERTISEMENT_DOUBLE',
-  Auction: 'ONCE_PRICE',
-  Boundary: 'COMMAND_DAILY_DRAW RECEIVE_ALL_TASK_REWARD',
-  DarkSingle: 'DAILY_DRAW',
-  Equip: 'REFINE_LEVEL REFINE_STAGE TRAMMELS_UP_LEVEL',
-  Hang: 'DRAW_AD_IDLE_REWARD SWITCH_CHAPTER',
-  Item: 'COMMAND_SELL_ITEM COMMAND_SELL_ITEMS COMMAND_RESOLVE',
-  MysticGift: 'PATCH_ORDER DRAW_GIFT CHOICE_REWARD',
-  PeriodGift: 'PURCHASE_FREE_GIFT SELECT_REWARDS CREATE_ORDER',
-  Pet: 'PET_BUY_CELL PET_REFRESH PET_WISH PET_SWALLOW SELECT_GOD_PET DRAW_COMMON_EXP COMPOSITE_FRAGMENT',
-  Player: 'COMMAND_TAKEOFF_TITLE COMMAND_VISITOR_MIDIFY CHANGE_SEX CHANGE_JOB UP_LEVEL_SUIT UNLOCK_SCENE CHANGE_SCENE',
-  SevenDay: 'DRAW_TASK_REWARD',
-  Vitality: 'BUY_VITALITY',
-}).flatMap(([module, names]) => names.split(' ').map((name) => `${module}.${name}`));
+/** Reasons, each with the commands that no button of this client sends. Every other command must be reached. */
+export const WITHOUT_BUTTON: Readonly<Record<string, string>> = {
+  'the client sends it by itself; reports.play.ts cuts it off': 'DarkSingle.DAILY_DRAW Pet.COMPOSITE_FRAGMENT',
+  'no activity has such a battle, choice or doubling':
+    'Activity.FAKE_FIGHT Activity.LOTTERY_SELECT Activity.WATCH_ADVERTISEMENT_DOUBLE',
+  'no auction has a fixed price': 'Auction.ONCE_PRICE',
+  'a realm has no daily gift, and its tasks are claimed one by one':
+    'Boundary.COMMAND_DAILY_DRAW Boundary.RECEIVE_ALL_TASK_REWARD',
+  'the tasks of the seven days are claimed all at once': 'SevenDay.DRAW_TASK_REWARD',
+  "gear's refinement is closed": 'Equip.REFINE_LEVEL Equip.REFINE_STAGE Equip.TRAMMELS_UP_LEVEL',
+  'the next chapter begins by itself': 'Hang.SWITCH_CHAPTER',
+  'no video pays for idle time': 'Hang.DRAW_AD_IDLE_REWARD',
+  'the bag neither sells nor melts': 'Item.COMMAND_SELL_ITEM Item.COMMAND_SELL_ITEMS Item.COMMAND_RESOLVE',
+  'a sudden offer is only paid for': 'MysticGift.PATCH_ORDER MysticGift.DRAW_GIFT MysticGift.CHOICE_REWARD',
+  'gifts of a period are bought as those of an activity':
+    'PeriodGift.PURCHASE_FREE_GIFT PeriodGift.SELECT_REWARDS PeriodGift.CREATE_ORDER',
+  'no window lets companions swallow each other or share their levels': 'Pet.PET_SWALLOW Pet.DRAW_COMMON_EXP',
+  'a title is only changed for another': 'Player.COMMAND_TAKEOFF_TITLE',
+  'no window changes sex, calling, suit or scenery':
+    'Player.CHANGE_SEX Player.CHANGE_JOB Player.UP_LEVEL_SUIT Player.UNLOCK_SCENE Player.CHANGE_SCENE',
+  'no window sells stamina': 'Vitality.BUY_VITALITY',
+};
 
 export const VIDEO_WATCHED = 'Advertisement.VIEW_AD_FINISH';
 
@@ -70,8 +73,10 @@ const SPENDING: readonly Command[] = Object.values(files)
   );
 
 /** Those that a crawl could reach. */
-export const spendingCommands = (): string[] =>
-  SPENDING.map(({ name }) => name).filter((name) => !WITHOUT_BUTTON.includes(name));
+export function spendingCommands(): string[] {
+  const excused = Object.values(WITHOUT_BUTTON).join(' ').split(' ');
+  return SPENDING.map(({ name }) => name).filter((name) => !excused.includes(name));
+}
 
 export const spendingCommand = (module: number, command: number): Command | undefined =>
   SPENDING.find((each) => each.module === module && each.command === command);

@@ -12,11 +12,14 @@ import { MartialArtsOneKeyMgr } from '#features/martialArts/growth/MartialArtsOn
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { OrderModule } from '#features/payment/OrderModule';
 import { PetWin } from '#features/pet/growth/view/PetWin';
+import { PetHelper } from '#features/pet/PetHelper';
 import { PetModule } from '#features/pet/PetModule';
 import { AnsweringModule } from '#features/quiz/AnsweringModule';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
+import { CreateRoleWin } from '#login/view/CreateRoleWin';
 import { BagModule } from '#model/bag/BagModule';
+import { CostSO } from '#model/reward/CostSO';
 import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import hang from '#sandbox/features/hang';
@@ -26,6 +29,7 @@ import { world } from '#sandbox/game/acceptPlayer';
 import { PetItem } from '#sandbox/tables/pet/companions';
 import { NORMAL_CAT } from '#sandbox/tables/smallEvents/activities';
 import { game, type LoginOptions } from '../../driver/GameDriver';
+import { PetSummonHost } from '../../driver/PetSummonHost';
 
 /** A path to tap, or something else that the player or the world does. */
 export type Step = string | (() => unknown);
@@ -62,6 +66,7 @@ const openPet = (name: string) => () => {
   const pet = PetModule.ins.getPets().find((each) => each.name === name);
   if (pet) PetWin.openUI(pet);
 };
+const openSummons = () => PetSummonHost.openUI();
 async function answerRightly(): Promise<void> {
   await game.pass(2000);
   if (game.sees('ansA')) game.tap(`ans${AnsweringModule.ins.getCurQestion()?.answer}`);
@@ -244,6 +249,10 @@ export const JOURNEYS: readonly Way[] = [
     'PetLotteryResultCard#2',
     'activeBtn',
   ),
+  journey('main', openSummons, 'refreshBtn', 'NoRemindConfirmWin/sureBtn'),
+  journey('main', openSummons, 'modelTwo/buyBtn'),
+  journey('main', openSummons, 'petCell', 'PetFloodItem#3', 'PetFloodPreviewWin/btn'),
+  journey('main', () => PetHelper.ins.buyCell({ costs: new CostSO('0_1_100') }), SURE),
   journey('SUPER_PET', '图鉴', 'SuperPetHandBookItem#6/badge'),
   journey('FIRST_RANK', 'tabPanel/侠客', 'AchieveRankTopItem#1', 'achBtn', 'AchieveRankItem#1/drawBtn'),
   journey('PET', 'lineupThree', 'PetSwitchItem#2', 'certainBtn', 'lineupOne', 'PetSwitchItem#3', 'certainBtn'),
@@ -401,6 +410,7 @@ export const JOURNEYS: readonly Way[] = [
   onMiniHost(journey('SUBSCRIBE_GIFT', onMiniGame, 'SubscribeGiftWin/订阅', 'SubscribeGiftWin/领取')),
   onMiniHost(journey('ENSHRINE', () => SdkFacade.favorite(), 'CollectRewardWin/领取')),
   onMiniHost(journey('main', () => SidebarRewardWin.openUI(), 'SidebarRewardWin/去侧边栏', 'SidebarRewardWin/领取')),
+  journey('main', () => CreateRoleWin.openUI(), type('CreateRoleWin/input', '柳听风'), 'CreateRoleWin/enterBtn'),
   journey('ROLE_INFO', '改名', type('RoleChangeNameTips/input', '柳听风'), 'changeBtn'),
   journey(
     'ROLE_FIGURE',
