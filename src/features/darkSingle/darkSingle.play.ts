@@ -3,6 +3,7 @@ import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMg
 import { DSBattleScene } from '#battle/modes/darkSingle/DSBattleScene';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
+import { Label } from '#engine/text/Label';
 import { RewardSO } from '#model/reward/RewardSO';
 import { DarkSingleModuleIdx as Idx } from '#net/protocol/DarkSingleModuleIdx';
 import darkSingle from '#sandbox/features/darkSingle';
@@ -73,6 +74,18 @@ describe('an attempt at the dark dungeon', () => {
     expect(DarkSingleModule.ins.frontier?.id).toBe(13);
     expect(owned(DreamItem.TICKET)).toBe(22);
     expect(BattleRoomMgr.ins.getBattleRoom('DARK_SINGLE')).toBeUndefined();
+  });
+
+  test('counts every second of its clock, also while the battle has nothing to tell', async () => {
+    await openEntrance();
+    await enter();
+    const room = BattleRoomMgr.ins.getCurrentScene();
+    const clock = game.node('progressView/timeTF').getComponent(Label);
+    if (!room || !clock) throw new Error('No dungeon');
+    vi.spyOn(room, 'update').mockReturnValue();
+    const ticks = vi.spyOn(clock, 'text', 'set');
+    await game.until(() => (driver().getRoom()?.execTime ?? 0) > 4200, 'four seconds');
+    expect(ticks).toHaveBeenCalledTimes(4);
   });
 
   test('sends a companion away who is in the middle of a cast when the map ends', async () => {

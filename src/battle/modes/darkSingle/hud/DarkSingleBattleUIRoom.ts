@@ -13,8 +13,11 @@ import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 import { DarkSingleBattleUIRoomH } from './DarkSingleBattleUIRoom.h';
 import { DarkSingleRewardListWin } from './DarkSingleRewardListWin';
+
+const CLOCK_LOOK_MS = 200;
 
 const giveUp = () => BattleRoomMgr.ins.skip(BattleType.DARK_SINGLE.name);
 
@@ -48,6 +51,8 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
     battleRoom.timeBox.alpha = 0;
     this.fadeCards(1);
     this.progressView.init();
+    // Between the last kill and the end of a map there may be no record for seconds.
+    this.timer.loop(CLOCK_LOOK_MS, this, this.readClock);
     room.on(BattleEvent.HP_CHANGE, enemyInfoView, enemyInfoView.updateAttrInfo);
     room.on(BattleEvent.MP_CHANGE, enemyInfoView, enemyInfoView.updateAttrInfo);
     room.on(BattleEvent.MARK_CHANGE, enemyInfoView, enemyInfoView.updateMark);
@@ -91,9 +96,15 @@ export class DarkSingleBattleUIRoom extends DarkSingleBattleUIRoomH implements R
   exit(): void {
     // The battle has gone on under the question, and has answered it.
     if (App.gui.getUI(ConfirmWin)?._sureCallBack === giveUp) ConfirmWin.closeUI();
+    this.timer.clear(this, this.readClock);
     this.room?.offAllCaller(this.enemyInfoView);
     this.battleRoom.exit(false);
     this.node.removeSelf();
+  }
+
+  private readClock(): void {
+    const scene = DarkSingleBattleMgr.ins.getRoom();
+    if (scene) this.updateCDTime(scene.execTime);
   }
 
   private takeDoor(index: number): void {
