@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameScreen } from '#engine/camera/GameScreen';
-import { duel } from '#test/battle/duel';
+import { duel, melee } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
 import { DamageState } from '../../sim/data/DamageState';
@@ -212,9 +212,26 @@ test("a number at the screen's edge moves inwards, unless its unit is out of sig
     game.ms(1500);
     foe.x = room.camera.x + (beyond && GameScreen.visibleWidth / 2 + beyond);
     foe.pops?.changeHp(-1234);
-    return room.battleTextLayer.getComponentInChildren(DamagePop)?.anim.x ?? Number.NaN;
+    return room.battleTextLayer.getComponentInChildren(DamagePop)?.aside.x ?? Number.NaN;
   });
   expect(shifts.map((shift) => Math.sign(shift))).toEqual([0, -1, 0]);
+});
+
+test('where rows stand behind each other, wounds are told beside the body, on the side of the enemy', async () => {
+  const probe = await RoomProbe.start();
+  await probe.enter(melee());
+  const { room } = probe;
+  vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
+  const places = (['attackPlayer', 'enemyPlayer'] as const).map((side) => {
+    game.ms(1500);
+    room.unitMgr[side]?.pops?.changeHp(-1234);
+    const aside = room.battleTextLayer.getComponentInChildren(DamagePop)?.aside;
+    return [Math.sign(aside?.x ?? 0), Math.sign(aside?.y ?? 0)];
+  });
+  expect(places).toEqual([
+    [1, -1],
+    [-1, -1],
+  ]);
 });
 
 test('the head bar rises with a fighter who leaps, and comes down with him', async () => {

@@ -7,6 +7,8 @@ import type { BattlePopType } from './popKinds';
 /** Something that pops up over a unit and plays its clip once, in real time. It comes from the room's pool. */
 export class BattlePopItem extends Component {
   declare readonly type: BattlePopType;
+  /** Holds the clip where it is shown, beside the pop's own place. */
+  declare readonly aside: Node;
   /** The node that the clip moves. */
   declare readonly anim: Node;
   onComplete: ((pop: BattlePopItem) => void) | null = null;

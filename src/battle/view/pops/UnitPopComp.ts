@@ -53,6 +53,20 @@ const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
   [BattlePopType.additional]: 130,
 };
 
+/**
+ * In a battle with rows the next one stands where numbers rise. There they are smaller and beside the body: wounds on
+ * the side of the enemy, all else at the back.
+ */
+const IN_ROWS = { scale: 0.7, down: 150 };
+const SET_BACK_IN_ROWS: typeof SET_BACK = {
+  [BattlePopType.normal]: -84,
+  [BattlePopType.crit]: -84,
+  [BattlePopType.additional]: -84,
+  [BattlePopType.state]: 84,
+  [BattlePopType.addHp]: 84,
+  [BattlePopType.shield]: 84,
+};
+
 /** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
 const BODY_RADIUS = 60;
 
@@ -157,8 +171,11 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private setAside(pop: BattlePopItem, width: number): void {
-    const back = SET_BACK[pop.type] ?? 0;
-    pop.anim.x = this.inSight(this.actor.isAttacker ? -back : back, width);
+    const { hasRows } = this.room.unitMgr;
+    const back = (hasRows ? SET_BACK_IN_ROWS : SET_BACK)[pop.type] ?? 0;
+    const scale = hasRows ? IN_ROWS.scale : 1;
+    const down = hasRows && pop.type !== BattlePopType.state ? IN_ROWS.down : 0;
+    pop.aside.pos(this.inSight(this.actor.isAttacker ? -back : back, width * scale), -down).scaleXY(scale, scale);
   }
 
   /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */

@@ -41,12 +41,17 @@ definePop('popWord', WORD);
 const CENTRE = { x: 0, y: 0 };
 
 function pop<C extends Pieces>(clip: string, height: number, content: C) {
-  return bind(BattlePopItem, { anim: animated(box(CENTRE, content), clip) }, { w: 0, h: height });
+  return bind(
+    BattlePopItem,
+    { aside: box(CENTRE, { anim: animated(box(CENTRE, content), clip) }) },
+    { w: 0, h: height },
+  );
 }
 
 export const BlowPopH = pop('popBlow', 24, { numTF: label('', CENTRE) });
 export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
-export const CritPopH = pop('popCrit', 48, {
+// As high as its splash, which would hide the number above it.
+export const CritPopH = pop('popCrit', 72, {
   numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),
 });
 export const StatePopH = pop('popWord', 24, { stateImg: image('', CENTRE) });
