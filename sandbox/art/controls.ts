@@ -110,6 +110,13 @@ export function handScroll(): Picture {
   };
 }
 
+/** A shadow that grows towards the lower edge. */
+export function fadingEdge(): Picture {
+  const stops = `<stop stop-color="${Ink.ink}" stop-opacity="0"/><stop offset="1" stop-color="${Ink.ink}" stop-opacity=".42"/>`;
+  const gradient = `<linearGradient id="e" x2="0" y2="1">${stops}</linearGradient>`;
+  return { width: 16, height: 32, body: `<defs>${gradient}</defs><rect width="16" height="32" fill="url(#e)"/>` };
+}
+
 /** A tab that hangs from the lower edge of a sheet: the selected one is of one piece with it, others come from behind. */
 export function bookmark(isOn: boolean): Picture {
   const size = { width: 128, height: 96 };

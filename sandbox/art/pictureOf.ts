@@ -36,6 +36,7 @@ const shared: Record<string, () => Picture> = {
   ui_selected: controls.selection,
   ui_bubble_tail: marks.bubbleTail,
   ui_shade: () => ({ width: 16, height: 16, body: `<rect width="16" height="16" fill="#14110f" opacity=".9"/>` }),
+  ui_more: controls.fadingEdge,
   ui_plate: controls.plate,
   ui_milestone: () => controls.milestone(true),
   ui_milestone_off: () => controls.milestone(false),

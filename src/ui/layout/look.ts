@@ -40,6 +40,8 @@ export const LookPicture = {
   plate: 'ui_plate',
   /** Light, under a price that stands on a button or a picture. */
   price: 'ui_price',
+  /** Darkens the lower edge of a list that goes on. */
+  more: 'ui_more',
   /** A wash of colour under a row of numbers on paper. */
   band: 'art_band',
 } as const;

@@ -10,6 +10,7 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { arrangeView } from '../layout/bind';
 import { CellPress } from './CellPress';
 import { CellRect } from './CellRect';
+import { EdgeShade } from './EdgeShade';
 import { ListMotion } from './ListMotion';
 import { placeCells, type Size } from './placeCells';
 import { templateOf } from './templateOf';
@@ -67,6 +68,7 @@ export class VirtualList extends Component implements Scroller {
     if (!this.getComponent(Mask)) this.addComponent(Mask);
     this.takeTemplate();
     this.node.addChildAt(this.container, 0);
+    this.addComponent(EdgeShade).content = this.container;
     this.resize();
   }
 

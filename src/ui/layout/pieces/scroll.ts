@@ -2,6 +2,7 @@ import { ScrollView } from '#engine/controls/ScrollView';
 import { Mask } from '#engine/render/Mask';
 import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import { EdgeShade } from '../../list/EdgeShade';
 import { FlowBox, type FlowOptions } from '../FlowBox';
 import { type Box, type NoPieces, type Part, Piece, type Pieces, type Place } from '../Piece';
 
@@ -28,6 +29,7 @@ export function scroll<C extends Pieces = NoPieces>(options: ScrollOptions = {},
     flowBox.keepLive(content, view.horizontal ? { h: 0 } : { w: 0 });
     node.addChildLast(content);
     view.content = content;
+    node.addComponent(EdgeShade).content = content;
     node.on(NodeEvent.SIZE_CHANGED, node, () => stretchContent(view));
     return view;
   };
