@@ -271,8 +271,9 @@ export abstract class SHSkill extends SHSkillHits {
     battleScene.sceneTimePause(this.skillCfg.afterTime + SHBattleConfig.XIAKE_ENTER_TIME, owner);
   }
 
-  /** The cast ends with its sing record and uses up the buff that ends it. */
+  /** The cast ends with its sing record and uses up the buff that ends it. Its caster needs a while to go on. */
   private pierce(): void {
+    this.scheduleEnd();
     this.reportSing();
     const state = this.owner.buffs.getBuffState(SHBuffEffectType.PIERCE_SKILL);
     if (state) SHBuffMgr.removeBuff(this.owner, state, new SHBattleContext(), null);

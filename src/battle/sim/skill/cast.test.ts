@@ -147,6 +147,17 @@ test.each([
   expect(hitsOf(stage).map(([time]) => time)).toEqual(hits);
 });
 
+test('a cast that is pierced ends with its song, and its caster casts again', () => {
+  const stage = new BattleStage({
+    buffs: [{ id: 'PIERCE', effectType: 'PIERCE_SKILL', buffType: 'ONCE', layer: 1 }],
+    attacker: { skillIds: ['DAO_NORMAL'] },
+  });
+  SHBuffMgr.addBuff(stage.defender, stage.attacker, 'PIERCE', new SHBattleContext());
+  stage.run(700);
+  expect(stage.told('SKILL_SING').map(({ time }) => time)).toEqual([66, 594]);
+  expect(stage.told('SKILL_RELEASE').map(({ time }) => time)).toEqual([594]);
+});
+
 test('a skill rests at least until it is over, and the normal one not at all', () => {
   expect(withSkill({ cd: 100 }).skill.cdTime).toBe(1450);
   expect(withSkill({ cd: 9000 }).skill.cdTime).toBe(9000);
