@@ -8,9 +8,11 @@ import { CHInitBattleLayerTask } from '#battle/view/idle/CHInitBattleLayerTask';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { RedPointId } from '#framework/RedPointId';
+import { PlotScene } from '#main/guides/plot/PlotScene';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
+import { Plot } from '#sandbox/tables/guides/plots';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
@@ -96,7 +98,12 @@ test('victories that follow each other put the new chapter off until the series 
   await game.pass(200);
   game.tap('hangAutoBtn');
   game.tap('nextBtn');
-  await game.untilSeen('HangChapterIntroScene/烟雨江南');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the way out');
+  void PlotScene.openUI(Plot.COMPANION);
+  await game.until(() => game.sees('HangChapterIntroScene/烟雨江南') || game.sees('PlotScene'), 'the end of the ink');
+  expect(game.sees('PlotScene')).toBe(false);
+  await game.untilSeen('PlotScene');
+  for (; game.sees('PlotScene'); await game.pass(500)) game.tap('PlotScene');
   await game.until(() => HangBattleMgr.ins.getIndexMoster() > 0, 'the idle battle to go on');
   expect(HangModule.ins.blocksId).toBe(11);
 

@@ -15,6 +15,7 @@ export class RewardShowModule {
   /** What the current window has just replaced. */
   static frontData: RewardShowData | null = null;
   static pause = false;
+  private static isHeld = false;
 
   /** Opens the window now, or when those before it are done. `isForced`: over the one that is showing. */
   static Open(
@@ -26,7 +27,7 @@ export class RewardShowModule {
   ): void {
     const data = new RewardShowData(cls, callback, layer, params);
     const current = RewardShowModule.shownData();
-    if (RewardShowModule.pause) RewardShowModule.AddData(data);
+    if (RewardShowModule.isWaiting()) RewardShowModule.AddData(data);
     else if (!current || current.equals(cls)) RewardShowModule.Show(data);
     else if (isForced) data.ForceOpen();
     else RewardShowModule.AddData(data);
@@ -67,7 +68,7 @@ export class RewardShowModule {
     const { currentData: current } = RewardShowModule;
     // A window that the queue does not show, or is closing itself, is none of its business.
     if (!current?.equals(cls) || current.state === RewardShowState.CanHide) return true;
-    if (RewardShowModule.pause || RewardShowModule.IsCanHide(current)) {
+    if (RewardShowModule.isWaiting() || RewardShowModule.IsCanHide(current)) {
       current.Hide();
       return true;
     }
@@ -99,7 +100,18 @@ export class RewardShowModule {
   static Resume(): void {
     if (!RewardShowModule.pause) return;
     RewardShowModule.pause = false;
-    if (!RewardShowModule.shownData()) RewardShowModule.NextData();
+    RewardShowModule.goOn();
+  }
+
+  /** Shows nothing more until the work is done, even if a story resumes the queue meanwhile. */
+  static async holdDuring(work: () => Promise<void>): Promise<void> {
+    RewardShowModule.isHeld = true;
+    try {
+      await work();
+    } finally {
+      RewardShowModule.isHeld = false;
+      RewardShowModule.goOn();
+    }
   }
 
   static HideFront(): void {
@@ -114,7 +126,15 @@ export class RewardShowModule {
   static reset(): void {
     RewardShowModule.showDatas = [];
     RewardShowModule.currentData = RewardShowModule.frontData = null;
-    RewardShowModule.isDirty = RewardShowModule.pause = false;
+    RewardShowModule.isDirty = RewardShowModule.pause = RewardShowModule.isHeld = false;
+  }
+
+  private static isWaiting(): boolean {
+    return RewardShowModule.pause || RewardShowModule.isHeld;
+  }
+
+  private static goOn(): void {
+    if (!RewardShowModule.isWaiting() && !RewardShowModule.shownData()) RewardShowModule.NextData();
   }
 
   /** The current window, unless it has closed itself. */

@@ -177,13 +177,16 @@ export class HangBattleMgr extends Listener {
       this.beginChapter();
       return;
     }
-    await this.chapterRun.play(room);
-    simulation.mainRole?.pos(ChapterRun.END_X, BattleConst.Y);
     const onClose = () => {
       this.beginChapter();
       HangModule.ins.offerFirstGift();
     };
-    if (!openView('HangChapterIntroScene', onClose)) onClose();
+    // The boss may have ended a task, whose story would begin under the ink.
+    await RewardShowModule.holdDuring(async () => {
+      await this.chapterRun.play(room);
+      simulation.mainRole?.pos(ChapterRun.END_X, BattleConst.Y);
+      if (!openView('HangChapterIntroScene', onClose)) onClose();
+    });
   }
 
   private beginChapter(): void {
