@@ -59,7 +59,7 @@ export class SuperWheelWin extends SuperWheelWinH implements DrawStage<SuperWhee
   }
 
   playDraw({ addition }: SuperWheelDraw): void {
-    this.maskBox.visible = true;
+    this.showTurning(true);
     App.Tween.to(this.wheelBox, { angle: -TURN * ROUNDS }, TURN_MS, 'quadInOut', () => {
       for (const slot of this.slots) slot.showHit(slot.baseId !== undefined && hasId(addition, slot.baseId));
       this.timer.once(HIGHLIGHT_MS, this, this.showResult);
@@ -78,8 +78,14 @@ export class SuperWheelWin extends SuperWheelWinH implements DrawStage<SuperWhee
     App.Tween.clearAll(this.wheelBox);
     this.timer.clear(this, this.showResult);
     this.wheelBox.angle = 0;
-    this.maskBox.visible = false;
+    this.showTurning(false);
     for (const slot of this.slots) slot.clearHit();
+  }
+
+  /** Meanwhile nothing can be tapped, and a guide finds no way out to point at. */
+  private showTurning(isTurning: boolean): void {
+    this.maskBox.visible = isTurning;
+    this.headView.closeBtn.visible = !isTurning;
   }
 
   private updateWin(): void {
