@@ -11,6 +11,7 @@ import { RedPointId } from '#framework/RedPointId';
 import { PlotScene } from '#main/guides/plot/PlotScene';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { CostSO } from '#model/reward/CostSO';
+import { BattleModuleIdx } from '#net/protocol/BattleModuleIdx';
 import { HangModuleIdx } from '#net/protocol/HangModuleIdx';
 import { Plot } from '#sandbox/tables/guides/plots';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
@@ -53,8 +54,10 @@ test('a victory waits while the statistics are read, moves the line on once, and
   expect([HangModule.ins.blocksId, BattleRoomMgr.ins.isFighting]).toEqual([29, false]);
 });
 
-test("a tap on one of the boss's arts tells what it does", async () => {
+test('the arts of the boss come in spite of a broken line, and a tap tells what one does', async () => {
   await game.login({ stages: ['veteran'] });
+  const { MODULE: module, VIEW_MONSTER_LINEUP: command } = BattleModuleIdx;
+  game.player.world.cuts.push({ module, command, at: 'reply' });
   await openBoss();
   await game.untilSeen('MainBossSkillItem');
   game.tap('MainBossSkillItem#1');

@@ -66,8 +66,7 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.regViewFun(HangModule.ins, [HangMsg.ZERO_HOUR, HangMsg.BUY_SWEEP_COUNT, HangMsg.SWEEP], this.showSweep);
     this.regViewFun(PrivilegeMgr.ins, PrivilegeMgr.EXPIRES, this.showSweep);
     this.regViewFun(HangModule.ins, HangMsg.RECEIVE_CHAPTER_REWARD, this.showChapterReward);
-    followReconnection(this, this.showSweep);
-    followReconnection(this, this.showChapterReward);
+    followReconnection(this, this.onRefresh);
   }
 
   override onRefresh(): void {

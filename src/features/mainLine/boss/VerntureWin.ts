@@ -4,6 +4,7 @@ import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
+import { followReconnection } from '#login/account/followReconnection';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -37,6 +38,7 @@ export class VerntureWin extends VerntureWinH {
 
   override regView(): void {
     this.regViewFun(HangModule.ins, HangMsg.ATTACK, this.closeSelf);
+    followReconnection(this, this.onShow);
   }
 
   override async onShow(): Promise<void> {

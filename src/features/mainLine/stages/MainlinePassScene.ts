@@ -1,6 +1,7 @@
 import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { BossPortrait } from '../boss/BossPortrait';
 import { HangMgr } from '../HangMgr';
@@ -20,6 +21,7 @@ export class MainlinePassScene extends MainlinePassSceneH {
 
   override regView(): void {
     this.regViewFun(HangModule.ins, [HangMsg.ATTACK_END, HangMsg.SWITCH_CHAPTER], this.onShow);
+    followReconnection(this, this.onShow);
   }
 
   override onShow(): void {

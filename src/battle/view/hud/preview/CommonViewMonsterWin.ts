@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
+import { followReconnection } from '#login/account/followReconnection';
 import { RoleSkinConfig } from '#model/player/RoleSkinConfig';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { UIUtil } from '#ui/UIUtil';
@@ -26,6 +27,10 @@ export class CommonViewMonsterWin extends CommonViewMonsterWinH {
 
   override onInit(): void {
     this.role.setToParent(this.enemyRoleBox);
+  }
+
+  override regView(): void {
+    followReconnection(this, () => this.onRefresh(this.monsterId));
   }
 
   override onRefresh(monsterId: number): void {
