@@ -12,10 +12,6 @@ export class MenuButtons {
 
   constructor(private readonly style = MainBtnStyle.COMMON) {}
 
-  get isEmpty(): boolean {
-    return this.buttons.size === 0;
-  }
-
   get(uiId: string): CommonCircleBtn | undefined {
     return this.buttons.get(uiId)?.btnIns;
   }

@@ -59,7 +59,7 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
   }
 
   override regView(): void {
-    MenuEvents.ins.watch(this, this.refresh);
+    MenuEvents.ins.watch(this, this.onChange);
   }
 
   override onShow(): void {
@@ -79,9 +79,13 @@ export class MainMoreMenuView extends MainMoreMenuViewH {
     return this.buttons.get(uiId);
   }
 
+  private onChange(): void {
+    if (this.isShowMenu) this.refresh();
+  }
+
   private showMenu(isShown: boolean): void {
     this.menuRoot.visible = this.outsideBox.visible = isShown;
-    this.refresh();
+    this.onChange();
     checkGuides();
   }
 }

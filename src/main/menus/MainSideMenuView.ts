@@ -54,13 +54,15 @@ export class MainSideMenuView extends MainSideMenuViewH {
   }
 
   override onShow(): void {
+    // Its pictures are there when it unfolds.
+    if (this.isDrawer) this.fillOnDemand();
     this.refresh();
   }
 
+  /** Task events come every few frames: a folded drawer waits until it unfolds. */
   refresh(): void {
-    const inRoot = this.isDrawer ? this.btnInRoot : this.btnOutRoot;
-    if (this.isDrawer || this.isExpanded) this.initBtnList(this.inButtons, this.uiTypeIn, inRoot);
-    else this.inButtons.removeAll(inRoot);
+    if (this.isExpanded) this.fillOnDemand();
+    else if (!this.isDrawer) this.inButtons.removeAll(this.btnOutRoot);
     this.initBtnList(this.outButtons, this.uiTypeOut, this.btnOutRoot);
     this.onUpdateMenu();
   }
@@ -96,9 +98,12 @@ export class MainSideMenuView extends MainSideMenuViewH {
     return (this.isExpanded ? this.inButtons : this.outButtons).get(uiId);
   }
 
+  private fillOnDemand(): void {
+    this.initBtnList(this.inButtons, this.uiTypeIn, this.isDrawer ? this.btnInRoot : this.btnOutRoot);
+  }
+
   private initBtnList(buttons: MenuButtons, placement: UiSettingType, container: Node): void {
-    const rows = withoutInReview(UiSettings.getSorted(placement), UiId.CHARGE_CARD);
-    if (buttons.follow(rows, container)) orderButtons(container, (row) => this.rankOf(row));
+    if (buttons.follow(rowsOf(placement), container)) orderButtons(container, (row) => this.rankOf(row));
   }
 
   private rankOf({ type, sort }: UiSetting): number {
@@ -111,9 +116,7 @@ export class MainSideMenuView extends MainSideMenuViewH {
     if (isExpanded) for (const other of this.exclusiveViews) other.checkShowBg();
     this.inRoot.visible = isDrawer && isExpanded;
     this.maskImg.visible = isDrawer && isExpanded;
-    this.pickBtn.visible = isDrawer
-      ? !isExpanded && !this.inButtons.isEmpty
-      : UiSettings.getByType(this.uiTypeIn).some(MainBtnReg.checkIsShow);
+    this.pickBtn.visible = !(isDrawer && isExpanded) && rowsOf(this.uiTypeIn).some(MainBtnReg.checkIsShow);
     if (!this.isLeft) {
       this.pickBtn.node.wtop = RIGHT.top + PITCH * this.btnOutRoot.children.filter((node) => node.visible).length;
     } else if (!this.inRoot.visible) {
@@ -138,4 +141,8 @@ export class MainSideMenuView extends MainSideMenuViewH {
       this.arrowImg.x = -this.arrowImg.x;
     }
   }
+}
+
+function rowsOf(placement: UiSettingType): readonly UiSetting[] {
+  return withoutInReview(UiSettings.getSorted(placement), UiId.CHARGE_CARD);
 }
