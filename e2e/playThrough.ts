@@ -24,9 +24,13 @@ export async function playThrough({ page, errors }: OpenedPage): Promise<void> {
     const next = await page.evaluate(async (presses) => {
       // Views slide in; a press on the way would miss.
       await window.samplePage.settle();
-      if (window.samplePage.placeOf('MainScene')) return 'there';
-      const name = presses.find((path) => window.samplePage.placeOf(path));
-      return name ? { name, at: window.samplePage.placeOf(name) } : null;
+      const placeOf = (path: string) => window.samplePage.placeOf(path);
+      // The next scene waits below these two.
+      if (placeOf('LoadingScene')) return null;
+      if (placeOf('MainScene')) return 'there';
+      const name = presses.find((path) => placeOf(path));
+      if (!name || (name.startsWith('CreateRoleScene') && placeOf('StoryComicScene'))) return null;
+      return { name, at: placeOf(name) };
     }, PRESSES);
     if (next === 'there') {
       await picture('main');
