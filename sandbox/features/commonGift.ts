@@ -37,9 +37,8 @@ export default activityType<CommonGiftContent>({
   buy({ content }, { goodsId, times }, player): GiftBought & { costs: unknown } {
     const amount = times ?? 1;
     const gift = onSale(content, goodsId, amount);
-    const isFree = gift.buyToFreeTimes > 0 && (content.giftsTimes?.[gift.id] ?? 0) >= gift.buyToFreeTimes;
-    if (gift.chargeId && !isFree) refuse(ErrorCode.FAILED);
-    const costs = isFree ? [] : player.take(gift.costs, amount);
+    if (gift.chargeId) refuse(ErrorCode.FAILED);
+    const costs = player.take(gift.costs, amount);
     count(content, gift.id, amount, player);
     return { costs, rewards: player.give(gift.rewards, amount) };
   },

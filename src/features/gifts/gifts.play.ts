@@ -53,13 +53,6 @@ test('daily gifts are had in all four ways, lead to the next of their chain, and
   await game.tapWhenSeen('PeriodGiftWin/每周');
   await take('PeriodGiftWeekView/GiftRow#1/免费');
   expect(isLit(RedPointId.PERIOD_GIFT_WEEK_RED)).toBe(false);
-
-  // Two are paid for, the third is free.
-  await buy('PeriodGiftWeekView/￥6');
-  await buy('PeriodGiftWeekView/￥6');
-  expect(isLit(RedPointId.PERIOD_GIFT_WEEK_RED)).toBe(true);
-  await take('PeriodGiftWeekView/免费');
-  expect(isLit(RedPointId.PERIOD_GIFT_WEEK_RED)).toBe(false);
 });
 
 test('the window of the groups opens on its group, stays there, and follows the activities', async () => {

@@ -13,7 +13,7 @@ export const CommonGiftConfigLO = table('CommonGiftConfigLO', {
   buyLimit: Int,
   /** Its period is the day. */
   dailyReset: Bool,
-  /** After so many purchases in all it is free, whatever it cost before. */
+  /** After so many purchases in all it lights the red point like a free one. */
   buyToFreeTimes: Int,
   /** On sale so long after the server has opened. */
   showHours: Int,

@@ -84,7 +84,6 @@ export class CommonGiftParser extends BaseActivityParser<CommonGiftContent> {
   purchaseState(giftId: Id): PurchaseState {
     const gift = this.giftLo(giftId);
     if (!gift || this.remainCount(gift) <= 0) return PurchaseState.SOLD_OUT;
-    if (this.hasTurnedFree(giftId)) return PurchaseState.FREE;
     if (gift.advertisement) return PurchaseState.ADVERTISEMENT;
     if (gift.chargeId) return PurchaseState.CHARGE;
     return gift.costs ? PurchaseState.COST : PurchaseState.FREE;
@@ -133,7 +132,7 @@ export class CommonGiftParser extends BaseActivityParser<CommonGiftContent> {
   override upDateRed(): boolean {
     if (!this.config || !ConditionMgr.checkCondition(this.config.conditionId)) return false;
     if (this.uisettingLo && !isFunctionOpen(this.clientType)) return this.setRed(false);
-    const isFree = ({ id }: CommonGift) => this.purchaseState(id) === PurchaseState.FREE;
+    const isFree = ({ id }: CommonGift) => this.purchaseState(id) === PurchaseState.FREE || this.hasTurnedFree(id);
     return this.setRed(this.allGifts.some((gift) => this.isCanStart(gift) && isFree(gift)));
   }
 
