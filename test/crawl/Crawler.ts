@@ -16,6 +16,8 @@ export const HOME = 'main';
 const GREETED_AFTER_MS = 2000;
 /** Long enough for a reply, and for a window to begin to open. */
 export const AFTER_TAP_MS = 200;
+/** What a list has set in motion may leave the view, but must not rest outside. */
+const GLIDE_MS = 1000;
 const MOST_TAPS_IN_A_VIEW = 200;
 /** The cells of a list do much the same. */
 const MOST_ALIKE = { shallow: 3, deep: 12 };
@@ -163,14 +165,21 @@ export class Crawler {
     await game.pass(ms);
     await game.until(() => ui_animing.size + ui_loading.size === 0, 'the views to stand still');
     this.fail([...takeReportedErrors(), ...brokenTexts()]);
-    this.lookAtViews();
+    await this.lookAtViews();
   }
 
-  protected lookAtViews(): void {
-    for (const [name, node] of openViews()) {
-      this.findings.views.add(name);
-      this.findings.note('warnings', misplacedTexts(node), this.way);
-    }
+  protected async lookAtViews(): Promise<void> {
+    for (const name of openViews().keys()) this.findings.views.add(name);
+    const misplaced = () => [...openViews().values()].flatMap(misplacedTexts);
+    const found = misplaced();
+    if (!found.length) return;
+    await game.pass(GLIDE_MS);
+    const stillThere = misplaced();
+    this.findings.note(
+      'warnings',
+      found.filter((text) => stillThere.includes(text)),
+      this.way,
+    );
   }
 
   private viewsBeyond(known: readonly string[]): string[] {

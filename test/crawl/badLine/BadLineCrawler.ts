@@ -115,7 +115,7 @@ export class BadLineCrawler extends Crawler {
   }
 
   /** Texts are the plain crawl's business. */
-  protected override lookAtViews(): void {}
+  protected override async lookAtViews(): Promise<void> {}
 
   /** Every step of the journey that spends is the end of a way. */
   private async scout(journey: Way): Promise<void> {
