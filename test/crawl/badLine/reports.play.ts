@@ -12,6 +12,7 @@ import { HangModuleIdx as Hang } from '#net/protocol/HangModuleIdx';
 import { PetModuleIdx as Pet } from '#net/protocol/PetModuleIdx';
 import darkSingle from '#sandbox/features/darkSingle';
 import { game } from '../../driver/GameDriver';
+import { tapAndWait } from '../../driver/tapAndWait';
 import { resetGame } from '../../resetGame';
 import { differences, readHoldings } from './holdings';
 import { receive } from './journeys';
@@ -39,6 +40,24 @@ async function lookIntoDungeon(): Promise<void> {
   DarkSingleNetCmd.ins.info();
   await game.pass(200);
   await game.open('DARK_SINGLE');
+}
+
+const AGAIN = 'ConfirmWin/重试';
+
+/** Always through the upper door, until the attempt is over. What has got no answer is tried again. */
+async function winDungeon(): Promise<void> {
+  await game.open('DARK_SINGLE');
+  await game.pass(600);
+  game.tap('attackBtn');
+  await game.untilSeen('exitBtn');
+  const isOver = () => !game.sees('exitBtn') || game.sees('BattleVictoryScene');
+  while (!isOver()) {
+    await game.until(() => game.sees(AGAIN) || game.sees('doorHintTF') || isOver(), 'the doors or the end');
+    if (game.sees(AGAIN)) await tapAndWait(AGAIN);
+    else if (game.sees('doorHintTF')) game.tap('topDoor');
+  }
+  await game.pass(500);
+  if (game.sees('BattleVictoryScene')) await tapAndWait('BattleVictoryScene/timeTF');
 }
 
 interface Report {
@@ -70,6 +89,8 @@ const REPORTS: Record<string, Report> = {
     command: DarkSingle.DAILY_DRAW,
     play: lookIntoDungeon,
   },
+  'a won attempt at the dungeon': { module: DarkSingle.MODULE, command: DarkSingle.FINISH, play: winDungeon },
+  'the end of a map in the dungeon': { module: DarkSingle.MODULE, command: DarkSingle.FINISH_WAVE, play: winDungeon },
   'a companion made of fragments': {
     module: Pet.MODULE,
     command: Pet.COMPOSITE_FRAGMENT,
