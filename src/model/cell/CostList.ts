@@ -1,21 +1,19 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, prefabOf } from '#ui/layout/bind';
-import { row } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { bind } from '#ui/layout/bind';
+import { repeat } from '#ui/layout/pieces';
 import { followOwned } from '../followOwned';
 import type { CostSOs } from '../reward/CostSOs';
 import { CostItemComp } from './CostItemComp';
 
 const SIZE = { w: 544, h: 40 };
 
-const CostListH = bind(CBaseView, { priceBox: row({ ...SIZE, gap: 32 }) }, SIZE);
+const CostListH = bind(CBaseView, { priceBox: repeat(() => CostItemComp, { flow: 'row', ...SIZE, gap: 32 }) }, SIZE);
 
 /** A price of several things, side by side. It follows what the player owns by itself. */
 @component('CostList')
 export class CostList extends CostListH {
   private costs: CostSOs | undefined;
-  private readonly cells: CostItemComp[] = [];
 
   override regView(): void {
     followOwned(this, this.draw);
@@ -27,12 +25,6 @@ export class CostList extends CostListH {
   }
 
   private draw(): void {
-    UIUtil.simpleReuse(
-      this.priceBox,
-      this.cells,
-      prefabOf(CostItemComp),
-      this.costs?.list ?? [],
-      (cell: CostItemComp) => cell.setCost(cell.dataSource),
-    );
+    this.priceBox.show(this.costs?.list ?? [], (cell, cost) => cell.setCost(cost));
   }
 }

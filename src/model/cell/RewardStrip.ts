@@ -1,15 +1,19 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, prefabOf } from '#ui/layout/bind';
-import { row, scroll } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { bind } from '#ui/layout/bind';
+import { repeat, scroll } from '#ui/layout/pieces';
 import { RewardCell, type RewardLike } from './RewardCell';
 
 const CELL_SCALE = 0.72;
 
 const RewardStripH = bind(
   CBaseView,
-  { panel: scroll({ horizontal: true, grow: true, h: 88 }, { rewardContentBox: row({ gap: 8, pad: 4 }) }) },
+  {
+    panel: scroll(
+      { horizontal: true, grow: true, h: 88 },
+      { rewardContentBox: repeat(() => RewardCell, { flow: 'row', gap: 8, pad: 4 }) },
+    ),
+  },
   { w: 360, h: 88 },
 );
 
@@ -20,11 +24,10 @@ export class RewardStrip extends RewardStripH {
   activityId: number | undefined;
   /** Off in a row that opens something itself, wherever it is tapped. */
   hasTips = true;
-  private readonly cells: RewardCell[] = [];
 
   set array(rewards: readonly RewardLike[] | null | undefined) {
-    UIUtil.simpleReuse(this.rewardContentBox, this.cells, prefabOf(RewardCell), rewards ?? [], (cell: RewardCell) => {
-      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(cell.dataSource, this.activityId);
+    this.rewardContentBox.show(rewards ?? [], (cell, reward) => {
+      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData(reward, this.activityId);
       if (!this.hasTips) cell.allowClick(false);
     });
     this.panel.scrollToLeft();

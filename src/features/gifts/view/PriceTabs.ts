@@ -1,10 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { scrollToTab } from '#ui/frames/scrollToTab';
-import { bind, prefabOf } from '#ui/layout/bind';
+import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
-import { image, label, redDot, row, scroll } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { image, label, redDot, repeat, scroll } from '#ui/layout/pieces';
 
 interface TabLook {
   skin: string;
@@ -61,19 +60,20 @@ class PriceTabItem extends PriceTabItemH {
 
 const PriceTabsH = bind(
   CBaseView,
-  { panel: scroll({ horizontal: true, fill: false, w: WIDTH, h: 80 }, { tabBox: row({ gap: GAP }) }) },
+  {
+    panel: scroll(
+      { horizontal: true, fill: false, w: WIDTH, h: 80 },
+      { tabBox: repeat(() => PriceTabItem, { flow: 'row', gap: GAP }) },
+    ),
+  },
   { flow: 'stack', w: WIDTH, h: 80 },
 );
 
 /** One tab for each pack of a window, with its price. They stand in the middle, and scroll when they are many. */
 @component('PriceTabs')
 export class PriceTabs extends PriceTabsH {
-  private readonly items: PriceTabItem[] = [];
-
   show(tabs: readonly PriceTab[], looks: PriceTabLooks): void {
-    UIUtil.simpleReuse(this.tabBox, this.items, prefabOf(PriceTabItem), tabs, (item: PriceTabItem) =>
-      item.setData(item.dataSource, looks),
-    );
+    this.tabBox.show(tabs, (item, tab) => item.setData(tab, looks));
     this.panel.w = Math.min(WIDTH, tabs.length * (TAB_WIDTH + GAP) - GAP);
     const selected = tabs.findIndex((tab) => tab.isSelected);
     scrollToTab(this.panel, Math.max(0, selected), tabs.length);

@@ -5,12 +5,10 @@ import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
-import { UIUtil } from '#ui/UIUtil';
 import { EmailModule } from '../EmailModule';
 import { EmailMsg } from '../EmailMsg';
 import { EmailNetCmd } from '../EmailNetCmd';
 import { canDraw, type EmailType, isDone, mailsOfType, typeOf } from '../mailRules';
-import type { EmailTabItem } from './EmailTabItem';
 import { EmailTabWinH } from './EmailTabWin.h';
 
 const TYPE_OF_TAB: Readonly<Record<string, EmailType>> = { [UiId.EMAIL_SYSTEM]: 'SYSTEM', [UiId.EMAIL_DAILY]: 'DAILY' };
@@ -19,7 +17,6 @@ const TYPE_OF_TAB: Readonly<Record<string, EmailType>> = { [UiId.EMAIL_SYSTEM]: 
 @component('EmailTabWin')
 export class EmailTabWin extends EmailTabWinH {
   private emailType: EmailType = 'SYSTEM';
-  private readonly tabItems: EmailTabItem[] = [];
 
   override regView(): void {
     this.regViewFun(EmailModule.ins, [EmailMsg.EMAIL_CHANGE, EmailMsg.EMAIL_READ, EmailMsg.EMAIL_DRAW], this.showMails);
@@ -37,15 +34,13 @@ export class EmailTabWin extends EmailTabWinH {
   /** Whoever holds the view calls this when it is shown: it begins at its first tab. */
   onUpdate(): void {
     const uiIds = UiSettingLO.get(UiId.EMAIL)?.storageBoxData ?? Object.keys(TYPE_OF_TAB);
-    UIUtil.simpleReuse(this.tabContentBox, this.tabItems, this.tabNode, uiIds, (item: EmailTabItem) =>
-      item.setData(item.dataSource, (uiId) => this.select(uiId)),
-    );
+    this.tabContentBox.show(uiIds, (item, uiId) => item.setData(uiId, (chosen) => this.select(chosen)));
     this.select(uiIds[0] ?? '');
   }
 
   private select(uiId: string): void {
     this.emailType = TYPE_OF_TAB[uiId] ?? this.emailType;
-    for (const item of this.tabItems) item.selected = item.uiId === uiId;
+    for (const item of this.tabContentBox.items) item.selected = item.uiId === uiId;
     this.showMails();
     this.emailList.scrollTo(0);
   }
@@ -53,7 +48,7 @@ export class EmailTabWin extends EmailTabWinH {
   private showMails(): void {
     const { mails } = EmailModule.ins;
     this.emailList.array = mailsOfType(mails, this.emailType);
-    for (const item of this.tabItems) {
+    for (const item of this.tabContentBox.items) {
       item.isWaiting = mails.some((mail) => typeOf(mail) === TYPE_OF_TAB[item.uiId] && !isDone(mail));
     }
   }

@@ -16,6 +16,7 @@ import {
   label,
   medalButton,
   redDot,
+  repeat,
   row,
   scroll,
   template,
@@ -53,7 +54,7 @@ export const MainBossEnterWinH = bind(CBaseWin, {
       plateImg: image('main_tablet', { x: 0, y: -184, w: 440, h: 56, stretch: true }),
       bossNameTF: title('', { x: -192, y: -184, align: 'left', size: 32 }),
       fightTF: label('', { x: 192, y: -184, align: 'right', color: '#ffe08a' }),
-      traitAllBox: column({ x: -188, y: 212, anchorY: 1, w: 176, gap: 0 }),
+      traitAllBox: repeat(() => MainBossTraitItem, { x: -188, y: 212, anchorY: 1, w: 176, gap: 0 }),
       sideBox: column(
         { x: 228, y: 208, anchorY: 1, w: 88, gap: 28, live: true },
         {
@@ -103,6 +104,5 @@ export const MainBossEnterWinH = bind(CBaseWin, {
       limitTF: label('', { w: 280, size: TypeSize.large, color: Look.cinnabar }),
     },
   ),
-  traitItemPrefab: template(() => MainBossTraitItem),
   bossSkillItemPrefab: template(() => MainBossSkillItem),
 });

@@ -2,7 +2,7 @@ import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
-import type { BossTrait, MainBossTraitItem } from '#battle/modes/hang/view/MainBossTraitItem';
+import type { BossTrait } from '#battle/modes/hang/view/MainBossTraitItem';
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
@@ -47,7 +47,6 @@ const LOTTERY_EVENTS = [
 export class MainBossEnterWin extends MainBossEnterWinH {
   readonly rankType = RankType.MAIN_LINE;
   private readonly artCells: MainBossSkillItem[] = [];
-  private readonly traits: MainBossTraitItem[] = [];
   private portrait: BossPortrait | undefined;
 
   override onInit(): void {
@@ -101,13 +100,8 @@ export class MainBossEnterWin extends MainBossEnterWinH {
     this.fightTF.text = `战力 ${StringUtil.num2Wan(lineup.fighterModelInfo.fight ?? 0)}`;
     this.showArts(lineup.maInfoVos ?? []);
     this.traitAllBox.visible = true;
-    UIUtil.simpleReuse(
-      this.traitAllBox,
-      this.traits,
-      this.traitItemPrefab,
-      lineup.specialSkillIds ?? [],
-      (item: MainBossTraitItem) =>
-        item.setData(Number(item.dataSource), (y, isShown, trait) => this.showTrait(y, isShown, trait)),
+    this.traitAllBox.show(lineup.specialSkillIds ?? [], (item, skillId) =>
+      item.setData(Number(skillId), (y, isShown, trait) => this.showTrait(y, isShown, trait)),
     );
     fitView(this.node);
   }

@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { EquipModule } from '#features/equip/EquipModule';
 import { EquipMsg } from '#features/equip/EquipMsg';
@@ -8,8 +7,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { column, image, label, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { image, label, repeat, title } from '#ui/layout/pieces';
 
 const MainLineEquipOddItemH = bind(
   CBaseView,
@@ -37,16 +35,13 @@ export class MainLineEquipOddItem extends MainLineEquipOddItemH {
 
 const MainLineEquipOddWinH = bind(CBaseWin, {
   titleTF: title('装备掉落'),
-  oddBox: column({ w: 520, gap: 8 }),
+  oddBox: repeat(() => MainLineEquipOddItem, { w: 520, gap: 8 }),
   buildNumTF: label('', { color: Look.fadedInk }),
-  oddItem: template(() => MainLineEquipOddItem),
 });
 
 /** How likely each quality of gear is in the present chapter. */
 @component('MainLineEquipOddWin')
 export class MainLineEquipOddWin extends MainLineEquipOddWinH {
-  private readonly items: MainLineEquipOddItem[] = [];
-
   override regView(): void {
     this.regViewFun(EquipModule.ins, EquipMsg.EQUIP_CHANGE, this.showDailyCap);
   }
@@ -54,11 +49,8 @@ export class MainLineEquipOddWin extends MainLineEquipOddWinH {
   override onShow(): void {
     const { keys: qualities = [], values: weights = [] } = EquipModule.ins.equipChapterLo?.qualityWeight ?? {};
     const total = EquipModule.ins.equipTotalOdd(EquipModule.ins.equipChapterLo) || 1;
-    UIUtil.simpleReuse(this.oddBox, this.items, this.oddItem, qualities, (item: MainLineEquipOddItem, index: number) =>
-      item.setData(item.dataSource, (weights[index] ?? 0) / total),
-    );
+    this.oddBox.show(qualities, (item, quality, index) => item.setData(quality, (weights[index] ?? 0) / total));
     this.showDailyCap();
-    this.oddBox.getComponent(Layout)?.updateLayout();
     fitView(this.node);
   }
 

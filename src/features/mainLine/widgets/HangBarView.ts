@@ -5,8 +5,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { box, image, progress, richText, template } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { image, progress, repeat, richText } from '#ui/layout/pieces';
 import { chapterName } from '../mainLineRules';
 
 const TRACK_WIDTH = 256;
@@ -29,9 +28,8 @@ const HangBarViewH = bind(
     plateImg: image(LookPicture.plate, { x: -16, y: 28, w: 208, h: 44, stretch: true }),
     bossHTML: richText('', { x: -16, y: 28, size: TypeSize.large, color: Look.paper }),
     waveBar: progress({ x: -24, y: -16, w: TRACK_WIDTH }),
-    barNode: box({ x: -24 - TRACK_WIDTH / 2, y: -16 }),
+    barNode: repeat(() => HangBarNodeItem, { flow: 'box', x: -24 - TRACK_WIDTH / 2, y: -16 }),
     bossNode: image('menu_oni', { x: TRACK_WIDTH / 2 - 8, y: -16, w: 64, h: 64 }),
-    monstarNodePrefab: template(() => HangBarNodeItem),
   },
   { w: 400, h: 96 },
 );
@@ -39,8 +37,6 @@ const HangBarViewH = bind(
 /** Where the player stands, and how many waves lie before the boss. */
 @component('HangBarView')
 export class HangBarView extends HangBarViewH {
-  private readonly points: HangBarNodeItem[] = [];
-
   override regView(): void {
     this.regViewFun(HangModule.ins, HangMsg.ATTACK_END, this.onShow);
     this.regViewFun(HangBattleMgr.ins, HangBattleMgr.KILL_MOSTERS_END, this.onShow);
@@ -50,12 +46,8 @@ export class HangBarView extends HangBarViewH {
     const block = HangModule.ins.showBlockLO();
     const beaten = HangBattleMgr.ins.getIndexMoster();
     const waves = Math.max(0, block.attackNum);
-    UIUtil.simpleReuse(
-      this.barNode,
-      this.points,
-      this.monstarNodePrefab,
-      Array.from({ length: waves }),
-      (point: HangBarNodeItem, index: number) => point.pos((TRACK_WIDTH / waves) * index, 0).setSelect(index <= beaten),
+    this.barNode.show(Array.from({ length: waves }), (point, _wave, index) =>
+      point.pos((TRACK_WIDTH / waves) * index, 0).setSelect(index <= beaten),
     );
     this.waveBar.progress = waves > 0 ? beaten / waves : 0;
     this.bossNode.gray = !HangBattleMgr.ins.checkAttack();

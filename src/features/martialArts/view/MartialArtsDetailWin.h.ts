@@ -1,7 +1,7 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, grid, label, scroll, template, title, view } from '#ui/layout/pieces';
+import { backed, box, label, repeat, scroll, title, view } from '#ui/layout/pieces';
 import { cardSheet, SHEET_SIZE, STAGE_GOLD } from './cell/cardSheet';
 import { MartialArtsUpgradAttrItem } from './cell/MartialArtsUpgradAttrItem';
 import { MartialArtsUpgradSkillItem } from './cell/MartialArtsUpgradSkillItem';
@@ -27,7 +27,20 @@ export const MartialArtsDetailWinH = bind(CBaseWin, {
     },
   ),
   attrGround: backed(
-    box({ w: WIDTH, h: 112 }, { attrBox: grid({ x: 0, y: 0, w: 512, h: 80, columns: 2, gap: 0 }) }),
+    box(
+      { w: WIDTH, h: 112 },
+      {
+        attrBox: repeat(() => MartialArtsUpgradAttrItem, {
+          flow: 'grid',
+          x: 0,
+          y: 0,
+          w: 512,
+          h: 80,
+          columns: 2,
+          gap: 0,
+        }),
+      },
+    ),
     LookPicture.card,
   ),
   panel: scroll(
@@ -39,5 +52,4 @@ export const MartialArtsDetailWinH = bind(CBaseWin, {
       descTF: label('', { ...text, color: Look.fadedInk }),
     },
   ),
-  attrPrefab: template(() => MartialArtsUpgradAttrItem),
 });

@@ -3,20 +3,16 @@ import { StringUtil } from '#framework/StringUtil';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { layerAbove } from '#ui/layers/layerAbove';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import { UIUtil } from '#ui/UIUtil';
 import { type EnemyArt, MartialArtsOutSideVoData } from '../model/MartialArtsOutSideVoData';
 import { MartialArtsConfig } from '../model/rows/MartialArtsConfig';
 import { drawFace, lookOfKind } from './cell/cardFace';
 import { drawSheet } from './cell/cardSheet';
-import { MartialArtsUpgradAttrItem } from './cell/MartialArtsUpgradAttrItem';
 import { MartialArtsDetailWinH } from './MartialArtsDetailWin.h';
 import { MartialArtsFeatureWin } from './MartialArtsFeatureWin';
 
 /** All about a martial art that the player need not own. */
 @component('MartialArtsDetailWin')
 export class MartialArtsDetailWin extends MartialArtsDetailWinH {
-  private readonly attrItems: MartialArtsUpgradAttrItem[] = [];
-
   /** A kind at its best, or else the art of an enemy. */
   static override openUI(
     kind: MartialArtsConfig | undefined,
@@ -39,14 +35,7 @@ export class MartialArtsDetailWin extends MartialArtsDetailWinH {
     this.fightTF.text = StringUtil.num2Wan8(fight);
     this.levelTF.text = `${card.level}/${card.levelLimit()}`;
     this.limitTF.visible = card.isLimit;
-    UIUtil.simpleReuse(
-      this.attrBox,
-      this.attrItems,
-      this.attrPrefab,
-      baseAttrs,
-      MartialArtsUpgradAttrItem,
-      (item: MartialArtsUpgradAttrItem) => item.show(),
-    );
+    this.attrBox.show(baseAttrs, (item) => item.show());
     this.featureItem.visible = card.isHaveFeature();
     this.featureItem.dataSource = card.baseLo;
     this.featureItem.setFeatureData(() => MartialArtsFeatureWin.openUI(card, layerAbove(this)));

@@ -1,8 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { row, template } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { repeat } from '#ui/layout/pieces';
 import { ALL } from '../model/MartialArtsType';
 import { MartialArtsTypeBtn } from './MartialArtsTypeBtn';
 
@@ -10,7 +9,7 @@ const SIZE = { w: 560, h: 72 };
 
 const MartialArtsTypeBarH = bind(
   CBaseView,
-  { tabBox: row({ ...SIZE, gap: 8 }), tabPrefab: template(() => MartialArtsTypeBtn) },
+  { tabBox: repeat(() => MartialArtsTypeBtn, { flow: 'row', ...SIZE, gap: 8 }) },
   SIZE,
 );
 
@@ -21,7 +20,6 @@ export class MartialArtsTypeBar extends MartialArtsTypeBarH {
   selected = ALL;
   private types: readonly string[] = [];
   private onChange: (() => void) | undefined;
-  private readonly buttons: MartialArtsTypeBtn[] = [];
 
   /** Begins with all, and doesn't call `onChange` for that. */
   setData(types: readonly string[], onChange: () => void): void {
@@ -40,17 +38,10 @@ export class MartialArtsTypeBar extends MartialArtsTypeBarH {
 
   /** The button whose tap leads to this filter; for `ALL` that is the selected one. */
   buttonOf(type: string): MartialArtsTypeBtn | undefined {
-    return this.buttons[this.types.indexOf(type === ALL ? this.selected : type)];
+    return this.tabBox.items[this.types.indexOf(type === ALL ? this.selected : type)];
   }
 
   private draw(): void {
-    UIUtil.simpleReuse(
-      this.tabBox,
-      this.buttons,
-      this.tabPrefab,
-      this.types,
-      MartialArtsTypeBtn,
-      (button: MartialArtsTypeBtn) => button.show((type) => this.toggle(type), this.selected),
-    );
+    this.tabBox.show(this.types, (button) => button.show((type) => this.toggle(type), this.selected));
   }
 }

@@ -1,8 +1,9 @@
+import { AttrLine } from '#model/cell/AttrLine';
 import { RewardBoxCell } from '#model/cell/RewardBoxCell';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, column, image, label, row, scroll, title, view } from '#ui/layout/pieces';
+import { box, column, image, label, repeat, row, scroll, title, view } from '#ui/layout/pieces';
 
 export const MartialArtsEquipRewardDetailWinH = bind(
   CBaseWin,
@@ -24,7 +25,7 @@ export const MartialArtsEquipRewardDetailWinH = bind(
         ),
       },
     ),
-    equipPanel: scroll({ w: 480, h: 120, gap: 8 }, { baseAttrBox: column({ w: 480, gap: 4, live: true }, {}) }),
+    equipPanel: scroll({ w: 480, h: 120, gap: 8 }, { baseAttrBox: repeat(() => AttrLine, { w: 480, gap: 4 }) }),
     suitBox: box({ w: 480, h: 0 }),
     descTF: label('', { w: 448, wrap: true, color: Look.fadedInk }),
   },

@@ -8,8 +8,7 @@ import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArts
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import { fitView, prefabOf } from '#ui/layout/bind';
-import { UIUtil } from '#ui/UIUtil';
+import { fitView } from '#ui/layout/bind';
 import type { SuitRow } from '../model/equipRows';
 import { MartialArtsEquipTipsMgr } from '../model/MartialArtsEquipTipsMgr';
 import { MartialArtsEquipRewardDetailWinH } from './MartialArtsEquipRewardDetailWin.h';
@@ -20,7 +19,6 @@ const MOST_HEIGHT = 410;
 /** A piece of equipment for martial arts that a reward shows: its attributes, its suit, its story. */
 @component('MartialArtsEquipRewardDetailWin')
 export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetailWinH {
-  private readonly attrItems: AttrLine[] = [];
   private suitBlock: MartialArtsEquipSuitItem | undefined;
 
   static override openUI(baseId: number): void {
@@ -49,9 +47,7 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   }
 
   private showAttrs(attrs: readonly AttrValue[]): void {
-    UIUtil.simpleReuse(this.baseAttrBox, this.attrItems, prefabOf(AttrLine), attrs, AttrLine, (line: AttrLine) => {
-      line.show(line.dataSource);
-    });
+    this.baseAttrBox.show(attrs, (line, attr) => line.show(attr));
     this.equipPanel.h = Math.min(attrs.length * AttrLine.HEIGHT, MOST_HEIGHT);
   }
 

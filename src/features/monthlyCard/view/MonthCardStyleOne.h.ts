@@ -2,7 +2,7 @@ import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, countdown, label, richText, row, scroll, view } from '#ui/layout/pieces';
+import { button, column, countdown, label, repeat, richText, row, scroll, view } from '#ui/layout/pieces';
 import { CardFace } from './CardFace';
 import { permanentFrom } from './permanentFrom';
 
@@ -29,7 +29,7 @@ export const MonthCardStyleOneH = bind(
             ),
             dailyBox: column(
               { gap: 4, align: 'start', live: true },
-              { dailyTF: caption('每日可领'), dailyList: row({ gap: 8, h: 80 }) },
+              { dailyTF: caption('每日可领'), dailyList: repeat(() => ClaimableCell, { flow: 'row', gap: 8, h: 80 }) },
             ),
           },
         ),

@@ -1,10 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { yuanOf } from '#features/payment/price';
-import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { claimStateOf } from '#model/claim/ClaimState';
 import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
-import { prefabOf } from '#ui/layout/bind';
-import { UIUtil } from '#ui/UIUtil';
 import { MonthlyCardModule } from '../MonthlyCardModule';
 import type { Card } from '../records';
 import { pressCardButton, showCardButton } from './cardButton';
@@ -14,7 +11,6 @@ import { CELL_SCALE, MonthCardStyleOneH } from './MonthCardStyleOne.h';
 @component('MonthCardStyleOne')
 export class MonthCardStyleOne extends MonthCardStyleOneH {
   private card: Card | undefined;
-  private readonly dailyCells: ClaimableCell[] = [];
 
   override onShow(): void {
     this.addClick(this.buyBtn, this.press);
@@ -45,10 +41,10 @@ export class MonthCardStyleOne extends MonthCardStyleOneH {
     if (atOnce) this.buyReward.setData({ reward: atOnce, state: claimStateOf(false, isActive), onClaim });
 
     const state = claimStateOf(isActive, MonthlyCardModule.ins.checkDailyDraw(id));
-    const show = (cell: ClaimableCell) =>
-      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward: cell.dataSource, state, onClaim });
     this.dailyBox.visible = !!dailyRewards;
-    UIUtil.simpleReuse(this.dailyList, this.dailyCells, prefabOf(ClaimableCell), dailyRewards?.list ?? [], show);
+    this.dailyList.show(dailyRewards?.list ?? [], (cell, reward) =>
+      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward, state, onClaim }),
+    );
   }
 
   private press(): void {

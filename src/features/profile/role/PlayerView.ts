@@ -12,8 +12,7 @@ import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, button, image, label, progress, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { button, image, label, progress, repeat, title } from '#ui/layout/pieces';
 
 const SHOWN_ATTRS = 5;
 
@@ -25,8 +24,7 @@ const PlayerViewH = bind(
     boundaryTF: title('', { x: 280, y: 116, align: 'right', color: Look.cinnabar }),
     progress: progress({ x: 0, y: 68, w: 560 }),
     expTF: label('', { x: 0, y: 68, size: TypeSize.small, ...ON_PICTURE }),
-    attrsBox: box({ x: 0, y: 20 }),
-    attrItemPrefab: template(() => AttrLineItem),
+    attrsBox: repeat(() => AttrLineItem, { flow: 'box', x: 0, y: 20 }),
     moreBtn: button('全部属性', { x: 168, y: -100, w: 224, h: 72, size: TypeSize.normal }),
     // The realm is reached from the main scene.
     upBoundaryBtn: button('境界', { x: 0, y: 116, w: 128, h: 64, visible: false }),
@@ -37,8 +35,6 @@ const PlayerViewH = bind(
 /** The player's level, realm and first attributes. */
 @component('PlayerView')
 export class PlayerView extends PlayerViewH {
-  private readonly lines: AttrLineItem[] = [];
-
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.onUpdate);
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_FIGHT_CHANGE, this.onUpdate);
@@ -58,17 +54,10 @@ export class PlayerView extends PlayerViewH {
     this.progress.progress = need > 0 ? playerExp / need : 1;
     this.boundaryTF.text = BoundaryModule.ins.currentBoundaryConfig?.name ?? '';
     const attrs = totals().slice(0, SHOWN_ATTRS);
-    UIUtil.simpleReuse(
-      this.attrsBox,
-      this.lines,
-      this.attrItemPrefab,
-      attrs,
-      AttrLineItem,
-      (line: AttrLineItem, at) => {
-        line.pos(at % 2 ? 168 : -168, -Math.floor(at / 2) * line.h);
-        line.show();
-      },
-    );
+    this.attrsBox.show(attrs, (line, _attr, at) => {
+      line.pos(at % 2 ? 168 : -168, -Math.floor(at / 2) * line.h);
+      line.show();
+    });
   }
 }
 

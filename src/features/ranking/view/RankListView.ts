@@ -1,10 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, prefabOf } from '#ui/layout/bind';
+import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { column, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { repeat, title } from '#ui/layout/pieces';
 import { RankingMgr } from '../RankingMgr';
 import { RankingModule } from '../RankingModule';
 import { RankingMsg } from '../RankingMsg';
@@ -17,7 +16,7 @@ const RankListViewH = bind(
   CBaseView,
   {
     titleTF: title('排行榜', { size: 28, color: Look.gold }),
-    itemBox: column({ gap: 0, w: 288, grow: true, justify: 'start' }),
+    itemBox: repeat(() => RankItem, { gap: 0, w: 288, grow: true, justify: 'start' }),
   },
   { frame: 'tips', pad: 16, gap: 0, w: 320, h: 192 },
 );
@@ -32,7 +31,6 @@ export class RankListView extends RankListViewH {
   isAutoUpdate = false;
   /** In milliseconds. */
   updateInterval = 30_000;
-  private readonly items: RankItem[] = [];
 
   override regView(): void {
     this.regViewFun(RankingModule.ins, RankingMsg.UPDATE_RANKING_LIST, this.showStored);
@@ -51,9 +49,7 @@ export class RankListView extends RankListViewH {
   setData(entries: readonly RankEntry[]): void {
     const places = Array.from({ length: this.count }, (_, index) => index);
     const picture = this.getCostPicture();
-    UIUtil.simpleReuse(this.itemBox, this.items, prefabOf(RankItem), places, (item: RankItem, index) =>
-      item.setData(entries[index], picture),
-    );
+    this.itemBox.show(places, (item, _place, index) => item.setData(entries[index], picture));
   }
 
   protected getCostPicture(): string {

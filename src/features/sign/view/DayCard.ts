@@ -4,10 +4,9 @@ import type { RewardLike } from '#model/cell/RewardCell';
 import { ClaimableCell } from '#model/claim/ClaimableCell';
 import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, prefabOf } from '#ui/layout/bind';
+import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { box, image, label } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { image, label, repeat } from '#ui/layout/pieces';
 
 export interface Day {
   /** From 1. */
@@ -32,7 +31,7 @@ const DayCardH = bind(
     bgImg: image('', { sidedAlign: 0, stretch: true }),
     prizeImg: image('ui_banner_red', { sidedAlign: 0 }),
     dayTF: label('', { x: 0, wtop: 16 }),
-    rewardBox: box({ x: 0, y: -4, w: 0, h: 0 }),
+    rewardBox: repeat(() => ClaimableCell, { flow: 'box', x: 0, y: -4, w: 0, h: 0 }),
     nameTF: label('', { x: 0, wbottom: 18, w: 152, size: TypeSize.small, color: Look.fadedInk }),
     lightImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true }),
   },
@@ -41,7 +40,6 @@ const DayCardH = bind(
 
 /** One day of a sign-in: its rewards, and a tap anywhere on it claims them when they wait. It may be given any width. */
 export class DayCard extends DayCardH {
-  private readonly cells: ClaimableCell[] = [];
   private shown: Day | undefined;
 
   override onShow(): void {
@@ -64,9 +62,9 @@ export class DayCard extends DayCardH {
     const room = Math.min((this.w - 2 * MARGIN) / rewards.length, this.h * CELL_SHARE);
     const scale = (room - 4) / CELL_SIZE;
     const step = Math.min(room + MARGIN, (this.w - 2 * MARGIN) / rewards.length);
-    UIUtil.simpleReuse(this.rewardBox, this.cells, prefabOf(ClaimableCell), rewards, (cell: ClaimableCell, index) => {
+    this.rewardBox.show(rewards, (cell, reward, index) => {
       cell.scaleXY(scale, scale).pos((index - (rewards.length - 1) / 2) * step, 0);
-      cell.setData({ reward: cell.dataSource, state, onClaim });
+      cell.setData({ reward, state, onClaim });
       cell.node.isTouchPaused = isDue;
     });
   }

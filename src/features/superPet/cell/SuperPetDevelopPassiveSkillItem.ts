@@ -1,14 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
+import type { Repeater } from '#ui/widgets/Repeater';
 import type { SuperPetSkillVoData } from '../model/SuperPetSkillVoData';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
 import { SuperPetSurveyNextSkillPreWin } from '../skill/SuperPetSurveyNextSkillPreWin';
 import { PASSIVE_SLOTS, SuperPetDevelopSkillItemType, SuperPetSkillSlotState } from '../superPetTypes';
-import { fillCells } from './fillCells';
 import { lockMask, MIDDLE } from './pieces';
 import { SuperPetDevelopSkillBaseItem } from './SuperPetDevelopSkillBaseItem';
 import { slotStateOf } from './SuperPetSkillTile';
@@ -56,10 +55,12 @@ export class SuperPetDevelopPassiveSkillItem extends SuperPetDevelopPassiveSkill
   }
 }
 
-/** Fills a box with the pet's six slots; a tap on one shows its skill's next level. */
-export function showSlots(parent: Node, pet: SuperPetVoData, type: SuperPetDevelopSkillItemType) {
+/** Shows the pet's six slots; a tap on one shows its skill's next level. */
+export function showSlots(
+  box: Repeater<SuperPetDevelopPassiveSkillItem>,
+  pet: SuperPetVoData,
+  type: SuperPetDevelopSkillItemType,
+): void {
   const onConfirm = (skill: SuperPetSkillVoData | undefined) => SuperPetSurveyNextSkillPreWin.openUI(pet, skill);
-  return fillCells(parent, SuperPetDevelopPassiveSkillItem, PASSIVE_SLOTS, (cell, slot) =>
-    cell.setData({ skillVo: pet.getSkillVoByPosId(slot), type, onConfirm }),
-  );
+  box.show(PASSIVE_SLOTS, (cell, slot) => cell.setData({ skillVo: pet.getSkillVoByPosId(slot), type, onConfirm }));
 }

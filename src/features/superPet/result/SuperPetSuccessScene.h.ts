@@ -1,10 +1,12 @@
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, column, grid, image, row, spine, title, view } from '#ui/layout/pieces';
+import { backed, box, column, image, repeat, row, spine, title, view } from '#ui/layout/pieces';
 import { heading, MIDDLE } from '../cell/pieces';
+import { SuperPetDetialAttrItem } from '../cell/SuperPetDetialAttrItem';
 import { SuperPetFigure } from '../cell/SuperPetFigure';
 import { SuperPetResultScene } from './SuperPetResultScene';
 import { SuperPetSkillChange } from './SuperPetSkillChange';
+import { SuperPetSucessSkillItem } from './SuperPetSucessSkillItem';
 
 export const SuperPetSuccessSceneH = bind(SuperPetResultScene, {
   headBox: box(
@@ -30,8 +32,8 @@ export const SuperPetSuccessSceneH = bind(SuperPetResultScene, {
       { w: 640, pad: 40 },
       {
         resultTF: heading('角色加成'),
-        panel: grid({ columns: 2, gap: 8, w: 520 }),
-        skillBox: row({ w: 560, h: 112, gap: 8, align: 'start' }),
+        panel: repeat(() => SuperPetDetialAttrItem, { flow: 'grid', columns: 2, gap: 8, w: 520 }),
+        skillBox: repeat(() => SuperPetSucessSkillItem, { flow: 'row', w: 560, h: 112, gap: 8, align: 'start' }),
         swallowBox: row(
           { gap: 24 },
           { activeChange: view(() => SuperPetSkillChange), passiveChange: view(() => SuperPetSkillChange) },

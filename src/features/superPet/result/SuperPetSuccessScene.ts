@@ -2,14 +2,11 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { fitView } from '#ui/layout/bind';
-import { fillCells } from '../cell/fillCells';
-import { SuperPetDetialAttrItem } from '../cell/SuperPetDetialAttrItem';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
 import type { SkillRecord } from '../records';
 import { SuperPetSuccessState } from '../superPetTypes';
 import { SuperPetRewardQueueMgr } from './SuperPetRewardQueueMgr';
 import { SuperPetSuccessSceneH } from './SuperPetSuccessScene.h';
-import { SuperPetSucessSkillItem } from './SuperPetSucessSkillItem';
 
 export interface SwallowData {
   isUpActive: boolean;
@@ -49,9 +46,9 @@ export class SuperPetSuccessScene extends SuperPetSuccessSceneH {
     this.qualityImg.skin = petVo.quailtyImg;
     void this.figure.show(petVo);
     this.panel.visible = !isSwallow;
-    fillCells(this.panel, SuperPetDetialAttrItem, petVo.getOutShowData(), (line, attr) => line.setData(attr));
+    this.panel.show(petVo.getOutShowData(), (line, attr) => line.setData(attr));
     this.skillBox.visible = skills.length > 0;
-    fillCells(this.skillBox, SuperPetSucessSkillItem, skills, (cell, skill) => cell.setData(skill));
+    this.skillBox.show(skills, (cell, skill) => cell.setData(skill));
     this.swallowBox.visible = isSwallow;
     if (data) this.showSwallow(petVo.getActiveSkillVo(), data);
     fitView(this.node);

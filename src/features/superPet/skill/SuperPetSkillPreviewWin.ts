@@ -3,14 +3,16 @@ import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
-import { scroll, title } from '#ui/layout/pieces';
-import { fillCells } from '../cell/fillCells';
+import { repeat, scroll, title } from '#ui/layout/pieces';
 import { getSkillPreList } from '../model/rows';
 import type { SuperPetSkillVoData } from '../model/SuperPetSkillVoData';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
 import { SuperPetSurveySkillPreItem } from './SuperPetSurveySkillPreItem';
 
-const SuperPetSkillPreviewWinH = bind(CBaseWin, { titleTF: title('技能预览'), panel: scroll({ h: 720, gap: 8 }) });
+const SuperPetSkillPreviewWinH = bind(CBaseWin, {
+  titleTF: title('技能预览'),
+  panel: scroll({ h: 720 }, { levelBox: repeat(() => SuperPetSurveySkillPreItem, { gap: 8 }) }),
+});
 
 /** Every level of a skill. */
 @component('SuperPetSkillPreviewWin')
@@ -22,8 +24,7 @@ export class SuperPetSkillPreviewWin extends SuperPetSkillPreviewWinH {
   }
 
   override onRefresh(pet: SuperPetVoData, skill: SuperPetSkillVoData): void {
-    if (!this.panel.content) return;
-    fillCells(this.panel.content, SuperPetSurveySkillPreItem, getSkillPreList(skill.skillId), (item, level) =>
+    this.levelBox.show(getSkillPreList(skill.skillId), (item, level) =>
       item.setData(level, skill, pet.qualityConfigLo),
     );
     this.panel.scrollToTop();

@@ -1,10 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, prefabOf } from '#ui/layout/bind';
-import { box, image, spine } from '#ui/layout/pieces';
+import { bind } from '#ui/layout/bind';
+import { image, repeat, spine } from '#ui/layout/pieces';
 import { playOnce } from '#ui/spine/playOnce';
-import { UIUtil } from '#ui/UIUtil';
 import type { VeinAcupointVo } from '../VeinAcupointVo';
 import type { VeinVo } from '../VeinVo';
 import { chartOf, type Spot } from './charts';
@@ -25,8 +24,8 @@ const VeinTemplateH = bind(
   CBaseView,
   {
     bgImg: image('img_jingmai_figure', { x: 0, y: 0 }),
-    lineBox: box({ x: 0, y: 0 }),
-    itemBox: box({ x: 0, y: 0 }),
+    lineBox: repeat(() => VeinLine, { flow: 'box', x: 0, y: 0 }),
+    itemBox: repeat(() => VeinItem, { flow: 'box', x: 0, y: 0 }),
     flashSpine: spine('', { x: 0, y: 0, visible: false }),
   },
   { w: 600, h: 600 },
@@ -36,32 +35,23 @@ const VeinTemplateH = bind(
 @component('VeinTemplate')
 export class VeinTemplate extends VeinTemplateH {
   onAcupointSelect: ((acupoint: VeinAcupointVo) => void) | undefined;
-  private readonly veinItems: VeinItem[] = [];
-  private readonly lines: VeinLine[] = [];
 
   setTemplate({ template, acupoints }: VeinVo, selected: VeinAcupointVo): void {
     const chart = chartOf(template);
     if (!chart) App.log.warn(`找不到经脉模板：${template}`);
     const stops = acupoints.flatMap((acupoint, index) => (chart?.[index] ? { acupoint, spot: chart[index] } : []));
-    UIUtil.simpleReuse(
-      this.lineBox,
-      this.lines,
-      prefabOf(VeinLine),
-      stops.slice(1),
-      (line: VeinLine, index: number) => {
-        const from = stops[index];
-        if (from) line.setData(from.spot, line.dataSource.spot, from.acupoint.level > 1);
-      },
-    );
-    UIUtil.simpleReuse(this.itemBox, this.veinItems, prefabOf(VeinItem), stops, (item: VeinItem) => {
-      const { acupoint, spot }: (typeof stops)[number] = item.dataSource;
+    this.lineBox.show(stops.slice(1), (line, { spot }, index) => {
+      const from = stops[index];
+      line.setData(from.spot, spot, from.acupoint.level > 1);
+    });
+    this.itemBox.show(stops, (item, { acupoint, spot }) => {
       item.pos(...spot).setData(acupoint, () => this.onAcupointSelect?.(acupoint));
       item.selected = acupoint === selected;
     });
   }
 
   flash(acupoint: VeinAcupointVo | undefined): void {
-    const item = this.veinItems.find((each) => each.acupoint === acupoint);
+    const item = this.itemBox.items.find((each) => each.acupoint === acupoint);
     if (!item) return;
     this.flashSpine.pos(item.x, item.y);
     void playOnce(this.flashSpine, 'fx_jingmai_jihuo', 'enter');

@@ -2,20 +2,20 @@ import type { Component } from '#engine/scene/Component';
 import { Repeater } from '../../widgets/Repeater';
 import { prefabOf } from '../bind';
 import { Piece } from '../Piece';
-import { type BoxOptions, column, grid, row } from './boxes';
+import { type BoxOptions, box, column, grid, row } from './boxes';
 
-const BOXES = { column, row, grid };
+const BOXES = { column, row, grid, box };
 
-/** A column, row or grid that code fills with views of one class, by `show(entries, fill)`. */
+/** A column, row or grid that code fills with views of one class, by `show(entries, fill)`. In a box `fill` places them. */
 export function repeat<Item extends Component>(
   item: () => new () => Item,
   options: BoxOptions & { flow?: keyof typeof BOXES } = {},
 ): Piece<Repeater<Item>> {
-  const box = BOXES[options.flow ?? 'column'](options);
+  const frame = BOXES[options.flow ?? 'column'](options);
   const make = (name: string) => {
-    const repeater = box.make(name).addComponent(Repeater<Item>);
+    const repeater = frame.make(name).addComponent(Repeater<Item>);
     repeater.template = prefabOf(item());
     return repeater;
   };
-  return new Piece(make, box.place);
+  return new Piece(make, frame.place);
 }

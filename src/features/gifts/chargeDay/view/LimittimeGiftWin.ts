@@ -5,13 +5,10 @@ import { App } from '#framework/App';
 import { PetRewardParser } from '#model/reward/parsers/PetRewardParser';
 import { moduleSkill } from '#tables/battle/moduleSkill';
 import { ImmortalBaseConfigLO } from '#tables/immortal/ImmortalBaseConfigLO';
-import { prefabOf } from '#ui/layout/bind';
-import { UIUtil } from '#ui/UIUtil';
 import { showArrows } from '../../view/pageArrows';
 import { ChargeDayGiftMgr } from '../ChargeDayGiftMgr';
 import type { DayPack } from '../FirstGiftParser';
 import { LimittimeGiftWinH } from './LimittimeGiftWin.h';
-import { ShowcaseSkillItem } from './ShowcaseSkillItem';
 
 interface Figure {
   name: string;
@@ -42,7 +39,6 @@ function figureOf({ content, showRew }: DayPack): Figure | undefined {
 export class LimittimeGiftWin extends LimittimeGiftWinH {
   private packs: readonly DayPack[] = [];
   private index = 0;
-  private readonly skills: ShowcaseSkillItem[] = [];
 
   override regView(): void {
     watchActivities(this, this.onUpdate);
@@ -92,12 +88,6 @@ export class LimittimeGiftWin extends LimittimeGiftWinH {
     this.showcase.showName(figure);
     this.immortalNameImg.skin = figure?.nameImg ?? '';
     const skills = figure?.skillTags.flatMap((tag) => moduleSkill(tag, 1) ?? []);
-    UIUtil.simpleReuse(
-      this.skillContentBox,
-      this.skills,
-      prefabOf(ShowcaseSkillItem),
-      skills ?? [],
-      (item: ShowcaseSkillItem) => item.setData(item.dataSource),
-    );
+    this.skillContentBox.show(skills ?? [], (item, skill) => item.setData(skill));
   }
 }

@@ -1,11 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { RewardCell, type RewardLike } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, prefabOf } from '#ui/layout/bind';
+import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
 import { image, stack, view } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
 
 export interface Slot {
   /** Without one it shows the sign for adding. */
@@ -39,13 +37,6 @@ const CustomGiftChoiceSlotH = bind(
 @component('CustomGiftChoiceSlot')
 export class CustomGiftChoiceSlot extends CustomGiftChoiceSlotH {
   private slot: Slot | undefined;
-
-  /** `items` is the caller's list of those that stand in the box. */
-  static fill(box: Node, items: CustomGiftChoiceSlot[], slots: readonly Slot[]): void {
-    UIUtil.simpleReuse(box, items, prefabOf(CustomGiftChoiceSlot), slots, (item: CustomGiftChoiceSlot) =>
-      item.setData(item.dataSource),
-    );
-  }
 
   override onShow(): void {
     this.rewardBox.allowClick(false);

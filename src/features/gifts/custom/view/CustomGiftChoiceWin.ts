@@ -3,7 +3,7 @@ import { watchActivities } from '#features/activity/watchActivities';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, button, column, label, list, row, title } from '#ui/layout/pieces';
+import { backed, button, column, label, list, repeat, title } from '#ui/layout/pieces';
 import type { ChoiceReward, CustomGiftChoice } from '../CustomGiftChoice';
 import type { CustomGiftData } from '../CustomGiftData';
 import { CustomGiftParser } from '../CustomGiftParser';
@@ -11,7 +11,7 @@ import { CustomGiftChoiceSlot, type Slot } from './CustomGiftChoiceSlot';
 
 const CustomGiftChoiceWinH = bind(CBaseWin, {
   titleTF: title('自选奖励'),
-  contentBox: row({ w: 560, h: 128, gap: 24 }),
+  contentBox: repeat(() => CustomGiftChoiceSlot, { flow: 'row', w: 560, h: 128, gap: 24 }),
   hintTF: label('', { fill: true, color: Look.fadedInk }),
   panel: backed(
     column(
@@ -29,7 +29,6 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
   private packId = 0;
   /** The selected group, among those of the pack. */
   private place = 0;
-  private readonly slots: CustomGiftChoiceSlot[] = [];
 
   override regView(): void {
     watchActivities(this, this.redraw);
@@ -73,7 +72,7 @@ export class CustomGiftChoiceWin extends CustomGiftChoiceWinH {
       isSelected: group === selected,
       onTap: () => this.onSelect(place),
     });
-    CustomGiftChoiceSlot.fill(this.contentBox, this.slots, groups.map(slotOf));
+    this.contentBox.show(groups, (slot, group, place) => slot.setData(slotOf(group, place)));
     this.hintTF.text = selected.choiceLO?.reward?.parser?.getName() ?? `为第${this.place + 1}格挑选一件`;
     this.rewardList.array = selected.getLos().map(
       (row): Slot => ({

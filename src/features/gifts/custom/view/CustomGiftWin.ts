@@ -9,7 +9,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, grid, image, richText, title, view } from '#ui/layout/pieces';
+import { backed, box, button, image, repeat, richText, title, view } from '#ui/layout/pieces';
 import { type PriceTabLooks, PriceTabs } from '../../view/PriceTabs';
 import { CustomGiftChoice } from '../CustomGiftChoice';
 import type { CustomGiftData } from '../CustomGiftData';
@@ -32,7 +32,14 @@ const CustomGiftWinH = bind(CBaseWin, {
         glowImg: image('ui_guang', { x: 0, y: 0, w: 520, h: 300 }),
         nameTF: title('', { x: 0, y: 168, w: 288, size: 44, color: Look.cinnabar }),
         rebateTag: view(() => RebateTag, { wright: 24, wtop: 16 }),
-        rewardsBox: grid({ x: 0, y: 0, w: 512, gap: 16, justify: 'center' }),
+        rewardsBox: repeat(() => CustomGiftChoiceSlot, {
+          flow: 'grid',
+          x: 0,
+          y: 0,
+          w: 512,
+          gap: 16,
+          justify: 'center',
+        }),
         descHTML: richText('', { x: 0, y: -168, w: 512, color: Look.fadedInk, align: 'center' }),
       },
     ),
@@ -55,7 +62,6 @@ function slotOf(pack: CustomGiftData, entry: CustomGiftChoice | RewardSO): Slot 
 @component('CustomGiftWin')
 export class CustomGiftWin extends CustomGiftWinH {
   private packId = 0;
-  private readonly slots: CustomGiftChoiceSlot[] = [];
 
   override regView(): void {
     watchActivities(this, this.updateView);
@@ -98,8 +104,7 @@ export class CustomGiftWin extends CustomGiftWinH {
       onSelect: () => this.onSelect(each.id),
     });
     this.tabs.show(pack.mgr.getGifts().map(tabOf), TAB_LOOKS);
-    const slots = pack.getViewRewards().map((entry) => slotOf(pack, entry));
-    CustomGiftChoiceSlot.fill(this.rewardsBox, this.slots, slots);
+    this.rewardsBox.show(pack.getViewRewards(), (slot, entry) => slot.setData(slotOf(pack, entry)));
     this.nameTF.text = pack.config.name;
     this.rebateTag.text = pack.config.rebate;
     this.descHTML.text = pack.config.desc;

@@ -5,10 +5,9 @@ import type { Id } from '#framework/Commands';
 import { DateUtil } from '#framework/DateUtil';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind, fitView, prefabOf } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { box, button, countdown, image, row, view } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { box, button, countdown, image, repeat, view } from '#ui/layout/pieces';
 import { GiftShowcase } from '../../view/GiftShowcase';
 import { type PriceTabLooks, PriceTabs } from '../../view/PriceTabs';
 import type { MysticGiftGroup } from '../MysticGiftGroup';
@@ -42,7 +41,7 @@ const MysticStyleOneWinH = bind(CBaseView, {
   ),
   rewardBox: rewardRow({ hasNames: true }),
   tabs: view(() => PriceTabs),
-  dotBox: row({ w: 560, h: 16, gap: 12 }),
+  dotBox: repeat(() => MysticGiftDot, { flow: 'row', w: 560, h: 16, gap: 12 }),
   buyBtn: button(' ', { w: 256, main: true }),
 });
 
@@ -51,7 +50,6 @@ const MysticStyleOneWinH = bind(CBaseView, {
 export class MysticStyleOneWin extends MysticStyleOneWinH {
   /** The pack on the screen. */
   private giftId: Id | undefined;
-  private readonly dots: MysticGiftDot[] = [];
 
   override onShow(): void {
     this.addClick(this.buyBtn, () => this.giftId !== undefined && MysticGiftNetCmd.ins.order(this.giftId));
@@ -74,8 +72,8 @@ export class MysticStyleOneWin extends MysticStyleOneWinH {
     });
     this.tabs.visible = this.dotBox.visible = offers.length > 1;
     this.tabs.show(offers.map(tabOf), TAB_LOOKS);
-    UIUtil.simpleReuse(this.dotBox, this.dots, prefabOf(MysticGiftDot), offers, (dot: MysticGiftDot) => {
-      dot.dotImg.skin = dot.dataSource === gift ? 'img_smlb_zbjl_dian02' : 'img_smlb_zbjl_dian01';
+    this.dotBox.show(offers, (dot, offer) => {
+      dot.dotImg.skin = offer === gift ? 'img_smlb_zbjl_dian02' : 'img_smlb_zbjl_dian01';
     });
     this.showGift(gift);
   }

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, button, image, repeat, spine, stack, template, view } from '#ui/layout/pieces';
+import { box, button, image, repeat, spine, stack, view } from '#ui/layout/pieces';
 import { CARD_TAB } from '../../view/cardTab';
 import { PANEL_SIZE } from './campPanel';
 import { MartialArtsGoodOrEvilAttrPanel } from './MartialArtsGoodOrEvilAttrPanel';
@@ -41,7 +41,7 @@ export const MartialArtsGoodOrEvilViewH = bind(
           },
         ),
         dotBox: repeat(() => CampLevelDot, { flow: 'row', gap: 0, x: 0, y: -92, w: 176, h: 32 }),
-        enterBox: box({ x: 0, y: 0, w: 640, h: 256 }),
+        enterBox: repeat(() => MartialArtsGoodOrEvilEnterItem, { flow: 'box', x: 0, y: 0, w: 640, h: 256 }),
         resetBtn: button('重置', { x: 260, y: -82, w: 96, h: 64, size: 24 }),
       },
     ),
@@ -49,7 +49,6 @@ export const MartialArtsGoodOrEvilViewH = bind(
       upgradView: view(() => MartialArtsGoodOrEvilUpgradView),
       attrPanel: view(() => MartialArtsGoodOrEvilAttrPanel),
     }),
-    enterPrefab: template(() => MartialArtsGoodOrEvilEnterItem),
   },
   { ...CARD_TAB, gap: 8 },
 );

@@ -4,13 +4,11 @@ import { followOwned } from '#model/followOwned';
 import { MartialArtsCampAttrBaseConfigLO } from '#tables/martialArts/MartialArtsCampAttrBaseConfigLO';
 import { loopClip } from '#ui/spine/loopClip';
 import { playOnce } from '#ui/spine/playOnce';
-import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { MartialArtsCampMgr } from '../MartialArtsCampMgr';
-import type { MartialArtsGoodOrEvilEnterItem } from './MartialArtsGoodOrEvilEnterItem';
 import { MartialArtsGoodOrEvilResetWin } from './MartialArtsGoodOrEvilResetWin';
 import { MartialArtsGoodOrEvilViewH } from './MartialArtsGoodOrEvilView.h';
 
@@ -31,7 +29,6 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
   /** None while the panel of the camp itself shows. */
   private attributeId: number | undefined;
   private isActivating = false;
-  private readonly enterItemList: MartialArtsGoodOrEvilEnterItem[] = [];
 
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER, this.updateView);
@@ -51,7 +48,7 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
 
   onUpdate(): void {
     this.isActivating = false;
-    for (const entry of this.enterItemList) entry.hideSpine();
+    for (const entry of this.enterBox.items) entry.hideSpine();
     this.showCampPanel();
   }
 
@@ -92,17 +89,11 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
     });
 
     const ids = campVo.campAttrIds.filter((id) => MartialArtsCampAttrBaseConfigLO.has(id)).slice(0, PLACES.length);
-    UIUtil.simpleReuse(
-      this.enterBox,
-      this.enterItemList,
-      this.enterPrefab,
-      ids,
-      (entry: MartialArtsGoodOrEvilEnterItem, index) => {
-        const [x, y] = PLACES[index] ?? [0, 0];
-        entry.pos(x, y);
-        entry.setData(campVo, entry.dataSource === attributeId, () => this.select(entry.dataSource));
-      },
-    );
+    this.enterBox.show(ids, (entry, id, index) => {
+      const [x, y] = PLACES[index] ?? [0, 0];
+      entry.pos(x, y);
+      entry.setData(campVo, id === attributeId, () => this.select(id));
+    });
 
     this.upgradView.visible = attributeId === undefined;
     this.attrPanel.visible = attributeId !== undefined;
@@ -124,7 +115,7 @@ export class MartialArtsGoodOrEvilView extends MartialArtsGoodOrEvilViewH {
     const { card } = this;
     const camp = card?.campVo.baseLo;
     if (card?.onlyId !== onlyId || !camp) return;
-    this.enterItemList.find((entry) => entry.dataSource === attributeId)?.playAni(camp);
+    this.enterBox.items.find((entry) => entry.dataSource === attributeId)?.playAni(camp);
     if (card.campVo.isCanUpgrad()) this.timer.once(RETURN_MS, this, this.showCampPanel);
   }
 

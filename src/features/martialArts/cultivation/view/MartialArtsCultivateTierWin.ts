@@ -5,20 +5,18 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import {
   backed,
-  box,
   button,
   column,
   image,
   label,
+  repeat,
   richText,
   scroll,
   spine,
   stack,
-  template,
   title,
   view,
 } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { BonusGrid } from '../../view/cell/BonusGrid';
@@ -40,7 +38,10 @@ const MartialArtsCultivateTierWinH = bind(CBaseWin, {
   skyBox: stack(SKY, {
     skyImg: image('art_formation', SKY),
     bgSpine: spine('gongfajuexing_qianxiu_bj', { play: 'loop', loop: true }),
-    orbPanel: scroll({ w: SKY.w, h: SKY.h - 24, live: true, grow: false, fill: false }, { orbBox: box(SKY) }),
+    orbPanel: scroll(
+      { w: SKY.w, h: SKY.h - 24, live: true, grow: false, fill: false },
+      { orbBox: repeat(() => MartialArtsCultivateTierItem, { flow: 'box', ...SKY }) },
+    ),
   }),
   descBox: backed(
     column(
@@ -54,7 +55,6 @@ const MartialArtsCultivateTierWinH = bind(CBaseWin, {
   attrTitleTF: label('', { size: 28, color: Look.cinnabar }),
   attrPanel: view(() => BonusGrid),
   resetBtn: button('重置'),
-  orbPrefab: template(() => MartialArtsCultivateTierItem),
 });
 
 /** A card's whole line of cultivation: its milestones, its features, and what it has at the end. */
@@ -62,7 +62,6 @@ const MartialArtsCultivateTierWinH = bind(CBaseWin, {
 export class MartialArtsCultivateTierWin extends MartialArtsCultivateTierWinH {
   private onlyId = 0;
   private selected: TierRow | undefined;
-  private readonly orbs: MartialArtsCultivateTierItem[] = [];
 
   override regView(): void {
     this.regViewFun(CultivationModule.ins, CultivationMsg.MATERIAL_UPDATE, this.updateView);
@@ -82,7 +81,7 @@ export class MartialArtsCultivateTierWin extends MartialArtsCultivateTierWinH {
     this.attrTitleTF.text = `${tiers.at(-1)?.level ?? 0}重属性`;
     this.attrPanel.array = cultivateTotalAttrs(lineId);
     this.updateView();
-    for (const orb of this.orbs) if (orb.visible && orb.dataSource.skillTag2Lv) orb.playUpgradAni();
+    for (const orb of this.orbBox.items) if (orb.dataSource.skillTag2Lv) orb.playUpgradAni();
     this.descPanel.scrollToTop();
     this.timer.frameOnce(1, this, this.scrollToSelected);
   }
@@ -99,16 +98,16 @@ export class MartialArtsCultivateTierWin extends MartialArtsCultivateTierWinH {
     const tiers = midLvs.flatMap((level) => tierRow(lineId, level) ?? []);
     this.descHtml.text = featureText(selected) || '暂无特性提升';
     this.orbBox.h = 2 * MARGIN + (tiers.length - 1) * RISE;
-    UIUtil.simpleReuse(this.orbBox, this.orbs, this.orbPrefab, tiers, (orb: MartialArtsCultivateTierItem, index) => {
+    this.orbBox.show(tiers, (orb, tier, index) => {
       const fromLv = tiers[index - 1]?.level ?? startLv;
       orb.pos(SWINGS[index % SWINGS.length] ?? 0, MARGIN + index * RISE - this.orbBox.h / 2);
-      orb.linkTo(this.orbs[index - 1]);
-      orb.setData({ selected, fromLv, tierLv: card.tierLv, onTap: () => this.select(orb.dataSource) });
+      orb.linkTo(this.orbBox.items[index - 1]);
+      orb.setData({ selected, fromLv, tierLv: card.tierLv, onTap: () => this.select(tier) });
     });
   }
 
   private scrollToSelected(): void {
-    const orb = this.orbs.find(({ dataSource }) => dataSource === this.selected);
+    const orb = this.orbBox.items.find(({ dataSource }) => dataSource === this.selected);
     this.orbPanel.scrollToBottom();
     if (orb) this.orbPanel.scrollIntoView(orb);
   }

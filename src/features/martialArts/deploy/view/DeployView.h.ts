@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, image, label, list, row, template, view } from '#ui/layout/pieces';
+import { backed, box, button, image, label, list, repeat, row, view } from '#ui/layout/pieces';
 import { MartialArtsTypeBar } from '../../view/MartialArtsTypeBar';
 import { MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
 import { MartialArtsDeployItem } from './MartialArtsDeployItem';
@@ -16,7 +16,7 @@ export const DeployViewH = bind(
   {
     fieldBox: box(FIELD, {
       diImg: image('art_formation', { x: 0, y: 0, ...FIELD }),
-      moveBox: box({ x: 0, y: 0, ...FIELD }),
+      moveBox: repeat(() => MartialArtsDeployItem, { flow: 'box', x: 0, y: 0, ...FIELD }),
       moveItem: view(() => MartialArtsDeployItem, { x: 0, y: 0, visible: false }),
     }),
     hintTF: label('点击上阵或卸下，拖动调整顺序，长按查看详情', { size: TypeSize.small, color: Look.fadedInk }),
@@ -44,7 +44,6 @@ export const DeployViewH = bind(
         lotteryBtn: button('求学', { w: 152, main: true }),
       },
     ),
-    slotPrefab: template(() => MartialArtsDeployItem),
   },
   { w: 640, h: 976, gap: 8 },
 );

@@ -4,7 +4,6 @@ import { NodeEvent } from '#engine/scene/NodeEvent';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { ALL } from '../../model/MartialArtsType';
@@ -14,7 +13,7 @@ import { itemInSight } from '../../view/itemInSight';
 import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
 import { DeployViewH } from './DeployView.h';
 import { DRAG_DISTANCE, type MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
-import { MartialArtsDeployItem } from './MartialArtsDeployItem';
+import type { MartialArtsDeployItem } from './MartialArtsDeployItem';
 import { MartialArtsSectDetailWin } from './MartialArtsSectDetailWin';
 
 /** The slots stand in a zigzag, in the order in which they are cast. */
@@ -27,7 +26,6 @@ const isMovable = (row: SlotRow) => row !== MartialArtsDeployMgr.ins.qingGongLo;
 /** One group of slots, above the cards that may go into them. */
 export class DeployView extends DeployViewH {
   protected readonly isAssist: boolean = false;
-  private readonly slots: MartialArtsDeployItem[] = [];
   /** The slot under the finger, from its coming down to its lifting. */
   private pressed: MartialArtsDeployItem | undefined;
   private isDragging = false;
@@ -90,7 +88,8 @@ export class DeployView extends DeployViewH {
   }
 
   private readonly playEntries: OnDeployed = (rowIds) => {
-    for (const slot of this.slots) if (slot.isValid && rowIds.includes(slot.dataSource.id)) slot.playDeployAni();
+    for (const slot of this.moveBox.items)
+      if (slot.isValid && rowIds.includes(slot.dataSource.id)) slot.playDeployAni();
   };
 
   private showFromTop(): void {
@@ -100,18 +99,11 @@ export class DeployView extends DeployViewH {
 
   private drawSlots(): void {
     const rows = MartialArtsDeployMgr.ins.deployLos(this.isAssist);
-    UIUtil.simpleReuse(
-      this.moveBox,
-      this.slots,
-      this.slotPrefab,
-      rows,
-      MartialArtsDeployItem,
-      (slot: MartialArtsDeployItem, index) => {
-        slot.pos((index - (rows.length - 1) / 2) * SLOT_PITCH, index % 2 ? -SLOT_SWAY : SLOT_SWAY);
-        if (this.isDragging && slot === this.pressed) slot.setEmpty(slot.dataSource);
-        else slot.setData(slot.dataSource);
-      },
-    );
+    this.moveBox.show(rows, (slot, row, index) => {
+      slot.pos((index - (rows.length - 1) / 2) * SLOT_PITCH, index % 2 ? -SLOT_SWAY : SLOT_SWAY);
+      if (this.isDragging && slot === this.pressed) slot.setEmpty(row);
+      else slot.setData(row);
+    });
   }
 
   private itemOf(passes: (card: MartialArtsVoData) => boolean): Node | undefined {
@@ -119,8 +111,8 @@ export class DeployView extends DeployViewH {
   }
 
   private slotUnder(touch: UITouch): MartialArtsDeployItem | undefined {
-    const { x, y } = this.moveBox.worldToLocal(touch.getUILocation());
-    return this.slots.find((slot) => Math.abs(x - slot.x) <= slot.w / 2 && Math.abs(y - slot.y) <= slot.h / 2);
+    const { x, y } = this.moveBox.node.worldToLocal(touch.getUILocation());
+    return this.moveBox.items.find((slot) => Math.abs(x - slot.x) <= slot.w / 2 && Math.abs(y - slot.y) <= slot.h / 2);
   }
 
   private touchStart(touch: UITouch): void {
@@ -136,7 +128,7 @@ export class DeployView extends DeployViewH {
       this.moveItem.setData(row);
       this.drawSlots();
     }
-    const { x, y } = this.moveBox.worldToLocal(touch.getUILocation());
+    const { x, y } = this.moveBox.node.worldToLocal(touch.getUILocation());
     this.moveItem.pos(x, y);
   }
 

@@ -1,7 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { box, button, image, label, richText, template, title } from '#ui/layout/pieces';
+import { box, button, image, label, repeat, richText, title } from '#ui/layout/pieces';
 import { MartialArtsSectSlotItem } from './MartialArtsSectSlotItem';
 
 const WIDTH = 520;
@@ -25,7 +25,7 @@ export const MartialArtsSectDetailItemH = bind(
       },
     ),
     descHtml: richText('', { w: WIDTH, size: TypeSize.small, align: 'left', color: Look.fadedInk }),
-    slotBox: box({ w: WIDTH }),
+    slotBox: repeat(() => MartialArtsSectSlotItem, { flow: 'box', w: WIDTH }),
     btnBox: box(
       { w: WIDTH, h: 72 },
       {
@@ -36,7 +36,6 @@ export const MartialArtsSectDetailItemH = bind(
         onekeyDeployBtn: button('一键上阵', { x: 156, y: 0, h: 72, main: true }),
       },
     ),
-    slotPrefab: template(() => MartialArtsSectSlotItem),
   },
   { frame: 'card', w: 560, gap: 8, pad: 20 },
 );

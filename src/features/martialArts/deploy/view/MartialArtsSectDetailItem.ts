@@ -1,11 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { fitView } from '#ui/layout/bind';
-import { UIUtil } from '#ui/UIUtil';
 import type { SectRow } from '../../model/rows/rowTypes';
 import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
 import { sectSlots } from '../planSect';
 import { MartialArtsSectDetailItemH } from './MartialArtsSectDetailItem.h';
-import { MartialArtsSectSlotItem } from './MartialArtsSectSlotItem';
 
 const tabPicture = (isSelected: boolean) => (isSelected ? 'img_wx_wxgm_yeqian03' : 'img_wx_wxgm_yeqian04');
 const tabColor = (isSelected: boolean) => (isSelected ? '#936143' : '#6C7579');
@@ -17,7 +15,6 @@ export class MartialArtsSectDetailItem extends MartialArtsSectDetailItemH {
   private onDeployed: OnDeployed | undefined;
   private showsAssist = false;
   private showsMoves = false;
-  private readonly slots: MartialArtsSectSlotItem[] = [];
 
   override onShow(): void {
     this.addClick(this.mainBtn, () => this.choose(false, this.showsMoves));
@@ -54,15 +51,8 @@ export class MartialArtsSectDetailItem extends MartialArtsSectDetailItemH {
 
   private drawSlots(): void {
     const slots = sectSlots(this.dataSource, this.showsAssist);
-    UIUtil.simpleReuse(
-      this.slotBox,
-      this.slots,
-      this.slotPrefab,
-      slots,
-      MartialArtsSectSlotItem,
-      (item: MartialArtsSectSlotItem) => item.show(this.showsMoves),
-    );
-    const shown = this.slots.slice(0, slots.length);
+    this.slotBox.show(slots, (item) => item.show(this.showsMoves));
+    const shown = this.slotBox.items;
     this.slotBox.h = Math.max(0, ...shown.map((item) => item.fullHeight));
     for (const [index, item] of shown.entries()) {
       item.pos((index - (shown.length - 1) / 2) * item.w, (this.slotBox.h - item.h) / 2);

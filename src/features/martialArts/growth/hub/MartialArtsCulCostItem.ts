@@ -2,8 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, image, row, template, view } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { box, image, repeat, view } from '#ui/layout/pieces';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { CardPicks } from '../materials/CardPicks';
@@ -29,10 +28,9 @@ const MartialArtsCulCostItemH = bind(
   CBaseView,
   {
     curItem: view(() => MartialArtsCulUpstarCostItem),
-    cellBox: row({ w: 216, h: COST_SIZE.h, gap: 8 }),
+    cellBox: repeat(() => MartialArtsCulUpstarCostItem, { flow: 'row', w: 216, h: COST_SIZE.h, gap: 8 }),
     arrowBox: box({ w: 24, h: 56 }, { arrowImg: image('arrow', { x: 0, y: 28, w: 24, h: 32 }) }),
     nextItem: view(() => MartialArtsCulUpstarCostItem),
-    cellPrefab: template(() => MartialArtsCulUpstarCostItem),
   },
   { flow: 'row', gap: 8, h: COST_SIZE.h },
 );
@@ -40,8 +38,6 @@ const MartialArtsCulCostItemH = bind(
 /** One star as a recipe: the card and its materials, and what they make. */
 @component('MartialArtsCulCostItem')
 export class MartialArtsCulCostItem extends MartialArtsCulCostItemH {
-  private readonly cells: MartialArtsCulUpstarCostItem[] = [];
-
   setData(card: MartialArtsVoData, picks: CardPicks): void {
     picks.prune(card.starVo.upStarCosts);
     this.draw(card, (cell, cost) => cell.setData(cost, picks, () => this.setData(card, picks)));
@@ -74,12 +70,6 @@ export class MartialArtsCulCostItem extends MartialArtsCulCostItemH {
     this.cellBox.scaleXY(scale, scale);
     this.curItem.showCard(card, card.star);
     this.nextItem.showCard(card, card.star + 1);
-    UIUtil.simpleReuse(
-      this.cellBox,
-      this.cells,
-      this.cellPrefab,
-      costs,
-      (cell: MartialArtsCulUpstarCostItem, i: number) => fill(cell, cell.dataSource, i),
-    );
+    this.cellBox.show(costs, fill);
   }
 }

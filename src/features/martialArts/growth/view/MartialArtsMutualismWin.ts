@@ -2,8 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { label, row, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { label, repeat, title } from '#ui/layout/pieces';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 import type { BondInfo } from '../MartialArtsSelectMgr';
@@ -12,26 +11,17 @@ import { MartialArtsMutualismMemberItem } from './MartialArtsMutualismMemberItem
 const MartialArtsMutualismWinH = bind(CBaseWin, {
   titleTF: title('', { w: 320 }),
   hintTF: label('与以下功法结缘', { color: Look.fadedInk }),
-  partnerBox: row({ w: 544, h: 216 }),
-  partnerItem: template(() => MartialArtsMutualismMemberItem),
+  partnerBox: repeat(() => MartialArtsMutualismMemberItem, { flow: 'row', w: 544, h: 216 }),
   attrTF: label('', { w: 544, h: 56, size: TypeSize.large, color: Look.jade }),
 });
 
 /** A bond: the partners of a kind, and what they give together. */
 @component('MartialArtsMutualismWin')
 export class MartialArtsMutualismWin extends MartialArtsMutualismWinH {
-  private readonly partners: MartialArtsMutualismMemberItem[] = [];
-
   override onRefresh({ lo, bondIds }: BondInfo): void {
     this.titleTF.text = lo.name;
     this.attrTF.text = MartialArtsUtil.attrDesc(lo.attrs);
     const kinds = bondIds.flatMap((baseId) => MartialArtsConfig.get(baseId) ?? []);
-    UIUtil.simpleReuse(
-      this.partnerBox,
-      this.partners,
-      this.partnerItem,
-      kinds,
-      (item: MartialArtsMutualismMemberItem) => item.show(item.dataSource),
-    );
+    this.partnerBox.show(kinds, (item, kind) => item.show(kind));
   }
 }

@@ -10,10 +10,10 @@ import {
   label,
   list,
   progress,
+  repeat,
   richText,
   row,
   scroll,
-  template,
   title,
   view,
 } from '#ui/layout/pieces';
@@ -42,7 +42,7 @@ export const MartialArtsProwessActivateWinH = bind(CBaseWin, {
     { w: 560, h: 112 },
     {
       levelBar: progress({ x: 0, y: 16, w: 4 * DOT_PITCH, h: 16 }),
-      dotBox: box({ x: 0, y: 0, w: 5 * DOT_PITCH, h: 112 }),
+      dotBox: repeat(() => MartialArtsProwessDotItem, { flow: 'box', x: 0, y: 0, w: 5 * DOT_PITCH, h: 112 }),
       preBtn: box({ ...ARROW, x: -256 }, { preImg: image('arrow', { ...arrowSize, angle: 180 }) }),
       nextBtn: box({ ...ARROW, x: 256 }, { nextImg: image('arrow', arrowSize) }),
     },
@@ -59,5 +59,4 @@ export const MartialArtsProwessActivateWinH = bind(CBaseWin, {
     { x: 0, y: 0, ...BACKDROP, visible: false },
     { tipItem: view(() => MartialArtsProwessTipItem, { x: 0, y: -64 }) },
   ),
-  dotPrefab: template(() => MartialArtsProwessDotItem),
 });

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { followReconnection } from '#login/account/followReconnection';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
-import { UIUtil } from '#ui/UIUtil';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
@@ -10,7 +9,6 @@ import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 import type { MasteryRow } from '../Masteries';
 import { DOT_PITCH, MartialArtsProwessActivateWinH } from './MartialArtsProwessActivateWin.h';
-import type { MartialArtsProwessDotItem } from './MartialArtsProwessDotItem';
 import type { MasteryEntry } from './MasteryEntry';
 
 const TEXT_COLOR = '#495365';
@@ -30,7 +28,6 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
   private type = '';
   private selected: MasteryRow | undefined;
   private page: readonly MasteryRow[] = [];
-  private readonly dots: MartialArtsProwessDotItem[] = [];
 
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE, this.updateMastery);
@@ -81,7 +78,7 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
     const { page, selected, levelBar } = this;
     const middle = (page.length - 1) / 2;
     const passed = MartialArtsHandBookMgr.ins.mastery2Lv(this.type) - (page[0]?.level ?? 0);
-    UIUtil.simpleReuse(this.dotBox, this.dots, this.dotPrefab, page, (dot: MartialArtsProwessDotItem, index) => {
+    this.dotBox.show(page, (dot, _level, index) => {
       dot.pos((index - middle) * DOT_PITCH, 0);
       dot.show(index, selected?.level, (lo) => this.selectLevel(lo));
     });

@@ -3,8 +3,7 @@ import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConf
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, image, richText, row, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { box, image, repeat, richText, title } from '#ui/layout/pieces';
 import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 import type { ResonanceRow } from '../Masteries';
@@ -18,11 +17,10 @@ const MartialArtsResonanceItemH = bind(
       { w: 512, h: ICON },
       {
         nameTF: title('', { x: -256, y: 0, size: 32, color: Look.ink, align: 'left' }),
-        typeBox: row({ x: 128, y: 0, w: 256, h: ICON, gap: 4, justify: 'end' }),
+        typeBox: repeat(() => ResonanceIcon, { flow: 'row', x: 128, y: 0, w: 256, h: ICON, gap: 4, justify: 'end' }),
       },
     ),
     descHtml: richText('', { w: 512, color: '#5D6779' }),
-    typePrefab: template(() => ResonanceIcon),
   },
   { frame: 'card', w: 560, pad: [16, 24, 20, 24], gap: 8, align: 'start' },
 );
@@ -43,7 +41,6 @@ class ResonanceIcon extends ResonanceIconH {
 @component('MartialArtsResonanceItem')
 export class MartialArtsResonanceItem extends MartialArtsResonanceItemH {
   declare dataSource: ResonanceRow;
-  private readonly icons: ResonanceIcon[] = [];
 
   show(): void {
     const { name, type, num, skillTags2Lv, attrs } = this.dataSource;
@@ -53,8 +50,6 @@ export class MartialArtsResonanceItem extends MartialArtsResonanceItemH {
     this.nameTF.fontColor = count >= num ? Look.cinnabar : Look.fadedInk;
     this.descHtml.text = MartialArtsUtil.desc(skillTags2Lv, attrs, '#5D6779', '#5D6779');
     fitView(this.node);
-    UIUtil.simpleReuse(this.typeBox, this.icons, this.typePrefab, lights, (icon: ResonanceIcon) =>
-      icon.show(type, icon.dataSource),
-    );
+    this.typeBox.show(lights, (icon, isLit) => icon.show(type, isLit));
   }
 }

@@ -2,8 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { button, emptyState, label, list, redDot, row, scroll, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { button, emptyState, label, list, redDot, repeat, row, scroll, title } from '#ui/layout/pieces';
 import { MartialArtsDeployMgr } from '../../deploy/MartialArtsDeployMgr';
 import { MartialArtsSectDetailWin } from '../../deploy/view/MartialArtsSectDetailWin';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
@@ -17,7 +16,7 @@ const MartialArtsResonanceWinH = bind(CBaseWin, {
   titleTF: title('功法共鸣'),
   tabList: list(() => MartialArtsResonanceTabItem, { horizontal: true, h: 72, grow: false }),
   levelTF: label('', { size: 28 }),
-  panel: scroll({ h: 480, gap: 8 }),
+  panel: scroll({ h: 480 }, { itemBox: repeat(() => MartialArtsResonanceItem, { gap: 8 }) }),
   emptyView: emptyState('提升造诣可解锁共鸣'),
   bottomBox: row(
     { gap: 24 },
@@ -26,14 +25,12 @@ const MartialArtsResonanceWinH = bind(CBaseWin, {
       prowessBtn: button('提升造诣', { main: true }, { redImg: redDot({ x: 94, y: 32 }) }),
     },
   ),
-  itemPrefab: template(() => MartialArtsResonanceItem),
 });
 
 /** What several deployed cards of one type bring. */
 @component('MartialArtsResonanceWin')
 export class MartialArtsResonanceWin extends MartialArtsResonanceWinH {
   private type = '';
-  private readonly items: MartialArtsResonanceItem[] = [];
 
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA, this.updateView);
@@ -69,9 +66,6 @@ export class MartialArtsResonanceWin extends MartialArtsResonanceWinH {
     this.levelTF.text = `造诣等级：${handbook.mastery2Lv(this.type)}`;
     this.redImg.visible = handbook.checkUpgradMastery(this.type);
     this.emptyView.visible = resonances.length === 0;
-    if (!this.panel.content) return;
-    UIUtil.simpleReuse(this.panel.content, this.items, this.itemPrefab, resonances, (item: MartialArtsResonanceItem) =>
-      item.show(),
-    );
+    this.itemBox.show(resonances, (item) => item.show());
   }
 }

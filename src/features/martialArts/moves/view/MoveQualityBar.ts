@@ -2,8 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { row, template } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { repeat } from '#ui/layout/pieces';
 import { MartialArtsTypeBtn } from '../../view/MartialArtsTypeBtn';
 import type { MoveQualityRow } from '../moveRows';
 
@@ -11,7 +10,7 @@ const SIZE = { w: 560, h: 72 };
 
 const MoveQualityBarH = bind(
   CBaseView,
-  { tabBox: row({ ...SIZE, gap: 24 }), typeItem: template(() => MartialArtsTypeBtn) },
+  { tabBox: repeat(() => MartialArtsTypeBtn, { flow: 'row', ...SIZE, gap: 24 }) },
   SIZE,
 );
 
@@ -20,7 +19,6 @@ const MoveQualityBarH = bind(
 export class MoveQualityBar extends MoveQualityBarH {
   private selected: MoveQualityRow | undefined;
   private onChange: (() => void) | undefined;
-  private readonly buttons: MartialArtsTypeBtn[] = [];
 
   /** Begins with all, and doesn't call `onChange` for that. */
   setData(onChange: () => void): void {
@@ -41,7 +39,7 @@ export class MoveQualityBar extends MoveQualityBarH {
 
   private draw(): void {
     const qualities = MartialArtsZhaoShiQualityConfigLO.getAll();
-    UIUtil.simpleReuse(this.tabBox, this.buttons, this.typeItem, qualities, (tab: MartialArtsTypeBtn) =>
+    this.tabBox.show(qualities, (tab) =>
       tab.showZhaoshi((quality: MoveQualityRow) => this.toggle(quality), this.selected),
     );
   }

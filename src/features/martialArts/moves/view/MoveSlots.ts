@@ -9,8 +9,7 @@ import { MartialArtsZhaoShiSlotConfigLO } from '#tables/martialArts/MartialArtsZ
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, label, row, template } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { button, label, repeat } from '#ui/layout/pieces';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
@@ -22,10 +21,9 @@ import { MartialArtsZhaoshiWin } from './MartialArtsZhaoshiWin';
 const MoveSlotsH = bind(
   CBaseView,
   {
-    zhaoshiBox: row({ x: -48, y: 0, w: 480, h: 128, gap: 16 }),
+    zhaoshiBox: repeat(() => MartialArtsZhaoshiEnterItem, { flow: 'row', x: -48, y: 0, w: 480, h: 128, gap: 16 }),
     lotteryBtn: button('参悟', { x: 236, y: 14, w: 112, h: 72, size: 24 }),
     conditionTF: label('', { x: 0, y: 0, color: Look.fadedInk }),
-    zhaoshiItem: template(() => MartialArtsZhaoshiEnterItem),
   },
   { w: 592, h: 128 },
 );
@@ -42,7 +40,6 @@ function closedText(): string {
 @component('MoveSlots')
 export class MoveSlots extends MoveSlotsH {
   private onlyId: number | undefined;
-  private readonly slots: MartialArtsZhaoshiEnterItem[] = [];
 
   override onShow(): void {
     this.addClick(this.lotteryBtn, () => MainUIMgr.ins.openFun(UiId.ZHAOSHI_MODULE_LOTTERY));
@@ -56,7 +53,7 @@ export class MoveSlots extends MoveSlotsH {
 
   /** For guides: the first slot that is open and empty. */
   getZhaoshiWearBtn(): MartialArtsZhaoshiEnterItem | undefined {
-    return this.slots.find((slot) => slot.visible && slot.addImg.visible);
+    return this.zhaoshiBox.items.find((slot) => slot.visible && slot.addImg.visible);
   }
 
   private get card(): MartialArtsVoData | undefined {
@@ -71,13 +68,8 @@ export class MoveSlots extends MoveSlotsH {
     const slotRows = isOpen ? MartialArtsZhaoShiSlotConfigLO.getAll() : [];
     this.lotteryBtn.visible = isOpen;
     this.conditionTF.text = isOpen ? '' : closedText();
-    UIUtil.simpleReuse(
-      this.zhaoshiBox,
-      this.slots,
-      this.zhaoshiItem,
-      slotRows,
-      (item: MartialArtsZhaoshiEnterItem, index) =>
-        item.setData(card.wearZhaoshiId()[index], card.star, (baseId, slot) => this.openSlot(baseId, slot)),
+    this.zhaoshiBox.show(slotRows, (item, _slot, index) =>
+      item.setData(card.wearZhaoshiId()[index], card.star, (baseId, slot) => this.openSlot(baseId, slot)),
     );
   }
 

@@ -3,16 +3,25 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { grid, label, scroll, template } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { label, repeat, scroll } from '#ui/layout/pieces';
 import { MartialArtsZhaoshiAttrItem } from './MartialArtsZhaoshiAttrItem';
 
 const BonusGridH = bind(
   CBaseView,
   {
-    attrPanel: scroll({ live: true }, { attrBox: grid({ w: 512, columns: 2, justify: 'start', gap: 0 }) }),
+    attrPanel: scroll(
+      { live: true },
+      {
+        attrBox: repeat(() => MartialArtsZhaoshiAttrItem, {
+          flow: 'grid',
+          w: 512,
+          columns: 2,
+          justify: 'start',
+          gap: 0,
+        }),
+      },
+    ),
     attrDescTF: label('暂无加成', { x: 0, y: 0, color: Look.fadedInk }),
-    attrPrefab: template(() => MartialArtsZhaoshiAttrItem),
   },
   { frame: 'card', w: 544, h: 112, pad: 16 },
 );
@@ -20,13 +29,9 @@ const BonusGridH = bind(
 /** Attribute bonuses in two columns on a card; it scrolls when they are many. */
 @component('BonusGrid')
 export class BonusGrid extends BonusGridH {
-  private readonly items: MartialArtsZhaoshiAttrItem[] = [];
-
   set array(attrs: readonly AttrValue[]) {
     this.attrDescTF.visible = attrs.length === 0;
-    UIUtil.simpleReuse(this.attrBox, this.items, this.attrPrefab, attrs, (item: MartialArtsZhaoshiAttrItem) =>
-      item.show(),
-    );
+    this.attrBox.show(attrs, (item) => item.show());
   }
 
   scrollToTop(): void {

@@ -2,7 +2,7 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, column, row, scroll, spine, template, title, view } from '#ui/layout/pieces';
+import { backed, box, button, repeat, row, scroll, spine, title, view } from '#ui/layout/pieces';
 import { groundShadow } from '../../view/pieces';
 import { PetSoulItem } from './PetSoulItem';
 
@@ -22,7 +22,7 @@ export const PetSoulWinH = bind(CBaseWin, {
             model: spine('', { x: 0, y: -136, scale: 1.25 }),
           },
         ),
-        panel: scroll({ w: 312, grow: false }, { nodeContentBox: column({ gap: 0 }) }),
+        panel: scroll({ w: 312, grow: false }, { nodeContentBox: repeat(() => PetSoulItem, { gap: 0 }) }),
       },
     ),
     LookPicture.card,
@@ -38,5 +38,4 @@ export const PetSoulWinH = bind(CBaseWin, {
   ),
   costBox: view(() => CostItemComp),
   soulBtn: button('觉醒', { w: 224, main: true }),
-  nodeItem: template(() => PetSoulItem),
 });

@@ -5,21 +5,17 @@ import { StringUtil } from '#framework/StringUtil';
 import { followOwned } from '#model/followOwned';
 import { PetSoulModelConfigLO } from '#tables/pet/PetSoulModelConfigLO';
 import { PetSoulSlotConfigLO } from '#tables/pet/PetSoulSlotConfigLO';
-import { UIUtil } from '#ui/UIUtil';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
 import { PetNetCmd } from '../../PetNetCmd';
 import type { PetVo } from '../../PetVo';
 import { showFigure } from '../../view/pieces';
-import type { PetSoulItem } from './PetSoulItem';
 import { PetSoulWinH } from './PetSoulWin.h';
 
 /** The soul levels of one companion, from the bottom up, and the price of the next. */
 @component('PetSoulWin')
 export class PetSoulWin extends PetSoulWinH {
-  private readonly items: PetSoulItem[] = [];
-
   override regView(): void {
     this.regViewFun(PetModule.ins, [PetMsg.SOUL_UPDATE, PetMsg.PET_DATA_INIT], this.showSoul);
     followOwned(this, this.showCost);
@@ -46,13 +42,11 @@ export class PetSoulWin extends PetSoulWinH {
     this.showCost();
 
     const levels = PetHelper.ins.shownSoulLevels(pet.baseId).reverse();
-    UIUtil.simpleReuse(this.nodeContentBox, this.items, this.nodeItem, levels, (item: PetSoulItem) =>
-      item.setData(item.dataSource),
-    );
-    for (const box of [this.nodeContentBox, this.panel.content]) box?.getComponent(Layout)?.updateLayout();
-    const reached = this.items[levels.findIndex(({ level }) => level === pet.soulLevel)];
-    if (reached)
-      this.panel.scrollToOffset({ x: 0, y: (this.items.indexOf(reached) + 0.5) * reached.h - this.panel.h / 2 });
+    this.nodeContentBox.show(levels, (item, level) => item.setData(level));
+    this.panel.content?.getComponent(Layout)?.updateLayout();
+    const index = levels.findIndex(({ level }) => level === pet.soulLevel);
+    const reached = this.nodeContentBox.items[index];
+    if (reached) this.panel.scrollToOffset({ x: 0, y: (index + 0.5) * reached.h - this.panel.h / 2 });
     else this.panel.scrollToBottom();
   }
 

@@ -1,4 +1,3 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
@@ -6,8 +5,7 @@ import { attrChanges } from '#model/attribute/attrChanges';
 import { AttrChangeList } from '#model/attribute/view/AttrChangeList';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind, fitView } from '#ui/layout/bind';
-import { box, grid, image, template, view } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { box, image, repeat, view } from '#ui/layout/pieces';
 import { showStars, starRow } from '#ui/widgets/star/starRow';
 import { PetModule } from '../../PetModule';
 import type { PetVo } from '../../PetVo';
@@ -27,16 +25,16 @@ const PetUpStarResultSceneH = bind(PetOverlayScene, {
       },
     ),
     attrList: view(() => AttrChangeList, { h: 144 }),
-    buffAreaBox: box({ w: 496 }, { buffBox: grid({ x: 0, y: 0, w: 496, columns: 4 }) }),
+    buffAreaBox: box(
+      { w: 496 },
+      { buffBox: repeat(() => PetRaisedBuffItem, { flow: 'grid', x: 0, y: 0, w: 496, columns: 4 }) },
+    ),
   }),
-  buffItemPrefab: template(() => PetRaisedBuffItem),
 });
 
 /** What a new star has brought. */
 @component('PetUpStarResultScene')
 export class PetUpStarResultScene extends PetUpStarResultSceneH {
-  private readonly buffItems: PetRaisedBuffItem[] = [];
-
   static override openUI(before: PetVo, after: PetVo): void {
     App.gui.openUI(PetUpStarResultScene, LayerType.UI_UP, false, true, null, before, after);
   }
@@ -49,12 +47,10 @@ export class PetUpStarResultScene extends PetUpStarResultSceneH {
     showStars(this.curStarBox, after.stage, 40);
     this.attrList.array = attrChanges(starAttrsOf(before), starAttrsOf(after));
     const { buffList } = after;
-    UIUtil.simpleReuse(this.buffBox, this.buffItems, this.buffItemPrefab, buffList, (item: PetRaisedBuffItem) => {
-      const buff: (typeof buffList)[number] = item.dataSource;
+    this.buffBox.show(buffList, (item, buff) => {
       const old = before.buffMap[buff.key];
       item.setData(buff, !!old && (old.level < buff.level || old.quality < buff.quality));
     });
-    this.buffBox.getComponent(Layout)?.updateLayout();
     this.buffAreaBox.h = this.buffBox.h;
     fitView(this.node);
   }

@@ -5,8 +5,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { label, row, template, title, view } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { label, repeat, title, view } from '#ui/layout/pieces';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import { LINEUP_POSITIONS, PetLineupPos } from '../../petTypes';
@@ -15,17 +14,14 @@ import { PetLineupPosItem } from './PetLineupPosItem';
 
 const PetSwitchWinH = bind(CBaseWin, {
   titleTF: title(),
-  posContentBox: row({ gap: 32, h: 112 }),
+  posContentBox: repeat(() => PetLineupPosItem, { flow: 'row', gap: 32, h: 112 }),
   descTF: label('先选位置，再选侠客', { size: TypeSize.small, color: Look.fadedInk }),
   operateView: view(() => PetLineupOperateView),
-  switchItem: template(() => PetLineupPosItem),
 });
 
 /** Edits all positions, one after the other, and stays open. */
 @component('PetSwitchWin')
 export class PetSwitchWin extends PetSwitchWinH {
-  private readonly positionItems: PetLineupPosItem[] = [];
-
   static override openUI(position: PetLineupPos): void {
     if (PetModule.ins.petCount === 0) App.tips.toast('暂无侠客可上阵');
     else App.gui.openUI(PetSwitchWin, LayerType.UI, false, true, null, position);
@@ -55,9 +51,7 @@ export class PetSwitchWin extends PetSwitchWinH {
   }
 
   private showPositions(): void {
-    const { posContentBox, positionItems, switchItem } = this;
-    UIUtil.simpleReuse(posContentBox, positionItems, switchItem, LINEUP_POSITIONS, (item: PetLineupPosItem) => {
-      const position: PetLineupPos = item.dataSource;
+    this.posContentBox.show(LINEUP_POSITIONS, (item, position) => {
       item.setData(position, PetModule.ins.getPetByPos(position), (chosen) => this.choose(chosen));
       item.selected = position === this.operateView.editor.position;
     });

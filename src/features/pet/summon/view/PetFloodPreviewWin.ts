@@ -5,8 +5,7 @@ import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
-import { backed, box, button, grid, image, richText, scroll, template, title, view } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { backed, box, button, image, repeat, richText, scroll, title, view } from '#ui/layout/pieces';
 import { PetHelper } from '../../PetHelper';
 import { PetModule } from '../../PetModule';
 import { PetMsg } from '../../PetMsg';
@@ -28,15 +27,13 @@ const PetFloodPreviewWinH = bind(CBaseWin, {
     ),
     LookPicture.card,
   ),
-  panel: scroll({ h: 200 }, { petsBox: grid({ w: 560, columns: 4, gap: 8 }) }),
+  panel: scroll({ h: 200 }, { petsBox: repeat(() => PetFloodItem, { flow: 'grid', w: 560, columns: 4, gap: 8 }) }),
   btn: button('选择', { main: true }),
-  itemPrefab: template(() => PetFloodItem),
 });
 
 /** The player chooses the companion that the refreshes promise. */
 @component('PetFloodPreviewWin')
 export class PetFloodPreviewWin extends PetFloodPreviewWinH {
-  private readonly items: PetFloodItem[] = [];
   private picked: PetBaseConfig | undefined;
 
   override regView(): void {
@@ -57,9 +54,9 @@ export class PetFloodPreviewWin extends PetFloodPreviewWinH {
     this.nameTF.text = kind?.name ?? '';
     this.descTF.text = skill ? skill.desc + skill.buffDesc : '';
     this.skillIconImg.skin = skill?.icon ?? '';
-    UIUtil.simpleReuse(this.petsBox, this.items, this.itemPrefab, choices, (item: PetFloodItem) => {
+    this.petsBox.show(choices, (item, choice) => {
       item.show((chosen) => this.pick(chosen));
-      item.selected = item.dataSource === kind;
+      item.selected = choice === kind;
     });
     this.showButton();
   }

@@ -4,8 +4,7 @@ import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { grid } from '#ui/layout/pieces';
-import { fillCells } from '../../cell/fillCells';
+import { repeat } from '#ui/layout/pieces';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetIncubateMgr } from '../SuperPetIncubateMgr';
@@ -13,13 +12,13 @@ import { SuperPetIncubateDenItem } from './SuperPetIncubateDenItem';
 
 const DENS = [0, 1, 2, 3, 4, 5];
 
-const SuperPetIncubateViewH = bind(CBaseView, { denBox: grid({ columns: 2, gap: 16, w: 640, h: 968 }) });
+const SuperPetIncubateViewH = bind(CBaseView, {
+  denBox: repeat(() => SuperPetIncubateDenItem, { flow: 'grid', columns: 2, gap: 16, w: 640, h: 968 }),
+});
 
 /** The six dens. */
 @component('SuperPetIncubateView')
 export class SuperPetIncubateView extends SuperPetIncubateViewH {
-  private dens: SuperPetIncubateDenItem[] = [];
-
   override regView(): void {
     const { OPEN_INCUBATE, INCUBATE, INCUBATE_SPEED_UP, INCUBATE_FINISH } = SuperPetMsg;
     this.regViewFun(
@@ -32,16 +31,15 @@ export class SuperPetIncubateView extends SuperPetIncubateViewH {
   }
 
   onUpdate(): void {
-    if (this.visible)
-      this.dens = fillCells(this.denBox, SuperPetIncubateDenItem, DENS, (den, index) => den.setData(index));
+    if (this.visible) this.denBox.show(DENS, (den, index) => den.setData(index));
   }
 
   onHideView(): void {
-    for (const den of this.dens) den.clearItemData();
+    for (const den of this.denBox.items) den.clearItemData();
     SuperPetIncubateMgr.ins.immeFinishAllDrawTasks();
   }
 
   getGuideIncubateSlot(): Node | undefined {
-    return this.dens.map((den) => den.getGuideTarget()).find(Boolean);
+    return this.denBox.items.map((den) => den.getGuideTarget()).find(Boolean);
   }
 }

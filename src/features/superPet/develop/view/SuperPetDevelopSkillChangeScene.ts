@@ -3,8 +3,7 @@ import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { button, closeButton, label, row, title, view } from '#ui/layout/pieces';
-import { fillCells } from '../../cell/fillCells';
+import { button, closeButton, label, repeat, row, title, view } from '#ui/layout/pieces';
 import { HINT } from '../../cell/pieces';
 import { SuperPetSurveyPassiveSkillItem } from '../../cell/SuperPetSurveyPassiveSkillItem';
 import { SuperPetModule } from '../../model/SuperPetModule';
@@ -29,7 +28,7 @@ const SuperPetDevelopSkillChangeSceneH = bind(CBaseWin, {
   resultItem: view(() => SuperPetSurveyPassiveSkillItem, { scale: 1.3 }),
   resultNameTF: label('', { size: TypeSize.large }),
   hintTF: label('技能格已满，请选择要替换的技能', HINT),
-  slotBox: row({ w: 560, h: 120, gap: 10 }),
+  slotBox: repeat(() => SuperPetSurveyPassiveSkillItem, { flow: 'row', w: 560, h: 120, gap: 10 }),
   buttonBox: row({ gap: 32 }, { cancelBtn: button('放弃'), sureBtn: button('替换', { main: true }) }),
 });
 
@@ -67,7 +66,7 @@ export class SuperPetDevelopSkillChangeScene extends SuperPetDevelopSkillChangeS
     const { petVo } = change;
     const isLearning = change.type === SuperPetSkillChangeType.LEARN;
     const type = isLearning ? SuperPetSkillItemType.ON_LEARN : SuperPetSkillItemType.ON_SWALLOW;
-    fillCells(this.slotBox, SuperPetSurveyPassiveSkillItem, PASSIVE_SLOTS, (cell, posId) => {
+    this.slotBox.show(PASSIVE_SLOTS, (cell, posId) => {
       const skillVo = petVo.getSkillVoByPosId(posId);
       const isSelected = posId === this.selectedSlot;
       const onTap = () => {

@@ -2,8 +2,9 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, label, list, richText, row, tabs, view } from '#ui/layout/pieces';
+import { backed, box, button, label, list, repeat, richText, tabs, view } from '#ui/layout/pieces';
 import { HINT, MIDDLE } from '../../cell/pieces';
+import { SuperPetDevelopPassiveSkillItem } from '../../cell/SuperPetDevelopPassiveSkillItem';
 import { SuperPetStage } from '../../cell/SuperPetStage';
 import { SuperPetLearnBookItem } from './SuperPetLearnBookItem';
 
@@ -14,7 +15,7 @@ export const SuperPetLearnViewH = bind(
       { w: 560, h: 280 },
       { stage: view(() => SuperPetStage, MIDDLE), chageBtn: button('更换', { x: 200, y: -88, w: 128, h: 72 }) },
     ),
-    skillBox: row({ w: 560, h: 112, gap: 10, align: 'start' }),
+    skillBox: repeat(() => SuperPetDevelopPassiveSkillItem, { flow: 'row', w: 560, h: 112, gap: 10, align: 'start' }),
     tabList: tabs([], { h: 64 }),
     bookList: list(() => SuperPetLearnBookItem, { horizontal: true, grow: false, h: 144 }),
     noBookTF: label('没有这一品阶的技能书，封印灵宠的技能可得', { over: true, ...HINT }),

@@ -5,8 +5,7 @@ import { followOwned } from '#model/followOwned';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, box, button, label, list, row, title, view } from '#ui/layout/pieces';
-import { fillCells } from '../../cell/fillCells';
+import { backed, box, button, label, list, repeat, title, view } from '#ui/layout/pieces';
 import { HINT, MIDDLE } from '../../cell/pieces';
 import { SuperPetDevelopPassiveSkillItem } from '../../cell/SuperPetDevelopPassiveSkillItem';
 import { SuperPetSurveySelectPetItem } from '../../cell/SuperPetSurveySelectPetItem';
@@ -28,7 +27,7 @@ const SuperPetSealViewH = bind(CBaseView, {
       { w: 560, h: 184 },
       {
         chosenTF: title('', { x: 0, y: 52, size: TypeSize.large, color: Look.ink }),
-        skillBox: row({ x: 0, y: -24, w: 536, h: 88, gap: 6 }),
+        skillBox: repeat(() => SuperPetDevelopPassiveSkillItem, { flow: 'row', x: 0, y: -24, w: 536, h: 88, gap: 6 }),
         emptyTF: label('请先在上方选择一只灵宠', { ...MIDDLE, color: Look.fadedInk }),
       },
     ),
@@ -71,17 +70,13 @@ export class SuperPetSealView extends SuperPetSealViewH {
     this.list.array = SuperPetSealMgr.ins.getSealPetVo();
     this.emptyTF.visible = !selectVo;
     this.chosenTF.text = [selectVo?.name, selectSkillVo?.skillName].filter(Boolean).join(' · ');
-    fillCells(
-      this.skillBox,
-      SuperPetDevelopPassiveSkillItem,
-      selectVo?.getPassiveSkillVos(true) ?? [],
-      (cell, skillVo) =>
-        cell.setData({
-          skillVo,
-          type: SuperPetDevelopSkillItemType.ON_SEAL,
-          isSelected: skillVo.posId === selectSkillVo?.posId,
-          onConfirm: () => this.onSkill(skillVo),
-        }),
+    this.skillBox.show(selectVo?.getPassiveSkillVos(true) ?? [], (cell, skillVo) =>
+      cell.setData({
+        skillVo,
+        type: SuperPetDevelopSkillItemType.ON_SEAL,
+        isSelected: skillVo.posId === selectSkillVo?.posId,
+        onConfirm: () => this.onSkill(skillVo),
+      }),
     );
     this.showCost();
   }

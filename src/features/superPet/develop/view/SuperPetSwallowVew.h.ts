@@ -2,10 +2,11 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, label, richText, row, spine, view } from '#ui/layout/pieces';
+import { backed, box, button, label, repeat, richText, spine, view } from '#ui/layout/pieces';
 import { HINT, MIDDLE } from '../../cell/pieces';
 import { SuperPetBaseItem } from '../../cell/SuperPetBaseItem';
 import { SuperPetBreedingBar } from '../../cell/SuperPetBreedingBar';
+import { SuperPetDevelopPassiveSkillItem } from '../../cell/SuperPetDevelopPassiveSkillItem';
 import { SuperPetDevelopSkillBaseItem } from '../../cell/SuperPetDevelopSkillBaseItem';
 import { SuperPetStage } from '../../cell/SuperPetStage';
 import { SuperPetSurveyExtendSelectItem } from '../../survey/view/SuperPetSurveyExtendSelectItem';
@@ -25,7 +26,7 @@ export const SuperPetSwallowVewH = bind(CBaseView, {
     },
   ),
   breedingBox: view(() => SuperPetBreedingBar),
-  skillBox: row({ w: 560, h: 88, gap: 10 }),
+  skillBox: repeat(() => SuperPetDevelopPassiveSkillItem, { flow: 'row', w: 560, h: 88, gap: 10 }),
   stateBox: backed(
     box(
       { w: 560, h: 248 },
@@ -46,7 +47,14 @@ export const SuperPetSwallowVewH = bind(CBaseView, {
           sourceNameTF: label('', { x: -152, y: 76, align: 'left', size: TypeSize.large }),
           selectTipsHtml: richText('勾选技能，可指定获得', { x: -152, y: 36, anchorX: 0, ...HINT }),
           resetBtn: button('重选', { x: 200, y: 56, w: 128, h: 72 }),
-          passiveSkillBox: row({ x: 0, y: -56, w: 536, h: 88, gap: 6 }),
+          passiveSkillBox: repeat(() => SuperPetDevelopPassiveSkillItem, {
+            flow: 'row',
+            x: 0,
+            y: -56,
+            w: 536,
+            h: 88,
+            gap: 6,
+          }),
           emptyTF: label('该灵宠没有被动技能', { x: 0, y: -56, color: Look.fadedInk }),
         }),
       },

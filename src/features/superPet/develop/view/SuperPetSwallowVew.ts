@@ -4,8 +4,7 @@ import { ClickInterval } from '#framework/ClickInterval';
 import type { Id } from '#framework/Commands';
 import { followOwned } from '#model/followOwned';
 import { SuperPetValueConfigLO } from '#tables/superPet/SuperPetValueConfigLO';
-import { fillCells } from '../../cell/fillCells';
-import { SuperPetDevelopPassiveSkillItem, showSlots } from '../../cell/SuperPetDevelopPassiveSkillItem';
+import { showSlots } from '../../cell/SuperPetDevelopPassiveSkillItem';
 import { levelLimitText } from '../../cell/SuperPetStage';
 import { bandsOf } from '../../model/rows';
 import { SuperPetModule } from '../../model/SuperPetModule';
@@ -26,7 +25,6 @@ const TAP_INTERVAL_MS = 200;
 @component('SuperPetSwallowVew')
 export class SuperPetSwallowVew extends SuperPetSwallowVewH {
   private petId: Id | undefined;
-  private _passiveInfoList: SuperPetDevelopPassiveSkillItem[] = [];
   private _isPlayingSwallowAnimation = false;
 
   override regView(): void {
@@ -80,7 +78,7 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
     this.limitTF.text = levelLimitText(pet);
     this.breedingBox.show(pet);
     this.activeItem.setData(pet.getActiveSkillVo());
-    this._passiveInfoList = showSlots(this.skillBox, pet, SuperPetDevelopSkillItemType.ON_INFO);
+    showSlots(this.skillBox, pet, SuperPetDevelopSkillItemType.ON_INFO);
   }
 
   private showMaterial(): void {
@@ -94,7 +92,7 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
     this.sourceNameTF.text = sourceVo.name;
     this.emptyTF.visible = skills.length === 0;
     this.selectTipsHtml.visible = skills.length > 0;
-    fillCells(this.passiveSkillBox, SuperPetDevelopPassiveSkillItem, skills, (cell, skillVo) =>
+    this.passiveSkillBox.show(skills, (cell, skillVo) =>
       cell.setData({
         skillVo,
         type: SuperPetDevelopSkillItemType.ON_SELECT,
@@ -179,6 +177,6 @@ export class SuperPetSwallowVew extends SuperPetSwallowVewH {
   }
 
   private flashSlot(_event: string, slots: number[] = []): void {
-    for (const slot of slots) this._passiveInfoList[slot]?.baseItem.playFlashAnimation();
+    for (const slot of slots) this.skillBox.items[slot]?.baseItem.playFlashAnimation();
   }
 }

@@ -2,8 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { backed, grid, label, richText, row, title, view } from '#ui/layout/pieces';
-import { fillCells } from '../../cell/fillCells';
+import { backed, label, repeat, richText, row, title, view } from '#ui/layout/pieces';
 import { SuperPetDetialAttrItem } from '../../cell/SuperPetDetialAttrItem';
 import { SuperPetDevelopSkillBaseItem } from '../../cell/SuperPetDevelopSkillBaseItem';
 import { SuperPetStage } from '../../cell/SuperPetStage';
@@ -15,7 +14,7 @@ const SuperPetDetialWinH = bind(CBaseWin, {
   stage: view(() => SuperPetStage),
   intelligenceTF: label('', { size: TypeSize.large }),
   maxTF: label('以下为最高资质、最高等级时的预览', { size: TypeSize.small, color: Look.cinnabar }),
-  attrsBox: grid({ columns: 2, gap: 8, w: 520 }),
+  attrsBox: repeat(() => SuperPetDetialAttrItem, { flow: 'grid', columns: 2, gap: 8, w: 520 }),
   skillBox: backed(
     row(
       { w: 560, pad: 16 },
@@ -41,7 +40,7 @@ export class SuperPetDetialWin extends SuperPetDetialWinH {
     this.maxTF.visible = isShowMax;
     this.baseItem.setData2Detail(skill);
     this.skillHtml.text = skill.skillDesc;
-    fillCells(this.attrsBox, SuperPetDetialAttrItem, pet.getOutShowData(false), (line, attr) => line.setData(attr));
+    this.attrsBox.show(pet.getOutShowData(false), (line, attr) => line.setData(attr));
     fitView(this.node);
   }
 }

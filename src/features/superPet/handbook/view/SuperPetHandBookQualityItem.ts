@@ -3,8 +3,7 @@ import { SuperPetQualityConfigLO } from '#tables/superPet/SuperPetQualityConfigL
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
-import { grid, image, title } from '#ui/layout/pieces';
-import { fillCells } from '../../cell/fillCells';
+import { image, repeat, title } from '#ui/layout/pieces';
 import { SuperPetHandBookMgr } from '../SuperPetHandBookMgr';
 import { SuperPetHandBookItem } from './SuperPetHandBookItem';
 
@@ -13,7 +12,7 @@ const SuperPetHandBookQualityItemH = bind(
   {
     titleImg: image('', { w: 280, h: 56, stretch: true }),
     titleTF: title('', { over: true, size: TypeSize.large, stroke: Look.ink }),
-    handBookBox: grid({ columns: 4, gap: 8, w: 632 }),
+    handBookBox: repeat(() => SuperPetHandBookItem, { flow: 'grid', columns: 4, gap: 8, w: 632 }),
   },
   { w: 640, gap: 12 },
 );
@@ -28,7 +27,7 @@ export class SuperPetHandBookQualityItem extends SuperPetHandBookQualityItemH {
     this.titleTF.text = look.qualityName;
     this.titleTF.strokeColor = look.handbookStrokeColor;
     const kinds = SuperPetHandBookMgr.ins.getBaseIdsByQuality(quality);
-    fillCells(this.handBookBox, SuperPetHandBookItem, kinds, (cell, baseId) => cell.setData(baseId, onEntered));
+    this.handBookBox.show(kinds, (cell, baseId) => cell.setData(baseId, onEntered));
     fitView(this.node);
   }
 }

@@ -2,8 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, label, progress, redDot, scroll, spine, title } from '#ui/layout/pieces';
-import { fillCells } from '../../cell/fillCells';
+import { backed, box, button, label, progress, redDot, repeat, scroll, spine, title } from '#ui/layout/pieces';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import { SuperPetMsg } from '../../SuperPetMsg';
 import { SuperPetHandBookMgr } from '../SuperPetHandBookMgr';
@@ -11,7 +10,7 @@ import { SuperPetGalleryView } from './SuperPetGalleryView';
 import { SuperPetHandBookQualityItem } from './SuperPetHandBookQualityItem';
 
 const SuperPetHandBookViewH = bind(CBaseView, {
-  panel: scroll({ gap: 24 }),
+  panel: scroll({}, { groupBox: repeat(() => SuperPetHandBookQualityItem, { gap: 24 }) }),
   levelBox: backed(
     box(
       { w: 640, h: 128 },
@@ -67,11 +66,8 @@ export class SuperPetHandBookView extends SuperPetHandBookViewH {
     this.proTF.text = handbook.isLimit() ? '已满级' : `${handbook.handbooksExp}/${exp}`;
     this.proImg.progress = handbook.isLimit() ? 1 : handbook.handbooksExp / exp;
     this.handbookRewRedImg.visible = SuperPetModule.ins.isOpen() && handbook.updateGalleryRed();
-    if (!this.panel.content) return;
     const qualities = handbook.getAllQuality().sort((a, b) => b - a);
-    fillCells(this.panel.content, SuperPetHandBookQualityItem, qualities, (group, quality) =>
-      group.setData(quality, () => this.celebrate()),
-    );
+    this.groupBox.show(qualities, (group, quality) => group.setData(quality, () => this.celebrate()));
   }
 
   private celebrate(): void {
