@@ -149,6 +149,7 @@ export const WAYS_BY_TAPS: Readonly<Record<string, Way>> = {
   PetMartialArtsDetailTips: journey('PET', 'lineupTwo', 'buffFour'),
   PetPreviewPassiveSkillWin: journey('PET', 'PetCardListView#1/cardOne', 'previewBtn'),
   PetPreviewSkillWin: journey('PET', 'lineupTwo', 'PetSkillBox#1'),
+  PetSoulSkillWin: journey('PET', 'PetCardListView#1/cardOne', 'awakeBtn', 'soulBtn', 'soulBtn'),
   PetSoulWin: journey('PET', 'PetCardListView#1/cardOne', 'awakeBtn'),
   PetUpStarResultScene: journey('PET', 'PetCardListView#1/cardOne', '升星', 'upBtn'),
   PetWashResultScene: journey('PET', 'PetCardListView#1/cardOne', '洗炼', 'upBtn'),
@@ -179,6 +180,7 @@ export const WAYS_BY_TAPS: Readonly<Record<string, Way>> = {
   SuperPetGalleryView: journey('SUPER_PET_INCUBATE', '图鉴', 'handbookRewBtn'),
   SuperPetIncubateSelectDenWin: journey('SUPER_PET_INCUBATE', 'addImg'),
   SuperPetIncubateSpeedUpWin: journey('SUPER_PET_INCUBATE', 'timeBox#2'),
+  SuperPetSkillPreviewWin: journey('SUPER_PET', 'activeItem', 'allBtn'),
   SuperPetSuccessGetSkillScene: journey('SUPER_PET', 'cultivateBtn', '学习', '2级厚皮', 'learnBtn'),
   SuperPetSuccessScene: journey(
     'SUPER_PET',
