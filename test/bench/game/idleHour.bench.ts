@@ -1,11 +1,14 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
+import { POP_VIEWS } from '#battle/view/pops/UnitPopComp';
 import { PowerSavingMgr } from '#features/powerSaving/PowerSavingMgr';
+import { App } from '#framework/App';
 import { leftAfterFighting } from '../../battle/leftAfterFighting';
 import { figureOnce, shared } from '../figure';
 import { heapKb } from '../heapKb';
 import { countAll, growth } from './census';
 import { enterAsHoarder } from './enterAsHoarder';
 
-/** By then the pools are filled, and every effect has been seen. */
+/** By then every effect has been seen. */
 const WARM_UP_MINUTES = 10;
 
 const hour = shared(async () => {
@@ -14,11 +17,24 @@ const hour = shared(async () => {
   PowerSavingMgr.setLock(true);
   const take = async (minutes: number) => {
     const inRoom = await leftAfterFighting(minutes);
-    return { counts: countAll().set('node or timer of the room', inRoom), kb: heapKb() };
+    const kb = heapKb();
+    emptyPools();
+    return { counts: countAll().set('node or timer of the room', inRoom), kb };
   };
   const [before, after] = [await take(WARM_UP_MINUTES), await take(60)];
   return { more: [...growth(before.counts, after.counts)], kb: after.kb - before.kb };
 });
+
+/**
+ * They hold as many as were once in use together, and every few hours a volley is larger than all before. What was
+ * never given back is not in them, and stays in the count.
+ */
+function emptyPools(): void {
+  const pool = HangBattleMgr.ins.clientBattle?.poolMgr;
+  pool?.clearAll();
+  pool?.init(POP_VIEWS);
+  App.pool._globalPool.clearAll();
+}
 
 figureOnce('an hour of idle battle: nodes, listeners and timers', { budget: 0, unit: 'more' }, async () => {
   const { more } = await hour();
