@@ -72,9 +72,11 @@ test('the followed pet trots behind the idle hero, and makes way for the next', 
   await game.until(() => follows(4), 'the other pet');
 });
 
-test('the guide leads to the level-up', async () => {
+test('the guide leads to the level-up, and from the last of a stage to the next stage', async () => {
   await game.login({ stages: ['veteran'] });
   await game.open(UiId.CULTIVATE_ENTER);
   await game.pass(500);
   await followGuide('PetUpgradeGuide', 'wingBtn', 'oneKeyUpgradeBtn');
+  for (const button of ['oneKeyUpgradeBtn', 'upgradeBtn']) await followGuide('PetUpgradeGuide', button);
+  expect(onServer().lvVo.stage).toBe(5);
 });

@@ -52,8 +52,9 @@ export class WingAutoUpgradeView extends WingAutoUpgradeViewH {
     this.onReply = handler;
   }
 
+  /** The one that is seen. */
   getUpgradeBtn(): Button {
-    return this.oneKeyUpgradeBtn;
+    return this.oneKeyUpgradeBtn.visible ? this.oneKeyUpgradeBtn : this.upgradeBtn;
   }
 
   private startOver(): void {

@@ -82,6 +82,8 @@ export class WingMainView extends WingMainViewH {
     const level = WingModule.ins.getCurLevel();
     if (level !== this.seenLevel || gain === undefined) void playOnce(this.upgradeSpine, 'fx_chongwu_shengji', 'enter');
     this.seenLevel = level;
+    // A full stage swaps the button at which the hand may point.
+    GuideMgr.ins.upDis();
     if (gain === undefined) return;
     this.showLevel();
     this.expBar.grow(gain);
