@@ -3,6 +3,17 @@ import { opening } from '../tasks/road';
 import { GEAR_LEVEL } from './equipSlots';
 import { SOUL_DEW, SOUL_LEVEL, SOUL_SAND, singleIdOf } from './souls';
 
+const refineSoul = (level: number, complete: number, rewards: string): TrunkPlan => ({
+  level,
+  order: 3,
+  text: `将1个器魂部位强化至${complete}级`,
+  counts: 'SOUL_REFINE_LEVEL',
+  complete,
+  go: 'EQUIPMENT',
+  rewards,
+  guide: { template: 'EquipmentUpgradeGuide' },
+});
+
 export const trunk: TrunkPlan[] = [
   opening(GEAR_LEVEL, '装备掉落'),
   {
@@ -23,16 +34,8 @@ export const trunk: TrunkPlan[] = [
     rewards: `2_${SOUL_SAND}_200`,
     guide: { template: 'EquipmentLineupGuide' },
   },
-  {
-    level: SOUL_LEVEL,
-    order: 3,
-    text: '将1个器魂部位强化至2级',
-    counts: 'SOUL_REFINE_LEVEL',
-    complete: 2,
-    go: 'EQUIPMENT',
-    rewards: `1001_${singleIdOf(3, 0)}_1,2_${SOUL_DEW}_10`,
-    guide: { template: 'EquipmentUpgradeGuide' },
-  },
+  refineSoul(SOUL_LEVEL, 2, `1001_${singleIdOf(3, 0)}_1,2_${SOUL_DEW}_10`),
+  refineSoul(85, 4, `2_${SOUL_SAND}_200`),
 ];
 
 export const daily: DailyPlan[] = [{ text: '分解5件装备', counts: 'EQUIP_DECOMPOSE', complete: 5, go: 'MAIN_ENTER' }];

@@ -16,7 +16,7 @@ const MIGHTS = [
   [1.4, 0.04],
   [2, 0.06],
   [1.9, 0.15],
-  [3.2, 0.06],
+  [3, 0.05],
 ];
 
 function mightOf({ id, chapter, step }: Block): number {

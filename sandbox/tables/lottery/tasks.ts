@@ -8,6 +8,18 @@ const guide = (template: string, param = '') => ({ template, templateComplete: '
 
 const ARTS = { counts: 'LOTTERY_ARTS', go: 'MARTIAL_ARTS_LOTTERY_ENTER' };
 
+/** A look for better arts, now and then, on the way to the last boss. */
+const drawTenMore = (level: number, complete: number): TrunkPlan[] => [
+  reach(level, tickets(Ticket.ARTS, 10)),
+  {
+    ...ARTS,
+    level,
+    text: `在藏经阁研读${complete}次`,
+    complete,
+    guide: guide('MartialArtsLotteryGuide', 'HERO_NORMAL_LOTTERY,10'),
+  },
+];
+
 /** Each draw follows the task that brings its tickets. */
 export const trunk: TrunkPlan[] = [
   opening(LOTTERY_LEVEL, '奇遇', tickets(Ticket.ARTS, 1)),
@@ -47,6 +59,9 @@ export const trunk: TrunkPlan[] = [
     rewards: tickets(Ticket.COMPANION, 5),
     guide: guide('MartialArtsZhaoshiLotteryGuide', 'ZHAOSHI_MODULE_LOTTERY,10'),
   },
+  ...drawTenMore(55, 20),
+  ...drawTenMore(95, 30),
+  ...drawTenMore(135, 40),
 ];
 
 export const daily: DailyPlan[] = [{ ...ARTS, text: '研读3次功法', complete: 3, rewards: tickets(Ticket.ARTS, 1) }];

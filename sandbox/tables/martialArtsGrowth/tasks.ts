@@ -70,7 +70,7 @@ export const trunk: TrunkPlan[] = [
   // All functions are open. Between the bosses that are left, the arts keep pace.
   ...Array.from({ length: 10 }, (_, index) => {
     const level = 55 + 10 * index;
-    return breakThrough(level, 8 + 4 * index, `2_1102_${4 * level},0_0_${4000 * level},${SPARE_CARDS}`);
+    return breakThrough(level, 8 + 4 * index, `2_1102_${7 * level},0_0_${4000 * level},${SPARE_CARDS}`);
   }),
 ];
 

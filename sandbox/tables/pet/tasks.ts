@@ -7,6 +7,16 @@ import { PetItem } from './companions';
 const wine = (amount: number) => `2_${PetItem.WINE}_${amount}`;
 const guide = (template: string) => ({ template, templateComplete: 'PetBackGuide' });
 
+const reachLevel = (level: number, complete: number, rewards: string): TrunkPlan => ({
+  level,
+  text: `将1名侠客升至${complete}级`,
+  counts: 'PET_LEVEL',
+  complete,
+  go: 'PET',
+  rewards,
+  guide: guide('PetUpLevelGuide'),
+});
+
 export const trunk: TrunkPlan[] = [
   opening(10, '侠客', '103_1_1'),
   {
@@ -18,16 +28,7 @@ export const trunk: TrunkPlan[] = [
     rewards: wine(20),
     guide: { ...guide('PetLineupGuide'), plotId: Plot.COMPANION },
   },
-  {
-    level: 10,
-    order: 4,
-    text: '将1名侠客升至3级',
-    counts: 'PET_LEVEL',
-    complete: 3,
-    go: 'PET',
-    rewards: `2_${Ticket.COMPANION}_1,103_2_1`,
-    guide: guide('PetUpLevelGuide'),
-  },
+  { ...reachLevel(10, 3, `2_${Ticket.COMPANION}_1,103_2_1`), order: 4 },
   {
     level: 20,
     text: '激活1个侠客羁绊',
@@ -45,6 +46,8 @@ export const trunk: TrunkPlan[] = [
     rewards: '2_13101_30',
     guide: guide('PetLineupGuide'),
   },
+  reachLevel(60, 10, wine(30)),
+  reachLevel(105, 20, wine(60)),
 ];
 
 export const daily: DailyPlan[] = [{ text: '提升1次侠客等级', counts: 'PET_LEVEL_UP', go: 'PET', rewards: wine(20) }];

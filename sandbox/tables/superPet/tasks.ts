@@ -5,6 +5,16 @@ import { EGGS, Item } from './beasts';
 const level = 45;
 const [egg, betterEgg] = EGGS;
 
+const reachLevel = (playerLevel: number, complete: number, rewards: string): TrunkPlan => ({
+  level: playerLevel,
+  text: `灵宠升到${complete}级`,
+  counts: 'SUPER_PET_LEVEL',
+  complete,
+  go: 'SUPER_PET',
+  rewards,
+  guide: { template: 'SuperPetUpgradeGuide' },
+});
+
 /** Each brings what the next needs. */
 export const trunk: TrunkPlan[] = [
   opening(level, '灵宠', `2_${egg.id}_1`),
@@ -30,13 +40,7 @@ export const trunk: TrunkPlan[] = [
     rewards: `2_${Item.FOOD}_200`,
     guide: { template: 'SuperPetDeployGuide' },
   },
-  {
-    level,
-    text: '灵宠升到2级',
-    counts: 'SUPER_PET_LEVEL',
-    complete: 2,
-    go: 'SUPER_PET',
-    rewards: `2_${betterEgg.id}_1`,
-    guide: { template: 'SuperPetUpgradeGuide' },
-  },
+  reachLevel(level, 2, `2_${betterEgg.id}_1`),
+  reachLevel(75, 5, `2_${Item.FOOD}_400`),
+  reachLevel(115, 10, `2_${Item.FOOD}_400`),
 ];
