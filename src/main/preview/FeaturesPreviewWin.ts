@@ -18,7 +18,7 @@ const FeaturesPreviewWinH = bind(CBaseWin, {
 @component('FeaturesPreviewWin')
 export class FeaturesPreviewWin extends FeaturesPreviewWinH {
   override onInit(): void {
-    this.previewList.renderHandler = (item: FeaturesPreviewItem) => item.setData(item.dataSource);
+    this.previewList.renderHandler = (item) => item.setData(item.dataSource);
   }
 
   override regView(): void {

@@ -5,15 +5,21 @@ import { Logger } from '#framework/Logger';
 import { type CellClickCall, type SetRectCall, VirtualList } from './VirtualList';
 import { VirtualListAlign } from './VirtualListLayoutType';
 
-// biome-ignore lint/suspicious/noExplicitAny: each list's owner names the class of its items and their data
+// biome-ignore lint/suspicious/noExplicitAny: a list that is found by its name doesn't tell its items
 type Any = any;
+type IsAny<T> = 0 extends 1 & T ? true : false;
+type DataOf<Item> = Item extends { dataSource: infer Data } ? Data : Any;
+type Shown<Item> = Item extends { setData(data: infer Data, ...rest: never[]): unknown } ? Data : Any;
+
+/** What a list of such items holds: their `dataSource` where they declare it, else what their `setData` takes. */
+export type EntryOf<Item> = IsAny<DataOf<Item>> extends true ? Shown<Item> : NonNullable<DataOf<Item>>;
 
 /**
  * The list that views use: it shows an array, one item for each element. An item gets its element as
  * `dataSource` before `renderHandler` runs; set the handlers before the array.
  */
 @component('VList')
-export class VList extends VirtualList {
+export class VList<Item = Any> extends VirtualList {
   static readonly NX_FLAG = 'VList';
   readonly NX_FLAG = 'VList';
   /** Shown while the array is empty. */
@@ -23,9 +29,9 @@ export class VList extends VirtualList {
   __page = 1;
   /** The lengths of the array for which a page has been asked. */
   _loadrecord = new Set<number>();
-  _array: Any[] = [];
+  _array: EntryOf<Item>[] = [];
   _componentType: AnyClass | null = null;
-  _cellCallFunc: ((item: Any, index: number) => void) | null = null;
+  _cellCallFunc: ((item: Item, index: number) => void) | null = null;
   _cellLoadDataFunc: ((page: number) => void) | null = null;
 
   override onEnable(): void {
@@ -39,7 +45,7 @@ export class VList extends VirtualList {
   }
 
   /** Draws one item: `(item, index)`. */
-  set renderHandler(handler: ((item: Any, index: number) => void) | null) {
+  set renderHandler(handler: ((item: Item, index: number) => void) | null) {
     this._cellCallFunc = handler;
     this._setCellCall = (node, index) => this.fillCell(node, index);
   }
@@ -64,17 +70,17 @@ export class VList extends VirtualList {
     this._componentType = cls;
   }
 
-  get array(): Any[] {
+  get array(): EntryOf<Item>[] {
     return this._array;
   }
-  set array(value: readonly Any[] | null | undefined) {
-    this._array = (value ?? []) as Any[];
+  set array(value: readonly EntryOf<Item>[] | null | undefined) {
+    this._array = (value ?? []) as EntryOf<Item>[];
     if (this.emptyStateView) this.emptyStateView.visible = this._array.length === 0;
     this.num = this._array.length;
   }
 
   /** Sets `array` without stopping a finger or a glide: for data that change while they are being read. */
-  changeArray(value: Any[]): void {
+  changeArray(value: EntryOf<Item>[]): void {
     this._array = value;
     if (this.emptyStateView) this.emptyStateView.visible = value.length === 0;
     this.recount(value.length);
@@ -86,7 +92,7 @@ export class VList extends VirtualList {
     if (this.emptyStateView) this.emptyStateView.visible = false;
   }
 
-  getItem(index: number): Any {
+  getItem(index: number): EntryOf<Item> {
     return this._array[index];
   }
 

@@ -20,7 +20,7 @@ export class AuctionGoodsList extends AuctionGoodsListH {
   private site: AuctionSiteVo | undefined;
 
   override onInit(): void {
-    this.recordList.renderHandler = (item: AuctionItemBg, index) => item.setData(item.dataSource, index);
+    this.recordList.renderHandler = (item, index) => item.setData(item.dataSource, index);
   }
 
   override regView(): void {

@@ -10,7 +10,6 @@ import { AuctionState } from '../AuctionState';
 import { ALL_GOODS, categoriesOf, goodsOf } from '../auctionShelves';
 import { AuctionGoodsList } from './AuctionGoodsList';
 import { AuctionSceneH } from './AuctionScene.h';
-import type { AuctionSelectItem } from './AuctionSelectItem';
 
 type SiteName = AuctionSiteVo | string | readonly SiteName[];
 
@@ -28,8 +27,7 @@ export class AuctionScene extends AuctionSceneH {
   }
 
   override onInit(): void {
-    this.tabList.renderHandler = (item: AuctionSelectItem) =>
-      item.setData(item.dataSource, item.dataSource === this.category);
+    this.tabList.renderHandler = (item) => item.setData(item.dataSource, item.dataSource === this.category);
     this.tabList.selectHandler = (index) => this.select(this.tabList.getItem(index));
   }
 

@@ -46,7 +46,7 @@ export class ChatList extends ChatListH {
     this.lineList.sizeHandler = (rect, index) => {
       rect.height = this.heightOf(this.lineList.getItem(index));
     };
-    this.lineList.renderHandler = (line: ChatLineItem, index) => {
+    this.lineList.renderHandler = (line, index) => {
       line.setData(line.dataSource);
       if (index === this.lines.length - 1) this.newsBtn.visible = false;
     };

@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { ChatFaceConfigLO } from '#tables/chat/ChatFaceConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
@@ -8,7 +10,7 @@ const EmojiItemH = bind(CBaseView, { faceImg: image('', { w: 80, h: 80 }) }, { w
 /** A face to be chosen. */
 @component('EmojiItem')
 export class EmojiItem extends EmojiItemH {
-  setData({ faceImg }: { faceImg: string }): void {
+  setData({ faceImg }: TableRow<typeof ChatFaceConfigLO>): void {
     this.faceImg.skin = faceImg;
   }
 }

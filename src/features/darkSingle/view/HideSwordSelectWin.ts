@@ -24,7 +24,7 @@ export class HideSwordSelectWin extends HideSwordSelectWinH {
   private placed: number[] = [];
 
   override onInit(): void {
-    this.itemContainerBox.renderHandler = (item: HideSwordSelectItem, index: number) => {
+    this.itemContainerBox.renderHandler = (item, index) => {
       const charm = DarkSingleModule.ins.getItemList()[index];
       if (charm) item.show(charm, this.countOf(charm), (change) => (change > 0 ? this.add(charm) : this.remove(charm)));
     };

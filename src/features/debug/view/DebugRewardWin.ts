@@ -3,9 +3,7 @@ import { App } from '#framework/App';
 import type { RewardSO } from '#model/reward/RewardSO';
 import { LayerType } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import type { DebugRewardBox } from './DebugRewardBox';
 import { DebugRewardWinH } from './DebugRewardWin.h';
-import type { DebugTabItem } from './DebugTabItem';
 import { type RewardTab, rewardTabs } from './rewardTabs';
 
 /** Every reward of the game, to be had for nothing. */
@@ -20,8 +18,8 @@ export class DebugRewardWin extends DebugRewardWinH {
 
   override onInit(): void {
     this._dataList = rewardTabs();
-    this.rewardList.renderHandler = (row: DebugRewardBox) => row.show();
-    this.tabList.renderHandler = (tab: DebugTabItem, index) => tab.show(index === this._selectTabIndex);
+    this.rewardList.renderHandler = (row) => row.show();
+    this.tabList.renderHandler = (tab, index) => tab.show(index === this._selectTabIndex);
     this.tabList.selectHandler = (index) => this.select(index);
   }
 

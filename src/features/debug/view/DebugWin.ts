@@ -11,7 +11,6 @@ import { type DebugEntry, DebugEntryKind, DebugRegistry } from '../DebugRegistry
 import { idleReport } from '../idleReport';
 import { DebugBtn } from './DebugBtn';
 import { DebugInputItem } from './DebugInputItem';
-import type { DebugTabItem } from './DebugTabItem';
 import { DebugWinH } from './DebugWin.h';
 
 type Item = DebugBtn | DebugInputItem;
@@ -31,7 +30,7 @@ export class DebugWin extends DebugWinH {
   }
 
   override regView(): void {
-    this.tabList.renderHandler = (item: DebugTabItem, index) => item.show(index === this.selectIndex);
+    this.tabList.renderHandler = (item, index) => item.show(index === this.selectIndex);
     this.tabList.selectHandler = (index) => this.select(index);
     this.select(0);
     const task = GuideTaskModel.ins.getTaskVo();

@@ -7,7 +7,6 @@ import { EquipLevelConfigLO } from '#tables/gear/EquipLevelConfigLO';
 import { EquipModule } from '../EquipModule';
 import { EquipMsg } from '../EquipMsg';
 import type { EquipVoData } from '../EquipVoData';
-import type { EquipDecomposeItem } from './EquipDecomposeItem';
 import { EquipDecomposeSettingMgr } from './EquipDecomposeSettingMgr';
 import { EquipDecomposeViewH } from './EquipDecomposeView.h';
 
@@ -17,8 +16,8 @@ export class EquipDecomposeView extends EquipDecomposeViewH {
   private readonly selection = new Selection();
 
   override onInit(): void {
-    this.itemList.renderHandler = (item: EquipDecomposeItem, index) => {
-      const piece: EquipVoData = this.itemList.getItem(index);
+    this.itemList.renderHandler = (item, index) => {
+      const piece = this.itemList.getItem(index);
       item.setData(piece, this.selection.has(piece.id));
     };
     this.itemList.selectHandler = (index) => this.toggle(this.itemList.getItem(index));

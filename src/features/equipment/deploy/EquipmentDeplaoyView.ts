@@ -43,7 +43,7 @@ export class EquipmentDeplaoyView extends EquipmentDeplaoyViewH {
   private isDecomposing = false;
 
   override onInit(): void {
-    this.itemList.renderHandler = (item: EquipmentBaseItem, index) => {
+    this.itemList.renderHandler = (item, index) => {
       item.setListData(this.itemList.getItem(index), this.isDecomposing);
       item.onTap = (soul) => EquipmentStateMgr.ins.openReplaceWin(soul, EquipmentState.WEAR);
     };

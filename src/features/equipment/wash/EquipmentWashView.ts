@@ -12,7 +12,6 @@ import { EquipmentState } from '../EquipmentState';
 import { EquipmentUIMgr } from '../EquipmentUIMgr';
 import type { EquipmentVoData } from '../EquipmentVoData';
 import { ALL_QUALITIES, getMenuQualityDatas, sortList } from '../soulLists';
-import type { EquipmentBaseItem } from '../view/EquipmentBaseItem';
 import { EquipmentWashMgr } from './EquipmentWashMgr';
 import { EquipmentWashViewH } from './EquipmentWashView.h';
 
@@ -31,7 +30,7 @@ export class EquipmentWashView extends EquipmentWashViewH {
   private isChoosing = false;
 
   override onInit(): void {
-    this.itemList.renderHandler = (item: EquipmentBaseItem, index) => {
+    this.itemList.renderHandler = (item, index) => {
       item.setListData(this.itemList.getItem(index));
       item.onTap = (soul) => EquipmentStateMgr.ins.openReplaceWin(soul, EquipmentState.PUT);
     };

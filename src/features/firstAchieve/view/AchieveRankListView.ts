@@ -15,8 +15,7 @@ export class AchieveRankListView extends AchieveRankListViewH {
   private rankType = '';
 
   override onInit(): void {
-    this.cardList.renderHandler = (item: AchieveRankTopItem, index) =>
-      item.setData(index, this.rankType, item.dataSource.id);
+    this.cardList.renderHandler = (item, index) => item.setData(index, this.rankType, item.dataSource.id);
   }
 
   override regView(): void {

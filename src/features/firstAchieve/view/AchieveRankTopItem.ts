@@ -6,13 +6,14 @@ import type { AchieveOpening } from '#features/ranking/view/RankingView';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { App } from '#framework/App';
 import { IconConfigLO } from '#tables/player/IconConfigLO';
-import { AchieveRankHelper } from '../AchieveRankHelper';
+import { AchieveRankHelper, type RankedCard } from '../AchieveRankHelper';
 import { FirstAchieveRegistry } from '../FirstAchieveRegistry';
 import { AchieveRankTopItemH } from './AchieveRankTopItem.h';
 
 /** A card with its leader; a tap opens the card's own ranking. */
 @component('AchieveRankTopItem')
 export class AchieveRankTopItem extends AchieveRankTopItemH {
+  declare dataSource: RankedCard;
   /** Nothing while nobody has the card. */
   private opening: AchieveOpening | undefined;
 

@@ -25,7 +25,7 @@ export class AchieveRankWin extends AchieveRankWinH {
   private baseId = 0;
 
   override onInit(): void {
-    this.taskList.renderHandler = (item: AchieveRankItem) => {
+    this.taskList.renderHandler = (item) => {
       const model = FirstAchieveRegistry.getTaskModel(this.rankType);
       if (model) item.setData(item.dataSource, model);
     };

@@ -39,7 +39,7 @@ export class LevelTrack extends LevelTrackH {
     levelList.sizeHandler = (rect) => {
       rect.width = levelList.w;
     };
-    levelList.renderHandler = (item: FundLevelRewardItem, index) => {
+    levelList.renderHandler = (item, index) => {
       item.w = levelList.w;
       arrangeView(item.node);
       this.fill(item, index);

@@ -56,7 +56,7 @@ export class ImmortalDeployWin extends ImmortalDeployWinH {
     this._deployMap = ImmortalModule.ins.battleMap;
     this.slotId = (slots.find(({ id }) => this._deployMap[id]) ?? slots[0])?.id ?? 0;
     this.addClick(this.sureBtn, this.confirm);
-    this.list.renderHandler = (cell: ImmortalDeploySelectItem) => cell.show(this._deployMap[this.slotId]);
+    this.list.renderHandler = (cell) => cell.show(this._deployMap[this.slotId]);
     this.list.selectHandler = (index) => this.choose(this.list.getItem(index));
     this.updateView();
     this.list.scrollTo(0);

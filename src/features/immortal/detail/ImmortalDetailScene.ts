@@ -22,7 +22,6 @@ import { type ImmortalVoData, MANY_GIFTS } from '../ImmortalVoData';
 import { showSkillTips } from '../tips/showSkillTips';
 import { ImmortalDetailSceneH } from './ImmortalDetailScene.h';
 import { ImmortalDuffPreviewWin } from './ImmortalDuffPreviewWin';
-import type { ImmortalGiftItem } from './ImmortalGiftItem';
 
 const CONDITION_ABOVE_COST_Y = 43;
 
@@ -37,7 +36,7 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
     this.rewItem.allowClick(false);
-    this.giftList.renderHandler = (cell: ImmortalGiftItem, index) => cell.show(index === this.giftIndex);
+    this.giftList.renderHandler = (cell, index) => cell.show(index === this.giftIndex);
     this.giftList.selectHandler = (index) => this.chooseGift(index);
   }
 

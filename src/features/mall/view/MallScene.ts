@@ -4,7 +4,6 @@ import { MallSettingLO } from '#tables/shop/MallSettingLO';
 import { openSelector } from '#ui/openSelector';
 import { listedMalls, type MallGroup } from '../mallRules';
 import { MallSceneH } from './MallScene.h';
-import type { MallTypeTabItem } from './MallTypeTabItem';
 
 /** All malls that are open, with a tab for each type. */
 @component('MallScene')
@@ -19,7 +18,7 @@ export class MallScene extends MallSceneH {
   }
 
   override onInit(): void {
-    this.tabList.renderHandler = (item: MallTypeTabItem, index) => {
+    this.tabList.renderHandler = (item, index) => {
       const group = this.groups[index];
       if (group) item.show(group[0], group === this.group);
     };

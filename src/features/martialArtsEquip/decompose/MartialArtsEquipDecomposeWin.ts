@@ -5,7 +5,6 @@ import { App } from '#framework/App';
 import { Selection } from '#model/selection/Selection';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
-import type { MartialArtsEquipDecomposeItem } from './MartialArtsEquipDecomposeItem';
 import { MartialArtsEquipDecomposeWinH } from './MartialArtsEquipDecomposeWin.h';
 
 const selectable = () => MartialArtsEquipMgr.ins.freePieces().map(({ onlyId, quality }) => ({ id: onlyId, quality }));
@@ -21,7 +20,7 @@ export class MartialArtsEquipDecomposeWin extends MartialArtsEquipDecomposeWinH 
       this.selection.pressOneKey(selectable(), MartialArtsEquipMgr.ins.decomposeSetting.getSettingInfo());
       this.updateView();
     });
-    this.equipList.renderHandler = (item: MartialArtsEquipDecomposeItem, index) => {
+    this.equipList.renderHandler = (item, index) => {
       const piece = this.pieceAt(index);
       item.setData(piece, this.selection.has(piece.onlyId));
     };

@@ -21,7 +21,7 @@ export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQua
   }
 
   override onRefresh(onlyIds: readonly number[], onChoose: (onlyId: number) => void): void {
-    this.list.renderHandler = (item: MartialArtsEquipUpQualityEquipCostItem) =>
+    this.list.renderHandler = (item) =>
       item.setData((onlyId) => {
         onChoose(onlyId);
         MartialArtsEquipUpQualityEquipCostWin.closeUI();

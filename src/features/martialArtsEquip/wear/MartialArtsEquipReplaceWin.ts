@@ -29,7 +29,7 @@ export class MartialArtsEquipReplaceWin extends MartialArtsEquipReplaceWinH {
     this.cardId = cardId;
     this.slotType = slotType;
     this.titleTF.text = `选择${MartialArtsEquipTypeConfigLO.get(slotType)?.name ?? ''}`;
-    this.list.renderHandler = (item: MartialArtsEquipReplaceItem) => item.setData(cardId);
+    this.list.renderHandler = (item) => item.setData(cardId);
     this.updateView();
     this.list.scrollToTop(null);
   }

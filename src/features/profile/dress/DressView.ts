@@ -1,6 +1,5 @@
 import { AccAttrBonusWin } from '#model/attribute/view/AccAttrBonusWin';
 import { PlayerModule } from '#model/player/PlayerModule';
-import type { DressItem } from './DressItem';
 import { DressViewH } from './DressView.h';
 import { bonusText, type Dress, type DressGroup } from './dressKinds';
 
@@ -10,7 +9,7 @@ export abstract class DressView extends DressViewH {
   private selectedId: number | undefined;
 
   override onInit(): void {
-    this.dressList.renderHandler = (item: DressItem) => item.show(item.dataSource.row.id === this.selectedId);
+    this.dressList.renderHandler = (item) => item.show(item.dataSource.row.id === this.selectedId);
     this.dressList.selectHandler = (index) => {
       this.selectedId = this.dressList.getItem(index).row.id;
       this.refresh();

@@ -7,7 +7,6 @@ import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { bonusText } from './dressKinds';
 import { RoleCharmWin } from './RoleCharmWin';
-import type { RoleFigureItem } from './RoleFigureItem';
 import { RoleFigureViewH } from './RoleFigureView.h';
 
 /** The figures that the player can be: bought here, and worn. */
@@ -16,7 +15,7 @@ export class RoleFigureView extends RoleFigureViewH {
   private selectLO: PlayerRoleConfig | undefined;
 
   override onInit(): void {
-    this.roleList.renderHandler = (item: RoleFigureItem) => item.show(item.dataSource === this.selectLO);
+    this.roleList.renderHandler = (item) => item.show(item.dataSource === this.selectLO);
     this.roleList.selectHandler = (index) => this.select(this.roleList.getItem(index));
     this.addClick(this.wearBtn, () => this.selectLO && wear(this.selectLO));
     this.addClick(this.activeBtn, () => this.selectLO && activate(this.selectLO));

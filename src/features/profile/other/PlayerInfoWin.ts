@@ -10,7 +10,6 @@ import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { PlayerCultivateType } from './PlayerCultivateHelper';
-import type { PlayerCultivateItem } from './PlayerCultivateItem';
 import { PlayerInfoWinH } from './PlayerInfoWin.h';
 
 const SLOTS_OF_TAB = ['mainSlotInfos', 'assistSlotInfos'] as const;
@@ -29,7 +28,7 @@ export class PlayerInfoWin extends PlayerInfoWinH {
 
   override onInit(): void {
     this.martBtnList.selectHandler = () => this.showArts();
-    this.cultivateList.renderHandler = (item: PlayerCultivateItem) => this.info && item.setData(this.info);
+    this.cultivateList.renderHandler = (item) => this.info && item.setData(this.info);
   }
 
   override regView(): void {
@@ -79,7 +78,7 @@ export class PlayerInfoWin extends PlayerInfoWinH {
 
   private showArts(): void {
     const slots = this.info?.deployInfo?.[SLOTS_OF_TAB[this.martBtnList.selectIndex] ?? SLOTS_OF_TAB[0]];
-    this.martList.array = Object.values(slots ?? {}).filter((art) => art);
+    this.martList.array = Object.values(slots ?? {}).filter((art) => !!art);
     this.martList.scrollTo(0);
     this.emptyTF.visible = !!this.info && this.martList.array.length === 0;
   }

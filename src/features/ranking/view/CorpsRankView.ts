@@ -23,7 +23,7 @@ export class CorpsRankView extends CorpsRankViewH {
   private data: BaseRankData | undefined;
 
   override onInit(): void {
-    this.rankList.renderHandler = (item: CorpsRankItem) => item.setData(item.dataSource, null, this.data);
+    this.rankList.renderHandler = (item) => item.setData(item.dataSource, null, this.data);
   }
 
   override onHide(): void {

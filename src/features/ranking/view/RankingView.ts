@@ -6,7 +6,6 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { AchieveRankRedMgr } from '../AchieveRankRedMgr';
 import type { BaseRankData } from '../BaseRankData';
 import type { SubKey } from '../records';
-import type { RankingItem } from './RankingItem';
 import { RankingViewH, TAB_WIDTH, TABS_WIDTH } from './RankingView.h';
 import { clearBoard, fillBoard } from './rankBoard';
 
@@ -33,7 +32,7 @@ export class RankingView extends RankingViewH {
   override onInit(): void {
     this.tabList.selectHandler = (index) => void this.showRanking(this.datas[index]);
     this.rankList.loadHandler = (page) => void this.loadPage(page);
-    this.rankList.renderHandler = (item: RankingItem) => this.data && item.setData(item.dataSource, this.data);
+    this.rankList.renderHandler = (item) => this.data && item.setData(item.dataSource, this.data);
   }
 
   override regView(): void {

@@ -25,9 +25,9 @@ const HEADING = { y: 0, size: TypeSize.small, color: Look.fadedInk };
 export const BOARD_OPTIONS = { w: 560, h: 892, gap: 4 };
 
 /** The pieces of a whole ranking: the podium, the headings, the list and the own bar. */
-export function rankBoard<Top extends Component, Bar extends Component>(
+export function rankBoard<Top extends Component, Row extends Component, Bar extends Component>(
   top: ClassOf<Top>,
-  row: ClassOf<Component>,
+  row: ClassOf<Row>,
   ownBar: ClassOf<Bar>,
 ) {
   return {

@@ -38,7 +38,7 @@ export class VeinQJPointView extends VeinQJPointViewH {
     const bonuses = VeinInfoConfigLO.getAll();
     const points = VeinModule.ins.QJPoint;
     const lastReached = bonuses.map(({ needPoint }) => needPoint <= points).lastIndexOf(true);
-    this.list.renderHandler = (item: VeinQJPointItem, index) => item.show(index <= lastReached + _ADD_SHOW_LIMIT_INDEX);
+    this.list.renderHandler = (item, index) => item.show(index <= lastReached + _ADD_SHOW_LIMIT_INDEX);
     this.list.array = bonuses;
   }
 

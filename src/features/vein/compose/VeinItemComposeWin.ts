@@ -8,7 +8,7 @@ import { VeinModule } from '../VeinModule';
 import { VeinMsg } from '../VeinMsg';
 import { VeinNetCmd } from '../VeinNetCmd';
 import type { VeinPointItemVo } from '../VeinPointItemVo';
-import { COMPOSE_SLOTS, type VeinElixirItem } from '../view/VeinElixirItem';
+import { COMPOSE_SLOTS } from '../view/VeinElixirItem';
 import { VeinItemComposeWinH } from './VeinItemComposeWin.h';
 
 const SLOTS = Array.from({ length: COMPOSE_SLOTS }, (_, index) => index);
@@ -30,8 +30,8 @@ export class VeinItemComposeWin extends VeinItemComposeWinH {
     this.addClick(this.composeBtn, this.compose);
     this.addClick(this.oneKeyBtn, () => VeinHelper.ins.oneKeyCompose(this.level));
     this.menu.setMenu(VeinHelper.ins.getCompositionMenu(), ({ data }) => this.showLevel(data));
-    this.panel.renderHandler = (cell: VeinElixirItem, index) => {
-      const kind: VeinPointItemVo = this.panel.getItem(index);
+    this.panel.renderHandler = (cell, index) => {
+      const kind = this.panel.getItem(index) as VeinPointItemVo;
       cell.setComposeData(kind, kind === this.kind ? this.filled.size : 0, () => this.choose(kind));
       cell.selected = kind === this.kind;
     };

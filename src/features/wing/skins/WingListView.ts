@@ -12,7 +12,6 @@ import { WingMsg } from '../WingMsg';
 import { WingNetCmd } from '../WingNetCmd';
 import { WingListViewH } from './WingListView.h';
 import { WingSkinPreviewWin } from './WingSkinPreviewWin';
-import type { WingSkinStarItem } from './WingSkinStarItem';
 
 const MAX_STARS = 5;
 
@@ -39,7 +38,7 @@ export class WingListView extends WingListViewH {
     this.addClick(this.sureBtn, () => this.withSkin(unlock));
     this.addClick(this.upgradeBtn, () => this.withSkin(raiseStar));
     this.addClick(this.wearBtn, () => this.withSkin(follow));
-    this.list.renderHandler = (cell: WingSkinStarItem, index) => cell.show(index === this.index);
+    this.list.renderHandler = (cell, index) => cell.show(index === this.index);
     this.list.selectHandler = (index) => {
       this.index = index;
       this.updateView();

@@ -18,7 +18,7 @@ const WingSkinSkillListH = bind(CBaseWin, {
 export class WingSkinSkillList extends WingSkinSkillListH {
   override onShow(): void {
     this.curSkill.showCur();
-    this.panel.renderHandler = (item: WingSkillPreItem, index) => item.show(this.panel.getItem(index), index);
+    this.panel.renderHandler = (item, index) => item.show(this.panel.getItem(index), index);
     this.panel.array = starLevelsOf(WingModule.ins.skinId);
     this.panel.scrollTo(0);
   }

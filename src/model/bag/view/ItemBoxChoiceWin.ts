@@ -30,7 +30,7 @@ export class ItemBoxChoiceWin extends ItemBoxChoiceWinH implements ChoiceFunctio
   readonly selectMap = new Map<number, number>();
 
   override onInit(): void {
-    this.choiceList.renderHandler = (item: BoxChoiceItem) => {
+    this.choiceList.renderHandler = (item) => {
       item.setData(item.dataSource, this);
       item.setNum(this.selectMap.get(item.dataSource.id) ?? 0);
     };

@@ -29,9 +29,9 @@ const DEFAULT_HEIGHT = 560;
  * A scrolling list of views of one class; code sets its `array`. Until it sets a `renderHandler`, each
  * item's `setData(element)` is called. Without a size it takes what its column has left.
  */
-export function list<T extends Component>(item: () => new () => T, options: ListOptions = {}): Piece<VList> {
+export function list<T extends Component>(item: () => new () => T, options: ListOptions = {}): Piece<VList<T>> {
   const make = (name: string) => {
-    const list = new Node(name).size(0, DEFAULT_HEIGHT).addComponent(VList);
+    const list = new Node(name).size(0, DEFAULT_HEIGHT).addComponent(VList<T>);
     const { horizontal = false, grid = false, gap = 8, pad = 0 } = options;
     if (horizontal)
       list.layoutType = grid ? VirtualListLayoutType.GridHorizontal : VirtualListLayoutType.ListHorizontal;
@@ -41,7 +41,7 @@ export function list<T extends Component>(item: () => new () => T, options: List
     const cls = item();
     list.template = prefabOf(cls);
     list.componentType = cls;
-    list.renderHandler = (view: DataView, index) => view.setData?.(list.getItem(index));
+    list.renderHandler = (view: T & DataView, index) => view.setData?.(list.getItem(index));
     if (options.empty) addEmptyState(list, options.empty);
     return list;
   };
@@ -53,7 +53,7 @@ export function emptyState(text = '', place: Place = {}): Piece<EmptyStateView> 
   return new Piece(() => makeEmptyState(text), { over: true, visible: false, ...place });
 }
 
-function addEmptyState(list: VList, text: string): void {
+function addEmptyState(list: VList<never>, text: string): void {
   const view = makeEmptyState(text);
   view.wcenterX = view.wcenterY = 0;
   view.visible = false;

@@ -16,7 +16,7 @@ export class RecipeNav extends RecipeNavH {
 
   override onInit(): void {
     this.tabList.selectHandler = (index) => {
-      const { kindId, level }: RecipeEntry = this.tabList.getItem(index);
+      const { kindId, level } = this.tabList.getItem(index);
       if (level) this.onLevel(level);
       else this.onKind(kindId);
     };

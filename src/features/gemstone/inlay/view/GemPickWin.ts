@@ -22,7 +22,7 @@ export class GemPickWin extends GemPickWinH {
   protected chosen: GemGroup | undefined;
 
   override onInit(): void {
-    this.replaceList.renderHandler = (item: MartialArtsGemstoneDeployItem, index) => {
+    this.replaceList.renderHandler = (item, index) => {
       const group = this.replaceList.getItem(index);
       item.setData(group, group === this.chosen);
     };

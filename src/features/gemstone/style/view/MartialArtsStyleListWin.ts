@@ -14,8 +14,7 @@ const MartialArtsStyleListWinH = bind(CBaseWin, {
 @component('MartialArtsStyleListWin')
 export class MartialArtsStyleListWin extends MartialArtsStyleListWinH {
   override onRefresh(cardId: number): void {
-    this.list.renderHandler = (item: MartialArtsStyleItem, index) =>
-      item.setData(this.list.getItem(index), cardId, () => this.closeSelf());
+    this.list.renderHandler = (item, index) => item.setData(this.list.getItem(index), cardId, () => this.closeSelf());
     this.list.array = GemstoneStyleTypeConfigLO.getAll();
     this.list.scrollToTop(null);
   }

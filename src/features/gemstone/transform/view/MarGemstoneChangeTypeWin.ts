@@ -13,7 +13,6 @@ import type { GemstoneVoData } from '../../model/GemstoneVoData';
 import { type GemKind, gemLevel } from '../../model/gemRows';
 import { ANY, type TransformCandidate } from '../candidates';
 import { MarGemstoneChangeTypeWinH } from './MarGemstoneChangeTypeWin.h';
-import type { MartialArtsGemstoneChangeItem } from './MartialArtsGemstoneChangeItem';
 
 const CHOOSE_GEM = '请选择要置换的注解';
 const TAKE_OFF = '该注解已穿戴，是否卸下进行转换??';
@@ -33,8 +32,7 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
   }
 
   override onInit(): void {
-    this.list.renderHandler = (item: MartialArtsGemstoneChangeItem, index) =>
-      item.setData(this.list.getItem(index), this.chosen);
+    this.list.renderHandler = (item, index) => item.setData(this.list.getItem(index), this.chosen);
     this.list.selectHandler = (index) => this.pick(this.list.getItem(index));
   }
 

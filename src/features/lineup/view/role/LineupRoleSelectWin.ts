@@ -49,7 +49,7 @@ export class LineupRoleSelectWin extends LineupRoleSelectWinH {
 
   override onShow(): void {
     this.addClick(this.sureBtn, this.confirm);
-    this.roleList.renderHandler = (item: LineupRoleItem, index) => this.showItem(item, this.roleList.getItem(index));
+    this.roleList.renderHandler = (item, index) => this.showItem(item, this.roleList.getItem(index));
   }
 
   override onRefresh(roleId?: number): void {

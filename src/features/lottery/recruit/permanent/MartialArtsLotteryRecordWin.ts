@@ -15,8 +15,7 @@ const MartialArtsLotteryRecordWinH = bind(CBaseWin, {
 export class MartialArtsLotteryRecordWin extends MartialArtsLotteryRecordWinH {
   override onRefresh(entry: LotteryTypeEntry): void {
     const { record } = HeroPermanentLotteryMgr.ins.pool(entry);
-    this.list.renderHandler = (item: MartialArtsLotteryRecordItem, index: number) =>
-      item.setData(this.list.getItem(index), index, entry);
+    this.list.renderHandler = (item, index) => item.setData(this.list.getItem(index), index, entry);
     this.list.array = [{ times: record?.specialRewardTimes ?? 0 }, ...(record?.specialRewardLogs ?? [])];
     this.list.scrollToTop();
   }

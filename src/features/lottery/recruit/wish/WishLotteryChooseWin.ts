@@ -52,7 +52,7 @@ export class WishLotteryChooseWin extends WishLotteryChooseWinH {
 
   override onRefresh(type: string): void {
     this.type = type;
-    this.list.selectHandler = (index: number) => this.choose(this.list.getItem(index));
+    this.list.selectHandler = (index) => this.choose(this.list.getItem(index));
     this.tabBox.setData(WishLotteryMgr.ins.wishTargetMartialArtsTypes(type), () => this.showFromTop());
     this.showFromTop();
   }

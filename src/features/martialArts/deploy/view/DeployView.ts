@@ -12,7 +12,7 @@ import type { SlotRow } from '../../model/rows/rowTypes';
 import { itemInSight } from '../../view/itemInSight';
 import { MartialArtsDeployMgr, type OnDeployed } from '../MartialArtsDeployMgr';
 import { DeployViewH } from './DeployView.h';
-import { DRAG_DISTANCE, type MartialArtsDeplaoyOverItem } from './MartialArtsDeplaoyOverItem';
+import { DRAG_DISTANCE } from './MartialArtsDeplaoyOverItem';
 import type { MartialArtsDeployItem } from './MartialArtsDeployItem';
 import { MartialArtsSectDetailWin } from './MartialArtsSectDetailWin';
 
@@ -48,7 +48,7 @@ export class DeployView extends DeployViewH {
 
   onUpdate(): void {
     this.hasGuideFiltered = false;
-    this.cardList.renderHandler = (item: MartialArtsDeplaoyOverItem) => item.show(this.playEntries);
+    this.cardList.renderHandler = (item) => item.show(this.playEntries);
     this.typeBar.setData(MartialArtsDeployMgr.ins.typesOf(this.isAssist), () => this.showFromTop());
     this.letGo();
     this.showFromTop();

@@ -9,7 +9,6 @@ import { MartialArtsUtil } from '../../model/MartialArtsUtil';
 import { MartialArtsHandBookMgr } from '../MartialArtsHandBookMgr';
 import type { MasteryRow } from '../Masteries';
 import { DOT_PITCH, MartialArtsProwessActivateWinH } from './MartialArtsProwessActivateWin.h';
-import type { MasteryEntry } from './MasteryEntry';
 
 const TEXT_COLOR = '#495365';
 const LACK_COLOR = '#D25C5C';
@@ -41,7 +40,7 @@ export class MartialArtsProwessActivateWin extends MartialArtsProwessActivateWin
     this.addClick(this.upBtn, this.activate);
     this.addClick(this.helpBtn, this.showTip);
     this.addClick(this.catcherBox, this.hideTip);
-    this.typeList.renderHandler = (item: MasteryEntry, index) => item.setData(this.typeList.getItem(index), this.type);
+    this.typeList.renderHandler = (item, index) => item.setData(this.typeList.getItem(index), this.type);
     this.typeList.selectHandler = (index) => {
       if (this.typeList.getItem(index) !== this.type) this.selectType(this.typeList.getItem(index));
     };

@@ -41,8 +41,7 @@ export class MartialArtsResonanceWin extends MartialArtsResonanceWinH {
   override onShow(): void {
     this.addClick(this.prowessBtn, () => MartialArtsProwessActivateWin.openUI(this.type));
     this.addClick(this.detailBtn, () => MartialArtsSectDetailWin.openUI());
-    this.tabList.renderHandler = (tab: MartialArtsResonanceTabItem, index) =>
-      tab.show(this.tabList.getItem(index), this.type);
+    this.tabList.renderHandler = (tab, index) => tab.show(this.tabList.getItem(index), this.type);
     this.tabList.selectHandler = (index) => this.selectType(this.tabList.getItem(index));
   }
 

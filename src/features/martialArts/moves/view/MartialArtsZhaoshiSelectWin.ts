@@ -9,7 +9,6 @@ import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { itemInSight } from '../../view/itemInSight';
 import { MartialArtsZhaoshiMgr } from '../MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../MartialArtsZhaoshiMsg';
-import type { MartialArtsZhaoshiVoData } from '../MartialArtsZhaoshiVoData';
 import { MartialArtsZhaoshiSelectItem } from './MartialArtsZhaoshiSelectItem';
 import { MoveQualityBar } from './MoveQualityBar';
 
@@ -33,8 +32,8 @@ export class MartialArtsZhaoshiSelectWin extends MartialArtsZhaoshiSelectWinH {
 
   override onShow(): void {
     this.wearTabs.selectHandler = () => this.showFromTop();
-    this.moveList.renderHandler = (item: MartialArtsZhaoshiSelectItem, index) => {
-      const move: MartialArtsZhaoshiVoData = this.moveList.getItem(index);
+    this.moveList.renderHandler = (item, index) => {
+      const move = this.moveList.getItem(index);
       item.setData(move, () => this.choose(move.baseId));
     };
   }

@@ -77,7 +77,7 @@ export class MartialArtsSkinView extends MartialArtsSkinViewH {
   override onShow(): void {
     this.addClick(this.sureBtn, this.confirm);
     this.addClick(this.playBtn, () => playPreview(this.skin?.reportId, '暂无战报'));
-    this.skinList.renderHandler = (item: MartialArtsSkinItem, index) =>
+    this.skinList.renderHandler = (item, index) =>
       item.setData(this.skinList.getItem(index), this.skin?.id, this.card?.skinId());
     this.skinList.selectHandler = (index) => {
       this.skin = this.skinList.getItem(index);

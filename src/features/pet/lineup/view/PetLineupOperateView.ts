@@ -7,7 +7,6 @@ import type { PetVo } from '../../PetVo';
 import type { PetLineupPos } from '../../petTypes';
 import { LineupEditor } from '../LineupEditor';
 import { PetLineupOperateViewH } from './PetLineupOperateView.h';
-import type { PetSwitchItem } from './PetSwitchItem';
 
 interface Handlers {
   onSelect?(pet: PetVo | undefined): void;
@@ -22,7 +21,7 @@ export class PetLineupOperateView extends PetLineupOperateViewH {
   private handlers: Handlers = {};
 
   override onInit(): void {
-    this.petList.renderHandler = (item: PetSwitchItem) => {
+    this.petList.renderHandler = (item) => {
       item.setData(item.dataSource);
       item.selected = item.dataSource === this.editor.selectPet;
     };

@@ -42,7 +42,7 @@ export class PetView extends PetViewH {
     this.panel.sizeHandler = (rect, index) => {
       rect.height = heightOfLine(this.panel.getItem(index));
     };
-    this.panel.renderHandler = (line: PetCardListView, index) => {
+    this.panel.renderHandler = (line, index) => {
       line.setData(this.panel.getItem(index));
       if (index > 0) return;
       // The first line comes last of a refresh: now the guides find their slot or card.

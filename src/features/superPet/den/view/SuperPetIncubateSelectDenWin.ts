@@ -51,8 +51,8 @@ export class SuperPetIncubateSelectDenWin extends SuperPetIncubateSelectDenWinH 
     this.denIndex = denIndex;
     this.selected = undefined;
     this.addClick(this.startBtn, this.startHatching);
-    this.list.renderHandler = (cell: SuperPetIncubateSelectDenItem, index) => {
-      const egg: EggRow = this.list.getItem(index);
+    this.list.renderHandler = (cell, index) => {
+      const egg = this.list.getItem(index);
       this.cells.add(cell);
       cell.setData(egg, egg === this.selected);
     };

@@ -37,7 +37,7 @@ export class SuperPetIncubateSpeedUpWin extends SuperPetIncubateSpeedUpWinH {
       endTime: () => SuperPetIncubateMgr.ins.getIncubateVoById(denIndex)?.endTime ?? 0,
       use: (itemId, count) => SuperPetNetCmd.ins.incubateSpeedUp(denIndex, itemId, count),
     };
-    this.list.renderHandler = (item: SpeedUpItem, index) => item.setData(this.list.getItem(index), wait);
+    this.list.renderHandler = (item, index) => item.setData(this.list.getItem(index), wait);
     this.refresh();
     this.list.scrollTo(0);
   }

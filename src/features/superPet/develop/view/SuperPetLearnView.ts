@@ -12,7 +12,7 @@ import { SuperPetSurveySelectPetWin } from '../../survey/view/SuperPetSurveySele
 import { SuperPetLearnMgr } from '../SuperPetLearnMgr';
 import type { SuperPetSkillBookVoData } from '../SuperPetSkillBookVoData';
 import { SuperPetDevelopSkillChangeScene } from './SuperPetDevelopSkillChangeScene';
-import { asReward, type SuperPetLearnBookItem } from './SuperPetLearnBookItem';
+import { asReward } from './SuperPetLearnBookItem';
 import { SuperPetLearnViewH } from './SuperPetLearnView.h';
 
 /** The tab in which a pet learns from a book. */
@@ -32,8 +32,8 @@ export class SuperPetLearnView extends SuperPetLearnViewH {
     this.addClick(this.chageBtn, this.choosePet);
     this.addClick(this.learnBtn, this.learn);
     this.tabList.selectHandler = () => this.dropBook();
-    this.bookList.renderHandler = (item: SuperPetLearnBookItem, index) => {
-      const book: SuperPetSkillBookVoData = this.bookList.getItem(index);
+    this.bookList.renderHandler = (item, index) => {
+      const book = this.bookList.getItem(index);
       item.setData(book, book.baseId === this.bookId);
     };
     this.bookList.selectHandler = (index) => {

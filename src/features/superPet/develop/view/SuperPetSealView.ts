@@ -49,8 +49,8 @@ export class SuperPetSealView extends SuperPetSealViewH {
 
   override onShow(): void {
     this.addClick(this.sureBtn, this.seal);
-    this.list.renderHandler = (item: SuperPetSurveySelectPetItem, index) => {
-      const pet: SuperPetVoData = this.list.getItem(index);
+    this.list.renderHandler = (item, index) => {
+      const pet = this.list.getItem(index);
       item.setData(pet, pet === SuperPetSealMgr.ins.selectVo);
     };
     this.list.selectHandler = (index) => this.onPet(this.list.getItem(index));

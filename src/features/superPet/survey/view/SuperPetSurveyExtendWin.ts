@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { fitView } from '#ui/layout/bind';
-import type { SuperPetSurveySelectPetItem } from '../../cell/SuperPetSurveySelectPetItem';
 import { SuperPetDetialWin } from '../../handbook/view/SuperPetDetialWin';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import type { SuperPetVoData } from '../../model/SuperPetVoData';
@@ -29,8 +28,8 @@ export class SuperPetSurveyExtendWin extends SuperPetSurveyExtendWinH {
     this.addClick(this.selectItem, () => this.onPlace(SuperPetExtendSelectType.SELECT_COST));
     this.addClick(this.targetItem, () => this.onPlace(SuperPetExtendSelectType.SELECT_TARGET));
     this.addClick(this.sureBtn, this.confirm);
-    this.list.renderHandler = (item: SuperPetSurveySelectPetItem, index) => {
-      const pet: SuperPetVoData = this.list.getItem(index);
+    this.list.renderHandler = (item, index) => {
+      const pet = this.list.getItem(index);
       item.setData(pet, pet === chosenFor(this.side), true);
     };
     this.list.selectHandler = (index) => this.onCandidate(this.list.getItem(index));

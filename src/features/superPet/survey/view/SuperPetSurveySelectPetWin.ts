@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { LayerType } from '#ui/layers/LayerType';
-import type { SuperPetSurveySelectPetItem } from '../../cell/SuperPetSurveySelectPetItem';
 import { SuperPetSwallowMgr } from '../../develop/SuperPetSwallowMgr';
 import { SuperPetModule } from '../../model/SuperPetModule';
 import { ifOwned, type SuperPetVoData } from '../../model/SuperPetVoData';
@@ -36,7 +35,7 @@ export class SuperPetSurveySelectPetWin extends SuperPetSurveySelectPetWinH {
   override onShow(choice: Choice): void {
     this.choice = choice;
     this.addClick(this.sureBtn, this.confirm);
-    this.petList.renderHandler = (item: SuperPetSurveySelectPetItem, index) => {
+    this.petList.renderHandler = (item, index) => {
       const pet = this.pets[index];
       if (pet) item.setData(pet, pet === this.selected);
     };

@@ -31,7 +31,7 @@ export class DailyTaskView extends DailyTaskViewH {
 
   onUpdate(kind: string): void {
     this.kind = kind;
-    this.taskList.renderHandler = (item: DailyTaskItem) => item.show(kind);
+    this.taskList.renderHandler = (item) => item.show(kind);
     this.refresh();
     this.taskList.scrollToIndex(0);
   }

@@ -10,6 +10,8 @@ import { trunkAnchorSort } from '../taskOrder';
 /** A task of the main line. */
 @component('DailyThunkTaskItem')
 export class DailyThunkTaskItem extends TaskRow {
+  declare dataSource: TrunkTaskRow;
+
   show({ id, eventId, sort, rewards }: TrunkTaskRow): void {
     const trunk = TaskTrunkModule.ins;
     const task = taskRowOf(trunk, id, eventId);

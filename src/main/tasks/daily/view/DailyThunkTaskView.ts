@@ -20,7 +20,7 @@ export class DailyThunkTaskView extends DailyThunkTaskViewH {
   }
 
   onUpdate(): void {
-    this.taskList.renderHandler = (item: DailyThunkTaskItem) => item.show(item.dataSource);
+    this.taskList.renderHandler = (item) => item.show(item.dataSource);
     this.refresh();
     this.taskList.scrollToIndex(0);
   }

@@ -48,7 +48,7 @@ export abstract class MaterialWin extends MaterialWinH {
 
   override onShow(): void {
     this.addClick(this.selectBtn, this.confirm);
-    this.list.renderHandler = (cell: MartialArtsUpStarSelectItem) => this.drawRow(cell, cell.dataSource);
+    this.list.renderHandler = (cell) => this.drawRow(cell, cell.dataSource);
     this.list.selectHandler = (index) => this.toggle(this.list.getItem(index));
   }
 

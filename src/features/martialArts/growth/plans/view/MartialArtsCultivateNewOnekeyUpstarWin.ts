@@ -5,7 +5,6 @@ import { MartialArtsModule } from '../../../model/MartialArtsModule';
 import { MartialArtsBaseIdUpSatrCostVoData as Planner } from '../MartialArtsBaseIdUpSatrCostVoData';
 import { priceOfRows } from '../starPlans';
 import { MartialArtsCultivateNewOnekeyUpstarWinH } from './MartialArtsCultivateNewOnekeyUpstarWin.h';
-import type { MartialArtsCulUpStarCostTypeItem } from './MartialArtsCulUpStarCostTypeItem';
 import { MartialArtsUpStarMaterialSelectWin } from './MartialArtsUpStarMaterialSelectWin';
 
 const CELL_PITCH = 136;
@@ -21,8 +20,7 @@ export class MartialArtsCultivateNewOnekeyUpstarWin extends MartialArtsCultivate
     this.addClick(this.jiaBtn, () => this.change((planner) => planner.addAmount()));
     this.addClick(this.maxBtn, () => this.change((planner) => planner.maxCosts()));
     this.addClick(this.onekeyBtn, this.confirm);
-    this.list.renderHandler = (item: MartialArtsCulUpStarCostTypeItem) =>
-      item.show(item.dataSource, this.planner?.baseId ?? 0);
+    this.list.renderHandler = (item) => item.show(item.dataSource, this.planner?.baseId ?? 0);
     this.list.selectHandler = (index) => this.pickByHand(index);
   }
 

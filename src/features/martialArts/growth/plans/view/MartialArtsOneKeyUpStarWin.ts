@@ -46,7 +46,7 @@ export class MartialArtsOneKeyUpStarWin extends MartialArtsOneKeyUpStarWinH {
     this.excluded.clear();
     this.titleTF.text = this.onekeyBtn.text = isSpeed ? '快速升星' : '一键升星';
     this.hintTF.text = isSpeed ? '会为您保留若干3星功法' : '点击可选择材料功法';
-    this.list.renderHandler = (item: MartialArtsCulOnekeyUpstarItem) => {
+    this.list.renderHandler = (item) => {
       const entry: PlanEntry = item.dataSource;
       const onTick = (isTicked: boolean) => this.include(entry, isTicked);
       item.show(entry, plan, isSpeed ? undefined : { isTicked: !this.excluded.has(entry.id), onTick });
