@@ -82,7 +82,10 @@ export class FundParser extends BaseActivityParser<FundContent> {
 
   /** Something is left to draw, now or later. It tests no condition, because those of days ask `isOpen`. */
   checkIsOpen(): boolean {
-    return this.rewardLos.some(({ id }) => !this.checkIsGetReward(id) || !this.checkIsGetReward(id, true));
+    const isLeft = ({ id }: FundLevel) => !this.checkIsGetReward(id) || !this.checkIsGetReward(id, true);
+    // Levels are drawn from the first on, and each condition of a day asks this again.
+    const last = this.rewardLos.at(-1);
+    return !!last && (isLeft(last) || this.rewardLos.some(isLeft));
   }
 
   isReached(level: FundLevel): boolean {
