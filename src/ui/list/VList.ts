@@ -8,11 +8,13 @@ import { VirtualListAlign } from './VirtualListLayoutType';
 // biome-ignore lint/suspicious/noExplicitAny: a list that is found by its name doesn't tell its items
 type Any = any;
 type IsAny<T> = 0 extends 1 & T ? true : false;
-type DataOf<Item> = Item extends { dataSource: infer Data } ? Data : Any;
 type Shown<Item> = Item extends { setData(data: infer Data, ...rest: never[]): unknown } ? Data : Any;
 
+/** What an item declares as its data; anything for one that declares nothing. */
+export type DataOf<Item> = Item extends { dataSource: infer Data } ? NonNullable<Data> : Any;
+
 /** What a list of such items holds: their `dataSource` where they declare it, else what their `setData` takes. */
-export type EntryOf<Item> = IsAny<DataOf<Item>> extends true ? Shown<Item> : NonNullable<DataOf<Item>>;
+export type EntryOf<Item> = IsAny<DataOf<Item>> extends true ? Shown<Item> : DataOf<Item>;
 
 /**
  * The list that views use: it shows an array, one item for each element. An item gets its element as

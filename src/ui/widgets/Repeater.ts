@@ -1,6 +1,7 @@
 import type { Prefab } from '#engine/assets/Prefab';
 import { Layout } from '#engine/layout/Layout';
 import { Component } from '#engine/scene/Component';
+import type { DataOf } from '../list/VList';
 import { UIUtil } from '../UIUtil';
 
 /** A box that holds one view for each entry of a short list. Long lists scroll: those are a `VList`. */
@@ -13,7 +14,10 @@ export class Repeater<Item extends Component> extends Component {
   }
 
   /** The box has its new size when this returns. */
-  show<Data>(entries: readonly Data[], fill: (item: Item, entry: Data, index: number) => void): void {
+  show<Data extends DataOf<Item>>(
+    entries: readonly Data[],
+    fill: (item: Item, entry: Data, index: number) => void,
+  ): void {
     UIUtil.simpleReuse(this, this.made, this.template, entries, (item: Item, index: number) =>
       fill(item, entries[index], index),
     );

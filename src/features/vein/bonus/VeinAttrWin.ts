@@ -22,8 +22,10 @@ export class VeinAttrWin extends VeinAttrWinH {
     const own = [AttributeMgr.COMMON_ATTR_TYPE, moduleId].flatMap((each) =>
       PlayValuesLO.getMulti(['moduleId'], [each]),
     );
-    this.contentBox.show(types ?? own.map(({ id }) => id), (item, type) =>
-      item.setData({ type, value: sums[type] ?? 0 }),
+    const shown = types ?? own.map(({ id }) => id);
+    this.contentBox.show(
+      shown.map((type) => ({ type, value: sums[type] ?? 0 })),
+      (item, attr) => item.setData(attr),
     );
     fitScroll(this.node, this.panel, MAX_HEIGHT);
   }
