@@ -1,6 +1,5 @@
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { App } from '#framework/App';
-import type { Reply } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { RewardModel } from '#model/reward/RewardModel';
@@ -33,18 +32,6 @@ type Done = () => void;
 /** Gets the kinds whose entry has changed, before the model knows of it. */
 type OnHandbookChange = (baseIds: number[], isActivation: boolean) => void;
 
-/** A handler that runs for a good reply only, in its envelope or as a bare code. */
-const onContent =
-  <Content>(handle: (content: Content) => void) =>
-  ({ code, content }: Reply<Content>): void => {
-    if (code === 0) handle(content);
-  };
-const onZero =
-  (handle: Done) =>
-  (code: number): void => {
-    if (code === 0) handle();
-  };
-
 /** What the player does with martial arts and with all that they wear. */
 @SingletonM
 export class MartialArtsNetCmd extends MartialArtsFacade {
@@ -52,40 +39,33 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
 
   /** Adds so many levels. */
   levelUp(maId: number, level: number): void {
-    this.netLevelUp(
-      maId,
-      level,
-      onContent(({ vo }) => MartialArtsModule.ins.updateLevelUp(vo)),
-    );
+    this.netLevelUp(maId, level, ({ code, content }) => {
+      if (code === 0) MartialArtsModule.ins.updateLevelUp(content.vo);
+    });
   }
 
   /** The server adds as many levels as can be paid. */
   upTop(maId: number): void {
-    this.netUpTop(
-      maId,
-      onContent(({ level, stage }) => MartialArtsModule.ins.updateUpTop(maId, level, stage)),
-    );
+    this.netUpTop(maId, ({ code, content }) => {
+      if (code === 0) MartialArtsModule.ins.updateUpTop(maId, content.level, content.stage);
+    });
   }
 
   stageUp(maId: number, costIds: UpStarCostParam[]): void {
-    this.netStageUp(
-      maId,
-      costIds,
-      onContent(() => MartialArtsModule.ins.updateStageUp(maId, costIds)),
-    );
+    this.netStageUp(maId, costIds, ({ code }) => {
+      if (code === 0) MartialArtsModule.ins.updateStageUp(maId, costIds);
+    });
   }
 
   starUp(params: StarUpParam[], showResult: boolean, onDone?: (content: StarUpResult) => void): void {
     const lastStar = MartialArtsOneKeyMgr.ins.maxBackStar();
     const isFinal = params.some(({ id }) => MartialArtsModule.ins.martialArtsVoToOnlyId(id)?.star === lastStar);
     askIfFinal(isFinal, () =>
-      this.netStarUp(
-        params,
-        onContent((content) => {
-          MartialArtsModule.ins.updateStarUp(content, showResult);
-          onDone?.(content);
-        }),
-      ),
+      this.netStarUp(params, ({ code, content }) => {
+        if (code !== 0) return;
+        MartialArtsModule.ins.updateStarUp(content, showResult);
+        onDone?.(content);
+      }),
     );
   }
 
@@ -95,52 +75,39 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
     const lastStar = MartialArtsOneKeyMgr.ins.maxBackStar();
     const card = model.martialArtsVoToOnlyId(maId);
     askIfFinal(!!card && card.star <= lastStar && upStar > lastStar, () =>
-      this.netStarUpOneKey(
-        maId,
-        upStar,
-        num,
-        costBaseIds,
-        typeCostIds,
-        allCostIds,
-        onContent((content) => {
-          trace('原拥有的武学', model.martialArtsOnlyIds());
-          trace('升星扣除的武学', content);
-          model.updateStarUp(content, false);
-          onDone?.(content);
-          trace('现拥有的武学', model.martialArtsOnlyIds());
-        }),
-      ),
+      this.netStarUpOneKey(maId, upStar, num, costBaseIds, typeCostIds, allCostIds, ({ code, content }) => {
+        if (code !== 0) return;
+        trace('原拥有的武学', model.martialArtsOnlyIds());
+        trace('升星扣除的武学', content);
+        model.updateStarUp(content, false);
+        onDone?.(content);
+        trace('现拥有的武学', model.martialArtsOnlyIds());
+      }),
     );
   }
 
   reset(maIds: number[]): void {
-    this.netReset(
-      maIds,
-      onContent((content) => {
-        RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-        MartialArtsModule.ins.updateReset(maIds);
-      }),
-    );
+    this.netReset(maIds, ({ code, content }) => {
+      if (code !== 0) return;
+      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+      MartialArtsModule.ins.updateReset(maIds);
+    });
   }
 
   maDecompose(maIds: number[]): void {
-    this.netMaDecompose(
-      maIds,
-      onContent((content) => {
-        MartialArtsModule.ins.updateMaDecompose(maIds);
-        RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-      }),
-    );
+    this.netMaDecompose(maIds, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsModule.ins.updateMaDecompose(maIds);
+      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+    });
   }
 
   maRollback(maIds: number[]): void {
-    this.netMaRollback(
-      maIds,
-      onContent((content) => {
-        MartialArtsModule.ins.updateMaRollback(maIds);
-        showRefund(content);
-      }),
-    );
+    this.netMaRollback(maIds, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsModule.ins.updateMaRollback(maIds);
+      showRefund(content);
+    });
   }
 
   /** Ends with the lineup that was sent, or null when it was refused. The caller stores it. */
@@ -154,27 +121,23 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
 
   /** Without kinds: every entry that can be activated. */
   handbookActive(baseIds: number[] | null, onChange?: OnHandbookChange): void {
-    this.netHandbookActive(
-      baseIds,
-      onContent((content) => takeHandbook(content, true, onChange)),
-    );
+    this.netHandbookActive(baseIds, ({ code, content }) => {
+      if (code === 0) takeHandbook(content, true, onChange);
+    });
   }
 
   handbookUp(baseIds: number[] | null, onChange?: OnHandbookChange): void {
-    this.netHandbookUp(
-      baseIds,
-      onContent((content) => takeHandbook(content, false, onChange)),
-    );
+    this.netHandbookUp(baseIds, ({ code, content }) => {
+      if (code === 0) takeHandbook(content, false, onChange);
+    });
   }
 
   drawGalleryReward(galleryId: number): void {
-    this.netDrawGalleryReward(
-      galleryId,
-      onContent((content) => {
-        RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
-        MartialArtsModule.ins.updateDrawGalleryReward(galleryId);
-      }),
-    );
+    this.netDrawGalleryReward(galleryId, ({ code, content }) => {
+      if (code !== 0) return;
+      RewardModel.ins.writeIn(content, RewardWriteMode.TIPS);
+      MartialArtsModule.ins.updateDrawGalleryReward(galleryId);
+    });
   }
 
   activeMasteryGallery(type: string, level: number): void {
@@ -184,13 +147,11 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   }
 
   drawAchievementReward(achievementId: number): void {
-    this.netDrawAchievementReward(
-      achievementId,
-      onContent((content) => {
-        RewardListScene.openTipsNow(content);
-        MartialArtsModule.ins.drawAchReward(achievementId);
-      }),
-    );
+    this.netDrawAchievementReward(achievementId, ({ code, content }) => {
+      if (code !== 0) return;
+      RewardListScene.openTipsNow(content);
+      MartialArtsModule.ins.drawAchReward(achievementId);
+    });
   }
 
   /** An empty list when it was refused. */
@@ -201,126 +162,101 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   }
 
   zhaoShiUpLv(zhaoShiIds: number[], oneKey: boolean, onDone?: Done): void {
-    this.netZhaoShiUpLv(
-      zhaoShiIds,
-      oneKey,
-      onContent((content) => {
-        MartialArtsZhaoshiMgr.ins.updateZhaoShiUpLv(content);
-        onDone?.();
-      }),
-    );
+    this.netZhaoShiUpLv(zhaoShiIds, oneKey, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsZhaoshiMgr.ins.updateZhaoShiUpLv(content);
+      onDone?.();
+    });
   }
 
   zhaoShiUpStage(zhaoShiIds: number[], oneKey: boolean, onDone?: Done): void {
-    this.netZhaoShiUpStage(
-      zhaoShiIds,
-      oneKey,
-      onContent((content) => {
-        MartialArtsZhaoshiMgr.ins.updateZhaoShiUpStage(content);
-        onDone?.();
-      }),
-    );
+    this.netZhaoShiUpStage(zhaoShiIds, oneKey, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsZhaoshiMgr.ins.updateZhaoShiUpStage(content);
+      onDone?.();
+    });
   }
 
   zhaoShiUse(zhaoShiId2MaId: Record<number, number>, onDone?: Done, showToast = false): void {
-    this.netZhaoShiUse(
-      zhaoShiId2MaId,
-      onContent(() => {
-        MartialArtsZhaoshiMgr.ins.updateZhaoShiUse(zhaoShiId2MaId);
-        if (showToast) App.tips.toast('穿戴成功');
-        onDone?.();
-      }),
-    );
+    this.netZhaoShiUse(zhaoShiId2MaId, ({ code }) => {
+      if (code !== 0) return;
+      MartialArtsZhaoshiMgr.ins.updateZhaoShiUse(zhaoShiId2MaId);
+      if (showToast) App.tips.toast('穿戴成功');
+      onDone?.();
+    });
   }
 
   zhaoShiTakeOff(zhaoShiIds: number[], onDone?: Done, showToast = false): void {
-    this.netZhaoShiTakeOff(
-      zhaoShiIds,
-      onZero(() => {
-        MartialArtsZhaoshiMgr.ins.updateZhaoShiTakeOff(zhaoShiIds);
-        if (showToast) App.tips.toast('卸下成功');
-        onDone?.();
-      }),
-    );
+    this.netZhaoShiTakeOff(zhaoShiIds, (code) => {
+      if (code !== 0) return;
+      MartialArtsZhaoshiMgr.ins.updateZhaoShiTakeOff(zhaoShiIds);
+      if (showToast) App.tips.toast('卸下成功');
+      onDone?.();
+    });
   }
 
   equipWear(param: EquipWearParam[]): void {
-    this.netEquipWear(
-      param,
-      onZero(() => MartialArtsEquipMgr.ins.updateEquipWear(param)),
-    );
+    this.netEquipWear(param, (code) => {
+      if (code === 0) MartialArtsEquipMgr.ins.updateEquipWear(param);
+    });
   }
 
   equipTakeOff(equipIds: number[], onDone?: Done): void {
-    this.netEquipTakeOff(
-      equipIds,
-      onZero(() => {
-        MartialArtsEquipMgr.ins.updateEquipTakeOff(equipIds);
-        onDone?.();
-      }),
-    );
+    this.netEquipTakeOff(equipIds, (code) => {
+      if (code !== 0) return;
+      MartialArtsEquipMgr.ins.updateEquipTakeOff(equipIds);
+      onDone?.();
+    });
   }
 
   equipRefine(equipId: number, useItems: Record<number, number>, onDone?: Done): void {
-    this.netEquipRefine(
-      equipId,
-      useItems,
-      onContent(({ equip }) => {
-        MartialArtsEquipMgr.ins.updateEquipRefine(equip);
-        onDone?.();
-      }),
-    );
+    this.netEquipRefine(equipId, useItems, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsEquipMgr.ins.updateEquipRefine(content.equip);
+      onDone?.();
+    });
   }
 
   equipRefineOneKey(mId: number, onDone?: Done): void {
-    this.netEquipRefineOneKey(
-      mId,
-      onContent((content) => {
-        MartialArtsEquipMgr.ins.updateEquipRefineOneKey(mId, content);
-        onDone?.();
-      }),
-    );
+    this.netEquipRefineOneKey(mId, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsEquipMgr.ins.updateEquipRefineOneKey(mId, content);
+      onDone?.();
+    });
   }
 
   equipDecompose(equipIds: number[]): void {
-    this.netEquipDecompose(
-      equipIds,
-      onContent(({ equipSmeltLevel, equipSmeltExp, rewardResult }) => {
-        MartialArtsModule.ins.updateEquipSmelt(equipSmeltLevel, equipSmeltExp);
-        MartialArtsEquipMgr.ins.updateEquipDecompose(equipIds);
-        RewardModel.ins.writeIn(rewardResult, RewardWriteMode.TIPS);
-      }),
-    );
+    this.netEquipDecompose(equipIds, ({ code, content }) => {
+      if (code !== 0) return;
+      const { equipSmeltLevel, equipSmeltExp, rewardResult } = content;
+      MartialArtsModule.ins.updateEquipSmelt(equipSmeltLevel, equipSmeltExp);
+      MartialArtsEquipMgr.ins.updateEquipDecompose(equipIds);
+      RewardModel.ins.writeIn(rewardResult, RewardWriteMode.TIPS);
+    });
   }
 
   equipStageUp(equipId: number, itemId: number | null, onDone?: (hit: boolean) => void): void {
-    this.netEquipStageUp(
-      equipId,
-      itemId,
-      onContent(({ hit, martialArtsEquipVo }) => {
-        App.tips.toast(hit ? '升阶成功' : '升阶失败');
-        MartialArtsEquipMgr.ins.updateEquipStageUp(martialArtsEquipVo);
-        onDone?.(hit);
-      }),
-    );
+    this.netEquipStageUp(equipId, itemId, ({ code, content }) => {
+      if (code !== 0) return;
+      const { hit, martialArtsEquipVo } = content;
+      App.tips.toast(hit ? '升阶成功' : '升阶失败');
+      MartialArtsEquipMgr.ins.updateEquipStageUp(martialArtsEquipVo);
+      onDone?.(hit);
+    });
   }
 
   equipQualityUp(equipId: number, costEquipIds: number[], onDone?: Done): void {
-    this.netEquipQualityUp(
-      equipId,
-      costEquipIds,
-      onContent(({ martialArtsEquipVo }) => {
-        MartialArtsEquipMgr.ins.updateEquipQualityUp(costEquipIds, martialArtsEquipVo);
-        onDone?.();
-      }),
-    );
+    this.netEquipQualityUp(equipId, costEquipIds, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsEquipMgr.ins.updateEquipQualityUp(costEquipIds, content.martialArtsEquipVo);
+      onDone?.();
+    });
   }
 
   washEquip(equipId: number, onDone?: Done): void {
-    this.netWashEquip(
-      equipId,
-      onContent(() => onDone?.()),
-    );
+    this.netWashEquip(equipId, ({ code }) => {
+      if (code === 0) onDone?.();
+    });
   }
 
   /** Null when it was refused or kept back. */
@@ -331,73 +267,60 @@ export class MartialArtsNetCmd extends MartialArtsFacade {
   }
 
   changeEquipAttrs(equipId: number, onDone?: Done): void {
-    this.netChangeEquipAttrs(
-      equipId,
-      onZero(() => onDone?.()),
-    );
+    this.netChangeEquipAttrs(equipId, (code) => {
+      if (code === 0) onDone?.();
+    });
   }
 
   campAttrActive(maId: number, campAttrId: number, costIds: UpStarCostParam[][], onDone?: Done): void {
-    this.netCampAttrActive(
-      maId,
-      campAttrId,
-      costIds,
-      onContent(() => {
-        MartialArtsCampMgr.ins.updateCampAttrActive(maId, campAttrId, costIds);
-        onDone?.();
-      }),
-    );
+    this.netCampAttrActive(maId, campAttrId, costIds, ({ code }) => {
+      if (code !== 0) return;
+      MartialArtsCampMgr.ins.updateCampAttrActive(maId, campAttrId, costIds);
+      onDone?.();
+    });
   }
 
   campChoose(maId: number, baseId: number, onDone?: Done): void {
-    this.netCampChoose(
-      maId,
-      baseId,
-      onContent(() => {
-        MartialArtsCampMgr.ins.updateCampChoose(maId, baseId);
-        onDone?.();
-      }),
-    );
+    this.netCampChoose(maId, baseId, ({ code }) => {
+      if (code !== 0) return;
+      MartialArtsCampMgr.ins.updateCampChoose(maId, baseId);
+      onDone?.();
+    });
   }
 
   campLevelUp(maId: number): void {
-    this.netCampLevelUp(
-      maId,
-      onContent(() => MartialArtsCampMgr.ins.updateCampLevelUp(maId)),
-    );
+    this.netCampLevelUp(maId, ({ code }) => {
+      if (code === 0) MartialArtsCampMgr.ins.updateCampLevelUp(maId);
+    });
   }
 
   campReset(maId: number): void {
-    this.netCampReset(
-      maId,
-      onContent((content) => {
-        MartialArtsCampMgr.ins.updateCampReset(maId);
-        showRefund(content);
-      }),
-    );
+    this.netCampReset(maId, ({ code, content }) => {
+      if (code !== 0) return;
+      MartialArtsCampMgr.ins.updateCampReset(maId);
+      showRefund(content);
+    });
   }
 
   activeSkin(skinIds: number[], onDone?: Done): void {
-    this.netActiveSkin(
-      skinIds,
-      onContent(() => {
-        MartialArtsSkinMgr.ins.updateActiveSkin(skinIds);
-        onDone?.();
-      }),
-    );
+    this.netActiveSkin(skinIds, ({ code }) => {
+      if (code !== 0) return;
+      MartialArtsSkinMgr.ins.updateActiveSkin(skinIds);
+      onDone?.();
+    });
   }
 
   wearSkin(maId: number, skinId: number): void {
-    this.netWearSkin(
-      maId,
-      skinId,
-      onZero(() => MartialArtsSkinMgr.ins.updateWearSkin(maId, skinId)),
-    );
+    this.netWearSkin(maId, skinId, (code) => {
+      if (code === 0) MartialArtsSkinMgr.ins.updateWearSkin(maId, skinId);
+    });
   }
 
   /** The server activates the skins whose conditions hold. */
   conditionActiveSkin(): void {
-    this.netConditionActiveSkin(onContent((skinIds) => MartialArtsSkinMgr.ins.updateActiveSkin(skinIds ?? [])));
+    this.netConditionActiveSkin(({ code, content }) => {
+      if (code === 0) MartialArtsSkinMgr.ins.updateActiveSkin(content ?? []);
+    });
   }
 
   @PushNetCmd(Idx.PUSH_MA_ACHIEVEMENT_ARRIVED)
