@@ -1,7 +1,10 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
 import { STween } from '#framework/core/STween';
+import { MainUIMgr } from '#framework/MainUIMgr';
 import { CBaseView } from '#ui/base/CBaseView';
+import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { box, image, richText } from '#ui/layout/pieces';
@@ -16,6 +19,9 @@ const GAP_MS = 500;
 
 /** Below the head of the main scene and of a battle, between the buttons at the edges. */
 const PLACE = { w: 520, h: 56, wcenterX: 0, wtop: 272 };
+/** Over the frame of other scenes and windows: what the player reads there stays free. */
+const TOP_OVER_FRAMES = 76;
+const VIEW_EVENTS = [WindowMgr.OPEN_FULL, WindowMgr.CLOSE_FULL, WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG];
 
 const PostMsgUIH = bind(
   CBaseView,
@@ -34,6 +40,14 @@ export class PostMsgUI extends PostMsgUIH {
 
   override onInit(): void {
     this.maskBox.addComponent(Mask);
+  }
+
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, VIEW_EVENTS, this.keepClear);
+  }
+
+  override onShow(): void {
+    this.keepClear();
   }
 
   override onHide(): void {
@@ -58,6 +72,11 @@ export class PostMsgUI extends PostMsgUIH {
     }
     this.descHTML.text = PostMgr.ins.getDataFromPost(`${id}`, notice.value, true);
     this.pass(scrollTimes);
+  }
+
+  private keepClear(): void {
+    const isOverFrame = !BattleRoomMgr.ins.isFighting && (WindowMgr.hasOpenUI() || !MainUIMgr.ins.isInMain());
+    this.wtop = isOverFrame ? TOP_OVER_FRAMES : PLACE.wtop;
   }
 
   /** The last pass stops with the end of the text at the right edge. */
