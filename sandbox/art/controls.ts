@@ -112,7 +112,7 @@ export function handScroll(): Picture {
 
 /** A shadow that grows towards the lower edge. */
 export function fadingEdge(): Picture {
-  const stops = `<stop stop-color="${Ink.ink}" stop-opacity="0"/><stop offset="1" stop-color="${Ink.ink}" stop-opacity=".42"/>`;
+  const stops = `<stop stop-color="${Ink.ink}" stop-opacity="0"/><stop offset="1" stop-color="${Ink.ink}" stop-opacity=".32"/>`;
   const gradient = `<linearGradient id="e" x2="0" y2="1">${stops}</linearGradient>`;
   return { width: 16, height: 32, body: `<defs>${gradient}</defs><rect width="16" height="32" fill="url(#e)"/>` };
 }

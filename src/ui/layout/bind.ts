@@ -4,6 +4,7 @@ import { type AnyClass, ClassRegistry } from '#engine/scene/ClassRegistry';
 import type { Component } from '#engine/scene/Component';
 import { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
+import type { VList } from '../list/VList';
 import { FlowBox, type FlowKind, type FlowOptions } from './FlowBox';
 import { addFrame, type FrameKind, frameOf } from './frame';
 import {
@@ -33,6 +34,9 @@ interface Layout {
 }
 
 type ComponentClass<T extends Component = Component> = new () => T;
+
+/** What the sign of an empty list takes. */
+const EMPTY_HEIGHT = 280;
 
 const layouts = new Map<AnyClass, Layout>();
 const prefabs = new Map<ComponentClass, Prefab>();
@@ -113,6 +117,15 @@ export function fitScroll(node: Node, panel: ScrollView, maxHeight: number): voi
   panel.h = Math.min(panel.content?.h ?? 0, maxHeight);
   fitView(node);
   panel.scrollToTop();
+}
+
+/** As `fitScroll`, for a list that was given its array. An empty one keeps the room for its sign. */
+export function fitList(node: Node, list: VList, maxHeight: number): void {
+  fitView(node);
+  const needed = list.array.length > 0 ? list.contentSize.height : EMPTY_HEIGHT;
+  list.h = Math.min(needed, maxHeight);
+  fitView(node);
+  list.scrollToTop(null);
 }
 
 function layoutsOf(cls: AnyClass): Layout[] {

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { label, list, row, title } from '#ui/layout/pieces';
 import type { CutAKnifeParser } from '../CutAKnifeParser';
@@ -19,6 +19,6 @@ const CutAKnifeRecordWinH = bind(CBaseWin, {
 export class CutAKnifeRecordWin extends CutAKnifeRecordWinH {
   override onShow(parser: CutAKnifeParser): void {
     this.list.array = parser.helpers.map((helper, index) => ({ ...helper, index }));
-    this.list.scrollTo(0);
+    fitList(this.node, this.list, 576);
   }
 }

@@ -2,7 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import { MartialArtsEquipUpQualityEquipCostItem } from './MartialArtsEquipUpQualityEquipCostItem';
 
@@ -27,7 +27,7 @@ export class MartialArtsEquipUpQualityEquipCostWin extends MartialArtsEquipUpQua
         MartialArtsEquipUpQualityEquipCostWin.closeUI();
       });
     this.list.array = onlyIds;
-    this.list.scrollToTop(null);
+    fitList(this.node, this.list, 720);
   }
 
   getExtraCostItem(): Button | undefined {

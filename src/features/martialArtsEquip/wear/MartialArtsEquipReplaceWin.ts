@@ -3,7 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import { MartialArtsEquipMsg } from '../MartialArtsEquipMsg';
 import { MartialArtsEquipMgr } from '../model/MartialArtsEquipMgr';
@@ -31,7 +31,7 @@ export class MartialArtsEquipReplaceWin extends MartialArtsEquipReplaceWinH {
     this.titleTF.text = `选择${MartialArtsEquipTypeConfigLO.get(slotType)?.name ?? ''}`;
     this.list.renderHandler = (item) => item.setData(cardId);
     this.updateView();
-    this.list.scrollToTop(null);
+    fitList(this.node, this.list, 720);
   }
 
   getEquipBtn(): Button | undefined {

@@ -1,5 +1,5 @@
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, row, title, view } from '#ui/layout/pieces';
 import type { GemGroup } from '../../model/GemStock';
@@ -11,7 +11,7 @@ const heading = (text: string) => title(text, { size: 28, color: Look.ink });
 const GemPickWinH = bind(CBaseWin, {
   titleTF: title('镶嵌'),
   contentBox: view(() => MartialArtsGemstoneDeployItem),
-  noGemTF: label('此处尚未镶嵌', { over: true, size: 28, color: Look.fadedInk }),
+  noGemTF: label('此处尚未镶嵌', { h: 96, size: 28, color: Look.fadedInk }),
   listBox: row({}, { listTF: heading('可镶嵌') }),
   replaceList: list(() => MartialArtsGemstoneDeployItem, { h: 520, empty: '没有可镶嵌的注解，去合成一份吧' }),
   bottomBox: row({ gap: 24, live: true }, { detachBtn: button('卸下'), sureBtn: button('镶嵌', { main: true }) }),
@@ -40,6 +40,6 @@ export class GemPickWin extends GemPickWinH {
     this.sureBtn.text = worn ? '替换' : fillCaption;
     [this.chosen] = groups;
     this.replaceList.array = groups;
-    this.replaceList.scrollToTop(null);
+    fitList(this.node, this.replaceList, 520);
   }
 }

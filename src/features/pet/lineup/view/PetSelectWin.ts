@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import { PetModule } from '../../PetModule';
 import type { PetVo } from '../../PetVo';
@@ -25,5 +25,6 @@ export class PetSelectWin extends PetSelectWinH {
     }
     const twins = PetModule.ins.getPets().filter((each) => each !== pet && each.baseId === pet.baseId);
     this.list.array = twins.filter((twin) => !twin.isBattle && !twin.vo.lockStatus);
+    fitList(this.node, this.list, 400);
   }
 }

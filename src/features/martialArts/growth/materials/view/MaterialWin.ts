@@ -1,7 +1,7 @@
 import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import { bind } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, list, row, title } from '#ui/layout/pieces';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
@@ -60,7 +60,7 @@ export abstract class MaterialWin extends MaterialWinH {
     this.choosing = choosing;
     this.#agreed.clear();
     this.draw();
-    this.list.scrollTo(0);
+    fitList(this.node, this.list, 520);
   }
 
   protected draw(): void {
