@@ -96,7 +96,8 @@ function mayLeap({ owner, caster: enemy, scene }: SHPassiveRun): boolean {
 function land(this: SHUnit, skill: SHSkill): void {
   this.dodgeTime = this.battleScene.execTime;
   this.changeActionState(SHActionState.IDLE);
-  skill.play();
+  // Its skill stays the present one: whoever was stunned in the air begins it later.
+  if (this.canActon()) skill.play();
 }
 
 function comeOut(this: SHUnit): void {
