@@ -83,10 +83,7 @@ export class SHSkillComp extends SHSkillList {
   /** Builds all skills anew from the unit's data. A cast that was on its way is given up. */
   resetData(): void {
     const { owner } = this;
-    if (owner.isCasting()) {
-      this.stopCast();
-      owner.changeActionState(SHActionState.IDLE);
-    }
+    if (owner.isCasting()) owner.stopActing();
     this.enable = false;
     this.enable = true;
     this.initSkill();

@@ -81,6 +81,12 @@ export abstract class SHUnitBody extends SNode {
     this.actionState = state;
   }
 
+  /** It drops whatever it is doing. */
+  stopActing(): void {
+    this.skills.stopCast();
+    this.actionState = SHActionState.IDLE;
+  }
+
   getActionState(): SHActionState {
     return this.actionState;
   }
@@ -88,9 +94,7 @@ export abstract class SHUnitBody extends SNode {
   addUnitState(state: UnitState): void {
     this.stateMap.set(state, (this.stateMap.get(state) ?? 0) + 1);
     this.states.addState(state);
-    if (state !== UnitState.STUN || !this.isCasting()) return;
-    this.skills.stopCast();
-    this.actionState = SHActionState.IDLE;
+    if (state === UnitState.STUN && this.isCasting()) this.stopActing();
   }
 
   hasUnitState(state: UnitState): boolean {
