@@ -13,8 +13,8 @@ export class UIHooks {
   static checkCondition = isOpen;
   /** Whether it is there to be seen. */
   static checkShowCondition = isOpen;
-  /** Whether a draw still keeps its result to itself; nothing else may give it away. */
-  static isInSuspense = () => false;
+  /** Each tells whether something has the player's eyes, as a draw until it shows its result. */
+  static readonly suspenses = new Set<() => boolean>();
   /** The running guide looks again for what it points at. */
   static checkGuide: (() => void) | null = null;
   /** Whether the queue of reward windows lets this one go. The question may move the queue on. */
@@ -22,9 +22,14 @@ export class UIHooks {
   /** Hands a window to the queue of reward windows. */
   static openQueued: ((cls: PanelClass, args: unknown[]) => void) | null = null;
 
+  /** News that can wait comes later. */
+  static isInSuspense(): boolean {
+    return [...UIHooks.suspenses].some((isOn) => isOn());
+  }
+
   static reset(): void {
     UIHooks.checkCondition = UIHooks.checkShowCondition = isOpen;
-    UIHooks.isInSuspense = () => false;
+    UIHooks.suspenses.clear();
     UIHooks.checkGuide = null;
     UIHooks.canHidePanel = null;
     UIHooks.openQueued = null;

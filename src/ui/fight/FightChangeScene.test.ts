@@ -46,7 +46,7 @@ test('it stays for two seconds after the last change, and is silent right after 
 
 test('what a draw changes is told in one once the draw has shown its result', () => {
   let isInSuspense = true;
-  UIHooks.isInSuspense = () => isInSuspense;
+  UIHooks.suspenses.add(() => isInSuspense);
   expect([show(1010, 10), show(1030, 20)]).toEqual([null, null]);
   ms(1000);
   isInSuspense = false;

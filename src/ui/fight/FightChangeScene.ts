@@ -15,10 +15,10 @@ const QUIET_AFTER_LOGIN_MS = 3500;
 const SHOWN_MS = 2000;
 const REFRESH_MS = 300;
 const GAP = 10;
-/** From one look at a draw's suspense to the next. */
+/** From one look at the suspense to the next. */
 const SUSPENSE_MS = 200;
 
-/** What the draw has changed until then. */
+/** What has changed in a draw or a battle until that is over. */
 let heldBack = 0;
 onReset(() => {
   heldBack = 0;

@@ -1,10 +1,15 @@
 import { StoryComicScene } from '#login/view/StoryComicScene';
+import { UIHooks } from '#ui/UIHooks';
 import { BattleRoomMgr } from './BattleRoomMgr';
 import { FirstBattle } from './FirstBattle';
 import { RoundBattleScene } from './RoundBattleScene';
 
+/** One that goes on out of sight doesn't count. */
+const isWatched = () => BattleRoomMgr.ins.isFighting;
+
 export function register(): void {
   BattleRoomMgr.ins.registerRoom(BattleRoomMgr.ANY_OTHER, RoundBattleScene);
+  UIHooks.suspenses.add(isWatched);
   const firstBattle = new FirstBattle();
   StoryComicScene.loadBattle = () => void firstBattle.load();
   StoryComicScene.playBattle = (onEnd) => firstBattle.play(onEnd);

@@ -11,7 +11,7 @@ import './result/MartialArtsGetJueXueScene';
 import { isInSuspense } from './view/Suspense';
 
 export function register(): void {
-  UIHooks.isInSuspense = () => LotteryNetCmd.ins.isLottery || isInSuspense();
+  UIHooks.suspenses.add(() => LotteryNetCmd.ins.isLottery).add(isInSuspense);
 }
 
 export const entry: FeatureEntry = {
