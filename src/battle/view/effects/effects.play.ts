@@ -206,8 +206,9 @@ test('numbers stack by their kind, begin again after nine, and go back to the po
 });
 
 test("a number at the screen's edge moves inwards, unless its unit is out of sight", async () => {
-  const { room, foe } = await stillDuel();
+  const { room, hero, foe } = await stillDuel();
   room.camera.pause();
+  hero.x = room.camera.x - 300;
   const shifts = [0, -10, 300].map((beyond) => {
     game.ms(1500);
     foe.x = room.camera.x + (beyond && GameScreen.visibleWidth / 2 + beyond);
@@ -215,6 +216,33 @@ test("a number at the screen's edge moves inwards, unless its unit is out of sig
     return room.battleTextLayer.getComponentInChildren(DamagePop)?.aside.x ?? Number.NaN;
   });
   expect(shifts.map((shift) => Math.sign(shift))).toEqual([0, -1, 0]);
+});
+
+test('two who fight hand to hand have their wounds told at their own backs', async () => {
+  const { room, hero, foe } = await stillDuel();
+  const sides = [400, 150].map((distance) => {
+    foe.x = hero.x + distance;
+    room.camera.updateImmediately();
+    return [hero, foe].map((actor) => {
+      game.ms(1500);
+      actor.pops?.changeHp(-12);
+      return Math.sign(room.battleTextLayer.getComponentInChildren(DamagePop)?.aside.x ?? Number.NaN);
+    });
+  });
+  expect(sides).toEqual([
+    [0, 0],
+    [-1, 1],
+  ]);
+});
+
+test('units that are hit in one place spread their numbers', async () => {
+  const { room, hero } = await stillDuel();
+  const friend = room.unitMgr.filter((unit) => unit.isAttacker && unit !== hero)[0];
+  game.ms(1500);
+  friend?.pos(hero.x, hero.y);
+  for (const unit of [hero, friend, hero]) unit?.pops?.changeHp(-12);
+  const numbers = room.battleTextLayer.children.flatMap((node) => node.getComponent(DamagePop) ?? []);
+  expect(numbers.map(({ aside }) => Math.sign(aside.x))).toEqual([0, 1, -1]);
 });
 
 test('where rows stand behind each other, wounds are told beside the body, on the side of the enemy', async () => {

@@ -53,6 +53,12 @@ const SET_BACK: Readonly<Partial<Record<BattlePopType, number>>> = {
   [BattlePopType.additional]: 130,
 };
 
+/** Two who fight hand to hand tell their numbers apart: each so far more at its own back. */
+const AT_HAND = { distance: 240, back: 60 };
+
+/** Units of a side that are hit so near to each other spread their numbers. */
+const KNOT = { width: 140, apart: 110 };
+
 /**
  * In a battle with rows the next one stands where numbers rise. There they are smaller and beside the body: wounds on
  * the side of the enemy, all else at the back.
@@ -171,11 +177,37 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private setAside(pop: BattlePopItem, width: number): void {
-    const { hasRows } = this.room.unitMgr;
-    const back = (hasRows ? SET_BACK_IN_ROWS : SET_BACK)[pop.type] ?? 0;
-    const scale = hasRows ? IN_ROWS.scale : 1;
-    const down = hasRows && pop.type !== BattlePopType.state ? IN_ROWS.down : 0;
-    pop.aside.pos(this.inSight(this.actor.isAttacker ? -back : back, width * scale), -down).scaleXY(scale, scale);
+    const toBack = this.actor.isAttacker ? -1 : 1;
+    const isNumber = pop.type !== BattlePopType.state;
+    if (this.room.unitMgr.hasRows) {
+      const { scale, down } = IN_ROWS;
+      const x = this.inSight(toBack * (SET_BACK_IN_ROWS[pop.type] ?? 0), width * scale);
+      pop.aside.pos(x, isNumber ? -down : 0).scaleXY(scale, scale);
+      return;
+    }
+    let x = toBack * (SET_BACK[pop.type] ?? 0);
+    if (isNumber) x += (this.isAtHand() ? toBack * AT_HAND.back : 0) + this.placeInKnot() * KNOT.apart;
+    pop.aside.pos(this.inSight(x, width), 0).scaleXY(1, 1);
+  }
+
+  private isAtHand(): boolean {
+    const { attackPlayer, enemyPlayer } = this.room.unitMgr;
+    const foe = this.actor.isAttacker ? enemyPlayer : attackPlayer;
+    return !!foe && Math.abs(foe.x - this.actor.x) < AT_HAND.distance;
+  }
+
+  /** -1 on the left of the neighbours whose numbers are up, 1 on their right, and 0 between or without them. */
+  private placeInKnot(): number {
+    const { actor } = this;
+    let place = 0;
+    this.room.unitMgr.forEach((other) => {
+      if (other === actor || other.isAttacker !== actor.isAttacker || !other.pops?.effects.length) return;
+      const distance = actor.x - other.x;
+      if (Math.abs(distance) > KNOT.width) return;
+      // Who fights the same enemy often stands in the same place.
+      place += Math.sign(distance) || (actor.unitId < other.unitId ? -1 : 1);
+    });
+    return Math.sign(place);
   }
 
   /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */
