@@ -101,5 +101,5 @@ export const kindOf = ({ baseId }: Pick<PetRecord, 'baseId'>) =>
 export const levelRowOf = (pet: PetRecord, level = pet.level) =>
   PetLevelConfigLO.getMultiOne(['quality', 'level'], [kindOf(pet).quality, level]);
 
-export const starRowOf = (pet: PetRecord, stage = pet.stageLv) =>
-  PetStageUpBaseConfigLO.getMultiOne(['quality', 'stage'], [kindOf(pet).quality, stage]);
+export const starRowOf = (pet: PetRecord) =>
+  PetStageUpBaseConfigLO.getMultiOne(['quality', 'stage'], [kindOf(pet).quality, pet.stageLv]);

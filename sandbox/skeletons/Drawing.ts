@@ -40,7 +40,7 @@ export class Drawing {
    */
   form(outline: Outline, fill: string, line = 1.6, shift = 0.22): this {
     const spots = this.place(outline);
-    const path = pathOf(spots, true);
+    const path = pathOf(spots);
     const id = `c${++lastId}`;
     this.grow(spots, line + 1);
     this.pieces.push(
@@ -54,7 +54,7 @@ export class Drawing {
 
   /** Thin colour inside the last form, such as a shadow or a lining. */
   wash(outline: Outline, color: string, opacity = 0.35): this {
-    const path = pathOf(this.place(outline), true);
+    const path = pathOf(this.place(outline));
     this.pieces.push(`<path d="${path}" fill="${color}" opacity="${opacity}" clip-path="url(#${this.clip})"/>`);
     return this;
   }
@@ -63,7 +63,7 @@ export class Drawing {
   blot(outline: Outline, color: string, opacity = 1): this {
     const spots = this.place(outline);
     this.grow(spots, 1);
-    this.pieces.push(`<path d="${pathOf(spots, true)}" fill="${color}" opacity="${opacity}"/>`);
+    this.pieces.push(`<path d="${pathOf(spots)}" fill="${color}" opacity="${opacity}"/>`);
     return this;
   }
 
@@ -161,13 +161,13 @@ function eachPiece(
   }
 }
 
-function pathOf(spots: readonly Spot[], isClosed: boolean): string {
+function pathOf(spots: readonly Spot[]): string {
   const [x, y] = spots[0];
   let path = `M${fixed(x)} ${fixed(y)}`;
-  eachPiece(spots, isClosed, (_, to, c) => {
+  eachPiece(spots, true, (_, to, c) => {
     path += `C${c.map(fixed).join(' ')} ${fixed(to[0])} ${fixed(to[1])}`;
   });
-  return isClosed ? `${path}Z` : path;
+  return `${path}Z`;
 }
 
 /** Points close together along the smooth line. */

@@ -65,8 +65,8 @@ export const equipItemId = (name: keyof typeof ITEMS) => ITEMS[name];
 export const equipItem = (name: keyof typeof ITEMS, amount: number) => `2_${ITEMS[name]}_${amount}`;
 
 export const equipId = (school: number, quality: number, slot: number) => (school + 1) * 100 + quality * 10 + slot;
-export const equipReward = (school: number, quality: number, slot: number, amount = 1) =>
-  `1006_${equipId(school, quality, slot)}_${amount}`;
+export const equipReward = (school: number, quality: number, slot: number) =>
+  `1006_${equipId(school, quality, slot)}_1`;
 
 export const attrsOf = (slot: (typeof SLOTS)[number], strength: number) =>
   Object.entries(slot.attrs).map(([type, share]) => ({ type, value: Math.ceil(share * strength) }));

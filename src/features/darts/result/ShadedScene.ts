@@ -21,7 +21,6 @@ export class ShadedScene extends ShadedSceneH {
   }
 }
 
-export const resultTitle = (text: string, place: Place = {}) =>
-  title(text, { size: 64, color: Look.gold, stroke: Look.ink, ...place });
+export const resultTitle = (text: string) => title(text, { size: 64, color: Look.gold, stroke: Look.ink });
 
 export const goOnHint = (place: Place = {}) => label('点击任意处继续', { color: Look.deepPaper, ...place });

@@ -4,11 +4,10 @@ import { App } from '#framework/App';
 import { buyGift } from '../buyGift';
 import { type LimitedGift, type LimitedParser, NO_LIMIT } from './LimitedParser';
 
-export function buyLimitedGift(parser: LimitedParser, gift: LimitedGift, count = 1): void {
+export function buyLimitedGift(parser: LimitedParser, gift: LimitedGift): void {
   const state = parser.getState(gift.id);
   if (state === PurchaseState.SOLD_OUT) App.tips.toast('已购买');
-  else
-    buyGift({ id: gift.id, activityId: gift.activityId, chargeId: gift.chargeId, costs: gift.costItems }, state, count);
+  else buyGift({ id: gift.id, activityId: gift.activityId, chargeId: gift.chargeId, costs: gift.costItems }, state);
 }
 
 export function isEndless(parser: LimitedParser, { id }: LimitedGift): boolean {

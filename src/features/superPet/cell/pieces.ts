@@ -6,8 +6,8 @@ export const MIDDLE = { x: 0, y: 0 } as const;
 export const HINT = { size: TypeSize.small, color: Look.fadedInk } as const;
 
 /** Around the cell that is chosen. */
-export const selectFrame = (w: number, h = w) =>
-  image(LookPicture.selected, { ...MIDDLE, w, h, stretch: true, visible: false });
+export const selectFrame = (size: number) =>
+  image(LookPicture.selected, { ...MIDDLE, w: size, h: size, stretch: true, visible: false });
 
 /** The title of a group. */
 export const heading = (text: string) => title(text, { size: TypeSize.large, color: Look.ink });
