@@ -80,10 +80,11 @@ export class SHBattleScene extends SHLineupScene {
   action(onReport: ReportHandler | null, speed = 1, autoAnger = true): void {
     this.onReport = onReport;
     this.timer.setScale(speed);
-    this.begin(() => {
-      if (this.type) return;
+    this.prepareUnits();
+    if (!this.type) {
       for (const unit of this.unitMgr.attackUnits) unit.skills.reduceCD(BattleConfigValueLO.HANG_REDUCE_CD);
-    });
+    }
+    this.letUnitsAct();
     if (!autoAnger && this.mainRole) this.mainRole.autoReleaseAngerSkill = false;
     const limit = this.config?.maxTime ?? 0;
     if (limit > 0) this.timeout(limit);
@@ -101,7 +102,8 @@ export class SHBattleScene extends SHLineupScene {
       if (this.isEnd() && record.type !== BattleReportType.END) return;
       reports.push(record.type === BattleReportType.MOVE ? { ...record } : record);
     };
-    this.begin();
+    this.prepareUnits();
+    this.letUnitsAct();
     const limit = this.config?.maxTime ?? 0;
     this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
     for (const info of manualInfos ?? []) this.repeatAnger(info);
@@ -330,12 +332,15 @@ export class SHBattleScene extends SHLineupScene {
     onEnd?.(this);
   }
 
-  private begin(afterEffects?: () => void): void {
+  /** Time begins to pass, and the start effects take hold. */
+  private prepareUnits(): void {
     this.timer.resume();
     this.startTime = this.timer.currTimer;
     this._active = true;
     for (const unit of this.unitMgr.unitinfos) this.initEffect(unit);
-    afterEffects?.();
+  }
+
+  private letUnitsAct(): void {
     this.getComponent(SHMonsterFactoryComp)?.createMonster();
     this.mainRole?.getComponent(SHMainRoleHatredComp)?.resume();
   }
