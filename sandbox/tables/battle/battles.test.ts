@@ -2,24 +2,22 @@ import { expect, test } from 'vitest';
 import type { BattleRecord } from '#battle/sim/data/BattleRecords';
 import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
 import { complaints } from '#test/battle/complaints';
-import { sampleFighter, sampleLineup } from '#test/battle/sampleLineup';
+import { sampleLineup } from '#test/battle/sampleLineup';
 import { useSampleTables } from '#test/useTables';
+import { battleReport } from '../../battles/battleReport';
+import { CAST } from '../../cast/cast';
+import { GameWorld } from '../../game/GameWorld';
 import { ART_EFFECTS } from './artEffects';
 import { ART_PASSIVES } from './artPassives';
 
-test('the sample fighters show what their martial arts can do, and one of them wins in time', async () => {
+test('the cast show what their martial arts can do, and of two neighbours one wins in time', async () => {
   await useSampleTables();
   const said = complaints();
-  const scene = new SHBattleScene();
+  const world = new GameWorld([]);
   const shown = new Set<unknown>();
-  for (let seed = 1; seed < 10; seed++) {
-    scene.initData({
-      type: 'SPAR',
-      seed,
-      attackerVo: sampleFighter(seed + 10, 'A'),
-      defendVo: sampleFighter(seed + 11, 'D'),
-    });
-    const { allReports, battleResult } = scene.quickBattle();
+  for (let rank = 1; rank < CAST.length; rank += 3) {
+    const [attacker = {}, defender = {}] = CAST.slice(rank - 1, rank + 1).map((member) => member.fighter());
+    const { allReports, battleResult } = battleReport(world, { type: 'SPAR', attacker, defender });
     expect(battleResult).not.toBe('TIME_OUT');
     for (const record of allReports ?? []) {
       if (record.type === 'PASSIVE') shown.add(record.passiveId);
