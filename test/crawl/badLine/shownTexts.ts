@@ -34,8 +34,8 @@ export function staleChecks(before: ShownTexts, isFree: boolean): StaleCheck[] {
   const open = openViews();
   // A draw hides the prices until it shows its result, which is nowhere else to be had.
   if (UIHooks.isInSuspense() || [...open.keys()].some((view) => /Lottery.*Effect/.test(view))) return [];
-  // A battle covers the scene, and begins only with the reply.
-  if (BattleRoomMgr.ins.isFighting) return [];
+  // A battle changes the scene, also from the background, and begins only with the reply.
+  if (BattleRoomMgr.ins.rooms.size) return [];
   const after = shownTexts();
   return [...before].flatMap(([view, counts]): StaleCheck[] => {
     const shows = (shown: ShownTexts, [text, count]: [string, number]) => (shown.get(view)?.get(text) ?? 0) >= count;
