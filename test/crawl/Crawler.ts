@@ -68,6 +68,11 @@ export class Crawler {
     return view;
   }
 
+  /** Whether it goes into a view again for what is covered by then. That takes long. */
+  protected get beginsAnew(): boolean {
+    return this.depth > 1;
+  }
+
   protected isWorthTapping(_target: Target): boolean {
     return true;
   }
@@ -88,13 +93,24 @@ export class Crawler {
     const here = [...openViews().keys()];
     const tried = new Set<string>();
     const putOff = new Set<string>();
+    const seen = new Set<string>();
+    let isFresh = true;
     let tab: string[] = [];
     for (let taps = 0; taps < MOST_TAPS_IN_A_VIEW; taps++) {
       const keyOf = ({ kind, path }: Target) => (kind === 'tab' ? path : `${tab} ${path}`);
       const all = targets(own, this.depth > 1 ? MOST_ALIKE.deep : MOST_ALIKE.shallow).filter(this.isWorthTapping);
       const untried = (kind: Target['kind']) => all.filter((each) => each.kind === kind && !tried.has(keyOf(each)));
       const [target, next] = [...untried('plain'), ...all.filter((each) => putOff.has(keyOf(each))), ...untried('tab')];
-      if (!target) return;
+      for (const each of all) if (each.kind !== 'exit') seen.add(keyOf(each));
+      const isAllTried = () => [...seen].every((key) => tried.has(key));
+      if (!target) {
+        // What a tap has opened inside the view may cover the rest of it.
+        if (isFresh || !this.beginsAnew || isAllTried()) return;
+        await this.goTo([...way, ...tab]);
+        isFresh = true;
+        continue;
+      }
+      isFresh = false;
       const isSecondTry = putOff.delete(keyOf(target));
       tried.add(keyOf(target));
       const wayOn = [...way, ...tab, target.path];
@@ -107,7 +123,7 @@ export class Crawler {
       if (target.kind === 'tab') tab = [target.path];
       const isHere = () => here.every((view) => openViews().has(view)) && targets(own).length > 0;
       if (isHere()) continue;
-      if (!next && target.kind !== 'tab') return;
+      if (!next && target.kind !== 'tab' && (!this.beginsAnew || isAllTried())) return;
       await this.goTo([...way, ...tab]);
       if (!isHere()) return;
     }

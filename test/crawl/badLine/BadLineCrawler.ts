@@ -94,6 +94,11 @@ export class BadLineCrawler extends Crawler {
     return DIALOG.test(view) ? `${view} ${withoutPlace(opener)}` : view;
   }
 
+  /** The journeys lead to the rest. */
+  protected override get beginsAnew(): boolean {
+    return false;
+  }
+
   /** Outside the bag, further reward cells only describe their things. */
   protected override isWorthTapping({ path }: Target): boolean {
     return !/^(?!Backpack).*RewardCell#\d+$/.test(path);
