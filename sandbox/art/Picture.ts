@@ -1,3 +1,5 @@
+import { Ink } from './palette';
+
 /** A drawn picture before it becomes a file. */
 export interface Picture {
   width: number;
@@ -27,4 +29,18 @@ export function fill(path: string, color: string, opacity = 1): string {
 /** A thin even line. */
 export function line(path: string, color: string, width: number, opacity = 1): string {
   return `<path d="${path}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;
+}
+
+/** A filled shape within a line of ink. */
+export function inked(path: string, color: string): string {
+  return fill(path, color) + line(path, Ink.ink, 3);
+}
+
+/** From the top down, in equal steps. */
+export function gradient(id: string, ...stops: (string | readonly [color: string, opacity: number])[]): string {
+  const parts = stops.map((stop, i) => {
+    const [color, opacity] = typeof stop === 'string' ? [stop, 1] : stop;
+    return `<stop offset="${i / (stops.length - 1)}" stop-color="${color}" stop-opacity="${opacity}"/>`;
+  });
+  return `<linearGradient id="${id}" x2="0" y2="1">${parts.join('')}</linearGradient>`;
 }

@@ -1,6 +1,6 @@
 import { Brush, n } from './Brush';
 import { emblemOf } from './emblems';
-import { fill, line, type Picture, resized } from './Picture';
+import { fill, gradient, line, type Picture, resized } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { colorIn, qualityIn } from './qualities';
 import { brushWords } from './words';
@@ -31,10 +31,6 @@ function paintingOf(name: string) {
   const [, , element = '', emblem = '', rank] = name.split('_');
   const brush = new Brush(`${element} ${emblem}`);
   return { brush, sky: SKIES[element] ?? PLAIN_SKY, shape: emblemOf(emblem, 0).body, isGreat: rank === 'great' };
-}
-
-function gradient(id: string, from: string, to: string): string {
-  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 }
 
 /** The emblem around (x, y), inked and lit from above. */

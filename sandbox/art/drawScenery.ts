@@ -1,18 +1,11 @@
 import { Brush, n } from './Brush';
-import { gradient } from './mainScreen';
-import { fill, line, type Picture } from './Picture';
+import { fill, gradient, inked, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
+import { oval, rect, times } from './paths';
 import { brushWords } from './words';
 
 const LAMPLIGHT = '#ffc861';
 const TILES = '#27504a';
-
-const rect = (x: number, y: number, w: number, h: number) => `M${n(x)} ${n(y)}h${n(w)}v${n(h)}h${n(-w)}Z`;
-const oval = (x: number, y: number, rx: number, ry: number) =>
-  `M${n(x - rx)} ${n(y)}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
-const inked = (path: string, color: string) => fill(path, color) + line(path, Ink.ink, 3);
-const times = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 const LAMP_GLOW = `<radialGradient id="lamp"><stop stop-color="${LAMPLIGHT}" stop-opacity=".7"/><stop offset="1" stop-color="${LAMPLIGHT}" stop-opacity="0"/></radialGradient>`;
 
@@ -54,7 +47,7 @@ function inn(): Picture {
       3,
     );
   const body =
-    `<defs>${LAMP_GLOW}${gradient('door', ['#ffe2a0'], ['#d98a3d'])}${gradient('yard', ['#6b4a38'], ['#3a2a2a'], ['#2a1d22', 0])}</defs>` +
+    `<defs>${LAMP_GLOW}${gradient('door', '#ffe2a0', '#d98a3d')}${gradient('yard', '#6b4a38', '#3a2a2a', ['#2a1d22', 0])}</defs>` +
     fill(rect(0, 440, 640, 320), 'url(#yard)') +
     inked(rect(56, 120, 528, 304), mix(Ink.wood, Ink.ink, 0.55)) +
     inked(rect(244, 196, 152, 228), 'url(#door)') +
@@ -79,7 +72,7 @@ function summit(name: string): Picture {
   const cloud = (index: number) =>
     fill(oval(index * 58, brush.between(96, 168), 120, 36), 'url(#cloud)', brush.between(0.5, 0.9));
   const body =
-    `<defs>${gradient('cliff', [stone], [mix(stone, Ink.ink, 0.5), 0.9], [Ink.night, 0])}` +
+    `<defs>${gradient('cliff', stone, [mix(stone, Ink.ink, 0.5), 0.9], [Ink.night, 0])}` +
     '<radialGradient id="cloud"><stop stop-color="#dfe8f2" stop-opacity=".7"/><stop offset="1" stop-color="#dfe8f2" stop-opacity="0"/></radialGradient></defs>' +
     fill('M100 48L76 96L88 124L40 176L8 300H632L588 184L556 160L564 104L540 44Z', 'url(#cliff)') +
     line('M164 78l-24 48l8 32M236 76l-8 64M348 84l10 56M496 72l16 44l-8 36', Ink.ink, 3, 0.5) +
@@ -110,7 +103,7 @@ function pond(name: string): Picture {
     () => `M${n(brush.between(0, 580))} ${n(brush.between(24, 260))}h${n(brush.between(32, 96))}`,
   );
   const body =
-    `<defs>${LAMP_GLOW}${gradient('water', ['#8a74b8', 0.75], ['#33306a', 0.9], ['#1b1a3c'], ['#1b1a3c'])}</defs>` +
+    `<defs>${LAMP_GLOW}${gradient('water', ['#8a74b8', 0.75], ['#33306a', 0.9], '#1b1a3c', '#1b1a3c')}</defs>` +
     fill(rect(0, 0, 640, 720), 'url(#water)') +
     line(ripples, '#d9c8ff', 2, 0.35) +
     leaf(64, 96, 66) +
@@ -127,7 +120,7 @@ function pond(name: string): Picture {
 /** The gate of a drill ground, wide enough for four scrolls under its beam. */
 function gate(): Picture {
   const body =
-    `<defs>${gradient('ground', ['#6a4636'], ['#35202a'], ['#2a1a20', 0])}</defs>` +
+    `<defs>${gradient('ground', '#6a4636', '#35202a', ['#2a1a20', 0])}</defs>` +
     fill(rect(0, 520, 640, 240), 'url(#ground)') +
     [-4, 624].map((x) => inked(rect(x, 80, 20, 456), Ink.lacquer)).join('') +
     inked(rect(0, 72, 640, 28), Ink.lacquer) +

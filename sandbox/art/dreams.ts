@@ -3,7 +3,7 @@ import { vista } from '../maps/vista';
 import { Brush } from './Brush';
 import { stroke } from './controls';
 import { landscape } from './landscape';
-import { fill, line, type Picture, resized } from './Picture';
+import { fill, inked, line, type Picture, resized } from './Picture';
 import { Ink, mix } from './palette';
 import { goldEmblem } from './tiles';
 
@@ -24,8 +24,6 @@ function glow(id: string, color: string, [cx, cy, rx, ry]: readonly number[], co
 function emblemAt(emblem: string, cx: number, cy: number, size: number): string {
   return `<g transform="translate(${cx - size / 2} ${cy - size / 2})">${resized(goldEmblem(emblem), size / 256).body}</g>`;
 }
-
-const inked = (shape: string, color: string) => fill(shape, color) + line(shape, Ink.ink, 3);
 
 /** A gate of stone, filled with the light of what lies behind it. */
 function door(name: string): Picture {

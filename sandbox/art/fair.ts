@@ -1,6 +1,7 @@
 import { n } from './Brush';
 import { fill, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
+import { oval } from './paths';
 
 const RADIUS = 256;
 const RIM = 16;
@@ -11,9 +12,6 @@ const SECTORS: Readonly<Record<number, readonly [string, string]>> = {
   8: [Ink.paper, mix(Ink.paper, Ink.gold, 0.5)],
   10: [Ink.paper, mix(Ink.paper, Ink.jade, 0.35)],
 };
-
-const circle = (x: number, y: number, radius: number) =>
-  `M${n(x - radius)} ${n(y)}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`;
 
 /** The middle of its first sector is at the top. */
 function disc(name: string): Picture {
@@ -26,18 +24,18 @@ function disc(name: string): Picture {
   };
   const sectors = Array.from({ length: count }, (_, index) => {
     const shape = `M${RADIUS} ${RADIUS}L${pointAt(index, inner)}A${inner} ${inner} 0 0 1 ${pointAt(index + 1, inner)}Z`;
-    const stud = circle(...pointAt(index, RADIUS - RIM / 2 - 1), 5);
+    const stud = oval(...pointAt(index, RADIUS - RIM / 2 - 1), 5);
     return fill(shape, colors[index % 2] ?? Ink.paper) + line(shape, Ink.gold, 2) + fill(stud, Ink.gold);
   });
-  const body = fill(circle(RADIUS, RADIUS, RADIUS - 1), Ink.wood) + sectors.join('');
+  const body = fill(oval(RADIUS, RADIUS, RADIUS - 1), Ink.wood) + sectors.join('');
   return { width: 2 * RADIUS, height: 2 * RADIUS, body };
 }
 
 function hub(): Picture {
   const body =
-    fill(circle(100, 100, 98), Ink.wood) +
-    fill(circle(100, 100, 88), mix(Ink.wood, Ink.ink, 0.6)) +
-    line(circle(100, 100, 90), Ink.gold, 4);
+    fill(oval(100, 100, 98), Ink.wood) +
+    fill(oval(100, 100, 88), mix(Ink.wood, Ink.ink, 0.6)) +
+    line(oval(100, 100, 90), Ink.gold, 4);
   return { width: 200, height: 200, body };
 }
 

@@ -1,5 +1,5 @@
-import { gilded, gradient } from './mainScreen';
-import type { Picture } from './Picture';
+import { gilded } from './mainScreen';
+import { gradient, type Picture } from './Picture';
 import { Ink, mix, QUALITY_COLORS } from './palette';
 import { qualityIn } from './qualities';
 import { brushWords } from './words';
@@ -30,7 +30,7 @@ function hangingScroll(name: string): Picture {
   const rod = (y: number) =>
     `<rect x="2" y="${y}" width="140" height="14" rx="6" fill="${Ink.wood}" stroke="${Ink.ink}" stroke-width="3"/>`;
   const body =
-    gradient('silk', [high], [low]) +
+    gradient('silk', high, low) +
     `<path d="M28 30L72 3L116 30" fill="none" stroke="${rim}" stroke-width="3"/>` +
     `<rect x="10" y="34" width="124" height="344" fill="url(#silk)" stroke="${Ink.ink}" stroke-width="3"/>` +
     `<rect x="17" y="50" width="110" height="314" fill="none" stroke="${rim}" stroke-width="2"/>${rod(26)}${rod(372)}`;
@@ -52,7 +52,7 @@ function lantern(): Picture {
 /** Lacquer with a golden lozenge, for a card that lies face down. */
 function cardBack(): Picture {
   const body =
-    gradient('lacquer', ['#9c3226'], [Ink.lacquer]) +
+    gradient('lacquer', '#9c3226', Ink.lacquer) +
     `<rect x="3" y="3" width="94" height="118" rx="8" fill="url(#lacquer)" stroke="${Ink.ink}" stroke-width="3"/>` +
     `<rect x="9" y="9" width="82" height="106" rx="4" fill="none" stroke="${Ink.gold}" stroke-width="2"/>` +
     `<path d="M50 13L88 62L50 111L12 62Z" fill="${Ink.ink}" fill-opacity=".3" stroke="${Ink.gold}" stroke-opacity=".6"/>`;

@@ -2,7 +2,7 @@ import { buildingOf } from '../skeletons/effect/buildings';
 import { Brush, n } from './Brush';
 import { emblemOf } from './emblems';
 import { landscape } from './landscape';
-import { fill, line, type Picture } from './Picture';
+import { fill, gradient, line, type Picture } from './Picture';
 import { Ink, mix } from './palette';
 
 const LACQUERS = ['#8f3228', '#2f6553', '#35557a', '#5d4476', '#8a5a24', '#2d626d'];
@@ -11,13 +11,6 @@ const PALE_GOLD = '#f6e3ac';
 
 const CHEVRON = 'M30 10L16 24L30 38';
 
-export const gradient = (id: string, ...stops: (readonly [color: string, opacity?: number])[]) =>
-  `<linearGradient id="${id}" x2="0" y2="1">${stops
-    .map(([color, opacity = 1], i) => {
-      return `<stop offset="${i / (stops.length - 1)}" stop-color="${color}" stop-opacity="${opacity}"/>`;
-    })
-    .join('')}</linearGradient>`;
-
 const disc = (radius: number, paint: string, more = '') =>
   `<circle cx="64" cy="64" r="${radius}" fill="${paint}" ${more}/>`;
 
@@ -25,7 +18,7 @@ const disc = (radius: number, paint: string, more = '') =>
 export function gilded(emblem: string, x: number, y: number, size: number): string {
   const { body } = emblemOf(emblem, 0);
   return (
-    `<defs>${gradient('gilt', ['#fffaf0'], [PALE_GOLD], ['#e0b863'])}</defs>` +
+    `<defs>${gradient('gilt', '#fffaf0', PALE_GOLD, '#e0b863')}</defs>` +
     `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${(size / 512).toFixed(4)})">` +
     `<g color="${Ink.ink}" stroke="${Ink.ink}" stroke-width="34" stroke-linejoin="round" opacity=".7">${body}</g>` +
     `${body.replaceAll('currentColor', 'url(#gilt)')}</g>`
@@ -38,8 +31,8 @@ export function medallion(emblem: string, lacquer: string = new Brush(emblem).pi
     width: 128,
     height: 128,
     body:
-      `<defs>${gradient('rim', [PALE_GOLD], [Ink.gold], ['#7d5a22'])}` +
-      `${gradient('face', [mix(lacquer, Ink.paper, 0.25)], [lacquer], [mix(lacquer, Ink.ink, 0.55)])}</defs>` +
+      `<defs>${gradient('rim', PALE_GOLD, Ink.gold, '#7d5a22')}` +
+      `${gradient('face', mix(lacquer, Ink.paper, 0.25), lacquer, mix(lacquer, Ink.ink, 0.55))}</defs>` +
       `${disc(63, Ink.ink, 'opacity=".85"')}${disc(60, 'url(#rim)')}${disc(54, 'url(#face)', `stroke="${Ink.ink}" stroke-width="2"`)}` +
       `${disc(49, 'none', `stroke="${PALE_GOLD}" stroke-width="1" opacity=".35"`)}${gilded(emblem, 64, 62, 76)}`,
   };
@@ -70,7 +63,7 @@ function bottomBar(): Picture {
     height: 160,
     slice: [40, 8, 8, 8],
     body:
-      `<defs>${gradient('wood', ['#4a3527'], ['#2b211b'], ['#17120f'])}</defs><path d="M0 12H720V160H0Z" fill="url(#wood)"/>` +
+      `<defs>${gradient('wood', '#4a3527', '#2b211b', '#17120f')}</defs><path d="M0 12H720V160H0Z" fill="url(#wood)"/>` +
       `${line(edge, Ink.ink, 8)}${line(edge, Ink.gold, 3)}${line('M0 23H720', Ink.gold, 1, 0.35)}`,
   };
 }
@@ -107,7 +100,7 @@ function quietRoom(): Picture {
     width: 720,
     height: 1600,
     body:
-      `<defs>${gradient('wall', ['#8d7a5f'], ['#d9c7a4'], ['#bfa981'])}${gradient('floor', ['#6b4c33'], ['#3b2a1e'], ['#1d1511'])}` +
+      `<defs>${gradient('wall', '#8d7a5f', '#d9c7a4', '#bfa981')}${gradient('floor', '#6b4c33', '#3b2a1e', '#1d1511')}` +
       `<clipPath id="gate"><circle cx="360" cy="640" r="262"/></clipPath></defs><rect width="720" height="940" fill="url(#wall)"/>` +
       `<g clip-path="url(#gate)"><g transform="translate(80 300)">${landscape('view', 560, 640).body}</g></g>` +
       `${gate(272, `stroke="${Ink.ink}" stroke-width="30"`)}${gate(272, `stroke="${Ink.wood}" stroke-width="22"`)}${gate(261, `stroke="${Ink.gold}" stroke-width="2"`)}` +

@@ -1,6 +1,6 @@
 import { stroke } from './controls';
-import { gilded, gradient } from './mainScreen';
-import { fill, line, type Picture } from './Picture';
+import { gilded } from './mainScreen';
+import { fill, gradient, line, type Picture } from './Picture';
 import { Ink } from './palette';
 import { brushWords } from './words';
 
@@ -9,7 +9,7 @@ const ASH = ['#eef1f4', '#b4bec9', '#6f7c8c'];
 
 /** One great sign, in metal with an edge of ink. */
 function sign(text: string, metal: readonly string[]): Picture {
-  const paint = gradient('metal', ...metal.map((color) => [color] as const));
+  const paint = gradient('metal', ...metal);
   const words = brushWords(text, 190, 'url(#metal)', '#24140e');
   return { width: 240, height: 240, body: `<defs>${paint}</defs><g transform="translate(120 186)">${words}</g>` };
 }
@@ -54,7 +54,7 @@ function bossPlate(): Picture {
     width: 280,
     height: 104,
     body:
-      `<defs>${gradient('red', ['#d9573f'], [Ink.cinnabar], ['#6d1d16'])}</defs>${line(shape, Ink.ink, 13)}` +
+      `<defs>${gradient('red', '#d9573f', Ink.cinnabar, '#6d1d16')}</defs>${line(shape, Ink.ink, 13)}` +
       `${fill(shape, 'url(#red)')}${line(shape, '#f0cf7a', 5)}${line('M46 18H234L259 52L234 86H46L21 52Z', '#f0cf7a', 1, 0.5)}`,
   };
 }

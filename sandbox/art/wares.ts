@@ -1,5 +1,6 @@
 import { fill, line } from './Picture';
 import { Ink, mix } from './palette';
+import { oval } from './paths';
 import { brushWords } from './words';
 
 /** What things are coloured with. They are lighter and purer than the qualities, on whose dark tiles they lie. */
@@ -25,8 +26,6 @@ const light = (color: string, share = 0.55) => mix(color, WHITE, share);
 const dark = (color: string, share = 0.3) => mix(color, Ink.ink, share);
 
 const inked = (path: string, color: string) => fill(path, color) + line(path, Ink.ink, 4);
-const oval = (x: number, y: number, rx: number, ry = rx) =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${rx * 2} 0a${rx} ${ry} 0 1 0 ${-rx * 2} 0Z`;
 const leaning = (degrees: number, body: string) => `<g transform="rotate(${degrees} 64 64)">${body}</g>`;
 
 /** A sign with its middle at the point. */

@@ -1,9 +1,10 @@
 import { type Brush, n } from '../art/Brush';
 import { fill, line } from '../art/Picture';
 import { Ink, mix } from '../art/palette';
+import { oval, type Point, polygon, rect, times } from '../art/paths';
 import { brushWords } from '../art/words';
 import type { Panorama } from './Panorama';
-import { inked, oval, type Point, polygon, rect, times } from './strokes';
+import { inked } from './strokes';
 
 export interface Masonry {
   wall: string;

@@ -1,10 +1,11 @@
 import { BattleMapLayerType, MAP_TILE_WIDTH } from '#battle/view/map/BattleMapLayerType';
 import { fill, line } from '../art/Picture';
 import { Ink, mix } from '../art/palette';
+import { oval, polygon, times } from '../art/paths';
 import type { MapLook, Props, Range } from './MapLook';
 import { putMountain } from './mountains';
 import { type Panorama, ROUND_WIDTH } from './Panorama';
-import { leaf, oval, polygon, times } from './strokes';
+import { leaf } from './strokes';
 
 /** In the road's pictures: fighters stand between these two. */
 const ROAD_TOP = 52;

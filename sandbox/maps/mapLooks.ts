@@ -1,10 +1,11 @@
 import { fill } from '../art/Picture';
 import { Ink, mix } from '../art/palette';
+import { oval, times } from '../art/paths';
 import * as built from './buildings';
 import type { MapLook } from './MapLook';
 import type { Panorama } from './Panorama';
 import { bamboo, bareTree, bush, grass, pine, reeds, type Tones, tree, veiled, willow } from './plants';
-import { dabs, oval, times } from './strokes';
+import { dabs } from './strokes';
 
 const VILLAGE: built.Masonry = { wall: '#efe4cb', roof: '#5f6b6c', wood: '#6b4a33', ink: '#3a3632', window: '#4c4038' };
 const WATER_TOWN: built.Masonry = {

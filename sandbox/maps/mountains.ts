@@ -1,7 +1,8 @@
 import { fill } from '../art/Picture';
 import { mix } from '../art/palette';
+import { type Point, polygon, times } from '../art/paths';
 import type { Panorama } from './Panorama';
-import { dabs, leaf, type Point, polygon, times } from './strokes';
+import { dabs, leaf } from './strokes';
 
 export type MountainKind = 'pillar' | 'hill' | 'dune' | 'crag';
 

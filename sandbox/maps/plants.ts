@@ -1,7 +1,8 @@
 import type { Brush } from '../art/Brush';
 import { fill, line } from '../art/Picture';
 import { mix } from '../art/palette';
-import { dabs, leaf, oval, type Point, times } from './strokes';
+import { oval, type Point, times } from '../art/paths';
+import { dabs, leaf } from './strokes';
 
 /** From the darkest to the lightest. */
 export type Tones = readonly [string, string, string];

@@ -1,17 +1,5 @@
 import { type Brush, n } from '../art/Brush';
-
-export type Point = readonly [x: number, y: number];
-
-export const times = (count: number, draw: (i: number) => string): string =>
-  Array.from({ length: count }, (_, i) => draw(i)).join('');
-
-export const polygon = (points: readonly Point[]): string => `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}Z`;
-
-export const rect = (x: number, y: number, width: number, height: number): string =>
-  `M${n(x)} ${n(y)}h${n(width)}v${n(height)}h${n(-width)}Z`;
-
-export const oval = (x: number, y: number, rx: number, ry = rx): string =>
-  `M${n(x - rx)} ${n(y)}a${n(rx)} ${n(ry)} 0 1 0 ${n(rx * 2)} 0a${n(rx)} ${n(ry)} 0 1 0 ${n(-rx * 2)} 0Z`;
+import { type Point, times } from '../art/paths';
 
 /** One touch of the brush, pointed at both ends: a leaf, a blade of grass. The angle is 0 to the right, clockwise. */
 export function leaf(x: number, y: number, angle: number, length: number, width: number, bend = 0): string {
