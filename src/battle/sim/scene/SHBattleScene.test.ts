@@ -93,7 +93,7 @@ test('a battle whose player released anger skills by hand goes the same way when
       { ...row, id: 'BIG' },
     ],
   });
-  const fighter = { skillIds: ['RAGE'], angerSkillId: 'BIG', values: { HP: 1500 } };
+  const fighter = { skillIds: ['RAGE', 'DAO_NORMAL'], angerSkillId: 'BIG', values: { HP: 3000 } };
   const info = initInfo([fighter], [fighter]);
   const scene = new SHBattleScene();
   const records: BattleRecord[] = [];

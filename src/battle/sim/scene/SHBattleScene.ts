@@ -106,7 +106,9 @@ export class SHBattleScene extends SHLineupScene {
     this.letUnitsAct();
     const limit = this.config?.maxTime ?? 0;
     this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
-    for (const info of manualInfos ?? []) this.repeatAnger(info);
+    // The clock numbers its entries: these did not exist in the earlier run, and each of them keeps one more from the others.
+    let shift = (manualInfos?.length ?? 0) + (limit > 0 ? 0 : 1);
+    for (const info of manualInfos ?? []) this.repeatAnger(info, shift++);
     for (const unit of this.unitMgr.unitinfos) unit.autoReleaseAngerSkill = !manualInfos;
     // Whoever held back a full anger then holds it back now.
     if (manualInfos?.length) this.runToEnd();
@@ -356,11 +358,12 @@ export class SHBattleScene extends SHLineupScene {
     );
   }
 
-  private repeatAnger({ manualTime, gid, unitId }: AngerManualInfo): void {
+  /** Just before the step of the unit's AI that released it. `shift`: how far that step's number has moved. */
+  private repeatAnger({ manualTime, gid, unitId }: AngerManualInfo, shift: number): void {
     const handler = this.timer.once(manualTime, this, this.quickActionAngerSkill, [unitId], false);
     if (!handler) return;
-    handler._gid = gid;
+    handler._gid = gid + shift;
     this.timer.needSort = true;
-    this.timer.addFilterGid(gid);
+    this.timer.addFilterGid(handler._gid);
   }
 }

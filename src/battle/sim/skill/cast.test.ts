@@ -174,6 +174,22 @@ test('the anger skill takes all anger, and for a while there is no new one', () 
   expect(attacker.attrs.nextObtainAngerTime).toBe(5066);
 });
 
+test('anger that grows on the way to the target buys no second release', () => {
+  const { stage } = withSkill(
+    {},
+    { skillPos: SkillPosType.near },
+    { attacker: { angerSkillId: 'S', values: { ANGER: 990 } } },
+  );
+  const { attacker } = stage;
+  attacker.skills.resetData();
+  attacker.attrs.changeVal('ANGER', 10);
+  stage.run(66);
+  expect(attacker.actionState).toBe(SHActionState.MOVE);
+  attacker.attrs.changeVal('ANGER', 10);
+  stage.run(3000);
+  expect(stage.told('SKILL_SING')).toHaveLength(1);
+});
+
 test('a small-fish skill is faster and harder than the one it repeats', () => {
   const { stage } = withSkill(
     {},
