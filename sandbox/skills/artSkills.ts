@@ -16,6 +16,8 @@ const COMPANION_STYLES = { RAIN: 1, WATER: 2, TIGER: 3, SPEAR: 4, NEEDLES: 5, IC
 const SLOW_LEAD_MS = 120;
 
 const dusk = onScreen('fx_battle_signs', 'dusk', EffectLayerType.ScreenDown);
+/** Falls at once, and so has fallen when the cut-in goes for which all else stands still. */
+const night = { ...dusk, action: 'night' };
 
 interface Pomp {
   sing?: SkillEditorEffectCfg[];
@@ -78,5 +80,5 @@ function skillsOf({ id, type, isGreat, skill }: MartialArt): SkillEditorSkillCfg
 export const ART_SKILLS: readonly SkillEditorSkillCfg[] = [
   ...MARTIAL_ARTS.flatMap(skillsOf),
   ...Object.entries(COMPANION_STYLES).map(([style, artId]) => companionArt(`XIAKE_${style}`, lookOf(artId))),
-  art('ANGER', ANGER_LOOK, { sing: [dusk, sound('skill_great'), cutIn(`fx_art_${ANGER_LOOK.show}`)] }),
+  art('ANGER', ANGER_LOOK, { sing: [night, sound('skill_great'), cutIn(`fx_art_${ANGER_LOOK.show}`)] }),
 ];

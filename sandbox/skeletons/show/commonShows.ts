@@ -79,6 +79,7 @@ export function sparks(): Show {
 /** What the battle shows by itself: shields, healing, elements, footwork. */
 export function signs(): Show {
   const shell = { drawing: bubble(gold), y: 96, size: 2.1 };
+  const darkness = { drawing: shapes.VEIL, life: 2.3, size: 130, opacity: 0.72 };
   const word = (text: string, light: shapes.Light, size: number, life: number, y: number): Mote[] => [
     { drawing: splash(light), life, y, size: [size * 0.6, size * 1.25], fade: [0, 0.3] },
     { drawing: shapes.sign(text, light), life, y, size: [size * 2.2, size], fade: [0.04, 0.3] },
@@ -91,7 +92,8 @@ export function signs(): Show {
         { ...shell, life: 1.6, size: [2.1, 2.3], opacity: 0.5, fade: [0.4, 0.6], pace: 'even' },
       ],
     },
-    dusk: [{ drawing: shapes.VEIL, life: 2.3, size: 130, opacity: 0.72, fade: [0.12, 0.18] }],
+    dusk: [{ ...darkness, fade: [0.12, 0.18] }],
+    night: [{ ...darkness, fade: [0, 0.18] }],
     shieldHit: [{ ...shell, life: 0.25, size: [2.4, 2.1], fade: [0, 0.8] }, flare(gold, 1.6, CHEST, 80)],
     shieldBreak: [
       { ...shell, life: 0.25, size: [2.1, 2.8] },
