@@ -14,5 +14,7 @@ export default rows(
     content,
     cd,
     times: ALWAYS,
+    // Others go with a blow, which is seen. Light feet have no blow.
+    effectId: type === 'DODGE_AND_CAST_BUFF_SELF' ? `MA_${artId}` : '',
   })),
 );
