@@ -2,7 +2,7 @@ import type { MartialArtsCommands } from '#features/martialArts/records';
 import { RankType } from '#features/ranking/RankType';
 import { MartialArtsModuleIdx as Idx } from '#net/protocol/MartialArtsModuleIdx';
 import { feature } from '../game/feature';
-import { Firsts, movesFirsts } from '../ranking/firsts';
+import { Firsts } from '../ranking/firsts';
 import martialArts from './martialArts';
 
 const firsts = new Firsts({
@@ -17,10 +17,7 @@ const firsts = new Firsts({
 
 export default feature<undefined, MartialArtsCommands>({
   module: Idx.MODULE,
-  stages: { veteran: (_state, player) => firsts.update(player) },
-  hears(_state, { what }, player) {
-    if (movesFirsts(what)) firsts.update(player);
-  },
+  ...firsts.upkeep,
   answers: {
     [Idx.GET_ACHIEVEMENT_INFO]: (_state, { baseId }, player) => firsts.achievers(player, baseId),
     [Idx.DRAW_ACHIEVEMENT_REWARD]: (_state, { achievementId }, player) => firsts.draw(player, achievementId),

@@ -3,7 +3,7 @@ import type { SubKey } from '#features/ranking/records';
 import type { Id } from '#framework/Commands';
 import { castMember } from '../cast/cast';
 import { baseVoOf } from '../features/player';
-import { refuse } from '../game/feature';
+import { type Feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { starOfAchievement } from '../tables/ranking/firstAchievements';
 import { defineRanking, standingsOf } from './boards';
@@ -26,6 +26,15 @@ const topStarOf = (sub: SubKey) => (Number(sub) % 5 === 0 ? 0 : 6 + (Number(sub)
 
 /** The ranking of each card of one kind, and who was the first to raise it. */
 export class Firsts {
+  /** For the feature that answers: keeps the achievements up to date. */
+  readonly upkeep: Pick<Feature<undefined>, 'stages' | 'hears'> = {
+    stages: { veteran: (_state, player) => this.update(player) },
+    // The leaders may have changed with a new day's login, and when a card has risen.
+    hears: (_state, { what }, player) => {
+      if (what === 'LOGIN' || what.includes('STAR')) this.update(player);
+    },
+  };
+
   constructor(private readonly source: FirstsSource) {
     defineRanking(source.rankType, {
       top: topStarOf,
@@ -33,24 +42,6 @@ export class Firsts {
       subKeys: () => AchieveRankHelper.getLos(source.rankType).map(({ id }) => id),
       complete: (entry) => ({ ...entry, addition: Math.min(entry.playerVo?.level ?? 1, 10 * entry.value) }),
     });
-  }
-
-  /** Gives every open achievement to the leader who has reached it. */
-  update(player: Player): void {
-    const { rankType, module, arrival } = this.source;
-    const records = this.source.recordsOf(player);
-    for (const { id: baseId } of AchieveRankHelper.getLos(rankType)) {
-      const record = records.find(({ id }) => id === baseId) ?? { id: baseId, firstAchieveMap: {} };
-      const [leader] = standingsOf(player, rankType, baseId).entries;
-      const achievementIds = AchieveRankHelper.getLosByBaseId(rankType, baseId)
-        .map(({ id }) => id)
-        .filter((id) => !(id in record.firstAchieveMap) && starOfAchievement(id) <= (leader?.value ?? 0));
-      const playerId = leader?.playerVo?.id;
-      if (!playerId || achievementIds.length === 0) continue;
-      if (!records.includes(record)) records.push(record);
-      for (const id of achievementIds) record.firstAchieveMap[id] = playerId;
-      player.push(module, arrival, { baseId, achievementIds, playerId });
-    }
   }
 
   achievers(player: Player, baseId: number) {
@@ -69,10 +60,25 @@ export class Firsts {
     return player.give(row.rewards);
   }
 
+  /** Gives every open achievement to the leader who has reached it. */
+  private update(player: Player): void {
+    const { rankType, module, arrival } = this.source;
+    const records = this.source.recordsOf(player);
+    for (const { id: baseId } of AchieveRankHelper.getLos(rankType)) {
+      const record = records.find(({ id }) => id === baseId) ?? { id: baseId, firstAchieveMap: {} };
+      const [leader] = standingsOf(player, rankType, baseId).entries;
+      const achievementIds = AchieveRankHelper.getLosByBaseId(rankType, baseId)
+        .map(({ id }) => id)
+        .filter((id) => !(id in record.firstAchieveMap) && starOfAchievement(id) <= (leader?.value ?? 0));
+      const playerId = leader?.playerVo?.id;
+      if (!playerId || achievementIds.length === 0) continue;
+      if (!records.includes(record)) records.push(record);
+      for (const id of achievementIds) record.firstAchieveMap[id] = playerId;
+      player.push(module, arrival, { baseId, achievementIds, playerId });
+    }
+  }
+
   private firstsOf(player: Player, baseId: number): Record<number, Id> {
     return this.source.recordsOf(player).find(({ id }) => id === baseId)?.firstAchieveMap ?? {};
   }
 }
-
-/** Whether the leaders may have changed: a new day's login, or a card that has risen. */
-export const movesFirsts = (what: string): boolean => what === 'LOGIN' || what.includes('STAR');
