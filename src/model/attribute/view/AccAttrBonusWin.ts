@@ -1,11 +1,8 @@
-import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind, fitView } from '#ui/layout/bind';
-import { scroll, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { bind, fitScroll } from '#ui/layout/bind';
+import { repeat, scroll, title } from '#ui/layout/pieces';
 import { AttributeMgr } from '../AttributeMgr';
 import type { AttrSums, AttrValue } from '../AttrValue';
 import { AttrGroupItem } from './AttrGroupItem';
@@ -14,8 +11,7 @@ const MAX_HEIGHT = 800;
 
 const AccAttrBonusWinH = bind(CBaseWin, {
   titleTF: title(),
-  panel: scroll({ h: 200 }),
-  attrItem: template(() => AttrGroupItem),
+  panel: scroll({ h: 200 }, { groupBox: repeat(() => AttrGroupItem) }),
 });
 
 /** The kinds of attributes in the order in which they stand; the names are given. */
@@ -24,8 +20,6 @@ const GROUPS = { BASE: '基础属性', SPECIA: '特殊属性' } as const;
 /** The attributes that a function, or whatever else the caller sums up, has brought so far. */
 @component('AccAttrBonusWin')
 export class AccAttrBonusWin extends AccAttrBonusWinH {
-  private readonly _itemList: AttrGroupItem[] = [];
-
   /** With a function's UI id all of its attributes are listed, those without a bonus too. */
   static override openUI(attrs: readonly AttrValue[] | AttrSums, moduleId?: string | null, title?: string): void {
     const sums = Array.isArray(attrs) ? AttributeMgr.ins.mergeFixedValue({}, attrs) : attrs;
@@ -41,13 +35,7 @@ export class AccAttrBonusWin extends AccAttrBonusWinH {
       { title: GROUPS.BASE, attrs: attrs.filter(isBase) },
       { title: GROUPS.SPECIA, attrs: attrs.filter((attr) => !isBase(attr)) },
     ].filter((group) => group.attrs.length > 0);
-    const content = this.panel.content as Node;
-    UIUtil.simpleReuse(content, this._itemList, this.attrItem, groups, AttrGroupItem, (item: AttrGroupItem) =>
-      item.setData(item.dataSource.title, item.dataSource.attrs),
-    );
-    content.getComponent(Layout)?.updateLayout();
-    this.panel.h = Math.min(content.h, MAX_HEIGHT);
-    fitView(this.node);
-    this.panel.scrollToTop();
+    this.groupBox.show(groups, (item, group) => item.setData(group.title, group.attrs));
+    fitScroll(this.node, this.panel, MAX_HEIGHT);
   }
 }

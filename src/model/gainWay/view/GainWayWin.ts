@@ -1,15 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { makeWay } from '#ui/layers/makeWay';
 import { WindowMgr } from '#ui/layers/WindowMgr';
-import { fitView, prefabOf } from '#ui/layout/bind';
-import { UIUtil } from '#ui/UIUtil';
+import { fitView } from '#ui/layout/bind';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
 import { giveForTest } from '../giveForTest';
 import { openWays } from '../openWays';
-import { GainWayItem } from './GainWayItem';
 import { GainWayWinH } from './GainWayWin.h';
 
 const ROW_STEP = 104;
@@ -19,7 +16,6 @@ const MOST_ROWS = 5;
 @component('GainWayWin')
 export class GainWayWin extends GainWayWinH {
   private parser: BaseRewardParser | null = null;
-  private readonly items: GainWayItem[] = [];
 
   static override openUI(parser: BaseRewardParser | null | undefined): void {
     if (parser) super.openUI(parser);
@@ -36,9 +32,8 @@ export class GainWayWin extends GainWayWinH {
     this.headView.setParser(parser);
     this.descHtml.text = parser.getDescription();
     const ways = openWays(parser);
-    const content = this.wayPanel.content as Node;
-    UIUtil.simpleReuse(content, this.items, prefabOf(GainWayItem), ways, GainWayItem, (item: GainWayItem) => {
-      item.setData(item.dataSource);
+    this.wayBox.show(ways, (item, way) => {
+      item.setData(way);
       item.onGone = () => makeWay(this);
     });
     this.wayPanel.h = Math.min(ways.length || 1, MOST_ROWS) * ROW_STEP;

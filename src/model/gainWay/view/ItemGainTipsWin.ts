@@ -1,11 +1,9 @@
 import { component } from '#engine/scene/ClassRegistry';
-import type { Node } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind, fitView, prefabOf } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { richText, scroll, view } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { repeat, richText, scroll, view } from '#ui/layout/pieces';
 import { ItemHeadView } from '../../cell/ItemHeadView';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
 import { giveForTest } from '../giveForTest';
@@ -20,7 +18,7 @@ const ItemGainTipsWinH = bind(
   {
     headView: view(() => ItemHeadView),
     descHtml: richText('', { w: 528, color: Look.fadedInk }),
-    wayPanel: scroll({ gap: 8, h: 96 }),
+    wayPanel: scroll({ h: 96 }, { wayBox: repeat(() => GainWayIconItem, { gap: 8 }) }),
   },
   { frame: 'card', w: 600, pad: 20 },
 );
@@ -30,7 +28,6 @@ const ItemGainTipsWinH = bind(
 export class ItemGainTipsWin extends ItemGainTipsWinH {
   override stopPropagation = false;
   private parser: BaseRewardParser | null = null;
-  private readonly items: GainWayIconItem[] = [];
 
   static override openUI(parser: BaseRewardParser | null | undefined): void {
     if (parser) super.openUI(parser);
@@ -41,10 +38,7 @@ export class ItemGainTipsWin extends ItemGainTipsWinH {
     this.headView.setParser(parser);
     this.descHtml.text = parser.getDescription();
     const ways = openWays(parser);
-    const content = this.wayPanel.content as Node;
-    UIUtil.simpleReuse(content, this.items, prefabOf(GainWayIconItem), ways, GainWayIconItem, (item: GainWayIconItem) =>
-      item.setData(item.dataSource),
-    );
+    this.wayBox.show(ways, (item, way) => item.setData(way));
     this.wayPanel.h = Math.min(ways.length, MOST_ROWS) * ROW_STEP;
     fitView(this.node);
   }
