@@ -37,7 +37,7 @@ const GAP = 16;
 /** Room above and below the cells, so that their glow is not cut off. */
 const PAD = 12;
 const MAX_HEIGHT = 450;
-const PANEL_MARGIN = 50 - 2 * PAD;
+const PANEL_MARGIN = 66 - 2 * PAD;
 /** From the panel's upper edge to the title, and from its lower edge to buttons and hint. */
 const TITLE_ABOVE = 48;
 const TITLE_LIFT = 16;

@@ -7,9 +7,9 @@ import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BRIGHT_GOLD } from './pieces';
 import { WonCells } from './WonCells';
 
-/** Four cells fit; a fifth looks over the edge. */
-const WIDTH = 608;
-const CELL_STEP = 136;
+/** Five cells fit, as many as a boss gives; a sixth looks over the edge. */
+const WIDTH = 680;
+const CELL_STEP = 124;
 
 const BattleRewardListViewH = bind(
   CBaseView,
