@@ -12,7 +12,7 @@ import type { BaseGuide } from './BaseGuide';
 import { GuideMgr } from './GuideMgr';
 import type { GuidePanel } from './GuideStepVo';
 import { type GuideClass, guideOf } from './GuideTemplates';
-import { areGuidesOff, windowEvents } from './guideScreen';
+import { areGuidesOff, isInReach, windowEvents } from './guideScreen';
 import type { GuideHandler } from './hand/GuideHandler';
 
 declare module '#model/lateModel' {
@@ -113,10 +113,20 @@ export class GuideTriggerMgr extends Listener {
       this.clear();
       return;
     }
+    if (step.win && !isInReach(step.win)) {
+      this.rest(this.hand);
+      return;
+    }
     const target = step.showDisfun?.();
     if (!target?.visible) return;
     this.pointed = step.win && { target: toNode(target), panel: step.win };
     this.hand.update(step);
+  }
+
+  /** An offer or a celebration has come over it by itself. The player hasn't strayed, and the hand comes back. */
+  private rest(hand: GuideHandler): void {
+    this.pointed = undefined;
+    hand.visible = false;
   }
 }
 
