@@ -1,3 +1,4 @@
+import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
@@ -124,7 +125,8 @@ export class EquipAutoOperateMgr extends Listener implements EquipOptions {
 
 function isPlayerBusy(): boolean {
   const main = WindowMgr.getPopUp(MainScene);
-  if (!main || WindowMgr.hasOpenUI() || BattleRoomMgr.ins.isFighting) return true;
+  if (!main || WindowMgr.hasOpenUI()) return true;
+  if (BattleRoomMgr.ins.isFighting || HangBattleMgr.ins.isChangingChapter) return true;
   // A story, rewards, a celebration.
   return panelsOver(main).some((panel) => takesAllTouches(panel) && !(panel instanceof EquipWearReplaceScene));
 }

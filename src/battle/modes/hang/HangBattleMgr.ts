@@ -46,12 +46,13 @@ export class HangBattleMgr extends Listener {
   closeHang = false;
   serverBattle: SHBattleScene | null = null;
   clientBattle: CHBattleScene | null = null;
+  /** From the hero's leap out of one chapter until the next one's title has gone. */
+  isChangingChapter = false;
   /** What it has yielded since its start. */
   readonly debugCounters = { killCount: 0, equipCount: 0, expTotal: 0, startTime: 0 };
 
   private readonly chapterRun = new ChapterRun();
   private shownChapter = 0;
-  private isChangingChapter = false;
 
   /** Whatever happens, the screen is uncovered at the end. */
   async start(): Promise<void> {
