@@ -21,6 +21,7 @@ import { contentOf } from '#sandbox/content/contentOf';
 import { acceptPlayer, world } from '#sandbox/game/acceptPlayer';
 import type { Player } from '#sandbox/game/Player';
 import { LocalSocket } from '#test/LocalSocket';
+import { CBasePanel } from '#ui/base/CBasePanel';
 import { SuperText } from '#ui/text/SuperText';
 import { registerContributions } from '../../src/contributions';
 // Loaded beforehand: the game's clock would run out while the test runner reads it.
@@ -31,6 +32,7 @@ import { middleOnScreen } from './middleOnScreen';
 const FRAME_MS = 1000 / 60;
 /** A minute of the game's own time. */
 const MOST_FRAMES = 3600;
+const MOST_FRAMES_TO_APPEAR = 60;
 /** Every play begins on a Wednesday, at ten in the morning. */
 const START = new Date(2026, 5, 10, 10).getTime();
 const ADDRESS = 'http://127.0.0.1/';
@@ -204,6 +206,7 @@ export class GameDriver {
   /** Once no view moves, presses the middle of a node with a finger: whatever covers it gets the tap instead. */
   tap(path: string): void {
     for (let i = 0; i < MOST_FRAMES && App.gui.layerImlp.ui_animing.size > 0; i++) this.frames(1);
+    for (let i = 0; i < MOST_FRAMES_TO_APPEAR && !isThere(this.node(path)); i++) this.frames(1);
     this.tapAt(middleOnScreen(this.node(path)));
   }
 
@@ -244,6 +247,14 @@ export class GameDriver {
       this.fetching--;
     }
   }
+}
+
+/** False while its view has not been filled, or has not begun to fade in: a finger would go through it. */
+function isThere(node: Node | null): boolean {
+  for (let each = node; each; each = each.parent) {
+    if (each.alpha === 0 || each.getComponent(CBasePanel)?.__nxIsInit === false) return false;
+  }
+  return true;
 }
 
 export const game = new GameDriver();

@@ -43,9 +43,7 @@ async function fightUntil(path: string): Promise<void> {
 }
 
 async function leave(result: string): Promise<void> {
-  await game.untilSeen(result);
-  await game.pass(500);
-  game.tap(`${result}/timeTF`);
+  await game.tapWhenSeen(`${result}/timeTF`);
   await game.until(() => !driver().isFighting && game.sees('attackBtn'), 'the entrance');
 }
 
