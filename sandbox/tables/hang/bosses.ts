@@ -15,8 +15,8 @@ const FOOTWORK = firstStarId(11);
 const MIGHTS = [
   [1.4, 0.04],
   [2, 0.06],
-  [1.9, 0.15],
-  [3, 0.05],
+  [1.9, 0.12],
+  [2.8, 0.04],
 ];
 
 function mightOf({ id, chapter, step }: Block): number {
