@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { Byte } from '#framework/core/Byte';
@@ -94,6 +95,30 @@ test('a null reply, and a callback that fails, still end their requests', () => 
   deliver(lastId(), 1);
   expect(takeReportedErrors()).toHaveLength(1);
   expect(NetMgr.ins.clientDataMap.size).toBe(0);
+});
+
+test('a late reply to a tap has a sign, until it comes or nobody believes in it any more', () => {
+  open();
+  const tap = () => {
+    TouchInput.ins.isTapping = true;
+    NetMgr.ins.send(12, 4, null, () => {});
+    TouchInput.ins.isTapping = false;
+    return lastId();
+  };
+  const seenAfter = (time: number) => {
+    ms(time);
+    return tips.isResOpen;
+  };
+  NetMgr.ins.send(12, 4, null, () => {});
+  expect(seenAfter(1000)).toBe(false);
+  const [first, second] = [tap(), tap()];
+  expect([seenAfter(600), seenAfter(200)]).toEqual([false, true]);
+  deliver(first, 0);
+  expect(tips.isResOpen).toBe(true);
+  deliver(second, 0);
+  expect(tips.isResOpen).toBe(false);
+  tap();
+  expect([seenAfter(800), seenAfter(5000)]).toEqual([true, false]);
 });
 
 test('a text on the line is no message of the game', () => {

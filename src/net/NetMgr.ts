@@ -9,6 +9,7 @@ import { ErrorTexts } from './ErrorTexts';
 import { endSession } from './endSession';
 import { loggable } from './loggable';
 import { NetRequest } from './NetRequest';
+import { ReplyWait } from './ReplyWait';
 import { SocketConnection } from './SocketConnection';
 
 /** How a first connection ended. */
@@ -38,6 +39,7 @@ export class NetMgr implements NetSender {
   /** The same operation as `send`, for callers that keep it as a plain function. */
   readonly moduleSend: NetSender['send'] = (...request) => this.send(...request);
   private readonly errorTexts = new ErrorTexts();
+  private readonly replyWait = new ReplyWait();
   private _compCallFun: ((result: ConnectResult) => void) | null = null;
 
   constructor() {
@@ -55,6 +57,7 @@ export class NetMgr implements NetSender {
       if (this.connection.connected) App.log.net(`发送send->${module}-${command}#${request.id} ${request.c2sData}`);
     }
     if (!this.connection.send(module, command, args, request.id, isJson)) this.release(request);
+    else if (callback) this.replyWait.begin(request.id);
   }
 
   receive(module: number, command: number, requestId: number, value: unknown): void {
@@ -107,6 +110,8 @@ export class NetMgr implements NetSender {
       this.showCode(text, code, module, command, value);
       return;
     }
+    // Before the callback, which may show a wait of its own.
+    this.replyWait.end(requestId);
     try {
       if (code !== undefined && code < 0) {
         this.showCode(this.errorTexts.textOf(code), code, module, command, value, request.c2sData);
@@ -146,10 +151,12 @@ export class NetMgr implements NetSender {
 
   private release(request: NetRequest): void {
     if (!this.clientDataMap.delete(request.id)) return;
+    this.replyWait.end(request.id);
     App.pool.recover(request);
   }
 
   private forgetRequests(): void {
+    this.replyWait.forget();
     for (const request of [...this.clientDataMap.values()]) this.release(request);
   }
 

@@ -46,6 +46,8 @@ export class TouchInput {
 
   /** Nodes that hand every touch on: for a mouse wheel they aren't there. */
   readonly passing = new WeakSet<Node>();
+  /** Nodes are just hearing that a finger has left them. */
+  isTapping = false;
   private readonly fingers = new Map<number, Finger>();
 
   constructor() {
@@ -86,10 +88,12 @@ export class TouchInput {
     this.place(touch, x, y);
     const isTap = Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= TAP_DISTANCE;
     let isSwallowed = false;
+    this.isTapping = true;
     for (const claim of [...finger.claims]) {
       const isOver = !isSwallowed && (isTap || hitsNode(claim.node, claim.camera.screenToWorld({ x, y })));
       if (!this.deliver(finger, claim, isOver ? 'end' : 'cancel') && isOver) isSwallowed = true;
     }
+    this.isTapping = false;
   }
 
   /** The host took the finger away, for a call or a gesture of its own. */
@@ -117,6 +121,7 @@ export class TouchInput {
 
   reset(): void {
     this.fingers.clear();
+    this.isTapping = false;
   }
 
   private flush(finger: Finger): void {
