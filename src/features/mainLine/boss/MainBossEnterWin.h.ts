@@ -19,7 +19,6 @@ import {
   repeat,
   row,
   scroll,
-  template,
   title,
   view,
 } from '#ui/layout/pieces';
@@ -77,7 +76,10 @@ export const MainBossEnterWinH = bind(CBaseWin, {
   ),
   bossSkillBox: row(LINE, {
     skillsTF: caption('武学'),
-    skillsPanel: scroll({ horizontal: true, w: 488, h: 96, gap: 8, fill: false }),
+    skillsPanel: scroll(
+      { horizontal: true, w: 488, h: 96, fill: false },
+      { artBox: repeat(() => MainBossSkillItem, { flow: 'row', gap: 8 }) },
+    ),
   }),
   firstBox: row(LINE, {
     firstTF: caption('首通'),
@@ -104,5 +106,4 @@ export const MainBossEnterWinH = bind(CBaseWin, {
       limitTF: label('', { w: 280, size: TypeSize.large, color: Look.cinnabar }),
     },
   ),
-  bossSkillItemPrefab: template(() => MainBossSkillItem),
 });

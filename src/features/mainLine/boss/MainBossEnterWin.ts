@@ -18,11 +18,9 @@ import { QualityUtil } from '#model/quality/QualityUtil';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { fitView } from '#ui/layout/bind';
-import { UIUtil } from '#ui/UIUtil';
 import { ActivityModule } from '../../activity/ActivityModule';
 import { ActivityMsg } from '../../activity/ActivityMsg';
 import { ThousandLotteryParser } from '../../lottery/thousand/ThousandLotteryParser';
-import type { MainBossSkillItem } from '../../martialArts/view/cell/MainBossSkillItem';
 import { RankingMgr } from '../../ranking/RankingMgr';
 import { RankType } from '../../ranking/RankType';
 import { RankingWin } from '../../ranking/view/RankingWin';
@@ -46,7 +44,6 @@ const LOTTERY_EVENTS = [
 @component('MainBossEnterWin')
 export class MainBossEnterWin extends MainBossEnterWinH {
   readonly rankType = RankType.MAIN_LINE;
-  private readonly artCells: MainBossSkillItem[] = [];
   private portrait: BossPortrait | undefined;
 
   override onInit(): void {
@@ -107,12 +104,8 @@ export class MainBossEnterWin extends MainBossEnterWinH {
   }
 
   private showArts(arts: readonly BattleMAInfoVo[]): void {
-    const { content } = this.skillsPanel;
     this.bossSkillBox.visible = arts.length > 0;
-    if (!content) return;
-    UIUtil.simpleReuse(content, this.artCells, this.bossSkillItemPrefab, arts, (cell: MainBossSkillItem) =>
-      cell.scaleXY(ART_SCALE, ART_SCALE).setData(),
-    );
+    this.artBox.show(arts, (cell) => cell.scaleXY(ART_SCALE, ART_SCALE).setData());
     this.skillsPanel.scrollToLeft();
   }
 

@@ -6,8 +6,7 @@ import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueCo
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, image, label, list, progress, row, scroll, template, title } from '#ui/layout/pieces';
-import { UIUtil } from '#ui/UIUtil';
+import { box, image, label, list, progress, repeat, row, scroll, title } from '#ui/layout/pieces';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { GalleryState } from '../handbookStates';
@@ -34,17 +33,22 @@ const MartialArtsBoundaryWinH = bind(CBaseWin, {
   ),
   rewPanel: scroll(
     { h: 540, live: true },
-    { rewContentBox: box({ w: 560, h: PITCH }, { proBar: progress({ x: TIER_X + MARK_X, y: 0, h: 16, angle: -90 }) }) },
+    {
+      rewContentBox: box(
+        { w: 560, h: PITCH },
+        {
+          proBar: progress({ x: TIER_X + MARK_X, y: 0, h: 16, angle: -90 }),
+          tierBox: repeat(() => MartialArtsGalleryRewardItem, { flow: 'box', x: 0, y: 0 }),
+        },
+      ),
+    },
   ),
   prowessList: list(() => MasteryEntry, { horizontal: true, h: 168, grow: false }),
-  rewPrefab: template(() => MartialArtsGalleryRewardItem),
 });
 
 /** The gallery: the chests that the handbook's experience opens, and the mastery of every type. */
 @component('MartialArtsBoundaryWin')
 export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
-  private readonly tiers: MartialArtsGalleryRewardItem[] = [];
-
   override regView(): void {
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_HANDBOOK_UPDATE, this.updateView);
     this.regViewFun(MartialArtsModule.ins, MartialArtsMsg.MARTIAL_ARTS_MASTERY_UPDATA, this.updateMastery);
@@ -66,16 +70,10 @@ export class MartialArtsBoundaryWin extends MartialArtsBoundaryWinH {
     this.expTF.text = token?.getName() ?? '';
     this.proTF.text = `${exp}`;
     this.rewContentBox.h = 2 * top;
-    UIUtil.simpleReuse(
-      this.rewContentBox,
-      this.tiers,
-      this.rewPrefab,
-      all,
-      (item: MartialArtsGalleryRewardItem, index) => {
-        item.pos(TIER_X, top - (index + 0.5) * PITCH);
-        item.show();
-      },
-    );
+    this.tierBox.show(all, (item, _tier, index) => {
+      item.pos(TIER_X, top - (index + 0.5) * PITCH);
+      item.show();
+    });
     this.drawBar(exp, top);
     this.updateMastery();
   }
