@@ -1,63 +1,26 @@
 import { BaseNetModule } from '#framework/BaseNetModule';
-import type { NetCallback } from '#framework/NetSender';
-import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
+import { AccountModuleIdx as Idx } from '#net/protocol/AccountModuleIdx';
+import type { AccountCommands } from './records';
 
-export interface LoginArgs {
-  account: string;
-  /** The time that the signature covers. */
-  timestamp: number;
-  /** The login's signature, null when nobody has signed. */
-  key: string | null;
-  adult: boolean;
-  channel: string | number;
-  focuse: boolean;
-  extend: string | null;
-  loginAddress: string;
-  originStr: string | null;
-}
+/** The requests of the account module. */
+export class AccountFacade extends BaseNetModule<AccountCommands> {
+  static override readonly moduleId = Idx.MODULE;
 
-export interface CreateArgs {
-  account: string;
-  role: number;
-  name: string;
-  channel: string | number;
-  extend: string | null;
-}
-
-/** The requests of the account module. The server reads the fields in this order. */
-export class AccountFacade extends BaseNetModule {
-  static override readonly moduleId = AccountModuleIdx.MODULE;
-
-  netCreate({ account, role, name, channel, extend }: CreateArgs, callback: NetCallback): void {
-    this.request(AccountModuleIdx.COMMAND_CREATE, { account, role, name, channel, extend }, callback);
-  }
-
-  netLogin(args: LoginArgs, callback: NetCallback): void {
-    const { account, timestamp, key, adult, channel, focuse, extend, loginAddress, originStr } = args;
-    const values = { account, timestamp, key, adult, channel, focuse, extend, loginAddress, originStr };
-    this.request(AccountModuleIdx.COMMAND_LOGIN, values, callback);
-  }
-
-  netRelogin(
-    { account, timestamp, key }: Pick<LoginArgs, 'account' | 'timestamp' | 'key'>,
-    callback: NetCallback,
-  ): void {
-    this.request(AccountModuleIdx.COMMAND_RELOGIN, { account, timestamp, key }, callback);
-  }
-
-  netCheckAccount(account: string, callback: NetCallback): void {
-    this.request(AccountModuleIdx.COMMAND_CHECK_ACCOUNT, { account }, callback);
-  }
-
-  netRandomName(sex: string, callback: NetCallback): void {
-    this.request(AccountModuleIdx.COMMAND_RANDOM_NAME, { sex }, callback);
-  }
-
-  netGetLoginInfo(callback: NetCallback): void {
-    this.request(AccountModuleIdx.COMMAND_LOGIN_INFO, null, callback);
-  }
-
-  netLoginComplete(callback?: NetCallback): void {
-    this.request(AccountModuleIdx.COMMAND_LOGIN_COMPLETE, null, callback);
-  }
+  readonly netCreate = this.command(Idx.COMMAND_CREATE, ['account', 'role', 'name', 'channel', 'extend']);
+  readonly netLogin = this.command(Idx.COMMAND_LOGIN, [
+    'account',
+    'timestamp',
+    'key',
+    'adult',
+    'channel',
+    'focuse',
+    'extend',
+    'loginAddress',
+    'originStr',
+  ]);
+  readonly netRelogin = this.command(Idx.COMMAND_RELOGIN, ['account', 'timestamp', 'key']);
+  readonly netCheckAccount = this.command(Idx.COMMAND_CHECK_ACCOUNT, ['account']);
+  readonly netRandomName = this.command(Idx.COMMAND_RANDOM_NAME, ['sex']);
+  readonly netGetLoginInfo = this.command(Idx.COMMAND_LOGIN_INFO);
+  readonly netLoginComplete = this.command(Idx.COMMAND_LOGIN_COMPLETE);
 }

@@ -14,6 +14,7 @@ import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { LoginInfoSteps } from './LoginInfoSteps';
+import type { LoginInfo } from './records';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -26,13 +27,6 @@ export interface AccountVo {
   loginOn: number;
   /** When the role was created. */
   createdOn: number;
-}
-
-export interface LoginInfo {
-  /** The part of each model, by module id. */
-  content: Record<number, unknown>;
-  worldLevel: number;
-  wallet: { currencyMap: Record<string, number> };
 }
 
 /** Hands the login information to all models, in the one order on which they rely. */

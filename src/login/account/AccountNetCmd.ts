@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import type { ReplyOf } from '#framework/Commands';
 import { hostSources } from '#framework/core/hostSources';
 import { DateUtil } from '#framework/DateUtil';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
@@ -9,19 +10,12 @@ import { AccountModuleIdx } from '#net/protocol/AccountModuleIdx';
 import { SdkFacade } from '../channel/SdkFacade';
 import { LoginModel } from '../servers/LoginModel';
 import { AccountFacade } from './AccountFacade';
-import { AccountModule, type LoginInfo } from './AccountModule';
+import { AccountModule } from './AccountModule';
 import { accountText } from './accountText';
+import type { AccountCommands } from './records';
 import { BANNED, type LoginReply, showRefusedLogin } from './refusedLogin';
 
-export interface CreateReply {
-  code: number;
-  content?: { id: number | string; name: string } | null;
-}
-
-interface LoginInfoReply {
-  code: number;
-  content?: LoginInfo | null;
-}
+export type CreateReply = ReplyOf<AccountCommands[typeof AccountModuleIdx.COMMAND_CREATE]>;
 
 const UNKNOWN_ADDRESS = '未知';
 const TITLE = '账号异常';
@@ -39,29 +33,31 @@ export class AccountNetCmd extends AccountFacade {
 
   create(role: number, name: string): Promise<CreateReply> {
     const channel = SdkFacade.operationConfigVo.channelId;
-    const args = { account: accountText(), role, name, channel, extend: null };
-    return new Promise((resolve) => this.netCreate(args, resolve));
+    return new Promise((resolve) => this.netCreate(accountText(), role, name, channel, null, resolve));
   }
 
   /** Nothing, and no request, while the account is blocked. */
   login(): Promise<LoginReply> | undefined {
     if (this.block) return undefined;
-    const sdkParam = SdkFacade.channelObj?.sdkParam;
-    const args = {
-      ...this.signedAccount(),
-      adult: true,
-      channel: SdkFacade.operationConfigVo.channelId || 1,
-      focuse: false,
-      extend: null,
-      loginAddress: LoginModel.ins.vo?.ipAddress ?? UNKNOWN_ADDRESS,
-      originStr: sdkParam?.channelId ?? null,
-    };
-    return new Promise((resolve) => this.netLogin(args, (reply) => resolve(this.takeReply(reply))));
+    const { account, timestamp, key } = this.signedAccount();
+    const isAdult = true;
+    const isFocused = false;
+    const channel = SdkFacade.operationConfigVo.channelId || 1;
+    const address = LoginModel.ins.vo?.ipAddress ?? UNKNOWN_ADDRESS;
+    const origin = SdkFacade.channelObj?.sdkParam?.channelId ?? null;
+    return new Promise((resolve) =>
+      this.netLogin(account, timestamp, key, isAdult, channel, isFocused, null, address, origin, (reply) =>
+        resolve(this.takeReply(reply)),
+      ),
+    );
   }
 
   /** Back in after the line was lost, with the signature of the first login. */
   relogin(): Promise<LoginReply> {
-    return new Promise((resolve) => this.netRelogin(this.signedAccount(), (reply) => resolve(this.takeReply(reply))));
+    const { account, timestamp, key } = this.signedAccount();
+    return new Promise((resolve) =>
+      this.netRelogin(account, timestamp, key, (reply) => resolve(this.takeReply(reply))),
+    );
   }
 
   /** Settles as soon as the models have their data; false when the server gave none. */
@@ -71,9 +67,9 @@ export class AccountNetCmd extends AccountFacade {
 
   getLoginInfo(isRelogin: boolean): Promise<boolean> {
     return new Promise((resolve, reject) =>
-      this.netGetLoginInfo((reply: LoginInfoReply | null) => {
+      this.netGetLoginInfo((reply) => {
         if (reply?.code !== 0 || !reply.content?.content) {
-          showRefusedLogin(reply as LoginReply | null);
+          showRefusedLogin(reply);
           resolve(false);
           return;
         }
