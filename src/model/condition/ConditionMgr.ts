@@ -8,6 +8,7 @@ import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { isFunctionOpen } from '../isFunctionOpen';
 import type { ConditionParser } from './ConditionParser';
 import { conditionParsers } from './conditionParsers';
+import { type EventModels, OpeningWatches } from './OpeningWatches';
 
 export interface ConditionElement {
   /** Name of a `ConditionType`, or of a type that only the client knows. */
@@ -17,16 +18,8 @@ export interface ConditionElement {
 
 type Elements = readonly ConditionElement[] | undefined;
 type ConditionId = string | number | undefined | null;
-type EventModels = Record<string, Set<Listener>>;
-
-/** Somebody waits for a function or a condition to open. It is also the tag of its subscriptions. */
-interface Watch {
-  id: string;
-  listener: Listener;
-  callback: () => void;
-  events: EventModels;
-  isOpen: () => boolean;
-}
+/** The columns of a row that hold what is asked. */
+type Asked = 'conditions' | 'showConditoins';
 
 const OPEN_SERVER = 'OPEN_SERVER';
 /** Points can be spent again. */
@@ -37,12 +30,14 @@ const CLOSED_LEVEL = 999;
 /** Tells whether something is open or shown. What has opened stays open until `reset`. */
 export class ConditionMgr {
   static ExpressPaser: Readonly<Record<string, ConditionParser>> | undefined;
-  /** As the callers write the ids: nothing is made for a look-up. */
-  private static readonly expressionDic = new Set<string | number>();
-  private static readonly expressionShowDic = new Set<string | number>();
+  /** What has passed, as the callers write the ids: nothing is made for a look-up. */
+  private static readonly passed: Readonly<Record<Asked, Set<string | number>>> = {
+    conditions: new Set(),
+    showConditoins: new Set(),
+  };
   private static readonly descDic = new Map<string, readonly string[]>();
-  private static readonly uiWatches = new Set<Watch>();
-  private static readonly conWatches = new Set<Watch>();
+  private static readonly uiWatches = new OpeningWatches();
+  private static readonly conWatches = new OpeningWatches();
   /** Developers only: nothing is locked but what is never meant to open. */
   static skipCondition = false;
 
@@ -51,38 +46,17 @@ export class ConditionMgr {
   }
 
   static reset(): void {
-    ConditionMgr.expressionDic.clear();
-    ConditionMgr.expressionShowDic.clear();
+    for (const ids of Object.values(ConditionMgr.passed)) ids.clear();
     ConditionMgr.init();
   }
 
   /** An empty or unknown id is open. With `showTips` the player is told what is missing. */
   static checkCondition(id: ConditionId, showTips = false, useCache = true): boolean {
-    if (!ModuleMgr.ins.isInit) return false;
-    if (!id) return true;
-    if (useCache && ConditionMgr.expressionDic.has(id)) return true;
-    const row = ConditionSettingLO.get(id);
-    if (!row?.conditions?.length) return true;
-    const skipped = ConditionMgr.skippedResult(row.conditions);
-    if (skipped !== undefined) return skipped;
-    const passes = ConditionMgr.checkExpressCondition(row.conditions, showTips && !row.pop, row.or);
-    if (passes && row.conditions[0]?.type !== NEVER_CACHED) ConditionMgr.expressionDic.add(id);
-    if (!passes && showTips && row.pop) App.tips.toast(row.pop);
-    return passes;
+    return ConditionMgr.checkRow('conditions', id, showTips, useCache);
   }
 
   static checkShowCondition(id: ConditionId, showTips = false, useCache = true): boolean {
-    if (!ModuleMgr.ins.isInit) return false;
-    if (!id) return true;
-    if (useCache && ConditionMgr.expressionShowDic.has(id)) return true;
-    const row = ConditionSettingLO.get(id);
-    if (!row?.showConditoins?.length) return true;
-    const skipped = ConditionMgr.skippedResult(row.showConditoins);
-    if (skipped !== undefined) return skipped;
-    const passes = ConditionMgr.checkExpressCondition(row.showConditoins, showTips && !row.pop, row.or);
-    if (passes) ConditionMgr.expressionShowDic.add(id);
-    if (!passes && showTips && row.pop) App.tips.toast(row.pop);
-    return passes;
+    return ConditionMgr.checkRow('showConditoins', id, showTips, useCache);
   }
 
   /** All elements must hold, or any of them. An element of a type without parser ends the test with false. */
@@ -165,7 +139,6 @@ export class ConditionMgr {
     return !!row && ConditionMgr.checkShowCondition(row.conditionID, showTips);
   }
 
-  /** The models whose events may change the condition, by event. */
   static getConditionEvenInfo(id: ConditionId): EventModels {
     const row = id ? ConditionSettingLO.get(id) : undefined;
     const events: EventModels = {};
@@ -189,7 +162,7 @@ export class ConditionMgr {
     }
     if (!row) return;
     const events = ConditionMgr.getConditionEvenInfo(row.conditionID);
-    ConditionMgr.watch(ConditionMgr.uiWatches, { id: uiId, listener, callback, events, isOpen });
+    ConditionMgr.uiWatches.add({ id: uiId, listener, callback, events, isOpen });
   }
 
   /** Calls back after the first watched event that finds the condition fulfilled. */
@@ -200,54 +173,42 @@ export class ConditionMgr {
     }
     const isOpen = (): boolean => ConditionMgr.checkCondition(id, false);
     const events = ConditionMgr.getConditionEvenInfo(id);
-    ConditionMgr.watch(ConditionMgr.conWatches, { id: String(id), listener, callback, events, isOpen });
+    ConditionMgr.conWatches.add({ id: String(id), listener, callback, events, isOpen });
   }
 
   static unRegViewUiSettingId(uiId: string, listener: Listener): void {
-    ConditionMgr.unwatchAll(ConditionMgr.uiWatches, uiId, listener);
+    ConditionMgr.uiWatches.remove(uiId, listener);
   }
 
   static unRegViewConId(id: ConditionId, listener: Listener): void {
-    if (id) ConditionMgr.unwatchAll(ConditionMgr.conWatches, String(id), listener);
+    if (id) ConditionMgr.conWatches.remove(String(id), listener);
   }
 
   /** Calls back everyone whose function is open by now, without waiting for an event. */
   static unRegViewFunByUiSettingAll(): void {
-    for (const watch of [...ConditionMgr.uiWatches]) ConditionMgr.fireIfOpen(ConditionMgr.uiWatches, watch);
+    ConditionMgr.uiWatches.fireAllOpen();
   }
 
   static unRegViewFunByConIdALL(): void {
-    for (const watch of [...ConditionMgr.conWatches]) ConditionMgr.fireIfOpen(ConditionMgr.conWatches, watch);
+    ConditionMgr.conWatches.fireAllOpen();
   }
 
-  private static watch(watches: Set<Watch>, watch: Watch): void {
-    // Features ask again after every login: the same wish counts once.
-    for (const known of [...watches]) {
-      const isSame = known.id === watch.id && known.listener === watch.listener && known.callback === watch.callback;
-      if (isSame) ConditionMgr.unwatch(watches, known);
-    }
-    watches.add(watch);
-    const handler = (): void => ConditionMgr.fireIfOpen(watches, watch);
-    for (const [event, models] of Object.entries(watch.events)) {
-      for (const model of models) watch.listener.regViewFun(model, event, handler, watch);
-    }
-  }
-
-  private static fireIfOpen(watches: Set<Watch>, watch: Watch): void {
-    if (!watches.has(watch) || !watch.isOpen()) return;
-    ConditionMgr.unwatch(watches, watch);
-    watch.callback.call(watch.listener);
-  }
-
-  private static unwatch(watches: Set<Watch>, watch: Watch): void {
-    watches.delete(watch);
-    watch.listener.unRegViewFun(watch.events, watch);
-  }
-
-  private static unwatchAll(watches: Set<Watch>, id: string, listener: Listener): void {
-    for (const watch of [...watches]) {
-      if (watch.id === id && watch.listener === listener) ConditionMgr.unwatch(watches, watch);
-    }
+  private static checkRow(asked: Asked, id: ConditionId, showTips: boolean, useCache: boolean): boolean {
+    if (!ModuleMgr.ins.isInit) return false;
+    if (!id) return true;
+    const passed = ConditionMgr.passed[asked];
+    if (useCache && passed.has(id)) return true;
+    const row = ConditionSettingLO.get(id);
+    const elements = row?.[asked];
+    if (!row || !elements?.length) return true;
+    const skipped = ConditionMgr.skippedResult(elements);
+    if (skipped !== undefined) return skipped;
+    const passes = ConditionMgr.checkExpressCondition(elements, showTips && !row.pop, row.or);
+    // What was shown once stays, also when its points are spent.
+    const mayClose = asked === 'conditions' && elements[0]?.type === NEVER_CACHED;
+    if (passes && !mayClose) passed.add(id);
+    if (!passes && showTips && row.pop) App.tips.toast(row.pop);
+    return passes;
   }
 
   private static skippedResult(elements: readonly ConditionElement[]): boolean | undefined {

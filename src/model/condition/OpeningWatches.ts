@@ -1,0 +1,51 @@
+import type { Listener } from '#framework/core/Listener';
+
+/** The models whose events may change a condition, by event. */
+export type EventModels = Record<string, Set<Listener>>;
+
+/** Somebody waits for a function or a condition to open. It is also the tag of its subscriptions. */
+interface Watch {
+  id: string;
+  listener: Listener;
+  callback: () => void;
+  events: EventModels;
+  isOpen: () => boolean;
+}
+
+/** Calls back, once, everyone whose function or condition has opened. */
+export class OpeningWatches {
+  private readonly watches = new Set<Watch>();
+
+  /** Features ask again after every login: the same wish counts once. */
+  add(watch: Watch): void {
+    for (const known of [...this.watches]) {
+      const isSame = known.id === watch.id && known.listener === watch.listener && known.callback === watch.callback;
+      if (isSame) this.drop(known);
+    }
+    this.watches.add(watch);
+    const handler = (): void => this.fireIfOpen(watch);
+    for (const [event, models] of Object.entries(watch.events)) {
+      for (const model of models) watch.listener.regViewFun(model, event, handler, watch);
+    }
+  }
+
+  remove(id: string, listener: Listener): void {
+    for (const watch of [...this.watches]) if (watch.id === id && watch.listener === listener) this.drop(watch);
+  }
+
+  /** Looks at once, without waiting for an event. */
+  fireAllOpen(): void {
+    for (const watch of [...this.watches]) this.fireIfOpen(watch);
+  }
+
+  private fireIfOpen(watch: Watch): void {
+    if (!this.watches.has(watch) || !watch.isOpen()) return;
+    this.drop(watch);
+    watch.callback.call(watch.listener);
+  }
+
+  private drop(watch: Watch): void {
+    this.watches.delete(watch);
+    watch.listener.unRegViewFun(watch.events, watch);
+  }
+}
