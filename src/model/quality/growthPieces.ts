@@ -33,10 +33,13 @@ export function drawStep(badges: NodesOf<ReturnType<typeof stepBadges>>, now: st
   badges.nextLvTF.text = next ?? '';
 }
 
-/** The ground of what a step brings. It takes the room that a tab has left, and hills fill what a tall screen adds. */
-export const gainSheet = <Content extends Pieces>(content: Content) =>
+/**
+ * The ground of what a step brings. It takes the room that a tab has left, and hills fill what a tall screen adds.
+ * With a height it leaves that room to the stage.
+ */
+export const gainSheet = <Content extends Pieces>(content: Content, h?: number) =>
   stack(
-    { grow: true, w: 624 },
+    { grow: true, w: 624, h },
     {
       groundImg: image(LookPicture.card, { fill: true, stretch: true }),
       hillsImg: image('ui_hills', { wbottom: 10, x: 0, w: 604, h: 160, stretch: true, alpha: 0.14 }),

@@ -17,7 +17,7 @@ export const WingMainViewH = bind(
   CBaseView,
   {
     stageBox: qualityStage(
-      { w: 640, h: 440 },
+      { w: 640, grow: true },
       {
         petBox: box(
           { x: 0, y: 0 },
@@ -44,10 +44,13 @@ export const WingMainViewH = bind(
       stack({ w: 400, h: 44 }, { upStageLvHtml: richText('', { w: 384, h: 32, align: 'center' }) }),
       LookPicture.plate,
     ),
-    sheetBox: gainSheet({
-      detailBox: view(() => WingDetailTxt),
-      levelAttrList: list(() => WingLevelAttrTxt, { gap: 0, w: 560, fill: false }),
-    }),
+    sheetBox: gainSheet(
+      {
+        detailBox: view(() => WingDetailTxt),
+        levelAttrList: list(() => WingLevelAttrTxt, { gap: 0, w: 560, fill: false }),
+      },
+      256,
+    ),
     upgradeView: view(() => WingAutoUpgradeView),
   },
   { w: 640, h: 1000, gap: 8 },
