@@ -33,6 +33,7 @@ export const WITHOUT_BUTTON: Readonly<Record<string, string>> = {
   'the next chapter begins by itself': 'Hang.SWITCH_CHAPTER',
   'no video pays for idle time': 'Hang.DRAW_AD_IDLE_REWARD',
   'the bag neither sells nor melts': 'Item.COMMAND_SELL_ITEM Item.COMMAND_SELL_ITEMS Item.COMMAND_RESOLVE',
+  "no window offers the rewards for a theme's points": 'Lottery.DRAW_THEME_REWARD',
   'a sudden offer is only paid for': 'MysticGift.PATCH_ORDER MysticGift.DRAW_GIFT MysticGift.CHOICE_REWARD',
   'gifts of a period are bought as those of an activity':
     'PeriodGift.PURCHASE_FREE_GIFT PeriodGift.SELECT_REWARDS PeriodGift.CREATE_ORDER',
