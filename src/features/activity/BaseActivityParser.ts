@@ -3,11 +3,12 @@ import { Listener } from '#framework/core/Listener';
 import { DateUtil } from '#framework/DateUtil';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
-import { redKeyOf, type UiSetting } from '#main/opening/UiSettings';
+import type { UiSetting } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { ActivityTypeConfigLO } from '#tables/activity/ActivityTypeConfigLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { ActivityState } from './ActivityState';
 import type { ActivityCharge, ActivityRecord } from './records';
 

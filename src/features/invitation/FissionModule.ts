@@ -5,12 +5,11 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { type GameClubButton, weChatHost } from '#login/channel/minigame/MiniGameHost';
 import { SdkFacade } from '#login/channel/SdkFacade';
-import { redKeyOf } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { FissionModuleIdx } from '#net/protocol/FissionModuleIdx';
 import { FissionAccInviteRewardConfigLO } from '#tables/invitation/FissionAccInviteRewardConfigLO';
 import { FissionDailyInviteRewardConfigLO } from '#tables/invitation/FissionDailyInviteRewardConfigLO';
-import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { lightFunction } from '#ui/frames/functionRed';
 import { FissionMgr } from './FissionMgr';
 import { FissionMsg, SubscribeMsg } from './FissionMsg';
 import { CollectState, FirstReward, InviteTab } from './kinds';
@@ -111,9 +110,8 @@ export class FissionModule extends BaseModule {
   }
 
   inviteRedPoint(): void {
-    const setting = UiSettingLO.get(UiId.FISSION_INVITE);
     const isLit = this.firstRedPoint() || this.dailyRedPoint() || this.accRedPoint();
-    if (setting) RedPointMgr.ins.updateRedPoint(redKeyOf(setting), isLit);
+    lightFunction(UiId.FISSION_INVITE, isLit);
   }
 
   get drawFirstSubscribe(): boolean {

@@ -3,15 +3,13 @@ import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
-import { redKeyOf } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EmailModuleIdx } from '#net/protocol/EmailModuleIdx';
-import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { lightFunction } from '#ui/frames/functionRed';
 import { EmailMsg } from './EmailMsg';
 import { canDraw } from './mailRules';
 import type { DrawnMails, Mail, Mailbox, MailTargets } from './records';
@@ -92,10 +90,8 @@ export class EmailModule extends BaseModule {
   }
 
   redHandler(): void {
-    const setting = UiSettingLO.get(UiId.EMAIL);
-    if (!setting) return;
     const isWaiting = this.hasNew || this.mails.some((mail) => !mail.readed || canDraw(mail));
-    RedPointMgr.ins.updateRedPoint(redKeyOf(setting), isWaiting && ConditionMgr.checkCondition(setting.conditionID));
+    lightFunction(UiId.EMAIL, isWaiting && ConditionMgr.checkConditionByUiId(UiId.EMAIL));
   }
 
   private mailsOf(ids: readonly Id[]): Mail[] {

@@ -3,8 +3,9 @@ import { SingletonM } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
 import { type RedPointKey, RedPointMgr } from '#framework/RedPointMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { RED_POINT_TREE } from './redPointTree';
-import { redKeyOf, UiSettings } from './UiSettings';
+import { UiSettings } from './UiSettings';
 import { UiSettingType } from './UiSettingType';
 
 /** Wires red points to those below them. Features only switch their own, with `RedPointMgr.updateRedPoint`. */

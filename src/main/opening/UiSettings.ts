@@ -33,10 +33,6 @@ export class UiSettings {
   }
 }
 
-export function redKeyOf(row: UiSetting): string {
-  return row.linkRedPointID || row.id;
-}
-
 /** A title may hold a second one for a tab, after a "|". */
 export function captionOf(row: UiSetting): string {
   const end = row.title.indexOf('|');

@@ -2,10 +2,9 @@ import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { lightFunction } from '#ui/frames/functionRed';
 import { isFunctionOpen } from '../isFunctionOpen';
 import { lateModel } from '../lateModel';
 import { PlayerModule } from '../player/PlayerModule';
@@ -136,9 +135,9 @@ export class BagModule extends BaseModule {
     const chips = [...this.getItemByType(ItemType.CHIP.name).values()];
     const hasOwnTab = isFunctionOpen('FRAGMENT_BACKPACK');
     const hasBox = this.itemsMap.getValues().some((item) => item.isBox);
-    light('ITEM_BACKPACK', hasBox || (!hasOwnTab && chips.some((item) => item.composeLO)));
+    lightFunction('ITEM_BACKPACK', hasBox || (!hasOwnTab && chips.some((item) => item.composeLO)));
     if (hasOwnTab)
-      light(
+      lightFunction(
         'FRAGMENT_BACKPACK',
         chips.some((item) => item.composeLO?.costItems?.isEnough() ?? false),
       );
@@ -183,10 +182,4 @@ function ensure<K, V>(map: Map<K, V>, key: K, make: () => V): V {
     map.set(key, value);
   }
   return value;
-}
-
-/** The function's own red point, unless its row names another. */
-function light(uiId: string, isLit: boolean): void {
-  const row = UiSettingLO.get(uiId);
-  if (row) RedPointMgr.ins.updateRedPoint(row.linkRedPointID || row.id, isLit);
 }

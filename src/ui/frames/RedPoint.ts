@@ -6,6 +6,7 @@ import { CBaseView } from '../base/CBaseView';
 import { bind } from '../layout/bind';
 import { image } from '../layout/pieces';
 import { UIHooks } from '../UIHooks';
+import { redKeyOf } from './functionRed';
 
 type UiSettingRow = TableRow<typeof UiSettingLO>;
 
@@ -63,5 +64,5 @@ function isOpen(row: UiSettingRow): boolean {
 }
 
 function pointOf(row: UiSettingRow): RedPointVod {
-  return RedPointMgr.ins.getRedPointVod(row.linkRedPointID || row.id);
+  return RedPointMgr.ins.getRedPointVod(redKeyOf(row));
 }

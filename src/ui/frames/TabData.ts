@@ -1,6 +1,7 @@
 import { HelpConfigLO } from '#tables/main/HelpConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { UIHooks } from '../UIHooks';
+import { redKeyOf } from './functionRed';
 import type { TabView } from './TabContent';
 
 /** One tab, by the function of the game that it shows: title, red point, currencies, help and lock come from there. */
@@ -38,7 +39,7 @@ export class TabData {
   }
 
   get redPointName(): string {
-    return this.uiLo?.linkRedPointID || this.uiId;
+    return this.uiLo ? redKeyOf(this.uiLo) : this.uiId;
   }
 
   get helpId(): string | undefined {

@@ -1,8 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
-import { redKeyOf } from '#main/opening/UiSettings';
 import type { StorageData } from '#main/storage/StorageData';
 import { CBaseView } from '#ui/base/CBaseView';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';

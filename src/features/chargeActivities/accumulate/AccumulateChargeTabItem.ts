@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { captionOf, redKeyOf, type UiSetting } from '#main/opening/UiSettings';
+import { captionOf, type UiSetting } from '#main/opening/UiSettings';
 import { CBaseView } from '#ui/base/CBaseView';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { image, label } from '#ui/layout/pieces';

@@ -1,7 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { MainUIMgr } from '#framework/MainUIMgr';
-import { captionOf, redKeyOf } from '#main/opening/UiSettings';
+import { captionOf } from '#main/opening/UiSettings';
 import { CBaseView } from '#ui/base/CBaseView';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';

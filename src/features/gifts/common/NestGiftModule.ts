@@ -3,11 +3,10 @@ import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { watchActivities } from '#features/activity/watchActivities';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { RedPointMgr } from '#framework/RedPointMgr';
-import { redKeyOf } from '#main/opening/UiSettings';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { NestGiftListConfigLO } from '#tables/gifts/NestGiftListConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { lightFunction } from '#ui/frames/functionRed';
 import { NestGiftActivityVoData } from './NestGiftActivityVoData';
 
 /** The groups of gifts, with their red points. */
@@ -40,10 +39,7 @@ export class NestGiftModule extends Listener {
   }
 
   checkRedPoint(): void {
-    for (const group of this.groups) {
-      const setting = UiSettingLO.get(group.uiid);
-      if (setting) RedPointMgr.ins.updateRedPoint(redKeyOf(setting), group.checkRedPoint());
-    }
+    for (const group of this.groups) lightFunction(group.uiid, group.checkRedPoint());
   }
 
   private update(): void {

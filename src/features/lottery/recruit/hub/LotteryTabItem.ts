@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -44,7 +45,7 @@ export class LotteryTabItem extends LotteryTabItemH {
     this.node.name = uiId;
     this.titleTF.text = setting?.title ?? '';
     this.iconImg.skin = setting?.iconPath ?? '';
-    this.redPoint.redId = setting?.linkRedPointID || uiId;
+    this.redPoint.redId = setting ? redKeyOf(setting) : uiId;
     this.redPoint.updateShow();
   }
 }
