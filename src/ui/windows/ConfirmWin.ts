@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '../layers/LayerType';
 import { ModalLayer } from '../layers/ModalLayer';
 import { WindowMgr } from '../layers/WindowMgr';
@@ -12,6 +11,24 @@ const CANCEL = '取消';
 /** Where "确定" stands beside "取消". */
 const SURE_X = 130;
 
+export interface Question {
+  /** Markup. */
+  text: string;
+  onSure?: Answer;
+  onCancel?: Answer;
+  sureLabel?: string;
+  cancelLabel?: string;
+  /** False: there is only "确定". */
+  hasCancel?: boolean;
+  /** False: nothing but its buttons closes the window. */
+  canLeave?: boolean;
+  /** Closing the window in any way but by a button counts as "取消". */
+  leavingCancels?: boolean;
+  /** False: the window stays open after an answer. */
+  closesOnAnswer?: boolean;
+  layer?: LayerTypeValue;
+}
+
 /** Asks the player, or tells them something that must be read. Asked again while it is open, it shows the new question. */
 @component('ConfirmWin')
 export class ConfirmWin extends ConfirmWinH {
@@ -21,60 +38,63 @@ export class ConfirmWin extends ConfirmWinH {
   private _isClose = true;
   private _closeWinCallCancleFun = false;
 
+  static ask(question: Question): void {
+    WindowMgr.addPopUp(ConfirmWin, null, question.layer ?? LayerType.UI_UP, question);
+  }
+
   /** A question with two answers; leaving it by a tap beside it answers nothing. */
-  static openTips(text: string, sureFn?: Answer, layer: LayerTypeValue = LayerType.UI_UP, cancelFn?: Answer): void {
-    WindowMgr.addPopUp(ConfirmWin, null, layer, text, sureFn, cancelFn, SURE, false, CANCEL, true, true, true);
+  static openTips(text: string, onSure?: Answer, layer?: LayerTypeValue, onCancel?: Answer): void {
+    ConfirmWin.ask({ text, onSure, onCancel, layer });
   }
 
   /** A notice that only its one button closes. */
-  static openTips1(text: string, sureFn?: Answer): void {
-    WindowMgr.addPopUp(ConfirmWin, null, LayerType.MSG, text, sureFn, null, SURE, true, CANCEL, false, true, true);
+  static openTips1(text: string, onSure?: Answer): void {
+    ConfirmWin.ask({ text, onSure, hasCancel: false, canLeave: false, layer: LayerType.MSG });
   }
 
-  /** Every choice. Left out, closing the window in any way but by "确定" counts as "取消". */
+  /** As `ask`, but leaving counts as "取消". With more than the answers, `ask` is easier to read. */
   static openUIView(
     text: string,
-    sureFn?: Answer,
-    cancelFn?: Answer,
-    sureLabel = SURE,
+    onSure?: Answer,
+    onCancel?: Answer,
+    sureLabel?: string,
     hideCancel = false,
-    cancelLabel = CANCEL,
-    modalClick = true,
-    extra: unknown = true,
-    closeOnClick = true,
-    cancelOnClose = true,
+    cancelLabel?: string,
+    canLeave = true,
+    _unused?: unknown,
+    closesOnAnswer = true,
+    leavingCancels = true,
     layer: LayerTypeValue = LayerType.UI,
   ): void {
-    const choices = [sureLabel, hideCancel, cancelLabel, modalClick, extra, closeOnClick, cancelOnClose];
-    App.gui.openUI(ConfirmWin, layer, false, true, null, text, sureFn, cancelFn, ...choices);
+    const ways = { hasCancel: !hideCancel, canLeave, closesOnAnswer, leavingCancels, layer };
+    ConfirmWin.ask({ text, onSure, onCancel, sureLabel, cancelLabel, ...ways });
   }
 
-  override onRefresh(
-    text: string,
-    sureFn?: Answer,
-    cancelFn?: Answer,
-    sureLabel: string = SURE,
-    hideCancel = false,
-    cancelLabel: string = CANCEL,
-    modalClick = true,
-    _extra?: unknown,
-    closeOnClick = true,
-    cancelOnClose = false,
-  ): void {
+  override onRefresh({
+    text,
+    onSure,
+    onCancel,
+    sureLabel = SURE,
+    cancelLabel = CANCEL,
+    hasCancel = true,
+    canLeave = true,
+    leavingCancels = false,
+    closesOnAnswer = true,
+  }: Question): void {
     this.question++;
-    this.modalClick = modalClick;
+    this.modalClick = canLeave;
     this._isClick = false;
-    this._isClose = closeOnClick;
-    this._closeWinCallCancleFun = cancelOnClose;
-    this._sureCallBack = sureFn;
-    this._cancelCallBack = cancelFn;
+    this._isClose = closesOnAnswer;
+    this._closeWinCallCancleFun = leavingCancels;
+    this._sureCallBack = onSure;
+    this._cancelCallBack = onCancel;
     this.descHtml.text = text;
     this.sureBtn.text = sureLabel;
     this.cancelBtn.text = cancelLabel;
     fitView(this.node);
-    this.closeBtn.visible = modalClick;
-    this.cancelBtn.visible = !hideCancel;
-    this.sureBtn.x = hideCancel ? 0 : SURE_X;
+    this.closeBtn.visible = canLeave;
+    this.cancelBtn.visible = hasCancel;
+    this.sureBtn.x = hasCancel ? SURE_X : 0;
     // The hint below the window depends on its height and on what a tap there does.
     ModalLayer.ins.updateView();
     this.addClick(this.sureBtn, this.onSure);

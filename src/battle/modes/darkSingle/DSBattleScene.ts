@@ -144,8 +144,16 @@ export class DSBattleScene extends RoundBattleScene {
 
   /** A question whose no gives the attempt up. */
   ask(text: string, yes: string, no: string, onYes: () => void): void {
-    const giveUp = () => this.isEnd || this.skip();
-    ConfirmWin.openUIView(text, onYes, giveUp, yes, false, no, false, true, true, true, LayerType.BATTLE_UP);
+    ConfirmWin.ask({
+      text,
+      onSure: onYes,
+      onCancel: () => this.isEnd || this.skip(),
+      sureLabel: yes,
+      cancelLabel: no,
+      canLeave: false,
+      leavingCancels: true,
+      layer: LayerType.BATTLE_UP,
+    });
   }
 
   setCut(isCut: boolean): void {

@@ -1,5 +1,4 @@
 import type { Id } from '#framework/Commands';
-import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { EquipmentModule } from '../EquipmentModule';
 import { EquipmentState } from '../EquipmentState';
@@ -11,18 +10,12 @@ export function askToSaveWash(id: Id, onAnswered?: () => void): void {
     if (souls.getEquipmentVo(id)?.hasWaitingWash) souls.setOperate(EquipmentState.WASH_SAVE, id, save);
     onAnswered?.();
   };
-  const [hidesCancel, closesBeside, closesOnAnswer, cancelsOnClose] = [false, false, true, false];
-  ConfirmWin.openUIView(
-    '是否保存此次洗练结果',
-    answer(true),
-    answer(false),
-    '保存',
-    hidesCancel,
-    '不保存',
-    closesBeside,
-    undefined,
-    closesOnAnswer,
-    cancelsOnClose,
-    LayerType.UI_UP,
-  );
+  ConfirmWin.ask({
+    text: '是否保存此次洗练结果',
+    onSure: answer(true),
+    onCancel: answer(false),
+    sureLabel: '保存',
+    cancelLabel: '不保存',
+    canLeave: false,
+  });
 }
