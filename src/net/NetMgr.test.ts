@@ -172,7 +172,9 @@ test('the first connection is answered once, and a lost line comes back by itsel
 
   open();
   expect(results).toEqual([ConnectResult.CONNECTED]);
-  NetMgr.ins.send(12, 4);
+  const onReply = vi.fn();
+  NetMgr.ins.send(12, 4, null, onReply);
+  const id = lastId();
   socket().onclose?.(undefined as never);
   ms(200);
   expect(tips.isNetOpen).toBe(true);
@@ -181,7 +183,9 @@ test('the first connection is answered once, and a lost line comes back by itsel
   ms(1);
   socket().onopen?.(undefined as never);
   expect([sockets.length, tips.isNetOpen, onReconnected.mock.calls.length]).toEqual([3, false, 1]);
-  expect(NetMgr.ins.clientDataMap.size).toBe(0);
+  // The server may answer late, on the next line.
+  deliver(id, 0);
+  expect(onReply).toHaveBeenCalledOnce();
 });
 
 test('eight attempts with growing pauses, then a word to the player; an open line starts the count anew', () => {

@@ -44,11 +44,11 @@ export class NetMgr implements NetSender {
 
   constructor() {
     this.connection.receiveHandler = (module, command, id, value) => this.receive(module, command, id, value);
-    this.connection.on(SocketConnection.CONNECTING, this, this.forgetRequests);
+    this.connection.on(SocketConnection.CONNECTING, this.replyWait, this.replyWait.forget);
     App.appInfo?.on(AppInfo.ONSHOW, this, this.checkSocketConection);
   }
 
-  /** The callback gets the reply whatever its code, at most once; it never runs without a line, or when that breaks. */
+  /** The callback gets the reply whatever its code, at most once; without a line it never runs. */
   send(module: number, command: number, args?: object | null, callback?: NetCallback | null, isJson = false): void {
     const request = App.pool.get(NetRequest, module, command, callback ?? null);
     this.clientDataMap.set(request.id, request);
@@ -153,11 +153,6 @@ export class NetMgr implements NetSender {
     if (!this.clientDataMap.delete(request.id)) return;
     this.replyWait.end(request.id);
     App.pool.recover(request);
-  }
-
-  private forgetRequests(): void {
-    this.replyWait.forget();
-    for (const request of [...this.clientDataMap.values()]) this.release(request);
   }
 
   private onConnected(): void {

@@ -34,7 +34,7 @@ const WARNING_STYLE = 'background: #fda; color: #F00;font-size:12px';
  * failures the player is asked to start afresh.
  */
 export class SocketConnection extends Listener implements FrameReceiver {
-  /** A new line is being made: what was asked on the one before gets no answer any more. */
+  /** A new line is being made, in place of the one before. */
   static readonly CONNECTING = 'connecting';
   static readonly CONNECTED = 'connected';
   static readonly RECONNECTED = 'reconnected';
