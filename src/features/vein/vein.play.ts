@@ -5,9 +5,10 @@ import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { VeinModuleIdx as Idx } from '#net/protocol/VeinModuleIdx';
 import meridians from '#sandbox/features/vein';
-import { elixirIdOf } from '#sandbox/tables/vein/veins';
+import { elixirIdOf, WARM_HERB } from '#sandbox/tables/vein/veins';
 import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -22,11 +23,13 @@ const stockOf = (level: number, grade: number) => VeinModule.ins.veinItemById(el
 
 test('the chosen elixir fails, then succeeds and unlocks the next meridian; the acupoint is warmed', async () => {
   await openAsVeteran(UiId.VEIN, 'veinFailsOnce');
+  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(`2_${WARM_HERB}_12000`));
   await tapAndWait('督脉', 'VeinElixirItem#2');
   const { toasts } = recordTips();
   await tapAndWait(BUTTON, BUTTON);
   expect(toasts).toEqual(['冲穴失败', '冲穴成功', '解锁【手太阴经】']);
   expect([stockOf(1, 1), stockOf(1, 2), game.text('veinStageTF')]).toEqual([12, 10, '督脉·一重']);
+  expect(game.text('VeinElixirItem/amountTF')).toBe('12120/1');
 
   await tapAndWait('温养穴位', '温养穴位', '温养穴位');
   expect(toasts.at(-1)).toBe('火劲+1.0%');

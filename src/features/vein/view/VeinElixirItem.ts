@@ -51,8 +51,12 @@ export class VeinElixirItem extends VeinElixirItemH {
     this.onSelect = onSelect;
     rewardBox.setData(parser);
     rewardBox.showName(true);
-    if (isCost) rewardBox.setAsked(data.amount);
-    else rewardBox.setAmount(parser?.getTotalNum() ?? 0);
+    const owned = parser?.getTotalNum() ?? 0;
+    if (isCost) {
+      rewardBox.setAsked(data.amount);
+      // In plain figures, unlike other prices.
+      rewardBox.amountTF.text = `${owned}/${data.amount}`;
+    } else rewardBox.setAmount(owned);
     this.numTF.text = '';
   }
 
