@@ -81,7 +81,8 @@ export class SuperPetSurveyView extends SuperPetSurveyViewH {
     const needed = level?.exp ?? 0;
     this.curLevelTF.text = `${level?.id ?? ''}`;
     this.levelLimitTF.text = `/${pet.limitLevel}`;
-    this.levelProTF.text = pet.isLimitLevel() ? '已满级' : `${pet.exp}/${needed}`;
+    // A full-grown one asks for nothing more.
+    this.levelProTF.text = pet.isLimitLevel() ? '9999999/0' : `${pet.exp}/${needed}`;
     this.levelProImg.progress = pet.isLimitLevel() ? 1 : pet.exp / needed;
     this.limitTF.text = levelLimitText(pet);
     this.attrList.array = pet.getOutShowChangeData();
