@@ -113,20 +113,15 @@ export class GuideTriggerMgr extends Listener {
       this.clear();
       return;
     }
+    // An offer or a celebration has come over it by itself: the hand would point through it.
     if (step.win && !isInReach(step.win)) {
-      this.rest(this.hand);
+      this.hand.visible = false;
       return;
     }
     const target = step.showDisfun?.();
     if (!target?.visible) return;
     this.pointed = step.win && { target: toNode(target), panel: step.win };
     this.hand.update(step);
-  }
-
-  /** An offer or a celebration has come over it by itself. The player hasn't strayed, and the hand comes back. */
-  private rest(hand: GuideHandler): void {
-    this.pointed = undefined;
-    hand.visible = false;
   }
 }
 

@@ -56,17 +56,24 @@ test('the main guide waits for its plot, follows the player forwards and back, a
   await handOn('taskBarView/clickBox');
 });
 
-test('a guide on demand rests below what comes over it, ends with a touch beside it, and gives way to the main guide', async () => {
+test('a guide on demand hides below what comes over it, ends with a touch elsewhere, and gives way to the main guide', async () => {
   await game.login({ stages: ['veteran'] });
   await game.until(() => GuideTriggerMgr.ins.has(TO_MISSION), 'the guides to load');
   GuideTriggerMgr.ins.check(TO_MISSION);
   await handOn('targetSystemView');
   BackpackWin.openUI();
   await noHand();
-  game.tap('BackpackWin/closeBtn');
+  BackpackWin.closeUI();
   await handOn('targetSystemView');
   game.tapAt({ x: 360, y: 640 });
   expect([GuideTriggerMgr.ins.currGuide, game.sees('GuideHandItem')]).toEqual([undefined, false]);
+
+  GuideTriggerMgr.ins.check(TO_MISSION);
+  await handOn('targetSystemView');
+  BackpackWin.openUI();
+  await noHand();
+  game.tap('BackpackWin/closeBtn');
+  expect(GuideTriggerMgr.ins.currGuide).toBeUndefined();
 
   GuideTriggerMgr.ins.check(TO_MISSION);
   await handOn('targetSystemView');
