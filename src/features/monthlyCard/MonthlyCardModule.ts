@@ -12,7 +12,6 @@ import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { MonthlyCardModuleIdx } from '#net/protocol/MonthlyCardModuleIdx';
 import { MonthlyCardConfigLO } from '#tables/shop/MonthlyCardConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { ChargeCardType } from './ChargeCardType';
 import type { CardPush, DailyReward, MonthlyCardInfo } from './records';
 import { MonthCardWin } from './view/MonthCardWin';
@@ -59,7 +58,7 @@ export class MonthlyCardModule extends BaseModule {
   }
 
   openCardDetail(): void {
-    if (this.isOpen()) WindowMgr.addPopUp(MonthCardWin, null, LayerType.UI_UP);
+    if (this.isOpen()) MonthCardWin.openOn(LayerType.UI_UP);
   }
 
   getEndTime(cardId: string): number {

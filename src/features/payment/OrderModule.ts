@@ -9,7 +9,6 @@ import { OrderModuleIdx } from '#net/protocol/OrderModuleIdx';
 import { ChargeConfigValueLO } from '#tables/shop/ChargeConfigValueLO';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { OrderMsg } from './OrderMsg';
 import { OrderNetCmd } from './OrderNetCmd';
 import { FEN_IN_A_TENTH, yuanOf } from './price';
@@ -78,7 +77,7 @@ export class OrderModule extends BaseModule {
     } else if (!goods) {
       App.tips.toast('未找到对应的充值额度');
     } else if (SdkFacade.channelObj?.usedebugPay) {
-      WindowMgr.addPopUp(TestPayWin, null, LayerType.TOP, chargeGoodsId, order);
+      TestPayWin.openOn(LayerType.TOP, chargeGoodsId, order);
     } else {
       ChannelBaseModel.ins.buy(goods, amount, order.serial);
     }

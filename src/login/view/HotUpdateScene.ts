@@ -22,7 +22,7 @@ export class HotUpdateScene extends HotUpdateSceneH {
   private _hot: HotUpdater | null = null;
 
   static override openUI(updater: HotUpdater, manifestAddress = ''): void {
-    App.gui.openUI(HotUpdateScene, LayerType.MSG, false, true, null, updater, manifestAddress);
+    HotUpdateScene.openOn(LayerType.MSG, updater, manifestAddress);
   }
 
   /** Settles when there is nothing to update; after an update the game starts afresh. */

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { ChannelFlag } from '#framework/ChannelFlag';
 import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { LayerType } from '#ui/layers/LayerType';
@@ -72,7 +71,7 @@ export class StoryComicScene extends StoryComicSceneH {
 
   /** Settles when the comic turns to its last page. */
   static override openUI(): Promise<void> {
-    return new Promise((resolve) => App.gui.openUI(StoryComicScene, LayerType.UI_UP, false, true, null, resolve));
+    return new Promise((resolve) => StoryComicScene.openOn(LayerType.UI_UP, resolve));
   }
 
   override onInit(): void {

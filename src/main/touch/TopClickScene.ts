@@ -6,7 +6,6 @@ import { Sounds } from '#framework/audio/Sounds';
 import { NativeBridge } from '#framework/native/NativeBridge';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { spine } from '#ui/layout/pieces';
 import { FeatureEntries } from '../FeatureEntries';
@@ -29,7 +28,7 @@ export class TopClickScene extends TopClickSceneH {
   private readonly watchers = new Set<() => void>();
 
   static override openUI(): void {
-    WindowMgr.addPopUp(TopClickScene, null, LayerType.TOP);
+    TopClickScene.openOn(LayerType.TOP);
   }
 
   override onInit(): void {

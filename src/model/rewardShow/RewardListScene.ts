@@ -79,8 +79,8 @@ export class RewardListScene extends RewardListSceneH {
     isAutoClose = false,
     buttons?: RewardListButtons | null,
   ): void {
-    if (RewardListScene.isDone(rewards, onClose, buttons)) return;
-    WindowMgr.addPopUp(RewardListScene, null, layer, rewards, onClose, isAutoClose, buttons);
+    if (!rewards || RewardListScene.isDone(rewards, onClose, buttons)) return;
+    RewardListScene.openOn(layer, rewards, onClose, isAutoClose, buttons);
   }
 
   /** Nothing is to be opened: there are no rewards, or the open window shows them now. */

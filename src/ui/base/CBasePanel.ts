@@ -1,5 +1,5 @@
 import { App } from '#framework/App';
-import { LayerType } from '../layers/LayerType';
+import { LayerType, type LayerTypeValue } from '../layers/LayerType';
 import { CBaseGameUI } from './CBaseGameUI';
 import type { OpenParams } from './OpenParams';
 
@@ -34,6 +34,15 @@ export class CBasePanel extends CBaseGameUI {
   static openUI(this: never, ...params: never[]): void;
   static openUI(...params: unknown[]): void {
     App.gui.openUI(this, LayerType.UI, false, true, null, ...params);
+  }
+
+  /** On a layer other than the usual one, with what the view's hooks take. */
+  static openOn<View extends CBasePanel>(
+    this: new () => View,
+    layer: LayerTypeValue,
+    ...params: OpenParams<View>
+  ): void {
+    App.gui.openUI(this, layer, false, true, null, ...params);
   }
 
   static closeUI(): void {

@@ -49,7 +49,7 @@ export class FightChangeScene extends FightChangeSceneH {
     if (change === 0) return;
     const shown = WindowMgr.getPopUp(FightChangeScene);
     if (shown) shown.onShow(totalFight, change, false);
-    else WindowMgr.addPopUp(FightChangeScene, null, LayerType.MSG, totalFight, change, true);
+    else FightChangeScene.openOn(LayerType.MSG, totalFight, change, true);
   }
 
   /** `isFresh`: it has just opened and comes in with its animation. */

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { LayerType, type LayerTypeValue } from '../layers/LayerType';
 import { ModalLayer } from '../layers/ModalLayer';
-import { WindowMgr } from '../layers/WindowMgr';
 import { fitView } from '../layout/bind';
 import { ConfirmWinH } from './ConfirmWin.h';
 import type { Answer } from './QuestionWin';
@@ -39,7 +38,7 @@ export class ConfirmWin extends ConfirmWinH {
   private _closeWinCallCancleFun = false;
 
   static ask(question: Question): void {
-    WindowMgr.addPopUp(ConfirmWin, null, question.layer ?? LayerType.UI_UP, question);
+    ConfirmWin.openOn(question.layer ?? LayerType.UI_UP, question);
   }
 
   /** A question with two answers; leaving it by a tap beside it answers nothing. */

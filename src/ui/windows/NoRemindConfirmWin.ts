@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { LoginFlags } from '#framework/LoginFlags';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { LayerType } from '../layers/LayerType';
-import { WindowMgr } from '../layers/WindowMgr';
 import { fitView } from '../layout/bind';
 import { LayoutUtil } from '../layout/LayoutUtil';
 import { NoRemindConfirmWinH } from './NoRemindConfirmWin.h';
@@ -30,7 +29,7 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
       NoRemindConfirmWin.closeUI();
       return;
     }
-    WindowMgr.addPopUp(NoRemindConfirmWin, null, LayerType.UI_UP, typeId, text, sureFn, perLogin, cancelFn);
+    NoRemindConfirmWin.openOn(LayerType.UI_UP, typeId, text, sureFn, perLogin, cancelFn);
   }
 
   /** Every opening brings a new question, also while the last one is still shown. */

@@ -22,7 +22,7 @@ export class AuctionScene extends AuctionSceneH {
   /** Takes a site, its type, or either as the first of nested lists. */
   static override openUI(name: SiteName): void {
     const type = typeOf(name);
-    if (AuctionModule.ins.getAuctionSite(type)) App.gui.openUI(AuctionScene, LayerType.UI, false, true, null, type);
+    if (AuctionModule.ins.getAuctionSite(type)) AuctionScene.openOn(LayerType.UI, type);
     else App.log.error('找不到拍卖行数据');
   }
 

@@ -31,12 +31,12 @@ export class ChatWin extends ChatWinH {
 
   /** Without a channel it shows the first. */
   static override openUI(channelId?: unknown, layer: LayerTypeValue = LayerType.UI): void {
-    WindowMgr.addPopUp(ChatWin, null, layer, channelId);
+    ChatWin.openOn(layer, channelId);
   }
 
   /** With the field ready for words to this player. */
   static openTo(player: Mentioned): void {
-    WindowMgr.addPopUp(ChatWin, null, WindowMgr.frontLayer, ClientChannelType.WORLD, player);
+    ChatWin.openOn(WindowMgr.frontLayer, ClientChannelType.WORLD, player);
   }
 
   override onInit(): void {

@@ -7,7 +7,6 @@ import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { layerOf } from '#ui/layers/layerAbove';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind, fitView } from '#ui/layout/bind';
 import { button, row } from '#ui/layout/pieces';
 import { DartsModule } from '../DartsModule';
@@ -47,7 +46,7 @@ export class DartsDetailWin extends DartsDetailWinH {
   override onShow(): void {
     this.addClick(this.leftBtn, () => this.step(-1));
     this.addClick(this.rightBtn, () => this.step(1));
-    this.addClick(this.skillBtn, () => WindowMgr.addPopUp(DartsSkillTipWin, null, layerOf(this), this.shownRow));
+    this.addClick(this.skillBtn, () => this.shownRow && DartsSkillTipWin.openOn(layerOf(this), this.shownRow));
     this.addClick(this.wearBtn, () => this.weapon && toggleWear(this.weapon));
     this.addClick(this.upgradeBtn, () => this.weapon && upgradeOnce(this.weapon));
     this.addClick(this.gotoBtn, this.goToLottery);

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { RewardSO } from '#model/reward/RewardSO';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { DebugRewardWinH } from './DebugRewardWin.h';
 import { type RewardTab, rewardTabs } from './rewardTabs';
 
@@ -13,7 +12,7 @@ export class DebugRewardWin extends DebugRewardWinH {
   private _selectTabIndex = 0;
 
   static override openUI(): void {
-    WindowMgr.addPopUp(DebugRewardWin, null, LayerType.MSG);
+    DebugRewardWin.openOn(LayerType.MSG);
   }
 
   override onInit(): void {

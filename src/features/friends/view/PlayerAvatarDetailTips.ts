@@ -99,7 +99,7 @@ export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {
     const name = RichText.escape(this.data?.playerBaseVo.name ?? '');
     const text = `<color=${Look.cinnabar}>${name}</color><br/>${question}`;
     const onAnswer = (isSure: boolean) => isSure && onYes();
-    WindowMgr.addPopUp(SocialityPopWin, null, WindowMgr.frontLayer, text, title, onAnswer);
+    SocialityPopWin.openOn(WindowMgr.frontLayer, text, title, onAnswer);
   }
 
   private close(): void {

@@ -22,7 +22,7 @@ export class LineupScene extends LineupSceneH {
 
   /** Settles when the scene has closed, or is opened again. */
   static override openUI(preset: LineupPreset): Promise<void> {
-    return new Promise((resolve) => App.gui.openUI(LineupScene, LayerType.UI, false, true, null, preset, resolve));
+    return new Promise((resolve) => LineupScene.openOn(LayerType.UI, preset, resolve));
   }
 
   override onOpen(_preset: LineupPreset, endWait: () => void): void {

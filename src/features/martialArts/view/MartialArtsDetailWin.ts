@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { layerAbove } from '#ui/layers/layerAbove';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { type EnemyArt, MartialArtsOutSideVoData } from '../model/MartialArtsOutSideVoData';
 import { MartialArtsConfig } from '../model/rows/MartialArtsConfig';
 import { drawFace, lookOfKind } from './cell/cardFace';
@@ -46,5 +45,5 @@ export class MartialArtsDetailWin extends MartialArtsDetailWinH {
 }
 
 function open(card: MartialArtsOutSideVoData, layer: LayerTypeValue): void {
-  WindowMgr.addPopUp(MartialArtsDetailWin, null, layer, card);
+  MartialArtsDetailWin.openOn(layer, card);
 }

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { emptyState, repeat, scroll, title } from '#ui/layout/pieces';
 import type { MartialArtsCard } from '../model/MartialArtsCard';
@@ -19,7 +18,7 @@ const MartialArtsFeatureWinH = bind(CBaseWin, {
 export class MartialArtsFeatureWin extends MartialArtsFeatureWinH {
   /** An owned card or a preview. */
   static override openUI(card: MartialArtsCard, layer: LayerTypeValue = LayerType.UI_UP): void {
-    WindowMgr.addPopUp(MartialArtsFeatureWin, null, layer, card);
+    MartialArtsFeatureWin.openOn(layer, card);
   }
 
   override onRefresh(card: MartialArtsCard): void {

@@ -7,7 +7,6 @@ import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipCo
 import { MartialArtsEquipQualityConfigLO } from '#tables/martialArts/MartialArtsEquipQualityConfigLO';
 import { MartialArtsEquipTypeConfigLO } from '#tables/martialArts/MartialArtsEquipTypeConfigLO';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { fitView } from '#ui/layout/bind';
 import type { SuitRow } from '../model/equipRows';
 import { MartialArtsEquipTipsMgr } from '../model/MartialArtsEquipTipsMgr';
@@ -22,7 +21,7 @@ export class MartialArtsEquipRewardDetailWin extends MartialArtsEquipRewardDetai
   private suitBlock: MartialArtsEquipSuitItem | undefined;
 
   static override openUI(baseId: number): void {
-    WindowMgr.addPopUp(MartialArtsEquipRewardDetailWin, null, LayerType.BATTLE_UP, baseId);
+    MartialArtsEquipRewardDetailWin.openOn(LayerType.BATTLE_UP, baseId);
   }
 
   override onShow(baseId?: number): void {

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { rewardRow } from '#model/cell/pieces';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, countdown, image, label, richText, title, view } from '#ui/layout/pieces';
@@ -33,7 +32,7 @@ export class SuperCardView extends SuperCardViewH {
 
   /** Takes the card's row. */
   static override openUI(param: unknown): void {
-    WindowMgr.addPopUp(SuperCardView, null, LayerType.UI_UP, openSelector(param));
+    SuperCardView.openOn(LayerType.UI_UP, openSelector(param));
   }
 
   override regView(): void {
@@ -44,7 +43,7 @@ export class SuperCardView extends SuperCardViewH {
     this.addClick(this.buyBtn, () => pressCardButton(this.card, this));
   }
 
-  override onRefresh(card: Card): void {
+  override onRefresh(card?: Card): void {
     this.card = card;
     this.showCard();
   }

@@ -8,7 +8,6 @@ import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { IconConfigLO } from '#tables/player/IconConfigLO';
 import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { PlayerCultivateType } from './PlayerCultivateHelper';
 import { PlayerInfoWinH } from './PlayerInfoWin.h';
 
@@ -23,7 +22,7 @@ export class PlayerInfoWin extends PlayerInfoWinH {
 
   /** Robots have negative ids and nothing to show: callers say so instead of opening this. */
   static override openUI(playerId: Id | null | undefined, layer: LayerTypeValue = LayerType.UI): void {
-    if (playerId) WindowMgr.addPopUp(PlayerInfoWin, null, layer, playerId);
+    if (playerId) PlayerInfoWin.openOn(layer, playerId);
   }
 
   override onInit(): void {

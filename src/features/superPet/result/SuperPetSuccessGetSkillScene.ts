@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { LookPicture } from '#ui/layout/look';
@@ -34,8 +33,7 @@ const SuperPetSuccessGetSkillSceneH = bind(SuperPetResultScene, {
 export class SuperPetSuccessGetSkillScene extends SuperPetSuccessGetSkillSceneH {
   /** Nothing opens when no skill was gained. */
   static override openUI(gained: GainedSkill): void {
-    if (gained.getSkillVo?.skillId)
-      App.gui.openUI(SuperPetSuccessGetSkillScene, LayerType.UI_UP, false, true, null, gained);
+    if (gained.getSkillVo?.skillId) SuperPetSuccessGetSkillScene.openOn(LayerType.UI_UP, gained);
   }
 
   override onRefresh({ type, getSkillVo, replaceSkillVo, isAddPassive }: GainedSkill): void {

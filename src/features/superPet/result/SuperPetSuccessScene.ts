@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { fitView } from '#ui/layout/bind';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
@@ -34,7 +33,8 @@ export class SuperPetSuccessScene extends SuperPetSuccessSceneH {
 
   /** Nothing opens without a pet. */
   static override openUI(success: Omit<Success, 'petVo'> & { petVo: SuperPetVoData | undefined }): void {
-    if (success.petVo) App.gui.openUI(SuperPetSuccessScene, LayerType.UI, false, true, null, success);
+    const { petVo } = success;
+    if (petVo) SuperPetSuccessScene.openOn(LayerType.UI, { ...success, petVo });
   }
 
   override onRefresh({ state, petVo, data }: Success): void {

@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, label, richText, title, view } from '#ui/layout/pieces';
@@ -27,7 +26,7 @@ export class ItemBoxOpenWin extends ItemBoxOpenWinH {
   private _data: ItemVo | null = null;
 
   static override openUI(item: ItemVo): void {
-    WindowMgr.addPopUp(ItemBoxOpenWin, null, LayerType.UI_UP, item);
+    ItemBoxOpenWin.openOn(LayerType.UI_UP, item);
   }
 
   override onShow(item: ItemVo): void {

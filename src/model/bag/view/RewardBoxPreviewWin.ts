@@ -3,7 +3,6 @@ import { BoxRewardConfigLO } from '#tables/item/BoxRewardConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { richText, title, view } from '#ui/layout/pieces';
@@ -27,7 +26,7 @@ const RewardBoxPreviewWinH = bind(
 @component('RewardBoxPreviewWin')
 export class RewardBoxPreviewWin extends RewardBoxPreviewWinH {
   static override openUI(parser: BaseRewardParser, layer: LayerTypeValue = LayerType.UI_UP): void {
-    WindowMgr.addPopUp(RewardBoxPreviewWin, null, layer, parser);
+    RewardBoxPreviewWin.openOn(layer, parser);
   }
 
   /** At once: the parser may be another thing's in the next frame. */

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { makeWay } from '#ui/layers/makeWay';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { fitView } from '#ui/layout/bind';
 import type { BaseRewardParser } from '../../reward/BaseRewardParser';
 import { giveForTest } from '../giveForTest';
@@ -23,7 +22,7 @@ export class GainWayWin extends GainWayWinH {
 
   /** Above the ordinary windows, for those who stand up there themselves. */
   static openUI1(parser: BaseRewardParser, layer: LayerTypeValue = LayerType.MSG): void {
-    WindowMgr.addPopUp(GainWayWin, null, layer, parser);
+    GainWayWin.openOn(layer, parser);
   }
 
   /** At once: the parser may be another thing's in the next frame. */

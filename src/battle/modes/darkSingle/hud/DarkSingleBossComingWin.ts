@@ -6,7 +6,6 @@ import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE } from '#ui/layout/look';
 import { animated, box, image, title } from '#ui/layout/pieces';
@@ -69,7 +68,7 @@ export class DarkSingleBossComingWin extends DarkSingleBossComingWinH {
 
   /** Settles when it has gone. */
   static async play(monsterId: number): Promise<void> {
-    WindowMgr.addPopUp(DarkSingleBossComingWin, null, LayerType.BATTLE_UP, monsterId);
+    DarkSingleBossComingWin.openOn(LayerType.BATTLE_UP, monsterId);
     await TimeWaitFor.WaitForMS(SECONDS * 1000);
     DarkSingleBossComingWin.closeUI();
   }

@@ -3,7 +3,6 @@ import { RewardCell } from '#model/cell/RewardCell';
 import { RewardModel } from '#model/reward/RewardModel';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
@@ -17,7 +16,7 @@ const DarkSingleRewardListWinH = bind(CBaseWin, {
 @component('DarkSingleRewardListWin')
 export class DarkSingleRewardListWin extends DarkSingleRewardListWinH {
   static override openUI(): void {
-    WindowMgr.addPopUp(DarkSingleRewardListWin, null, LayerType.BATTLE_UP);
+    DarkSingleRewardListWin.openOn(LayerType.BATTLE_UP);
   }
 
   override onShow(): void {

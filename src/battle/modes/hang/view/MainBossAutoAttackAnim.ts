@@ -5,7 +5,6 @@ import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { createClip, defineClip } from '#ui/animation/clips';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { box, image, title } from '#ui/layout/pieces';
@@ -61,7 +60,7 @@ export class MainBossAutoAttackAnim extends MainBossAutoAttackAnimH {
   private onClosed: (() => void) | undefined;
 
   static override openUI(onClosed?: () => void): void {
-    WindowMgr.addPopUp(MainBossAutoAttackAnim, null, LayerType.BATTLE_UP, onClosed);
+    MainBossAutoAttackAnim.openOn(LayerType.BATTLE_UP, onClosed);
   }
 
   override onInit(): void {

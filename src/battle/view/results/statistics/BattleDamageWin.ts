@@ -4,7 +4,6 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { CommonFramView } from '#ui/frames/CommonFramView';
 import { TabData } from '#ui/frames/TabData';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { view } from '#ui/layout/pieces';
 import type { BattleReport } from '../../room/BattleReport';
@@ -17,7 +16,7 @@ const BattleDamageWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { 
 @component('BattleDamageWin')
 export class BattleDamageWin extends BattleDamageWinH {
   static override openUI(report: BattleReport | null | undefined): void {
-    if (report) WindowMgr.addPopUp(BattleDamageWin, null, LayerType.BATTLE_UP, report);
+    if (report) BattleDamageWin.openOn(LayerType.BATTLE_UP, report);
   }
 
   override onRefresh(report: BattleReport): void {

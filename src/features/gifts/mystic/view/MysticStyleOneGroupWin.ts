@@ -1,7 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind, fitView } from '#ui/layout/bind';
 import { title, view } from '#ui/layout/pieces';
 import { openSelector } from '#ui/openSelector';
@@ -28,7 +27,7 @@ export class MysticStyleOneGroupWin extends MysticStyleOneGroupWinH {
   static override openUI(param?: unknown): void {
     const key = openSelector(param, '');
     const group = MysticGiftModule.ins.getGroupByPack(key) ?? MysticGiftModule.ins.getGroupByUIID(key);
-    if (group) WindowMgr.addPopUp(MysticStyleOneGroupWin, null, LayerType.UI_UP, group);
+    if (group) MysticStyleOneGroupWin.openOn(LayerType.UI_UP, group);
   }
 
   override regView(): void {

@@ -10,7 +10,6 @@ import { UiId } from '#framework/UiId';
 import { claimStateOf } from '#model/claim/ClaimState';
 import { ChargeGoodsLO } from '#tables/shop/ChargeGoodsLO';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { type SuperValueGift, SuperValueParser } from '../SuperValueParser';
 import { DailyChargeWinH } from './DailyChargeWin.h';
 
@@ -42,7 +41,7 @@ function rowOf(parser: SuperValueParser, gift: SuperValueGift): GiftRowData {
 @component('DailyChargeWin')
 export class DailyChargeWin extends DailyChargeWinH {
   static override openUI(): void {
-    if (!areActivitiesOff() && openActivity()) WindowMgr.addPopUp(DailyChargeWin, null, LayerType.UI_UP);
+    if (!areActivitiesOff() && openActivity()) DailyChargeWin.openOn(LayerType.UI_UP);
   }
 
   override onInit(): void {

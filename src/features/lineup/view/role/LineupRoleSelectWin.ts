@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
@@ -37,9 +36,7 @@ export class LineupRoleSelectWin extends LineupRoleSelectWinH {
 
   /** The chosen role; nothing when the window was closed, or opened again, without a choice. */
   static override openUI(roleId?: number): Promise<PlayerRoleConfig | undefined> {
-    return new Promise((resolve) =>
-      App.gui.openUI(LineupRoleSelectWin, LayerType.UI, false, true, null, roleId, resolve),
-    );
+    return new Promise((resolve) => LineupRoleSelectWin.openOn(LayerType.UI, roleId, resolve));
   }
 
   override onOpen(_roleId: number | undefined, endWait: EndWait): void {

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { box } from '#ui/layout/pieces';
 import { LotterySelectFlipMode } from '../LotterySelectFlipMode';
@@ -18,7 +17,7 @@ export class LotterySelectFlipScene extends LotterySelectFlipSceneH {
   override ignoreClose = true;
 
   static override openUI(mode: LotterySelectFlipMode): void {
-    WindowMgr.addPopUp(LotterySelectFlipScene, null, LayerType.UI, mode);
+    LotterySelectFlipScene.openOn(LayerType.UI, mode);
   }
 
   override onShow(): void {

@@ -8,7 +8,6 @@ import { onReset } from '#framework/singletons';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { LayerType } from '#ui/layers/LayerType';
-import { WindowMgr } from '#ui/layers/WindowMgr';
 import { artOf, GREAT_ART } from './HeroLotteryEffectItem';
 import { MartialArtsGetJueXueSceneH } from './MartialArtsGetJueXueScene.h';
 
@@ -46,7 +45,7 @@ export class MartialArtsGetJueXueScene extends MartialArtsGetJueXueSceneH {
     if (onDone) callbacks.push(onDone);
     if (isShowing) return;
     isShowing = marList.length > 0;
-    if (isShowing) WindowMgr.addPopUp(MartialArtsGetJueXueScene, null, LayerType.UI_UP);
+    if (isShowing) MartialArtsGetJueXueScene.openOn(LayerType.UI_UP);
     else runCallbacks();
   }
 

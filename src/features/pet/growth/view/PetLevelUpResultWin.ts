@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
@@ -31,7 +30,7 @@ const PetLevelUpResultWinH = bind(
 @component('PetLevelUpResultWin')
 export class PetLevelUpResultWin extends PetLevelUpResultWinH {
   static override openUI(pet: PetVo): void {
-    App.gui.openUI(PetLevelUpResultWin, LayerType.UI_UP, false, true, null, pet);
+    PetLevelUpResultWin.openOn(LayerType.UI_UP, pet);
   }
 
   override onRefresh(pet: PetVo): void {

@@ -24,7 +24,7 @@ const PetSwitchWinH = bind(CBaseWin, {
 export class PetSwitchWin extends PetSwitchWinH {
   static override openUI(position: PetLineupPos): void {
     if (PetModule.ins.petCount === 0) App.tips.toast('暂无侠客可上阵');
-    else App.gui.openUI(PetSwitchWin, LayerType.UI, false, true, null, position);
+    else PetSwitchWin.openOn(LayerType.UI, position);
   }
 
   override onShow(position: PetLineupPos): void {

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { UiId } from '#framework/UiId';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -21,7 +20,7 @@ const SuperPetDevelopWinH = bind(CBaseWin, { comView: view(() => CommonFramView,
 export class SuperPetDevelopWin extends SuperPetDevelopWinH {
   /** Nothing opens while the spirit pets are locked. */
   static override openUI(uiId: string = UiId.SUPER_PET_DEVELOP_SWALLOW, pet?: SuperPetVoData): void {
-    if (SuperPetModule.ins.isOpen()) App.gui.openUI(SuperPetDevelopWin, LayerType.UI, false, true, null, uiId, pet?.id);
+    if (SuperPetModule.ins.isOpen()) SuperPetDevelopWin.openOn(LayerType.UI, uiId, pet?.id);
   }
 
   override onShow(uiId: string, petId: Id | undefined): void {
