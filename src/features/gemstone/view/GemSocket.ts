@@ -57,14 +57,14 @@ export class GemSocket extends GemSocketH {
     this.stateImg.visible = true;
   }
 
-  /** What is owned and what is asked, the first in a colour. */
-  protected showCount(owned: number | string, asked: number | string, color: string): void {
+  /** Two amounts around a slash, the first in a colour. */
+  protected showCount(first: number | string, second: number | string, color: string): void {
     const shown = (value: number | string) => (typeof value === 'number' ? StringUtil.num2Wan(value) : value);
     this.plateBox.visible = true;
     this.levelTF.text = '';
-    this.totalNumTF.text = shown(owned);
+    this.totalNumTF.text = shown(first);
     this.totalNumTF.fontColor = color;
-    this.needTF.text = `/${shown(asked)}`;
+    this.needTF.text = `/${shown(second)}`;
     this.totalNumTF.x = this.needTF.x = (this.totalNumTF.w - this.needTF.w) / 2;
   }
 }

@@ -32,6 +32,7 @@ test('one material is worn, and one composed two levels deep finds its slot by i
   expect(PlayerModule.ins.fight).toBeGreaterThan(fight);
 
   await tapAndWait('MartialArtsCultivateMaterialItem#4/coverBox');
+  expect(game.text('targetItem/amountTF')).toBe('1/0');
   await tapAndWait('ingredientBox/materialCell#1');
   await tapAndWait('composeBtn');
   await tapAndWait('MartialArtsCultivateComposeResultWin/确定');

@@ -5,6 +5,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
+import { CultivationModule } from '../CultivationModule';
 import { materialRecord } from '../cultivationLines';
 
 const MartialArtsCultivateCostItemH = bind(
@@ -16,12 +17,15 @@ const MartialArtsCultivateCostItemH = bind(
   { w: 128, h: 144 },
 );
 
-/** A material, with how many the player has and how many are wanted. */
+/** A material, with how many are wanted and how many the player has. */
 @component('MartialArtsCultivateCostItem')
 export class MartialArtsCultivateCostItem extends MartialArtsCultivateCostItemH {
   setData(materialId: number, target: number): void {
-    this.materialCell.setData(materialRecord(materialId));
-    this.materialCell.setAsked(target);
+    const { materialCell } = this;
+    materialCell.setData(materialRecord(materialId));
+    materialCell.setAsked(target);
+    // Unlike a price, it names what is wanted first.
+    materialCell.amountTF.text = `${target}/${CultivationModule.ins.material2Num(materialId)}`;
     this.nameTF.text = CultivationMaterialConfigLO.get(materialId)?.name ?? '';
   }
 }
