@@ -20,17 +20,21 @@ export class MenuButtons {
   follow(rows: readonly UiSetting[], container: Node): boolean {
     let isAdded = false;
     for (const row of rows) {
-      const known = this.buttons.get(row.id);
       if (!MainBtnReg.checkIsShow(row)) {
         this.remove(row.id, container);
-      } else if (known || MainBtnReg.ins.isBtnEnable(row.id)) {
+      } else if (this.isDue(row)) {
         // An open drawer may have it just now.
-        const { node } = known ?? MainBtnReg.ins.getIns(row.id, this.style);
+        const { node } = this.buttons.get(row.id) ?? MainBtnReg.ins.getIns(row.id, this.style);
         isAdded ||= !node.parent;
         this.take(row, node.parent ?? container).setData(row, true);
       }
     }
     return isAdded;
+  }
+
+  /** Whether `follow` would leave any button. */
+  hasAnyOf(rows: readonly UiSetting[]): boolean {
+    return rows.some((row) => MainBtnReg.checkIsShow(row) && this.isDue(row));
   }
 
   /** Exactly these buttons, in the order of their `sort`, wherever they stood before. */
@@ -42,6 +46,11 @@ export class MenuButtons {
 
   removeAll(container: Node): void {
     for (const uiId of this.buttons.keys()) this.remove(uiId, container);
+  }
+
+  /** Some events run, and want to be seen, before their function has opened. */
+  private isDue({ id }: UiSetting): boolean {
+    return this.buttons.has(id) || MainBtnReg.ins.isBtnEnable(id);
   }
 
   private take(row: UiSetting, container: Node): CommonCircleBtn {

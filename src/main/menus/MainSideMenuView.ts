@@ -116,7 +116,10 @@ export class MainSideMenuView extends MainSideMenuViewH {
     if (isExpanded) for (const other of this.exclusiveViews) other.checkShowBg();
     this.inRoot.visible = isDrawer && isExpanded;
     this.maskImg.visible = isDrawer && isExpanded;
-    this.pickBtn.visible = !(isDrawer && isExpanded) && rowsOf(this.uiTypeIn).some(MainBtnReg.checkIsShow);
+    const onDemand = rowsOf(this.uiTypeIn);
+    this.pickBtn.visible = isDrawer
+      ? !isExpanded && this.inButtons.hasAnyOf(onDemand)
+      : onDemand.some(MainBtnReg.checkIsShow);
     if (!this.isLeft) {
       this.pickBtn.node.wtop = RIGHT.top + PITCH * this.btnOutRoot.children.filter((node) => node.visible).length;
     } else if (!this.inRoot.visible) {

@@ -131,6 +131,12 @@ test('one drawer closes the other; an empty one has no handle; a review hides th
   expect(right.getPickBtn().visible).toBe(false);
 });
 
+test('a drawer has no handle for an event whose function is still closed', () => {
+  vi.spyOn(BaseMainBtn, 'checkIsShow').mockReturnValue(true);
+  closed.add('LEFT_1');
+  expect(show(MainSideMenuView, LEFT).getPickBtn().visible).toBe(false);
+});
+
 test('the more menu puts what opens later at the end, and closes with a choice', () => {
   closed.add('MORE_1');
   const menu = show(MainMoreMenuView);
