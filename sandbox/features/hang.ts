@@ -94,10 +94,6 @@ export default feature<MainLine, HangCommands>({
     chapterEnd(state) {
       Object.assign(state, { blocksId: 9, drawChapterIds: [] });
     },
-    /** Half-way up the snow of the last chapter, on a veteran's way. */
-    lastChapter(state) {
-      Object.assign(state, { blocksId: 35, toughBlockId: 36 });
-    },
     away(state) {
       state.offlineIdleMinute = 150;
     },
