@@ -42,8 +42,7 @@ export class BuffKind<Content = string, Run = undefined> extends SHBuffEffect<Co
   ): SHBuffState<Content, Run> | null {
     if (this.definition.refuses?.(row, target, context)) return null;
     const state = super.addBuff(caster, target, row, context, content);
-    // One whose time was over at once would give what nobody takes back.
-    if (state && this.definition.isAppliedAtOnce && this.isOn(target, state)) {
+    if (state && this.definition.isAppliedAtOnce) {
       const record = this.execBuff0(caster, target, state, context);
       if (record) target.battleScene.addReport(record);
     }

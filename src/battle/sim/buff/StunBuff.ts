@@ -1,3 +1,4 @@
+import { SHActionState } from '../core/SHActionState';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import type { BuffRecord } from '../data/BattleRecords';
 import { UnitState } from '../data/UnitState';
@@ -14,7 +15,7 @@ export class StunBuff extends StateBuff {
   override addBuff0(caster: SHUnit, target: SHUnit, state: SHBuffState, context: SHBattleContext): BuffRecord {
     if (context.maId !== null && !target.hasUnitState(UnitState.STUN)) caster.fighter?.breakSkill(context.maId);
     const record = super.addBuff0(caster, target, state, context);
-    target.stopActing();
+    target.changeActionState(SHActionState.IDLE);
     return record;
   }
 }

@@ -42,8 +42,10 @@ export class SHDarkSingleBattleScene extends SHBattleScene {
   dropCasts(): void {
     for (const unit of this.unitMgr.attackUnits) {
       if (unit.actionState !== SHActionState.SING) continue;
+      unit.skills.beBreak();
+      unit.skills.clearBeBreak();
       unit.skills.clearPlaySkill();
-      unit.stopActing();
+      unit.changeActionState(SHActionState.IDLE);
     }
   }
 

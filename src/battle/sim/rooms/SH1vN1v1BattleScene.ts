@@ -1,3 +1,4 @@
+import { SHActionState } from '../core/SHActionState';
 import type { SHComponent } from '../core/SHComponent';
 import type { SHComponentClass } from '../core/SNode';
 import { BattleConst } from '../data/BattleConst';
@@ -171,7 +172,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     this.startTime = this.execTime;
     if (!this.mainRole) return;
     this.mainRole.autoReleaseAngerSkill = true;
-    this.mainRole.stopActing();
+    this.mainRole.changeActionState(SHActionState.IDLE);
   }
 
   private useAi(used: MainRoleAi, resting: MainRoleAi): void {

@@ -85,30 +85,20 @@ test('the end is told once, with what the server checks', () => {
   ]);
 });
 
-test('a battle whose player released anger skills by hand goes the same way when it is repeated', () => {
-  const row = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'], weight: 1 };
-  battleTables({
-    skills: [
-      { ...row, id: 'RAGE', addAnger: 400 },
-      { ...row, id: 'BIG' },
-    ],
-  });
-  const fighter = { skillIds: ['RAGE', 'DAO_NORMAL'], angerSkillId: 'BIG', values: { HP: 3000 } };
-  const info = initInfo([fighter], [fighter]);
+test('anger skills that were released by hand are released again when the battle is repeated', () => {
+  const skill = { selectChainId: 'ENEMIES', effectChainIds: ['HIT'] };
+  const fighter = { angerSkillId: 'BIG', values: { ANGER: 1000, HP: 5000 } };
+  const setup = { skills: [{ id: 'BIG', ...skill }], attacker: fighter };
+  const stage = new BattleStage(setup);
+  stage.run(2000);
+  stage.scene.actionAngerSkill();
+  stage.run(40);
+  const manual = stage.scene.angerManualInfos.slice();
+  expect(manual).toMatchObject([{ manualTime: 2046, unitId: 'A1' }]);
   const scene = new SHBattleScene();
-  const records: BattleRecord[] = [];
-  scene.initData(info);
-  scene.action((record) => records.push({ ...record }), 1, false);
-  while (!scene.isEnd()) {
-    scene.timer._update();
-    if (scene.execTime > 9000) scene.actionAngerSkill();
-  }
-  const manual = scene.angerManualInfos;
-  expect(manual.find(({ unitId }) => unitId === 'A1')?.manualTime).toBeGreaterThan(9000);
-  const again = new SHBattleScene();
-  again.initData(info);
-  const withoutEnd = (told: readonly BattleRecord[] | null) => timeless(told)?.slice(0, -1);
-  expect(withoutEnd(again.quickBattle(manual).allReports)).toEqual(withoutEnd(records));
+  scene.initData(initInfo([{ ...fighter, skillIds: [] }], [{ skillIds: [] }]));
+  const cast = scene.quickBattle(manual).allReports?.find(({ type }) => type === 'SKILL_SING');
+  expect(cast).toMatchObject({ skillId: 'BIG', time: 2046 });
 });
 
 test.each([

@@ -106,13 +106,9 @@ export class SHBattleScene extends SHLineupScene {
     this.letUnitsAct();
     const limit = this.config?.maxTime ?? 0;
     this.timeout(limit > 0 ? limit : DEFAULT_LIMIT_S);
-    // The clock numbers its entries: these did not exist in the earlier run, and each of them keeps one more from the others.
-    let shift = (manualInfos?.length ?? 0) + (limit > 0 ? 0 : 1);
-    for (const info of manualInfos ?? []) this.repeatAnger(info, shift++);
+    for (const info of manualInfos ?? []) this.repeatAnger(info);
     for (const unit of this.unitMgr.unitinfos) unit.autoReleaseAngerSkill = !manualInfos;
-    // Whoever held back a full anger then holds it back now.
-    if (manualInfos?.length) this.runToEnd();
-    else this.skip();
+    this.skip();
     const end = reports[reports.length - 1] as EndRecord | undefined;
     this.reports = [];
     this.onReport = null;
@@ -133,7 +129,14 @@ export class SHBattleScene extends SHLineupScene {
     for (const unit of this.unitMgr.unitinfos) {
       if (unit.data.type === BattleUnitType.PLAYER) unit.autoReleaseAngerSkill = true;
     }
-    this.runToEnd();
+    this.timer.skip(
+      BUDGET_MS,
+      () => this.isEnd(),
+      () => {
+        hostConsole.warn('强制结算:', this.type);
+        this.end(BattleResult.TIME_OUT);
+      },
+    );
   }
 
   /** The attackers give up. */
@@ -347,23 +350,11 @@ export class SHBattleScene extends SHLineupScene {
     this.mainRole?.getComponent(SHMainRoleHatredComp)?.resume();
   }
 
-  private runToEnd(): void {
-    this.timer.skip(
-      BUDGET_MS,
-      () => this.isEnd(),
-      () => {
-        hostConsole.warn('强制结算:', this.type);
-        this.end(BattleResult.TIME_OUT);
-      },
-    );
-  }
-
-  /** Just before the step of the unit's AI that released it. `shift`: how far that step's number has moved. */
-  private repeatAnger({ manualTime, gid, unitId }: AngerManualInfo, shift: number): void {
+  private repeatAnger({ manualTime, gid, unitId }: AngerManualInfo): void {
     const handler = this.timer.once(manualTime, this, this.quickActionAngerSkill, [unitId], false);
     if (!handler) return;
-    handler._gid = gid + shift;
+    handler._gid = gid;
     this.timer.needSort = true;
-    this.timer.addFilterGid(handler._gid);
+    this.timer.addFilterGid(gid);
   }
 }

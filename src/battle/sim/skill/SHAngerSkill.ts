@@ -19,12 +19,10 @@ export class SHAngerSkill extends SHSkill {
       owner.skills.clearPlaySkill();
       return false;
     }
-    owner.skills.beginSing(this);
+    owner.changeActionState(SHActionState.SING);
     owner.moves.stop();
     SHPassiveMgr.execPassive(owner, owner, owner, new SHBattleContext(), SHPassivePhase.SING);
     owner.attrs.changeVal('ANGER', -owner.attrs.anger);
-    // Anger that grew on the way to the target may have asked for it once more.
-    owner.skills.releaseAngerSkill = null;
     owner.attrs.nextObtainAngerTime = this.execTime + 1000 * BattleConfigValueLO.ANGER_CD;
     if (this.lo.suspendTarget) {
       for (const unit of this._curSelectUnits) unit.flagHitCooldownActive(owner, this.skillCfg.afterTime, true);

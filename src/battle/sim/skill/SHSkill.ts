@@ -116,7 +116,7 @@ export abstract class SHSkill extends SHSkillHits {
       owner.changeActionState(SHActionState.IDLE);
       return false;
     }
-    owner.skills.beginSing(this);
+    owner.changeActionState(SHActionState.SING);
     this.pauseForPartner();
     battleScene.event(SHEventType.SING, owner, this);
     if (this.specifiedTarget.length > 0) this._curSelectUnits = this.specifiedTarget;
@@ -271,9 +271,8 @@ export abstract class SHSkill extends SHSkillHits {
     battleScene.sceneTimePause(this.skillCfg.afterTime + SHBattleConfig.XIAKE_ENTER_TIME, owner);
   }
 
-  /** The cast ends with its sing record and uses up the buff that ends it. Its caster needs a while to go on. */
+  /** The cast ends with its sing record and uses up the buff that ends it. */
   private pierce(): void {
-    this.scheduleEnd();
     this.reportSing();
     const state = this.owner.buffs.getBuffState(SHBuffEffectType.PIERCE_SKILL);
     if (state) SHBuffMgr.removeBuff(this.owner, state, new SHBattleContext(), null);

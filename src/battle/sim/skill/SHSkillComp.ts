@@ -53,8 +53,6 @@ export class SHSkillComp extends SHSkillList {
   private _againSkill: SHSkill[] = [];
   private _curSkill: SHSkill | null = null;
   private _beBreakSkill: SHSkill | null = null;
-  /** The skill that it sang last. */
-  private sungSkill: SHSkill | null = null;
   private readonly fakeSkills = new Map<string, SHFakeSkill | null>();
 
   initSkill(): void {
@@ -83,9 +81,12 @@ export class SHSkillComp extends SHSkillList {
   /** Builds all skills anew from the unit's data. A cast that was on its way is given up. */
   resetData(): void {
     const { owner } = this;
-    if (owner.isCasting()) owner.stopActing();
     this.enable = false;
     this.enable = true;
+    if (owner.actionState === SHActionState.SING || owner.actionState === SHActionState.RELEASE) {
+      owner.timer.clearAll(owner._singleTimer);
+      owner.changeActionState(SHActionState.IDLE);
+    }
     this.initSkill();
   }
 
@@ -171,20 +172,6 @@ export class SHSkillComp extends SHSkillList {
     return this._curSkill;
   }
 
-  beginSing(skill: SHSkill): void {
-    this.stopCast();
-    this.sungSkill = skill;
-    this.owner.changeActionState(SHActionState.SING);
-  }
-
-  /** The unit is stopped in its cast. Nothing of it goes on, not even in the middle of the next one. */
-  stopCast(): void {
-    const { owner, sungSkill } = this;
-    if (!owner.isCasting() || !sungSkill) return;
-    this.timer.clearAll(sungSkill);
-    this.timer.clearAll(owner._singleTimer);
-  }
-
   clearPlaySkill(): void {
     this._curSkill = null;
     this.owner.buffs.clearFollowSkillBuff();
@@ -194,9 +181,11 @@ export class SHSkillComp extends SHSkillList {
     this.clearPlaySkill();
   }
 
-  /** The present skill was interrupted, and comes again. */
+  /** The present skill was interrupted: it is not released any more, and comes again. */
   beBreak(): void {
-    this._beBreakSkill = this._curSkill;
+    const skill = this._curSkill;
+    this._beBreakSkill = skill;
+    if (skill) this.timer.clear(skill, skill.release);
   }
 
   isBeBreakSkill(): boolean {
@@ -306,7 +295,7 @@ export class SHSkillComp extends SHSkillList {
     this.sortIndex = 0;
     this.costMpFree = false;
     this.angerSkill = this.releaseAngerSkill = null;
-    this._curSkill = this._beBreakSkill = this.sungSkill = null;
+    this._curSkill = this._beBreakSkill = null;
     for (const skill of all) if (skill) pool.recover(skill);
   }
 }

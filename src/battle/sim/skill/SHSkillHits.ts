@@ -125,7 +125,7 @@ export abstract class SHSkillHits extends SHSkillBase {
 
   /** The after time is over: the caster is free again. */
   skillEnd(owner: SHUnit): void {
-    if (owner.isCasting()) {
+    if (owner.actionState === SHActionState.RELEASE) {
       owner.skills.clearPlaySkill();
       owner.changeActionState(SHActionState.IDLE);
     }

@@ -1,6 +1,5 @@
 import type { SHSkillContext } from '../core/SHSkillContext';
 import { BattleReportType } from '../data/BattleReportType';
-import type { SHUnit } from '../unit/SHUnit';
 import { SHSkill } from './SHSkill';
 
 /** A skill that a passive repeats, faster and harder than it was. */
@@ -21,9 +20,9 @@ export class SHSmallFishSkill extends SHSkill {
 
   override sing(): boolean {
     if (!super.sing()) return false;
-    const { owner, speed } = this;
-    changeHaste.call(owner, speed);
-    owner.timerOnce(this.skillCfg.afterTime, owner, changeHaste, [-speed], false);
+    const { speed } = this;
+    this.changeHaste(speed);
+    this.owner.timerOnce(this.skillCfg.afterTime, this, this.changeHaste, [-speed], false);
     return true;
   }
 
@@ -37,15 +36,16 @@ export class SHSmallFishSkill extends SHSkill {
   ): void {
     super.exceSingleEffect(context, cost, hitIds, runs, share + this.extraPercentDamage, section);
   }
-}
 
-function changeHaste(this: SHUnit, amount: number): void {
-  this.attrs.changeVal('HASTE', amount);
-  this.battleScene.addReport({
-    owner: this.id,
-    type: BattleReportType.VALUE_REPORT,
-    time: this.battleScene.execTime,
-    valueReports: null,
-    attrChange: { HASTE: amount },
-  });
+  private changeHaste(amount: number): void {
+    const { owner } = this;
+    owner.attrs.changeVal('HASTE', amount);
+    this.addReport({
+      owner: owner.id,
+      type: BattleReportType.VALUE_REPORT,
+      time: this.execTime,
+      valueReports: null,
+      attrChange: { HASTE: amount },
+    });
+  }
 }

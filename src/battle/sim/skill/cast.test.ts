@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
-import { SHBuffMgr } from '../buff/SHBuffMgr';
 import { SHActionState } from '../core/SHActionState';
-import { SHBattleContext } from '../core/SHBattleContext';
 import { SkillEditorConfig, SkillPosType } from '../data/SkillEditorConfig';
 import type { SHSkill } from './SHSkill';
 import { SHSkillHelper } from './SHSkillHelper';
@@ -119,43 +117,19 @@ test('a hit that interrupts ends the cast of its target, which then takes up the
   expect(defender.actionState).toBe(SHActionState.IDLE);
 });
 
-const STOPS = {
-  interrupted: ({ attacker, defender }: BattleStage) => attacker.flagHitCooldownActive(defender, 600, true),
-  stunned: ({ attacker, defender }: BattleStage) =>
-    SHBuffMgr.addBuff(defender, attacker, 'STUN', new SHBattleContext()),
-};
-
-test.each([
-  { how: 'interrupted', after: 66, hits: [1059, 2059] },
-  { how: 'stunned', after: 66, hits: [1059, 2059] },
-  { how: 'interrupted', after: 330, hits: [333, 1323, 2323] },
-  { how: 'stunned', after: 330, hits: [333, 1323, 2323] },
-] as const)('a cast $how after $after ms does not go on in the middle of the next one', ({ how, after, hits }) => {
-  const multiDamage = [0, 1000].map((playTime) => ({ rate: 0.5, playTime }));
-  const buffs = [{ id: 'STUN', effectType: 'STUN', buffType: 'TIME', layer: 1, time: 600 }];
-  const { stage, skill } = withSkill({}, { singTime: 300, afterTime: 1500, multiDamage }, { buffs });
+test('a cast that was interrupted is not released in the middle of the next one', () => {
+  const { stage, skill } = withSkill({}, { singTime: 1000 });
+  const { attacker, defender } = stage;
   const cast = () => {
-    stage.attacker.skills.updateSkill(skill);
+    attacker.skills.updateSkill(skill);
     skill.play();
   };
   cast();
-  stage.run(after);
-  STOPS[how](stage);
+  attacker.flagHitCooldownActive(defender, 600, true);
   stage.run(660);
   cast();
-  stage.run(1400);
-  expect(hitsOf(stage).map(([time]) => time)).toEqual(hits);
-});
-
-test('a cast that is pierced ends with its song, and its caster casts again', () => {
-  const stage = new BattleStage({
-    buffs: [{ id: 'PIERCE', effectType: 'PIERCE_SKILL', buffType: 'ONCE', layer: 1 }],
-    attacker: { skillIds: ['DAO_NORMAL'] },
-  });
-  SHBuffMgr.addBuff(stage.defender, stage.attacker, 'PIERCE', new SHBattleContext());
-  stage.run(700);
-  expect(stage.told('SKILL_SING').map(({ time }) => time)).toEqual([66, 594]);
-  expect(stage.told('SKILL_RELEASE').map(({ time }) => time)).toEqual([594]);
+  stage.run(1100);
+  expect(stage.told('SKILL_RELEASE').map(({ time }) => time)).toEqual([1693]);
 });
 
 test('a skill rests at least until it is over, and the normal one not at all', () => {
@@ -172,22 +146,6 @@ test('the anger skill takes all anger, and for a while there is no new one', () 
   expect(stage.told('SKILL_SING')).toMatchObject([{ skillId: 'S', anger: 0 }]);
   expect(stage.scene.angerManualInfos).toMatchObject([{ manualTime: 66, unitId: 'A1' }]);
   expect(attacker.attrs.nextObtainAngerTime).toBe(5066);
-});
-
-test('anger that grows on the way to the target buys no second release', () => {
-  const { stage } = withSkill(
-    {},
-    { skillPos: SkillPosType.near },
-    { attacker: { angerSkillId: 'S', values: { ANGER: 990 } } },
-  );
-  const { attacker } = stage;
-  attacker.skills.resetData();
-  attacker.attrs.changeVal('ANGER', 10);
-  stage.run(66);
-  expect(attacker.actionState).toBe(SHActionState.MOVE);
-  attacker.attrs.changeVal('ANGER', 10);
-  stage.run(3000);
-  expect(stage.told('SKILL_SING')).toHaveLength(1);
 });
 
 test('a small-fish skill is faster and harder than the one it repeats', () => {

@@ -1,5 +1,6 @@
 import { BattleConfigValueLO } from '#tables/battle/BattleConfigValueLO';
 import { SHBuffEffectType } from '../buff/SHBuffEffectType';
+import { SHActionState } from '../core/SHActionState';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
 import type { SHSceneTimer } from '../core/SHSceneTimer';
@@ -201,7 +202,7 @@ export class SHAttrComp extends SHUnitComp {
     const { owner } = this;
     owner.removeUnitState(UnitState.DEATH);
     owner.tellDeath();
-    owner.stopActing();
+    owner.changeActionState(SHActionState.IDLE);
     this.attr.HP = hp || 1;
     owner.buildDieReport = false;
     owner.data.initPoint.setTo(owner.x, owner.y);

@@ -108,7 +108,6 @@ export class SHUnit extends SHUnitBody {
     if (this.hasUnitState(UnitState.IMMUNE_BREAK)) return false;
     if (this.actionState !== SHActionState.MOVE && this.skills.curSkill?.lo.notBeBreak) return false;
     if (caster) caster.breakSkillTimes++;
-    this.skills.stopCast();
     this.timer.clearAll(this._singleTimer);
     this.skills.beBreak();
     this.skills.clearPlaySkill();

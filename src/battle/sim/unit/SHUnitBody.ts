@@ -62,10 +62,6 @@ export abstract class SHUnitBody extends SNode {
     return this.hasUnitState(UnitState.STUN);
   }
 
-  isCasting(): boolean {
-    return this.actionState === SHActionState.SING || this.actionState === SHActionState.RELEASE;
-  }
-
   /** Whether it can act now; with a state: only while it is in that state. */
   canActon(state?: SHActionState): boolean {
     return (
@@ -81,12 +77,6 @@ export abstract class SHUnitBody extends SNode {
     this.actionState = state;
   }
 
-  /** It drops whatever it is doing. */
-  stopActing(): void {
-    this.skills.stopCast();
-    this.actionState = SHActionState.IDLE;
-  }
-
   getActionState(): SHActionState {
     return this.actionState;
   }
@@ -94,7 +84,8 @@ export abstract class SHUnitBody extends SNode {
   addUnitState(state: UnitState): void {
     this.stateMap.set(state, (this.stateMap.get(state) ?? 0) + 1);
     this.states.addState(state);
-    if (state === UnitState.STUN && this.isCasting()) this.stopActing();
+    const isCasting = this.actionState === SHActionState.SING || this.actionState === SHActionState.RELEASE;
+    if (state === UnitState.STUN && isCasting) this.actionState = SHActionState.IDLE;
   }
 
   hasUnitState(state: UnitState): boolean {

@@ -1,5 +1,6 @@
 import { SHBuffDispelType } from '../../buff/SHBuffEffectType';
 import { SHBuffMgr } from '../../buff/SHBuffMgr';
+import { SHActionState } from '../../core/SHActionState';
 import { SHBattleContext } from '../../core/SHBattleContext';
 import { UnitState } from '../../data/UnitState';
 import { attrEffect } from '../attrEffect';
@@ -35,7 +36,7 @@ export const attrEffects: SkillEffects = {
     if (!target.battleScene.isEffectHit(caster, target, Number(chance) * intensity)) return false;
     if (target.hasUnitState(UnitState.IMMUNE_CONTROL)) return false;
     target.addUnitState(UnitState.DETER);
-    target.stopActing();
+    target.changeActionState(SHActionState.IDLE);
     target.timer.once(Number(ms), target, target.removeUnitState, [UnitState.DETER], false);
     return true;
   }),

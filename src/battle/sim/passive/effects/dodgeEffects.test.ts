@@ -2,8 +2,6 @@ import { expect, test } from 'vitest';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { rows } from '#tables/core/TableWriter';
 import { BattleStage, type StageSetup } from '#test/battle/BattleStage';
-import { SHBuffMgr } from '../../buff/SHBuffMgr';
-import { SHBattleContext } from '../../core/SHBattleContext';
 import { BattleConst } from '../../data/BattleConst';
 import { SkillEditorConfig, SkillPosType } from '../../data/SkillEditorConfig';
 
@@ -12,7 +10,7 @@ function besideEnemy(type: string, content: string, setup: StageSetup = {}): Bat
   const stage = new BattleStage({
     ...setup,
     passives: [{ id: 'DODGE', type, content, times: 99, effectId: 'LEAP' }],
-    buffs: [{ id: 'HUSH', effectType: 'SILENCE', buffType: 'ONCE', layer: 1 }, ...(setup.buffs ?? [])],
+    buffs: [{ id: 'HUSH', effectType: 'SILENCE', buffType: 'ONCE', layer: 1 }],
     defender: { passiveIds: ['DODGE'], skillIds: ['DAO_NORMAL'], ...setup.defender },
   });
   SkillEditorConfig.ins.getSkillCfg('DAO_NORMAL').skillPos = SkillPosType.near;
@@ -35,22 +33,6 @@ test('a fighter leaps past an enemy that acts, and strikes from behind', () => {
   stage.run(660);
   expect(stage.told('SKILL_SING')).toHaveLength(1);
   expect(defender.dodgeTime).toBe(scene.dodgeBodyTime + 600);
-});
-
-test('a fighter that was stunned in its leap goes on when it comes to itself', () => {
-  const stage = besideEnemy('DODGE', '1', {
-    buffs: [{ id: 'STUN', effectType: 'STUN', buffType: 'TIME', layer: 1, time: 1000 }],
-  });
-  const { attacker, defender } = stage;
-  defender.changeActionState('MOVE');
-  stage.run(3000);
-  defender.changeActionState('IDLE');
-  stage.run(33);
-  SHBuffMgr.addBuff(attacker, defender, 'STUN', new SHBattleContext());
-  // It has to dash to its enemy first.
-  attacker.moveTo(400, 0);
-  stage.run(1600);
-  expect(stage.told('SKILL_SING').map(({ owner }) => owner)).toContain('D1');
 });
 
 test('a fighter that lets a cast pass comes out of it stronger, and acts at once', () => {

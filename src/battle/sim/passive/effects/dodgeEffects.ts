@@ -96,8 +96,7 @@ function mayLeap({ owner, caster: enemy, scene }: SHPassiveRun): boolean {
 function land(this: SHUnit, skill: SHSkill): void {
   this.dodgeTime = this.battleScene.execTime;
   this.changeActionState(SHActionState.IDLE);
-  // Its skill stays the present one: whoever was stunned in the air begins it later.
-  if (this.canActon()) skill.play();
+  skill.play();
 }
 
 function comeOut(this: SHUnit): void {

@@ -62,7 +62,8 @@ export const conditions: PassiveConditions = {
   CASTER_NOT_HAVE_IMMUNE_BREAK: (run) => !run.caster.hasUnitState(UnitState.IMMUNE_BREAK),
   TARGET_BE_CONTROL: (run) => has(run.target, UnitState.STUN, UnitState.IMMOBILIZE),
   T_SILENCE_OR_STUN: (run) => has(run.target, UnitState.SILENCE, UnitState.STUN),
-  CAST_DURING: (run) => run.owner.isCasting(),
+  CAST_DURING: ({ owner: { actionState } }) =>
+    actionState === SHActionState.SING || actionState === SHActionState.RELEASE,
   TARGET_HP_PER_THAN: (run) => run.target.attrs.hpPer > run.num('HP_PER'),
   TARGET_HP_PER_UNDER: (run) => run.target.attrs.hpPer <= run.num('HP_PER'),
   TARGET_HP_PER_UNDER_OWNER: (run) => run.target.attrs.hpPer < run.owner.attrs.hpPer,
