@@ -46,11 +46,9 @@ export class MainBottomAreaScene extends MainBottomAreaSceneH {
   }
 
   override regView(): void {
-    for (const event of WINDOW_EVENTS) this.regViewFun(WindowMgr.ins, event, this.checkView);
-    for (const event of [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT])
-      this.regViewFun(BattleRoomMgr.ins, event, this.checkView);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_EXP_CHANGE, this.showExp);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showExp);
+    this.regViewFun(WindowMgr.ins, WINDOW_EVENTS, this.checkView);
+    this.regViewFun(BattleRoomMgr.ins, [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT], this.checkView);
+    this.regViewFun(PlayerModule.ins, [PlayerMsg.PLAYER_EXP_CHANGE, PlayerMsg.PLAYER_LEVEL_CHANGE], this.showExp);
   }
 
   override onShow(): void {

@@ -28,7 +28,7 @@ export class MainBottomHangBtn extends MainBottomHangBtnH {
   }
 
   override regView(): void {
-    for (const event of WINDOW_EVENTS) this.regViewFun(WindowMgr.ins, event, this.onShow);
+    this.regViewFun(WindowMgr.ins, WINDOW_EVENTS, this.onShow);
   }
 
   override onShow(): void {

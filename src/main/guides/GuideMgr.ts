@@ -44,7 +44,7 @@ export class GuideMgr extends Listener {
   }
 
   override regView(): void {
-    for (const event of windowEvents()) this.regViewFun(WindowMgr.ins, event, this.upDis);
+    this.regViewFun(WindowMgr.ins, windowEvents(), this.upDis);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.upDis);
   }
 

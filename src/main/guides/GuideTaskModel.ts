@@ -24,8 +24,7 @@ export class GuideTaskModel extends Listener {
   private taskId: number | undefined;
 
   override regView(): void {
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.update);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.update);
+    this.regViewFun(TaskModule.ins, [TaskMsg.TASK_REFENCE, TaskMsg.TASK_FINISH], this.update);
   }
 
   /** Chooses the guide anew, two frames later. */

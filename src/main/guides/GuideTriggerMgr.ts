@@ -40,7 +40,7 @@ export class GuideTriggerMgr extends Listener {
   private pointed: { target: Node; panel: GuidePanel } | undefined;
 
   override regView(): void {
-    for (const event of windowEvents()) this.regViewFun(WindowMgr.ins, event, this.follow);
+    this.regViewFun(WindowMgr.ins, windowEvents(), this.follow);
   }
 
   init(): void {

@@ -26,8 +26,7 @@ export class GameplayListItem extends GameplayListItemH {
   }
 
   override regView(): void {
-    this.regViewFun(BattleRoomMgr.ins, BattleRoomMgr.BACK_OUT, this.showBadge);
-    this.regViewFun(BattleRoomMgr.ins, BattleMsg.FINISH, this.showBadge);
+    this.regViewFun(BattleRoomMgr.ins, [BattleRoomMgr.BACK_OUT, BattleMsg.FINISH], this.showBadge);
   }
 
   override onShow(): void {

@@ -14,6 +14,6 @@ export class MenuEvents {
 
   /** For a view's `regView`: calls its method after each of the events, until it is hidden. */
   watch(view: Follower, refresh: () => void): void {
-    for (const [model, types] of this.events) for (const type of types) view.regViewFun(model, type, refresh);
+    for (const [model, types] of this.events) view.regViewFun(model, [...types], refresh);
   }
 }

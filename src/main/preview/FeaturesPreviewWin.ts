@@ -23,8 +23,11 @@ export class FeaturesPreviewWin extends FeaturesPreviewWinH {
 
   override regView(): void {
     this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.fill);
-    this.regViewFun(FeaturesPreviewModule.ins, FeaturesPreviewMsg.FEATURES_PREVIEW_UPDATE, this.fill);
-    this.regViewFun(FeaturesPreviewModule.ins, FeaturesPreviewMsg.FEATURES_PREVIEW_ZERO, this.fill);
+    this.regViewFun(
+      FeaturesPreviewModule.ins,
+      [FeaturesPreviewMsg.FEATURES_PREVIEW_UPDATE, FeaturesPreviewMsg.FEATURES_PREVIEW_ZERO],
+      this.fill,
+    );
     followReconnection(this, this.fill);
   }
 

@@ -26,7 +26,7 @@ export class MainPlayerView extends MainPlayerViewH {
   }
 
   override regView(): void {
-    for (const change of CHANGES) this.regViewFun(PlayerModule.ins, change, this.onShow);
+    this.regViewFun(PlayerModule.ins, CHANGES, this.onShow);
   }
 
   override onShow(): void {

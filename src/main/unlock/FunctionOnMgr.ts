@@ -88,8 +88,7 @@ export class FunctionOnMgr extends Listener {
   private start(): Set<string> {
     if (MainUIMgr.ins.checkFun(UiId.FUNCTION_ON)) {
       MenuEvents.ins.watch(this, this.checkFunctionInStack);
-      this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_DIALOG, this.checkFunctionInStack);
-      this.regViewFun(WindowMgr.ins, WindowMgr.CLOSE_FULL, this.checkFunctionInStack);
+      this.regViewFun(WindowMgr.ins, [WindowMgr.CLOSE_DIALOG, WindowMgr.CLOSE_FULL], this.checkFunctionInStack);
     }
     return new Set(FunctionOnConfigLO.getAll().map((row) => row.id));
   }

@@ -85,7 +85,7 @@ export class RoundActionMgr implements RoomActions {
   /** One after the other. */
   playActions(records: readonly BattleRecord[] | null | undefined, from = 0): Played {
     for (let i = from; records && i < records.length && !this.room.isEnd; i++) {
-      const playing = this.playAction(records[i] as BattleRecord);
+      const playing = this.playAction(records[i]);
       if (playing) return playing.then(() => this.playActions(records, i + 1));
     }
     return undefined;

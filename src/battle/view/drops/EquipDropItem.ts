@@ -28,8 +28,7 @@ export class EquipDropItem extends bind(DropItem, {
     const gear = lateModel('EquipModule');
     if (!gear) return;
     this.regViewFun(gear, 'EQUIP_DROP_DECOMPOSE_FINISH', this.onDecomposed);
-    this.regViewFun(gear, 'WEAR_EQUIP_CHANGE', this.onWorn);
-    this.regViewFun(gear, 'REPLACE_EQUIP_CHANGE', this.onWorn);
+    this.regViewFun(gear, ['WEAR_EQUIP_CHANGE', 'REPLACE_EQUIP_CHANGE'], this.onWorn);
   }
 
   async play(parser: BaseRewardParser): Promise<void> {

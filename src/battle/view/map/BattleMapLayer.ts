@@ -37,7 +37,7 @@ export class BattleMapLayer extends Component {
   /** A tile whose picture doesn't exist is hidden. */
   changeMap(mapId: string, layer: BattleMapLayerType): void {
     PICTURE_NUMBERS.forEach((number, i) => {
-      const tile = this.tiles[i] as Node;
+      const tile = this.tiles[i];
       const name = mapPictureName(mapId, layer, number);
       tile.visible = LoaderConfig.hasAsset(name);
       if (tile.visible) tile.name = name;

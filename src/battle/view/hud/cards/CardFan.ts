@@ -30,7 +30,7 @@ export class CardFan {
   fill(infos: readonly BattleMAInfoVo[], hero: RoundActor | null, scale: number, nameScale = 1): void {
     UIUtil.simpleReuse(this.parent, this.all, this.prefab, infos, BattleSkillCardItem);
     for (const [index, card] of this.cards.entries()) {
-      if (hero) card.setData(infos[index] as BattleMAInfoVo, hero);
+      if (hero) card.setData(infos[index], hero);
       card.node.scaleXY(scale, scale);
       card.scaleName(nameScale);
     }

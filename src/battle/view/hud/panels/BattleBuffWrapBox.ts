@@ -23,7 +23,7 @@ export class BattleBuffWrapBox extends BattleBuffWrapBoxH {
     const step = Math.min(STEP, room / (marks.length - 1 || 1));
     UIUtil.simpleReuse(this.node, this.icons, this.buffPrefab, marks, BattleBuffIconItem);
     for (const [index, [effectId, count]] of marks.entries()) {
-      const icon = this.icons[index] as BattleBuffIconItem;
+      const icon = this.icons[index];
       icon.updateMark(effectId, count);
       icon.x = (index * step - room / 2) * (this.isMirrored ? -1 : 1);
     }

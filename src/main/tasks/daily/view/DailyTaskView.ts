@@ -23,8 +23,7 @@ export class DailyTaskView extends DailyTaskViewH {
   private kind = '';
 
   override regView(): void {
-    this.regViewFun(DailyModule.ins, DailyMsg.GET_DAILY_INFO, this.refresh);
-    this.regViewFun(DailyModule.ins, DailyMsg.GET_ACTIVE_REWARD, this.refresh);
+    this.regViewFun(DailyModule.ins, [DailyMsg.GET_DAILY_INFO, DailyMsg.GET_ACTIVE_REWARD], this.refresh);
     this.regViewFun(DailyModule.ins, DailyMsg.GET_REWARD, this.onRewardDrawn);
     this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.refreshTasks);
   }
