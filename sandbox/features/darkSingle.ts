@@ -1,4 +1,4 @@
-import type { DarkSingleCommands, DarkSingleInfo } from '#features/darkSingle/records';
+import type { DarkSingleCommands, DarkSingleInfo, MapEndReply } from '#features/darkSingle/records';
 import { DarkSingleModuleIdx as Idx } from '#net/protocol/DarkSingleModuleIdx';
 import { DarkSingleConfigLO } from '#tables/darkSingle/DarkSingleConfigLO';
 import { DarkSingleConfigValueLO as Values } from '#tables/darkSingle/DarkSingleConfigValueLO';
@@ -19,6 +19,8 @@ interface Run {
   mapId: number;
   /** The maps behind the doors, from the end of a map on: who has lost the answer may choose again. */
   doors: number[];
+  /** What the end of this map brought: who asks again is told the same. */
+  mapEnd: MapEndReply | null;
   loot: Amount[];
 }
 
@@ -64,7 +66,7 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
     },
     [Idx.ADVERTISEMENT]: (_state, _args, player) => player.give(`2_${DreamItem.TICKET}_1`),
     [Idx.ENTER](state, args, player) {
-      const run: Run = { ...args, mapId: 1, doors: [], loot: [] };
+      const run: Run = { ...args, mapId: 1, doors: [], mapEnd: null, loot: [] };
       const defender = monsterFighter(stageOf(run).monsterId);
       if (run.singleId > state.singleId + 1) refuse('未解锁');
       state.run = run;
@@ -84,22 +86,25 @@ const darkSingle = feature<Dreams, DarkSingleCommands>({
     },
     [Idx.FINISH_WAVE](state, { finish }) {
       const run = runOf(state);
+      if (run.mapEnd) return run.mapEnd;
       const type = MAPS.find(({ id }) => id === run.mapId)?.type;
       const charms = run.costIds.flatMap((charmId) => CHARMS.find(({ id }) => id === charmId)?.reward ?? []);
       const things = [type === 'BOX' ? '0_1_20,2_1103_1,2_1002_2' : '2_1101_1', ...charms];
       run.doors = MAPS.slice(1)
         .flatMap(({ id }) => (id === run.mapId ? [] : id))
         .slice(0, 2);
-      return {
+      run.mapEnd = {
         rewardList: finish ? find(run, things.join()) : [],
         buffId: type === 'BUFF' ? anyOf(BLESSINGS).id : 0,
         randomMaps: run.doors,
       };
+      return run.mapEnd;
     },
     [Idx.CHOICE_MAP]({ run }, { index }) {
       const mapId = run?.doors[index];
       if (!run || !mapId) return bare(ErrorCode.FAILED);
       run.mapId = mapId;
+      run.mapEnd = null;
       return bare(0);
     },
     [Idx.REFRESH_BOSS]: (state) => onSide(monsterFighter(stageOf(runOf(state)).monsterId), 'D'),
