@@ -6,7 +6,6 @@ import type { DeathRecord } from '../../sim/data/BattleRecords';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import { SHBattleMoleType } from '../../sim/data/SHBattleMode';
 import { UnitState } from '../../sim/data/UnitState';
-import { BattleSceneKind } from '../base/BattleSceneKind';
 import { BuiltInEffect } from '../base/BuiltInEffect';
 import type { BaseBattleScene } from '../room/BaseBattleScene';
 import { BattleRoomMgr } from '../room/BattleRoomMgr';
@@ -19,18 +18,17 @@ const SHAKE_AFTER_MS = 120;
 const CLOSE_FOV = 0.77;
 const CLOSE_UP = { aside: 50, down: 20, inMs: 100, stayMs: 500, outMs: 350 };
 
-/** A unit falls. When it is one of two duellists, time nearly stops and the camera closes in. */
+/** A unit falls. In most duels time nearly stops for a player's fall, and the camera closes in. */
 export class DeathAction extends RoundAction<DeathRecord> {
   protected override playOn(actor: RoundActor, { time }: DeathRecord): void {
     const { room } = this;
     const { playerId } = actor.attached;
-    if (room.type === BattleSceneKind.FAMOUS_BOSS) BattleRoomMgr.ins.event(BattleMsg.DEATH, time, playerId);
+    if (room.type.tellsDeaths) BattleRoomMgr.ins.event(BattleMsg.DEATH, time, playerId);
     const isDuel = room.data.model === SHBattleMoleType._1V1;
-    const hasDuels = room.type === BattleSceneKind.ROUND || room.type === BattleSceneKind._1vN_1v1;
-    if (isDuel && hasDuels && actor.type === BattleUnitType.PLAYER && !room.isBackOut) slowDown(room, actor);
+    const isSlow = isDuel && room.type.hasSlowDeaths && actor.type === BattleUnitType.PLAYER;
+    if (isSlow && !room.isBackOut) slowDown(room, actor);
     actor.states?.addUnitState(UnitState.DEATH);
-    const isLeaving = !isDuel || room.type === BattleSceneKind.FAMOUS_BOSS || room.type === BattleSceneKind._1vN_1v1;
-    if (isLeaving) room.unitMgr.removeFighter?.(playerId);
+    if (!isDuel || room.type.fallenLeave) room.unitMgr.removeFighter?.(playerId);
   }
 }
 
@@ -60,7 +58,7 @@ function closeIn(room: BaseBattleScene, actor: RoundActor): void {
     shakeAnim.launch();
   });
   const follow = () => {
-    if (room.active && room.type !== BattleSceneKind._1vN_1v1) camera.resume();
+    if (room.active && !room.type.leadsCamera) camera.resume();
   };
   const drawBack = () => App.Tween.to(lens, { fov, x, y }, outMs, null, follow, stayMs);
   App.Tween.clearAll(lens);

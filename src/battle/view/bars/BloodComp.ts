@@ -3,7 +3,6 @@ import { UIUtil } from '#ui/UIUtil';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActorBase } from '../actors/BattleActorBase';
-import { BattleSceneKind } from '../base/BattleSceneKind';
 import { BattleHeadBarView } from './BattleHeadBarView';
 
 const WITH_BAR: readonly BattleUnitType[] = [
@@ -75,10 +74,7 @@ export class BloodComp extends ActorComponent<BattleActorBase> {
 
   private get hasBar(): boolean {
     const { type, isAttacker } = this.actor;
-    const kind = this.room.type;
-    if (!WITH_BAR.includes(type)) return false;
-    if (isAttacker) return kind !== BattleSceneKind.HANG && kind !== BattleSceneKind.DARK_SINGLE;
-    return kind !== BattleSceneKind.FAMOUS_BOSS;
+    return WITH_BAR.includes(type) && this.room.type.withoutBars !== (isAttacker ? 'attackers' : 'defenders');
   }
 
   private showBar(): void {

@@ -1,10 +1,37 @@
-/** The kinds of rooms. Several battle types share one; actors and effects behave by it. */
-export enum BattleSceneKind {
-  ROUND,
-  /** The idle battle behind the main scene. */
-  HANG,
-  FAMOUS_BOSS,
-  DARK_SINGLE,
-  /** Waves first, then a duel. */
-  _1vN_1v1,
+/** What a kind of room does unlike a plain one. Units, actions and effects ask it of their room's `type`. */
+export interface BattleSceneKind {
+  /** The units of this side have no head bars. */
+  readonly withoutBars?: 'attackers' | 'defenders';
+  /** How much larger than others a boss of the enemy stands. */
+  readonly bossScale?: number;
+  /** Blows of the enemy make nobody flinch: the hero would do nothing else. */
+  readonly hasSteadyHero?: boolean;
+  /** Some blows throw their targets into the air. */
+  readonly hasThrows?: boolean;
+  /** A skill that darkens the scene hides and halts nobody, as the fight waits for no one. */
+  readonly darkensMapOnly?: boolean;
+  /** Companions walk along and strike from where they are while there is no enemy player. Elsewhere they appear to strike. */
+  readonly companionsWalkAlong?: boolean;
+  /** When a player falls in a duel, time nearly stops and the camera closes in. */
+  readonly hasSlowDeaths?: boolean;
+  /** After that the camera stays where it is until the room leads it on. */
+  readonly leadsCamera?: boolean;
+  /** Who falls in a duel leaves the battle, as everybody does who falls among many. */
+  readonly fallenLeave?: boolean;
+  /** `BattleRoomMgr` tells of each death (`BattleMsg.DEATH`). */
+  readonly tellsDeaths?: boolean;
 }
+
+/** The kinds of rooms. Several battle types share one. */
+export const BattleSceneKind = {
+  /** Duels, and whatever has no kind of its own. */
+  ROUND: { hasThrows: true, hasSlowDeaths: true },
+  /** The idle battle behind the main scene. */
+  HANG: { withoutBars: 'attackers', bossScale: 1.13, hasSteadyHero: true },
+  /** Many players against one boss. */
+  FAMOUS_BOSS: { withoutBars: 'defenders', fallenLeave: true, tellsDeaths: true },
+  /** The dark dungeon. */
+  DARK_SINGLE: { withoutBars: 'attackers', darkensMapOnly: true },
+  /** Waves first, then a duel. */
+  _1vN_1v1: { companionsWalkAlong: true, hasSlowDeaths: true, leadsCamera: true, fallenLeave: true },
+} satisfies Record<string, BattleSceneKind>;

@@ -5,14 +5,12 @@ import { SpineEvent } from '#ui/spine/SpineEvent';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 import { BattleEvent } from '../base/BattleEvent';
-import { BattleSceneKind } from '../base/BattleSceneKind';
 import { RoleAnimName } from './RoleAnimName';
 import { SkeletonComp } from './SkeletonComp';
 import { SpineBattleRoleAnimation } from './SpineBattleRoleAnimation';
 
 const WHITE = '#ffffff';
 const HIT_COLOR_MS = 230;
-const IDLE_BOSS_SCALE = 1.13;
 const STANDS: ReadonlySet<string> = new Set(['idle', 'idle_changbing', 'idle_dao', 'idle_jian', 'idle_kongshou']);
 
 /** Shows and animates the figure of a unit. What is asked for while it loads is played when it is there. */
@@ -41,9 +39,9 @@ export class UnitSpineComp extends SkeletonComp<BattleActorBase> {
   load(source: string | PaperDoll | null | undefined): void {
     if (!source) return;
     const { actor, room, spineAni } = this;
-    const isIdleBoss =
-      room.type === BattleSceneKind.HANG && !actor.isAttacker && actor.type === BattleUnitType.MONSTER_BOSS;
-    const scale = room.animScale * (isIdleBoss ? IDLE_BOSS_SCALE : 1);
+    const isEnemyBoss = !actor.isAttacker && actor.type === BattleUnitType.MONSTER_BOSS;
+    const { bossScale = 1 } = room.type;
+    const scale = room.animScale * (isEnemyBoss ? bossScale : 1);
     spineAni.scaleXY(scale, scale);
     if (spineAni.compare(source)) {
       if (!this.isloading) this.timer.callLater(this, this.eventLoaded);

@@ -7,7 +7,6 @@ import { UnitState } from '../../sim/data/UnitState';
 import { PartnerFollowComp } from '../actors/PartnerFollowComp';
 import { UnitMgrBase } from '../actors/UnitMgrBase';
 import { BattleEvent } from '../base/BattleEvent';
-import { BattleSceneKind } from '../base/BattleSceneKind';
 import { UnitSoundComp } from '../figure/UnitSoundComp';
 import { fillUnitData } from './fillUnitData';
 import { RoundActor } from './RoundActor';
@@ -122,8 +121,8 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
     actor.visible = !HIDDEN_AT_FIRST.includes(data.type);
     actor.addActorComponent(UnitSoundComp);
     actor.addUnitComponents();
-    const isFollowing = this.room.type === BattleSceneKind._1vN_1v1 && data.type === BattleUnitType.PARTNER;
-    if (isFollowing && data.isAttacker) actor.addActorComponent(PartnerFollowComp);
+    const isCompanion = data.type === BattleUnitType.PARTNER && data.isAttacker;
+    if (isCompanion && this.room.type.companionsWalkAlong) actor.addActorComponent(PartnerFollowComp);
     const isRole = actor.switchWeapon(WeaponType.dao);
     if (data.zhiWawa || !isRole) actor.spine?.load(data.zhiWawa ?? data.modelUrl);
     else if (!data.isAttacker) actor.spine?.setOrgColor(OPPONENT_TINT);

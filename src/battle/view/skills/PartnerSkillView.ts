@@ -3,7 +3,6 @@ import { BattleConst } from '../../sim/data/BattleConst';
 import { SHBattleConfig } from '../../sim/data/SHBattleConfig';
 import { SkillPosType } from '../../sim/data/SkillEditorConfig';
 import { BattleMath } from '../base/BattleMath';
-import { BattleSceneKind } from '../base/BattleSceneKind';
 import { BattleCameraMode } from '../camera/BattleCameraMode';
 import { EffectCategory } from '../effects/EffectCategory';
 import { SpaceEffectPlayer } from '../effects/players/SpaceEffectPlayer';
@@ -63,7 +62,7 @@ export class PartnerSkillView extends NormalSkillView {
   }
 
   private get isAmongWaves(): boolean {
-    return this.room.type === BattleSceneKind._1vN_1v1 && !this.room.unitMgr.enemyPlayer;
+    return !!this.room.type.companionsWalkAlong && !this.room.unitMgr.enemyPlayer;
   }
 
   private async leave(): Promise<void> {

@@ -3,7 +3,6 @@ import { NXImage } from '#ui/widgets/NXImage';
 import { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { BattleActorBase } from '../actors/BattleActorBase';
 import type { BattleRoom } from '../base/BattleRoom';
-import { BattleSceneKind } from '../base/BattleSceneKind';
 
 const PICTURE = 'battle_space';
 /** Larger than any screen, with room for the camera to move. */
@@ -26,8 +25,7 @@ export class BattleSpaceLayer extends NXImage {
   run(caster: BattleActorBase | null, targets: readonly BattleActorBase[] | null): void {
     const { room } = this;
     if (!room) return;
-    // The dungeon's fight waits for nobody, so there only the landscape darkens.
-    if (caster && targets && room.type !== BattleSceneKind.DARK_SINGLE) {
+    if (caster && targets && !room.type.darkensMapOnly) {
       room.unitMgr.forEach((unit) => {
         const takesPart = unit === caster || targets.includes(unit);
         if (unit.visible && !takesPart) this.hidden.push(unit);

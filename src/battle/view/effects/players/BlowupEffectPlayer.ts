@@ -2,7 +2,6 @@ import type { Point } from '#engine/scene/Node';
 import { Ease, type EaseFunction } from '#framework/core/Ease';
 import type { BattleActorBase } from '../../actors/BattleActorBase';
 import { GroundShadowComp } from '../../actors/GroundShadowComp';
-import { BattleSceneKind } from '../../base/BattleSceneKind';
 import { EffectPlayer } from '../EffectPlayer';
 
 const RETURN_MS = 90;
@@ -10,7 +9,7 @@ const RETURN_MS = 90;
 /** Who is in the air, by whichever throw. */
 const thrown = new WeakSet<BattleActorBase>();
 
-/** Throws the targets along a path, and brings them back. Only duels show it. */
+/** Throws the targets along a path, and brings them back, where the room has throws. */
 export class BlowupEffectPlayer extends EffectPlayer {
   /** Where each target stood. */
   private readonly places = new Map<BattleActorBase, Point>();
@@ -20,7 +19,7 @@ export class BlowupEffectPlayer extends EffectPlayer {
   play(): void {
     const { blowup } = this.cfg;
     const last = blowup?.points.at(-1);
-    if (!blowup || !last || this.room.type !== BattleSceneKind.ROUND) {
+    if (!blowup || !last || !this.room.type.hasThrows) {
       this.playOver();
       return;
     }

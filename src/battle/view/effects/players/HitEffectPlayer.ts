@@ -1,5 +1,4 @@
 import type { BattleActorBase } from '../../actors/BattleActorBase';
-import { BattleSceneKind } from '../../base/BattleSceneKind';
 import { RoleAnimName } from '../../figure/RoleAnimName';
 import { facingOf } from '../EffectPlaceUtil';
 import { EffectPlayer } from '../EffectPlayer';
@@ -17,8 +16,7 @@ export class HitEffectPlayer extends EffectPlayer {
 
   private hit(): void {
     const { caster } = this.data;
-    // The hero of the idle battle would do nothing but flinch.
-    const isFelt = this.room.type !== BattleSceneKind.HANG || caster.isAttacker;
+    const isFelt = caster.isAttacker || !this.room.type.hasSteadyHero;
     for (const target of this.targets) {
       target.sound?.play(this.cfg.sound);
       if (this.hasAnimation && !caster.isDie) this.showSpark(target);
