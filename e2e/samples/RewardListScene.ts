@@ -16,9 +16,6 @@ export const sample: Sample = async ({ login }) => {
       reward('PET', 1),
       reward('GEMSTONE', 105),
     ],
-    null,
-    false,
-    true,
-    { sureFun: () => {}, cancelFun: () => {}, sureTextFun: () => '再开十个' },
+    { isForced: true, buttons: { sureFun: () => {}, cancelFun: () => {}, sureTextFun: () => '再开十个' } },
   );
 };

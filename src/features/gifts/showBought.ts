@@ -3,5 +3,5 @@ import { RewardListScene } from '#model/rewardShow/RewardListScene';
 
 /** Forced: the window that sold it may itself stand in the queue of pop-ups. */
 export function showBought(rewards: readonly RewardRecord[] | undefined): void {
-  RewardListScene.openTips(rewards, null, false, true);
+  RewardListScene.openTips(rewards, { isForced: true });
 }

@@ -30,7 +30,7 @@ export class SevenDayNetCmd extends SevenDayFacade {
     this.netDrawTasksReward(taskIds, ({ code, content }) => {
       if (code !== 0) return;
       for (const taskId of taskIds) modelOf(activityId)?.drawTaskRewardHandlerS2C(taskId);
-      RewardListScene.openTips(content.rewardResult, null, false, true);
+      RewardListScene.openTips(content.rewardResult, { isForced: true });
     });
   }
 

@@ -15,7 +15,6 @@ export interface RewardShowOptions {
   onPopRemoveHandler?: () => void;
   /** Rewards left out of the window: type names, codes in decimal, or display names. */
   types?: readonly string[];
-  isAutoClose?: boolean;
   /** The two buttons of the window. */
   btnData?: RewardListButtons;
   /** In place of the toast line's template. */
@@ -135,7 +134,7 @@ export class RewardModel {
   }
 
   private showWindow(parsers: BaseRewardParser[], options: RewardShowOptions): void {
-    const { types, onPopRemoveHandler, isAutoClose, forceShow, btnData } = options;
+    const { types, onPopRemoveHandler, forceShow, btnData } = options;
     const shown = parsers.filter(
       (parser) =>
         parser.type !== RewardType.EXP.name &&
@@ -147,7 +146,7 @@ export class RewardModel {
     };
     // By its name: the window itself needs this class.
     const window = shown.length > 0 ? lateView('RewardListScene') : undefined;
-    if (window) window.openTips(shown, onClose, isAutoClose, forceShow, btnData);
+    if (window) window.openTips(shown, { onClose, isForced: forceShow, buttons: btnData });
     else onClose();
   }
 

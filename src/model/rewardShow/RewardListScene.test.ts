@@ -20,16 +20,16 @@ test('each content ends once: when the next one takes its place, or with the win
   RewardListScene.openTips([]);
   expect(window()).toBeNull();
   // Before the first one has been drawn.
-  RewardListScene.openTips(rewards(3), () => ended.push('first'));
-  RewardListScene.openTips(rewards(7), () => {
+  RewardListScene.openTips(rewards(3), { onClose: () => ended.push('first') });
+  const onClose = () => {
     ended.push('second');
-    RewardListScene.openTips(rewards(1), () => ended.push('from second'));
-  });
+    RewardListScene.openTips(rewards(1), { onClose: () => ended.push('from second') });
+  };
+  RewardListScene.openTips(rewards(7), { onClose });
   ms(100);
   expect([ended, window()._data.length, window()._isCanClose]).toEqual([['first'], 7, false]);
-  RewardListScene.openTips(rewards(2), () => ended.push('third'), false, false, {
-    closeFun: () => ended.push('closed'),
-  });
+  const buttons = { closeFun: () => ended.push('closed') };
+  RewardListScene.openTips(rewards(2), { onClose: () => ended.push('third'), buttons });
   ms(1000);
   expect([ended, window()._data.length, window()._isCanClose]).toEqual([['first', 'second', 'from second'], 2, true]);
   window().closeSelf();

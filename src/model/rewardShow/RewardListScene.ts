@@ -27,6 +27,13 @@ export interface RewardListButtons {
   closeFun?: () => void;
 }
 
+export interface RewardListOptions {
+  /** The window has closed, or shows other rewards. */
+  onClose?: () => void;
+  buttons?: RewardListButtons;
+  layer?: LayerTypeValue;
+}
+
 /** One parser, parsers, or records of the server. */
 export type ShownRewards = BaseRewardParser | readonly BaseRewardParser[] | RewardRecords;
 
@@ -58,36 +65,29 @@ export class RewardListScene extends RewardListSceneH {
   private readonly cells: RewardCell[] = [];
   private enterAnim: RewardListEnterAnim | undefined;
 
-  /** Through the queue of pop-ups. A window that is open shows the new rewards at once. */
+  /** Through the queue of pop-ups; `isForced`: over the one that is showing. An open window shows the new rewards at once. */
   static openTips(
     rewards: ShownRewards | null | undefined,
-    onClose?: (() => void) | null,
-    isAutoClose = false,
-    isForced = false,
-    buttons?: RewardListButtons | null,
-    layer: LayerTypeValue = LayerType.UI_UP,
+    { onClose, isForced, buttons, layer = LayerType.UI_UP }: RewardListOptions & { isForced?: boolean } = {},
   ): void {
     if (RewardListScene.isDone(rewards, onClose, buttons)) return;
-    RewardShowModule.Open(RewardListScene, isForced, null, layer, rewards, onClose, isAutoClose, buttons);
+    RewardShowModule.Open(RewardListScene, isForced, null, layer, rewards, onClose, buttons);
   }
 
   /** At once, whatever waits. */
   static openTipsNow(
     rewards: ShownRewards | null | undefined,
-    layer: LayerTypeValue = LayerType.UI_UP,
-    onClose?: (() => void) | null,
-    isAutoClose = false,
-    buttons?: RewardListButtons | null,
+    { onClose, buttons, layer = LayerType.UI_UP }: RewardListOptions = {},
   ): void {
     if (!rewards || RewardListScene.isDone(rewards, onClose, buttons)) return;
-    RewardListScene.openOn(layer, rewards, onClose, isAutoClose, buttons);
+    RewardListScene.openOn(layer, rewards, onClose, buttons);
   }
 
   /** Nothing is to be opened: there are no rewards, or the open window shows them now. */
   private static isDone(
     rewards: ShownRewards | null | undefined,
-    onClose?: (() => void) | null,
-    buttons?: RewardListButtons | null,
+    onClose?: () => void,
+    buttons?: RewardListButtons,
   ): boolean {
     if (!rewards || (Array.isArray(rewards) && rewards.length === 0)) return true;
     const shown = WindowMgr.getPopUp(RewardListScene);
@@ -100,12 +100,7 @@ export class RewardListScene extends RewardListSceneH {
   }
 
   /** Runs at once, and again for each new content, while `onShow` comes a frame later. */
-  override onOpen(
-    rewards: ShownRewards,
-    onClose?: (() => void) | null,
-    _isAutoClose?: boolean,
-    buttons?: RewardListButtons | null,
-  ): void {
+  override onOpen(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
     this.updateView(rewards, onClose, buttons);
   }
 
@@ -123,7 +118,7 @@ export class RewardListScene extends RewardListSceneH {
     this.endContent();
   }
 
-  updateView(rewards: ShownRewards, onClose?: (() => void) | null, buttons?: RewardListButtons | null): void {
+  updateView(rewards: ShownRewards, onClose?: () => void, buttons?: RewardListButtons): void {
     // What ends here may open the next list, which ends here too.
     while (this.onRemove || this._btnData) this.endContent();
     this.recoverOwn();

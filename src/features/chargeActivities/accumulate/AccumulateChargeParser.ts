@@ -66,7 +66,7 @@ export class AccumulateChargeParser extends AccumulatingParser<AccumulatedConten
   override updateAcitivityDraw({ rewardResults }: Drawn, [tierId]: [Id?]): void {
     const asked = tierId === undefined ? this.accumulateRewLos.map(({ id }) => id) : [tierId];
     this.markDrawn(...asked.filter((id) => this.isCanDraw(id)));
-    if (BattleRoomMgr.ins.isFighting) RewardListScene.openTipsNow(rewardResults, WindowMgr.frontLayer);
+    if (BattleRoomMgr.ins.isFighting) RewardListScene.openTipsNow(rewardResults, { layer: WindowMgr.frontLayer });
     else showBought(rewardResults);
   }
 

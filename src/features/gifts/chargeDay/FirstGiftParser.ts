@@ -131,7 +131,7 @@ export class FirstGiftParser extends BaseActivityParser<ChargeDayContent> {
 
   override updateAcitivityDraw({ rewardResults }: GiftDrawn, [packId]: [Id]): void {
     this.content.giftIds = withIds(this.content.giftIds, ...this.dueDays(packId).map(({ id }) => id));
-    if (BattleRoomMgr.ins.isFighting) RewardListScene.openTipsNow(rewardResults, LayerType.BATTLE);
+    if (BattleRoomMgr.ins.isFighting) RewardListScene.openTipsNow(rewardResults, { layer: LayerType.BATTLE });
     else showBought(rewardResults);
   }
 

@@ -66,7 +66,7 @@ export class DaySignGiftParser extends BaseActivityParser<DaySignContent> {
   }
 
   override updateAcitivityDraw({ rewardResults }: { rewardResults: RewardRecord[] }): void {
-    RewardListScene.openTips(rewardResults, null, false, true);
+    RewardListScene.openTips(rewardResults, { isForced: true });
     const reached = this.baseLos.filter((row) => this.checkState(row) === ClaimState.CLAIMABLE);
     this.content.draws = [...this.draws, ...reached.map(({ id }) => id)];
     this.upDateRed();
