@@ -4,6 +4,8 @@ export interface BattleSceneKind {
   readonly withoutBars?: 'attackers' | 'defenders';
   /** How much larger than others a boss of the enemy stands. */
   readonly bossScale?: number;
+  /** The enemy is a giant: his wounds are told higher up and further apart. */
+  readonly hasGiantBoss?: boolean;
   /** Blows of the enemy make nobody flinch: the hero would do nothing else. */
   readonly hasSteadyHero?: boolean;
   /** Some blows throw their targets into the air. */
@@ -20,6 +22,8 @@ export interface BattleSceneKind {
   readonly fallenLeave?: boolean;
   /** `BattleRoomMgr` tells of each death (`BattleMsg.DEATH`). */
   readonly tellsDeaths?: boolean;
+  /** Its own flow ends the battle, not the last record. */
+  readonly endsItself?: boolean;
 }
 
 /** The kinds of rooms. Several battle types share one. */
@@ -29,7 +33,7 @@ export const BattleSceneKind = {
   /** The idle battle behind the main scene. */
   HANG: { withoutBars: 'attackers', bossScale: 1.13, hasSteadyHero: true },
   /** Many players against one boss. */
-  FAMOUS_BOSS: { withoutBars: 'defenders', fallenLeave: true, tellsDeaths: true },
+  FAMOUS_BOSS: { withoutBars: 'defenders', hasGiantBoss: true, fallenLeave: true, tellsDeaths: true, endsItself: true },
   /** The dark dungeon. */
   DARK_SINGLE: { withoutBars: 'attackers', darkensMapOnly: true },
   /** Waves first, then a duel. */

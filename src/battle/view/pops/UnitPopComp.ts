@@ -3,7 +3,6 @@ import { GameScreen } from '#engine/camera/GameScreen';
 import { LoaderConfig } from '#framework/loader/LoaderConfig';
 import { EffectShowConfigLO } from '#tables/battle/EffectShowConfigLO';
 import { UIUtil } from '#ui/UIUtil';
-import { BattleType } from '../../sim/data/BattleType';
 import { DamageState } from '../../sim/data/DamageState';
 import { ActorComponent } from '../actors/ActorComponent';
 import type { BattleActorBase } from '../actors/BattleActorBase';
@@ -81,7 +80,7 @@ const GAP = 16;
 /** After as many, a stack begins at its bottom again. */
 const STACK_SIZE = 9;
 const STACK = { height: 230, spread: 20 };
-const WORLD_BOSS_STACK = { height: 330, spread: 86 };
+const GIANT_STACK = { height: 330, spread: 86 };
 
 /** Words of a unit take turns at these heights. */
 const WORD_HEIGHTS = [170, 205, 135];
@@ -239,8 +238,8 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
 
   private stack(newest: BattlePopItem): void {
     const { actor, effects } = this;
-    const isWorldBoss = this.room.battleType === BattleType.FAMOUS_BOSS_PVE.name && !actor.isAttacker;
-    const { height, spread } = isWorldBoss ? WORLD_BOSS_STACK : STACK;
+    const isGiant = this.room.type.hasGiantBoss && !actor.isAttacker;
+    const { height, spread } = isGiant ? GIANT_STACK : STACK;
     for (let i = effects.length - 1, level = 0; i >= 0; i--) {
       const pop = effects[i];
       // Words keep the place that they were given.

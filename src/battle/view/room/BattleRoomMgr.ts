@@ -10,7 +10,6 @@ import { HangBattleMgr } from '../../modes/hang/HangBattleMgr';
 import { BattleMsg } from '../../net/BattleMsg';
 import { BattleConst } from '../../sim/data/BattleConst';
 import type { BattleRecord } from '../../sim/data/BattleRecords';
-import { BattleType } from '../../sim/data/BattleType';
 import { SHBattleRoomMgr, SHRoomResult } from '../../sim/rooms/SHBattleRoomMgr';
 import type { AditionData } from '../results/BaseBattleResultConfig';
 import type { BaseBattleScene } from './BaseBattleScene';
@@ -197,7 +196,7 @@ export class BattleRoomMgr extends Listener {
   /** The battle is decided: its result is shown, once. The room exits when that closes. */
   finishBattle(battleType: string): void {
     const room = this.rooms.get(battleType);
-    if (!room || room.isFinished || battleType === BattleType.FAMOUS_BOSS_PVE.name) return;
+    if (!room || room.isFinished || room.type.endsItself) return;
     room.isEnd = room.isFinished = true;
     const { resultCfg, moduleObj, param } = room.data;
     // A result that closes after the room's next battle has begun must not end that one.
