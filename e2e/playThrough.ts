@@ -24,13 +24,13 @@ export async function playThrough({ page, errors }: OpenedPage): Promise<void> {
     const next = await page.evaluate(async (presses) => {
       // Views slide in; a press on the way would miss.
       await window.samplePage.settle();
-      const placeOf = (path: string) => window.samplePage.placeOf(path);
+      const { samplePage } = window;
       // The next scene waits below these two.
-      if (placeOf('LoadingScene')) return null;
-      if (placeOf('MainScene')) return 'there';
-      const name = presses.find((path) => placeOf(path));
-      if (!name || (name.startsWith('CreateRoleScene') && placeOf('StoryComicScene'))) return null;
-      return { name, at: placeOf(name) };
+      if (samplePage.placeOf('LoadingScene')) return null;
+      if (samplePage.placeOf('MainScene')) return 'there';
+      const name = presses.find((path) => samplePage.placeOf(path));
+      if (!name || (name.startsWith('CreateRoleScene') && samplePage.placeOf('StoryComicScene'))) return null;
+      return { name, at: samplePage.placeOf(name) };
     }, PRESSES);
     if (next === 'there') {
       await picture('main');
