@@ -4,11 +4,13 @@ import { hostSources } from '#framework/core/hostSources';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { onReset } from '#framework/singletons';
+import { besideHead } from '../layers/besideHead';
 import { LayerType } from '../layers/LayerType';
+import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { WindowMgr } from '../layers/WindowMgr';
 import { SpineEvent } from '../spine/SpineEvent';
 import { UIHooks } from '../UIHooks';
-import { FightChangeSceneH } from './FightChangeScene.h';
+import { BANNER_HEIGHT, BANNER_Y, FightChangeSceneH } from './FightChangeScene.h';
 
 /** The login computes the fight power several times; nobody needs to see that. */
 const QUIET_AFTER_LOGIN_MS = 3500;
@@ -52,6 +54,10 @@ export class FightChangeScene extends FightChangeSceneH {
     else FightChangeScene.openOn(LayerType.MSG, totalFight, change, true);
   }
 
+  override regView(): void {
+    this.regViewFun(WindowMgr.ins, [WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG], this.keepClear);
+  }
+
   /** `isFresh`: it has just opened and comes in with its animation. */
   override onShow(totalFight: number, addFight: number, isFresh: boolean): void {
     // A change on the heels of another one drops the timers of its entrance, which begins anew.
@@ -60,6 +66,7 @@ export class FightChangeScene extends FightChangeSceneH {
     this.totalFight = totalFight;
     this.addFight = addFight;
     this.setTexts();
+    this.keepClear();
     if (isEntering) this.playEnter();
     else this.timer.once(REFRESH_MS, this, this.setTexts);
     this.timer.once(SHOWN_MS, this, this.closeSelf);
@@ -69,6 +76,11 @@ export class FightChangeScene extends FightChangeSceneH {
     this.hasEntered = false;
     App.Tween.clearAll(this.fightTF);
     this.aniBox.offAllCaller(this);
+  }
+
+  private keepClear(): void {
+    const top = besideHead(BANNER_HEIGHT);
+    this.bannerBox.y = top === undefined ? BANNER_Y : (ScreenMetrics.uiHeight - BANNER_HEIGHT) / 2 - top;
   }
 
   private setTexts(): void {

@@ -173,6 +173,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     pop.setValue(value, element);
     if (pop instanceof CritDamagePop && volley) pop.alignWith(volley);
     this.setAside(pop, widthOf(pop.numTF));
+    if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
   }
 
   private setAside(pop: BattlePopItem, width: number): void {
@@ -209,11 +210,20 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     return Math.sign(place);
   }
 
+  private keepEntranceInSight(pop: CritDamagePop): void {
+    const x = this.actor.x - this.room.camera.x + pop.aside.x * SCALE;
+    pop.shrinkTowards(Math.sign(x), (this.edge - STACK.spread - Math.abs(x)) / (SCALE * pop.aside.scaleX));
+  }
+
+  /** From the middle of the screen, in the units of the battlefield. */
+  private get edge(): number {
+    return GameScreen.visibleWidth / 2 / this.room.camera.camera.zoom;
+  }
+
   /** The nearest offset from the unit at which the screen's edge doesn't cut a number; both in the pop's own scale. */
   private inSight(offset: number, width: number): number {
-    const { camera } = this.room;
-    const edge = GameScreen.visibleWidth / 2 / camera.camera.zoom;
-    const x = this.actor.x - camera.x;
+    const { edge } = this;
+    const x = this.actor.x - this.room.camera.x;
     if (Math.abs(x) > edge + BODY_RADIUS) return offset;
     const limit = edge - STACK.spread - (width * SCALE) / 2;
     return (Math.max(-limit, Math.min(limit, x + offset * SCALE)) - x) / SCALE;

@@ -5,7 +5,7 @@ import { FontMgr } from '#ui/text/FontMgr';
 import { BattleMath } from '../base/BattleMath';
 import type { BattlePopItem } from './BattlePopItem';
 import { BattlePopType } from './popKinds';
-import { BlowPopH, CritPopH, RisePopH } from './pops.h';
+import { BlowPopH, CRIT_START, CritPopH, RisePopH } from './pops.h';
 
 export interface NumberPop extends BattlePopItem {
   readonly numTF: Label;
@@ -64,6 +64,14 @@ export class CritDamagePop extends CritPopH {
     write(this.numTF, 'b-', value, CRITICAL);
     this.numberBox.y = Math.floor(between(-30, 60));
     this.play();
+  }
+
+  /** It begins large, and shrinks towards the screen's edge if that cut it. `room`: from its middle to the edge. */
+  shrinkTowards(side: number, room: number): void {
+    const half = widthOf(this.numTF) / 2;
+    const pivot = side * Math.max(0, Math.min(half, (half * CRIT_START - room) / (CRIT_START - 1)));
+    this.aside.x += pivot * this.aside.scaleX;
+    this.numberBox.x = -pivot;
   }
 
   /** As far over its place as another one, so that the hits of a volley don't cover each other. */

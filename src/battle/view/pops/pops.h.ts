@@ -25,8 +25,10 @@ function definePop(name: string, { size, y, fadeFrom }: Motion): void {
 // Numbers come to rest above the bar over the unit's head, critical ones above the others.
 // biome-ignore format: keys read best in one line
 const BLOW: Motion = { size: [[0, 1.7], [0.1, 1, 'quadOut']], y: [[0, -20], [0.14, 50, 'quadOut'], [0.5, 60], [0.8, 104, 'quadIn']], fadeFrom: 0.55 };
+/** How large a critical number is at first. */
+export const CRIT_START = 2.1;
 // biome-ignore format: keys read best in one line
-const CRIT: Motion = { size: [[0, 2.1], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 120], [0.7, 136], [1, 180, 'quadIn']], fadeFrom: 0.75 };
+const CRIT: Motion = { size: [[0, CRIT_START], [0.09, 0.92, 'quadIn'], [0.16, 1.12], [0.24, 1]], y: [[0, 120], [0.7, 136], [1, 180, 'quadIn']], fadeFrom: 0.75 };
 // biome-ignore format: keys read best in one line
 const RISE: Motion = { size: [[0, 0.5], [0.2, 1, 'backOut']], y: [[0, -20], [1, 54, 'quadOut']], fadeFrom: 0.65 };
 // Words hardly rise, or a new one would pass through those that stand above it.

@@ -4,6 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { STween } from '#framework/core/STween';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { CBaseView } from '#ui/base/CBaseView';
+import { besideHead } from '#ui/layers/besideHead';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
@@ -19,8 +20,8 @@ const GAP_MS = 500;
 
 /** Below the head of the main scene and of a battle, between the buttons at the edges. */
 const PLACE = { w: 520, h: 56, wcenterX: 0, wtop: 272 };
-/** Over the frame of other scenes and windows: what the player reads there stays free. */
-const TOP_OVER_FRAMES = 76;
+/** Over the frame of other scenes: what the player reads there stays free. */
+const TOP_IN_SCENES = 76;
 const VIEW_EVENTS = [WindowMgr.OPEN_FULL, WindowMgr.CLOSE_FULL, WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG];
 
 const PostMsgUIH = bind(
@@ -75,8 +76,10 @@ export class PostMsgUI extends PostMsgUIH {
   }
 
   private keepClear(): void {
-    const isOverFrame = !BattleRoomMgr.ins.isFighting && (WindowMgr.hasOpenUI() || !MainUIMgr.ins.isInMain());
-    this.wtop = isOverFrame ? TOP_OVER_FRAMES : PLACE.wtop;
+    const isInScene = !MainUIMgr.ins.isInMain();
+    this.wtop = BattleRoomMgr.ins.isFighting
+      ? PLACE.wtop
+      : (besideHead(PLACE.h) ?? (isInScene ? TOP_IN_SCENES : PLACE.wtop));
   }
 
   /** The last pass stops with the end of the text at the right edge. */

@@ -11,6 +11,8 @@ import { image, label, repeat, title } from '#ui/layout/pieces';
 import type { PalaceLayer, RebornPalaceTaskModel } from '../RebornPalaceTaskModel';
 
 const CELL_SCALE = 0.56;
+/** On cells as small as these. */
+const AMOUNT_SCALE = 1.25;
 const GROUND_WIDTH = 560;
 /** Each layer is so much narrower than the one below it. */
 const TAPER = 20;
@@ -58,9 +60,10 @@ export class RebornPalaceLayerItem extends RebornPalaceLayerItemH {
     this.costImg.skin = model.baseLO?.costImg ?? '';
     this.progressTF.text = `${Math.min(model.getTaskPro(), layer.costAmount)}/${layer.costAmount}${unit}`;
     this.progressTF.fontColor = taskState === TaskState.IN_PROGRESS ? Look.fadedInk : Look.jade;
-    this.contentBox.show(layer.rewards?.list ?? [], (cell, reward) =>
-      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward, state, onClaim: () => this.claim() }),
-    );
+    this.contentBox.show(layer.rewards?.list ?? [], (cell, reward) => {
+      cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward, state, onClaim: () => this.claim() });
+      cell.rewardCell.amountTF.scaleXY(AMOUNT_SCALE, AMOUNT_SCALE);
+    });
   }
 
   private claim(): void {

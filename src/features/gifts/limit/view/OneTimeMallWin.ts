@@ -13,6 +13,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { redPoint } from '#ui/frames/pieces';
 import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
 import { button, list, row, view } from '#ui/layout/pieces';
 import { bestGoods, oneTimeMall, openPackages } from '../oneTimeMall';
 import { OneTimeOnlyMallAchWin } from './OneTimeOnlyMallAchWin';
@@ -26,8 +27,8 @@ const OneTimeMallWinH = bind(CBaseWin, {
     { gap: 12, live: true },
     {
       currencyView: view(() => CurrencyItemComp),
-      achBtn: button(' ', { w: 176 }, { achRed: redPoint(RedPointId.LIMIT_PACKAGE) }),
-      buyBtn: button('前往购买', { w: 176, main: true }),
+      achBtn: button(' ', { w: 176, size: TypeSize.normal }, { achRed: redPoint(RedPointId.LIMIT_PACKAGE) }),
+      buyBtn: button('前往购买', { w: 176, size: TypeSize.normal, main: true }),
     },
   ),
 });
