@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { GemstoneMsg } from '#features/gemstone/GemstoneMsg';
 import { MartialArtsGemstoneView } from '#features/gemstone/inlay/view/MartialArtsGemstoneView';
 import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
@@ -28,7 +29,9 @@ import { MartialArtsZhaoshiMgr } from '../moves/MartialArtsZhaoshiMgr';
 import { MartialArtsZhaoshiMsg } from '../moves/MartialArtsZhaoshiMsg';
 import { skinsOf } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsSkinView } from '../skin/view/MartialArtsSkinView';
-import { MartialArtsUpgradStarSceneH } from './MartialArtsUpgradStarScene.h';
+import { stageHeight } from './CardTab';
+import { SHEET_SIZE } from './cell/cardSheet';
+import { BOND_X, MartialArtsUpgradStarSceneH, STAGE_TOP } from './MartialArtsUpgradStarScene.h';
 import type { CardChoice } from './openCard';
 
 /** The ways in which this card can be raised. */
@@ -80,6 +83,11 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
     follow(GemstoneModule.ins, [GemstoneMsg.GEMSTONE_WEAR_TAKEOFF, GemstoneMsg.GEMSTONE_STYLE_UPDATE]);
   }
 
+  override onInit(): void {
+    this.addListener(this.comView.viewBox, NodeEvent.SIZE_CHANGED, this.fitCard);
+    this.fitCard();
+  }
+
   override onShow(): void {
     this.addClick(this.preBtn, () => this.step('pre'));
     this.addClick(this.nextBtn, () => this.step('next'));
@@ -102,6 +110,13 @@ export class MartialArtsUpgradStarScene extends MartialArtsUpgradStarSceneH {
 
   override onHide(): void {
     MartialArtsSelectMgr.ins.setSelecOnlyId(undefined);
+  }
+
+  private fitCard(): void {
+    const height = stageHeight(this.comView.viewBox.h);
+    this.topBox.wtop = STAGE_TOP + (height - SHEET_SIZE.h) / 2;
+    this.kaPaiItem.stretch(height);
+    this.bondBox.x = BOND_X + this.kaPaiItem.valuesBox.x;
   }
 
   private updateView(): void {

@@ -24,6 +24,7 @@ export class MartialArtsEquipView extends MartialArtsEquipViewH {
   private masterLevel = -1;
 
   override onInit(): void {
+    super.onInit();
     this.addClick(this.cancleBtn, this.refineAll);
     this.addClick(this.onekeyBtn, this.wearOrTakeOff);
     this.addClick(this.masterBox, () => this.card && MartialArtsEquipDetailMasterWin.openUI(this.card.onlyId));

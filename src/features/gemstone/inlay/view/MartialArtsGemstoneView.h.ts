@@ -1,5 +1,4 @@
-import { CARD_TAB } from '#features/martialArts/view/cardTab';
-import { CBaseView } from '#ui/base/CBaseView';
+import { CardTab } from '#features/martialArts/view/CardTab';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, image, label, redDot, repeat, richText, stack, title } from '#ui/layout/pieces';
@@ -12,7 +11,7 @@ const MAIN_BUTTON = { x: 0, y: 0, w: 280, h: 88, main: true };
 const LEFT = -168;
 
 export const MartialArtsGemstoneViewH = bind(
-  CBaseView,
+  CardTab,
   {
     bannerBox: stack(
       { grow: true, w: 640 },
@@ -62,5 +61,5 @@ export const MartialArtsGemstoneViewH = bind(
       },
     ),
   },
-  { ...CARD_TAB, gap: 16 },
+  { gap: 16 },
 );

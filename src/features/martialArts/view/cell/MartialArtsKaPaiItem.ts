@@ -2,17 +2,22 @@ import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { label } from '#ui/layout/pieces';
+import { box, label } from '#ui/layout/pieces';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import { drawFace, lookOfCard } from './cardFace';
-import { cardSheet, drawSheet, SHEET_SIZE, STAGE_GOLD } from './cardSheet';
+import { cardSheet, drawSheet, SHEET_SIZE, STAGE_GOLD, stretchSheet } from './cardSheet';
 
 const MartialArtsKaPaiItemH = bind(
   CBaseView,
   {
     ...cardSheet(),
-    togetherTitleTF: label('同修', { x: 148, y: 72, color: STAGE_GOLD, align: 'left' }),
-    togetherLevelTF: label('', { x: 204, y: 72, color: STAGE_GOLD, align: 'left' }),
+    togetherBox: box(
+      { x: 0, y: 0 },
+      {
+        togetherTitleTF: label('同修', { x: 148, y: 72, color: STAGE_GOLD, align: 'left' }),
+        togetherLevelTF: label('', { x: 204, y: 72, color: STAGE_GOLD, align: 'left' }),
+      },
+    ),
   },
   SHEET_SIZE,
 );
@@ -31,6 +36,11 @@ export class MartialArtsKaPaiItem extends MartialArtsKaPaiItemH {
     this.togetherTitleTF.visible = card.canTogetherLevel;
     this.togetherLevelTF.text = card.canTogetherLevel ? `${card.togetherLevel}` : '';
     this.updateFight();
+  }
+
+  stretch(height: number): void {
+    stretchSheet(this, height);
+    this.togetherBox.x = this.valuesBox.x;
   }
 
   updateFight(): void {

@@ -11,6 +11,8 @@ export const SHEET_SIZE = { w: 640, h: 352 };
 export const STAGE_GOLD = '#ffdf8e';
 
 const CARD = { x: -136, y: 0, w: 228 };
+/** Beside its values, between the buttons at the edges. */
+const LARGEST = 1.3;
 const LEFT = 12;
 const VALUES = 84;
 
@@ -22,21 +24,33 @@ export function cardSheet(width = SHEET_SIZE.w) {
   return {
     stageImg: image('', { x: 0, y: 0, w: width, h: SHEET_SIZE.h, stretch: true }),
     cardBox: box({ ...CARD, h: SHEET_SIZE.h }, { ...cardFace(CARD.w), starBox: starRowBox({ x: 0, y: -72 }) }),
-    fightTitleTF: caption('战力', 126),
-    fightTF: title('', { x: VALUES, y: 128, size: 52, color: STAGE_GOLD, stroke: Look.ink, align: 'left' }),
-    levelTitleTF: caption('等级', 72),
-    levelTF: value(72),
-    typeTitleTF: caption('门类', 36),
-    typeTF: value(36),
-    cdTitleTF: caption('冷却', 0),
-    cdTF: value(0),
-    costMpTitleTF: caption('内力', -36),
-    costMpTF: value(-36),
-    tagBox: row(
-      { x: LEFT + 92, y: -84, gap: 8 },
-      { jobTF: view(() => MartialArtsPosTypeItem), tagTF: view(() => MartialArtsPosTypeItem) },
-    ),
+    valuesBox: box({ x: 0, y: 0 }, values()),
   };
+}
+
+const values = () => ({
+  fightTitleTF: caption('战力', 126),
+  fightTF: title('', { x: VALUES, y: 128, size: 52, color: STAGE_GOLD, stroke: Look.ink, align: 'left' }),
+  levelTitleTF: caption('等级', 72),
+  levelTF: value(72),
+  typeTitleTF: caption('门类', 36),
+  typeTF: value(36),
+  cdTitleTF: caption('冷却', 0),
+  cdTF: value(0),
+  costMpTitleTF: caption('内力', -36),
+  costMpTF: value(-36),
+  tagBox: row(
+    { x: LEFT + 92, y: -84, gap: 8 },
+    { jobTF: view(() => MartialArtsPosTypeItem), tagTF: view(() => MartialArtsPosTypeItem) },
+  ),
+});
+
+/** On a higher stage the card is larger, and its values make room for it. */
+export function stretchSheet(sheet: NodesOf<ReturnType<typeof cardSheet>>, height: number): void {
+  const growth = Math.min(LARGEST, height / SHEET_SIZE.h) - 1;
+  sheet.stageImg.h = height;
+  sheet.cardBox.scaleXY(1 + growth, 1 + growth).x = CARD.x + 80 * growth;
+  sheet.valuesBox.x = 160 * growth;
 }
 
 /** At the edges of the stage: to the card before, and to the next. */

@@ -3,7 +3,7 @@ import { gainSheet } from '#model/quality/growthPieces';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, button, column, emptyState, label, progress, redDot, spine, view } from '#ui/layout/pieces';
+import { box, button, column, emptyState, label, progress, redDot, spine, stack, view } from '#ui/layout/pieces';
 import { HINT, heading, MIDDLE } from '../../cell/pieces';
 import { SuperPetBreedingBar } from '../../cell/SuperPetBreedingBar';
 import { SuperPetCostItem } from '../../cell/SuperPetCostItem';
@@ -14,12 +14,12 @@ export const SuperPetSurveyViewH = bind(CBaseView, {
   contentBox: column(
     { grow: true, fill: true, gap: 8 },
     {
-      stageBox: box(
-        { w: 640, h: 320 },
+      stageBox: stack(
+        { w: 640, grow: true },
         {
-          stage: view(() => SuperPetStage, { ...MIDDLE, scale: 640 / 560 }),
+          stage: view(() => SuperPetStage, { fill: true }),
           upgradeSpine: spine('chongwu_shengjie', { x: 0, y: -24, scale: 1.6, visible: false }),
-          changeBtn: button('切换', { x: 232, y: -104, w: 136, h: 72 }),
+          changeBtn: button('切换', { wright: 20, wbottom: 20, w: 136, h: 72 }),
         },
       ),
       levelBox: box(
@@ -33,11 +33,14 @@ export const SuperPetSurveyViewH = bind(CBaseView, {
         },
       ),
       breedingBox: view(() => SuperPetBreedingBar, {}, { isLastStageFromZero: true }),
-      sheetBox: gainSheet({
-        attrList: view(() => AttrChangeList, { h: 144 }),
-        skillTitleTF: heading('技能'),
-        skillBox: view(() => SuperPetSkillRow, { scale: 0.92 }),
-      }),
+      sheetBox: gainSheet(
+        {
+          attrList: view(() => AttrChangeList, { h: 144 }),
+          skillTitleTF: heading('技能'),
+          skillBox: view(() => SuperPetSkillRow, { scale: 0.92 }),
+        },
+        344,
+      ),
     },
   ),
   emptyTF: emptyState('还没有灵宠，去灵窝孵化一只吧'),
