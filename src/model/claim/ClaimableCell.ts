@@ -47,6 +47,11 @@ export class ClaimableCell extends ClaimableCellH {
     this.updateShake();
   }
 
+  /** For a cell that is shown at half its size: its amount must still be read. */
+  set amountScale(scale: number) {
+    this.rewardCell.amountTF.scaleXY(scale, scale);
+  }
+
   setData(claimable: Claimable): void {
     this.claimable = claimable;
     const { reward, state } = claimable;

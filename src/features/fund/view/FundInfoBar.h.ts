@@ -40,7 +40,7 @@ export const FundInfoBarH = bind(
     daliyRewardBox: stack(
       { w: 96, h: 96 },
       {
-        dailyReward: view(() => ClaimableCell, { x: 0, y: 14, scale: 0.54 }),
+        dailyReward: view(() => ClaimableCell, { x: 0, y: 14, scale: 0.54 }, { amountScale: 1.25 }),
         dailyTF: label('每日礼包', { x: 0, y: -28, size: TypeSize.small, color: Look.fadedInk }),
       },
     ),

@@ -11,7 +11,6 @@ import { image, label, repeat, title } from '#ui/layout/pieces';
 import type { PalaceLayer, RebornPalaceTaskModel } from '../RebornPalaceTaskModel';
 
 const CELL_SCALE = 0.56;
-/** On cells as small as these. */
 const AMOUNT_SCALE = 1.25;
 const GROUND_WIDTH = 560;
 /** Each layer is so much narrower than the one below it. */
@@ -34,7 +33,7 @@ const RebornPalaceLayerItemH = bind(
     }),
     costImg: image('', { x: -178, y: -24, w: 28, h: 28 }),
     progressTF: label('', { x: -160, y: -24, w: 160, anchorX: 0, size: TypeSize.small, align: 'left' }),
-    contentBox: repeat(() => ClaimableCell, { flow: 'row', gap: 6, x: 198, y: -10, anchorX: 1 }),
+    contentBox: repeat(() => ClaimableCell, { flow: 'row', gap: 6, x: 198, y: -6, anchorX: 1 }),
   },
   { w: GROUND_WIDTH, h: 96 },
 );
@@ -62,7 +61,7 @@ export class RebornPalaceLayerItem extends RebornPalaceLayerItemH {
     this.progressTF.fontColor = taskState === TaskState.IN_PROGRESS ? Look.fadedInk : Look.jade;
     this.contentBox.show(layer.rewards?.list ?? [], (cell, reward) => {
       cell.scaleXY(CELL_SCALE, CELL_SCALE).setData({ reward, state, onClaim: () => this.claim() });
-      cell.rewardCell.amountTF.scaleXY(AMOUNT_SCALE, AMOUNT_SCALE);
+      cell.amountScale = AMOUNT_SCALE;
     });
   }
 

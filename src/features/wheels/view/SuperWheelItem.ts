@@ -21,7 +21,7 @@ const SuperWheelItemH = bind(
         glowImg: image('ui_guang', { w: 208, h: 208 }),
         rewardBox: view(() => RewardBoxCell),
         hitImg: image(LookPicture.selected, { w: 132, h: 132, stretch: true, visible: false }),
-        bigTag: view(() => RebateTag, { x: 0, y: 60, scale: 0.9 }),
+        bigTag: view(() => RebateTag, { x: 0, y: 60, scale: 1.1 }),
         uiSpine: spine('zhuanpan1_xuanzhong', { visible: false }),
       },
     ),

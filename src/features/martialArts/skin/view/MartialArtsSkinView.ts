@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import { ClickInterval } from '#framework/ClickInterval';
 import { followReconnection } from '#login/account/followReconnection';
@@ -12,6 +13,7 @@ import { MartialArtsSelectMgr } from '../../growth/MartialArtsSelectMgr';
 import { MartialArtsMsg } from '../../MartialArtsMsg';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
+import { stageHeight } from '../../view/CardTab';
 import { MartialArtsKaPaiItem } from '../../view/cell/MartialArtsKaPaiItem';
 import { playPreview } from '../../view/playPreview';
 import { MartialArtsSkinMgr, type SkinRow, skinsOf } from '../MartialArtsSkinMgr';
@@ -66,6 +68,12 @@ function conditionText({ id, conditionId, nameConID, battleConId }: SkinRow): st
 @component('MartialArtsSkinView')
 export class MartialArtsSkinView extends MartialArtsSkinViewH {
   private skin: SkinRow | undefined;
+
+  override onInit(): void {
+    const stretch = () => this.kaPaiItem.stretch(stageHeight(this.h));
+    this.addListener(this, NodeEvent.SIZE_CHANGED, stretch);
+    stretch();
+  }
 
   override regView(): void {
     this.regViewFun(MartialArtsSkinMgr.ins, MartialArtsSkinMsg.MARTIAL_ARTS_ACTIVE_SKIN, this.updateView);

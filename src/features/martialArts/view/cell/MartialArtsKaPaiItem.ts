@@ -39,6 +39,7 @@ export class MartialArtsKaPaiItem extends MartialArtsKaPaiItemH {
   }
 
   stretch(height: number): void {
+    this.h = height;
     stretchSheet(this, height);
     this.togetherBox.x = this.valuesBox.x;
   }
