@@ -7,7 +7,8 @@ import { currencyPanel } from './pieces';
 export const CommonFullTitleH = bind(
   CBaseView,
   {
-    titleDiImg: image('ui_ribbon', { x: 0, y: 2, w: 880, h: 112, stretch: true }),
+    // Down to the scene's sheet, so that no backdrop shines through between them.
+    titleDiImg: image('ui_ribbon', { x: 0, y: -2, w: 880, h: 120, stretch: true }),
     titleBox: row(
       { x: -336, y: 0, h: 72, anchorX: 0, gap: 8, live: true },
       { titleImg: image(), helpBtn: view(() => HelperBtn, { visible: false }) },

@@ -6,6 +6,8 @@ import { CommonFullTitle } from './CommonFullTitle';
 import { TabFrame } from './TabFrame';
 
 export const TAB_GAP = 4;
+/** From the last tab to the edge of the screen. */
+export const TAB_MARGIN = 8;
 
 export const CommonFullViewH = bind(
   TabFrame,
@@ -23,7 +25,7 @@ export const CommonFullViewH = bind(
       { fill: true, h: 104 },
       {
         closeBtn: closeButton({ x: -312, y: 0 }),
-        tabPanel: scroll({ horizontal: true, x: -256, y: 14, w: 616, h: 96, anchorX: 0, gap: TAB_GAP }),
+        tabPanel: scroll({ horizontal: true, x: -256, y: 14, w: 608, h: 96, anchorX: 0, gap: TAB_GAP }),
       },
     ),
     tabItem: template(() => CommonFrameTabBtn),

@@ -4,7 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { AutoBGAdapScript, BgAlign } from '../widgets/AutoBGAdapScript';
 import type { CommonFrameTabBtn } from './CommonFrameTabBtn';
 import { TAB_WIDTH } from './CommonFrameTabBtn.h';
-import { CommonFullViewH, TAB_GAP } from './CommonFullView.h';
+import { CommonFullViewH, TAB_GAP, TAB_MARGIN } from './CommonFullView.h';
 
 /** A scene's frame: its head, the view of the selected tab, and the tabs at the bottom. */
 @component('CommonFullView', 'ScrollTabFrameView', 'CommonSceneTabFrame')
@@ -36,7 +36,7 @@ export class CommonFullView extends CommonFullViewH {
   protected override placeTabs(): void {
     const { tabPanel, tabBox } = this;
     this.fitTabs();
-    if (tabPanel.anchor_X === 0) tabPanel.x = this.w / 2 - Math.min(tabBox.w, tabPanel.w);
+    if (tabPanel.anchor_X === 0) tabPanel.x = this.w / 2 - TAB_MARGIN - Math.min(tabBox.w, tabPanel.w);
   }
 
   /** Tabs grow narrower when that brings all of them into sight; else the row scrolls. */
