@@ -9,19 +9,19 @@ import { TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 
 const LOOKS = {
-  selected: { picture: 'img_hdty_yeqian01', color: '#805E45', titleY: -20 },
-  unselected: { picture: 'img_hdty_yeqian02', color: '#725c47', titleY: -15 },
+  selected: { picture: 'img_hdty_yeqian01', color: '#805E45' },
+  unselected: { picture: 'img_hdty_yeqian02', color: '#725c47' },
 };
 
 const StorageTabBtnH = bind(
   CBaseView,
   {
-    bgImg: image('', { x: 0, y: 0, w: 100, h: 96, stretch: true }),
+    bgImg: image('', { x: 0, y: 0, w: 104, h: 96, stretch: true }),
     iconImg: image('', { x: 0, y: 18, w: 44, h: 44 }),
-    titleTF: label('', { x: 0, y: 0, w: 92, size: TypeSize.small }),
+    titleTF: label('', { x: 0, y: -15, w: 92, size: TypeSize.small }),
     redPoint: redPoint('', { wtop: 0, wright: 0 }),
   },
-  { w: 100, h: 96 },
+  { w: 104, h: 96 },
 );
 
 /** One tab of a storage box. */
@@ -44,9 +44,8 @@ export class StorageTabBtn extends StorageTabBtnH {
   }
 
   set selected(isSelected: boolean) {
-    const { picture, color, titleY } = isSelected ? LOOKS.selected : LOOKS.unselected;
+    const { picture, color } = isSelected ? LOOKS.selected : LOOKS.unselected;
     this.bgImg.skin = picture;
     this.titleTF.fontColor = color;
-    this.titleTF.y = titleY;
   }
 }

@@ -32,7 +32,7 @@ const DayCardH = bind(
     prizeImg: image('ui_banner_red', { sidedAlign: 0 }),
     dayTF: label('', { x: 0, wtop: 16 }),
     rewardBox: repeat(() => ClaimableCell, { flow: 'box', x: 0, y: -4, w: 0, h: 0 }),
-    nameTF: label('', { x: 0, wbottom: 10, w: 152, size: TypeSize.small, color: Look.fadedInk }),
+    nameTF: label('', { x: 0, wbottom: 14, w: 152, size: TypeSize.small, color: Look.fadedInk }),
     lightImg: image(LookPicture.selected, { sidedAlign: 0, stretch: true }),
   },
   { w: 176, h: 200 },
