@@ -1,12 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { frames, ms, startGui } from '#test/startGui';
+import { CBaseWin } from '../base/CBaseWin';
+import { bind } from '../layout/bind';
+import { title } from '../layout/pieces';
 import { UIHooks } from '../UIHooks';
 import { FightChangeScene } from './FightChangeScene';
+import { BANNER_HEIGHT } from './FightChangeScene.h';
 
 const LOGIN = 1000;
+
+@component('FightTestWin')
+class FightTestWin extends bind(CBaseWin, { titleTF: title('试') }, { h: 800 }) {}
 
 beforeEach(() => {
   startGui();
@@ -62,4 +70,19 @@ test.each([0, 1, 3])('a further change %i frames after the first leaves ribbon a
   const scene = show(1010, 10) as FightChangeScene;
   ms(1500);
   expect([scene.aniBox.visible, scene.fightTF.alpha, scene.addFightTF.text]).toEqual([true, 1, '+10']);
+});
+
+test.each([300, 800, 1150])('over a window %i high it covers neither the title nor the currencies above', (height) => {
+  const home = (show(1000, 1) as FightChangeScene).bannerBox.y;
+  App.gui.openUI(FightTestWin);
+  ms(500);
+  const { node } = App.gui.getUI(FightTestWin) as FightTestWin;
+  node.h = height;
+  const { bannerBox } = show(1010, 10) as FightChangeScene;
+  const distance = Math.abs(bannerBox.y - height / 2);
+  expect(distance).toBeGreaterThanOrEqual(80 + BANNER_HEIGHT / 2);
+  expect(bannerBox.y + BANNER_HEIGHT / 2).toBeLessThanOrEqual(640);
+  App.gui.closeUI(FightTestWin);
+  ms(500);
+  expect(bannerBox.y).toBe(home);
 });

@@ -3,6 +3,7 @@ import { GameScreen } from '#engine/camera/GameScreen';
 import { duel, melee } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
+import { placeOnScreen } from '#test/driver/middleOnScreen';
 import { DamageState } from '../../sim/data/DamageState';
 import {
   BulletPathType,
@@ -217,6 +218,24 @@ test("a number at the screen's edge moves inwards, unless its unit is out of sig
   });
   expect(shifts.map((shift) => Math.sign(shift))).toEqual([0, -1, 0]);
 });
+
+test.each([-1, 1])(
+  "a critical number beside the screen's edge is whole from its first frame to its last",
+  async (side) => {
+    const { room, foe } = await stillDuel();
+    room.camera.pause();
+    foe.x = room.camera.x + side * (GameScreen.visibleWidth / 2 - 10);
+    foe.pops?.changeHp(-82060, DamageState.CRITICAL);
+    const { numTF } = room.battleTextLayer.getComponentInChildren(CritDamagePop) as CritDamagePop;
+    const edges = Array.from({ length: 20 }, () => {
+      game.ms(16);
+      return [0, 1].map((share) => placeOnScreen(numTF.node, share, 0.5).x);
+    }).flat();
+    // Widths are estimates without a screen.
+    expect(Math.min(...edges)).toBeGreaterThan(-12);
+    expect(Math.max(...edges)).toBeLessThan(GameScreen.visibleWidth + 12);
+  },
+);
 
 test('two who fight hand to hand have their wounds told at their own backs', async () => {
   const { room, hero, foe } = await stillDuel();
