@@ -1,0 +1,21 @@
+import { RequestLock } from '#framework/RequestLock';
+import { BattleRoomMgr } from './BattleRoomMgr';
+
+/** Longer than a slow reply: an attack that the server has counted must not be sent again. */
+const TIMEOUT_MS = 10_000;
+
+/**
+ * Lets a mode fight one battle at a time. All its requests that begin a battle or pay for one share one: while a
+ * battle of its kind runs they stay behind, and the battle comes back from the background.
+ */
+export class BattleLock extends RequestLock {
+  constructor(private readonly battleType: string) {
+    super({ timeoutMs: TIMEOUT_MS });
+  }
+
+  override take(): (() => void) | null {
+    if (!BattleRoomMgr.ins.isRunning(this.battleType)) return super.take();
+    BattleRoomMgr.ins.show(this.battleType);
+    return null;
+  }
+}
