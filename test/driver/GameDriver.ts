@@ -14,6 +14,7 @@ import { GameLaunch } from '#framework/launch/GameLaunch';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { GREETINGS_AFTER_MS } from '#login/flow/EnterGameMgr';
+import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import { LoginHooks } from '#login/LoginHooks';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GameSocket } from '#net/GameSocket';
@@ -109,6 +110,8 @@ export class GameDriver {
   async enter({ idleBattle = false, channel, accept }: LoginOptions = {}): Promise<void> {
     await this.launch(channel, accept);
     HangBattleMgr.ins.closeHang = !idleBattle;
+    // Players have no such button, and it would cover some of theirs.
+    EnterGameSteps.fill({ openDebugButton: () => {} });
     LoginModel.ins.enterGame();
     await this.until(() => ModuleMgr.ins.isInit && this.player.line?.isInGame === true, 'the player to be in the game');
     await this.until(() => this.sees('MainBottomAreaScene'), 'the main scene');

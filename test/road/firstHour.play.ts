@@ -7,6 +7,7 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { LocalSettings, SettingFlag } from '#model/settings/LocalSettings';
 import { CLOSED } from '#sandbox/functions/closedFunctions';
 import { world } from '#sandbox/game/acceptPlayer';
+import { END_OF_ROAD } from '#sandbox/tables/tasks/road';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { FunctionOnConfigLO } from '#tables/main/FunctionOnConfigLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -21,6 +22,9 @@ const LAST_TASK = process.env.ROAD_TO ?? '学成出师';
 const LONGEST_TASK_MS = 150_000;
 /** With luck the first gear drops, and is put on, before a task asks for it. */
 const MAY_COME_TOO_LATE = 'EquipWearGuide';
+
+/** What opens on a later day. */
+const isBeyondRoad = (conditionId: string) => Number(/^LEVEL_(\d+)$/.exec(conditionId)?.[1] ?? 0) > END_OF_ROAD;
 
 /** What happened while one task stood on the bar. */
 interface Leg {
@@ -45,7 +49,7 @@ test.each(seeds)(
     const legs = await walkTheRoad();
 
     const locked = UiSettingLO.getAll().filter(
-      ({ conditionID: id }) => id !== CLOSED && !ConditionMgr.checkCondition(id),
+      ({ conditionID: id }) => id !== CLOSED && !isBeyondRoad(id) && !ConditionMgr.checkCondition(id),
     );
     expect(locked.map(({ id }) => id)).toEqual([]);
 
@@ -57,7 +61,9 @@ test.each(seeds)(
 
     // A player may get by without the hand, so a script that has stopped pointing would not show otherwise.
     const ledBy = new Set(legs.flatMap((leg) => [...leg.ledBy]));
-    const scripts = TaskTrunkConfigLO.getAll().flatMap(({ guideId }) => {
+    const tasks = TaskTrunkConfigLO.getAll();
+    const road = tasks.slice(0, tasks.findIndex(({ desc }) => desc === LAST_TASK) + 1);
+    const scripts = road.flatMap(({ guideId }) => {
       const guide = GuideSettingLO.get(guideId);
       return guide ? [guide.template, guide.templateComplete] : [];
     });
