@@ -7,6 +7,7 @@ import { createView } from '#ui/layout/bind';
 import { ClaimableCell } from './ClaimableCell';
 import { ClaimState } from './ClaimState';
 import { fillBetween } from './milestoneFill';
+import { Thresholds } from './Thresholds';
 
 test.each([
   [-5, [10, 30], 0],
@@ -34,4 +35,24 @@ test.each([
   TouchInput.ins.start(x, y);
   TouchInput.ins.end(x, y);
   expect(done).toHaveBeenCalledExactlyOnceWith(expected);
+});
+
+test('one tap claims what is reached and not yet claimed, under whatever form its id comes', () => {
+  const record: { score?: number; drawIds?: (number | string)[] } = {};
+  const rows = [10, 20, 30].map((need, index) => ({ id: index + 1, need }));
+  const thresholds = new Thresholds({
+    rows: () => rows,
+    needOf: ({ need }) => need,
+    value: () => record.score,
+    drawn: () => record.drawIds,
+  });
+  expect(thresholds.dueIds).toEqual([]);
+  record.score = 20;
+  expect(thresholds.dueIds).toEqual([1, 2]);
+  record.drawIds = ['1'];
+  expect(rows.map((row) => thresholds.stateOf(row))).toEqual([
+    ClaimState.CLAIMED,
+    ClaimState.CLAIMABLE,
+    ClaimState.UNREACHED,
+  ]);
 });

@@ -7,8 +7,9 @@ import { BaseActivityParser } from '#features/activity/BaseActivityParser';
 import type { MartialArtsStarConfig } from '#features/martialArts/model/rows/MartialArtsStarConfig';
 import type { Id } from '#framework/Commands';
 import { nextMidnight } from '#framework/midnights';
-import { hasId, withIds } from '#framework/tally';
-import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
+import { withIds } from '#framework/tally';
+import type { ClaimState } from '#model/claim/ClaimState';
+import { Thresholds } from '#model/claim/Thresholds';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -41,6 +42,12 @@ export const damageOf = (verdict: unknown): number => Number(verdict) || 0;
 
 /** The boss that belongs to a themed lottery. The best damage of a day earns rewards, the best of all a rank. */
 export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
+  private readonly thresholds = new Thresholds({
+    rows: () => this.damageRewLos,
+    needOf: (row) => row.damageValue,
+    value: () => this.dailyMaxDamage,
+    drawn: () => this.content.drawIds,
+  });
   private lineup: MonsterLineup | undefined;
 
   get baseLo(): TableRow<typeof ThemeTrialBaseConfigLO> | undefined {
@@ -84,18 +91,18 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
     return this.lineup;
   }
 
-  checkDamageRewState({ id, damageValue }: DamageRow): ClaimState {
-    return claimStateOf(damageValue <= this.dailyMaxDamage, hasId(this.content.drawIds, id));
+  checkDamageRewState(row: DamageRow): ClaimState {
+    return this.thresholds.stateOf(row);
   }
 
   override upDateRed(): boolean {
-    return this.setRed(this.dueRows.length > 0 && ConditionMgr.checkConditionByUiId(this.clientType));
+    return this.setRed(this.thresholds.due.length > 0 && ConditionMgr.checkConditionByUiId(this.clientType));
   }
 
   override updateAcitivityDraw(drawn: { rewardResults: RewardRecord[] } | null): void {
     if (!drawn) return;
     RewardModel.ins.writeIn(drawn.rewardResults, RewardWriteMode.TIPS);
-    this.content.drawIds = withIds(this.content.drawIds, ...this.dueRows.map(({ id }) => id));
+    this.content.drawIds = withIds(this.content.drawIds, ...this.thresholds.dueIds);
     this.upDateRed();
   }
 
@@ -111,10 +118,6 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
   override zeroUpdate(): void {
     Object.assign(this.content, { dailyMaxDamage: 0, drawIds: [] });
     this.upDateRed();
-  }
-
-  private get dueRows(): DamageRow[] {
-    return this.damageRewLos.filter((row) => this.checkDamageRewState(row) === ClaimState.CLAIMABLE);
   }
 
   private noteDamage(damage: number): void {

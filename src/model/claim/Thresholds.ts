@@ -1,0 +1,33 @@
+import type { Id } from '#framework/Commands';
+import { hasId } from '#framework/tally';
+import { ClaimState, claimStateOf } from './ClaimState';
+
+interface ThresholdSource<Row> {
+  rows(): readonly Row[];
+  needOf(row: Row): number;
+  value(): number | undefined;
+  /** The ids of the claimed rows, as the server keeps them. */
+  drawn(): readonly Id[] | undefined;
+}
+
+/**
+ * Rewards that wait at rising values of one number. It keeps nothing and asks its source whenever it is asked. A reply
+ * marks the rows that were sent and not those that are due by then: keep `dueIds` with the request.
+ */
+export class Thresholds<Row extends { readonly id: Id }> {
+  constructor(private readonly source: ThresholdSource<Row>) {}
+
+  stateOf(row: Row): ClaimState {
+    const { needOf, value, drawn } = this.source;
+    return claimStateOf((value() ?? 0) >= needOf(row), hasId(drawn(), row.id));
+  }
+
+  /** What one tap claims. The red point is lit while there is any. */
+  get due(): Row[] {
+    return this.source.rows().filter((row) => this.stateOf(row) === ClaimState.CLAIMABLE);
+  }
+
+  get dueIds(): Row['id'][] {
+    return this.due.map(({ id }) => id);
+  }
+}
