@@ -9,6 +9,7 @@ import { RequestLock } from './RequestLock';
 interface ShopCommands {
   1(args: { goodsId: number; note: string }): { left: number };
   2(): Bare<number>;
+  3(): Bare<string | null>;
 }
 
 class ShopFacade extends BaseNetModule<ShopCommands> {
@@ -16,6 +17,7 @@ class ShopFacade extends BaseNetModule<ShopCommands> {
   readonly lock = new RequestLock({ timeoutMs: 100, busyText: '请稍候' });
   readonly netBuy = this.command(1, ['goodsId', 'note'], this.lock);
   readonly netRefresh = this.command(2, [], this.lock);
+  readonly netName = this.command(3);
   readonly netIncomplete = this.command(1, ['goodsId']);
   readonly sent: { command: number; args: unknown; reply: NetCallback }[] = [];
 
@@ -33,9 +35,27 @@ const wait = (ms: number) => {
   App.timer.currTimer += ms;
 };
 
+test.each<[string, (...on: [(value: unknown) => void, (code: number) => void]) => boolean, unknown, unknown[]]>([
+  ['a content', (...on) => shop.netBuy(3, '剑', ...on), { code: 0, content: { left: 1 } }, ['done', { left: 1 }]],
+  ['a refusal', (...on) => shop.netBuy(3, '剑', ...on), { code: -5 }, ['refused', -5]],
+  ['a refusal without an envelope', (...on) => shop.netBuy(3, '剑', ...on), -5, ['refused', -5]],
+  ['a bare code', (...on) => shop.netRefresh(...on), 0, ['done', 0]],
+  ['a bad bare code', (...on) => shop.netRefresh(...on), -5, ['refused', -5]],
+  ['a bare value', (...on) => shop.netName(...on), '令狐冲', ['done', '令狐冲']],
+  ['a bare nothing', (...on) => shop.netName(...on), null, ['done', null]],
+])('%s reaches the callback that is meant for it, and no other', (_name, send, reply, expected) => {
+  const calls: unknown[][] = [];
+  send(
+    (value) => calls.push(['done', value]),
+    (code) => calls.push(['refused', code]),
+  );
+  shop.sent[0]?.reply(reply);
+  expect(calls).toEqual([expected]);
+});
+
 test('one request at a time; the lock is open again when the handler runs', () => {
   const toast = vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
-  expect(shop.netBuy(3, '剑', ({ content }) => content.left > 0 && shop.netRefresh())).toBe(true);
+  expect(shop.netBuy(3, '剑', ({ left }) => left > 0 && shop.netRefresh())).toBe(true);
   expect(shop.netRefresh()).toBe(false);
   expect(toast).toHaveBeenCalledExactlyOnceWith('请稍候');
   shop.sent[0]?.reply({ code: 0, content: { left: 1 } });
@@ -73,8 +93,8 @@ test('what does not fit a command does not compile', () => {
   expectTypeOf(() => {
     // @ts-expect-error the values are swapped
     shop.netBuy('剑', 3);
-    // @ts-expect-error a bare reply has no code
-    shop.netRefresh((reply) => reply.code);
+    // @ts-expect-error the content comes without its envelope
+    shop.netBuy(3, '剑', ({ code }) => code);
     // @ts-expect-error the facade leaves out a field
     shop.netIncomplete(3);
   }).toBeFunction();

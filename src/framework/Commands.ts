@@ -15,7 +15,7 @@ export type AnyCommands = Record<number, (args?: any) => any>;
 /** Of players, mails and guilds: a number, or a decimal text when it is too large for one. Compare them as text. */
 export type Id = number | string;
 
-/** Only under code 0 is there a `content`. */
+/** Only when the server has agreed is there a `content`. */
 export interface Reply<Content> {
   code: number;
   content: Content;
@@ -33,7 +33,12 @@ export type ArgsOf<Command> = Command extends (...args: infer Args) => unknown ?
 /** What the server's answer to a command is made of. */
 export type ContentOf<Command> = Command extends (...args: never[]) => infer Content ? Content : never;
 
-/** What a command's callback gets. */
+/** What a command's `onDone` gets: the reply's `content`, or the bare value. */
+export type AnswerOf<Command> = Unwrapped<ContentOf<Command>>;
+
+type Unwrapped<Content> = 0 extends 1 & Content ? Content : [Content] extends [Bare<infer Value>] ? Value : Content;
+
+/** What the callback of an older request gets, also after a refusal. */
 export type ReplyOf<Command> = Wrapped<ContentOf<Command>>;
 
 type Wrapped<Content> = 0 extends 1 & Content
@@ -41,3 +46,10 @@ type Wrapped<Content> = 0 extends 1 & Content
   : [Content] extends [Bare<infer Value>]
     ? Value
     : Reply<Content>;
+
+/** The code of a reply: its own field, or the reply itself when that is a number. A refusal is below 0. */
+export function codeOf(reply: unknown): number | undefined {
+  if (typeof reply === 'number') return reply;
+  const code = (reply as { code?: unknown } | null)?.code;
+  return typeof code === 'number' ? code : undefined;
+}

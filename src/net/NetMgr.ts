@@ -1,6 +1,7 @@
 import { App } from '#framework/App';
 import { AppInfo } from '#framework/AppInfo';
 import { ChannelFlag } from '#framework/ChannelFlag';
+import { codeOf } from '#framework/Commands';
 import { pushTable, SingletonM } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import type { NetCallback, NetSender } from '#framework/NetSender';
@@ -187,11 +188,4 @@ export class NetMgr implements NetSender {
   private get isLogging(): boolean {
     return PlatformInfo.isDebug && App.config?.gameConfig?.netLog === true;
   }
-}
-
-/** The code of a reply: its own field, or the reply itself when that is a number. */
-function codeOf(value: unknown): number | undefined {
-  if (typeof value === 'number') return value;
-  const code = (value as { code?: unknown } | null)?.code;
-  return typeof code === 'number' ? code : undefined;
 }

@@ -5,15 +5,13 @@ import { EmailFacade } from './EmailFacade';
 import { EmailModule } from './EmailModule';
 import type { MailTargets } from './records';
 
-/** What the player does with mails. Only a reply with code 0 reaches the model. */
+/** What the player does with mails. Only a good reply reaches the model. */
 @SingletonM
 export class EmailNetCmd extends EmailFacade {
   declare static readonly ins: EmailNetCmd;
 
   getMailBox(): void {
-    this.netGetMailBox(({ code, content }) => {
-      if (code === 0) EmailModule.ins.initData(content);
-    });
+    this.netGetMailBox((mailbox) => EmailModule.ins.initData(mailbox));
   }
 
   sendUserMail(target: Id, title: string, content: string): void {
@@ -21,35 +19,25 @@ export class EmailNetCmd extends EmailFacade {
   }
 
   read(target: Id, mailIds: Id[]): void {
-    this.netRead(target, mailIds, ({ code }) => {
-      if (code === 0) EmailModule.ins.readAMail(mailIds);
-    });
+    this.netRead(target, mailIds, () => EmailModule.ins.readAMail(mailIds));
   }
 
   draw(target: Id, mailId: Id): void {
-    this.netDraw(target, mailId, ({ code, content }) => {
-      if (code === 0) EmailModule.ins.drawHandle(content, [mailId]);
-    });
+    this.netDraw(target, mailId, (rewards) => EmailModule.ins.drawHandle(rewards, [mailId]));
   }
 
   /** The server chooses the mails. */
   patchDrawEmailReward(): void {
-    this.netPatchDrawEmailReward(({ code, content }) => {
-      if (code === 0) EmailModule.ins.patchDrawEmailHandler(content);
-    });
+    this.netPatchDrawEmailReward((drawn) => EmailModule.ins.patchDrawEmailHandler(drawn));
   }
 
   remove(targets: MailTargets): void {
-    this.netRemove(targets, ({ code }) => {
-      if (code === 0) EmailModule.ins.removeEmail(targets);
-    });
+    this.netRemove(targets, () => EmailModule.ins.removeEmail(targets));
   }
 
   /** The server chooses the mails and doesn't say which, so the box is fetched again. */
   removePatch(): void {
-    this.netRemovePatch((code) => {
-      if (code === 0) this.getMailBox();
-    });
+    this.netRemovePatch(() => this.getMailBox());
   }
 
   @PushNetCmd(Idx.COMMAND_ARRIVAL)

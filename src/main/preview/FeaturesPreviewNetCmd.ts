@@ -12,7 +12,7 @@ export class FeaturesPreviewNetCmd extends BaseNetModule<FeaturesPreviewCommands
   declare static readonly ins: FeaturesPreviewNetCmd;
   static override readonly moduleId = FeaturesPreviewModuleIdx.MODULE;
 
-  private readonly netDraw = this.command(FeaturesPreviewModuleIdx.DRAW_REWARD, ['id'], new RequestLock());
+  private readonly netDraw = this.commandWithReply(FeaturesPreviewModuleIdx.DRAW_REWARD, ['id'], new RequestLock());
 
   drawReward(id: number): void {
     this.netDraw(

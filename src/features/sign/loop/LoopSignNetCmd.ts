@@ -13,7 +13,7 @@ export class LoopSignNetCmd extends BaseNetModule<LoopSignCommands> {
   declare static readonly ins: LoopSignNetCmd;
   static override readonly moduleId = Idx.MODULE;
 
-  private readonly netDrawSignReward = this.command(Idx.DRAW_SIGN_REWARD, [], new RequestLock());
+  private readonly netDrawSignReward = this.commandWithReply(Idx.DRAW_SIGN_REWARD, [], new RequestLock());
 
   /** Takes all that is due. A day that begins before the reply stays due. */
   drawSignReward(): void {
