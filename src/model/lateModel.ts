@@ -1,8 +1,8 @@
 import { moduleByName } from '#framework/decorators';
+import type { Modules } from '#framework/Modules';
 import { PlatformInfo } from '#framework/PlatformInfo';
 import { hasSingleton } from '#framework/singletons';
 import type { AbsentModels } from './absentFeatures';
-import type { FeatureModels } from './FeatureNames';
 
 /**
  * The managers that features offer to the layers below them. Each adds its own, as models do with `Modules`:
@@ -12,7 +12,9 @@ import type { FeatureModels } from './FeatureNames';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Managers {}
 
-type Models = FeatureModels & AbsentModels;
+type Present = Modules & Managers;
+/** Whoever brings an absent model says itself what it is. */
+type Models = Present & Omit<AbsentModels, keyof Present>;
 
 const managers = new Map<string, { readonly ins: object }>();
 

@@ -17,6 +17,12 @@ import { RewardListEnterAnim } from './RewardListEnterAnim';
 import { RewardListSceneH } from './RewardListScene.h';
 import { RewardShowModule } from './RewardShowModule';
 
+declare module '#model/openView' {
+  interface Views {
+    RewardListScene: typeof RewardListScene;
+  }
+}
+
 /** The two buttons of the window. Each stands there when it has a function. */
 export interface RewardListButtons {
   sureFun?: () => void;

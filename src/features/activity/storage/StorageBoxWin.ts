@@ -13,6 +13,12 @@ import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { watchActivities } from '../watchActivities';
 import { StorageBoxWinH } from './StorageBoxWin.h';
 
+declare module '#model/openView' {
+  interface Views {
+    StorageBoxWin: typeof StorageBoxWin;
+  }
+}
+
 /** Shows the tabs of a storage box. The view of a tab that is not selected is inactive, so it hears of nothing. */
 @component('StorageBoxWin')
 export class StorageBoxWin extends StorageBoxWinH {

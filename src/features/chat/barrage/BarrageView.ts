@@ -6,6 +6,12 @@ import type { ChatEntry } from '../records';
 import { BarrageMgr } from './BarrageMgr';
 import { BarrageTrack } from './BarrageTrack';
 
+declare module '#model/openView' {
+  interface Views {
+    BarrageView: typeof BarrageView;
+  }
+}
+
 const TRACK_HEIGHT = 50;
 const MAX_WAITING = 20;
 const RETRY_FRAMES = 2;

@@ -16,6 +16,12 @@ import { ChatModule } from '../ChatModule';
 import { ChatMsg } from '../ChatMsg';
 import { ChatWin } from './ChatWin';
 
+declare module '#model/openView' {
+  interface Views {
+    ChatEnterBtn: typeof ChatEnterBtn;
+  }
+}
+
 const ChatEnterBtnH = bind(
   CBaseView,
   {

@@ -9,6 +9,12 @@ import { ALONE_SCALE } from './detailSheet';
 import { EquipDetailView } from './EquipDetailView';
 import { type PieceSource, ShownPiece } from './ShownPiece';
 
+declare module '#model/openView' {
+  interface Views {
+    EquipDetailWin: typeof EquipDetailWin;
+  }
+}
+
 const EquipDetailWinH = bind(
   CBaseWin,
   { detailView: view(() => EquipDetailView, { scale: ALONE_SCALE }) },

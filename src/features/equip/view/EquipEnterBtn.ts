@@ -14,6 +14,12 @@ import { EquipBaseItem } from './cells/EquipBaseItem';
 import { BETTER_ARROW, WORSE_ARROW } from './detailSheet';
 import { showInQuality } from './showInQuality';
 
+declare module '#model/openView' {
+  interface Views {
+    EquipEnterBtn: typeof EquipEnterBtn;
+  }
+}
+
 const SECOND_MS = 1000;
 const COUNTDOWN_SECONDS = 5;
 

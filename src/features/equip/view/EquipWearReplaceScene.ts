@@ -13,6 +13,12 @@ import { EquipModule } from '../EquipModule';
 import { EquipMsg } from '../EquipMsg';
 import { EquipPairView } from './EquipPairView';
 
+declare module '#model/openView' {
+  interface Views {
+    EquipWearReplaceScene: typeof EquipWearReplaceScene;
+  }
+}
+
 const REDRAWN_BY = [
   EquipMsg.EQUIP_CHANGE,
   EquipMsg.DECOMPOSE_EQUIP_CHANGE,

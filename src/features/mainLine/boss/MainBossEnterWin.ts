@@ -32,6 +32,12 @@ import { BossPortrait } from './BossPortrait';
 import { MainBossEnterWinH } from './MainBossEnterWin.h';
 import { MainLineEquipOddWin } from './MainLineEquipOddWin';
 
+declare module '#model/openView' {
+  interface Views {
+    MainBossEnterWin: typeof MainBossEnterWin;
+  }
+}
+
 const ART_SCALE = 0.9;
 const LOTTERY_EVENTS = [
   ActivityMsg.OnRefreshActivityMain,

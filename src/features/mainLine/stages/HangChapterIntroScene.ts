@@ -8,6 +8,12 @@ import { createClip } from '#ui/animation/clips';
 import { LayerType } from '#ui/layers/LayerType';
 import { HangChapterIntroSceneH } from './HangChapterIntroScene.h';
 
+declare module '#model/openView' {
+  interface Views {
+    HangChapterIntroScene: typeof HangChapterIntroScene;
+  }
+}
+
 const ENTER = 'mainTransEnter';
 const EXIT = 'mainTransExit';
 const PAUSE_MS = 1000;

@@ -9,6 +9,12 @@ import { levelLimitText } from '../mainLineRules';
 import { MainlinePassMgr } from './MainlinePassMgr';
 import { MainlinePassSceneH } from './MainlinePassScene.h';
 
+declare module '#model/openView' {
+  interface Views {
+    MainlinePassScene: typeof MainlinePassScene;
+  }
+}
+
 /** The list of stages: the five blocks that the player is among, and what the next one is worth. */
 @component('MainlinePassScene')
 export class MainlinePassScene extends MainlinePassSceneH {

@@ -15,6 +15,12 @@ import { Look, TypeSize } from '#ui/layout/look';
 import { button, editBox, label, title, view } from '#ui/layout/pieces';
 import { faultOfName } from './nameRules';
 
+declare module '#model/openView' {
+  interface Views {
+    RoleChangeNameTips: typeof RoleChangeNameTips;
+  }
+}
+
 const RoleChangeNameTipsH = bind(CBaseWin, {
   titleTF: title('更改名号'),
   input: editBox('请输入新的名号', { w: 480, size: TypeSize.large }),

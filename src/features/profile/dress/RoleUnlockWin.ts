@@ -4,6 +4,12 @@ import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
 import { RoleSkinConfig } from '#model/player/RoleSkinConfig';
 import { RoleUnlockWinH } from './RoleUnlockWin.h';
 
+declare module '#model/openView' {
+  interface Views {
+    RoleUnlockWin: typeof RoleUnlockWin;
+  }
+}
+
 /** Presents a figure that has just become the player's. */
 @component('RoleUnlockWin')
 export class RoleUnlockWin extends RoleUnlockWinH {

@@ -11,6 +11,12 @@ import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { PlayerCultivateType } from './PlayerCultivateHelper';
 import { PlayerInfoWinH } from './PlayerInfoWin.h';
 
+declare module '#model/openView' {
+  interface Views {
+    PlayerInfoWin: typeof PlayerInfoWin;
+  }
+}
+
 const SLOTS_OF_TAB = ['mainSlotInfos', 'assistSlotInfos'] as const;
 const NO_GUILD_FLAG = { backgroundId: 7, colorId: 18, icon: 1 };
 

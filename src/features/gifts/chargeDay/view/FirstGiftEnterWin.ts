@@ -13,6 +13,12 @@ import { ChargeDayGiftMgr } from '../ChargeDayGiftMgr';
 import type { DayPack } from '../FirstGiftParser';
 import { FirstGiftView } from './FirstGiftView';
 
+declare module '#model/openView' {
+  interface Views {
+    FirstGiftEnterWin: typeof FirstGiftEnterWin;
+  }
+}
+
 const CLOSE_DELAY_MS = 3000;
 
 const TAB_LOOKS: PriceTabLooks = {

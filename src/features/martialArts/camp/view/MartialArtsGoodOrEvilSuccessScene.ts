@@ -12,6 +12,12 @@ import { MartialArtsBaseCell } from '../../view/cell/MartialArtsBaseCell';
 import { shownValues } from '../campRows';
 import { MartialArtsGoodOrEvilBannerItem } from './MartialArtsGoodOrEvilBannerItem';
 
+declare module '#model/openView' {
+  interface Views {
+    MartialArtsGoodOrEvilSuccessScene: typeof MartialArtsGoodOrEvilSuccessScene;
+  }
+}
+
 const CampLooksH = bind(
   CBaseView,
   {

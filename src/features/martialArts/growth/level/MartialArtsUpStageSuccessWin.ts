@@ -2,6 +2,12 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { GrowthResultScene, NO_FEATURE } from '../view/GrowthResultScene';
 
+declare module '#model/openView' {
+  interface Views {
+    MartialArtsUpStageSuccessWin: typeof MartialArtsUpStageSuccessWin;
+  }
+}
+
 /** What a breakthrough has brought. */
 @component('MartialArtsUpStageSuccessWin')
 export class MartialArtsUpStageSuccessWin extends GrowthResultScene {

@@ -5,6 +5,12 @@ import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import { GrowthResultScene, NO_FEATURE } from '../view/GrowthResultScene';
 
+declare module '#model/openView' {
+  interface Views {
+    MartialArtsUpStarSuccessWin: typeof MartialArtsUpStarSuccessWin;
+  }
+}
+
 /** What a new star has brought. The rewards follow when it is closed, of all star-ups that it has shown. */
 @component('MartialArtsUpStarSuccessWin')
 export class MartialArtsUpStarSuccessWin extends GrowthResultScene {

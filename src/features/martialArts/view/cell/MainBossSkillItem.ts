@@ -7,6 +7,12 @@ import type { EnemyArt } from '../../model/MartialArtsOutSideVoData';
 import { MartialArtsConfig } from '../../model/rows/MartialArtsConfig';
 import { MartialArtsDetailWin } from '../MartialArtsDetailWin';
 
+declare module '#model/openView' {
+  interface Views {
+    MainBossSkillItem: typeof MainBossSkillItem;
+  }
+}
+
 const MainBossSkillItemH = bind(
   CBaseView,
   {

@@ -13,6 +13,12 @@ import { type CardLook, drawArt, drawFace, lookOfCard, lookOfKind } from './card
 import { MartialArtsBaseCellH } from './MartialArtsBaseCell.h';
 import { MartialArtsCreatStarComponent } from './MartialArtsCreatStarComponent';
 
+declare module '#model/openView' {
+  interface Views {
+    MartialArtsBaseCell: typeof MartialArtsBaseCell;
+  }
+}
+
 /** A card in another player's profile. */
 export interface PlayerCardInfo {
   baseId: number;

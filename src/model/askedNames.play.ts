@@ -1,0 +1,30 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { game } from '#test/driver/GameDriver';
+import { lateModel } from './lateModel';
+import { lateView } from './openView';
+
+const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((path) => /(?<!\.test|\.play|absentFeatures)\.ts$/.test(path))
+  .map((path) => readFileSync(`src/${path}`, 'utf8'));
+const callers = sources.filter((code) => /\b(lateModel|lateView|openView|openViewOn)\(/.test(code)).join('');
+
+const namesIn = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, name = '']) => name);
+/** The lists are types, so their names are read from the text. */
+const absent = namesIn(readFileSync('src/model/absentFeatures.ts', 'utf8'), /^ {2}([A-Z]\w+):/gm);
+const declaredViews = namesIn(sources.join(''), /^ {2}interface Views \{\s+(\w+): typeof/gm);
+
+test('every name that is asked for is provided, except those that are no part of the client', async () => {
+  await game.login();
+  const isProvided = (name: string) => !!(lateModel(name as never) ?? lateView(name as never));
+  const asked = namesIn(callers, /\b(?:lateModel|lateView|openView|openViewOn)\((?:[\w()]+, )?'(\w+)'/g);
+  expect(asked).toEqual(expect.arrayContaining(['PetModule', 'PlayerInfoWin', 'DartsDetailWin']));
+  expect(asked.filter((name) => !absent.includes(name) && !isProvided(name))).toEqual([]);
+  expect(absent.filter(isProvided)).toEqual([]);
+});
+
+test('no name is declared that nothing asks for', () => {
+  const asked = callers.replace(/@\w+\('\w+'\)/g, '');
+  expect(declaredViews).toContain('PlayerInfoWin');
+  expect([...declaredViews, ...absent].filter((name) => !asked.includes(`'${name}'`))).toEqual([]);
+});
