@@ -1,3 +1,4 @@
+import { SkipBox } from '#battle/view/room/SkipBox';
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -25,6 +26,7 @@ const WidgetsWinH = bind(CBaseWin, {
       plantItem: view(() => SwitchButtonScript, {}, { key: 'ONEKEY_PLANT', text: '一键种植' }),
     },
   ),
+  skipBox: view(() => SkipBox),
   textPanel: scroll(
     { h: 200 },
     {
