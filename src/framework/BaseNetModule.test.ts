@@ -53,6 +53,17 @@ test.each<[string, (...on: [(value: unknown) => void, (code: number) => void]) =
   expect(calls).toEqual([expected]);
 });
 
+test('a flow of several steps gets the content, or nothing after a refusal and when its lock is shut', async () => {
+  vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
+  const bought = shop.netBuy.ask(3, '剑');
+  expect(await shop.netBuy.ask(3, '剑')).toBeUndefined();
+  shop.sent[0]?.reply({ code: 0, content: { left: 1 } });
+  expect(await bought).toEqual({ content: { left: 1 } });
+  const refused = shop.netRefresh.ask();
+  shop.sent[1]?.reply(-5);
+  expect(await refused).toBeUndefined();
+});
+
 test('one request at a time; the lock is open again when the handler runs', () => {
   const toast = vi.spyOn(App.tips, 'toast').mockImplementation(() => {});
   expect(shop.netBuy(3, '剑', ({ left }) => left > 0 && shop.netRefresh())).toBe(true);

@@ -2,18 +2,31 @@ import { type AnswerOf, type AnyCommands, type ArgsOf, codeOf, type ReplyOf } fr
 import { ModulePart } from './ModulePart';
 import type { RequestLock } from './RequestLock';
 
-type OnReply<Command> = (reply: ReplyOf<Command>) => void;
-type OnAnswer<Command> = [onDone?: (content: AnswerOf<Command>) => void, onRefused?: (code: number) => void];
 type FieldsOf<Command> = readonly (keyof NonNullable<ArgsOf<Command>>)[];
 type ValuesOf<Args, Fields extends readonly unknown[]> = {
   -readonly [Index in keyof Fields]: Args[Fields[Index] & keyof Args];
 };
 
-/** Takes the values of `Fields` in their order, then the callbacks. False: its lock has kept the request back. */
-type Sender<Command, Fields extends readonly unknown[], Callbacks extends readonly unknown[]> = [
+/** Sends the values of a command's fields in their order. False: its lock has kept the request back. */
+interface Sender<Values extends readonly unknown[], Content> {
+  (...values: [...Values, onDone?: (content: Content) => void, onRefused?: (code: number) => void]): boolean;
+  /**
+   * The same for a flow of several steps. It gives nothing after a refusal and when the lock has kept the request
+   * back. A request whose line broke never settles, so nothing that blocks the player may wait for it.
+   */
+  ask(...values: Values): Promise<{ content: Content } | undefined>;
+}
+
+type OnReply<Command> = (reply: ReplyOf<Command>) => void;
+type SenderWithReply<Values extends readonly unknown[], Command> = (
+  ...values: [...Values, callback?: OnReply<Command>]
+) => boolean;
+
+/** The sender, if all fields of the command are listed. */
+type IfComplete<Command, Fields extends readonly unknown[], Made> = [
   Exclude<keyof ArgsOf<Command>, Fields[number]>,
 ] extends [never]
-  ? (...values: [...ValuesOf<NonNullable<ArgsOf<Command>>, Fields>, ...Callbacks]) => boolean
+  ? Made
   : { fieldIsNotListed: Exclude<keyof ArgsOf<Command>, Fields[number]> };
 
 /**
@@ -34,17 +47,27 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     command: Command,
     fields?: Fields,
     lock?: RequestLock,
-  ): Sender<Commands[Command], Fields, OnAnswer<Commands[Command]>>;
+  ): IfComplete<
+    Commands[Command],
+    Fields,
+    Sender<ValuesOf<NonNullable<ArgsOf<Commands[Command]>>, Fields>, AnswerOf<Commands[Command]>>
+  >;
   protected command(command: keyof Commands & number, fields: readonly string[] = [], lock?: RequestLock): unknown {
-    return (...values: unknown[]) => {
-      const [onDone, onRefused] = values.slice(fields.length) as OnAnswer<unknown>;
+    const send = (...values: unknown[]): boolean => {
+      const [onDone, onRefused] = values.slice(fields.length) as (((value: unknown) => void) | undefined)[];
       const onReply = (reply: unknown): void => {
         const code = codeOf(reply);
         if (code !== undefined && code < 0) onRefused?.(code);
-        else onDone?.(contentOf(reply) as never);
+        else onDone?.(contentOf(reply));
       };
       return this.request(command, argsOf(fields, values) as never, onDone || onRefused ? onReply : undefined, lock);
     };
+    const ask = (...values: unknown[]): Promise<unknown> =>
+      new Promise((resolve) => {
+        const giveNothing = () => resolve(undefined);
+        if (!send(...values, (content: unknown) => resolve({ content }), giveNothing)) giveNothing();
+      });
+    return Object.assign(send, { ask });
   }
 
   /** The older form: its one callback also gets refusals, and has to test the code. New features don't use it. */
@@ -55,7 +78,11 @@ export class BaseNetModule<Commands = AnyCommands> extends ModulePart {
     command: Command,
     fields?: Fields,
     lock?: RequestLock,
-  ): Sender<Commands[Command], Fields, [callback?: OnReply<Commands[Command]>]>;
+  ): IfComplete<
+    Commands[Command],
+    Fields,
+    SenderWithReply<ValuesOf<NonNullable<ArgsOf<Commands[Command]>>, Fields>, Commands[Command]>
+  >;
   protected commandWithReply(
     command: keyof Commands & number,
     fields: readonly string[] = [],

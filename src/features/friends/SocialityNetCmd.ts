@@ -1,7 +1,6 @@
 import { App } from '#framework/App';
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
-import { onClaimed } from '#model/reward/onClaimed';
 import { RewardModel } from '#model/reward/RewardModel';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { SocialityModuleIdx as Idx } from '#net/protocol/SocialityModuleIdx';
@@ -17,96 +16,94 @@ export class SocialityNetCmd extends SocialityFacade {
   declare static readonly ins: SocialityNetCmd;
 
   async getModuleInfo(): Promise<SocialityInfo | undefined> {
-    const info = await contentOf<SocialityInfo>((done) => this.netGetModuleInfo(done));
+    const info = (await this.netGetModuleInfo.ask())?.content;
     if (info) model().setInfo(info);
     return info;
   }
 
   async getFriends(page: number): Promise<FriendPage | undefined> {
-    return (await contentOf<{ friends: FriendPage }>((done) => this.netGetFriends(page, done)))?.friends;
+    return (await this.netGetFriends.ask(page))?.content.friends;
   }
 
-  blackList(page: number): Promise<FriendPage | undefined> {
-    return contentOf((done) => this.netGetBlacks(page, done));
+  async blackList(page: number): Promise<FriendPage | undefined> {
+    return (await this.netGetBlacks.ask(page))?.content;
   }
 
-  getApplyList(page: number): Promise<FriendPage | undefined> {
-    return contentOf((done) => this.netGetApplys(page, done));
+  async getApplyList(page: number): Promise<FriendPage | undefined> {
+    return (await this.netGetApplys.ask(page))?.content;
   }
 
-  commendFriend(): Promise<FriendRecord[] | undefined> {
-    return contentOf((done) => this.netRecommendFriend(done));
+  async commendFriend(): Promise<FriendRecord[] | undefined> {
+    return (await this.netRecommendFriend.ask())?.content;
   }
 
-  search(name: string): Promise<FriendRecord | null | undefined> {
-    return contentOf((done) => this.netSearch(name, done));
+  async search(name: string): Promise<FriendRecord | null | undefined> {
+    return (await this.netSearch.ask(name))?.content;
   }
 
-  searchByShortId(shortId: number): Promise<FriendRecord | null | undefined> {
-    return contentOf((done) => this.netSearchByShortId(shortId, done));
+  async searchByShortId(shortId: number): Promise<FriendRecord | null | undefined> {
+    return (await this.netSearchByShortId.ask(shortId))?.content;
   }
 
   /** One player who can't be asked stops the whole request. */
   applyFriend(ids: readonly Id[]): void {
     const objection = ids.map(objectionTo).find((text) => text);
     if (objection) App.tips.toast(objection);
-    else this.netApplyFriend(ids, ({ code }) => code === 0 && model().applyFriend(ids));
+    else this.netApplyFriend(ids, () => model().applyFriend(ids));
   }
 
   removeFriend(id: Id): void {
-    this.netRemoveFriend(id, ({ code }) => code === 0 && model().removeFriend(id));
+    this.netRemoveFriend(id, () => model().removeFriend(id));
   }
 
   addToBlacklist(id: Id): void {
-    this.netAddToBlacklist(id, ({ code, content }) => code === 0 && model().addToBlacklist(content));
+    this.netAddToBlacklist(id, (record) => model().addToBlacklist(record));
   }
 
   removeBlacklist(id: Id): void {
-    this.netRemoveBlacklist(id, ({ code }) => code === 0 && model().removeBlackList(id));
+    this.netRemoveBlacklist(id, () => model().removeBlackList(id));
   }
 
   refuseApply(id: Id): void {
-    this.netRefuseApply(id, ({ code }) => code === 0 && model().refuseApply(id));
+    this.netRefuseApply(id, () => model().refuseApply(id));
   }
 
   agreeApply(id: Id): void {
     if (model().isFriendLimit) App.tips.toast('好友数量已达到上限');
-    else this.netAgreeApply(id, ({ code }) => code === 0 && model().agreeApply(id));
+    else this.netAgreeApply(id, () => model().agreeApply(id));
   }
 
   oneKeyReject(): void {
-    this.netOneKeyReject((code) => code === 0 && model().refuseAllApply());
+    this.netOneKeyReject(() => model().refuseAllApply());
   }
 
   oneKeyAgreeApply(): void {
-    this.netOneKeyAgreeApply((code) => code === 0 && model().agreeAllApply());
+    this.netOneKeyAgreeApply(() => model().agreeAllApply());
   }
 
   sendPoint(id: Id): void {
-    this.netSendPoint(id, ({ code }) => code === 0 && model().sendPoint(id));
+    this.netSendPoint(id, () => model().sendPoint(id));
   }
 
   autoSendPoint(onSent?: () => void): void {
-    this.netAutoSendPoint(({ code }) => {
-      if (code !== 0) return;
+    this.netAutoSendPoint(() => {
       model().sendPointToAll();
       onSent?.();
     });
   }
 
   drawPoint(): void {
-    this.netDrawPoint(({ code, content }) => {
-      if (code !== 0) return;
-      model().receiveAllPoints(content.actionPoints ?? []);
-      RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
+    this.netDrawPoint(({ actionPoints, rewardResults }) => {
+      model().receiveAllPoints(actionPoints ?? []);
+      RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
     });
   }
 
   drawFriendPoint(id: Id): void {
-    this.netDrawFriendPoint(
-      id,
-      onClaimed(() => model().receivePointFrom(id)),
-    );
+    this.netDrawFriendPoint(id, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      model().receivePointFrom(id);
+    });
   }
 
   @PushNetCmd(Idx.PUSH_LOGIN)
@@ -152,10 +149,6 @@ export class SocialityNetCmd extends SocialityFacade {
 
   @PushNetCmd(Idx.PUSH_PRIVATE_CHAT)
   pushPrivateChat(): void {}
-}
-
-function contentOf<Content>(send: (done: (reply: Reply<Content>) => void) => void): Promise<Content | undefined> {
-  return new Promise((resolve) => send(({ code, content }) => resolve(code === 0 ? content : undefined)));
 }
 
 function objectionTo(id: Id): string | undefined {
