@@ -2,52 +2,68 @@ import type { BattleFighterVo, BattleInitInfo } from '#battle/sim/data/BattleIni
 import type { BattleRecordVo } from '#battle/sim/data/BattleRecords';
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { SkillEditorConfig } from '#battle/sim/data/SkillEditorConfig';
-import { SHBattleScene } from '#battle/sim/scene/SHBattleScene';
+import { sceneClassOf } from '#battle/sim/rooms/SHBattleRoomMgr';
 import { Transfer } from '#net/codec/Transfer';
 import skillEditor from '../data/skillEditor';
 import type { GameWorld } from '../game/GameWorld';
 
+type Side = BattleFighterVo | readonly BattleFighterVo[];
+
 export interface Battle {
   /** Name of the `BattleType`. */
   type: string;
-  attacker: BattleFighterVo;
-  defender: BattleFighterVo;
+  /** One fighter, or a list of them. */
+  attacker: Side;
+  defender: Side;
   /** Another one for each battle of the world when left out. */
   seed?: number;
+  /** Who has won already, as an old record says: the others are worn out when it begins. */
+  winner?: 'A' | 'D';
 }
 
 /** Older files have expired. */
 const KEPT_FILES = 200;
+/** No fighter brings more. */
+const UNITS_OF_FIGHTER = 10;
+/** What is left of the strength of those who have to lose. */
+const WORN_OUT = 0.1;
 
 /** How long each skill takes: the client reads it from the same file, and its battles have to go the same way. */
 const timing = () => SkillEditorConfig.ins.decodeData(skillEditor.content());
 
-const archive = () => ({ seeds: 0, filed: 0, files: new Map<string, Uint8Array>() });
+const archive = () => ({
+  seeds: 0,
+  filed: 0,
+  files: new Map<string, Uint8Array>(),
+  /** Not fought before somebody wants to see them. */
+  later: new Map<string, () => Battle>(),
+});
 
 /** What the client needs to fight the battle itself; it uploads the result. */
-export function battleInitInfo(world: GameWorld, { type, attacker, defender, seed }: Battle): BattleInitInfo {
+export function battleInitInfo(world: GameWorld, battle: Battle): BattleInitInfo {
+  const { type, attacker, defender, winner, seed = ++world.shared(archive).seeds } = battle;
+  const attackers = lineUp(attacker, 'A', winner === 'D');
+  const defenders = lineUp(defender, 'D', winner === 'A');
   return {
     type,
-    seed: seed ?? ++world.shared(archive).seeds,
-    attackerVo: onSide(attacker, 'A'),
-    defendVo: onSide(defender, 'D'),
+    seed,
+    attackerVo: attackers[0] ?? {},
+    defendVo: defenders[0] ?? {},
+    ...(Array.isArray(attacker) && { attackerList: attackers }),
+    ...(Array.isArray(defender) && { defenderList: defenders }),
   };
 }
 
 /** The battle, fought to its end. The report can go into a reply; the client also finds it at its address. */
 export function battleReport(world: GameWorld, battle: Battle): BattleRecordVo {
-  world.shared(timing);
-  const info = battleInitInfo(world, battle);
-  const scene = new SHBattleScene();
-  // The scene writes into the fighters that it is given.
-  scene.initData(structuredClone(info));
-  const kept = world.shared(archive);
-  const report = { ...scene.quickBattle(), battleInitInfo: info, battleReportAddress: addressOf(++kept.filed) };
-  const transfer = new Transfer(true);
-  transfer.describe(world.descriptionBytes);
-  kept.files.set(report.battleReportAddress, new Uint8Array(transfer.encode(report).buffer));
-  kept.files.delete(addressOf(kept.filed - KEPT_FILES));
-  return report;
+  return fight(world, battle, nextAddress(world));
+}
+
+/** The address of a battle that is fought when its file is asked for: a list of old records costs nothing. */
+export function laterReport(world: GameWorld, battle: () => Battle): string {
+  const address = nextAddress(world);
+  world.shared(archive).later.set(address, battle);
+  return address;
 }
 
 export function hasAttackerWon(report: BattleRecordVo): boolean {
@@ -55,16 +71,51 @@ export function hasAttackerWon(report: BattleRecordVo): boolean {
 }
 
 export function reportFile(world: GameWorld, address: string): Uint8Array | undefined {
-  return world.shared(archive).files.get(address);
+  const { files, later } = world.shared(archive);
+  const battle = later.get(address);
+  if (battle) {
+    later.delete(address);
+    fight(world, battle(), address);
+  }
+  return files.get(address);
 }
 
-function addressOf(serial: number): string {
-  return `reports/${serial}.bin`;
+function fight(world: GameWorld, battle: Battle, address: string): BattleRecordVo {
+  world.shared(timing);
+  const info = battleInitInfo(world, battle);
+  const scene = new (sceneClassOf(info))();
+  // The scene writes into the fighters that it is given.
+  scene.initData(structuredClone(info));
+  const report = { ...scene.quickBattle(), battleInitInfo: info, battleReportAddress: address };
+  const transfer = new Transfer(true);
+  transfer.describe(world.descriptionBytes);
+  const { files } = world.shared(archive);
+  files.set(address, new Uint8Array(transfer.encode(report).buffer));
+  const [oldest = ''] = files.keys();
+  if (files.size > KEPT_FILES) files.delete(oldest);
+  return report;
 }
 
-/** Records tell the side of a unit by the first letter of its id. */
-export function onSide(fighter: BattleFighterVo, side: 'A' | 'D'): BattleFighterVo {
-  const units = (fighter.units ?? []).map((unit, index) => ({ ...unit, id: `${side}${index + 1}` }));
-  const immortalInfos = fighter.immortalInfos?.map((info, index) => ({ ...info, id: `${side}X${index + 1}` })) ?? [];
-  return { ...fighter, id: side, attack: side === 'A', units, immortalInfos };
+function nextAddress(world: GameWorld): string {
+  return `reports/${++world.shared(archive).filed}.bin`;
+}
+
+function lineUp(fighters: Side, side: 'A' | 'D', isWornOut: boolean): BattleFighterVo[] {
+  const all = [fighters].flat().map((fighter, place) => onSide(fighter, side, place));
+  for (const unit of isWornOut ? all.flatMap(({ units }) => units ?? []) : []) {
+    const worn = (name: string) => Math.ceil((unit.values?.[name] ?? 0) * WORN_OUT);
+    unit.values = { ...unit.values, HP: worn('HP'), HP_MAX: worn('HP_MAX'), ATTACK: worn('ATTACK') };
+  }
+  return all;
+}
+
+/** Records tell the side of a unit by the first letter of its id. `place` is the fighter's among those of the side. */
+export function onSide(fighter: BattleFighterVo, side: 'A' | 'D', place = 0): BattleFighterVo {
+  const first = place * UNITS_OF_FIGHTER + 1;
+  const units = (fighter.units ?? []).map((unit, index) => ({ ...unit, id: `${side}${first + index}` }));
+  const immortalInfos = (fighter.immortalInfos ?? []).map((info, index) => ({
+    ...info,
+    id: `${side}X${first + index}`,
+  }));
+  return { ...fighter, id: place ? `${side}F${place}` : side, attack: side === 'A', units, immortalInfos };
 }

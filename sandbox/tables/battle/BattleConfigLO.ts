@@ -1,29 +1,37 @@
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleConfigLO } from '#tables/battle/BattleConfigLO';
+import type { SampleOf } from '#tables/core/Field';
 import { rows } from '#tables/core/TableWriter';
 import { WAYS_TO_GROW } from './BattleJumpConfigLO';
 
-const isDuel = (name: string) => /ARENA|ABATTOIR|MATCH|MELEE/.test(name);
+/** Between players. The power of the stronger side is no advantage. */
+const DUEL = { isPvp: true, closePowerSuppression: true, music: 'battle_2' };
 
-/** Duels, the dungeon and all other battles each have a piece of their own. */
-function musicOf(name: string): string {
-  if (isDuel(name)) return 'battle_2';
-  return name === BattleType.DARK_SINGLE.name ? 'battle_3' : 'battle';
-}
+/** What a mode has of its own: its landscape (`bgImg` and `effectURL`), limit, conditions. */
+const MODES: Partial<Record<string, SampleOf<typeof BattleConfigLO.columns>>> = {
+  ABATTOIR: DUEL,
+  CORPS_MATCH: DUEL,
+  CORPS_MELEE: DUEL,
+  CROSS_ARENA: DUEL,
+  DARK_SINGLE: { music: 'battle_3' },
+  GROUP_ARENA: DUEL,
+  GROUP_FIGHTING: DUEL,
+  HANG: { autoAttackId: 'HANG_AUTO_NEXT' },
+  SEEK_WAY: DUEL,
+  SPAR: DUEL,
+};
 
 export default rows(
   BattleConfigLO,
   BattleType.getAllEnum().map(({ name }) => ({
     id: name,
     maxTime: 60,
-    isPvp: isDuel(name),
-    closePowerSuppression: isDuel(name),
-    music: musicOf(name),
+    music: 'battle',
     bgImg: 'DJ',
     effectURL: 'fx_tianqi_DJ',
     jump: 3,
     jumpIds: WAYS_TO_GROW.map(({ id }) => id),
     jumpNum: 3,
-    autoAttackId: name === BattleType.HANG.name ? 'HANG_AUTO_NEXT' : '',
+    ...MODES[name],
   })),
 );

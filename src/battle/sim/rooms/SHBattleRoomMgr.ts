@@ -22,6 +22,11 @@ const SCENE_CLASSES: Readonly<Record<string, new () => SHBattleScene>> = {
   [BattleType.TEAM_DUNGEON.name]: SHNvNBattleScene,
 };
 
+/** By the kind of battle; lists of fighters are always a battle of many against many. */
+export function sceneClassOf({ type, attackerList, defenderList }: BattleInitInfo): new () => SHBattleScene {
+  return SCENE_CLASSES[type] ?? (attackerList || defenderList ? SHNvNBattleScene : SHBattleScene);
+}
+
 /** The simulations that run now: at most one of each kind of battle. */
 export class SHBattleRoomMgr {
   static readonly ins = new SHBattleRoomMgr();
@@ -39,7 +44,7 @@ export class SHBattleRoomMgr {
   /** Prepares a battle; `getRoom` has it then. A second one of a running kind is refused. */
   enter(info: BattleInitInfo | null, onReport: ReportHandler | null = null): IdleInitRecord | null {
     if (!info || this.scenes.has(info.type)) return null;
-    const scene = this.pool.get(SCENE_CLASSES[info.type] ?? SHBattleScene);
+    const scene = this.pool.get(sceneClassOf(info));
     const first = scene.initData(info, onReport, (ended) => this.complete(ended));
     this.scenes.set(info.type, scene);
     return first;
