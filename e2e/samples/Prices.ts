@@ -1,4 +1,7 @@
+import { AttemptsLine } from '#features/mall/view/AttemptsLine';
+import { TimerMgr } from '#framework/TimerMgr';
 import { CostItemComp } from '#model/cell/CostItemComp';
+import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyItemComp } from '#model/wallet/CurrencyItemComp';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, createView } from '#ui/layout/bind';
@@ -10,6 +13,8 @@ const PricesWinH = bind(CBaseWin, {
   titleTF: title('行囊所值'),
   currencyRow: row({}, { copperItem: view(() => CurrencyItemComp), goldItem: view(() => CurrencyItemComp) }),
   vitalityRow: row({}, { teaItem: view(() => CurrencyItemComp), drugItem: view(() => CurrencyItemComp) }),
+  staminaLine: view(() => AttemptsLine),
+  attemptsLine: view(() => AttemptsLine),
   costColumn: column({ gap: 16, pad: 24 }, { cheap: view(cost), dear: view(cost), missing: view(cost) }),
   bottomBox: row(
     { gap: 16 },
@@ -32,6 +37,10 @@ export const sample: Sample = async ({ root, login }) => {
   window.goldItem.setCurrency('0_1_true');
   window.teaItem.setVitality('4_1_true', true);
   window.drugItem.setCurrency({ type: 'ITEM', code: 1001 });
+  const spent = { id: 2, value: 12, preRecoverDate: TimerMgr.time, dailyRecoverTimes: 0, dailyBuyTimes: 0 };
+  VitalityModule.ins.UpdateData(spent);
+  window.staminaLine.showStamina(2);
+  window.attemptsLine.show({ left: 3, most: 5, buy() {} });
   window.cheap.setCost('0_0_20000');
   window.dear.setCost({ type: 'CURRENCY', code: 1, amount: 123456 });
   window.missing.setCost('2_1103_5', 28);

@@ -1,31 +1,39 @@
 import type { VitalityCommands, VitalityRecord } from '#model/vitality/records';
 import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
 
-const KINDS = [1, 2, 3];
-const BOUGHT_AT_ONCE = 10;
+interface Stamina {
+  vitalityInfos: VitalityRecord[];
+}
 
-/** Stamina. The records are the new totals. */
-export default feature<{ vitalityInfos: VitalityRecord[] }, VitalityCommands>({
+/** Stamina: every row of its table is a kind. The records are the new totals. */
+export default feature<Stamina, VitalityCommands>({
   module: VitalityModuleIdx.MODULE,
   state: ({ world }) => ({
-    vitalityInfos: KINDS.map((id) => ({
+    vitalityInfos: VitalitySettingLO.getAll().map(({ id, limit }) => ({
       id,
-      value: 50,
+      value: limit,
       preRecoverDate: world.now(),
       dailyRecoverTimes: 0,
       dailyBuyTimes: 0,
     })),
   }),
   newDay({ vitalityInfos }) {
-    for (const record of vitalityInfos) record.dailyBuyTimes = record.dailyRecoverTimes = 0;
+    for (const record of vitalityInfos) {
+      record.dailyBuyTimes = record.dailyRecoverTimes = 0;
+      const { limit, recoveryInterval } = kindOf(record);
+      if (recoveryInterval <= 0) record.value = Math.max(record.value, limit);
+    }
   },
   holds: {
     VITALITY: {
-      change({ vitalityInfos }, code, amount) {
+      change({ vitalityInfos }, code, amount, { world }) {
         const record = vitalityInfos.find(({ id }) => id === code);
-        if (!record || record.value + amount < 0) return null;
+        if (!record) return null;
+        recover(record, world.now());
+        if (record.value + amount < 0) return null;
         record.value += amount;
         return { ...record };
       },
@@ -34,11 +42,26 @@ export default feature<{ vitalityInfos: VitalityRecord[] }, VitalityCommands>({
   answers: {
     [VitalityModuleIdx.GET_INFO]: ({ vitalityInfos }, { id }) =>
       vitalityInfos.filter((record) => id.includes(record.id)),
-    [VitalityModuleIdx.BUY_VITALITY]({ vitalityInfos }, { id, amount }) {
+    [VitalityModuleIdx.BUY_VITALITY]({ vitalityInfos }, { id, amount }, player) {
       const record = vitalityInfos.find((each) => each.id === id) ?? refuse(ErrorCode.NOT_FOUND);
-      record.value += BOUGHT_AT_ONCE * amount;
+      const { costItem, dailyBuyLimit } = kindOf(record);
+      if (dailyBuyLimit > 0 && record.dailyBuyTimes + amount > dailyBuyLimit) refuse('每日购买达到上限');
+      const costs = costItem ? player.take(costItem, amount) : [];
+      recover(record, player.world.now());
+      record.value += amount;
       record.dailyBuyTimes += amount;
-      return { vitalityInfoVo: { ...record } };
+      return { vitalityInfoVo: { ...record }, costs };
     },
   },
 });
+
+const kindOf = ({ id }: VitalityRecord) => VitalitySettingLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
+
+/** Adds the points that have come back since the last change, and keeps the time that the next one has run. */
+function recover(record: VitalityRecord, now: number): void {
+  const { limit, recoveryInterval } = kindOf(record);
+  const step = recoveryInterval * 1000;
+  const points = step > 0 ? Math.floor((now - record.preRecoverDate) / step) : 0;
+  record.preRecoverDate = record.value < limit ? record.preRecoverDate + points * step : now;
+  record.value = Math.max(record.value, Math.min(limit, record.value + points));
+}

@@ -10,8 +10,8 @@ export default rows(VitalitySettingLO, [
     quality: 1,
     limit: 120,
     recoveryInterval: 360,
-    dailyBuyLimit: 5,
-    costItem: '0_1_50',
+    dailyBuyLimit: 60,
+    costItem: '0_1_2',
   },
   {
     id: 2,
@@ -21,8 +21,8 @@ export default rows(VitalitySettingLO, [
     quality: 2,
     limit: 20,
     recoveryInterval: 3600,
-    dailyBuyLimit: 2,
-    costItem: '0_1_100',
+    dailyBuyLimit: 5,
+    costItem: '0_1_20',
   },
   {
     id: 3,
@@ -31,7 +31,7 @@ export default rows(VitalitySettingLO, [
     url: 'compass',
     quality: 2,
     limit: 10,
-    dailyBuyLimit: 1,
-    costItem: '0_1_100',
+    dailyBuyLimit: 3,
+    costItem: '0_1_50',
   },
 ]);

@@ -3,13 +3,16 @@ import { App } from '#framework/App';
 import { UiId } from '#framework/UiId';
 import { GainWayJumper } from '#model/gainWay/GainWayJumper';
 import { CostSO } from '#model/reward/CostSO';
+import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { DAY_MS, HOUR_MS } from '#sandbox/game/WorldClock';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { game } from '#test/driver/GameDriver';
 import { MallHelper } from './MallHelper';
 import { MallModule } from './MallModule';
 import { MallNetCmd } from './MallNetCmd';
+import { buyStamina } from './view/AttemptsLine';
 import { CommonBuyWin } from './view/CommonBuyWin';
 
 const refreshes = () => game.text('refreshBar/countTF');
@@ -108,4 +111,24 @@ test('a time of refresh that stays in the past asks for the log once', async () 
   MallModule.ins.UpdateMallLog('MALL_BLACK', { buyLog: { reset: 1 } });
   await game.pass(3000);
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('stamina is bought for its price as often as the day allows, and what came back meanwhile stays', async () => {
+  await game.login({ stages: ['veteran'] });
+  const tea = () => VitalityModule.ins.GetValue(2);
+  const gold = CurrencyMgr.ins.goldAll;
+  const toast = vi.spyOn(App.tips, 'toast');
+  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.take('4_2_10'));
+  await game.skip(2 * HOUR_MS);
+  expect(tea()).toBe(12);
+
+  buyStamina(2);
+  await game.untilSeen('CommonBuyWin');
+  game.tap('CommonBuyWin/plusTenBtn');
+  game.tap('CommonBuyWin/buyBtn');
+  await game.untilGone('CommonBuyWin');
+  await game.until(() => tea() === 17, 'the stamina');
+  expect(gold - CurrencyMgr.ins.goldAll).toBe(100);
+  buyStamina(2);
+  expect(toast).toHaveBeenCalledWith('每日购买达到上限');
 });

@@ -1,4 +1,5 @@
 import type { VitalityModuleIdx as Idx } from '#net/protocol/VitalityModuleIdx';
+import type { RewardRecord } from '../reward/RewardRecord';
 
 /** The server's record of one kind of stamina. Times are server milliseconds. */
 export interface VitalityRecord {
@@ -12,5 +13,5 @@ export interface VitalityRecord {
 
 export interface VitalityCommands {
   [Idx.GET_INFO](args: { id: readonly number[] }): VitalityRecord[];
-  [Idx.BUY_VITALITY](args: { id: number; amount: number }): { vitalityInfoVo: VitalityRecord };
+  [Idx.BUY_VITALITY](args: { id: number; amount: number }): { vitalityInfoVo: VitalityRecord; costs: RewardRecord[] };
 }

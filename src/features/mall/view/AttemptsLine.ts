@@ -1,0 +1,121 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { DateUtil } from '#framework/DateUtil';
+import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardSO } from '#model/reward/RewardSO';
+import { RewardType } from '#model/reward/RewardType';
+import { VitalityModule } from '#model/vitality/VitalityModule';
+import { VitalityNetCmd } from '#model/vitality/VitalityNetCmd';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture } from '#ui/layout/look';
+import { backed, button, countdown, image, label, row } from '#ui/layout/pieces';
+import { CommonBuyWin } from './CommonBuyWin';
+
+const ICON_SIZE = 40;
+
+const AttemptsLineH = bind(
+  CBaseView,
+  {
+    plateBox: backed(
+      row(
+        { h: 48, gap: 12, pad: [0, 4, 0, 16], live: true },
+        {
+          iconImg: image('', { w: ICON_SIZE, h: ICON_SIZE }),
+          leftTF: label('', { color: Look.paper }),
+          nextTF: countdown('$1后+1', { color: Look.gold, format: DateUtil.chineseCountDown2 }),
+          // Larger than it looks: a thumb has to hit it.
+          addBtn: button('', { skin: '', w: 56, h: 72 }, { addImg: image('icon_plus', { w: 40, h: 40 }) }),
+        },
+      ),
+      LookPicture.plate,
+    ),
+  },
+  { flow: 'stack', w: 400, h: 56 },
+);
+
+interface Attempts {
+  left: number;
+  most: number;
+  /** In place of "剩余次数". */
+  caption?: string;
+  /** What the plus does, `buyAttempts` as a rule. Without it there is no plus. */
+  buy?: (() => void) | undefined;
+}
+
+interface AttemptOffer {
+  /** One of what is bought. Of a plain record, the amount is shown as what the player has. */
+  thing: BaseRewardParser | RewardRecord | null | undefined;
+  /** Of one; without a price it is bought at once. */
+  price: BaseRewardParser | null | undefined;
+  /** How many more the day allows. */
+  left: number;
+  onBuy(count: number): void;
+}
+
+/** How often the player may still do something, when the next time comes, and a plus to buy more. */
+@component('AttemptsLine')
+export class AttemptsLine extends AttemptsLineH {
+  private code: number | undefined;
+
+  override regView(): void {
+    this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.drawStamina);
+  }
+
+  /** The caller shows it again whenever the numbers change. */
+  show({ left, most, caption = '剩余次数', buy }: Attempts): void {
+    this.code = undefined;
+    this.nextTF.stop();
+    this.iconImg.visible = false;
+    this.draw(`${caption} ${left}/${most}`, buy);
+  }
+
+  /** One kind of stamina, from now on always up to date. */
+  showStamina(code: number): void {
+    this.code = code;
+    this.drawStamina();
+  }
+
+  private drawStamina(): void {
+    const { code } = this;
+    if (code === undefined) return;
+    const kind = VitalityModule.ins.GetVitality(code);
+    this.iconImg.visible = true;
+    this.iconImg.skin = staminaOf(code)?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '';
+    this.nextTF.set(kind?.nextRefreshTime);
+    this.draw(`${kind?.Value ?? 0}/${kind?.limit ?? 0}`, kind && (() => buyStamina(code)));
+  }
+
+  private draw(text: string, buy: (() => void) | undefined): void {
+    this.leftTF.text = text;
+    this.addBtn.visible = !!buy;
+    this.addClick(this.addBtn, () => buy?.());
+  }
+}
+
+/** Asks how many, and buys what can be paid. */
+export function buyAttempts({ thing, price, left, onBuy }: AttemptOffer): void {
+  if (left <= 0) App.tips.toast('每日购买达到上限');
+  else if (!price) onBuy(1);
+  else {
+    const buy = (count: number) => {
+      onBuy(count);
+      CommonBuyWin.closeUI();
+    };
+    CommonBuyWin.openUI(thing, price, buy, left);
+  }
+}
+
+export function buyStamina(code: number): void {
+  const kind = VitalityModule.ins.GetVitality(code);
+  if (!kind) return;
+  buyAttempts({
+    thing: staminaOf(code),
+    price: kind.config.costItem?.parser,
+    left: kind.remainBuyTimes,
+    onBuy: (count) => VitalityNetCmd.ins.buyVitality(code, count),
+  });
+}
+
+const staminaOf = (code: number) => new RewardSO({ type: RewardType.VITALITY.name, code, amount: 1 }).parser;
