@@ -7,7 +7,7 @@ import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO as Values } from '#tables/hang/HangConfigValueLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
-import { type Fighter, monsterFighter } from '../battles/heroFighter';
+import { monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -21,13 +21,9 @@ import { privilegeValue } from './monthlyCard';
 interface MainLine extends Omit<HangVo, 'offlineRewards'> {
   /** When the player was last seen fighting. */
   seenAt: number;
-  /** Its boss has more life than the table says. */
-  toughBlockId?: number;
 }
 
 const MINUTE_MS = 60_000;
-/** A veteran is far above his stage. With this much life his first boss stands until all his arts have been seen. */
-const TOUGH_LIFE = 4;
 /** Things that monsters carry, the rare ones last. */
 const LOOT = [1001, 1104, 1101, 1104, 1102, 1002, 1103];
 /** What the items that are worth idle time bring of it. */
@@ -51,12 +47,8 @@ function offlineYield(state: MainLine, player: Player): Amount[] {
   return yieldOf(state, Math.min(state.offlineIdleMinute, longest));
 }
 
-function toughen({ units: [{ values = {} }] }: Fighter): void {
-  values.HP = values.HP_MAX = (values.HP ?? 0) * TOUGH_LIFE;
-}
-
 const sweepYield = (state: MainLine) => yieldOf(state, 60 * Values.SWEEP_REWARD_HOURS);
-const voOf = ({ seenAt, toughBlockId: _, ...state }: MainLine, player: Player): HangVo => ({
+const voOf = ({ seenAt, ...state }: MainLine, player: Player): HangVo => ({
   ...state,
   offlineRewards: offlineYield({ ...state, seenAt }, player),
 });
@@ -87,7 +79,7 @@ export default feature<MainLine, HangCommands>({
   },
   stages: {
     veteran(state, player) {
-      Object.assign(state, { blocksId: 28, toughBlockId: 29, drawChapterIds: [10] });
+      Object.assign(state, { blocksId: 28, drawChapterIds: [10] });
       player.tellReached('HANG_BLOCK', state.blocksId);
     },
     /** The next boss is the last of the first chapter. */
@@ -118,7 +110,6 @@ export default feature<MainLine, HangCommands>({
       const [hero] = attacker.units;
       if (id === ANGER_BLOCK) hero.values = { ...hero.values, ANGER: BattleConfigValueLO.ANGER_SKILL_COST };
       const battle = { type: 'HANG', attacker, defender: monsterFighter(fighterSettingId) };
-      if (nextBlock(state)?.id === state.toughBlockId) toughen(battle.defender);
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
     [Idx.COMMAND_GET_INFO]: (state, _args, player) => voOf(state, player),

@@ -17,7 +17,7 @@ import { game } from '../driver/GameDriver';
 import { MS_BETWEEN_LOOKS, Newcomer, taskOnBar } from './Newcomer';
 import { UNINVITED } from './plainToSee';
 
-/** `ROAD_TO=通关主线4-10` plays on to the end of the chapters. */
+/** `ROAD_TO=…` stops at another task. What follows this one takes days. */
 const LAST_TASK = process.env.ROAD_TO ?? '学成出师';
 const LONGEST_TASK_MS = 150_000;
 /** With luck the first gear drops, and is put on, before a task asks for it. */

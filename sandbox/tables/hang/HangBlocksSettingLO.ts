@@ -1,15 +1,19 @@
 import { rows } from '#tables/core/TableWriter';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
+import { END_OF_ROAD } from '../tasks/road';
 import { BLOCKS, bossOf, expOfLevel } from './mainLine';
 
 /** Were there no tasks. With fewer a player who takes their time would outrun the main line, and its functions. */
 const MONSTERS_A_LEVEL = 150;
+/** After the first hour a player gains a dozen levels a day. */
+const MONSTERS_A_LATE_LEVEL = 400;
 
 export default rows(
   HangBlocksSettingLO,
   BLOCKS.map((block) => {
     const { id, chapter, step, level } = block;
     const exp = expOfLevel(level);
+    const monstersALevel = level > END_OF_ROAD ? MONSTERS_A_LATE_LEVEL : MONSTERS_A_LEVEL;
     const prize = step % 5 === 0 ? '2_1401_1' : `2_${step % 2 ? 1102 : 1104}_${2 + 2 * chapter}`;
     return {
       id,
@@ -24,7 +28,7 @@ export default rows(
       level: id,
       firstReward: `0_1_${10 * chapter},0_0_${500 * id},1_0_${Math.round(exp / 10)},${prize}`,
       // One monster yields as much.
-      idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / MONSTERS_A_LEVEL)}`,
+      idleEnemyReward: `0_0_${20 + 6 * id},1_0_${Math.round(exp / monstersALevel)}`,
     };
   }),
 );

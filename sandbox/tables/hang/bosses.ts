@@ -16,15 +16,17 @@ const MIGHTS = [
   [1.4, 0.04],
   [2, 0.06],
   [1.9, 0.12],
-  [2.8, 0.04],
 ];
+/** A day and more of growth lies between two of the bosses above this level. */
+const LATE = { level: 55, might: 7.5 };
 
-function mightOf({ id, chapter, step }: Block): number {
+function mightOf({ id, chapter, step, level }: Block): number {
+  if (level > LATE.level) return LATE.might;
   const [first = 1, gain = 0] = MIGHTS[chapter - 1] ?? [];
   return WALLS[id]?.might ?? first + gain * (step - 1);
 }
 
-/** A player who follows the main line wins with a third to spare, but for the walls. */
+/** For the first hour a player who follows the main line wins with a third to spare, but for the walls. */
 export const BLOCK_BOSSES = BLOCKS.map((block) => {
   const { id, chapter, step, level } = block;
   const isLeader = step % 5 === 0;

@@ -6,6 +6,8 @@ export const END_OF_ROAD = 50;
 /** What bosses and the idle battle must add to the tasks' experience: this share, but no more than a minute's worth. */
 const UNPAID_SHARE = 0.17;
 const MOST_UNPAID_LEVELS = 0.4;
+/** Beyond the road a level takes hours, and dailies and battles pay most of it. */
+const UNPAID_SHARE_BEYOND = 0.9;
 
 /** The hand leads through the task bar into the task's window, and there to its button: "BackpackWin/openAllBtn". */
 export const byTaskBar = (...buttons: string[]): GuidePlan => ({ template: 'TaskWindowGuide', param: buttons.join() });
@@ -55,6 +57,9 @@ function expOfTask(line: readonly TrunkPlan[], index: number): number {
   const paying = line.slice(first, next < 0 ? undefined : next).filter(({ isSilent }) => !isSilent);
   let exp = 0;
   for (let level = from; level < to; level++) exp += expOfLevel(level);
-  const unpaid = Math.min(UNPAID_SHARE * exp, MOST_UNPAID_LEVELS * expOfLevel(from));
+  const isBeyond = from >= END_OF_ROAD;
+  const unpaid = isBeyond
+    ? UNPAID_SHARE_BEYOND * exp
+    : Math.min(UNPAID_SHARE * exp, MOST_UNPAID_LEVELS * expOfLevel(from));
   return 10 * Math.round((exp - unpaid) / paying.length / 10);
 }
