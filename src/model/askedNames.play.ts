@@ -17,7 +17,7 @@ const declaredViews = namesIn(sources.join(''), /^ {2}interface Views \{\s+(\w+)
 test('every name that is asked for is provided, except those that are no part of the client', async () => {
   await game.login();
   const isProvided = (name: string) => !!(lateModel(name as never) ?? lateView(name as never));
-  const asked = namesIn(callers, /\b(?:lateModel|lateView|openView|openViewOn)\((?:[\w()]+, )?'(\w+)'/g);
+  const asked = namesIn(callers, /\b(?:lateModel|lateView|openView|openViewOn)\((?:[\w.()]+, )?'(\w+)'/g);
   expect(asked).toEqual(expect.arrayContaining(['PetModule', 'PlayerInfoWin', 'DartsDetailWin']));
   expect(asked.filter((name) => !absent.includes(name) && !isProvided(name))).toEqual([]);
   expect(absent.filter(isProvided)).toEqual([]);

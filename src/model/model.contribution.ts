@@ -11,7 +11,7 @@ import './gainWay/view/GainWayTipsItem';
 import './gainWay/view/ItemGainTipsWin';
 import './player/ChatBubbleConfig';
 import './player/IconOutLineConfig';
-import './player/PlayerModule';
+import { PlayerModule } from './player/PlayerModule';
 import './rewardShow/ResultRewardGrid';
 import './rewardShow/ResultRewardList';
 import './rewardShow/RewardBezierDropItem';
@@ -22,13 +22,18 @@ import './wallet/IntegralModule';
 import type { LayerTypeValue } from '#ui/layers/LayerType';
 import type { OpenCallback } from '#ui/layers/UIOpenResult';
 import { UIHooks } from '#ui/UIHooks';
+import { AttributeMgr } from './attribute/AttributeMgr';
+import { AttrSourceType } from './attribute/AttrSourceType';
 import { ConditionMgr } from './condition/ConditionMgr';
+import { lateModel } from './lateModel';
 import { RewardShowModule } from './rewardShow/RewardShowModule';
 
 type QueueArgs = [isForced?: boolean, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]];
 
 /** The models and reward types enter themselves when they are imported. */
 export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.PLAYER, () => PlayerModule.ins.getAttr());
+  AttributeMgr.ins.register(AttrSourceType.INSTALLATION, () => lateModel('InstallationModule')?.getAttr());
   UIHooks.checkCondition = ConditionMgr.checkCondition;
   UIHooks.checkShowCondition = ConditionMgr.checkShowCondition;
   UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;

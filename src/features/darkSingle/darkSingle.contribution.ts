@@ -7,6 +7,8 @@ import { BaseRankData } from '#features/ranking/BaseRankData';
 import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { darkSingleConditions } from './conditions';
 import { DarkSingleDropMgr } from './DarkSingleDropMgr';
 import { DarkSingleModule } from './DarkSingleModule';
 import { DarkSingleNetCmd } from './DarkSingleNetCmd';
@@ -15,6 +17,7 @@ import { DarkSingleAttackGuide } from './guides';
 import { HideSwordScene } from './view/HideSwordScene';
 
 export function register(): void {
+  ConditionMgr.register(darkSingleConditions);
   const { name } = BattleType.DARK_SINGLE;
   BattleRoomMgr.ins.registerRoom(name, DSBattleScene);
   BattleResultRegistry.ins.register(name, new DarkSingleResultConfig());

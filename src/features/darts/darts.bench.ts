@@ -1,5 +1,6 @@
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import scores from '#sandbox/tables/attribute/AttrFightFormulaConfigLO';
 import formulas from '#sandbox/tables/attribute/FormulaLO';
 import attributes from '#sandbox/tables/attribute/PlayValuesLO';
@@ -31,6 +32,7 @@ figure('a 35-fold draw among 60 hidden weapons of 200 levels, with red points an
   ModuleMgr.ins.isInit = true;
   const model = DartsModule.ins;
   model.onInit({ dartsVos: ids.map((baseId) => ({ baseId, level: 100 })) });
+  AttributeMgr.ins.register(AttrSourceType.DARTS, () => DartsModule.ins.getAttr());
   AttributeMgr.ins.registerEvent();
   return () => {
     for (const code of upTo(35)) {

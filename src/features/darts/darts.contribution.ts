@@ -1,6 +1,9 @@
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { DartsMainScene } from './DartsMainScene';
+import { DartsModule } from './DartsModule';
 import {
   DartsLotteryBackGuide,
   DartsLotteryGuide,
@@ -9,9 +12,11 @@ import {
   DartsWearBackGuide,
   DartsWearGuide,
 } from './guides';
-
-import './DartsModule';
 import './DartsNetCmd';
+
+export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.DARTS, () => DartsModule.ins.getAttr());
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

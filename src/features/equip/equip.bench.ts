@@ -1,4 +1,5 @@
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import scores from '#sandbox/tables/attribute/AttrFightFormulaConfigLO';
 import formulas from '#sandbox/tables/attribute/FormulaLO';
 import attributes from '#sandbox/tables/attribute/PlayValuesLO';
@@ -25,6 +26,7 @@ figure('ten drops of gear judged beside fifty pending pieces, after a change of 
   const slots = pieces(8, 8).map((equipInfo, index) => [index + 1, { equipType: index + 1, level: 1, equipInfo }]);
   const slotInfos = Object.fromEntries(slots);
   gear.onInit({ dailyBuildAmount: 0, stage: 1, trammelsLevel: 0, slotInfos, curEquipInfos: pieces(100, 50) });
+  AttributeMgr.ins.register(AttrSourceType.EQUIP, () => EquipModule.ins.getAttr());
   AttributeMgr.ins.registerEvent();
   const drops = pieces(200, 10).map((record) => EquipVoData.get(record));
   return () => {

@@ -1,6 +1,8 @@
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
-import './EquipModule';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
+import { EquipModule } from './EquipModule';
 import './EquipNetCmd';
 import './forge/EquipForgeUpQualityView';
 import './forge/EquipForgeView';
@@ -9,6 +11,10 @@ import './view/EquipCompareWin';
 import './view/EquipEmptyView';
 import './view/EquipEnterBtn';
 import { EquipEnterScene } from './view/EquipEnterScene';
+
+export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.EQUIP, () => EquipModule.ins.getAttr());
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

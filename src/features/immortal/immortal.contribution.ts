@@ -1,11 +1,17 @@
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { ImmortalInviteGuide, ImmortalSendGiftGuide } from './guides';
+import { ImmortalModule } from './ImmortalModule';
 import { ImmortalListView } from './roster/ImmortalListView';
-import './ImmortalModule';
 import './ImmortalNetCmd';
 import './tips/ImmortalSkillTips';
 import './tips/ImmortalTips';
+
+export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.IMMORTAL, () => ImmortalModule.ins.getAttr());
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

@@ -1,6 +1,8 @@
 import { artLooks } from '#battle/view/hud/artLooks';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { MartialArtsDeplaoyScene } from './deploy/view/MartialArtsDeplaoyScene';
 import {
   MartialArtsDeployBackGuide,
@@ -8,8 +10,9 @@ import {
   MartialArtsDeployReplaceGuide,
   MartialArtsUpgradBackGuide,
 } from './guides/guides';
+import { MartialArtsSkinMgr } from './skin/MartialArtsSkinMgr';
 import './MartialArtsNetCmd';
-import './model/MartialArtsModule';
+import { MartialArtsModule } from './model/MartialArtsModule';
 import './model/rows/MartialArtsCampConfig';
 import { MartialArtsConfig } from './model/rows/MartialArtsConfig';
 import './view/cell/MainBossSkillItem';
@@ -32,6 +35,8 @@ export const entry: FeatureEntry = {
 };
 
 export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS, () => MartialArtsModule.ins.getAttrs());
+  AttributeMgr.ins.register(AttrSourceType.MARTIAL_ARTS_ACTIVE_SKIN, () => MartialArtsSkinMgr.ins.activeAttrValues());
   artLooks.shoutURL = ({ baseId, campId, campLevel }) =>
     MartialArtsConfig.get(baseId)?.shoutURL(campId, campLevel) ?? '';
 }

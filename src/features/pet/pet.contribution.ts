@@ -1,11 +1,17 @@
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { PetBackGuide, PetLineupGuide, PetUpLevelGuide } from './guides';
 import { PetScene } from './list/view/PetScene';
-import './PetModule';
+import { PetModule } from './PetModule';
 import './PetNetCmd';
 import './view/PetBuffTips';
 import './view/PetMartialArtsDetailTips';
+
+export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.PET, () => PetModule.ins.getAttr());
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

@@ -1,9 +1,15 @@
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import { SuperPetDeployGuide, SuperPetIncubateGuide, SuperPetUpgradeGuide } from './guides';
-import './model/SuperPetModule';
+import { SuperPetModule } from './model/SuperPetModule';
 import { SuperPetMainScene } from './SuperPetMainScene';
 import './SuperPetNetCmd';
+
+export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.SUPER_PET, () => SuperPetModule.ins.getAttr());
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

@@ -1,10 +1,13 @@
 import { UiId } from '#framework/UiId';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
+import { AttributeMgr } from '#model/attribute/AttributeMgr';
+import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { FeatureEntry } from '../FeatureEntry';
 import { BannerMsgMgr } from './banner/BannerMsgMgr';
 import { DailyModule } from './daily/DailyModule';
 import { DailyMsg } from './daily/DailyMsg';
 import { DailyTaskWin } from './daily/view/DailyTaskWin';
+import { BoundaryModule } from './realm/BoundaryModule';
 import { BoundaryWin } from './realm/view/BoundaryWin';
 import { TaskModule } from './TaskModule';
 import { TaskMsg } from './TaskMsg';
@@ -26,5 +29,6 @@ export const entry: FeatureEntry = {
 };
 
 export function register(): void {
+  AttributeMgr.ins.register(AttrSourceType.BOUNDARY, () => BoundaryModule.ins.getAttr());
   EnterGameSteps.fill({ createTaskBanner: BannerMsgMgr.init });
 }

@@ -6,7 +6,6 @@ import { figure } from '#test/bench/figure';
 import { useTables } from '#test/useTables';
 import { AttributeMgr } from './AttributeMgr';
 import { AttrSourceType } from './AttrSourceType';
-import { attrProviders } from './attrSources';
 
 const TYPES = Array.from({ length: 60 }, (_, i) => `ATTRIBUTE_${i}`);
 
@@ -16,7 +15,7 @@ figure('fight power after one of 15 sources has changed', { budget: 0.2 }, () =>
   const values = TYPES.map((type, value) => ({ type, value }));
   const manager = AttributeMgr.ins;
   // Every source gives all attributes, as those of a player at the end of the game do.
-  Object.assign(manager, { _attrEvent: attrProviders().map(() => () => values) });
-  manager.check(AttrSourceType.ALL, false);
+  for (let source = 1; source <= 15; source++) manager.register(source, () => values);
+  manager.registerEvent();
   return () => manager.check(AttrSourceType.WING, false);
 });

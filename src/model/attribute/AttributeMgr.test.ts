@@ -5,7 +5,6 @@ import { FormulaField } from '#tables/core/FormulaField';
 import { FormulaMap } from '#tables/core/FormulaMap';
 import { rows } from '#tables/core/TableWriter';
 import { useTables } from '#test/useTables';
-import { PlayerModule } from '../player/PlayerModule';
 import { AttrFightFormulaConfig } from './AttrFightFormulaConfig';
 import { AttributeMgr } from './AttributeMgr';
 import { AttrSourceType } from './AttrSourceType';
@@ -43,13 +42,18 @@ test('derived inputs are calculated first, each once, also in a circle', () => {
   FormulaMap.delete('test:b');
 });
 
-test('a changed source is read again, alone', () => {
-  const getAttr = vi.spyOn(PlayerModule.ins, 'getAttr').mockReturnValue([{ type: 'ATTACK', value: 100 }]);
-  AttributeMgr.ins.registerEvent();
-  AttributeMgr.ins.check(AttrSourceType.WING);
-  expect([AttributeMgr.ins.attack, getAttr.mock.calls.length]).toEqual([100, 1]);
-  AttributeMgr.ins.check(AttrSourceType.GEMSTONE);
-  expect(AttributeMgr.ins.attack).toBe(100);
+test('a changed source is read again, alone, and one that nobody gives changes nothing', () => {
+  const ofPlayer = vi.fn(() => [{ type: 'ATTACK', value: 100 }]);
+  const ofWings = vi.fn(() => [{ type: 'ATTACK', value: 10 }]);
+  const manager = AttributeMgr.ins;
+  manager.register(AttrSourceType.PLAYER, ofPlayer);
+  manager.register(AttrSourceType.WING, ofWings);
+  expect(() => manager.register(AttrSourceType.WING, ofWings)).toThrow('WING');
+  manager.registerEvent();
+  manager.check(AttrSourceType.WING);
+  expect([manager.attack, ofPlayer.mock.calls.length, ofWings.mock.calls.length]).toEqual([110, 1, 2]);
+  manager.check(AttrSourceType.GEMSTONE);
+  expect(manager.attack).toBe(110);
 });
 
 test('values as players read them', () => {

@@ -8,7 +8,6 @@ import { lateModel } from '../lateModel';
 import { AttrSourceType } from './AttrSourceType';
 import { AttrType } from './AttrType';
 import type { AttrSums, AttrValue } from './AttrValue';
-import { type AttrProvider, attrProviders } from './attrSources';
 import { CalculateUtils } from './CalculateUtils';
 
 /** Which picture of an attribute is wanted. */
@@ -17,6 +16,9 @@ export enum AttrImgKind {
   VIEW = 1,
   PET_DUNGEON_UNIT = 2,
 }
+
+/** Lists the bonuses of a source. */
+export type AttrProvider = () => readonly AttrValue[] | undefined;
 
 const UNKNOWN = '未知';
 
@@ -27,14 +29,22 @@ export class AttributeMgr {
   /** The `moduleId` of attributes that every module shares. */
   static readonly COMMON_ATTR_TYPE = AttrType.COMMON;
 
-  private _attrEvent: AttrProvider[] = [];
+  private readonly providers: AttrProvider[] = [];
+  /** Empty until all models have their login data. */
+  private _attrEvent: readonly AttrProvider[] = [];
   private _curAttr: (readonly AttrValue[])[] = [];
   private _curObj: AttrSums = {};
   private _oldFight = 0;
 
+  /** Who lists the bonuses of a source. Features tell it in their contribution's `register`. */
+  register(source: AttrSourceType, provider: AttrProvider): void {
+    if (this.providers[source]) throw new Error(`Two features give the attributes of ${AttrSourceType[source]}`);
+    this.providers[source] = provider;
+  }
+
   /** After all models have their login data. */
   registerEvent(): void {
-    this._attrEvent = attrProviders();
+    this._attrEvent = this.providers;
     this.check(AttrSourceType.ALL, false);
   }
 

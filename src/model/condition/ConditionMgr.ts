@@ -7,7 +7,7 @@ import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { isFunctionOpen } from '../isFunctionOpen';
 import type { ConditionParser } from './ConditionParser';
-import { conditionParsers } from './conditionParsers';
+import { conditionParserOf, enterConditions } from './conditionParsers';
 import { type EventModels, OpeningWatches } from './OpeningWatches';
 
 export interface ConditionElement {
@@ -29,7 +29,9 @@ const CLOSED_LEVEL = 999;
 
 /** Tells whether something is open or shown. What has opened stays open until `reset`. */
 export class ConditionMgr {
-  static ExpressPaser: Readonly<Record<string, ConditionParser>> | undefined;
+  /** Conditions on a feature, by their type. It enters them in its contribution's `register`. */
+  static readonly register = enterConditions;
+  static readonly getConditionParser = conditionParserOf;
   /** What has passed, as the callers write the ids: nothing is made for a look-up. */
   private static readonly passed: Readonly<Record<Asked, Set<string | number>>> = {
     conditions: new Set(),
@@ -41,13 +43,8 @@ export class ConditionMgr {
   /** Developers only: nothing is locked but what is never meant to open. */
   static skipCondition = false;
 
-  static init(): void {
-    ConditionMgr.ExpressPaser ??= conditionParsers();
-  }
-
   static reset(): void {
     for (const ids of Object.values(ConditionMgr.passed)) ids.clear();
-    ConditionMgr.init();
   }
 
   /** An empty or unknown id is open. With `showTips` the player is told what is missing. */
@@ -72,12 +69,6 @@ export class ConditionMgr {
 
   static checkOneExpressCondition(element: ConditionElement, showTips = false): boolean {
     return ConditionMgr.getConditionParser(element.type)?.checkCondition(element.content, showTips) ?? false;
-  }
-
-  static getConditionParser(type: string): ConditionParser | undefined {
-    ConditionMgr.init();
-    const parsers = ConditionMgr.ExpressPaser as Readonly<Record<string, ConditionParser>>;
-    return Object.hasOwn(parsers, type) ? parsers[type] : undefined;
   }
 
   /** What the player has and what the first element asks. */

@@ -44,6 +44,39 @@ export function conditionParser(spec: ConditionSpec): ConditionParser {
   };
 }
 
+/** The model, asked late, tells of a change by these events. */
+export function told(model: () => Listener | undefined, ...events: string[]): () => EventSources {
+  return () => Object.fromEntries(events.map((event) => [event, model()]));
+}
+
+/** A number that a feature's model offers has reached the content. */
+export function reached(
+  current: () => number | undefined,
+  describe: (content: string) => string,
+  events: () => EventSources,
+): ConditionParser {
+  return conditionParser({
+    passes: (content) => (current() ?? 0) >= numberOf(content),
+    tip: describe,
+    value: (content) => [current() ?? 0, numberOf(content)],
+    events,
+  });
+}
+
+/** Something is there or not. */
+export function present(
+  isPresent: (content: string) => boolean | undefined,
+  text: string,
+  events: () => EventSources,
+): ConditionParser {
+  return conditionParser({
+    passes: (content) => isPresent(content) ?? false,
+    tip: () => text,
+    value: (content) => [isPresent(content) ? 1 : 0, 1],
+    events,
+  });
+}
+
 /** The whole number at the beginning of a text. */
 export function numberOf(content: string): number {
   return Number.parseInt(content, 10);

@@ -10,7 +10,7 @@ import { TaskTrunkConfigLO } from '#tables/tasks/TaskTrunkConfigLO';
 import { useTables } from '#test/useTables';
 import * as models from '../lateModel';
 import { IntegralModule } from '../wallet/IntegralModule';
-import { conditionParsers } from './conditionParsers';
+import { conditionParserOf } from './conditionParsers';
 
 const OPENED = 1_000_000;
 let features: Record<string, object>;
@@ -33,7 +33,7 @@ beforeEach(() => {
 function answer(type: string, content: string): string | true {
   const toast = vi.spyOn(App.tips, 'toast').mockReturnValue();
   toast.mockClear();
-  const isPassed = conditionParsers()[type]?.checkCondition(content, true);
+  const isPassed = conditionParserOf(type)?.checkCondition(content, true);
   return isPassed || String(toast.mock.lastCall?.[0]);
 }
 
@@ -93,7 +93,7 @@ test.each<[type: string, content: string, model: string, (isMet: boolean) => obj
     features[model] = state(isMet);
     expect(answer(type, content) === true).toBe(isMet);
   }
-  expect(Object.values(conditionParsers()[type]?.getEventInfo() ?? {})).toContain(features[model]);
+  expect(Object.values(conditionParserOf(type)?.getEventInfo() ?? {})).toContain(features[model]);
 });
 
 test('points of a season open what asks for as many or fewer', () => {

@@ -1,10 +1,23 @@
+import { onReset } from '#framework/singletons';
 import type { ConditionParser } from './ConditionParser';
 import { featureConditions } from './featureConditions';
 import { growthConditions } from './growthConditions';
 import { modeConditions } from './modeConditions';
 import { playerConditions } from './playerConditions';
 
-/** The parser of every condition type. */
-export function conditionParsers(): Readonly<Record<string, ConditionParser>> {
-  return { ...playerConditions, ...modeConditions, ...growthConditions, ...featureConditions };
+type ConditionParsers = Readonly<Record<string, ConditionParser>>;
+
+const own: ConditionParsers = { ...playerConditions, ...modeConditions, ...growthConditions, ...featureConditions };
+const entered = new Map<string, ConditionParser>();
+onReset(() => entered.clear());
+
+export function conditionParserOf(type: string): ConditionParser | undefined {
+  return entered.get(type) ?? (Object.hasOwn(own, type) ? own[type] : undefined);
+}
+
+export function enterConditions(parsers: ConditionParsers): void {
+  for (const [type, parser] of Object.entries(parsers)) {
+    if (conditionParserOf(type)) throw new Error(`Two features answer for conditions of the type ${type}`);
+    entered.set(type, parser);
+  }
 }

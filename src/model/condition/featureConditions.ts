@@ -1,9 +1,8 @@
 import { ActivityInsHelper } from '#framework/ActivityInsHelper';
-import type { Listener } from '#framework/core/Listener';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { ClientDataModule } from '../clientData/ClientDataModule';
 import { lateModel } from '../lateModel';
-import { type ConditionParser, conditionParser, type EventSources, numberOf, pairOf } from './ConditionParser';
+import { type ConditionParser, conditionParser, numberOf, pairOf, present, reached, told } from './ConditionParser';
 
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
 const order = () => lateModel('OrderModule');
@@ -15,38 +14,6 @@ const funds = () => lateModel('FundModule');
 const cards = () => lateModel('MonthlyCardModule');
 
 const hasPet = (content: string) => pets()?.hasPet(numberOf(content));
-
-function told(model: () => Listener | undefined, ...events: string[]): () => EventSources {
-  return () => Object.fromEntries(events.map((event) => [event, model()]));
-}
-
-/** A number that a feature's model offers has reached the content. */
-function reached(
-  current: () => number | undefined,
-  describe: (content: string) => string,
-  events: () => EventSources,
-): ConditionParser {
-  return conditionParser({
-    passes: (content) => (current() ?? 0) >= numberOf(content),
-    tip: describe,
-    value: (content) => [current() ?? 0, numberOf(content)],
-    events,
-  });
-}
-
-/** Something is there or not. */
-function present(
-  isPresent: (content: string) => boolean | undefined,
-  text: string,
-  events: () => EventSources,
-): ConditionParser {
-  return conditionParser({
-    passes: (content) => isPresent(content) ?? false,
-    tip: () => text,
-    value: (content) => [isPresent(content) ? 1 : 0, 1],
-    events,
-  });
-}
 
 /** Conditions on activities, payments and single features. */
 export const featureConditions: Readonly<Record<string, ConditionParser>> = {

@@ -3,7 +3,6 @@ import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, numberOf } from './ConditionParser';
 
 const endless = () => lateModel('EndlessModule');
-const darkSingle = () => lateModel('DarkSingleModule');
 const dharma = () => lateModel('DharmaModule');
 const passLevel = () => lateModel('TowerModule')?.passlevel ?? 0;
 const towerLevel = (content: string) => TowerLevelConfigLO.get(content)?.level;
@@ -27,13 +26,6 @@ export const modeConditions: Readonly<Record<string, ConditionParser>> = {
     passes: isCopyPassed,
     tip: (content) => `六扇门试炼通关第${content}后开启`,
     value: (content) => [isCopyPassed(content) ? 1 : 0, 1],
-  }),
-  DARK_SINGLE: conditionParser({
-    passes: (content) => (darkSingle()?.challengeId ?? 0) >= numberOf(content),
-    tip: (content) => `浮光掠影${content}关解锁`,
-    desc: (content) => `浮光掠影${content}关开启`,
-    value: (content) => [darkSingle()?.challengeId ?? 0, numberOf(content)],
-    events: () => ({ CHALLENGE_END: darkSingle() }),
   }),
   DHARMA: conditionParser({
     passes: (content) => dharma()?.checkIsHistoryWin(numberOf(content)) ?? false,

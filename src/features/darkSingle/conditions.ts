@@ -1,0 +1,15 @@
+import { type ConditionParser, conditionParser, numberOf } from '#model/condition/ConditionParser';
+import { DarkSingleModule } from './DarkSingleModule';
+import { DarkSingleMsg } from './DarkSingleMsg';
+
+const reached = () => DarkSingleModule.ins.challengeId;
+
+export const darkSingleConditions: Readonly<Record<string, ConditionParser>> = {
+  DARK_SINGLE: conditionParser({
+    passes: (content) => reached() >= numberOf(content),
+    tip: (content) => `浮光掠影${content}关解锁`,
+    desc: (content) => `浮光掠影${content}关开启`,
+    value: (content) => [reached(), numberOf(content)],
+    events: () => ({ [DarkSingleMsg.CHALLENGE_END]: DarkSingleModule.ins }),
+  }),
+};
