@@ -1,4 +1,4 @@
-import type { BattleFighterVo, BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import type { AngerManualInfo, BattleFighterVo, BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import type { BattleRecordVo } from '#battle/sim/data/BattleRecords';
 import { BattleResult } from '#battle/sim/data/BattleResult';
 import { SkillEditorConfig } from '#battle/sim/data/SkillEditorConfig';
@@ -19,6 +19,8 @@ export interface Battle {
   seed?: number;
   /** Who has won already, as an old record says: the others are worn out when it begins. */
   winner?: 'A' | 'D';
+  /** The anger skills of the run that it repeats, as the client has uploaded them. */
+  angerManualInfos?: AngerManualInfo[];
 }
 
 /** Older files have expired. */
@@ -86,7 +88,7 @@ function fight(world: GameWorld, battle: Battle, address: string): BattleRecordV
   const scene = new (sceneClassOf(info))();
   // The scene writes into the fighters that it is given.
   scene.initData(structuredClone(info));
-  const report = { ...scene.quickBattle(), battleInitInfo: info, battleReportAddress: address };
+  const report = { ...scene.quickBattle(battle.angerManualInfos), battleInitInfo: info, battleReportAddress: address };
   const transfer = new Transfer(true);
   transfer.describe(world.descriptionBytes);
   const { files } = world.shared(archive);

@@ -1,5 +1,6 @@
 import { ranksGuilds } from '#features/ranking/RankType';
 import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } from '#features/ranking/records';
+import type { Id } from '#framework/Commands';
 import type { Guild } from '../cast/CastMember';
 import { CAST, GUILDS } from '../cast/cast';
 import { baseVoOf } from '../features/player';
@@ -15,6 +16,8 @@ export interface Board {
   ownGuild?(player: Player): Guild | null | undefined;
   /** For the request of all leaders. */
   subKeys?(): readonly (number | string)[];
+  /** What one of the cast has won or lost since the world began. */
+  change?(player: Player, rivalId: Id): number;
   /** Adds to an entry what only this ranking has. */
   complete?(entry: RankEntry, sub: SubKey): RankEntry;
 }
@@ -51,7 +54,10 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
     ? guild && { ...guildEntry(guild), leaderInfo: baseVoOf(player) }
     : { playerVo: baseVoOf(player) };
   const others = rivals.filter((rival) => !('corpsId' in rival) || rival.corpsId !== guild?.id);
-  const all = others.map((rival, place) => ({ ...rival, value: Math.round(top * FALL ** place) }));
+  const all = others.map((rival, place) => {
+    const change = ('playerVo' in rival && rival.playerVo && board.change?.(player, rival.playerVo.id)) || 0;
+    return { ...rival, value: Math.round(top * FALL ** place) + change };
+  });
   const mine = self && { ...self, value: board.own(player, sub) };
   const ranked = [...(mine ? [mine] : []), ...all].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
   const entries = ranked.map((each, index): RankEntry => {

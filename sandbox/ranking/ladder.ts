@@ -1,0 +1,192 @@
+import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
+import type { SubKey } from '#features/ranking/records';
+import type { Id } from '#framework/Commands';
+import { type Battle, battleInitInfo, battleReport, hasAttackerWon, laterReport } from '../battles/battleReport';
+import { playerFighter } from '../battles/playerFighter';
+import type { CastMember } from '../cast/CastMember';
+import { castMember } from '../cast/cast';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
+import { type Board, defineRanking, standingsOf } from './boards';
+
+interface Rules extends Pick<Board, 'complete' | 'subKeys'> {
+  rankType: string;
+  /** Name of the `BattleType`. */
+  battleType: string;
+  /** The score of the best of the cast, and of a newcomer; with 0 they aren't ranked before their first victory. */
+  top: number;
+  start: number;
+  /** What a battle brings the winner, and costs the loser. */
+  stakes: number;
+  /** Whoever beats somebody above them takes that place, and gives up their own. */
+  swaps?: boolean;
+  /** The one of several rankings in which the player stands. */
+  subOf?(player: Player): SubKey;
+}
+
+export interface Rival {
+  member: CastMember;
+  rank: number;
+  score: number;
+}
+
+/** One battle as the player sees it. */
+export interface LadderRecord {
+  id: number;
+  rival: CastMember;
+  isAttack: boolean;
+  isWin: boolean;
+  /** The change of the player's score. */
+  gain: number;
+  time: number;
+  reportAddress: string;
+}
+
+interface Climber {
+  score: number;
+  /** Newest first. */
+  records: LadderRecord[];
+  /** Counts how often opponents were dealt. */
+  deals: number;
+}
+
+/** A new list of opponents takes every so many of the nearest. */
+const SPREAD = 3;
+
+/** A ranking whose places are fought for against the cast. Ranking, podium and opponents always agree. */
+export class Ladder {
+  private readonly newState = () => ({
+    climbers: new Map<Player, Climber>(),
+    changes: new Map<string, number>(),
+    records: 0,
+  });
+
+  constructor(private readonly rules: Rules) {
+    const { rankType, top, complete, subKeys } = rules;
+    defineRanking(rankType, {
+      top,
+      own: (player, sub) => (`${sub || ''}` === `${this.subOf(player) || ''}` ? this.scoreOf(player) : 0),
+      change: (player, rivalId) => player.world.shared(this.newState).changes.get(`${rivalId}`) ?? 0,
+      complete,
+      subKeys,
+    });
+  }
+
+  scoreOf(player: Player): number {
+    return this.climber(player).score;
+  }
+
+  /** 0 is unranked. */
+  rankOf(player: Player): number {
+    return standingsOf(player, this.rules.rankType, this.subOf(player)).own?.rank ?? 0;
+  }
+
+  /** For the stages. */
+  setScore(player: Player, score: number): void {
+    this.climber(player).score = score;
+  }
+
+  /** Some of those around the player, the best first; others at each call. */
+  opponents(player: Player, count: number): Rival[] {
+    const own = this.rankOf(player);
+    const distance = ({ rank }: Rival) => (own ? Math.abs(rank - own) : -rank);
+    const near = this.rivals(player)
+      .sort((a, b) => distance(a) - distance(b))
+      .slice(0, count * SPREAD);
+    const deal = this.climber(player).deals++;
+    return near.filter((_, index) => index % SPREAD === deal % SPREAD).sort((a, b) => a.rank - b.rank);
+  }
+
+  /** A battle that is decided here and now. */
+  fight(player: Player, rivalId: Id) {
+    const report = battleReport(player.world, this.battle(player, rivalId));
+    const record = this.settle(player, rivalId, hasAttackerWon(report), report.battleReportAddress ?? '');
+    return { report, record };
+  }
+
+  /** A battle that the client fights. Its result goes to the second function. */
+  begin(player: Player, rivalId: Id) {
+    const battle = this.battle(player, rivalId);
+    const info = battleInitInfo(player.world, battle);
+    const finish = (isWin: boolean, { angerManualInfos }: Pick<BattleUploadVo, 'angerManualInfos'>) => {
+      const address = laterReport(player.world, () => ({ ...battle, seed: info.seed, angerManualInfos }));
+      return this.settle(player, rivalId, isWin, address);
+    };
+    return { battleInitInfo: info, finish };
+  }
+
+  /** One of the cast comes for the player's place; the record is for the push. The battle is fought when watched. */
+  attack(rivalId: Id, player: Player, isWin = false): LadderRecord {
+    const { attacker, defender, type } = this.battle(player, rivalId);
+    const winner = isWin ? 'D' : 'A';
+    const address = laterReport(player.world, () => ({ type, attacker: defender, defender: attacker, winner }));
+    return this.settle(player, rivalId, isWin, address, false);
+  }
+
+  /** Both kinds, newest first. */
+  records(player: Player): readonly LadderRecord[] {
+    return this.climber(player).records;
+  }
+
+  /** Everybody begins again. */
+  newSeason(world: GameWorld): void {
+    const { climbers, changes } = world.shared(this.newState);
+    climbers.clear();
+    changes.clear();
+  }
+
+  private settle(player: Player, rivalId: Id, isWin: boolean, reportAddress: string, isAttack = true): LadderRecord {
+    const climber = this.climber(player);
+    const state = player.world.shared(this.newState);
+    const rival = this.rivals(player).find(({ member }) => member.id === `${rivalId}`);
+    const member = memberOf(rivalId);
+    const before = climber.score;
+    const change = this.changeOf(before, rival?.score ?? 0, isWin, isAttack);
+    climber.score = Math.max(0, before + change);
+    const gain = climber.score - before;
+    state.changes.set(member.id, (state.changes.get(member.id) ?? 0) - gain);
+    const time = player.world.now();
+    const record = { id: ++state.records, rival: member, isAttack, isWin, gain, time, reportAddress };
+    climber.records.unshift(record);
+    return record;
+  }
+
+  private changeOf(own: number, rival: number, isWin: boolean, isAttack: boolean): number {
+    const { swaps, stakes } = this.rules;
+    if (!swaps) return isWin ? stakes : -stakes;
+    const isAboveRival = own > rival;
+    return isWin === isAttack && isAttack !== isAboveRival ? rival - own : 0;
+  }
+
+  private battle(player: Player, rivalId: Id): Battle {
+    return {
+      type: this.rules.battleType,
+      attacker: playerFighter(player),
+      defender: memberOf(rivalId).fighter(),
+    };
+  }
+
+  private rivals(player: Player): Rival[] {
+    return standingsOf(player, this.rules.rankType, this.subOf(player)).entries.flatMap(({ rank, value, playerVo }) => {
+      const member = playerVo && castMember(playerVo.id);
+      return member ? { member, rank, score: value } : [];
+    });
+  }
+
+  private subOf(player: Player): SubKey {
+    return this.rules.subOf?.(player);
+  }
+
+  private climber(player: Player): Climber {
+    const { climbers } = player.world.shared(this.newState);
+    const climber = climbers.get(player) ?? { score: this.rules.start, records: [], deals: 0 };
+    climbers.set(player, climber);
+    return climber;
+  }
+}
+
+function memberOf(id: Id): CastMember {
+  return castMember(id) ?? refuse(ErrorCode.NOT_FOUND);
+}

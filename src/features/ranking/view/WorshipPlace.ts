@@ -1,0 +1,42 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
+import { serverName } from '#model/player/serverName';
+import { bind } from '#ui/layout/bind';
+import { button, redDot } from '#ui/layout/pieces';
+import type { RankedPlayer } from '../records';
+import { PodiumFigure } from './PodiumFigure';
+
+export interface WorshippedPlayer {
+  /** Nobody: the place is free. */
+  player: RankedPlayer | null | undefined;
+  /** How often everybody has worshipped them. */
+  count: number;
+  canWorship: boolean;
+  onWorship(): void;
+}
+
+const WorshipPlaceH = bind(
+  PodiumFigure,
+  { worshipBtn: button('膜拜', { x: 0, y: -176, w: 168, h: 72 }, { redImg: redDot({ wright: -4, wtop: -8 }) }) },
+  { w: 176, h: 424 },
+);
+
+/** A step of a podium whose player is worshipped: a button with the count of all who have done so. */
+@component('WorshipPlace')
+export class WorshipPlace extends WorshipPlaceH {
+  private onWorship: (() => void) | undefined;
+
+  override onShow(): void {
+    super.onShow();
+    this.addClick(this.worshipBtn, () => this.onWorship?.());
+  }
+
+  setData({ player, count, canWorship, onWorship }: WorshippedPlayer): void {
+    this.showPlayer(player, serverName(player?.id));
+    this.onWorship = canWorship ? onWorship : undefined;
+    this.worshipBtn.visible = !!player;
+    this.worshipBtn.gray = !canWorship;
+    this.worshipBtn.text = `膜拜 ${StringUtil.num2Wan(count)}`;
+    this.redImg.visible = canWorship;
+  }
+}
