@@ -18,7 +18,6 @@ import { LineupRoleSelectWin } from '#features/lineup/view/role/LineupRoleSelect
 import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { MartialArtsGetJueXueScene } from '#features/lottery/recruit/result/MartialArtsGetJueXueScene';
 import { HeroLotteryDrawEffectScene, WishLotteryEffectScene } from '#features/lottery/recruit/view/effectScenes';
-import { ThemeTrialResultWin } from '#features/lottery/theme/trial/view/ThemeTrialResultWin';
 import { HangChapterIntroScene } from '#features/mainLine/stages/HangChapterIntroScene';
 import { MartialArtsGoodOrEvilResetWin } from '#features/martialArts/camp/view/MartialArtsGoodOrEvilResetWin';
 import { MartialArtsGoodOrEvilSuccessScene } from '#features/martialArts/camp/view/MartialArtsGoodOrEvilSuccessScene';
@@ -90,6 +89,7 @@ export const WAYS_BY_CALLS: Readonly<Record<string, Way>> = {
     'EquipEmptyView',
     'EquipmentWashResultWin',
     'FightChangeScene',
+    'FigureResultWin',
     'GroupFightingFirstStageRewTips',
     'HotUpdateScene',
     'ItemBoxOpenWin',
@@ -121,7 +121,6 @@ export const WAYS_BY_CALLS: Readonly<Record<string, Way>> = {
   EquipWearReplaceScene: journey('main gearPending', closing(EquipWearReplaceScene), () =>
     EquipWearReplaceScene.openUI(game.player.stateOf(wardrobe).curEquipInfos[0]?.id ?? 0, EquipAutoOperateMgr.ins),
   ),
-  ThemeTrialResultWin: call(() => ThemeTrialResultWin.openUI(result('ATTACK'))),
   HangChapterIntroScene: call(() => HangChapterIntroScene.openUI(nothing)),
   MartialArtsCultivateComposeResultWin: call(() => MartialArtsCultivateComposeResultWin.openUI(rewards(), nothing)),
   MartialArtsGoodOrEvilResetWin: call(() => MartialArtsGoodOrEvilResetWin.openUI(card().id)),

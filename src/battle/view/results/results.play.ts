@@ -6,6 +6,7 @@ import { BattleRoomMgr } from '../room/BattleRoomMgr';
 import { BattleResultRegistry } from './BattleResultRegistry';
 import { CommonResultConfig } from './CommonResultConfig';
 import { ContinueAttackResultConfig } from './ContinueAttackResultConfig';
+import { type FigureLine, FigureResultConfig } from './FigureResultConfig';
 import { BattleDamageStatData } from './statistics/BattleDamageStatData';
 
 const won = (type: string) => unpackReport({ battleInitInfo: duel(type), battleResult: 'ATTACK' });
@@ -58,6 +59,25 @@ test('a series in the background shows nothing until it ends, and then all that 
   for (let second = 0; second < 200 && levelsLeft > 0; second++) await game.pass(1000);
   await game.untilSeen('AutoBattleResultWin/RewardCell/8');
   expect(game.sees('sureBtn')).toBe(false);
+});
+
+test.each([
+  ['stars are won in a defeat too', { stars: 7, lines: [] }, ['ResultCrest', 'x7', 'winView'], 'failView'],
+  ['a duel is lost', { sides: ['积分-3', '积分+3'] as const, lines: [] }, ['顾长风', '积分+3', 'failView'], 'winView'],
+])('%s, and figures that come late are shown', async (_, figures, seen, unseen) => {
+  await game.login();
+  let lines: FigureLine[] = [];
+  class Figures extends FigureResultConfig {
+    override figures = () => ({ ...figures, lines });
+  }
+  const config = new Figures();
+  config.init(unpackReport({ battleInitInfo: duel('TOWER'), battleResult: 'DEFEND' }));
+  config.runResult(() => {}, {});
+  await game.untilSeen('FigureResultWin');
+  lines = [{ text: '榜首伤害：3亿' }];
+  config.redraw();
+  expect([...seen, lines[0]?.text].filter((each) => !game.sees(`FigureResultWin/${each}`))).toEqual([]);
+  expect(game.sees(unseen)).toBe(false);
 });
 
 test('the totals of martial arts leave out the entry without one, and a side without records has none', () => {

@@ -2,6 +2,7 @@ import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
 import { ActivityType } from '#features/activity/ActivityType';
 import { BaseRankData } from '#features/ranking/BaseRankData';
+import { RankedDamageResultConfig } from '#features/ranking/RankedDamageResultConfig';
 import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
@@ -11,7 +12,6 @@ import { ThemeTaskView } from './days/view/ThemeTaskView';
 import './LotteryNewThemeModule';
 import { LotteryNewThemeParser } from './LotteryNewThemeParser';
 import { ThemeTrialParser } from './trial/ThemeTrialParser';
-import { ThemeTrialResultConfig } from './trial/ThemeTrialResultConfig';
 import { ThemeTrialRewardData } from './trial/ThemeTrialRewardData';
 import { ThemeLotteryTrialView } from './trial/view/ThemeLotteryTrialView';
 import { FundGiftParser } from './upStar/FundGiftParser';
@@ -19,7 +19,8 @@ import { ThemeLotteryUpStarGiftView } from './upStar/view/ThemeLotteryUpStarGift
 import { ThemeLotteryMainView } from './view/ThemeLotteryMainView';
 
 export function register(): void {
-  BattleResultRegistry.ins.register(BattleType.THEME_TRIAL.name, new ThemeTrialResultConfig());
+  const result = new RankedDamageResultConfig(UiId.THEME_TRIAL, RankType.THEME_TRIAL);
+  BattleResultRegistry.ins.register(BattleType.THEME_TRIAL.name, result);
 }
 
 export const entry: FeatureEntry = {

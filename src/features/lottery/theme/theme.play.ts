@@ -88,7 +88,7 @@ test('a trial raises the best damage of the day, whose rewards are taken at once
   await tapAndWait('challengeBtn');
   await game.pass(6000);
   await tapAndWait('RoundBattleUIRoom/skipBtn');
-  await tapAndWait('ThemeTrialResultWin/timeTF');
+  await tapAndWait('FigureResultWin/timeTF');
   const [boss] = judged.mock.lastCall?.[1].upload.defenderUploadVo?.unitUploadVos ?? [];
   const lostHp = Number(monsterFighter(TRIAL_BOSS).units[0].values?.HP) - Number(boss?.curHp);
   expect(trial?.dailyMaxDamage).toBeGreaterThanOrEqual(lostHp);

@@ -1,3 +1,4 @@
+import { Layout } from '#engine/layout/Layout';
 import { component } from '#engine/scene/ClassRegistry';
 import { isFunctionOpen } from '#model/isFunctionOpen';
 import { BattleJumpConfigLO } from '#tables/battle/BattleJumpConfigLO';
@@ -8,14 +9,13 @@ import { UIUtil } from '#ui/UIUtil';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleFailItem, type WayToGrow } from './BattleFailItem';
 import { ResultScene } from './ResultScene';
-import { BAND_TOP, ResultTemplate } from './ResultTemplate';
-
-const HEAD_ROOM = 144;
-const ITEM_STEP = 120;
+import { ResultTemplate } from './ResultTemplate';
 
 const BattleFailTemplateH = bind(ResultTemplate, {
-  comfortTF: label('胜败乃兵家常事，少侠不妨再行修炼', { x: 0, y: BAND_TOP - 108, color: Look.deepPaper }),
-  contentBox: column({ x: 0, y: BAND_TOP - HEAD_ROOM, anchorY: 1, w: 560, gap: 8 }),
+  contentBox: column(
+    { w: 560, gap: 8, live: true },
+    { comfortTF: label('胜败乃兵家常事，少侠不妨再行修炼', { color: Look.deepPaper }) },
+  ),
   failItem: template(() => BattleFailItem),
 });
 
@@ -23,6 +23,11 @@ const BattleFailTemplateH = bind(ResultTemplate, {
 @component('BattleFailTemplate')
 export class BattleFailTemplate extends BattleFailTemplateH {
   private readonly items: BattleFailItem[] = [];
+
+  override onInit(): void {
+    super.onInit();
+    this.viewBox.addChildLast(this.contentBox);
+  }
 
   setData(config: BaseBattleResultConfig): void {
     const { jumpIds, jumpNum } = config.battleSettingLO ?? {};
@@ -33,7 +38,8 @@ export class BattleFailTemplate extends BattleFailTemplateH {
     this.showResult(config, false);
     UIUtil.simpleReuse(this.contentBox, this.items, this.failItem, ways);
     for (const [index, way] of ways.entries()) this.items[index]?.setData(way, () => this.go(way));
-    this.setBandHeight(HEAD_ROOM + ways.length * ITEM_STEP + 24);
+    this.contentBox.getComponent(Layout)?.updateLayout();
+    this.fitBand();
   }
 
   private go(way: WayToGrow): void {

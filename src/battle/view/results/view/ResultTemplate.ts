@@ -1,27 +1,36 @@
+import { Layout } from '#engine/layout/Layout';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, medalButton, view } from '#ui/layout/pieces';
+import { column, image, medalButton, view } from '#ui/layout/pieces';
 import type { BaseBattleResultConfig } from '../BaseBattleResultConfig';
 import { BattleDamageWin } from '../statistics/BattleDamageWin';
 import { ResultCrest } from './ResultCrest';
 
 /** The upper edge of the band that hangs under the crest. */
-export const BAND_TOP = 216;
+const BAND_TOP = 216;
+/** What the crest covers of the band, and what stays free at its lower edge. */
+const HEAD_ROOM = 88;
+const FOOT_ROOM = 24;
 
 const ResultTemplateH = bind(
   CBaseView,
   {
     bgImg: image('', { x: 0, y: BAND_TOP, anchorY: 1, w: 960, h: 400, stretch: true }),
     crestView: view(() => ResultCrest, { x: 0, y: BAND_TOP + 32 }),
+    viewBox: column({ x: 0, y: 0, w: 640, gap: 8, live: true }),
     harmBtn: medalButton('统计', { emblem: 'histogram', x: 288, y: 0 }),
   },
   { w: 720, h: 880 },
 );
 
-/** What the bodies of victory and defeat have in common: the crest, a band under it, and the way to the statistics. */
+/**
+ * What the bodies of victory and defeat have in common: the crest, a band under it with what stands in `viewBox`, and
+ * the way to the statistics.
+ */
 export class ResultTemplate extends ResultTemplateH {
   protected config: BaseBattleResultConfig | null = null;
+  protected readonly leastHeight: number = 0;
 
   override onInit(): void {
     this.addClick(this.harmBtn, () => BattleDamageWin.openUI(this.config?.reprot));
@@ -35,8 +44,12 @@ export class ResultTemplate extends ResultTemplateH {
     this.crestView.play(isWin);
   }
 
-  protected setBandHeight(height: number): void {
+  /** Makes the band as high as its content. */
+  fitBand(): void {
+    this.viewBox.getComponent(Layout)?.updateLayout();
+    const height = Math.max(this.leastHeight, HEAD_ROOM + this.viewBox.h + FOOT_ROOM);
     this.bgImg.h = height;
+    this.viewBox.y = BAND_TOP - (HEAD_ROOM + height - FOOT_ROOM) / 2;
     this.harmBtn.y = BAND_TOP - height - 64;
   }
 }

@@ -1,6 +1,7 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import type { MonsterLineup } from '#battle/net/records';
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { numberOf } from '#battle/view/results/FigureResultConfig';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { BaseActivityParser } from '#features/activity/BaseActivityParser';
@@ -36,9 +37,6 @@ export interface TrialContent {
   /** The damage rewards that were taken today. */
   drawIds?: Id[];
 }
-
-/** The verdict of a trial is the damage itself; that of a battle that the server hasn't confirmed is no number. */
-export const damageOf = (verdict: unknown): number => Number(verdict) || 0;
 
 /** The boss that belongs to a themed lottery. The best damage of a day earns rewards, the best of all a rank. */
 export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
@@ -110,7 +108,7 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
     if (!battleInitInfo) return;
     const midnight = nextMidnight();
     const onComplete = (_isWin?: boolean, verdict?: unknown) => {
-      if (nextMidnight() === midnight && this.isOpen()) this.noteDamage(damageOf(verdict));
+      if (nextMidnight() === midnight && this.isOpen()) this.noteDamage(numberOf(verdict));
     };
     BattleRoomMgr.ins.enter(battleInitInfo, onComplete, this.dailyMaxDamage);
   }

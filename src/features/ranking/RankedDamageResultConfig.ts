@@ -1,0 +1,41 @@
+import { FigureResultConfig, type Figures, numberOf } from '#battle/view/results/FigureResultConfig';
+import { StringUtil } from '#framework/StringUtil';
+import type { UiId } from '#framework/UiId';
+import { functionTitle } from '#model/gainWay/functionTitle';
+import { RankingModule } from './RankingModule';
+
+/**
+ * The end of a fight for damage that is ranked: what was done now, the best of the day, and that of the first in the
+ * ranking. The verdict is the damage; the additional data is the best before it.
+ */
+export class RankedDamageResultConfig extends FigureResultConfig {
+  constructor(
+    private readonly uiId: UiId,
+    private readonly rankType: string,
+  ) {
+    super();
+  }
+
+  override figures(): Figures {
+    const damage = numberOf(this.moduleObj);
+    const [first] = RankingModule.ins.getRankingTopX(this.rankType, 1);
+    return {
+      isRecord: damage > this.bestBefore,
+      lines: [
+        { text: functionTitle(this.uiId) },
+        { text: `本次伤害 ${StringUtil.num2Wan(damage)}`, isMain: true },
+        { text: `今日最高：${StringUtil.num2Wan(Math.max(this.bestBefore, damage))}` },
+        { text: `榜首伤害：${StringUtil.num2Wan(first?.value ?? 0)}` },
+      ],
+    };
+  }
+
+  protected get bestBefore(): number {
+    return numberOf(this.aditionData);
+  }
+
+  protected override openResult(): void {
+    super.openResult();
+    RankingModule.ins.getRanking(this.rankType, 1, () => this.redraw());
+  }
+}
