@@ -6,7 +6,7 @@ import type { BattleCommands } from './records';
 export class BattleFacade extends BaseNetModule<BattleCommands> {
   static override readonly moduleId = Idx.MODULE;
 
-  readonly netViewMonsterLineup = this.commandWithReply(Idx.VIEW_MONSTER_LINEUP, ['monsterId']);
+  readonly netViewMonsterLineup = this.command(Idx.VIEW_MONSTER_LINEUP, ['monsterId']);
   readonly netViewMonstersLineup = this.commandWithReply(Idx.VIEW_MONSTERS_LINEUP, ['monsterIds']);
   readonly netStartBattle = this.commandWithReply(Idx.START_BATTLE);
   readonly netSkipBattle = this.commandWithReply(Idx.SKIP_BATTLE);

@@ -22,14 +22,13 @@ const SHARED_RECORDS: ReadonlySet<string> = new Set(['JOIN_SCENE', 'EXIT_SCENE',
 export class BattleNetCmd extends BattleFacade {
   declare static readonly ins: BattleNetCmd;
 
-  /** Nothing is called when the server refuses. */
-  viewMonsterLineup(monsterId: number, callback?: (lineup: MonsterLineup) => void): void {
-    this.netViewMonsterLineup(monsterId, this.whenAccepted(this.tellLineup, callback));
-  }
-
-  /** The promise stays open when the server refuses. */
-  ayncViewMonsterLineup(monsterId: number): Promise<MonsterLineup> {
-    return new Promise((resolve) => this.viewMonsterLineup(monsterId, resolve));
+  /** Views ask `MonsterLineups`, which keeps the answers. */
+  viewMonsterLineup(monsterId: number, onDone: (lineup: MonsterLineup) => void, onRefused?: () => void): void {
+    const tell = (lineup: MonsterLineup) => {
+      this.tellLineup(lineup);
+      onDone(lineup);
+    };
+    this.netViewMonsterLineup(monsterId, tell, onRefused);
   }
 
   viewMonstersLineup(monsterIds: readonly number[]): Promise<MonsterLineup[]> {

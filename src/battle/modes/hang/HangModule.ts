@@ -10,8 +10,6 @@ import type { TableRow } from '#tables/core/TableRow';
 import { HangBlocksSettingLO } from '#tables/hang/HangBlocksSettingLO';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
 import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
-import { BattleNetCmd } from '../../net/BattleNetCmd';
-import type { MonsterLineup } from '../../net/records';
 import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '../../view/room/BattleRoomMgr';
 import { HangBattleMgr } from './HangBattleMgr';
@@ -36,15 +34,12 @@ export class HangModule extends BaseModule {
 
   override initPriority = 99;
   vo = withDefaults();
-  /** The bosses of this chapter that the server has told of. */
-  private readonly lineups = new Map<number, MonsterLineup>();
   /** A chapter began in a series of battles; its change is shown when the series ends. */
   private isSwitchPending = false;
 
   override onInit(vo?: Partial<HangVo>): void {
     const before = this.moduleInit ? this.vo.blocksId : null;
     this.vo = withDefaults(vo);
-    this.lineups.clear();
     if (before === null || before === this.blocksId) return;
     // The line was cut around a battle, and the server knows better how it ended.
     if (!BattleRoomMgr.ins.isFighting) this.switchChapter();
@@ -99,18 +94,6 @@ export class HangModule extends BaseModule {
     const passed = HangBlocksSettingLO.get(this.blocksId);
     const target = HangBlocksSettingLO.get(targetId ?? 0);
     return !!passed && !!target && passed.chapter !== target.chapter && HangChapterSettingLO.has(target.chapter);
-  }
-
-  /** The promise stays open when the server refuses. */
-  viewMonsterLineup(monsterId: number): Promise<MonsterLineup> {
-    return BattleNetCmd.ins.ayncViewMonsterLineup(monsterId);
-  }
-
-  /** As `viewMonsterLineup`, but asked for once in a chapter. */
-  async getMonsterById(monsterId: number): Promise<MonsterLineup> {
-    const lineup = this.lineups.get(monsterId) ?? (await this.viewMonsterLineup(monsterId));
-    this.lineups.set(monsterId, lineup);
-    return lineup;
   }
 
   /** The server has let the player challenge the boss. */
@@ -180,7 +163,6 @@ export class HangModule extends BaseModule {
 
   /** Has the idle battle show the chapter that the progress has come to. */
   switchChapter(force = false): void {
-    this.lineups.clear();
     this.updateModel(HangMsg.SWITCH_CHAPTER, force);
   }
 

@@ -4,6 +4,7 @@ import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
 import type { BossTrait } from '#battle/modes/hang/view/MainBossTraitItem';
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { Animation } from '#engine/animation/Animation';
 import { component } from '#engine/scene/ClassRegistry';
 import { EquipModule } from '#features/equip/EquipModule';
@@ -28,7 +29,6 @@ import { HangAutoBossMgr } from '../HangAutoBossMgr';
 import { HangMgr } from '../HangMgr';
 import { HangSweepWin } from '../income/HangSweepWin';
 import { chapterBackdrop, chapterName, chapterToClaim, levelLimitText } from '../mainLineRules';
-import { BossPortrait } from './BossPortrait';
 import { MainBossEnterWinH } from './MainBossEnterWin.h';
 import { MainLineEquipOddWin } from './MainLineEquipOddWin';
 
@@ -93,14 +93,14 @@ export class MainBossEnterWin extends MainBossEnterWinH {
   }
 
   private async showBoss(block: HangBlock, isPassed: boolean): Promise<void> {
-    this.portrait?.hide();
     this.bossNameTF.text = '';
     this.fightTF.text = '查探中…';
     this.traitBox.visible = this.traitAllBox.visible = false;
-    const lineup = await HangModule.ins.getMonsterById(block.fighterSettingId);
-    if (!this.isValid || block.id !== HangModule.ins.showBlockLO().id) return;
-    this.bossNameTF.text = this.portrait?.show(lineup, isPassed) ?? '';
-    this.fightTF.text = `战力 ${StringUtil.num2Wan(lineup.fighterModelInfo.fight ?? 0)}`;
+    const boss = await this.portrait?.showMonster(block.fighterSettingId, isPassed);
+    if (!boss) return;
+    const { lineup } = boss;
+    this.bossNameTF.text = boss.name;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(lineup.fighterModelInfo.fight)}`;
     this.showArts(lineup.maInfoVos ?? []);
     this.traitAllBox.visible = true;
     this.traitAllBox.show(lineup.specialSkillIds ?? [], (item, skillId) =>

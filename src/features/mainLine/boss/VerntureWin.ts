@@ -1,6 +1,7 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
@@ -11,7 +12,6 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, image, label, row, title } from '#ui/layout/pieces';
 import { chapterBackdrop } from '../mainLineRules';
-import { BossPortrait } from './BossPortrait';
 
 const VerntureWinH = bind(CBaseWin, {
   levelTF: title(''),
@@ -47,10 +47,9 @@ export class VerntureWin extends VerntureWinH {
     this.bgImg.skin = chapterBackdrop(block);
     this.rewardList.array = block.firstReward?.parserList;
     this.nameTF.text = this.fightTF.text = '';
-    this.portrait?.hide();
-    const lineup = await HangModule.ins.getMonsterById(block.fighterSettingId);
-    if (!this.isValid) return;
-    this.nameTF.text = this.portrait?.show(lineup) ?? '';
-    this.fightTF.text = `战力 ${StringUtil.num2Wan(lineup.fighterModelInfo.fight ?? 0)}`;
+    const boss = await this.portrait?.showMonster(block.fighterSettingId);
+    if (!boss) return;
+    this.nameTF.text = boss.name;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(boss.lineup.fighterModelInfo.fight)}`;
   }
 }

@@ -1,4 +1,5 @@
 import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
+import { MonsterLineups } from '#battle/net/MonsterLineups';
 import { component } from '#engine/scene/ClassRegistry';
 import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -38,9 +39,9 @@ export class MainlinePassItem extends MainlinePassItemH {
     this.frameImg.skin = next === block.id ? 'imb_zxgk_txdk03' : 'imb_zxgk_txdk01';
     this.descTF.text = isPassed ? '已通关' : block.lvName;
     this.descTF.fontColor = isPassed ? '#AAEBAA' : '#FFF2BA';
-    const { fighterModelInfo } = await HangModule.ins.getMonsterById(block.fighterSettingId);
-    if (this.isValid && this.block === block)
-      this.iconImg.skin = RoleSkinLO.get(fighterModelInfo.modelId)?.circleIcon ?? '';
+    const lineup = await MonsterLineups.ins.get(block.fighterSettingId);
+    if (lineup && this.isValid && this.block === block)
+      this.iconImg.skin = RoleSkinLO.get(lineup.fighterModelInfo.modelId)?.circleIcon ?? '';
   }
 
   private preview(): void {

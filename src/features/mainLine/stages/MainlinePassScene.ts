@@ -1,9 +1,10 @@
 import { type HangBlock, HangModule } from '#battle/modes/hang/HangModule';
 import { HangMsg } from '#battle/modes/hang/HangMsg';
+import { MonsterLineups } from '#battle/net/MonsterLineups';
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
 import { followReconnection } from '#login/account/followReconnection';
 import { HangChapterSettingLO } from '#tables/hang/HangChapterSettingLO';
-import { BossPortrait } from '../boss/BossPortrait';
 import { HangMgr } from '../HangMgr';
 import { levelLimitText } from '../mainLineRules';
 import { MainlinePassMgr } from './MainlinePassMgr';
@@ -53,19 +54,18 @@ export class MainlinePassScene extends MainlinePassSceneH {
       cell.visible = !!block && block !== boss;
       if (block && cell.visible) void cell.setData(block);
     }
-    if (boss) void this.showBoss(boss);
+    if (boss) this.showBoss(boss);
   }
 
-  private async showBoss(boss: HangBlock): Promise<void> {
+  private showBoss(boss: HangBlock): void {
     const isPassed = HangModule.ins.blocksId >= boss.id;
     this.descTF.text = isPassed ? '已通关' : boss.lvName;
-    const lineup = await HangModule.ins.getMonsterById(boss.fighterSettingId);
-    if (this.isValid) this.portrait?.show(lineup, isPassed);
+    void this.portrait?.showMonster(boss.fighterSettingId, isPassed);
   }
 
   private async showStrength({ lvName, fighterSettingId }: HangBlock): Promise<void> {
-    const { fighterModelInfo } = await HangModule.ins.getMonsterById(fighterSettingId);
-    if (this.isValid) this.fightTF.text = `${lvName} 首领战力 ${Math.floor(fighterModelInfo.fight ?? 0)}`;
+    const lineup = await MonsterLineups.ins.get(fighterSettingId);
+    if (lineup && this.isValid) this.fightTF.text = `${lvName} 首领战力 ${Math.floor(lineup.fighterModelInfo.fight)}`;
   }
 
   private async showIncome(): Promise<void> {

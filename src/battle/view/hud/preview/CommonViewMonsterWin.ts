@@ -3,13 +3,10 @@ import type { MainBossSkillItem } from '#features/martialArts/view/cell/MainBoss
 import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followReconnection } from '#login/account/followReconnection';
-import { RoleSkinConfig } from '#model/player/RoleSkinConfig';
 import { LayerType, type LayerTypeValue } from '#ui/layers/LayerType';
 import { UIUtil } from '#ui/UIUtil';
-import { HangModule } from '../../../modes/hang/HangModule';
-import type { MonsterLineup } from '../../../net/records';
 import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
-import { SpineBattleRoleAnimation } from '../../figure/SpineBattleRoleAnimation';
+import { BossPortrait } from './BossPortrait';
 import { CommonViewMonsterWinH } from './CommonViewMonsterWin.h';
 
 const ART_SCALE = 0.9;
@@ -17,7 +14,7 @@ const ART_SCALE = 0.9;
 /** An enemy at a closer look: figure, name, strength and martial arts. */
 @component('CommonViewMonsterWin')
 export class CommonViewMonsterWin extends CommonViewMonsterWinH {
-  private readonly role = new SpineBattleRoleAnimation();
+  private portrait: BossPortrait | undefined;
   private readonly artItems: MainBossSkillItem[] = [];
   private monsterId = 0;
 
@@ -26,7 +23,7 @@ export class CommonViewMonsterWin extends CommonViewMonsterWinH {
   }
 
   override onInit(): void {
-    this.role.setToParent(this.enemyRoleBox);
+    this.portrait = new BossPortrait(this.enemyRoleBox);
   }
 
   override regView(): void {
@@ -37,18 +34,16 @@ export class CommonViewMonsterWin extends CommonViewMonsterWinH {
     this.monsterId = monsterId;
     this.bossNameTF.text = '';
     this.fightTF.text = '查探中…';
-    this.role.visible = this.bossSkillBox.visible = false;
-    void HangModule.ins.getMonsterById(monsterId).then((lineup) => {
-      if (this.isValid && this.monsterId === monsterId) this.showMonster(lineup);
-    });
+    this.bossSkillBox.visible = false;
+    void this.showMonster(monsterId);
   }
 
-  private showMonster({ fighterModelInfo: model, maInfoVos }: MonsterLineup): void {
-    const name = RoleSkinConfig.showModel(model, this.role);
-    this.role.visible = true;
-    this.bossNameTF.text = model.name || name;
-    this.fightTF.text = `战力 ${StringUtil.num2Wan(model.fight)}`;
-    this.showBossSkill(maInfoVos ?? []);
+  private async showMonster(monsterId: number): Promise<void> {
+    const monster = await this.portrait?.showMonster(monsterId);
+    if (!monster) return;
+    this.bossNameTF.text = monster.name;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(monster.lineup.fighterModelInfo.fight)}`;
+    this.showBossSkill(monster.lineup.maInfoVos ?? []);
   }
 
   private showBossSkill(arts: readonly BattleMAInfoVo[]): void {

@@ -1,5 +1,3 @@
-import { HangModule } from '#battle/modes/hang/HangModule';
-import type { MonsterLineup } from '#battle/net/records';
 import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { numberOf } from '#battle/view/results/FigureResultConfig';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
@@ -46,7 +44,6 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
     value: () => this.dailyMaxDamage,
     drawn: () => this.content.drawIds,
   });
-  private lineup: MonsterLineup | undefined;
 
   get baseLo(): TableRow<typeof ThemeTrialBaseConfigLO> | undefined {
     return ThemeTrialBaseConfigLO.get(this.activityId);
@@ -81,12 +78,6 @@ export class ThemeTrialParser extends BaseActivityParser<TrialContent> {
 
   additionDetailInfo(): Addition[] {
     return this.relatedMarRews().flatMap((rew) => this.additionLos.map((lo) => ({ rew, lo })));
-  }
-
-  /** The server is asked once. */
-  async monsterInfo(): Promise<MonsterLineup | undefined> {
-    if (this.baseLo) this.lineup ??= await HangModule.ins.viewMonsterLineup(this.baseLo.monsterId);
-    return this.lineup;
   }
 
   checkDamageRewState(row: DamageRow): ClaimState {

@@ -1,10 +1,10 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityMsg } from '#features/activity/ActivityMsg';
 import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
 import { watchActivities } from '#features/activity/watchActivities';
-import { BossPortrait } from '#features/mainLine/boss/BossPortrait';
 import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankingModule } from '#features/ranking/RankingModule';
 import { RankType } from '#features/ranking/RankType';
@@ -29,7 +29,6 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
 
   override onInit(): void {
     this.portrait = new BossPortrait(this.modelBox);
-    this.portrait.hide();
   }
 
   override regView(): void {
@@ -76,12 +75,11 @@ export class ThemeLotteryTrialView extends ThemeLotteryTrialViewH {
   }
 
   private async showBoss(parser: ThemeTrialParser): Promise<void> {
-    const lineup = await parser.monsterInfo();
-    if (!lineup || !this.isValid || parser !== this.parser) return;
+    const boss = await this.portrait?.showMonster(parser.baseLo?.monsterId ?? 0);
+    if (!boss) return;
     const grandIds = parser.relatedMarRews().map(({ baseId }) => baseId);
     const isGrand = ({ baseId }: BattleMAInfoVo) => grandIds.includes(Number(baseId));
-    const arts = lineup.maInfoVos ?? [];
-    this.portrait?.show(lineup);
+    const arts = boss.lineup.maInfoVos ?? [];
     this.skillGrandBox.show(arts.filter(isGrand), (item) => item.setData());
     this.skillContentBox.show(
       arts.filter((art) => !isGrand(art)),

@@ -1,0 +1,44 @@
+import type { Node } from '#engine/scene/Node';
+import { RoleSkinConfig } from '#model/player/RoleSkinConfig';
+import { MonsterLineups } from '../../../net/MonsterLineups';
+import type { MonsterLineup } from '../../../net/records';
+import { SpineBattleRoleAnimation } from '../../figure/SpineBattleRoleAnimation';
+
+/** The figure of a monster in a box of some view. */
+export class BossPortrait {
+  private readonly role = new SpineBattleRoleAnimation();
+  private calls = 0;
+
+  constructor(box: Node) {
+    this.role.setToParent(box);
+    // It comes from the right, as in the battle.
+    this.role.scaleX = -1;
+  }
+
+  hide(): void {
+    this.calls++;
+    this.role.visible = false;
+  }
+
+  /**
+   * Shows who stands behind the id as soon as the server has told, and gives his name and lineup for the rest of
+   * the view. Gives nothing when the server doesn't tell, or when by then the view has gone or shows another one.
+   */
+  async showMonster(monsterId: number, isBeaten = false): Promise<{ name: string; lineup: MonsterLineup } | null> {
+    this.hide();
+    const call = this.calls;
+    const lineup = await MonsterLineups.ins.get(monsterId);
+    if (!lineup || call !== this.calls || !this.role.isValid) return null;
+    return { name: this.show(lineup, isBeaten), lineup };
+  }
+
+  /** One that is beaten stands still and grey. Gives its name. */
+  show({ fighterModelInfo: model }: MonsterLineup, isBeaten = false): string {
+    this.calls++;
+    const name = RoleSkinConfig.showModel(model, this.role);
+    this.role.visible = true;
+    this.role.spine.gray = isBeaten;
+    if (isBeaten) this.role.pauseAni();
+    return model.name || name;
+  }
+}
