@@ -1,0 +1,101 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { isSameId } from '#framework/isSameId';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { type Avatar, PlayerHead } from '#model/player/view/PlayerHead';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, column, image, label, view } from '#ui/layout/pieces';
+
+export interface FightSide {
+  /** Absent when the server doesn't tell who it was. */
+  player?: (Avatar & { readonly name: string }) | null | undefined;
+  /** "积分+15" */
+  note?: string;
+}
+
+export interface FightRecordData {
+  /** The attacker first. */
+  sides: readonly [FightSide, FightSide];
+  isAttackerWin: boolean;
+  /** "第3场", a date. */
+  heading?: string;
+  /** Addresses of the reports: one, or those of a match's bouts. */
+  reports: readonly (string | null | undefined)[];
+  /** A second button: "复仇". */
+  extra?: { text: string; onTap(): void } | undefined;
+}
+
+const NAME_LENGTH = 6;
+
+const FightSideViewH = bind(
+  CBaseView,
+  {
+    head: view(() => PlayerHead, { scale: 0.85 }),
+    resultImg: image('', { x: 52, y: 56, w: 52, h: 52 }),
+    nameTF: label('', { w: 168 }),
+    noteTF: label('', { w: 168, size: TypeSize.small }),
+  },
+  { flow: 'column', gap: 4, w: 168, h: 176 },
+);
+
+@component('FightSideView')
+class FightSideView extends FightSideViewH {
+  show({ player, note = '' }: FightSide, isWinner: boolean): void {
+    const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
+    this.head.setAvatar(player);
+    this.resultImg.skin = isWinner ? 'seal_胜' : 'badge_负';
+    this.nameTF.text = player ? StringUtil.goBeyondToPoint(NAME_LENGTH, player.name) : '神秘人';
+    this.nameTF.fontColor = isOwn ? Look.cinnabar : Look.ink;
+    this.noteTF.text = note;
+    this.noteTF.fontColor = isWinner ? Look.jade : Look.fadedInk;
+  }
+}
+
+const BUTTON = { w: 152, h: 64, size: TypeSize.normal };
+
+const FightRecordItemH = bind(
+  CBaseView,
+  {
+    attackerSide: view(() => FightSideView),
+    middleBox: column(
+      { grow: true, fill: true, justify: 'center', gap: 8, live: true },
+      {
+        headingTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
+        extraBtn: button('复仇', BUTTON),
+        replayBtn: button('回放', BUTTON),
+      },
+    ),
+    defenderSide: view(() => FightSideView),
+  },
+  { flow: 'row', frame: 'card', w: 560, h: 208 },
+);
+
+/** A fight that is over: both sides, who won, and a way to watch it again. */
+@component('FightRecordItem')
+export class FightRecordItem extends FightRecordItemH {
+  declare dataSource: FightRecordData;
+
+  override onShow(): void {
+    this.addClick(this.replayBtn, () => replay(this.dataSource.reports));
+    this.addClick(this.extraBtn, () => this.dataSource.extra?.onTap());
+  }
+
+  setData({ sides, isAttackerWin, heading = '', extra }: FightRecordData): void {
+    this.attackerSide.show(sides[0], isAttackerWin);
+    this.defenderSide.show(sides[1], !isAttackerWin);
+    this.headingTF.text = heading;
+    this.extraBtn.visible = !!extra;
+    this.extraBtn.text = extra?.text ?? '';
+  }
+}
+
+/** The bouts one after the other, without those that have no report. */
+function replay(reports: FightRecordData['reports']): void {
+  const [address, ...rest] = reports.filter((each) => !!each);
+  if (address) void BattleRoomMgr.ins.playByUrl(address, () => rest.length > 0 && replay(rest));
+  else App.tips.toast('战报不存在');
+}
