@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { allFunctions, childrenOf } from './allFunctions';
+import { OPENINGS } from './levels';
 import type { SampleFunction } from './ui';
 
 /** Windows of these hold whole activities, each of which is news by itself. */
@@ -13,15 +14,15 @@ function openingLevel(shown: SampleFunction): number {
   return shown.level ?? (children.length > 0 ? Math.min(...children.map(openingLevel)) : 1);
 }
 
-test('no level opens two entries of the menus, or one of them beside a celebrated function', () => {
+test('no level opens two functions: two entries of the menus, or one beside a listed or celebrated function', () => {
   const entries = allFunctions.filter(
     ({ id, type, box = '', unlock }) =>
       (type || unlock || MIXED_BOXES.includes(box)) && !MIXED_BOXES.includes(id) && !SECOND_ENTRIES.includes(id),
   );
-  const byLevel: Record<number, string[]> = {};
+  const byLevel = new Map(Object.entries(OPENINGS).map(([level, id]) => [Number(level), new Set<string>([id])]));
   for (const entry of entries) {
     const level = openingLevel(entry);
-    if (level > 1) byLevel[level] = [...(byLevel[level] ?? []), entry.id];
+    if (level > 1) byLevel.set(level, (byLevel.get(level) ?? new Set()).add(entry.id));
   }
-  expect(Object.entries(byLevel).filter(([, ids]) => ids.length > 1)).toEqual([]);
+  expect([...byLevel].map(([level, ids]) => [level, ...ids]).filter(([, ...ids]) => ids.length > 1)).toEqual([]);
 });

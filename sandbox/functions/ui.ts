@@ -1,4 +1,5 @@
 import type { UiSettingType } from '#main/opening/UiSettingType';
+import { listedLevel } from './levels';
 
 /** A menu of the main screen. With ".STORAGE" a box opens a drawer of buttons instead of a window of tabs. */
 type Placement = `${UiSettingType}` | `${UiSettingType}.STORAGE` | 'More';
@@ -13,7 +14,7 @@ export interface SampleFunction {
   type?: Placement;
   /** Among its neighbours in a menu, drawer or tab bar; 100 when left out. */
   sort?: number;
-  /** The player level that opens it. */
+  /** The player level that opens it. That of a main function stands in `levels.ts`. */
   level?: number;
   /** A row of `ConditionSettingLO`, in place of a level. */
   condition?: string;
@@ -29,7 +30,7 @@ export interface SampleFunction {
 }
 
 export function ui(id: string, title: string, options: Omit<SampleFunction, 'id' | 'title'> = {}): SampleFunction {
-  return { id, title, ...options };
+  return { id, title, level: listedLevel(id), ...options };
 }
 
 export function conditionOf({ condition, level }: Pick<SampleFunction, 'condition' | 'level'>): string {

@@ -4,24 +4,24 @@ import { conditionOf, ui } from '#sandbox/functions/ui';
 import { rows } from '#tables/core/TableWriter';
 import { FeaturesPreviewConfigLO } from '#tables/main/FeaturesPreviewConfigLO';
 
-/** Name, icon and condition are the function's own; the level counts for one that is closed for good. */
-const PREVIEWS: readonly (readonly [uiId: string, level: number, desc: string, rewards: string])[] = [
-  ['CULTIVATE_ENTER', 1, '静室之中，打熬筋骨，温养内息', '0_0_5000,2_1001_3'],
-  ['PET', 10, '结交江湖豪杰，与你并肩而战', '0_1_80,2_1401_2'],
-  ['WING', 18, '瑞兽相随，江湖路不孤', '0_1_200,2_1105_3'],
-  ['CORPS', 20, '聚义一堂，同进同退', '0_1_100,2_1002_3'],
-  ['VEIN', 22, '打通奇经八脉，内力生生不息', '0_1_120,2_1003_1,2_1102_10'],
-  ['EQUIPMENT', 32, '神兵有灵，认主方显锋芒', '0_1_150,2_1103_5'],
-  ['GAMEPLAY_LIST', 40, '走出山门，处处都是机缘', '0_1_50,2_1102_5'],
-  ['SUPER_PET', 45, '山野灵兽，破壳相随', '0_1_240,2_1402_1'],
-  ['IMMORTAL', 50, '得遇高人指点，一朝顿悟', '0_1_300,2_1003_3,2_1401_5'],
+/** Name, icon and level are the function's own. */
+const PREVIEWS: readonly (readonly [uiId: string, desc: string, rewards: string])[] = [
+  ['CULTIVATE_ENTER', '静室之中，打熬筋骨，温养内息', '0_0_5000,2_1001_3'],
+  ['PET', '结交江湖豪杰，与你并肩而战', '0_1_80,2_1401_2'],
+  ['WING', '瑞兽相随，江湖路不孤', '0_1_200,2_1105_3'],
+  ['VEIN', '打通奇经八脉，内力生生不息', '0_1_120,2_1003_1,2_1102_10'],
+  ['EQUIPMENT', '神兵有灵，认主方显锋芒', '0_1_150,2_1103_5'],
+  ['GAMEPLAY_LIST', '走出山门，处处都是机缘', '0_1_50,2_1102_5'],
+  ['SUPER_PET', '山野灵兽，破壳相随', '0_1_240,2_1402_1'],
+  ['IMMORTAL', '得遇高人指点，一朝顿悟', '0_1_300,2_1003_3,2_1401_5'],
+  ['CORPS', '聚义一堂，同进同退', '0_1_100,2_1002_3'],
 ];
 
 export default rows(
   FeaturesPreviewConfigLO,
-  PREVIEWS.map(([uiId, level, desc, rewards], index) => {
+  PREVIEWS.map(([uiId, desc, rewards], index) => {
     const shown = allFunctions.find((each) => each.id === uiId) ?? ui(uiId, uiId);
-    const conditionId = conditionOf(shown.condition === CLOSED ? { level } : shown);
+    const conditionId = conditionOf(shown.condition === CLOSED ? { level: shown.level } : shown);
     return { id: index + 1, conditionId, icon: iconOf(shown), name: shown.title.split('|')[0], desc, rewards };
   }),
 );
