@@ -62,8 +62,13 @@ test('a series in the background shows nothing until it ends, and then all that 
 });
 
 test.each([
-  ['stars are won in a defeat too', { stars: 7, lines: [] }, ['ResultCrest', 'x7', 'winView'], 'failView'],
-  ['a duel is lost', { sides: ['积分-3', '积分+3'] as const, lines: [] }, ['顾长风', '积分+3', 'failView'], 'winView'],
+  ['stars are won in a defeat too', { stars: 7, lines: [] }, ['x7', '回放'], '胜败乃兵家常事，少侠不妨再行修炼'],
+  [
+    'a duel is lost',
+    { sides: ['积分-3', '积分+3'] as const, lines: [] },
+    ['顾长风', '积分+3', '胜败乃兵家常事，少侠不妨再行修炼'],
+    '回放',
+  ],
 ])('%s, and figures that come late are shown', async (_, figures, seen, unseen) => {
   await game.login();
   let lines: FigureLine[] = [];
