@@ -77,6 +77,14 @@ export abstract class BaseRewardParser {
   /** What the client offers when the player has too few. */
   notEnoughHandler(): void {}
 
+  /**
+   * Celebrates a thing that was won, if it is worth that; `onDone` runs when it is over, or at once. The player may
+   * have cut short the list in which it would have come.
+   */
+  celebrate(onDone: () => void, _isCutShort = false): void {
+    onDone();
+  }
+
   /** Hands the held record to the model that keeps things of this type. */
   protected abstract writeIn(): void;
 

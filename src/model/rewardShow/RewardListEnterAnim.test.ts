@@ -73,19 +73,16 @@ test('a cell below the edge waits until the list has brought it into view', () =
   expect(view.isScrolling).toBe(true);
 });
 
-test('cut short, every cell is there and the arts to come are celebrated in a row', () => {
+test('cut short, every cell is there and what was to come may be celebrated in a row', () => {
   const { view, anim, parsers, events, play, start } = listOf(ITEM, ['MARTIAL_ARTS', 703], ['MARTIAL_ARTS', 804]);
-  const calls: string[] = [];
+  const celebrated: number[] = [];
   parsers.forEach((parser, index) => {
-    Object.assign(parser, {
-      openUIQueue: () => calls.push(`queue ${index}`),
-      openUI1: () => calls.push(`open ${index}`),
-    });
+    parser.celebrate = (_onDone, isCutShort) => void (isCutShort && celebrated.push(index));
   });
   start();
   play(10);
   anim.forcePlayComAni(parsers);
-  expect(calls).toEqual(['queue 1', 'queue 2', 'open 2']);
+  expect(celebrated).toEqual([1, 2]);
   expect(view.content?.children.map((cell) => [cell.y, cell.alpha])).toEqual([
     [-55, 1],
     [-165, 1],

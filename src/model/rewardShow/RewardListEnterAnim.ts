@@ -8,8 +8,6 @@ import type { SpineComponent } from '#ui/spine/SpineComponent';
 import { SpineEvent } from '#ui/spine/SpineEvent';
 import { RewardCell } from '../cell/RewardCell';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
-import { DartsRewardParser } from '../reward/parsers/DartsRewardParser';
-import { MartialArtsParser } from '../reward/parsers/MartialArtsParser';
 
 interface Rest {
   x: number;
@@ -25,7 +23,7 @@ const SLIDE = 1.2;
 
 /**
  * Brings the cells of a scroll view in one after another. The best ones get a great light and shake the
- * window; what is new among hidden weapons and martial arts is celebrated before the next cell comes.
+ * window; what is worth it is celebrated before the next cell comes.
  */
 @component('RewardListEnterAnim')
 export class RewardListEnterAnim extends Component {
@@ -85,7 +83,7 @@ export class RewardListEnterAnim extends Component {
     this.runNext();
   }
 
-  /** Ends at once. The martial arts among `parsers` whose cells had not come yet are celebrated in a row. */
+  /** Ends at once. What `parsers` tell of cells that had not come yet may still be celebrated. */
   forcePlayComAni(parsers?: readonly BaseRewardParser[]): void {
     if (!this.isRunning) return;
     const from = this.nextIndex;
@@ -96,9 +94,7 @@ export class RewardListEnterAnim extends Component {
     const list = this.list;
     if (list.getMaxScrollOffset().y > 0) list.scrollToBottom();
     else list.scrollToTop();
-    const arts = (parsers ?? []).slice(from).filter((parser) => parser instanceof MartialArtsParser);
-    for (const art of arts) art.openUIQueue();
-    arts.at(-1)?.openUI1();
+    for (const parser of parsers?.slice(from) ?? []) parser.celebrate(() => {}, true);
   }
 
   /** Puts every cell where it belongs. */
@@ -202,8 +198,7 @@ export class RewardListEnterAnim extends Component {
     const next = (): void => {
       if (this.isValid && this.turn === turn) this.runNext();
     };
-    if (parser instanceof MartialArtsParser) parser.PopScene(next);
-    else if (parser instanceof DartsRewardParser && parser.IsNew()) parser.PopScene(next);
+    if (parser) parser.celebrate(next);
     else next();
   }
 

@@ -27,15 +27,11 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
     return this.reward?.contents;
   }
 
-  /** Never owned before. */
-  IsNew(): boolean {
-    return this.keeper?.IsNewDarts(this.code) ?? false;
-  }
-
-  /** Celebrates a new weapon; `onDone` runs when that is over. */
-  PopScene(onDone: () => void): void {
+  /** Only a weapon that was never owned before. */
+  override celebrate(onDone: () => void, isCutShort = false): void {
     const weapon = this.info();
-    if (!weapon || !openView('DartsGetNewScene', weapon, onDone)) onDone();
+    const isNew = !isCutShort && this.keeper?.IsNewDarts(this.code);
+    if (!weapon || !isNew || !openView('DartsGetNewScene', weapon, onDone)) onDone();
   }
 
   override getDescription(): string {

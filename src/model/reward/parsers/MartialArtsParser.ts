@@ -85,20 +85,10 @@ export class MartialArtsParser extends KeptRewardParser<Row> {
     return tag;
   }
 
-  /** Celebrates a great art; `onDone` runs when that is over, or at once. */
-  PopScene(onDone: () => void): void {
+  /** Only great arts; what comes while one is shown waits its turn. */
+  override celebrate(onDone: () => void): void {
     const art = this.celebrated();
     if (!art || !openView('MartialArtsGetJueXueScene', art, onDone)) onDone();
-  }
-
-  /** Notes the art for a celebration that `openUI1` starts. */
-  openUIQueue(): void {
-    const art = this.celebrated();
-    if (art) lateView('MartialArtsGetJueXueScene')?.openUIQueue(art);
-  }
-
-  openUI1(): void {
-    lateView('MartialArtsGetJueXueScene')?.openUI1();
   }
 
   /** The won art, if it gets a celebration. The model answers only once for an art that gets none. */
