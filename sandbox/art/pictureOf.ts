@@ -1,11 +1,10 @@
+import { loadNames } from '../loadNames';
 import { badge } from './artCards';
 import { critSplash, popWords, spaceShade } from './battleMarks';
 import * as controls from './controls';
 import { FAMILIES } from './families';
-import { loadNames } from './loadNames';
 import { MAIN_SCREEN } from './mainScreen';
 import * as marks from './marks';
-import { MERIDIANS } from './meridians';
 import { OVER_UNITS } from './overUnits';
 import { type Picture, resized, svgOf } from './Picture';
 import { Ink } from './palette';
@@ -13,14 +12,14 @@ import { RESULTS } from './results';
 import { thing } from './tiles';
 import { nameWords, plaque, titleWords } from './words';
 
-const telling = await loadNames();
+/** Another name, which tells what the picture shows, or its drawing. */
+const named = await loadNames<string | (() => Picture)>(new URL('./names/', import.meta.url));
 
 /** The parts that every window is made of. */
 const shared: Record<string, () => Picture> = {
   ...MAIN_SCREEN,
   ...RESULTS,
   ...OVER_UNITS,
-  ...MERIDIANS,
   ui_window: controls.window,
   ui_ribbon: () => controls.stroke('ribbon', Ink.lacquer, { width: 440, height: 88 }, Ink.gold),
   ui_toast: () => controls.stroke('toast', Ink.ink, { width: 320, height: 56 }),
@@ -54,7 +53,9 @@ const shared: Record<string, () => Picture> = {
 
 /** Draws the picture that bears this name, as the text of an SVG file. The same name always gives the same picture. */
 export function pictureOf(givenName: string): string {
-  const name = telling.get(givenName) ?? givenName;
+  const known = named.get(givenName) ?? givenName;
+  if (typeof known === 'function') return svgOf(known());
+  const name = known;
   const make = Object.hasOwn(shared, name) ? shared[name] : undefined;
   if (make) return svgOf(make());
   if (/^(tiny_|normal_|big_)?ware_/.test(name)) return svgOf(thing(name, iconSize(name)));

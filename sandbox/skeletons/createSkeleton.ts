@@ -1,7 +1,7 @@
+import { loadNames } from '../loadNames';
 import { LIVING_ART } from '../tables/martialArts/looks';
 import { createBeast } from './beast/beast';
 import { monsterLookOf, petLookOf } from './beast/beastLooks';
-import { createEgg, createHammer } from './beast/egg';
 import { createHair } from './doll/createHair';
 import { dollLook } from './doll/dollLook';
 import { createEffect } from './effect/createEffect';
@@ -17,8 +17,9 @@ import { numberOf, pickFor } from './looks';
 import type { Rig } from './Rig';
 import { createCloudCurtain } from './show/cloudCurtain';
 import { createShow } from './show/createShow';
-import { createLibraryTower } from './show/libraryTower';
 import { showOf } from './show/shows';
+
+const named = await loadNames<() => Rig>(new URL('./names/', import.meta.url));
 
 const WEAPONS: readonly (readonly [words: RegExp, weapon: WeaponName])[] = [
   [/kongshou|quan|zhang(?!jie)/, 'kongshou'],
@@ -28,19 +29,18 @@ const WEAPONS: readonly (readonly [words: RegExp, weapon: WeaponName])[] = [
 ];
 
 /**
- * Makes the skeleton of any name. What it is stands in the name: a pet, a beast, a fighter, else an
- * effect. The same name always looks the same.
+ * Makes the skeleton of any name. A feature's own ones stand in `names/`. Of all others the name tells what they
+ * are: a pet, a beast, a fighter, else an effect. The same name always looks the same.
  */
 export function createSkeleton(name: string): Rig {
   const lower = name.toLowerCase();
+  const known = named.get(lower);
+  if (known) return known();
   const hair = /^hair_(front|back)_(\d)/.exec(lower);
   if (hair) return createHair(dollLook(Number(hair[2]) - 1), hair[1] === 'front');
   if (lower.startsWith('doll')) return createFighter(dollLook(0), 'jian', false);
   if (lower === 'meditate') return createMeditator(fighterLookOf('role_jianxia_nan'));
   if (lower === 'zhuanchang_1') return createCloudCurtain();
-  if (lower.startsWith('lingdan_')) return createEgg(Number(lower.at(-1)));
-  if (lower === 'chuizi') return createHammer();
-  if (lower === 'gongfa_ta') return createLibraryTower();
   const painting = LIVING_ART.get(name);
   if (painting) return createLivingArt(painting);
   const show = showOf(lower);

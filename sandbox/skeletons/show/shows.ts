@@ -1,6 +1,6 @@
 import { ART_SHOWS } from './arts/artShows';
 import { auras, blows, clash, signs, sparks, stun } from './commonShows';
-import { floatingWeapon, forge, qualityHalo } from './dartsShows';
+import { floatingWeapon } from './dartsShows';
 import { DRAW_SHOWS } from './draws';
 import { angerFlames, cardFlash, immortalVeil, shoutGleam } from './hudShows';
 import { gearBurst, inkSweep, levelPillar, levelSparks } from './idleShows';
@@ -22,8 +22,6 @@ const SHOWS: Readonly<Record<string, () => Show>> = {
   fx_nuqiji: angerFlames,
   fx_xuanyun: stun,
   zhenfa_zbk: slotGlow,
-  anqi_cuilian: forge,
-  anqi_guanghuan: qualityHalo,
   fx_baozha: gearBurst,
   shengjie_zhujue: levelPillar,
   shengji_2: levelSparks,

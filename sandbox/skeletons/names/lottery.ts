@@ -1,0 +1,3 @@
+import { createLibraryTower } from '../show/libraryTower';
+
+export default { gongfa_ta: createLibraryTower };
