@@ -48,6 +48,13 @@ function scenery(name: string): Picture {
   return vista(mapId, kind === 'panel' ? [576, 680] : [720, 1640], numberIn(name));
 }
 
+/** "vista_damo"; "vista_damo_272x248" has a size of its own. */
+function stillLandscape(name: string): Picture {
+  const [, mapId = '', size = ''] = name.split('_');
+  const [width = 560, height = 432] = size ? size.split('x').map(Number) : [];
+  return vista(mapId, [width, height]);
+}
+
 /** What a reward may be taken from has a golden edge, what is done lies back. */
 function ground(name: string): Picture {
   if (/klq|jianglibg01/.test(name)) return controls.card(Ink.gold);
@@ -81,7 +88,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   ...HUD_PICTURES,
   ...DEN_PICTURES,
   ...DREAM_PICTURES,
-  [/^vista_/, (name) => vista(name.slice('vista_'.length), [560, 432])],
+  [/^vista_/, stillLandscape],
   [/^(panel|backdrop)_[a-zA-Z]+_\d$/, scenery],
   ...HONOUR_PICTURES,
   ...FAIR_PICTURES,

@@ -24,6 +24,9 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('CAVERN', '洞窟寻宝'),
   closed('EVILVALLEY', '恶人谷'),
   closed('GROUP_ARENA', '群英会'),
+  // The hub of arenas
+  closed('GROUP_FIGHTING', '论剑台'),
+  closed('FIGHTING_PLATFORM', '剑荡八荒'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('ARENA', '论剑'),

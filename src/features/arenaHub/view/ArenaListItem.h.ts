@@ -1,0 +1,27 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { column, countdown, image, label, title } from '#ui/layout/pieces';
+
+const LINE = { ...ON_PICTURE, align: 'left' } as const;
+
+/** The hub makes it as wide as it needs. */
+export const ArenaListItemH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { sidedAlign: 0 }),
+    titleTF: title('', { align: 'left', wleft: 16, wtop: 12, w: 208, color: Look.gold, stroke: Look.ink }),
+    shadeImg: image(LookPicture.plate, { wleft: 0, wright: 0, wbottom: 0, h: 112, stretch: true }),
+    openBox: column(
+      { wleft: 16, wbottom: 8, w: 240, h: 96, gap: 0, align: 'start', live: true },
+      {
+        factsTF: label('', { ...LINE, wrap: true, w: 240 }),
+        timeTF: countdown('$1', { ...LINE, size: TypeSize.small }),
+      },
+    ),
+    lockTF: label('', { ...ON_PICTURE, wcenterX: 0, wbottom: 40, w: 240 }),
+    redPoint: redPoint('', { wright: 4, wtop: 4 }),
+  },
+  { w: 272, h: 248 },
+);
