@@ -105,8 +105,13 @@ test('an element comes into view by the shortest way, and growing content keeps 
   scroll.scrollIntoView(button, 0.1);
   for (let i = 0; i < 10; i++) frame();
   expect(y()).toBe(450);
+  button.y = -100;
+  scroll.centreOn(button);
+  expect(y()).toBe(400);
+  scroll.scrollIntoView(button);
+  expect(y()).toBe(400);
   content.h = 2000;
-  expect(y()).toBe(450);
+  expect(y()).toBe(400);
   content.h = 300;
   expect(y()).toBe(0);
 });

@@ -159,6 +159,17 @@ export class ScrollView extends Component implements Scroller {
     this.scrollToOffset(offset, seconds);
   }
 
+  /** Brings the middle of an element of the content to the middle of the view, or as near as the ends allow. */
+  centreOn(target: NodeLike, seconds = 0): void {
+    const { node } = this;
+    const [from, to] = [target.uiTransform, node].map((each) => {
+      const { left, bottom, right, top } = boxOf(each);
+      return node.worldToLocal(each.localToWorld({ x: (left + right) / 2, y: (bottom + top) / 2 }));
+    }) as [Point, Point];
+    const { x, y } = this.getScrollOffset();
+    this.scrollToOffset({ x: x + from.x - to.x, y: y + to.y - from.y }, seconds);
+  }
+
   stopAutoScroll(): void {
     this.way = null;
     this.speed.x = this.speed.y = 0;

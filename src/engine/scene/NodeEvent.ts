@@ -27,5 +27,5 @@ export type NodeEventType = (typeof NodeEvent)[keyof typeof NodeEvent];
 
 export const TransformBit = { POSITION: 1, ROTATION: 2, SCALE: 4 } as const;
 
-/** Which cameras see a node. Battle rooms take the bits from 1 << 8 on. */
-export const RenderLayer = { DEFAULT: 1, UI_2D: 2, BATTLE: 4 } as const;
+/** Which cameras see a node. The rooms of battles take `BATTLE` and the bits above it, one each. */
+export const RenderLayer = { DEFAULT: 1, UI_2D: 2, HOMESTEAD: 4, COMPANIONS: 8, BATTLE: 16 } as const;
