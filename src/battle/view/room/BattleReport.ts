@@ -46,6 +46,11 @@ export function isReport(info: BattleInfo): info is PackedReport {
   return 'battleInitInfo' in info && !!info.battleInitInfo;
 }
 
+/** Nothing for a damaged one. */
+export function battleTypeOf(info: BattleInfo | null | undefined): string | undefined {
+  return info ? (isReport(info) ? info.battleInitInfo : info).type : undefined;
+}
+
 /** Throws when the bytes are no value of the wire. */
 export function decodeBytes(bytes: Bytes): unknown {
   const view = ArrayBuffer.isView(bytes) ? new Uint8Array(bytes.buffer, bytes.byteOffset, bytes.byteLength) : bytes;

@@ -17,6 +17,7 @@ import type { BattleParam } from './BattleParam';
 import {
   type BattleComplete,
   type BattleInfo,
+  battleTypeOf,
   decodeBytes,
   isReport,
   type SharedBattleInfo,
@@ -97,7 +98,7 @@ export class BattleRoomMgr extends Listener {
       return refuse('战报已损坏');
     }
     this.keepForDebug(info);
-    const { type } = isReport(info) ? info.battleInitInfo : info;
+    const type = battleTypeOf(info);
     if (!type) return refuse('找不到战斗类型!');
     const isRunning = this.isRunning(type);
     const room = this.rooms.get(type) ?? this.createRoom(type);
@@ -118,25 +119,30 @@ export class BattleRoomMgr extends Listener {
     return param;
   }
 
-  async playByUrl(address: string, onComplete?: BattleComplete | null, aditionData?: AditionData): Promise<void> {
+  /** False: nothing is played, and `onComplete` is never called. */
+  async playByUrl(address: string, onComplete?: BattleComplete | null, aditionData?: AditionData): Promise<boolean> {
     if (!address) {
       App.log.warn('战报地址为空');
-      return;
+      return false;
     }
     const file = await App.loader.loadRemote(address);
     if (!(file instanceof BufferAsset)) {
       App.tips.toast(file ? '战报已损坏' : '战报已过期');
-      return;
+      return false;
     }
     let report: BattleInfo | null;
     try {
       report = decodeBytes(file.buffer) as BattleInfo | null;
     } catch {
       App.tips.toast('战报已损坏');
-      return;
+      return false;
     }
-    if (report) this.enter(report, onComplete, aditionData, true);
-    else App.tips.toast('战报已丢失');
+    if (!report) {
+      App.tips.toast('战报已丢失');
+      return false;
+    }
+    const isFree = !this.isRunning(battleTypeOf(report) ?? '');
+    return !!this.enter(report, onComplete, aditionData, true) && isFree;
   }
 
   async playByLocalUrl(path: string, onComplete?: BattleComplete | null, aditionData?: AditionData): Promise<void> {
