@@ -78,7 +78,7 @@ test.each([
   const config = new Figures();
   config.init(unpackReport({ battleInitInfo: duel('TOWER'), battleResult: 'DEFEND' }));
   config.runResult(() => {}, {});
-  await game.untilSeen('FigureResultWin');
+  await game.untilSeen(`FigureResultWin/${seen[0]}`);
   lines = [{ text: '榜首伤害：3亿' }];
   config.redraw();
   expect([...seen, lines[0]?.text].filter((each) => !game.sees(`FigureResultWin/${each}`))).toEqual([]);
