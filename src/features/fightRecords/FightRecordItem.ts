@@ -1,6 +1,5 @@
-import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BattleSeries } from '#battle/view/room/BattleSeries';
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
@@ -78,9 +77,10 @@ const FightRecordItemH = bind(
 @component('FightRecordItem')
 export class FightRecordItem extends FightRecordItemH {
   declare dataSource: FightRecordData;
+  private readonly replay = new BattleSeries();
 
   override onShow(): void {
-    this.addClick(this.replayBtn, () => replay(this.dataSource.reports));
+    this.addClick(this.replayBtn, () => this.replay.replayAll(this.dataSource.reports));
     this.addClick(this.extraBtn, () => this.dataSource.extra?.onTap());
   }
 
@@ -91,11 +91,4 @@ export class FightRecordItem extends FightRecordItemH {
     this.extraBtn.visible = !!extra;
     this.extraBtn.text = extra?.text ?? '';
   }
-}
-
-/** The bouts one after the other, without those that have no report. */
-function replay(reports: FightRecordData['reports']): void {
-  const [address, ...rest] = reports.filter((each) => !!each);
-  if (address) void BattleRoomMgr.ins.playByUrl(address, () => rest.length > 0 && replay(rest));
-  else App.tips.toast('战报不存在');
 }

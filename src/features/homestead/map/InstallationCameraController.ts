@@ -1,0 +1,274 @@
+import type { Camera } from '#engine/camera/Camera';
+import { GameScreen } from '#engine/camera/GameScreen';
+import type { UITouch } from '#engine/input/UITouch';
+import { component } from '#engine/scene/ClassRegistry';
+import { Component } from '#engine/scene/Component';
+import type { Point } from '#engine/scene/Node';
+import { NodeEvent } from '#engine/scene/NodeEvent';
+
+/** A finger moves the map from this distance on; up to it, it taps what lies under it. */
+const DRAG_DISTANCE = 10;
+/** Units of the map a second. */
+const MOST_SPEED = 2000;
+const LEAST_SPEED = 5;
+/** The share of its speed that the map keeps after a sixtieth of a second. */
+const SPEED_KEPT = 0.96;
+/** The share of the way to the wanted height that the camera makes in a second. */
+const ZOOM_RATE = 5;
+const GLIDE_SECONDS_PER_UNIT = 0.0001;
+/** By how much a mouse wheel changes the height, for each unit that it turns. */
+const WHEEL_RATE = 0.001;
+
+interface Glide {
+  from: Point;
+  to: Point;
+  height: number;
+  seconds: number;
+  elapsed: number;
+  done: (() => void) | undefined;
+}
+
+/**
+ * Moves the homestead's camera over the map that this component stands on: under one finger, which may fling it, nearer
+ * and farther under two, and by code to a place. The camera never looks beyond the map, and whoever drags taps nothing.
+ */
+@component('InstallationCameraController')
+export class InstallationCameraController extends Component {
+  camera!: Camera;
+  /** Called after a frame in which the camera has moved. */
+  onMove: (() => void) | null = null;
+  /** Half of the height that is seen, in units of the map: from the nearest, where every visit begins, to the farthest. */
+  private nearHeight = 0;
+  private farHeight = 0;
+  private wantedHeight = 0;
+  private readonly fingers = new Map<number, UITouch>();
+  private isDragging = false;
+  /** The place of the map that stays at a place of the screen: under the fingers, or where they were last. */
+  private held: { map: Point; screen: Point } | undefined;
+  private pinch: { distance: number; height: number } | undefined;
+  private readonly speed: Point = { x: 0, y: 0 };
+  /** Where the camera was a frame ago. */
+  private readonly before: Point = { x: 0, y: 0 };
+  private glide: Glide | undefined;
+  private screenVersion = -1;
+  private hasMoved = false;
+
+  override onEnable(): void {
+    const { node } = this;
+    node.on(NodeEvent.TOUCH_START, this, this.touchStart);
+    node.on(NodeEvent.TOUCH_MOVE, this, this.touchMove);
+    node.on(NodeEvent.TOUCH_END, this, this.touchEnd);
+    node.on(NodeEvent.TOUCH_CANCEL, this, this.touchEnd);
+    this.measureScreen();
+    this.hasMoved = true;
+  }
+
+  override onDisable(): void {
+    this.node.offAllCaller(this);
+    this.fingers.clear();
+    this.rest();
+  }
+
+  /** Looks at the place at once, from the nearest height. */
+  focusOn(x: number, y: number): void {
+    this.measureScreen();
+    this.rest();
+    this.camera.orthoHeight = this.wantedHeight = this.nearHeight;
+    this.moveTo(x, y);
+  }
+
+  /** The same on a quick way there. Until it ends, fingers don't move the map. */
+  glideTo(x: number, y: number, done?: () => void): void {
+    this.measureScreen();
+    this.rest();
+    const from = this.place;
+    const to = this.inside({ x, y }, this.nearHeight);
+    const seconds = Math.hypot(to.x - from.x, to.y - from.y) * GLIDE_SECONDS_PER_UNIT;
+    this.glide = { from, to, height: this.camera.orthoHeight, seconds, elapsed: 0, done };
+  }
+
+  /** A mouse wheel brings the map nearer, and takes it away. */
+  scrollBy(_x: number, y: number): boolean {
+    if (this.glide) return false;
+    this.hold(this.place, { x: GameScreen.visibleWidth / 2, y: GameScreen.visibleHeight / 2 });
+    this.wantedHeight = this.heightWithin(this.wantedHeight * (1 + y * WHEEL_RATE));
+    return true;
+  }
+
+  override update(dt: number): void {
+    this.measureScreen();
+    if (this.glide) this.glideOn(this.glide, dt);
+    else {
+      if (this.isDragging) this.measureSpeed(dt);
+      else if (this.speed.x !== 0 || this.speed.y !== 0) this.fling(dt);
+      this.easeZoom(dt);
+    }
+    Object.assign(this.before, this.place);
+    if (!this.hasMoved) return;
+    this.hasMoved = false;
+    this.onMove?.();
+  }
+
+  private touchStart(touch: UITouch): void {
+    if (this.glide) return;
+    const isCaught = this.speed.x !== 0 || this.speed.y !== 0;
+    this.fingers.set(touch.id, touch);
+    this.stopFling();
+    this.grab();
+    // A finger that catches the moving map doesn't tap what happens to come under it; nor does a second finger.
+    if (isCaught || this.fingers.size > 1) this.drag();
+    if (this.isDragging) touch.claim(this.node);
+  }
+
+  private touchMove(touch: UITouch): void {
+    if (!this.fingers.has(touch.id) || this.glide) return;
+    if (!this.isDragging) {
+      if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) <= DRAG_DISTANCE) return;
+      this.grab();
+      this.drag();
+    }
+    touch.claim(this.node);
+    const { held, pinch } = this;
+    if (pinch)
+      this.wantedHeight = this.heightWithin((pinch.height * pinch.distance) / (this.distance || pinch.distance));
+    if (held) this.hold(held.map, this.middle);
+  }
+
+  private touchEnd(touch: UITouch): void {
+    if (!this.fingers.delete(touch.id)) return;
+    if (this.fingers.size > 0) this.grab();
+    else {
+      this.isDragging = false;
+      this.pinch = undefined;
+      if (Math.hypot(this.speed.x, this.speed.y) <= LEAST_SPEED) this.stopFling();
+    }
+  }
+
+  private drag(): void {
+    this.isDragging = true;
+    this.stopFling();
+  }
+
+  /** From now on the place under the fingers stays under them. */
+  private grab(): void {
+    const screen = this.middle;
+    this.held = { map: this.camera.screenToWorld({ ...screen }), screen };
+    const { distance } = this;
+    this.pinch = distance > 0 ? { distance, height: this.camera.orthoHeight } : undefined;
+  }
+
+  private hold(map: Point, screen: Point): void {
+    this.held = { map, screen };
+    const { zoom } = this.camera;
+    const x = map.x - (screen.x - GameScreen.visibleWidth / 2) / zoom;
+    const y = map.y - (screen.y - GameScreen.visibleHeight / 2) / zoom;
+    this.moveTo(x, y);
+  }
+
+  /** Of one finger its own place, of several that between the first two. */
+  private get middle(): Point {
+    const [a, b = a] = this.fingers.values();
+    return a && b ? { x: (a.screenX + b.screenX) / 2, y: (a.screenY + b.screenY) / 2 } : { x: 0, y: 0 };
+  }
+
+  /** Between two fingers; 0 for any other number of them. */
+  private get distance(): number {
+    const [a, b] = this.fingers.values();
+    return a && b && this.fingers.size === 2 ? Math.hypot(a.screenX - b.screenX, a.screenY - b.screenY) : 0;
+  }
+
+  private measureSpeed(dt: number): void {
+    const { speed, before, place } = this;
+    if (this.pinch) this.stopFling();
+    if (this.pinch || dt <= 0) return;
+    // Half of the speed before: one uneven frame changes little, a finger at rest soon has none.
+    speed.x = (speed.x + (place.x - before.x) / dt) / 2;
+    speed.y = (speed.y + (place.y - before.y) / dt) / 2;
+    const share = Math.min(1, MOST_SPEED / (Math.hypot(speed.x, speed.y) || 1));
+    speed.x *= share;
+    speed.y *= share;
+  }
+
+  /** Ends at the first edge. */
+  private fling(dt: number): void {
+    const { speed } = this;
+    const kept = SPEED_KEPT ** (60 * dt);
+    speed.x *= kept;
+    speed.y *= kept;
+    this.held = undefined;
+    const { x, y } = this.place;
+    const isInside = this.moveTo(x + speed.x * dt, y + speed.y * dt);
+    if (!isInside || Math.hypot(speed.x, speed.y) < LEAST_SPEED) this.stopFling();
+  }
+
+  private easeZoom(dt: number): void {
+    const { camera, wantedHeight } = this;
+    const left = wantedHeight - camera.orthoHeight;
+    if (left === 0) return;
+    camera.orthoHeight = Math.abs(left) < 0.1 ? wantedHeight : camera.orthoHeight + left * Math.min(1, ZOOM_RATE * dt);
+    if (this.held) this.hold(this.held.map, this.held.screen);
+    else this.moveTo(this.place.x, this.place.y);
+  }
+
+  private glideOn(glide: Glide, dt: number): void {
+    glide.elapsed += dt;
+    const { from, to, height } = glide;
+    const share = glide.elapsed < glide.seconds ? glide.elapsed / glide.seconds : 1;
+    this.camera.orthoHeight = this.wantedHeight = height + (this.nearHeight - height) * share;
+    this.moveTo(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    if (share < 1) return;
+    this.glide = undefined;
+    glide.done?.();
+  }
+
+  private rest(): void {
+    this.glide = this.held = this.pinch = undefined;
+    this.isDragging = false;
+    this.stopFling();
+  }
+
+  private stopFling(): void {
+    this.speed.x = this.speed.y = 0;
+  }
+
+  private get place(): Point {
+    return { x: this.camera.node.x, y: this.camera.node.y };
+  }
+
+  /** False when the map ends before. */
+  private moveTo(x: number, y: number): boolean {
+    const { node } = this.camera;
+    const to = this.inside({ x, y }, this.camera.orthoHeight);
+    if (to.x !== node.x || to.y !== node.y) this.hasMoved = true;
+    node.pos(to.x, to.y);
+    return to.x === x && to.y === y;
+  }
+
+  /** The nearest place from which nothing beyond the map is seen; where all of it is seen, the middle. */
+  private inside({ x, y }: Point, height: number): Point {
+    const within = (value: number, room: number) => Math.max(-room, Math.min(room, value));
+    const roomX = Math.max(0, this.node.w / 2 - height * this.aspect);
+    const roomY = Math.max(0, this.node.h / 2 - height);
+    return { x: within(x, roomX), y: within(y, roomY) };
+  }
+
+  private heightWithin(height: number): number {
+    return Math.max(this.nearHeight, Math.min(this.farHeight, height));
+  }
+
+  private get aspect(): number {
+    return GameScreen.visibleWidth / GameScreen.visibleHeight;
+  }
+
+  /** The farthest shows as much of the map as fills the screen, the nearest a little less than a unit for a unit. */
+  private measureScreen(): void {
+    if (this.screenVersion === GameScreen.version) return;
+    this.screenVersion = GameScreen.version;
+    const { aspect, camera } = this;
+    const fills = Math.min(this.node.h, this.node.w / aspect) / 2;
+    this.nearHeight = Math.min(fills, aspect > 1 ? fills : 0.45 * GameScreen.visibleHeight);
+    this.farHeight = fills;
+    camera.orthoHeight = this.wantedHeight = this.heightWithin(camera.orthoHeight);
+    this.moveTo(this.place.x, this.place.y);
+  }
+}
