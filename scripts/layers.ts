@@ -28,7 +28,7 @@ export function layerProblem(from: string, to: string): string | null {
       ? null
       : 'Only src/engine/render may import the rendering library.';
   }
-  if (!from.startsWith('src/') || /\.(test|play|bench)\.ts$/.test(from)) return null;
+  if (!from.startsWith('src/') || /\.(test|play|bench|hints)\.ts$/.test(from)) return null;
   if (/^(sandbox|test|e2e)\//.test(to)) {
     return 'The client never imports the local world; it talks to it over HTTP and the socket.';
   }

@@ -5,7 +5,7 @@ const ADVICE =
 
 /** What a feature keeps where the reset between two tests does not find it. */
 export function stateProblems(file: string, source: string): string[] {
-  if (!file.startsWith('src/features/') || /\.(test|play|bench)\.ts$/.test(file)) return [];
+  if (!file.startsWith('src/features/') || /\.(test|play|bench|hints)\.ts$/.test(file)) return [];
   if (!/^(export )?(let|var) |\bstatic /m.test(source) || /^onReset\(/m.test(source)) return [];
   const found = statementsOf(file, source).flatMap((statement) => {
     if (statement.type === 'VariableDeclaration') return statement.kind === 'const' ? [] : childrenOf(statement);

@@ -1,3 +1,5 @@
+import { HINTS } from '../hints';
+
 const some = (name: string, count: number) => Array.from({ length: count }, (_, index) => `${name}#${index + 1}`);
 
 /** Words that need no dot to say that they are the thing to do. */
@@ -17,6 +19,7 @@ export const PICKED = 'markImg';
  * far as it is to be seen. By the view that asks.
  */
 export const WAYS: Readonly<Record<string, readonly string[]>> = {
+  ...Object.assign({}, ...HINTS.map(({ dots }) => dots)),
   AnsweringWin: ['继续', 'typeItem1', 'ansA', 'sureBtn'],
   DartsAssemblyView: ['oneKeyWearBtn'],
   DartsCompositeView: ['oneKeyBtn', 'compositeBtn'],
@@ -42,5 +45,4 @@ export const WAYS: Readonly<Record<string, readonly string[]>> = {
   SuperPetIncubateSelectDenWin: ['SuperPetIncubateSelectDenItem#1', 'startBtn'],
   SuperPetLearnView: ['SuperPetLearnBookItem#1', 'learnBtn'],
   SuperWheelWin: ['tenLotteryBox', 'oneLotteryBox'],
-  WingSkinWin: ['sureBtn', 'upgradeBtn'],
 };

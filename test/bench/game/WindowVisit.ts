@@ -9,7 +9,7 @@ import { NetMgr } from '#net/NetMgr';
 import { ViewParams } from '#ui/layers/ViewParams';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { TipsReg } from '#ui/tips/TipsReg';
-import type { Way } from '../../crawl/badLine/journeys';
+import type { Way } from '../../crawl/journey';
 import { findTarget, openViews, targets } from '../../crawl/screen';
 import { drawFromSeed } from '../../drawFromSeed';
 import { game } from '../../driver/GameDriver';

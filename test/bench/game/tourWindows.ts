@@ -10,7 +10,7 @@ import { CBasePanel } from '#ui/base/CBasePanel';
 import { TipsReg } from '#ui/tips/TipsReg';
 import { TipsType } from '#ui/tips/TipsType';
 import type { PanelClass } from '#ui/UIHooks';
-import { journey, type Way } from '../../crawl/badLine/journeys';
+import { journey, type Way } from '../../crawl/journey';
 import { game } from '../../driver/GameDriver';
 import { FullFont } from '../withoutScreen';
 import { enterAsHoarder } from './enterAsHoarder';

@@ -44,7 +44,7 @@ import { TipsType } from '#ui/tips/TipsType';
 import type { PanelClass } from '#ui/UIHooks';
 import type { Sample } from '../../../e2e/Sample';
 import { duel } from '../../battle/duel';
-import { journey, onMiniHost, type Step, type Way } from '../../crawl/badLine/journeys';
+import { journey, onMiniHost, type Step, type Way } from '../../crawl/journey';
 import { game } from '../../driver/GameDriver';
 
 const samples = import.meta.glob<Sample>('/e2e/samples/*.ts', { import: 'sample' });

@@ -1,7 +1,9 @@
-import { journey, receive, type Way } from '../../crawl/badLine/journeys';
+import { journey, receive, type Way } from '../../crawl/journey';
+import { HINTS } from '../../hints';
 
 /** The taps that lead to each window that has no UI id. */
 export const WAYS_BY_TAPS: Readonly<Record<string, Way>> = {
+  ...Object.assign({}, ...HINTS.map(({ windows }) => windows)),
   AccAttrBonusWin: journey('ROLE_ENTER', 'moreBtn'),
   AttrDetailTips: journey('ROLE_ENTER', 'AttrLineItem#1'),
   AuctionGoodsList: journey('FAMOUS_BOSS_AUCTION', 'recordBtn'),
@@ -206,15 +208,8 @@ export const WAYS_BY_TAPS: Readonly<Record<string, Way>> = {
   ThousandLotteryTenWin: journey('THOUSAND_LOTTERY', 'item1/emptyImg'),
   UpdateNoticeWin: journey('ROLE_INFO', 'informBtn'),
   UserAgreementTips: journey('ROLE_INFO', 'userBtn'),
-  VeinAttrWin: journey('VEIN', 'attrBtn'),
-  VeinComposeConfirmWin: journey('VEIN', 'composeBtn', 'oneKeyBtn'),
-  VeinItemComposeWin: journey('VEIN', 'composeBtn'),
-  VeinPlayerTopBar: journey('CULTIVATE_ENTER', 'veinBtn'),
-  VeinQJPointView: journey('VEIN', 'ciVeinBtn'),
   VerntureWin: journey('MAINLINE_PASS_ENTER', 'pointFour'),
   WelfarePreviewRewardWin: journey('WELFARE_BOX', '江湖月俸', 'previewBtn'),
-  WingSkinSkillList: journey('WING', 'previewSkillBtn'),
-  WingSkinWin: journey('WING', 'changeBtn'),
   WishLotteryOddWin: journey('MARTIAL_ARTS_LOTTERY_ENTER', 'item2/tabBtn', 'probablityBtn'),
   ZhaoshiLotteryPoolOddWin: journey('ZHAOSHI_MODULE_LOTTERY', 'probablityBtn'),
   ZhaoshiLotteryTenEffectScene: journey('ZHAOSHI_MODULE_LOTTERY', 'watchBtn'),

@@ -5,8 +5,9 @@ import { RequestLock } from '#framework/RequestLock';
 import { BagModule } from '#model/bag/BagModule';
 import { BackpackBatchUseWin } from '#model/bag/view/BackpackBatchUseWin';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
+import type { Way } from '../journey';
 import { BadLineCrawler } from './BadLineCrawler';
-import { VIDEO_FOR_CAT, VIDEO_GIFT, type Way } from './journeys';
+import { VIDEO_FOR_CAT, VIDEO_GIFT } from './journeys';
 
 const FEED_WING: Way = { uiId: 'WING', steps: ['oneKeyUpgradeBtn'] };
 const OPEN_ALL: Way = { uiId: 'BACKPACK', steps: ['openAllBtn', 'useBtn'] };

@@ -10,10 +10,11 @@ import { drawFromSeed } from '../../drawFromSeed';
 import { game, type LoginOptions } from '../../driver/GameDriver';
 import { resetGame } from '../../resetGame';
 import { AFTER_TAP_MS, Crawler, HOME } from '../Crawler';
+import type { Step, Way } from '../journey';
 import { findTarget, openViews, type Target } from '../screen';
 import { type Command, countsAgain, tellsOnlyWhenAsked, VIDEO_WATCHED } from './commands';
 import { differences, type Holdings, readHoldings } from './holdings';
-import { JOURNEYS, type Step, type Way } from './journeys';
+import { JOURNEYS } from './journeys';
 import { type StaleCheck, shownTexts, staleChecks } from './shownTexts';
 import { type SentRequest, Wire } from './Wire';
 

@@ -1,4 +1,5 @@
 import { world } from '#sandbox/game/acceptPlayer';
+import { HINTS } from '../../hints';
 
 type ModuleTable = Readonly<Record<string, number>> & { readonly MODULE: number };
 
@@ -22,6 +23,7 @@ const FREE = [
 
 /** Reasons, each with the commands that no button of this client sends. Every other command must be reached. */
 export const WITHOUT_BUTTON: Readonly<Record<string, string>> = {
+  ...Object.assign({}, ...HINTS.map(({ withoutButton }) => withoutButton)),
   'the client sends it by itself; reports.play.ts cuts it off': 'DarkSingle.DAILY_DRAW Pet.COMPOSITE_FRAGMENT',
   'no activity has such a battle, choice or doubling':
     'Activity.FAKE_FIGHT Activity.LOTTERY_SELECT Activity.WATCH_ADVERTISEMENT_DOUBLE',

@@ -1,5 +1,4 @@
 import { HangModule } from '#battle/modes/hang/HangModule';
-import { DarkSingleModule } from '#features/darkSingle/DarkSingleModule';
 import { DartsModule } from '#features/darts/DartsModule';
 import { EquipModule } from '#features/equip/EquipModule';
 import { EquipmentModule } from '#features/equipment/EquipmentModule';
@@ -13,13 +12,12 @@ import { PetModule } from '#features/pet/PetModule';
 import { SuperPetIncubateMgr } from '#features/superPet/den/SuperPetIncubateMgr';
 import { SuperPetLearnMgr } from '#features/superPet/develop/SuperPetLearnMgr';
 import { SuperPetModule } from '#features/superPet/model/SuperPetModule';
-import { VeinModule } from '#features/vein/VeinModule';
-import { WingModule } from '#features/wing/WingModule';
 import { BagModule } from '#model/bag/BagModule';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { VitalityModule } from '#model/vitality/VitalityModule';
 import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
 import { IntegralModule } from '#model/wallet/IntegralModule';
+import { HINTS } from '../../hints';
 
 /** What the client believes that the player owns: "cards.17.level" is "40". Nothing, zero and false are left out. */
 export type Holdings = Map<string, string>;
@@ -35,8 +33,8 @@ function collections(): Record<string, unknown> {
   const [arts, pets, souls, gems] = [MartialArtsModule.ins, PetModule.ins, EquipmentModule.ins, GemstoneModule.ins];
   const { vos, equipVos, zhaoShiInfoMap, achievementInfos, drawAchievement, ...school } = arts.loginInfo;
   return {
+    ...Object.assign({}, ...HINTS.map(({ holdings }) => holdings?.())),
     mainLine: HangModule.ins.vo,
-    dungeon: DarkSingleModule.ins.info,
     player: { ...PlayerModule.ins['info'], fight: PlayerModule.ins.fight },
     wallet: CurrencyMgr.ins['amounts'],
     points: IntegralModule.ins['info'].integerInfo,
@@ -70,9 +68,7 @@ function collections(): Record<string, unknown> {
       active: souls.activeEquip,
     },
     hiddenWeapons: { owned: byId(DartsModule.ins.weapons, 'code'), ...DartsModule.ins['loginInfo'] },
-    wings: { ...WingModule.ins['lvVo'], worn: WingModule.ins.skinId, skins: WingModule.ins.skins },
     immortals: { owned: ImmortalModule.ins['_immortalMap'], inBattle: ImmortalModule.ins.battleMap },
-    veins: VeinModule.ins.veins.map(({ acupoints }) => acupoints),
   };
 }
 

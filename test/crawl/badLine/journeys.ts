@@ -21,35 +21,23 @@ import { CreateRoleWin } from '#login/view/CreateRoleWin';
 import { BagModule } from '#model/bag/BagModule';
 import { CostSO } from '#model/reward/CostSO';
 import { ActivityModuleIdx } from '#net/protocol/ActivityModuleIdx';
-import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import hang from '#sandbox/features/hang';
 import pets from '#sandbox/features/pet';
 import { finishTasks } from '#sandbox/features/task';
 import { world } from '#sandbox/game/acceptPlayer';
 import { PetItem } from '#sandbox/tables/pet/companions';
 import { NORMAL_CAT } from '#sandbox/tables/smallEvents/activities';
-import { game, type LoginOptions } from '../../driver/GameDriver';
+import { game } from '../../driver/GameDriver';
 import { PetSummonHost } from '../../driver/PetSummonHost';
+import { HINTS } from '../../hints';
+import { journey, meanwhile, onMiniHost, REWARDS, receive, reopen, SURE, type Way } from '../journey';
 
-/** A path to tap, or something else that the player or the world does. */
-export type Step = string | (() => unknown);
-
-/** From the login to a tap. Without stages it is the crawl's own player who goes it. */
-export interface Way extends Pick<LoginOptions, 'stages' | 'channel'> {
-  uiId: string;
-  steps: readonly Step[];
-}
-
-const SURE = 'ConfirmWin/sureBtn';
 const RAISE = 'MartialArtsEquipDetailWin/sureBtn';
 const DEN = 'SuperPetIncubateDenItem#5';
 const CHANGE = 'SuperPetDevelopSkillChangeScene';
 const equipSlot = (place: number) => `MartialArtsEquipEnterItem#${place}`;
 const qualityCost = (place: number) => `MartialArtsEquipUpQualityCostItem#${place}/qualityKImg`;
 const choosePet = (name: string) => [`SuperPetSurveySelectPetWin/${name}`, 'SuperPetSurveySelectPetWin/sureBtn'];
-const REWARDS = 'RewardListScene/closeBox';
-export const receive = (things: string) => () =>
-  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(things));
 const type = (path: string, text: string) => () =>
   game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
 const use = (baseId: number) => () => BagModule.ins.getItemByBaseID(baseId)?.openUseWin(new Node());
@@ -83,37 +71,17 @@ function refuseClaimAfterPayment(): void {
   const { MODULE: module, COMMAND_DRAW_ITEM_REWARD: command } = ActivityModuleIdx;
   if (game.sees('TestPayWin')) world.cuts.push({ module, command, at: 'refusal' });
 }
-/** Something changes on the server, and the client learns of it with new login data. */
-const meanwhile = (change: () => unknown) => async () => {
-  change();
-  game.player.line?.cut();
-  await game.pass(1000);
-};
-const reopen = (uiId: string) => [
-  () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
-  () => MainUIMgr.ins.openFun(uiId),
-];
 const comeBack = [
   meanwhile(() => Object.assign(game.player.stateOf(hang), { offlineIdleMinute: 150 })),
   () => HangMgr.ins.openOfflineIdleReward(() => {}),
 ];
-async function fightToDoors(): Promise<void> {
-  await game.until(() => game.sees('doorHintTF') || !game.sees('exitBtn'), 'the doors');
-}
-
-/** "UI_ID stage stage", then the steps. The stages come on top of the veteran's; "new" is a new role. */
-export function journey(start: string, ...steps: Step[]): Way {
-  const [uiId = '', ...stages] = start.split(' ');
-  return { uiId, stages: stages.includes('new') ? [] : ['veteran', ...stages], steps };
-}
-
-export const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
-
 export const VIDEO_GIFT = journey('PERIOD_GIFT_DAILY', 'GiftRow#2/观看广告');
 export const VIDEO_FOR_CAT = journey('main', visitCat, 'WealthGodWin/adBtn');
 
-/** To the requests that tapping about does not reach: they need choices in the right order, typing, or another stage. */
+/** To the requests that tapping about does not reach. Those of newer features stand in their hints. */
 export const JOURNEYS: readonly Way[] = [
+  ...HINTS.flatMap(({ journeys = [] }) => journeys),
+
   // Martial arts
   journey('MARTIAL_ARTS_CULTIVATE_ENTER manyCards', 'speedBtn', 'MartialArtsOneKeyUpStarWin/onekeyBtn'),
   journey('MARTIAL_ARTS_CULTIVATE_ENTER manyCards', '分解', '一键选择', 'sureBtn'),
@@ -303,7 +271,7 @@ export const JOURNEYS: readonly Way[] = [
     'SuperPetSealView/sureBtn',
   ),
 
-  // Gear, souls, hidden weapons, wings, meridians
+  // Gear, souls, hidden weapons
   journey(
     'main gearPending',
     'EquipWearReplaceScene/锻造',
@@ -331,16 +299,6 @@ export const JOURNEYS: readonly Way[] = [
     '自身重伤',
     'saveBtn',
   ),
-  journey('WING', 'oneKeyUpgradeBtn', 'oneKeyUpgradeBtn', '升阶'),
-  journey('WING wingLastStage', 'changeBtn', 'WingSkinStarItem#5', 'sureBtn', 'wearBtn', 'WingSkinWin/upgradeBtn'),
-  journey(
-    'VEIN',
-    'composeBtn',
-    'VeinItemComposeWin/VeinElixirItem#1',
-    'VeinElixirBoxItem#2',
-    'VeinItemComposeWin/composeBtn',
-  ),
-  journey('VEIN veinFailsOnce', '督脉', 'VeinElixirItem#2', 'chongAcupointsBtn', 'chongAcupointsBtn', '温养穴位'),
 
   journey('main gearPending', 'EquipWearReplaceScene/replaceBtn'),
   journey('EQUIPMENT', 'EquipmentBaseItem#1', 'wearBtn'),
@@ -388,7 +346,7 @@ export const JOURNEYS: readonly Way[] = [
     'accBox/prizeCell#1',
   ),
 
-  // The main line and the dark dungeon
+  // The main line
   journey(
     'main',
     'chpaterBox',
@@ -402,7 +360,6 @@ export const JOURNEYS: readonly Way[] = [
   journey('main', ...comeBack, 'OfflineIdleRewardWin/drawBtn'),
   journey('main', () => finishTasks(game.player, 'MISSION'), 'targetSystemView'),
   journey('main', () => finishTasks(game.player, 'TRUNK'), 'taskBarView/clickBox'),
-  journey('DARK_SINGLE', 'watchBtn', REWARDS, 'attackBtn', () => game.pass(3000), fightToDoors, 'topDoor'),
 
   // The role
   journey('ROLE_AVATAR', '头像框', 'dressList/鎏金', 'wearBtn', '气泡', 'DressItem#2', 'wearBtn'),

@@ -14,8 +14,8 @@ import darkSingle from '#sandbox/features/darkSingle';
 import { game } from '../../driver/GameDriver';
 import { tapAndWait } from '../../driver/tapAndWait';
 import { resetGame } from '../../resetGame';
+import { receive } from '../journey';
 import { differences, readHoldings } from './holdings';
-import { receive } from './journeys';
 
 const kills = () => HangBattleMgr.ins.debugCounters.killCount;
 

@@ -1,0 +1,13 @@
+import { journey, REWARDS } from '#test/crawl/journey';
+import { game } from '#test/driver/GameDriver';
+import type { Hints } from '#test/hints';
+import { DarkSingleModule } from './DarkSingleModule';
+
+async function fightToDoors(): Promise<void> {
+  await game.until(() => game.sees('doorHintTF') || !game.sees('exitBtn'), 'the doors');
+}
+
+export const hints: Hints = {
+  journeys: [journey('DARK_SINGLE', 'watchBtn', REWARDS, 'attackBtn', () => game.pass(3000), fightToDoors, 'topDoor')],
+  holdings: () => ({ dungeon: DarkSingleModule.ins.info }),
+};

@@ -1,0 +1,40 @@
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
+import { game, type LoginOptions } from '../driver/GameDriver';
+
+/** A path to tap, or something else that the player or the world does. */
+export type Step = string | (() => unknown);
+
+/** From the login to a tap. Without stages it is the crawl's own player who goes it. */
+export interface Way extends Pick<LoginOptions, 'stages' | 'channel'> {
+  uiId: string;
+  steps: readonly Step[];
+}
+
+/** "UI_ID stage stage", then the steps. The stages come on top of the veteran's; "new" is a new role. */
+export function journey(start: string, ...steps: Step[]): Way {
+  const [uiId = '', ...stages] = start.split(' ');
+  return { uiId, stages: stages.includes('new') ? [] : ['veteran', ...stages], steps };
+}
+
+export const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
+
+export const SURE = 'ConfirmWin/sureBtn';
+export const REWARDS = 'RewardListScene/closeBox';
+
+/** The server sends "type_code_amount,…". */
+export const receive = (things: string) => () =>
+  game.player.push(ItemModuleIdx.MODULE, ItemModuleIdx.PUSH_COST_ITEMS, game.player.give(things));
+
+/** Something changes on the server, and the client learns of it with new login data. */
+export const meanwhile = (change: () => unknown) => async () => {
+  change();
+  game.player.line?.cut();
+  await game.pass(1000);
+};
+
+/** With what has changed meanwhile. */
+export const reopen = (uiId: string) => [
+  () => MainUIMgr.ins.closeAllWinReturnToMainScene(),
+  () => MainUIMgr.ins.openFun(uiId),
+];
