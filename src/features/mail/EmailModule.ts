@@ -1,15 +1,13 @@
-import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
 import { UiId } from '#framework/UiId';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardWriteMode } from '#model/reward/RewardWriteMode';
 import { EmailModuleIdx } from '#net/protocol/EmailModuleIdx';
-import { lightFunction } from '#ui/frames/functionRed';
 import { EmailMsg } from './EmailMsg';
 import { canDraw } from './mailRules';
 import type { DrawnMails, Mail, Mailbox, MailTargets } from './records';
@@ -36,7 +34,9 @@ export class EmailModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    this.redHandler();
+    keepRedPoints(UiId.EMAIL, [this], {
+      [UiId.EMAIL]: () => this.hasNew || this.mails.some((mail) => !mail.readed || canDraw(mail)),
+    });
   }
 
   get mails(): readonly Mail[] {
@@ -52,7 +52,6 @@ export class EmailModule extends BaseModule {
     if (hasNew) this.updateModel(EmailMsg.EMAIL_NEW);
   }
 
-  /** Leaves the red point as it is. */
   initData(mailbox: Mailbox | undefined, notify = true): void {
     this.vo = mailbox;
     this.mailMap.clear();
@@ -64,7 +63,6 @@ export class EmailModule extends BaseModule {
   readAMail(ids: readonly Id[]): void {
     for (const mail of this.mailsOf(ids)) mail.readed = true;
     this.updateModel(EmailMsg.EMAIL_READ);
-    this.redHandler();
   }
 
   /** Only shows the rewards: they are in their models before a reply is handled. */
@@ -80,18 +78,11 @@ export class EmailModule extends BaseModule {
   drawAllMail(ids: readonly Id[]): void {
     for (const mail of this.mailsOf(ids)) mail.drawed = mail.readed = true;
     this.updateModel(EmailMsg.EMAIL_DRAW);
-    App.timer.callLater(this, this.redHandler);
   }
 
   removeEmail(targets: MailTargets): void {
     for (const id of Object.keys(targets)) this.mailMap.removeByKey(id);
     this.updateModel(EmailMsg.EMAIL_CHANGE);
-    this.redHandler();
-  }
-
-  redHandler(): void {
-    const isWaiting = this.hasNew || this.mails.some((mail) => !mail.readed || canDraw(mail));
-    lightFunction(UiId.EMAIL, isWaiting && ConditionMgr.checkConditionByUiId(UiId.EMAIL));
   }
 
   private mailsOf(ids: readonly Id[]): Mail[] {

@@ -43,6 +43,5 @@ export class EmailNetCmd extends EmailFacade {
   @PushNetCmd(Idx.COMMAND_ARRIVAL)
   pushSendMail(): void {
     EmailModule.ins.hasNew = true;
-    EmailModule.ins.redHandler();
   }
 }

@@ -36,6 +36,8 @@ interface ViewCaller {
  * on the next frame; `event` announces at once, unless an announcement of that type is already queued.
  */
 export class Listener {
+  /** Comes on the next frame after any other event of this object, also one that nobody follows. */
+  static readonly ANY_CHANGE = 'ANY_CHANGE';
   readonly timer: Timer = Timer.gSysTimer;
   readonly idx: number = GID.getGID();
   _datas = new Map<string, ModelData[]>();
@@ -81,6 +83,7 @@ export class Listener {
 
   /** Each handler gets the type and a list that holds this call's argument list. */
   event(type: string, ...args: unknown[]): void {
+    this.#noteChange(type);
     if (!this._datas.has(type)) return;
     this.#queue(type).push(args);
     if (this._hasTypes.get(type)) return;
@@ -90,6 +93,7 @@ export class Listener {
 
   /** Each handler gets the type and the list of all data queued for it in this frame. */
   updateModel(type: string, data?: unknown): void {
+    this.#noteChange(type);
     if (!this._datas.has(type)) return;
     const queue = this.#queue(type);
     if (data !== undefined) queue.push(data);
@@ -147,6 +151,10 @@ export class Listener {
       model.off(type, this, method);
       this._modelDatas.splice(i, 1);
     }
+  }
+
+  #noteChange(type: string): void {
+    if (type !== Listener.ANY_CHANGE && this._datas.has(Listener.ANY_CHANGE)) this.updateModel(Listener.ANY_CHANGE);
   }
 
   #queue(type: string): unknown[] {

@@ -39,6 +39,7 @@ export class SystemNetCmd extends SystemFacade {
   @PushNetCmd(SystemModuleIdx.PUSH_FIVE_HOUR)
   pushFiveHour(time: number): void {
     setTime(time);
+    ModuleMgr.find('SystemModule')?.updateModel(SystemMsg.RESET_EVENT);
     ModuleMgr.ins.onInfoReset();
   }
 

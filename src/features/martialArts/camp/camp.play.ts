@@ -87,6 +87,7 @@ test('a banner takes the place of the card, and plays its battle', async () => {
 test('before its first level an attribute of a camp stands at 0 and no level is bright', async () => {
   const card = await openCamp(1);
   const untrained = card.campVo.campAttrIds.find((id) => card.campVo.campAttrLv(id) < 1);
+  await game.untilSeen('激活');
   await TipsMgr.show(game.node('激活'), TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, card.onlyId, untrained);
   game.frames(2);
   const tips = TipsMgr.ins.tips as MartialArtsCampAttrDetailTips;

@@ -1,19 +1,14 @@
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
-import { TaskModule } from '#main/tasks/TaskModule';
-import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { offered } from '#model/lateModel';
-import { PlayerModule } from '#model/player/PlayerModule';
-import { PlayerMsg } from '#model/player/PlayerMsg';
 import { MartialArtsDeployConfigLO } from '#tables/martialArts/MartialArtsDeployConfigLO';
 import { MartialArtsTypeConfigLO } from '#tables/martialArts/MartialArtsTypeConfigLO';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { MartialArtsHandBookMgr } from '../handbook/MartialArtsHandBookMgr';
 import { MartialArtsNetCmd } from '../MartialArtsNetCmd';
 import { MartialArtsModule } from '../model/MartialArtsModule';
-import { MartialArtsRedPoints } from '../model/MartialArtsRedPoints';
 import { ALL, isAssistType, MartialArtsType } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsConfig } from '../model/rows/MartialArtsConfig';
@@ -49,12 +44,6 @@ export class MartialArtsDeployMgr extends Listener {
   static deployPosShuzhiIcon(row: SlotRow | undefined): string {
     if (row && row === MartialArtsDeployMgr.ins.qingGongLo) return 'img_wx_qinggong';
     return `img_wx_bz_shuzi0${row ? row.slotId - Number(row.assistSlot) : 1}`;
-  }
-
-  /** A slot that opens may call for a card. */
-  regUnlockView(): void {
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.checkFreeSlots);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_FINISH, this.checkFreeSlots);
   }
 
   deployLos(isAssist: boolean): SlotRow[] {
@@ -217,10 +206,6 @@ export class MartialArtsDeployMgr extends Listener {
   /** No open main slot is free. */
   checkMainIsLimit(): boolean {
     return !this.mainDeployLos().some((row) => this.isFree(row));
-  }
-
-  private checkFreeSlots(): void {
-    MartialArtsRedPoints.ins.deployRed();
   }
 
   private cardsIn(isAssist: boolean): MartialArtsVoData[] {

@@ -6,7 +6,6 @@ import { MartialArtsRollbackConfigLO } from '#tables/martialArts/MartialArtsRoll
 import { MartialArtsValueConfigLO } from '#tables/martialArts/MartialArtsValueConfigLO';
 import { MartialArtsCostVoData } from '../model/MartialArtsCostVoData';
 import { MartialArtsModule } from '../model/MartialArtsModule';
-import { MartialArtsRedPoints } from '../model/MartialArtsRedPoints';
 import { ALL, MartialArtsType, SPECIAL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { CardPool } from './materials/CardPool';
@@ -115,7 +114,7 @@ export class MartialArtsOneKeyMgr {
 
   changeOneKeyUpEnterStarRed(): void {
     LoginFlags.setValue(VISITED_FLAG);
-    MartialArtsRedPoints.ins.overViewRed();
+    MartialArtsModule.ins.updateModel(MartialArtsModule.ANY_CHANGE);
   }
 
   decomposeIsShow(): boolean {

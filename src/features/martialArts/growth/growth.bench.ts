@@ -8,8 +8,8 @@ import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConf
 import { figure } from '#test/bench/figure';
 import { useTables } from '#test/useTables';
 import { MartialArtsModule } from '../model/MartialArtsModule';
-import { MartialArtsRedPoints } from '../model/MartialArtsRedPoints';
 import { ALL } from '../model/MartialArtsType';
+import { hasCardToRaise } from '../model/redPoints';
 import type { CardRecord } from '../records';
 import { MartialArtsOneKeyMgr } from './MartialArtsOneKeyMgr';
 import { getUpSatrMartialArtsCosts } from './materials/materialSearch';
@@ -66,14 +66,14 @@ function collect(): MartialArtsModule {
 figure('the dots of 9 deployed cards among 1,000, after a drop', { budget: 2 }, () => {
   const model = collect();
   if (model.deployedCards().some((card) => card.redPoint())) throw new Error('A lit dot cuts the search short');
-  return () => MartialArtsRedPoints.ins.overViewRed();
+  return hasCardToRaise;
 });
 
 figure('the dots of 9 deployed cards among 1,000, after a new card', { budget: 2 }, () => {
   collect();
   return () => {
     resetUpStarPlans();
-    MartialArtsRedPoints.ins.overViewRed();
+    hasCardToRaise();
   };
 });
 

@@ -36,9 +36,9 @@ import { MartialArtsSkinMgr } from '../skin/MartialArtsSkinMgr';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
 import { battleSkillsOf } from './battleSkills';
 import { CardCollection } from './CardCollection';
-import { MartialArtsRedPoints } from './MartialArtsRedPoints';
 import { MartialArtsUtil } from './MartialArtsUtil';
 import { MartialArtsVoData } from './MartialArtsVoData';
+import { keepMartialArtsRedPoints } from './redPoints';
 import { MartialArtsConfig } from './rows/MartialArtsConfig';
 import type { SkillRow } from './rows/rowTypes';
 import { mergeSkillMaps, skillRows } from './skillMaps';
@@ -102,7 +102,7 @@ export class MartialArtsModule extends CardCollection {
     this.checkHeroFight(true, undefined, false);
     ConditionMgr.regViewFunByConId(MartialArtsValueConfigLO.TOGETHER_OPEN_CONDITION, this, this.openTogetherLevel);
     MartialArtsSkinMgr.ins.watch();
-    MartialArtsRedPoints.ins.watch();
+    keepMartialArtsRedPoints();
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_GET_OR_RECOVER);
   }
 
@@ -431,14 +431,12 @@ export class MartialArtsModule extends CardCollection {
   updateTaskState(arrival: AchievementArrival): void {
     if (!this.achModel) return;
     this.achModel.updateTaskState(arrival);
-    MartialArtsRedPoints.ins.achRed();
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_ACH_UPDATA);
   }
 
   drawAchReward(achievementId: number): void {
     if (!this.achModel) return;
     this.achModel.drawAchReward(achievementId);
-    MartialArtsRedPoints.ins.achRed();
     this.updateModel(MartialArtsMsg.MARTIAL_ARTS_ACH_UPDATA, this.achModel.rankType);
     AchieveRankRedMgr.ins.updateRed();
   }
