@@ -47,6 +47,7 @@ export class CBaseGameUI extends Component {
   #nodeEvents = new Map<string, NodeSubscription>();
   #modelEvents = new Map<string, ModelSubscription>();
   #checkedTaps: Map<Node, CheckedTap> | undefined;
+  #taps: Map<Node, (() => unknown) | undefined> | undefined;
 
   onInit?(): void;
   regView?(): void;
@@ -93,6 +94,17 @@ export class CBaseGameUI extends Component {
     this.#listen(node, NodeEvent.TOUCH_END, 'vclick', this.#endCheckedTap);
   }
 
+  /**
+   * What a tap on this view or on a node of it does now, for items that are filled again and again: the last handler
+   * holds. An item that moved under the finger was not tapped.
+   */
+  setTap(handler: (() => unknown) | undefined, target: NodeLike = this): void {
+    const node = toNode(target);
+    this.#taps ??= new Map();
+    this.#taps.set(node, handler);
+    this.addClick(node, () => this.#taps?.get(node)?.(), true);
+  }
+
   /** Subscribes to one or several events of a model until the view is hidden. Two handlers of one name count as one. */
   regViewFun(model: Listener, types: string | readonly string[], handler: ModelHandler): void {
     for (const type of typeof types === 'string' ? [types] : types) this.#follow(model, type, handler);
@@ -107,7 +119,7 @@ export class CBaseGameUI extends Component {
   offAllEvent(): void {
     for (const { node, type, handler } of this.#nodeEvents.values()) if (node.isValid) node.off(type, this, handler);
     this.#nodeEvents.clear();
-    this.#checkedTaps = undefined;
+    this.#checkedTaps = this.#taps = undefined;
   }
 
   clear(): void {

@@ -74,3 +74,18 @@ test('a view that goes takes its own listeners off nodes that others use', () =>
   shared.event(NodeEvent.TOUCH_END, {});
   expect(others).toEqual(['other']);
 });
+
+test('of the taps that an item is given the last holds, until it is taken away', () => {
+  const tap = () => {
+    for (const type of [NodeEvent.TOUCH_START, NodeEvent.TOUCH_END])
+      view.node.event(type, { currentTarget: view.node });
+  };
+  frames(1);
+  heard.length = 0;
+  view.setTap(() => heard.push('old'));
+  view.setTap(() => heard.push('new'));
+  tap();
+  view.setTap(undefined);
+  tap();
+  expect(heard).toEqual(['new']);
+});

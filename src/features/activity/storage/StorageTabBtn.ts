@@ -27,16 +27,10 @@ const StorageTabBtnH = bind(
 /** One tab of a storage box. */
 @component('StorageTabBtn')
 export class StorageTabBtn extends StorageTabBtnH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
-
   setData(entry: StorageData, onClick: (entry: StorageData) => void): void {
     const { uiid, uiLO } = entry;
     if (!uiLO) App.tips.toast(`uiid:${uiid}不存在`);
-    this.onTap = () => onClick(entry);
+    this.setTap(() => onClick(entry));
     this.titleTF.text = uiLO?.title.split('|').at(-1) ?? '';
     this.iconImg.skin = uiLO?.iconPath ?? '';
     this.redPoint.redId = uiLO ? redKeyOf(uiLO) : uiid;

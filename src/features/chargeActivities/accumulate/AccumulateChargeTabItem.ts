@@ -19,14 +19,8 @@ const AccumulateChargeTabItemH = bind(
 /** One of several accumulated charges to choose from. */
 @component('AccumulateChargeTabItem')
 export class AccumulateChargeTabItem extends AccumulateChargeTabItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
-
   setData(setting: UiSetting, isSelected: boolean, onTap: () => void): void {
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.bgImg.skin = isSelected ? 'img_cz_dwyq01' : 'img_cz_dwyq02';
     this.titleTF.text = captionOf(setting);
     this.titleTF.fontColor = isSelected ? '#b34306' : '#7a4b2d';

@@ -19,16 +19,11 @@ const EquipmentDelaoyCheckItemH = bind(
 @component('EquipmentDelaoyCheckItem')
 export class EquipmentDelaoyCheckItem extends EquipmentDelaoyCheckItemH {
   qualityId = 0;
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
 
   /** Unticked. */
   setData({ id, name, color, strokeColor }: SettingQuality, onTap: () => void): void {
     this.qualityId = id;
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.checkState = false;
     Object.assign(this.qualityNameTF, { text: name, fontColor: color, stroke: 2, strokeColor });
   }

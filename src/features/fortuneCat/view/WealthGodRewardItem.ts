@@ -20,15 +20,9 @@ const WealthGodRewardItemH = bind(
 /** One of the rewards that a cat offers. */
 @component('WealthGodRewardItem')
 export class WealthGodRewardItem extends WealthGodRewardItemH {
-  private onChoose: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onChoose?.(), true);
-  }
-
   setData({ baseId, isSelect, onChoose }: { baseId: Id; isSelect: boolean; onChoose(): void }): void {
     const reward = FortuneCatRewardConfigLO.get(baseId)?.rewards?.item1st;
-    this.onChoose = onChoose;
+    this.setTap(onChoose);
     this.rewardBox.setData(reward);
     // The first tap chooses it, the second shows its details.
     this.rewardBox.allowClick(isSelect);

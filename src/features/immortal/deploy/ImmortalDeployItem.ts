@@ -13,12 +13,6 @@ const ImmortalDeployItemH = bind(ImmortalHead, {
 /** A battle slot: taken, free or still closed. */
 @component('ImmortalDeployItem')
 export class ImmortalDeployItem extends ImmortalDeployItemH {
-  onPress: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onPress?.());
-  }
-
   setData(conditionId: string, immortal: ImmortalVoData | undefined, isSelected: boolean): void {
     this.showHead(immortal, isSelected);
     this.emptyImg.visible = this.stateImg.visible = !immortal;

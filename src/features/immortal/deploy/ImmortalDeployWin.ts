@@ -69,7 +69,7 @@ export class ImmortalDeployWin extends ImmortalDeployWinH {
   private updateView(): void {
     this.deployBox.show(ImmortalBattleConfigLO.getAll(), (item, { id, conditionId }) => {
       item.setData(conditionId, this.immortalIn(id), id === this.slotId);
-      item.onPress = () => this.selectSlot(id, conditionId);
+      item.setTap(() => this.selectSlot(id, conditionId));
     });
     this.list.array = ImmortalModule.ins.hasImmortalVos;
     const immortal = this.immortalIn(this.slotId);

@@ -14,20 +14,10 @@ const LineupTabItemH = bind(
 /** The tab of one kind of fighters. */
 @component('LineupTabItem')
 export class LineupTabItem extends LineupTabItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, this.tap);
-  }
-
   setData(type: LineupTabType, isSelected: boolean, onTap: () => void): void {
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.titleTF.text = LineupUtil.TAB_NAMES[type];
     this.titleTF.fontColor = isSelected ? '#714D43' : '#515F7D';
     this.bgImg.skin = isSelected ? 'img_btn_wx_wxgm_yeqian02' : 'img_btn_wx_wxgm_yeqian01';
-  }
-
-  private tap(): void {
-    this.onTap?.();
   }
 }

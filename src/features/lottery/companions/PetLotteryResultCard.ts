@@ -42,12 +42,7 @@ const PetLotteryResultCardH = bind(
 @component('PetLotteryResultCard')
 export class PetLotteryResultCard extends PetLotteryResultCardH implements DealtCard {
   lo: PetBaseConfig | undefined;
-  private onTap: (() => void) | undefined;
   private glows = false;
-
-  override onShow(): void {
-    this.addClick(this, this.tap, true);
-  }
 
   get rank(): number {
     return this.glows ? (this.lo?.quality ?? 0) : 0;
@@ -66,7 +61,7 @@ export class PetLotteryResultCard extends PetLotteryResultCardH implements Dealt
   /** Without `onTap` a tap shows the companion's details. */
   setLO(kind: PetBaseConfig | undefined, onTap?: () => void): void {
     this.lo = kind;
-    this.onTap = onTap;
+    this.setTap(onTap ?? (() => kind && PetLotteryInfoWin.openUI(kind)));
     this.glows = this.fragBox.visible = false;
     this.nameTF.text = kind?.name ?? '';
     this.qualityBgImg.skin = kind?.recruitQualityBg ?? '';
@@ -88,10 +83,5 @@ export class PetLotteryResultCard extends PetLotteryResultCardH implements Dealt
 
   private loopGlow(clip: string): void {
     loopClip(this.upSpine, GLOW, clip);
-  }
-
-  private tap(): void {
-    if (this.onTap) this.onTap();
-    else if (this.lo) PetLotteryInfoWin.openUI(this.lo);
   }
 }

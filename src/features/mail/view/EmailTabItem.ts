@@ -8,15 +8,10 @@ import { EmailTabItemH } from './EmailTabItem.h';
 @component('EmailTabItem')
 export class EmailTabItem extends EmailTabItemH {
   uiId = '';
-  private onSelect: ((uiId: string) => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onSelect?.(this.uiId));
-  }
 
   setData(uiId: string, onSelect: (uiId: string) => void): void {
     this.uiId = uiId;
-    this.onSelect = onSelect;
+    this.setTap(() => onSelect(uiId));
     const setting = UiSettingLO.get(uiId);
     this.titleTF.text = setting ? captionOf(setting) : '';
   }

@@ -22,24 +22,18 @@ const MartialArtsTypeBtnH = bind(
 /** One button of a filter: a type of martial arts, or a quality of moves. The others pale while one is chosen. */
 @component('MartialArtsTypeBtn')
 export class MartialArtsTypeBtn extends MartialArtsTypeBtnH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, this.tap);
-  }
-
   /** Its `dataSource` is a type or `SPECIAL`. */
   show(onTap: (type: string) => void, selected: string): void {
     const type: string = this.dataSource;
     const icon = type === SPECIAL ? 'img_wx_sxicon_04' : MartialArtsTypeConfigLO.get(type)?.icon;
-    this.onTap = () => onTap(type);
+    this.setTap(() => onTap(type));
     this.draw(icon, selected === type, selected !== ALL);
   }
 
   /** Its `dataSource` is a quality of moves. */
   showZhaoshi<Quality extends MoveQuality>(onTap: (quality: Quality) => void, selected: Quality | undefined): void {
     const quality: Quality = this.dataSource;
-    this.onTap = () => onTap(quality);
+    this.setTap(() => onTap(quality));
     this.draw(quality.icon, selected?.id === quality.id, !!selected);
   }
 
@@ -47,9 +41,5 @@ export class MartialArtsTypeBtn extends MartialArtsTypeBtnH {
     this.iconImg.skin = icon ?? '';
     this.iconImg.gray = isFiltering && !isSelected;
     this.selectImg.visible = isSelected;
-  }
-
-  private tap(): void {
-    this.onTap?.();
   }
 }

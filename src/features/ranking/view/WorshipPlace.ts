@@ -24,16 +24,9 @@ const WorshipPlaceH = bind(
 /** A step of a podium whose player is worshipped: a button with the count of all who have done so. */
 @component('WorshipPlace')
 export class WorshipPlace extends WorshipPlaceH {
-  private onWorship: (() => void) | undefined;
-
-  override onShow(): void {
-    super.onShow();
-    this.addClick(this.worshipBtn, () => this.onWorship?.());
-  }
-
   setData({ player, count, canWorship, onWorship }: WorshippedPlayer): void {
     this.showPlayer(player, serverName(player?.id));
-    this.onWorship = canWorship ? onWorship : undefined;
+    this.setTap(canWorship ? onWorship : undefined, this.worshipBtn);
     this.worshipBtn.visible = !!player;
     this.worshipBtn.gray = !canWorship;
     this.worshipBtn.text = `膜拜 ${StringUtil.num2Wan(count)}`;

@@ -27,11 +27,9 @@ const RiseSteadilyRewardItemH = bind(
 /** One step with its reward. A tap selects it. */
 @component('RiseSteadilyRewardItem')
 export class RiseSteadilyRewardItem extends RiseSteadilyRewardItemH {
-  onSelect: (() => void) | undefined;
   private shown: { parser: RiseSteadilyParser; step: RiseStep } | undefined;
 
   override onShow(): void {
-    this.addClick(this, () => this.onSelect?.(), true);
     this.addClick(this.drawBtn, () => this.shown?.parser.claim(this.shown.step));
   }
 

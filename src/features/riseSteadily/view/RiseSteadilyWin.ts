@@ -106,7 +106,7 @@ export class RiseSteadilyWin extends RiseSteadilyWinH {
     this.selected = selected;
     this.stepList.show(parser.steps, (item, step) => {
       item.setData(parser, step, step === selected);
-      item.onSelect = () => this.select(step);
+      item.setTap(() => this.select(step));
     });
     this.freeBox.showFreeGift(parser, selected);
     this.buyBox.showChargeGift(parser, selected);

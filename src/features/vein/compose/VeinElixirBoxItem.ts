@@ -20,15 +20,9 @@ const VeinElixirBoxItemH = bind(
 /** One slot of the furnace. */
 @component('VeinElixirBoxItem')
 export class VeinElixirBoxItem extends VeinElixirBoxItemH {
-  private onSelect: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onSelect?.());
-  }
-
   setData(kind: VeinPointItemVo | undefined, onSelect: () => void): void {
     const parser = kind?.reward.parser;
-    this.onSelect = onSelect;
+    this.setTap(onSelect);
     this.bgImg.skin = `img_common_ypzk0${parser ? parser.quality + 1 : 0}`;
     this.rewardImg.skin = parser?.getShowImg(120, 120) ?? '';
     this.nameTF.text = parser?.getName() ?? '';

@@ -26,14 +26,12 @@ const VeinItemH = bind(
 @component('VeinItem')
 export class VeinItem extends VeinItemH {
   acupoint: VeinAcupointVo | undefined;
-  private onSelect: (() => void) | undefined;
 
   override regView(): void {
     this.regViewFun(SwitchStateMgr.ins, SwitchStateMgr.STATE_CHANGE, this.followSwitch);
   }
 
   override onShow(): void {
-    this.addClick(this, this.select);
     this.followSwitch();
   }
 
@@ -44,7 +42,7 @@ export class VeinItem extends VeinItemH {
   setData(acupoint: VeinAcupointVo, onSelect: () => void): void {
     const attr = acupoint.level > 1 ? acupoint.lvConfig?.fixedValues?.[0] : undefined;
     this.acupoint = acupoint;
-    this.onSelect = onSelect;
+    this.setTap(() => acupoint.getState() !== VeinAcupointState.NOTACTIVE && onSelect());
     this.stateImg.skin = VeinHelper.getLvImg(acupoint.level);
     this.nameTF.text = acupoint.name;
     this.attrTF.text = attr ? bonusText(attr) : '';
@@ -53,9 +51,5 @@ export class VeinItem extends VeinItemH {
 
   private followSwitch(): void {
     this.attrTF.visible = SwitchStateMgr.get(SwitchStateKey.VEIN_ATTR_SHOW);
-  }
-
-  private select(): void {
-    if (this.acupoint?.getState() !== VeinAcupointState.NOTACTIVE) this.onSelect?.();
   }
 }

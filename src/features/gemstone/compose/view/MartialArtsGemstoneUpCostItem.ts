@@ -15,16 +15,12 @@ const colorOf = (isEnough: boolean) => (isEnough ? '#9BFF74' : '#FE8E8E');
 /** One of the three things that go into a gem. */
 @component('MartialArtsGemstoneUpCostItem')
 export class MartialArtsGemstoneUpCostItem extends GemSocket {
-  /** None while the recipe doesn't use the cell. */
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
+  private isFilled = false;
 
   /** Without a cost the cell is locked. */
   setItemData(cost: BaseRewardParser | undefined, count: number): void {
-    this.onTap = cost && (() => cost.clickHandler(this.node));
+    this.isFilled = !!cost;
+    this.setTap(cost && (() => cost.clickHandler(this.node)));
     if (!cost) {
       this.showEmpty(LOCK);
       return;
@@ -35,14 +31,16 @@ export class MartialArtsGemstoneUpCostItem extends GemSocket {
   }
 
   setOneData(row: GemLevel, { owned, count, isEnough }: { owned: number; count: number; isEnough: boolean }): void {
-    this.onTap = () => GemstoneCompsiteMgr.ins.gemstoneParser(row)?.clickHandler(this.node);
+    this.isFilled = true;
+    this.setTap(() => GemstoneCompsiteMgr.ins.gemstoneParser(row)?.clickHandler(this.node));
     this.showGem(row, fullNameOf(row));
     this.showCount(owned, count, colorOf(isEnough));
   }
 
   /** The player chooses a gem of this kind. */
   setDoubleData(kind: GemKind, selection: GemstoneSelection, onChange: () => void): void {
-    this.onTap = () => TipsMgr.show(this, TipsType.MAR_GEMSTONE_COST_SELECT_VIEW, selection, kind, onChange);
+    this.isFilled = true;
+    this.setTap(() => TipsMgr.show(this, TipsType.MAR_GEMSTONE_COST_SELECT_VIEW, selection, kind, onChange));
     const gem = GemstoneModule.ins.gemstoneVoToOnlyId(selection.selectCost.get(kind.type));
     if (gem) {
       this.showGem(gem.levelLo);
@@ -54,6 +52,6 @@ export class MartialArtsGemstoneUpCostItem extends GemSocket {
   }
 
   playAni(clip: string): void {
-    if (this.onTap) void playOnce(this.uiSpine, 'liupai_hecheng', clip);
+    if (this.isFilled) void playOnce(this.uiSpine, 'liupai_hecheng', clip);
   }
 }

@@ -15,35 +15,29 @@ const COLORS = { enough: '#00C738', lacking: '#BF4C4C' };
 /** A slot of a piece of gear, or one of the three cells of a recipe. */
 @component('GemstonePutItem')
 export class GemstonePutItem extends GemSocket {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
-
   setData(slotId: number | undefined, equipId: Id | undefined): void {
     const slots = EquipGemstoneInlayMgr.ins;
     const gem = slotId === undefined ? undefined : EquipGemstoneModel.ins.getGemstoneVoBySlotId(slotId);
     if (gem) this.showGem(gem.levelLo);
     else this.showEmpty(PLUS);
     this.redImg.visible = slots.slotRed(slotId);
-    this.onTap = () => {
+    this.setTap(() => {
       if (slotId && equipId && slots.isOpenSlot(slotId)) GemstonSelectWin.openUI(slotId, equipId);
       else App.tips.toast('该孔位暂未开放');
-    };
+    });
   }
 
   /** A cell that fills itself. A single piece goes without saying, while it is there. */
   setCost(input: CompositeInput | undefined): void {
     this.showInput(input);
     if (input?.needed === 1 && input.isEnough) this.plateBox.visible = false;
-    this.onTap = undefined;
+    this.setTap(undefined);
   }
 
   /** A cell of a gem with two attributes: the player fills the first two, the third holds the material. */
   setPut(input: CompositeInput | undefined, cell: number, recipe: GemLevel): void {
     this.showInput(input);
-    this.onTap = cell < 2 ? () => this.offerGems(cell, recipe) : undefined;
+    this.setTap(cell < 2 ? () => this.offerGems(cell, recipe) : undefined);
   }
 
   private showInput(input: CompositeInput | undefined): void {

@@ -19,14 +19,8 @@ const MartialArtsGemstoneStyleItemH = bind(
 /** One style that a card may choose. */
 @component('MartialArtsGemstoneStyleItem')
 export class MartialArtsGemstoneStyleItem extends MartialArtsGemstoneStyleItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
-
   setData({ icon, kIcon, name }: StyleType, isSelected: boolean, onTap: () => void): void {
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.iconImg.skin = icon;
     this.styleDiImg.skin = kIcon;
     this.nameTF.text = name;

@@ -27,14 +27,8 @@ const LineupRoleItemH = bind(
 /** One of the player's roles. */
 @component('LineupRoleItem')
 export class LineupRoleItem extends LineupRoleItemH {
-  private onSelect: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, this.tap);
-  }
-
   setData(role: PlayerRoleConfig, onSelect: () => void): void {
-    this.onSelect = onSelect;
+    this.setTap(onSelect);
     const frame = FRAMES[role.quality] ?? FRAMES[3];
     const quality = QualityConfigLO.get(role.quality);
     this.qualityBgImg.skin = `${frame}`;
@@ -52,9 +46,5 @@ export class LineupRoleItem extends LineupRoleItemH {
 
   select(isSelected: boolean): void {
     this.selectImg.visible = isSelected;
-  }
-
-  private tap(): void {
-    this.onSelect?.();
   }
 }

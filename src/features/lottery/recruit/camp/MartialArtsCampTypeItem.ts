@@ -25,14 +25,8 @@ const MartialArtsCampTypeItemH = bind(
 /** The hanging scroll of one weapon's pool. */
 @component('MartialArtsCampTypeItem')
 export class MartialArtsCampTypeItem extends MartialArtsCampTypeItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.btn, () => this.onTap?.());
-  }
-
   setData(type: string, isSelected: boolean, onTap: () => void): void {
-    this.onTap = onTap;
+    this.setTap(onTap, this.btn);
     this.bgImg.skin = isSelected ? 'img_gfzm_lianzixuanzhong' : 'img_gfzm_lianzi01';
     this.typeImg.skin = MartialArtsCampTypeLotteryMgr.typeIcon(type);
     this.typeImg.y = isSelected ? 32 : 8;

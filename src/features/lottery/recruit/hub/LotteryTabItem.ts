@@ -25,11 +25,6 @@ const LotteryTabItemH = bind(
 @component('LotteryTabItem')
 export class LotteryTabItem extends LotteryTabItemH {
   declare dataSource: string;
-  private onTap: ((uiId: string) => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.(this.dataSource));
-  }
 
   set selected(isSelected: boolean) {
     const { ground, color, stroke } = isSelected ? SELECTED : PLAIN;
@@ -41,7 +36,7 @@ export class LotteryTabItem extends LotteryTabItemH {
   setData(onTap: (uiId: string) => void): void {
     const uiId = this.dataSource;
     const setting = UiSettingLO.get(uiId);
-    this.onTap = onTap;
+    this.setTap(() => onTap(uiId));
     this.node.name = uiId;
     this.titleTF.text = setting?.title ?? '';
     this.iconImg.skin = setting?.iconPath ?? '';

@@ -29,14 +29,8 @@ const MartialArtsLotteryTabBtnH = bind(
 /** One of the three ways to study. */
 @component('MartialArtsLotteryTabBtn')
 export class MartialArtsLotteryTabBtn extends MartialArtsLotteryTabBtnH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.tabBtn, () => this.onTap?.());
-  }
-
   setData(tab: TabData, onTap: () => void): void {
-    this.onTap = onTap;
+    this.setTap(onTap, this.tabBtn);
     this.nameTF.text = tab.name;
     this.iconImg.skin = tab.uiLo?.iconPath ?? '';
     this.coverImg.visible = !tab.checkCanSelect();

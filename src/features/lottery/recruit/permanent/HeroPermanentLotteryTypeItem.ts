@@ -30,16 +30,10 @@ const HeroPermanentLotteryTypeItemH = bind(
 /** The banner of one pool. */
 @component('HeroPermanentLotteryTypeItem')
 export class HeroPermanentLotteryTypeItem extends HeroPermanentLotteryTypeItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.(), true);
-  }
-
   show(entry: LotteryTypeEntry, isSelected: boolean, onTap: () => void): void {
     const mgr = HeroPermanentLotteryMgr.ins;
     const theme = mgr.parser(entry);
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.bgImg.skin = mgr.bannerIcon(entry);
     this.bgImg.alpha = isSelected ? 1 : 0.6;
     this.nameTF.text = mgr.bannerName(entry);

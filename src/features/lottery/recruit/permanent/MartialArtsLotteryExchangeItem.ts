@@ -22,14 +22,8 @@ const MartialArtsLotteryExchangeItemH = bind(
 /** One type of martial art that points can be spent on. */
 @component('MartialArtsLotteryExchangeItem')
 export class MartialArtsLotteryExchangeItem extends MartialArtsLotteryExchangeItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.(), true);
-  }
-
   show({ preview }: GiftChoice, isSelected: boolean, onTap: () => void): void {
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.diImg.skin = preview.typeDiIcon;
     this.iconImg.skin = preview.typeIcon;
     this.nameTF.text = MartialArtsTypeConfigLO.get(preview.type)?.name ?? '';

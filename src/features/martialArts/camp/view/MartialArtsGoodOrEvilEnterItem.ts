@@ -30,15 +30,10 @@ const MartialArtsGoodOrEvilEnterItemH = bind(
 @component('MartialArtsGoodOrEvilEnterItem')
 export class MartialArtsGoodOrEvilEnterItem extends MartialArtsGoodOrEvilEnterItemH {
   declare dataSource: number;
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, () => this.onTap?.());
-  }
 
   setData(camp: MartialArtsCampVoData, isSelected: boolean, onTap: () => void): void {
     const id = this.dataSource;
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.nameTF.text = `${MartialArtsCampAttrBaseConfigLO.get(id)?.name ?? ''} ${Math.max(0, camp.campAttrLv(id))}级`;
     this.nameTF.fontColor = isSelected ? Look.gold : Look.paper;
     this.nameDiImg.skin = camp.baseLo?.nameDiIcon ?? '';

@@ -38,17 +38,12 @@ interface MilestoneState {
 @component('MartialArtsCultivateTierItem')
 export class MartialArtsCultivateTierItem extends MartialArtsCultivateTierItemH {
   declare dataSource: TierRow;
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, () => this.onTap?.(), true);
-  }
 
   setData({ selected, fromLv, tierLv, onTap }: MilestoneState): void {
     const { id, level, skillTag2Lv } = this.dataSource;
     const look = skillTag2Lv ? FEATURE_LOOK : PLAIN_LOOK;
     const span = level - fromLv;
-    this.onTap = onTap;
+    this.setTap(onTap);
     this.orbImg.skin = level <= tierLv ? look.on : look.off;
     this.lineImg.gray = level > tierLv;
     this.selectImg.skin = id === selected?.id ? look.ring : '';

@@ -20,16 +20,11 @@ const MartialArtsProwessDotItemH = bind(
 @component('MartialArtsProwessDotItem')
 export class MartialArtsProwessDotItem extends MartialArtsProwessDotItemH {
   declare dataSource: MasteryRow;
-  private onTap: ((lo: MasteryRow) => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, () => this.onTap?.(this.dataSource));
-  }
 
   show(position: number, selectedLevel: number | undefined, onTap: (lo: MasteryRow) => void): void {
     const { type, level, skillTag2Lv } = this.dataSource;
     const plain = position === 0 ? 'badge_始' : 'badge_悟';
-    this.onTap = onTap;
+    this.setTap(() => onTap(this.dataSource));
     this.dotImg.skin = skillTag2Lv ? 'badge_技' : plain;
     this.dotImg.gray = level > MartialArtsHandBookMgr.ins.mastery2Lv(type);
     this.selectImg.visible = level === selectedLevel;

@@ -32,17 +32,12 @@ type OnSlotTap = (baseId: number | undefined, slot: MoveSlotRow) => void;
 @component('MartialArtsZhaoshiEnterItem')
 export class MartialArtsZhaoshiEnterItem extends MartialArtsZhaoshiEnterItemH {
   declare dataSource: MoveSlotRow;
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, this.tap, true);
-  }
 
   setData(baseId: number | undefined, star: number, onTap: OnSlotTap): void {
     const slot = this.dataSource;
     const move = MartialArtsZhaoshiMgr.ins.zhaoshiVo(baseId);
     const isLocked = !move && star < slot.unlockStar;
-    this.onTap = () => onTap(baseId, slot);
+    this.setTap(() => onTap(baseId, slot));
     this.baseItem.visible = !!move;
     if (move) this.baseItem.setData(move);
     loopClip(this.glowSpine, 'zhaoshi_pinzhi', move && MartialArtsZhaoshiMgr.qualityEffectSpine(move.quality));
@@ -57,9 +52,5 @@ export class MartialArtsZhaoshiEnterItem extends MartialArtsZhaoshiEnterItemH {
   setDharmaData(baseId: number | undefined, star: number, onTap: OnSlotTap): void {
     this.setData(baseId, star, onTap);
     this.redImg.visible = false;
-  }
-
-  private tap(): void {
-    this.onTap?.();
   }
 }

@@ -26,22 +26,16 @@ const MainBossSkillItemH = bind(
 @component('MainBossSkillItem')
 export class MainBossSkillItem extends MainBossSkillItemH {
   declare dataSource: EnemyArt | undefined;
-  private onSelect: ((art: EnemyArt) => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, this.tap);
-  }
 
   /** Shows its `dataSource`. A handler takes the tap instead of the detail window. */
   setData(onSelect?: (art: EnemyArt) => void): void {
-    const kind = this.dataSource && MartialArtsConfig.get(this.dataSource.baseId);
-    this.onSelect = onSelect;
+    const art = this.dataSource;
+    const kind = art && MartialArtsConfig.get(art.baseId);
+    this.setTap(() => {
+      if (art && onSelect) onSelect(art);
+      else MartialArtsDetailWin.openUI(undefined, art, WindowMgr.frontLayer);
+    });
     this.iconImg.skin = kind?.squareIcon ?? '';
     this.jueXueImg.visible = !!kind?.isGreat;
-  }
-
-  private tap(): void {
-    if (this.dataSource && this.onSelect) this.onSelect(this.dataSource);
-    else MartialArtsDetailWin.openUI(undefined, this.dataSource, WindowMgr.frontLayer);
   }
 }

@@ -18,14 +18,9 @@ const MartialArtsUpgradSkillItemH = bind(
 @component('MartialArtsUpgradSkillItem')
 export class MartialArtsUpgradSkillItem extends MartialArtsUpgradSkillItemH {
   declare dataSource: MartialArtsConfig;
-  private onTap: ((kind: MartialArtsConfig) => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, () => this.onTap?.(this.dataSource));
-  }
 
   setFeatureData(onTap: (kind: MartialArtsConfig) => void): void {
-    this.onTap = onTap;
+    this.setTap(() => onTap(this.dataSource));
     this.iconImg.skin = this.dataSource.featureIcon;
     this.nameTF.text = this.dataSource.featureName;
   }

@@ -21,19 +21,13 @@ const PetLineupPosItemH = bind(
 /** One position in the row of `PetSwitchWin`; hidden until it is open. */
 @component('PetLineupPosItem')
 export class PetLineupPosItem extends PetLineupPosItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
-
   /** The others are dimmed. */
   set selected(isSelected: boolean) {
     this.selectImg.visible = !isSelected;
   }
 
   setData(position: PetLineupPos, pet: PetVo | undefined, onSelect: (position: PetLineupPos) => void): void {
-    this.onTap = () => onSelect(position);
+    this.setTap(() => onSelect(position));
     this.visible = PetModule.ins.isPositionOpen(position);
     this.petBox.setData(pet);
     this.tagImg.skin = positionTag(position === PetLineupPos.MAIN);

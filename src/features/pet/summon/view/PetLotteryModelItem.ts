@@ -38,11 +38,9 @@ const PetLotteryModelItemH = bind(
 @component('PetLotteryModelItem')
 export class PetLotteryModelItem extends PetLotteryModelItemH {
   private entry: OfferEntry | undefined;
-  private onTap: (() => void) | undefined;
   private isSelected = false;
 
   override onShow(): void {
-    this.addClick(this.clickSelectBox, () => this.onTap?.());
     this.addClick(this.buyBtn, this.summon);
   }
 
@@ -59,7 +57,7 @@ export class PetLotteryModelItem extends PetLotteryModelItemH {
     const kind = PetBaseConfigLO.get(entry.petId);
     const quality = kind?.quality ?? 0;
     this.entry = entry;
-    this.onTap = onTap;
+    this.setTap(onTap, this.clickSelectBox);
     this.notOwnedImg.visible = !entry.wish && !PetModule.ins.checkPetPastHas(entry.petId);
     this.isLotteryImg.visible = entry.wish;
     this.buyBtn.visible = !entry.wish;

@@ -22,14 +22,8 @@ const SuperPetEggItemH = bind(
 /** An egg as the bag shows it. */
 @component('SuperPetEggItem')
 export class SuperPetEggItem extends SuperPetEggItemH {
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this, () => this.onTap?.());
-  }
-
   setData(index: number, { id }: EggRow, isSelected: boolean, onSelect: (index: number) => void): void {
-    this.onTap = () => onSelect(index);
+    this.setTap(() => onSelect(index));
     this.selectBox.visible = isSelected;
     const item = ItemConfigLO.get(id);
     if (!item) return;

@@ -36,11 +36,6 @@ interface CostState {
 export class MartialArtsUpStarCostItem extends MartialArtsUpStarCostItemH {
   /** The dot stays when all cards are picked. */
   protected readonly keepsDot: boolean = false;
-  private onTap: (() => void) | undefined;
-
-  override onShow(): void {
-    this.addClick(this.node, this.tap);
-  }
 
   setData(cost: CardCost, picks: CardPicks, onChange: () => void): void {
     const owner = MartialArtsModule.ins.martialArtsVoToOnlyId(picks.ownerId);
@@ -71,11 +66,7 @@ export class MartialArtsUpStarCostItem extends MartialArtsUpStarCostItemH {
     this.numTF.text = `${picked}/${count}`;
     this.proBar.progress = count > 0 ? picked / count : 1;
     this.redImg.visible = isRed;
-    this.onTap = onTap;
-  }
-
-  private tap(): void {
-    this.onTap?.();
+    this.setTap(onTap);
   }
 }
 
