@@ -1,4 +1,3 @@
-import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMgr';
 import { App } from '#framework/App';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -10,6 +9,7 @@ import type { RewardRecord } from '#model/reward/RewardRecord';
 import { DarkSingleConfigLO } from '#tables/darkSingle/DarkSingleConfigLO';
 import { DarkSingleConfigValueLO } from '#tables/darkSingle/DarkSingleConfigValueLO';
 import { DarkSingleMultiConfigLO } from '#tables/darkSingle/DarkSingleMultiConfigLO';
+import { DarkSingleBattleMgr } from './battle/DarkSingleBattleMgr';
 import { DarkSingleModule } from './DarkSingleModule';
 import { DarkSingleMsg } from './DarkSingleMsg';
 import type { DarkSingleStageVo } from './DarkSingleStageVo';

@@ -1,5 +1,3 @@
-import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMgr';
-import { DSBattleScene } from '#battle/modes/darkSingle/DSBattleScene';
 import { BattleType } from '#battle/sim/data/BattleType';
 import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
@@ -8,10 +6,10 @@ import { RankType } from '#features/ranking/RankType';
 import { UiId } from '#framework/UiId';
 import type { FeatureEntry } from '#main/FeatureEntry';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { DSBattleScene } from './battle/DSBattleScene';
 import { darkSingleConditions } from './conditions';
-import { DarkSingleDropMgr } from './DarkSingleDropMgr';
-import { DarkSingleModule } from './DarkSingleModule';
-import { DarkSingleNetCmd } from './DarkSingleNetCmd';
+import './DarkSingleModule';
+import './DarkSingleNetCmd';
 import { DarkSingleResultConfig } from './DarkSingleResultConfig';
 import { DarkSingleAttackGuide } from './guides';
 import { HideSwordScene } from './view/HideSwordScene';
@@ -21,11 +19,6 @@ export function register(): void {
   const { name } = BattleType.DARK_SINGLE;
   BattleRoomMgr.ins.registerRoom(name, DSBattleScene);
   BattleResultRegistry.ins.register(name, new DarkSingleResultConfig());
-  DarkSingleBattleMgr.ins.dungeon = {
-    model: DarkSingleModule.ins,
-    net: DarkSingleNetCmd.ins,
-    drops: DarkSingleDropMgr.ins,
-  };
 }
 
 export const entry: FeatureEntry = {

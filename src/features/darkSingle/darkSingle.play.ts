@@ -1,6 +1,4 @@
 import { describe, expect, test, vi } from 'vitest';
-import { DarkSingleBattleMgr } from '#battle/modes/darkSingle/DarkSingleBattleMgr';
-import { DSBattleScene } from '#battle/modes/darkSingle/DSBattleScene';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
 import { Label } from '#engine/text/Label';
@@ -12,6 +10,8 @@ import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO'
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { DarkSingleBattleMgr } from './battle/DarkSingleBattleMgr';
+import { DSBattleScene } from './battle/DSBattleScene';
 import { DarkSingleDropMgr } from './DarkSingleDropMgr';
 import { DarkSingleModule } from './DarkSingleModule';
 import { DarkSingleNetCmd } from './DarkSingleNetCmd';

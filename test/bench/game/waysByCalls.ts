@@ -1,10 +1,10 @@
-import { DarkSingleBossComingWin } from '#battle/modes/darkSingle/hud/DarkSingleBossComingWin';
 import { SHBattleRoomMgr } from '#battle/sim/rooms/SHBattleRoomMgr';
 import { CommonResultConfig } from '#battle/view/results/CommonResultConfig';
 import { BattleDamageWin } from '#battle/view/results/statistics/BattleDamageWin';
 import { BattleFailScene } from '#battle/view/results/view/BattleFailScene';
 import { BattleSpineResultWin } from '#battle/view/results/view/BattleSpineResultWin';
 import { unpackReport } from '#battle/view/room/BattleReport';
+import { DarkSingleBossComingWin } from '#features/darkSingle/battle/hud/DarkSingleBossComingWin';
 import { DartsUnLockDetailWin } from '#features/darts/detail/DartsUnLockDetailWin';
 import { EquipAutoOperateMgr } from '#features/equip/EquipAutoOperateMgr';
 import { EquipReplaceScene } from '#features/equip/view/EquipReplaceScene';

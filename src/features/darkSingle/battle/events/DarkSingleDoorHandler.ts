@@ -1,9 +1,10 @@
 import { SHBattleConfig } from '#battle/sim/data/SHBattleConfig';
 import type { RoundActor } from '#battle/view/round/RoundActor';
-import type { MapEndReply } from '#features/darkSingle/records';
 import { App } from '#framework/App';
 import { DarkSingleMapConfigLO } from '#tables/darkSingle/DarkSingleMapConfigLO';
 import { createView } from '#ui/layout/bind';
+import { DarkSingleNetCmd } from '../../DarkSingleNetCmd';
+import type { MapEndReply } from '../../records';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 import { type DSBattleScene, INK } from '../DSBattleScene';
 import { DarkSingleDoorView } from './fieldViews';
@@ -46,7 +47,7 @@ export class DarkSingleDoorHandler {
     for (;;) {
       const index = await room.during(room.hud.waitForDoor());
       if (mapIds[index] === undefined) App.tips.toast('不可选择');
-      else if (await room.answerOf(DarkSingleBattleMgr.ins.dungeon.net.choiceMap(index))) return index;
+      else if (await room.answerOf(DarkSingleNetCmd.ins.choiceMap(index))) return index;
     }
   }
 

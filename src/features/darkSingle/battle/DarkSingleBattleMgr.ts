@@ -1,3 +1,4 @@
+import { stepsPerFrame } from '#battle/modes/stepsPerFrame';
 import { wavesOf } from '#battle/sim/darkSingle/DarkSingleMonsterFactoryComp';
 import { SHDarkSingleBattleScene } from '#battle/sim/darkSingle/SHDarkSingleBattleScene';
 import type { BattleFighterVo } from '#battle/sim/data/BattleInitInfo';
@@ -5,25 +6,17 @@ import { BattleType } from '#battle/sim/data/BattleType';
 import { SHBattleRoomMgr } from '#battle/sim/rooms/SHBattleRoomMgr';
 import type { ReportHandler } from '#battle/sim/scene/SHSceneBase';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
-import type { DarkSingleDropMgr } from '#features/darkSingle/DarkSingleDropMgr';
-import type { DarkSingleModule } from '#features/darkSingle/DarkSingleModule';
-import type { DarkSingleNetCmd } from '#features/darkSingle/DarkSingleNetCmd';
-import type { DarkSingleStageVo } from '#features/darkSingle/DarkSingleStageVo';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { DarkSingleConfigValueLO } from '#tables/darkSingle/DarkSingleConfigValueLO';
 import { DarkSingleMapConfigLO, type DarkSingleMapRow } from '#tables/darkSingle/DarkSingleMapConfigLO';
-import { stepsPerFrame } from '../stepsPerFrame';
+import { DarkSingleDropMgr } from '../DarkSingleDropMgr';
+import { DarkSingleModule } from '../DarkSingleModule';
+import { DarkSingleNetCmd } from '../DarkSingleNetCmd';
+import type { DarkSingleStageVo } from '../DarkSingleStageVo';
 
 /** For a map with a box whose row names no time. */
 const BOX_SECONDS = 60;
-
-/** The feature, which stands above its room. */
-export interface Dungeon {
-  model: DarkSingleModule;
-  net: DarkSingleNetCmd;
-  drops: DarkSingleDropMgr;
-}
 
 /** Drives one attempt: enters it, knows its map and its revives, and brings in the boss. */
 @SingletonM
@@ -32,8 +25,6 @@ export class DarkSingleBattleMgr extends Listener {
   /** A wave has come. */
   static readonly KILL_MOSTERS_END = 'KILL_MOSTERS_END';
 
-  /** Filled by the feature's contribution. */
-  declare dungeon: Dungeon;
   /** The stage of the running attempt. */
   single: DarkSingleStageVo | null = null;
   mapLO: DarkSingleMapRow | undefined;
@@ -61,7 +52,7 @@ export class DarkSingleBattleMgr extends Listener {
 
   async enterDarkSingleBattle(multiple: number, charmIds: readonly number[], stage: DarkSingleStageVo): Promise<void> {
     if (this.isFighting) return;
-    const reply = await this.dungeon.net.enter(stage.id, multiple, charmIds);
+    const reply = await DarkSingleNetCmd.ins.enter(stage.id, multiple, charmIds);
     if (!reply || this.isFighting) return;
     const info = { ...reply.battleInitInfo, defendVo: {} };
     if (!BattleRoomMgr.ins.enter(info, (isWin = false) => this.exit(isWin))) return;
@@ -69,7 +60,7 @@ export class DarkSingleBattleMgr extends Listener {
     this.mapLO = DarkSingleMapConfigLO.get(reply.mapId);
     this.remainReviveTimes = DarkSingleConfigValueLO.LEVEL_REVIVE_TIMES;
     this.difficultyChange = reply.difficultyChange ?? 0;
-    this.dungeon.drops.cumulativeRewards = [];
+    DarkSingleDropMgr.ins.cumulativeRewards = [];
   }
 
   /** Sets the simulation going, with the first wave. */
@@ -124,7 +115,7 @@ export class DarkSingleBattleMgr extends Listener {
     this.mapLO = undefined;
     this.isRefresh = false;
     BattleRoomMgr.ins.clearRoom(BattleType.DARK_SINGLE.name);
-    this.dungeon.drops.endAttempt();
-    this.dungeon.model.onChallengeEnd(isWin, stageId);
+    DarkSingleDropMgr.ins.endAttempt();
+    DarkSingleModule.ins.onChallengeEnd(isWin, stageId);
   }
 }

@@ -1,7 +1,7 @@
-import type { MapEndReply } from '#features/darkSingle/records';
 import { App } from '#framework/App';
 import { DarkSingleBuffConfigLO } from '#tables/darkSingle/DarkSingleBuffConfigLO';
 import { createView } from '#ui/layout/bind';
+import type { MapEndReply } from '../../records';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 import type { DSBattleScene } from '../DSBattleScene';
 import { DarkSingleBuffUIView } from './fieldViews';

@@ -1,8 +1,9 @@
 import { SHBattleConfig } from '#battle/sim/data/SHBattleConfig';
 import { DropWin } from '#battle/view/drops/DropWin';
 import type { Point } from '#engine/scene/Node';
-import type { MapEndReply } from '#features/darkSingle/records';
 import { createView } from '#ui/layout/bind';
+import { DarkSingleDropMgr } from '../../DarkSingleDropMgr';
+import type { MapEndReply } from '../../records';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 import type { DSBattleScene } from '../DSBattleScene';
 import { DarkSingleBoxUIView } from './fieldViews';
@@ -51,7 +52,7 @@ export class DarkSingleBoxHandler {
     room.camera.pause();
     DarkSingleBattleMgr.ins.getRoom()?.moveMainRole(hero.x, hero.y);
     box.open();
-    DropWin.drop(room, box, DarkSingleBattleMgr.ins.dungeon.drops.transformItemsByServer({ rewardList }).items);
+    DropWin.drop(room, box, DarkSingleDropMgr.ins.transformItemsByServer({ rewardList }).items);
     await room.wait(SPILLING_MS);
     takeOffField(box);
   }

@@ -5,7 +5,7 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { list, title } from '#ui/layout/pieces';
-import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
+import { DarkSingleDropMgr } from '../../DarkSingleDropMgr';
 
 const DarkSingleRewardListWinH = bind(CBaseWin, {
   titleTF: title('战利品'),
@@ -20,7 +20,7 @@ export class DarkSingleRewardListWin extends DarkSingleRewardListWinH {
   }
 
   override onShow(): void {
-    this.rewList.array = RewardModel.ins.mergeReward(DarkSingleBattleMgr.ins.dungeon.drops.cumulativeRewards);
+    this.rewList.array = RewardModel.ins.mergeReward(DarkSingleDropMgr.ins.cumulativeRewards);
     this.rewList.scrollToTop();
   }
 }

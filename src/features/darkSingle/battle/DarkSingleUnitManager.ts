@@ -1,11 +1,13 @@
 import { BattleUnitType } from '#battle/sim/data/BattleUnitType';
 import { BattleEvent } from '#battle/view/base/BattleEvent';
 import { DropWin } from '#battle/view/drops/DropWin';
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
 import type { RoundActor } from '#battle/view/round/RoundActor';
 import { RoundUnitManager } from '#battle/view/round/RoundUnitManager';
 import { App } from '#framework/App';
 import { DarkSingleConfigValueLO } from '#tables/darkSingle/DarkSingleConfigValueLO';
-import { RoleAnimName } from '../../view/figure/RoleAnimName';
+import { DarkSingleDropMgr } from '../DarkSingleDropMgr';
+import { DarkSingleNetCmd } from '../DarkSingleNetCmd';
 import { DarkSingleBattleMgr } from './DarkSingleBattleMgr';
 import type { DSBattleScene } from './DSBattleScene';
 
@@ -77,11 +79,10 @@ export class DarkSingleUnitManager extends RoundUnitManager {
   private async collect({ x, y, type }: RoundActor): Promise<void> {
     const { room } = this;
     const { progressView, sideInfoView, enemyInfoView } = room.hud;
-    const { net, drops } = DarkSingleBattleMgr.ins.dungeon;
     if (type === BattleUnitType.BOSS) enemyInfoView.stopCountDown();
-    const reply = await room.during(net.killMonster(type === BattleUnitType.MONSTER_BOSS));
+    const reply = await room.during(DarkSingleNetCmd.ins.killMonster(type === BattleUnitType.MONSTER_BOSS));
     if (!reply) return;
-    const { items, energyItems } = drops.transformItemsByServer(reply);
+    const { items, energyItems } = DarkSingleDropMgr.ins.transformItemsByServer(reply);
     DropWin.drop(room, { x, y }, items);
     progressView.addProgress(reply.addProgress ?? 0);
     if (!progressView.isMax) {

@@ -1,3 +1,4 @@
+import { DarkSingleNetCmd } from '../../DarkSingleNetCmd';
 import { DarkSingleBattleMgr } from '../DarkSingleBattleMgr';
 import type { DSBattleScene } from '../DSBattleScene';
 import { DarkSingleBossComingWin } from '../hud/DarkSingleBossComingWin';
@@ -9,7 +10,7 @@ export class DarkSingleRefreshBossHandler {
   async run(): Promise<void> {
     const { room } = this;
     const driver = DarkSingleBattleMgr.ins;
-    const { net } = driver.dungeon;
+    const { ins: net } = DarkSingleNetCmd;
     const hero = room.unitMgr.attackPlayer;
     driver.isRefresh = true;
     await room.insist(() => net.finishWave(false));
