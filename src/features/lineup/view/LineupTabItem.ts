@@ -1,23 +1,22 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { image, label } from '#ui/layout/pieces';
+import { TypeSize } from '#ui/layout/look';
+import { TabItem, tabLooks } from '#ui/widgets/tabs/TabItem';
 import type { LineupTabType } from '../LineupTabType';
 import { LineupUtil } from '../LineupUtil';
 
-const LineupTabItemH = bind(
-  CBaseView,
-  { bgImg: image('', { x: 0, y: 0, w: 120, h: 60, stretch: true }), titleTF: label('', { x: 0, y: 0, size: 28 }) },
-  { w: 120, h: 72 },
-);
+const COLORS = ['#714D43', '#515F7D'] as const;
 
 /** The tab of one kind of fighters. */
 @component('LineupTabItem')
-export class LineupTabItem extends LineupTabItemH {
+export class LineupTabItem extends bind(TabItem, {}, { w: 120, h: 60 }) {
+  protected override readonly looks = {
+    ...tabLooks('img_btn_wx_wxgm_yeqian02', 'img_btn_wx_wxgm_yeqian01', COLORS),
+    size: TypeSize.large,
+  };
+
   setData(type: LineupTabType, isSelected: boolean, onTap: () => void): void {
+    this.showTab(LineupUtil.TAB_NAMES[type], isSelected);
     this.setTap(onTap);
-    this.titleTF.text = LineupUtil.TAB_NAMES[type];
-    this.titleTF.fontColor = isSelected ? '#714D43' : '#515F7D';
-    this.bgImg.skin = isSelected ? 'img_btn_wx_wxgm_yeqian02' : 'img_btn_wx_wxgm_yeqian01';
   }
 }

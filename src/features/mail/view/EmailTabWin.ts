@@ -12,6 +12,7 @@ import { canDraw, type EmailType, isDone, mailsOfType, typeOf } from '../mailRul
 import { EmailTabWinH } from './EmailTabWin.h';
 
 const TYPE_OF_TAB: Readonly<Record<string, EmailType>> = { [UiId.EMAIL_SYSTEM]: 'SYSTEM', [UiId.EMAIL_DAILY]: 'DAILY' };
+const tabIds = () => UiSettingLO.get(UiId.EMAIL)?.storageBoxData ?? Object.keys(TYPE_OF_TAB);
 
 /** The mails, a tab for each type. The two buttons act on the mails of all tabs. */
 @component('EmailTabWin')
@@ -33,14 +34,11 @@ export class EmailTabWin extends EmailTabWinH {
 
   /** Whoever holds the view calls this when it is shown: it begins at its first tab. */
   onUpdate(): void {
-    const uiIds = UiSettingLO.get(UiId.EMAIL)?.storageBoxData ?? Object.keys(TYPE_OF_TAB);
-    this.tabContentBox.show(uiIds, (item, uiId) => item.setData(uiId, (chosen) => this.select(chosen)));
-    this.select(uiIds[0] ?? '');
+    this.select(tabIds()[0] ?? '');
   }
 
   private select(uiId: string): void {
     this.emailType = TYPE_OF_TAB[uiId] ?? this.emailType;
-    for (const item of this.tabContentBox.items) item.selected = item.uiId === uiId;
     this.showMails();
     this.emailList.scrollTo(0);
   }
@@ -48,9 +46,12 @@ export class EmailTabWin extends EmailTabWinH {
   private showMails(): void {
     const { mails } = EmailModule.ins;
     this.emailList.array = mailsOfType(mails, this.emailType);
-    for (const item of this.tabContentBox.items) {
-      item.isWaiting = mails.some((mail) => typeOf(mail) === TYPE_OF_TAB[item.uiId] && !isDone(mail));
-    }
+    this.tabContentBox.show(tabIds(), (item, uiId) => {
+      const type = TYPE_OF_TAB[uiId];
+      const isWaiting = mails.some((mail) => typeOf(mail) === type && !isDone(mail));
+      item.setData(uiId, type === this.emailType, isWaiting);
+      item.setTap(() => this.select(uiId));
+    });
   }
 
   private deleteRead(): void {

@@ -99,10 +99,9 @@ export class VeinMainView extends VeinMainViewH {
   }
 
   private showTabs(): void {
-    this.tabContentBox.show(shownVeins(), (tab, vein) => {
-      tab.setData(vein, () => this.selectVein(vein));
-      tab.selected = vein === this.vein;
-    });
+    this.tabContentBox.show(shownVeins(), (tab, vein) =>
+      tab.setData(vein, vein === this.vein, () => this.selectVein(vein)),
+    );
   }
 
   private onLoaded(): void {

@@ -54,8 +54,7 @@ export class TabBar extends CBaseView {
   private refresh(): void {
     const width = (this.w + GAP) / Math.max(1, this.texts.length) - GAP;
     const show = (item: TabBarItem, index: number) => {
-      item.setData(this.texts[index], width, index === this.selected);
-      item.redImg.visible = !!this.dots[index];
+      item.setData(this.texts[index], width, index === this.selected, this.dots[index]);
       item.x = (width - this.w) / 2 + index * (width + GAP);
     };
     const listen = (item: TabBarItem, index: number) => this.addClick(item, () => this.select(index));

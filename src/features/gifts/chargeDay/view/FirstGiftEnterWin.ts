@@ -8,7 +8,8 @@ import { CBaseWin } from '#ui/base/CBaseWin';
 import { LayerType } from '#ui/layers/LayerType';
 import { bind } from '#ui/layout/bind';
 import { closeButton, title, view } from '#ui/layout/pieces';
-import { type PriceTabLooks, PriceTabs } from '../../view/PriceTabs';
+import type { TabLooks } from '#ui/widgets/tabs/TabItem';
+import { PriceTabs } from '../../view/PriceTabs';
 import { ChargeDayGiftMgr } from '../ChargeDayGiftMgr';
 import type { DayPack } from '../FirstGiftParser';
 import { FirstGiftView } from './FirstGiftView';
@@ -21,7 +22,7 @@ declare module '#model/openView' {
 
 const CLOSE_DELAY_MS = 3000;
 
-const TAB_LOOKS: PriceTabLooks = {
+const TAB_LOOKS: TabLooks = {
   selected: { skin: 'img_hdsc_yeqianxz', color: '#a3582e' },
   plain: { skin: 'img_hdsc_yeqian', color: '#1C251D' },
 };

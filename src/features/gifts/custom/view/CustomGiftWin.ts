@@ -10,14 +10,15 @@ import { windowHead } from '#ui/frames/windowHead';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { backed, box, button, image, repeat, richText, title, view } from '#ui/layout/pieces';
-import { type PriceTabLooks, PriceTabs } from '../../view/PriceTabs';
+import type { TabLooks } from '#ui/widgets/tabs/TabItem';
+import { PriceTabs } from '../../view/PriceTabs';
 import { CustomGiftChoice } from '../CustomGiftChoice';
 import type { CustomGiftData } from '../CustomGiftData';
 import { CustomGiftParser } from '../CustomGiftParser';
 import { CustomGiftChoiceSlot, type Slot } from './CustomGiftChoiceSlot';
 import { CustomGiftChoiceWin } from './CustomGiftChoiceWin';
 
-const TAB_LOOKS: PriceTabLooks = {
+const TAB_LOOKS: TabLooks = {
   selected: { skin: 'img_zxlb_anniu01', color: '#723726', stroke: '#fff09d' },
   plain: { skin: 'img_zxlb_anniu02', color: '#eacca7', stroke: '#592b1e' },
 };

@@ -8,13 +8,14 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { box, button, countdown, image, repeat, view } from '#ui/layout/pieces';
+import type { TabLooks } from '#ui/widgets/tabs/TabItem';
 import { GiftShowcase } from '../../view/GiftShowcase';
-import { type PriceTabLooks, PriceTabs } from '../../view/PriceTabs';
+import { PriceTabs } from '../../view/PriceTabs';
 import type { MysticGiftGroup } from '../MysticGiftGroup';
 import { MysticGiftNetCmd } from '../MysticGiftNetCmd';
 import type { MysticGiftVo } from '../MysticGiftVo';
 
-const TAB_LOOKS: PriceTabLooks = {
+const TAB_LOOKS: TabLooks = {
   selected: { skin: 'img_smlb_zbjl_xuanzhong', color: '#FEFFE0' },
   plain: { skin: 'img_smlb_zbjl_weixuanzhong', color: '#B2B0BB' },
 };
