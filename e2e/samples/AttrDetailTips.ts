@@ -1,8 +1,8 @@
+import { AttrDetailTips } from '#model/tips/detail/AttrDetailTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ root, login }) => {
   await login();
-  await TipsMgr.show(root, TipsType.ATRRIBUT_DETAIL, 'CRITICAL');
+  await TipsMgr.show(root, AttrDetailTips, 'CRITICAL');
 };

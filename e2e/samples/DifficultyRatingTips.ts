@@ -1,8 +1,8 @@
+import { DifficultyRatingTips } from '#features/difficultyRating/view/DifficultyRatingTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ root, login }) => {
   await login();
-  await TipsMgr.show(root, TipsType.DIFFICULTY_RATING_TIPS, 'DARK_SINGLE', 5);
+  await TipsMgr.show(root, DifficultyRatingTips, 'DARK_SINGLE', 5);
 };

@@ -1,10 +1,10 @@
 import { RewardSOs } from '#model/reward/RewardSOs';
+import { GroupFightingFirstStageRewTips } from '#model/tips/detail/GroupFightingFirstStageRewTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ root, login }) => {
   await login();
   const rewardList = new RewardSOs('0_1_500,2_1003_2,2_1001_10');
-  await TipsMgr.show(root, TipsType.GROUP_FIGHTING_FIRST_STAGE_REW_VIEW, { name: '首达白银', rewardList });
+  await TipsMgr.show(root, GroupFightingFirstStageRewTips, { name: '首达白银', rewardList });
 };

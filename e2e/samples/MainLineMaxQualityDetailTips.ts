@@ -1,8 +1,8 @@
+import { MainLineMaxQualityDetailTips } from '#features/mainLine/boss/MainLineMaxQualityDetailTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ root, login }) => {
   await login();
-  await TipsMgr.show(root, TipsType.MAIN_LINE_MAX_QUALITY_DETIAL_VIEW, 5);
+  await TipsMgr.show(root, MainLineMaxQualityDetailTips, 5);
 };

@@ -1,8 +1,8 @@
+import { PetDungeonBuffDetailTips } from '#model/tips/detail/PetDungeonBuffDetailTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import type { Sample } from '../Sample';
 
 export const sample: Sample = async ({ root, login }) => {
   await login();
-  await TipsMgr.show(root, TipsType.PET_DUNGEON_BUFF_DETAIL_VIEW, { skillId: 1 });
+  await TipsMgr.show(root, PetDungeonBuffDetailTips, { skillId: 1 });
 };

@@ -1,4 +1,3 @@
-import './buttons/MainStorageDrawerView';
 import './menus/ConditionOpenEventBtn';
 import './menus/MainSideMenuBar';
 import { MainUIMgr } from '#framework/MainUIMgr';

@@ -5,8 +5,6 @@ import { LaunchHooks } from '#framework/launch/LaunchHooks';
 import { LayerMgr } from './layers/LayerMgr';
 import { keepLookPictures } from './layout/keepLookPictures';
 import { LoadingTips } from './loading/LoadingTips';
-import './tips/BattleBuffDetailView';
-import './tips/SkillBuffTips';
 
 export function register(): void {
   LaunchHooks.createGui = (guiRoot) => new LayerMgr(guiRoot);

@@ -3,8 +3,6 @@ import type { FeatureEntry } from '#main/FeatureEntry';
 import { MainPlace } from '#main/scene/MainPlace';
 import { ChatBar } from './view/ChatBar';
 import { ChatWin } from './view/ChatWin';
-import './barrage/BarrageSettingTips';
-import './barrage/BarrageTips';
 import './barrage/BarrageView';
 import './ChatModule';
 import './ChatNetCmd';

@@ -5,7 +5,6 @@ import type { FeatureEntry } from '#main/FeatureEntry';
 import { CutAKnifeParser } from './CutAKnifeParser';
 import { CutAKnifeCardView } from './view/CutAKnifeCardView';
 import { CutAKnifeWin } from './view/CutAKnifeWin';
-import './view/CutAKnifeSendTips';
 
 export const entry: FeatureEntry = {
   parsers: (registry) => registry.reg(ActivityType.CUT_A_KNIFE, CutAKnifeParser),

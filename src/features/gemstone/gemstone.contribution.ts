@@ -5,11 +5,6 @@ import { GemstoneMainScene } from './equip/view/GemstoneMainScene';
 import { MartialArtsGemstoneSelectStyleGuide, MartialArtsGemstoneWearGuide } from './guides';
 import './model/GemstoneModule';
 import './style/view/MartialArtsStyleListWin';
-import './tips/GemstoneCompositeSelectTips';
-import './tips/GemstoneDetailTips';
-import './tips/MarGemstoneCostSelectTips';
-import './tips/MarGemstoneTransformTips';
-import './tips/MartialArtsStyleDetailTips';
 
 export const entry: FeatureEntry = {
   opens(registry) {

@@ -6,8 +6,6 @@ import { ImmortalInviteGuide, ImmortalSendGiftGuide } from './guides';
 import { ImmortalModule } from './ImmortalModule';
 import { ImmortalListView } from './roster/ImmortalListView';
 import './ImmortalNetCmd';
-import './tips/ImmortalSkillTips';
-import './tips/ImmortalTips';
 
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.IMMORTAL, () => ImmortalModule.ins.getAttr());

@@ -6,8 +6,6 @@ import { PetBackGuide, PetLineupGuide, PetUpLevelGuide } from './guides';
 import { PetScene } from './list/view/PetScene';
 import { PetModule } from './PetModule';
 import './PetNetCmd';
-import './view/PetBuffTips';
-import './view/PetMartialArtsDetailTips';
 
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.PET, () => PetModule.ins.getAttr());

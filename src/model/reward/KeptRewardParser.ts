@@ -3,11 +3,11 @@ import { App } from '#framework/App';
 import { LayerType } from '#ui/layers/LayerType';
 import { layerOf } from '#ui/layers/layerAbove';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { UIUtil } from '#ui/UIUtil';
 import type { GainWay } from '../gainWay/GainWay';
 import type { GainWayJumper } from '../gainWay/GainWayJumper';
 import { GainWayWin } from '../gainWay/view/GainWayWin';
+import { lateView } from '../openView';
 import { BaseRewardParser } from './BaseRewardParser';
 import type { RewardRecord } from './RewardRecord';
 
@@ -67,7 +67,8 @@ export abstract class KeptRewardParser<Row extends object = DisplayRow> extends 
 
   /** The ways to more of it lead to ordinary windows: what stands above these would hide them. */
   override clickHandler(node: Node, showsWays: unknown = layerOf(node) <= LayerType.UI): void {
-    void TipsMgr.show(node, TipsType.REWARD_DETAIL, this, showsWays);
+    const tips = lateView('RewardView');
+    if (tips) void TipsMgr.show(node, tips, this, !!showsWays);
   }
 
   override notEnoughHandler(): void {

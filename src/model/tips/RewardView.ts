@@ -13,6 +13,12 @@ import { GainWayTipsItem } from '../gainWay/view/GainWayTipsItem';
 import type { BaseRewardParser } from '../reward/BaseRewardParser';
 import { RewardViewH } from './RewardView.h';
 
+declare module '#model/openView' {
+  interface Views {
+    RewardView: typeof RewardView;
+  }
+}
+
 const WAY_STEP = 80;
 
 /** What a tapped reward is: how many the player owns, what it does and where there is more of it. */

@@ -5,19 +5,12 @@ import { frames, startGui } from '#test/startGui';
 import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { RewardModel } from '../reward/RewardModel';
 import '../reward/parsers/index';
 import './tips.contribution';
-import type { RewardView } from './RewardView';
+import { RewardView } from './RewardView';
 
 let target: Node;
-
-async function open<T>(type: TipsType, ...args: unknown[]): Promise<T> {
-  await TipsMgr.show(target, type, ...args);
-  frames(2);
-  return TipsMgr.ins.tips as T;
-}
 
 beforeEach(async () => {
   await useSampleTables();
@@ -31,11 +24,10 @@ test('a thing with many ways to get it is explained on half the screen; the rest
   const ways = Array.from({ length: 9 }, () => ({ type: 'BACKPACK' }));
   const heights: number[] = [];
   for (const count of [0, 2, 9]) {
-    const tips = await open<RewardView>(
-      TipsType.REWARD_DETAIL,
-      Object.assign(parser ?? {}, { getWays: () => ways.slice(0, count) }),
-    );
-    heights.push(tips.h);
+    if (!parser) throw new Error('There is no such item');
+    await TipsMgr.show(target, RewardView, Object.assign(parser, { getWays: () => ways.slice(0, count) }));
+    frames(2);
+    heights.push(TipsMgr.ins.tips?.h ?? 0);
     TipsMgr.ins.removeStackOnce();
   }
   expect(heights).toEqual([...heights].sort((a, b) => a - b));

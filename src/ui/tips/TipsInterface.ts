@@ -2,7 +2,6 @@ import type { Node } from '#engine/scene/Node';
 import type { CBaseView } from '../base/CBaseView';
 import type { LayerTypeValue } from '../layers/LayerType';
 import type { Direction } from './Direction';
-import type { TipsType } from './TipsType';
 
 /** What a tips view offers the manager. It is made once and kept, so its `autodestroy` is false. */
 export interface TipsInterface extends CBaseView {
@@ -14,8 +13,6 @@ export interface TipsInterface extends CBaseView {
   direction?: Direction;
   /** Above all windows when it is left out. */
   layerType?: LayerTypeValue;
-  /** Written by the manager. */
-  type?: TipsType;
   /** The mask under the view while it is open. */
   tipsMask?: Node | null;
 }

@@ -8,7 +8,6 @@ import { BattleBuffDetailView } from './BattleBuffDetailView';
 import { Direction } from './Direction';
 import { centerBeside, chooseDirection } from './placeTips';
 import { TipsMgr } from './TipsMgr';
-import { TipsType } from './TipsType';
 
 const SCREEN = { w: 720, h: 1280 };
 const VIEW = { w: 400, h: 200 };
@@ -28,8 +27,8 @@ test('tips open once beside what was tapped and close with a tap outside', async
   const button = new Node().pos(200, 100);
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(button);
   const trait = { name: '寒毒', skillDesc: '每回合失去少许气血' };
-  const opened = TipsMgr.show(button, TipsType.BATTLE_BUFF_DETAIL_TIPS, trait);
-  await TipsMgr.show(button, TipsType.BATTLE_BUFF_DETAIL_TIPS, trait);
+  const opened = TipsMgr.show(button, BattleBuffDetailView, trait);
+  await TipsMgr.show(button, BattleBuffDetailView, trait);
   await opened;
   const view = TipsMgr.ins.tips as unknown as BattleBuffDetailView;
   expect([TipsMgr.ins.tipsStack.length, view.traitNameTF.text, TipsMgr.isShow(BattleBuffDetailView)]).toEqual([
@@ -41,13 +40,7 @@ test('tips open once beside what was tapped and close with a tap outside', async
   TouchInput.ins.start(20, 20);
   TouchInput.ins.end(20, 20);
   expect([TipsMgr.ins.tips, view.parent, TipsMgr.isShow(BattleBuffDetailView)]).toEqual([undefined, null, false]);
-  expect(TipsMgr.isShow(TipsType.BATTLE_BUFF_DETAIL_TIPS)).toBe(false);
-  await TipsMgr.show(button, TipsType.BATTLE_BUFF_DETAIL_TIPS, trait);
-  expect([TipsMgr.ins.tips, TipsMgr.isShow(TipsType.BATTLE_BUFF_DETAIL_TIPS)]).toEqual([view, true]);
-});
-
-test('a kind without a view opens nothing and stays free', async () => {
-  startGui();
-  await TipsMgr.show(new Node(), TipsType.MARTIAL_ARTS_ZHAOSHI_WEAR_VIEW);
-  expect([TipsMgr.ins.openedTypes.size, TipsMgr.ins.tips]).toEqual([0, undefined]);
+  expect(TipsMgr.isShow(BattleBuffDetailView)).toBe(false);
+  await TipsMgr.show(button, BattleBuffDetailView, trait);
+  expect([TipsMgr.ins.tips, TipsMgr.isShow(BattleBuffDetailView)]).toEqual([view, true]);
 });

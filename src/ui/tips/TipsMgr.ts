@@ -10,10 +10,10 @@ import { LayerType } from '../layers/LayerType';
 import { ScreenMetrics } from '../layers/ScreenMetrics';
 import { centerBeside, chooseDirection } from './placeTips';
 import type { TipsInterface } from './TipsInterface';
-import { TipsReg } from './TipsReg';
-import type { TipsType } from './TipsType';
 
-type TipsClass = new () => TipsInterface;
+type TipsClass<View extends TipsInterface = TipsInterface> = new () => View;
+/** What the view's `setData` takes. */
+type DataOf<View extends TipsInterface> = Parameters<View['setData']>;
 
 const ENTER_MS = 150;
 
@@ -28,25 +28,27 @@ export class TipsMgr {
   readonly tipsStack: TipsInterface[] = [];
   readonly maskList: Node[] = [];
   /** Each view is made once. */
-  readonly tipsMap = new Map<TipsType, TipsInterface>();
+  readonly tipsMap = new Map<TipsClass, TipsInterface>();
   /** Open or about to be. */
-  readonly openedTypes = new Set<TipsType>();
+  readonly openedTypes = new Set<TipsClass>();
 
-  /** `target` is what was tapped, `args` go to the view. Nothing happens while tips of this kind are open. */
-  static show(target: NodeLike, type: TipsType, ...args: unknown[]): Promise<void> {
+  /** `target` is what was tapped, `data` goes to the view. Nothing happens while tips of this class are open. */
+  static show<View extends TipsInterface>(
+    target: NodeLike,
+    cls: TipsClass<View>,
+    ...data: DataOf<View>
+  ): Promise<void> {
     const node = toNode(target);
-    return TipsMgr.ins.open(node.localToWorld({ x: 0, y: 0 }), type, args, node);
+    return TipsMgr.ins.open(node.localToWorld({ x: 0, y: 0 }), cls, data, node);
   }
 
   /** Beside the finger. */
-  static show1(touch: UITouch, type: TipsType, ...args: unknown[]): Promise<void> {
-    return TipsMgr.ins.open(touch.getUILocation(), type, args);
+  static show1<View extends TipsInterface>(touch: UITouch, cls: TipsClass<View>, ...data: DataOf<View>): Promise<void> {
+    return TipsMgr.ins.open(touch.getUILocation(), cls, data);
   }
 
-  /** By the view's class or by its kind. */
-  static isShow(tips: TipsClass | TipsType): boolean {
-    if (typeof tips === 'number') return TipsMgr.ins.tipsStack.some((view) => view.type === tips);
-    return (tips as unknown as Record<string, unknown>)[TipsMgr.OPEN_TAG] === true;
+  static isShow(cls: TipsClass): boolean {
+    return (cls as unknown as Record<string, unknown>)[TipsMgr.OPEN_TAG] === true;
   }
 
   /** The view on top. */
@@ -59,12 +61,12 @@ export class TipsMgr {
     this.onClick();
   }
 
-  private async open(world: Point, type: TipsType, args: readonly unknown[], target?: Node): Promise<void> {
-    if (this.openedTypes.has(type)) return;
-    this.openedTypes.add(type);
-    const view = await this.createClass(type);
+  private async open(world: Point, cls: TipsClass, args: readonly unknown[], target?: Node): Promise<void> {
+    if (this.openedTypes.has(cls)) return;
+    this.openedTypes.add(cls);
+    const view = await this.createClass(cls);
     if (!view) {
-      this.openedTypes.delete(type);
+      this.openedTypes.delete(cls);
       return;
     }
     this.injectMask(view);
@@ -74,25 +76,19 @@ export class TipsMgr {
     this.place(view, world, target);
   }
 
-  private async createClass(type: TipsType): Promise<TipsInterface | undefined> {
-    const view = this.tipsMap.get(type) ?? (await this.load(type));
+  private async createClass(cls: TipsClass): Promise<TipsInterface | undefined> {
+    const view = this.tipsMap.get(cls) ?? (await this.load(cls));
     if (!view?.parent) return view;
-    App.log.error(`${type}类型的TIPS不能打开两个`);
+    App.log.error(`${cls.name}类型的TIPS不能打开两个`);
     return undefined;
   }
 
-  private async load(type: TipsType): Promise<TipsInterface | undefined> {
-    const cls = TipsReg.tipsCls(type) as TipsClass | undefined;
-    if (!cls) {
-      App.log.error(`${type}类型的TIPS不存在`);
-      return undefined;
-    }
+  private async load(cls: TipsClass): Promise<TipsInterface | undefined> {
     const view = await LoaderMgr.loadUIComp(true, NXTypeDefinition.EMPTY, cls);
     if (!view) return undefined;
-    view.type = type;
     // A tap on the view stays there, unless it closes the view like one outside.
     if (!view.isClickSelfClose) view.node.on(NodeEvent.TOUCH_END, this, keepTouch);
-    this.tipsMap.set(type, view);
+    this.tipsMap.set(cls, view);
     return view;
   }
 
@@ -126,7 +122,7 @@ export class TipsMgr {
     markOpen(view, false);
     view.tipsMask = null;
     view.removeSelf();
-    this.openedTypes.delete(view.type as TipsType);
+    this.openedTypes.delete(view.constructor as TipsClass);
   }
 }
 

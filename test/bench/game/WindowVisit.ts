@@ -8,7 +8,6 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { NetMgr } from '#net/NetMgr';
 import { ViewParams } from '#ui/layers/ViewParams';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsReg } from '#ui/tips/TipsReg';
 import type { Way } from '../../crawl/journey';
 import { findTarget, openViews, targets } from '../../crawl/screen';
 import { drawFromSeed } from '../../drawFromSeed';
@@ -94,7 +93,7 @@ export class WindowVisit {
     const openTips = tips['open'].bind(tips);
     tips['open'] = (...args) => {
       this.noteOpening(
-        TipsReg.tipsCls(args[1])?.name ?? '',
+        args[1].name,
         () => openTips(...args),
         () => tips.removeStackOnce(),
       );

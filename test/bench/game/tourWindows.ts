@@ -7,8 +7,6 @@ import { OpenUITable } from '#main/opening/OpenUITable';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CBasePanel } from '#ui/base/CBasePanel';
-import { TipsReg } from '#ui/tips/TipsReg';
-import { TipsType } from '#ui/tips/TipsType';
 import type { PanelClass } from '#ui/UIHooks';
 import { journey, type Way } from '../../crawl/journey';
 import { game } from '../../driver/GameDriver';
@@ -61,10 +59,7 @@ async function allStops(): Promise<{ name: string; view?: string; way?: Way }[]>
     .filter((id) => hasView(id) && MainUIMgr.ins.checkFun(id));
   const withUiId = new Set(uiIds.map((id) => OpenUITable.ins.get(id)?.viewCls.name));
   const panels = new Map([...ClassRegistry.all()].flatMap(([, cls]) => (isPanel(cls) ? [[cls.name, cls]] : [])));
-  const tips = Object.values(TipsType).flatMap(
-    (type) => (typeof type === 'number' && TipsReg.tipsCls(type)?.name) || [],
-  );
-  const others = [...new Set([...panels.keys(), ...tips])]
+  const others = [...new Set([...panels.keys(), ...Object.keys(WAYS_BY_TAPS), ...Object.keys(WAYS_BY_CALLS)])]
     .filter((view) => !withUiId.has(view))
     .map((view) => ({ name: view, view, way: WAYS_BY_TAPS[view] ?? WAYS_BY_CALLS[view] ?? plainWay(panels.get(view)) }))
     .sort((a, b) => (a.way?.steps.length ?? 0) - (b.way?.steps.length ?? 0));

@@ -4,6 +4,7 @@ import { BattleDamageWin } from '#battle/view/results/statistics/BattleDamageWin
 import { BattleFailScene } from '#battle/view/results/view/BattleFailScene';
 import { BattleSpineResultWin } from '#battle/view/results/view/BattleSpineResultWin';
 import { unpackReport } from '#battle/view/room/BattleReport';
+import { BarrageTips } from '#features/chat/barrage/BarrageTips';
 import { DarkSingleBossComingWin } from '#features/darkSingle/battle/hud/DarkSingleBossComingWin';
 import { DartsUnLockDetailWin } from '#features/darts/detail/DartsUnLockDetailWin';
 import { EquipAutoOperateMgr } from '#features/equip/EquipAutoOperateMgr';
@@ -40,7 +41,6 @@ import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { GemstoneInlayConfigLO } from '#tables/gemstone/GemstoneInlayConfigLO';
 import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import type { PanelClass } from '#ui/UIHooks';
 import type { Sample } from '../../../e2e/Sample';
 import { duel } from '../../battle/duel';
@@ -60,7 +60,6 @@ const call = (...steps: Step[]) => journey('main', ...steps);
 const bySamples = (...names: string[]) => Object.fromEntries(names.map((name) => [name, call(sample(name))]));
 const card = () => game.player.stateOf(school).vos[0] ?? missing('card');
 const rewards = () => game.player.give('0_0_5000,2_1401_1,2_1102_5');
-const tips = (type: TipsType, ...args: unknown[]) => TipsMgr.show(App.gui.uiRoot, type, ...args);
 const closing = (cls: PanelClass) => () => App.gui.closeUI(cls);
 const nothing = () => {};
 
@@ -108,7 +107,7 @@ export const WAYS_BY_CALLS: Readonly<Record<string, Way>> = {
   AnsweringFailResultScene: call(() => AnsweringFailResultScene.openUI(rewards())),
   ApplettInviteWin: onMiniHost(journey('FISSION_INVITE')),
   AuctionToFaceWin: call(sample('AuctionEntrance')),
-  BarrageTips: call(() => tips(TipsType.BARRAGE_DETAIL_TIPS, CAST[0]?.id, nothing)),
+  BarrageTips: call(() => TipsMgr.show(App.gui.uiRoot, BarrageTips, CAST[0]?.id, nothing)),
   BattleBuffDetailView: call(sample('BattleBuffTips')),
   BattleDamageWin: call(() =>
     BattleDamageWin.openUI(unpackReport({ ...SHBattleRoomMgr.ins.quickBattle(duel()), battleInitInfo: duel() })),

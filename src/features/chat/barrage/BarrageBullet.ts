@@ -10,11 +10,11 @@ import { bind } from '#ui/layout/bind';
 import { Look, LookPicture } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { LongPressBtn } from '#ui/widgets/LongPressBtn';
 import { wordsOf } from '../chatTexts';
 import type { ChatEntry } from '../records';
 import type { BarrageChoice } from './BarrageTips';
+import { BarrageTips } from './BarrageTips';
 
 /** Units in a millisecond. */
 const SPEED = 0.195;
@@ -78,7 +78,7 @@ export class BarrageBullet extends BarrageBulletH {
 
   private ask(): void {
     this.isAsking = true;
-    void TipsMgr.show(this.node, TipsType.BARRAGE_DETAIL_TIPS, this.senderId, (choice?: BarrageChoice) => {
+    void TipsMgr.show(this.node, BarrageTips, this.senderId, (choice?: BarrageChoice) => {
       this.isAsking = false;
       if (choice === 'SHIELD') this.remove();
       else this.resume();

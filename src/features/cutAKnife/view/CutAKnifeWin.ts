@@ -4,7 +4,6 @@ import { App } from '#framework/App';
 import { followOwned } from '#model/followOwned';
 import { CostSO } from '#model/reward/CostSO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { discountText, stageTargetArr } from '../bargainRules';
 import { CutAKnifeModule } from '../CutAKnifeModule';
@@ -13,6 +12,7 @@ import { CutAKnifeNetCmd } from '../CutAKnifeNetCmd';
 import type { CutAKnifeParser } from '../CutAKnifeParser';
 import { CutAKnifeRecordWin } from './CutAKnifeRecordWin';
 import { CutAKnifeResultView } from './CutAKnifeResultView';
+import { CutAKnifeSendTips } from './CutAKnifeSendTips';
 import { CutAKnifeShareWin } from './CutAKnifeShareWin';
 import { CutAKnifeWinH } from './CutAKnifeWin.h';
 
@@ -100,7 +100,7 @@ export class CutAKnifeWin extends CutAKnifeWinH {
   }
 
   private share(): void {
-    if (this.parser?.isOpen()) void TipsMgr.show(this.shareBtn, TipsType.CUT_A_KNIFE_SEND_TIPS, this.parser);
+    if (this.parser?.isOpen()) void TipsMgr.show(this.shareBtn, CutAKnifeSendTips, this.parser);
   }
 }
 

@@ -4,9 +4,9 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { DifficultyRatingModule } from '../DifficultyRatingModule';
 import { DifficultyRatingNetCmd } from '../DifficultyRatingNetCmd';
+import { DifficultyRatingTips } from './DifficultyRatingTips';
 
 const DifficultyRatingBtnH = bind(CBaseView, {
   detailBtn: button('难度', { w: 128, h: 72, size: 24, visible: false }),
@@ -51,6 +51,7 @@ export class DifficultyRatingBtn extends DifficultyRatingBtnH {
   }
 
   private openTips(): void {
-    void TipsMgr.show(this.detailBtn, TipsType.DIFFICULTY_RATING_TIPS, this.ratingType, this.rate);
+    const { rate } = this;
+    if (rate !== undefined) void TipsMgr.show(this.detailBtn, DifficultyRatingTips, this.ratingType, rate);
   }
 }

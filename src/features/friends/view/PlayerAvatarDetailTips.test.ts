@@ -10,15 +10,14 @@ import { frames, startGui } from '#test/startGui';
 import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { SocialityNetCmd } from '../SocialityNetCmd';
+import { PlayerAvatarDetailTips } from './PlayerAvatarDetailTips';
 import './PlayerAvatarDetailTips';
-import type { PlayerAvatarDetailTips } from './PlayerAvatarDetailTips';
 
 async function open(playerId: Id): Promise<PlayerAvatarDetailTips> {
   const head = new Node().size(96, 96);
   App.gui.getLayerByName(LayerType.UI)?.addChildLast(head);
-  await TipsMgr.show(head, TipsType.PLAYER_AVATAR_DETAIL_VIEW, playerId);
+  await TipsMgr.show(head, PlayerAvatarDetailTips, playerId);
   frames(2);
   return TipsMgr.ins.tips as PlayerAvatarDetailTips;
 }

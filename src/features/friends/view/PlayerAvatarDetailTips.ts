@@ -15,6 +15,12 @@ import { SocialityNetCmd } from '../SocialityNetCmd';
 import { PlayerAvatarDetailTipsH } from './PlayerAvatarDetailTips.h';
 import { SocialityPopWin } from './SocialityPopWin';
 
+declare module '#model/openView' {
+  interface Views {
+    PlayerAvatarDetailTips: typeof PlayerAvatarDetailTips;
+  }
+}
+
 /** Another player in short, and what one can do about them. */
 @component('PlayerAvatarDetailTips')
 export class PlayerAvatarDetailTips extends PlayerAvatarDetailTipsH {

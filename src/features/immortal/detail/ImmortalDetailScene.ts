@@ -11,7 +11,6 @@ import { PlayerMsg } from '#model/player/PlayerMsg';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import type { NXImage } from '#ui/widgets/NXImage';
 import { ImmortalDeployWin } from '../deploy/ImmortalDeployWin';
@@ -19,6 +18,7 @@ import { ImmortalModule } from '../ImmortalModule';
 import { ImmortalMsg } from '../ImmortalMsg';
 import { ImmortalNetCmd } from '../ImmortalNetCmd';
 import { type ImmortalVoData, MANY_GIFTS } from '../ImmortalVoData';
+import { ImmortalTips } from '../tips/ImmortalTips';
 import { showSkillTips } from '../tips/showSkillTips';
 import { ImmortalDetailSceneH } from './ImmortalDetailScene.h';
 import { ImmortalDuffPreviewWin } from './ImmortalDuffPreviewWin';
@@ -50,7 +50,7 @@ export class ImmortalDetailScene extends ImmortalDetailSceneH {
   override onShow(_immortal: ImmortalVoData): void {
     this.addClick(this.preBtn, () => this.turnTo(this.neighbour(-1)));
     this.addClick(this.nextBtn, () => this.turnTo(this.neighbour(1)));
-    this.addClick(this.detailBtn, () => TipsMgr.show(this.detailBtn, TipsType.IMMORTAL_VIEW, this.immortal));
+    this.addClick(this.detailBtn, () => this.immortal && TipsMgr.show(this.detailBtn, ImmortalTips, this.immortal));
     this.addClick(this.skillBtn, () => showSkillTips(this.detailBtn, this.immortal));
     this.addClick(this.buffBtn, () => this.immortal && ImmortalDuffPreviewWin.openUI(this.immortal));
     this.addClick(this.deployBtn, () => ImmortalDeployWin.openUI());

@@ -1,3 +1,1 @@
-import './tips/MartialArtsCampAttrDetailTips';
-import './tips/MartialArtsGoodOrEvilDetailView';
 import './view/MartialArtsGoodOrEvilSuccessScene';

@@ -7,12 +7,11 @@ import { game } from '#test/driver/GameDriver';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsUpgradAttrChangeScence } from '../view/MartialArtsUpgradAttrChangeScence';
 import { MartialArtsCampMgr } from './MartialArtsCampMgr';
-import type { MartialArtsCampAttrDetailTips } from './tips/MartialArtsCampAttrDetailTips';
+import { MartialArtsCampAttrDetailTips } from './tips/MartialArtsCampAttrDetailTips';
 
 async function openCamp(slot: number): Promise<MartialArtsVoData> {
   await game.login({ stages: ['veteran'] });
@@ -88,7 +87,7 @@ test('before its first level an attribute of a camp stands at 0 and no level is 
   const card = await openCamp(1);
   const untrained = card.campVo.campAttrIds.find((id) => card.campVo.campAttrLv(id) < 1);
   await game.untilSeen('激活');
-  await TipsMgr.show(game.node('激活'), TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW, card.onlyId, untrained);
+  await TipsMgr.show(game.node('激活'), MartialArtsCampAttrDetailTips, card.onlyId, untrained ?? 0);
   game.frames(2);
   const tips = TipsMgr.ins.tips as MartialArtsCampAttrDetailTips;
   const colors = tips.panel.content?.children.map((row) => row.getComponentInChildren(Label)?.fontColor);

@@ -9,9 +9,9 @@ import { UiId } from '#framework/UiId';
 import { MartialArtsEquipValueConfigLO } from '#tables/martialArts/MartialArtsEquipValueConfigLO';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { EquipItems, type ItemRow, worthOf } from '../model/EquipItems';
 import type { MartialArtsEquipVoData } from '../model/MartialArtsEquipVoData';
+import { MartialArtsEquipStageExtraTips } from './MartialArtsEquipStageExtraTips';
 import { MartialArtsEquipUpStageViewH } from './MartialArtsEquipUpStageView.h';
 
 /** Tries for a piece's next stage, with an item that helps if the player likes. */
@@ -26,7 +26,7 @@ export class MartialArtsEquipUpStageView extends MartialArtsEquipUpStageViewH {
     this.extraCostItem.allowClick(false);
     this.addClick(this.sureBtn, this.tryStage);
     this.addClick(this.extraCostBox, () =>
-      TipsMgr.show(this.extraCostBox, TipsType.MARTIAL_ARTS_EQUIP_STAGE_EXTRA_VIEW, (item: ItemRow) =>
+      TipsMgr.show(this.extraCostBox, MartialArtsEquipStageExtraTips, (item: ItemRow) =>
         this.extraCostBoxCallBack(item),
       ),
     );

@@ -6,9 +6,10 @@ import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 import { MartialArtsZhaoShiQualityConfigLO } from '#tables/martialArts/MartialArtsZhaoShiQualityConfigLO';
 import { PetBuffLevelConfigLO } from '#tables/pet/PetBuffLevelConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { PetBuffBoxH } from './PetBuffBox.h';
 import type { PetBuffLevel } from './PetBuffTips';
+import { PetBuffTips } from './PetBuffTips';
+import { PetMartialArtsDetailTips } from './PetMartialArtsDetailTips';
 
 export interface PetBuff {
   readonly buffId: number;
@@ -76,7 +77,7 @@ export class PetBuffBox extends PetBuffBoxH {
   private openTips(touch: UITouch): void {
     touch.stopPropagation();
     if (!this.row) return;
-    const type = this.row.fixedValues?.length ? TipsType.PET_BUFF_TIPS : TipsType.PET_MARTIAL_ARTS_DETAIL;
+    const type = this.row.fixedValues?.length ? PetBuffTips : PetMartialArtsDetailTips;
     void TipsMgr.show(this, type, this.row);
   }
 }

@@ -6,7 +6,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { image } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
+import { lateView } from '../../openView';
 import { PlayerModule } from '../PlayerModule';
 
 const PlayerHeadH = bind(
@@ -82,7 +82,8 @@ export class PlayerHead extends PlayerHeadH {
   /** What a tap does, for those who listen to the finger themselves. */
   openTips(): void {
     const id = this.playerId;
+    const tips = lateView('PlayerAvatarDetailTips');
     if (!id || Number(id) <= 0) App.tips.toast('神秘人无法查看');
-    else void TipsMgr.show(this.node, TipsType.PLAYER_AVATAR_DETAIL_VIEW, id);
+    else if (tips) void TipsMgr.show(this.node, tips, id);
   }
 }

@@ -5,8 +5,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
+import { BattleBuffDetailView } from '#ui/tips/BattleBuffDetailView';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 
 const BattleBuffIconItemH = bind(
   CBaseView,
@@ -24,7 +24,7 @@ export class BattleBuffIconItem extends BattleBuffIconItemH {
   private row: TableRow<typeof EffectShowConfigLO> | undefined;
 
   override onInit(): void {
-    this.addClick(this.buffImg, () => TipsMgr.show(this.node, TipsType.BATTLE_BUFF_DETAIL_TIPS, this.row));
+    this.addClick(this.buffImg, () => TipsMgr.show(this.node, BattleBuffDetailView, this.row));
   }
 
   override onHide(): void {

@@ -2,10 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import { playOnce } from '#ui/spine/playOnce';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import { fullNameOf, type GemKind, type GemLevel } from '../../model/gemRows';
 import type { GemstoneSelection } from '../../tips/MarGemstoneCostSelectTips';
+import { MarGemstoneCostSelectTips } from '../../tips/MarGemstoneCostSelectTips';
 import { GemSocket, LOCK, PLUS } from '../../view/GemSocket';
 import { GemstoneCompsiteMgr } from '../GemstoneCompsiteMgr';
 
@@ -40,7 +40,7 @@ export class MartialArtsGemstoneUpCostItem extends GemSocket {
   /** The player chooses a gem of this kind. */
   setDoubleData(kind: GemKind, selection: GemstoneSelection, onChange: () => void): void {
     this.isFilled = true;
-    this.setTap(() => TipsMgr.show(this, TipsType.MAR_GEMSTONE_COST_SELECT_VIEW, selection, kind, onChange));
+    this.setTap(() => TipsMgr.show(this, MarGemstoneCostSelectTips, selection, kind, onChange));
     const gem = GemstoneModule.ins.gemstoneVoToOnlyId(selection.selectCost.get(kind.type));
     if (gem) {
       this.showGem(gem.levelLo);

@@ -3,16 +3,15 @@ import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { followOwned } from '#model/followOwned';
 import { stagePicture } from '#model/quality/stage';
-import { GemstoneConfigLO } from '#tables/gemstone/GemstoneConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, redDot, row, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { CountStepper } from '../../compose/view/CountStepper';
 import { forge } from '../../compose/view/forge';
 import { type GemLevel, levelsOf } from '../../model/gemRows';
+import { GemstoneDetailTips } from '../../tips/GemstoneDetailTips';
 import { EquipGemstoneCompositeMgr } from '../EquipGemstoneCompositeMgr';
 import { EquipGemstoneModel } from '../EquipGemstoneModel';
 import { EquipGemstoneMsg } from '../EquipGemstoneMsg';
@@ -124,7 +123,6 @@ export class GemstoneCompositeView extends GemstoneCompositeViewH {
 
   private showDetail(): void {
     const { recipe } = this;
-    if (recipe)
-      void TipsMgr.show(this.gemItem, TipsType.GEMSTONE_DETAIL_TIPS, GemstoneConfigLO.get(recipe.baseId), recipe);
+    if (recipe) void TipsMgr.show(this.gemItem, GemstoneDetailTips, recipe);
   }
 }

@@ -2,8 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import type { GemLevel } from '../../model/gemRows';
+import { GemstoneCompositeSelectTips } from '../../tips/GemstoneCompositeSelectTips';
 import { GemSocket, PLUS } from '../../view/GemSocket';
 import { type CompositeInput, EquipGemstoneCompositeMgr } from '../EquipGemstoneCompositeMgr';
 import { EquipGemstoneInlayMgr } from '../EquipGemstoneInlayMgr';
@@ -51,6 +51,6 @@ export class GemstonePutItem extends GemSocket {
 
   private offerGems(cell: number, recipe: GemLevel): void {
     if (EquipGemstoneCompositeMgr.ins.candidatesOf(cell, recipe).length === 0) App.tips.toast('没有可以合成的材料');
-    else void TipsMgr.show(this.stateImg, TipsType.GEMSTONE_COMPSITE_SELECT, cell, recipe);
+    else void TipsMgr.show(this.stateImg, GemstoneCompositeSelectTips, cell, recipe);
   }
 }

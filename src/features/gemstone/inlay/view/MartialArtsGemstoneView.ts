@@ -6,7 +6,6 @@ import { followOwned } from '#model/followOwned';
 import { GemstoneInlayConfigLO } from '#tables/gemstone/GemstoneInlayConfigLO';
 import { GemstoneStyleTypeConfigLO } from '#tables/gemstone/GemstoneStyleTypeConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { MartialArtsGemstoneUpWin } from '../../compose/view/MartialArtsGemstoneUpWin';
 import { GemstoneMsg } from '../../GemstoneMsg';
@@ -16,6 +15,7 @@ import { firstStyleLevel, type StyleLevel, type StyleType } from '../../model/ge
 import { StyleState } from '../../model/StyleState';
 import { shortenMarkup } from '../../style/shortenMarkup';
 import { MartialArtsStyleUpgradWin } from '../../style/view/MartialArtsStyleUpgradWin';
+import { MartialArtsStyleDetailTips } from '../../tips/MartialArtsStyleDetailTips';
 import { MartialArtsGemstoneViewH } from './MartialArtsGemstoneView.h';
 
 const DESCRIPTION_SIGNS = 83;
@@ -115,8 +115,7 @@ export class MartialArtsGemstoneView extends MartialArtsGemstoneViewH {
 
   private showDetail(): void {
     const { card, style } = this;
-    if (card && style)
-      void TipsMgr.show(this.detailBtn, TipsType.MARTIAL_ARTS_STYLE_DETAIL_TIPS, card.onlyId, style.id);
+    if (card && style) void TipsMgr.show(this.detailBtn, MartialArtsStyleDetailTips, card.onlyId, style.id);
   }
 
   private select(): void {

@@ -6,10 +6,10 @@ import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
 import { button, image, label, richText, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import { firstStyleLevel, type StyleType } from '../../model/gemRows';
 import { StyleState } from '../../model/StyleState';
+import { MartialArtsStyleDetailTips } from '../../tips/MartialArtsStyleDetailTips';
 import { meditate } from '../meditate';
 
 const MartialArtsStyleItemH = bind(
@@ -35,7 +35,7 @@ export class MartialArtsStyleItem extends MartialArtsStyleItemH {
   override onShow(): void {
     this.addClick(this.activateBtn, this.activate);
     this.addClick(this.detailBtn, () =>
-      TipsMgr.show(this.detailBtn, TipsType.MARTIAL_ARTS_STYLE_DETAIL_TIPS, undefined, this.styleId),
+      TipsMgr.show(this.detailBtn, MartialArtsStyleDetailTips, undefined, this.styleId),
     );
   }
 

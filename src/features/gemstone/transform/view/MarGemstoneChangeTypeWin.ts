@@ -3,7 +3,6 @@ import { App } from '#framework/App';
 import { GemstoneTransformConfigLO } from '#tables/gemstone/GemstoneTransformConfigLO';
 import { GemstoneValueConfigLO } from '#tables/gemstone/GemstoneValueConfigLO';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { GemstoneCompsiteMgr } from '../../compose/GemstoneCompsiteMgr';
 import { GemstoneMsg } from '../../GemstoneMsg';
@@ -11,6 +10,7 @@ import { GemstoneNetCmd } from '../../GemstoneNetCmd';
 import { GemstoneModule } from '../../model/GemstoneModule';
 import type { GemstoneVoData } from '../../model/GemstoneVoData';
 import { type GemKind, gemLevel } from '../../model/gemRows';
+import { MarGemstoneTransformTips } from '../../tips/MarGemstoneTransformTips';
 import { ANY, type TransformCandidate } from '../candidates';
 import { MarGemstoneChangeTypeWinH } from './MarGemstoneChangeTypeWin.h';
 
@@ -113,7 +113,7 @@ export class MarGemstoneChangeTypeWin extends MarGemstoneChangeTypeWinH {
       App.tips.toast(CHOOSE_GEM);
       return;
     }
-    void TipsMgr.show(this.changeBtn, TipsType.MAR_GEMSTONE_TRANSFORM_VIEW, gem.onlyId, (kind: GemKind) => {
+    void TipsMgr.show(this.changeBtn, MarGemstoneTransformTips, gem.onlyId, (kind: GemKind) => {
       this.targetKind = kind;
       this.updateData();
     });

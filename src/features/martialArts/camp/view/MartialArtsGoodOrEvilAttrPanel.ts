@@ -7,13 +7,13 @@ import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { box, button, image, label, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { CardPicks } from '../../growth/materials/CardPicks';
 import { CardCostRow } from '../../growth/materials/view/CardCostRow';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
+import { MartialArtsCampAttrDetailTips } from '../tips/MartialArtsCampAttrDetailTips';
 import { campPanel, drawCampPanel, levelTitle, PANEL_SIZE } from './campPanel';
 
 /** How far cards and button move apart when a step costs cards. */
@@ -45,12 +45,7 @@ export class MartialArtsGoodOrEvilAttrPanel extends MartialArtsGoodOrEvilAttrPan
   override onShow(): void {
     this.addClick(this.sureBtn, this.raise);
     this.addClick(this.moreBtn, () =>
-      TipsMgr.show(
-        this.moreBtn,
-        TipsType.MARTIAL_ARTS_CAMP_ATTRIBUTE_DETAIL_VIEW,
-        this.picks.ownerId,
-        this.attributeId,
-      ),
+      TipsMgr.show(this.moreBtn, MartialArtsCampAttrDetailTips, this.picks.ownerId, this.attributeId),
     );
   }
 

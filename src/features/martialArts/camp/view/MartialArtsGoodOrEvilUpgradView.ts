@@ -7,11 +7,11 @@ import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { box, button, label, redDot, view } from '#ui/layout/pieces';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 import { MartialArtsNetCmd } from '../../MartialArtsNetCmd';
 import { MartialArtsModule } from '../../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../../model/MartialArtsVoData';
 import type { MartialArtsCampConfig } from '../../model/rows/MartialArtsCampConfig';
+import { MartialArtsGoodOrEvilDetailView } from '../tips/MartialArtsGoodOrEvilDetailView';
 import { campPanel, drawCampPanel, levelTitle, PANEL_SIZE } from './campPanel';
 
 const MartialArtsGoodOrEvilUpgradViewH = bind(
@@ -40,7 +40,10 @@ export class MartialArtsGoodOrEvilUpgradView extends MartialArtsGoodOrEvilUpgrad
 
   override onShow(): void {
     this.addClick(this.sureBtn, this.raise);
-    this.addClick(this.moreBtn, () => TipsMgr.show(this.moreBtn, TipsType.MARTIAL_ARTS_CAMP_DETAIL_VIEW, this.onlyId));
+    this.addClick(
+      this.moreBtn,
+      () => this.onlyId && TipsMgr.show(this.moreBtn, MartialArtsGoodOrEvilDetailView, this.onlyId),
+    );
   }
 
   setData({ onlyId, campVo }: MartialArtsVoData, camp: MartialArtsCampConfig): void {

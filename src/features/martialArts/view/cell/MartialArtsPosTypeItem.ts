@@ -3,8 +3,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
+import { SkillBuffTips } from '#ui/tips/SkillBuffTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
-import { TipsType } from '#ui/tips/TipsType';
 
 const MartialArtsPosTypeItemH = bind(
   CBaseView,
@@ -33,6 +33,6 @@ export class MartialArtsPosTypeItem extends MartialArtsPosTypeItemH {
   }
 
   private explain(): void {
-    if (this._desc) void TipsMgr.show(this.node, TipsType.SKILL_BUFF_TIPS, this._desc);
+    if (this._desc) void TipsMgr.show(this.node, SkillBuffTips, this._desc);
   }
 }
