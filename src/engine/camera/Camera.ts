@@ -17,6 +17,11 @@ export class Camera extends Component {
   /** The field of view at which a perspective camera shows one unit as one design unit. */
   static readonly NEAR_FOV = 45;
 
+  /** The field of view at which a perspective camera has this `zoom`. */
+  static fovAt(zoom: number): number {
+    return Math.atan(Math.tan(Camera.NEAR_FOV * HALF_DEGREES) / zoom) / HALF_DEGREES;
+  }
+
   clearFlag: ClearFlag = 'depth-only';
   private _clearColor = '#000000';
   private _priority = 0;

@@ -71,7 +71,8 @@ export class DodgeAction extends RoundAction<DodgeRecord> {
     this.applyChanges(report.id2AttrChange);
     this.room.effectMgr.playEffectById(actor, BuiltInEffect.ShanShen);
     actor.spine?.playAnimOnEndRunStand(RoleAnimName.ROLL);
-    actor.mover?.moveTo(report.pointX, report.pointY, report.moveTime);
+    const to = this.room.placeOf(actor, report.pointX, report.pointY);
+    actor.mover?.moveTo(to.x, to.y, report.moveTime);
     data.isDodgeing = true;
     actor.timer.once(report.moveTime, actor, () => {
       data.isDodgeing = false;

@@ -25,8 +25,9 @@ export class MoveAction extends RoundAction<MoveRecord> {
   protected override playOn(actor: RoundActor, { pointX, pointY, face }: MoveRecord): void {
     // A dash, a tumble or a knock-back is on its way there already.
     if (actor.mover?.isMoving || actor.isDie) return;
-    const isWalking = actor.x !== pointX || actor.y !== pointY;
-    actor.pos(pointX, pointY);
+    const { x, y } = this.room.placeOf(actor, pointX, pointY);
+    const isWalking = actor.x !== x || actor.y !== y;
+    actor.pos(x, y);
     actor.facing?.faceRight(face);
     this.room.sortUnit();
     if (!isWalking || !actor.spine || actor.isPlaying) return;
@@ -47,7 +48,8 @@ export class SkillMoveAction extends RoundAction<SkillMoveRecord> {
       if (!actor.spine?.isPlaying(pose)) actor.spine?.playAnim(pose);
       actor.timer.once(costTime + HALT_MS, actor, halt, null, true);
     }
-    actor.mover?.moveTo(pointX, pointY, costTime);
+    const { x, y } = this.room.placeOf(actor, pointX, pointY);
+    actor.mover?.moveTo(x, y, costTime);
     this.room.sortUnit();
   }
 }

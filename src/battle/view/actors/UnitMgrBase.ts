@@ -1,6 +1,6 @@
 import type { ImmortalInfo } from '../../sim/data/BattleInitInfo';
 import type { UnitReport } from '../../sim/data/BattleRecords';
-import { BattleUnitType } from '../../sim/data/BattleUnitType';
+import type { BattleUnitType } from '../../sim/data/BattleUnitType';
 import type { BattlePool } from '../base/BattlePool';
 import type { BattleRoom } from '../base/BattleRoom';
 import type { BattleActorBase } from './BattleActorBase';
@@ -34,13 +34,6 @@ export abstract class UnitMgrBase<Actor extends BattleActorBase = BattleActorBas
 
   getActorById(id: string | null | undefined): Actor | null {
     return (id && this.actors.get(id)) || null;
-  }
-
-  /** Several players fight on a side, and stand in rows close behind each other. */
-  get hasRows(): boolean {
-    let players = 0;
-    for (const { type } of this.actors.values()) if (type === BattleUnitType.PLAYER) players++;
-    return players > 2;
   }
 
   /** Those of them that are there. */

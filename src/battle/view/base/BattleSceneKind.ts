@@ -20,6 +20,10 @@ export interface BattleSceneKind {
   readonly leadsCamera?: boolean;
   /** Who falls in a duel leaves the battle, as everybody does who falls among many. */
   readonly fallenLeave?: boolean;
+  /** Only the arts of the attacker whom the HUD shows shake or hold the scene, and none darkens it. */
+  readonly heroSetsScene?: boolean;
+  /** The wounds of a unit are told in one number that grows. */
+  readonly addsUpNumbers?: boolean;
   /** `BattleRoomMgr` tells of each death (`BattleMsg.DEATH`). */
   readonly tellsDeaths?: boolean;
   /** Its own flow ends the battle, not the last record. */
@@ -32,6 +36,8 @@ export const BattleSceneKind = {
   ROUND: { hasThrows: true, hasSlowDeaths: true },
   /** The idle battle behind the main scene. */
   HANG: { withoutBars: 'attackers', bossScale: 1.13, hasSteadyHero: true },
+  /** Several players a side. */
+  GROUPS: { heroSetsScene: true, addsUpNumbers: true },
   /** Many players against one boss. */
   FAMOUS_BOSS: { withoutBars: 'defenders', hasGiantBoss: true, fallenLeave: true, tellsDeaths: true, endsItself: true },
   /** The dark dungeon. */

@@ -29,6 +29,10 @@ export class BattleCameraController extends Component {
     return this.getComponent(Camera) ?? this.addComponent(Camera);
   }
 
+  get zoom(): number {
+    return this.camera.zoom;
+  }
+
   /** A room without a render layer gets that of its battle type; the first type gets `baseLayer`. */
   init(room: BattleRoom, baseLayer: number): void {
     const { camera } = this;

@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import {
+  EffectLayerType,
   EffectType,
   SkillEditorConfig,
   type SkillEditorEffectCfg,
@@ -150,6 +151,9 @@ export class BattleEffectMgr {
   private playEffect(data: EffectData, speed: number): void {
     const { cfg, caster } = data;
     if ((cfg.enemyHide && !caster.isAttacker) || !checkValid(cfg)) return;
+    const { type, unitMgr } = this.room;
+    if (type.heroSetsScene && setsScene(cfg) && (caster !== unitMgr.attackPlayer || cfg.type === EffectType.SPACE))
+      return;
     const player = this.createEffect(data);
     this.store.add(player);
     player.play(speed || 1);
@@ -162,6 +166,13 @@ export class BattleEffectMgr {
     player.once(BattleEvent.EFFECT_PLAY_OVER, this, this.removeEffect);
     return player;
   }
+}
+
+/** All of the scene feels it. */
+function setsScene({ type, layer }: SkillEditorEffectCfg): boolean {
+  const { SPACE, SLOW, Shake, CutAnim } = EffectType;
+  const isOnScreen = layer === EffectLayerType.ScreenUp || layer === EffectLayerType.ScreenDown;
+  return isOnScreen || type === SPACE || type === SLOW || type === Shake || type === CutAnim;
 }
 
 /** A plain effect is nothing without its animation. */

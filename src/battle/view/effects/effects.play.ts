@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameScreen } from '#engine/camera/GameScreen';
-import { duel, melee } from '#test/battle/duel';
+import { duel } from '#test/battle/duel';
 import { RoomProbe } from '#test/battle/RoomProbe';
 import { game } from '#test/driver/GameDriver';
 import { placeOnScreen } from '#test/driver/middleOnScreen';
@@ -262,23 +262,6 @@ test('units that are hit in one place spread their numbers', async () => {
   for (const unit of [hero, friend, hero]) unit?.pops?.changeHp(-12);
   const numbers = room.battleTextLayer.children.flatMap((node) => node.getComponent(DamagePop) ?? []);
   expect(numbers.map(({ aside }) => Math.sign(aside.x))).toEqual([0, 1, -1]);
-});
-
-test('where rows stand behind each other, wounds are told beside the body, on the side of the enemy', async () => {
-  const probe = await RoomProbe.start();
-  await probe.enter(melee());
-  const { room } = probe;
-  vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
-  const places = (['attackPlayer', 'enemyPlayer'] as const).map((side) => {
-    game.ms(1500);
-    room.unitMgr[side]?.pops?.changeHp(-1234);
-    const aside = room.battleTextLayer.getComponentInChildren(DamagePop)?.aside;
-    return [Math.sign(aside?.x ?? 0), Math.sign(aside?.y ?? 0)];
-  });
-  expect(places).toEqual([
-    [1, -1],
-    [-1, -1],
-  ]);
 });
 
 test('the head bar rises with a fighter who leaps, and comes down with him', async () => {

@@ -20,7 +20,7 @@ const ANGER_Y = { belowCards: -96, aboveCards: 112 };
 /** What lies over a battle: both fighters' panels, the time, the cards, the cut-ins and the buttons. */
 @component('RoundBattleUIRoom')
 export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
-  private room: BaseBattleScene | null = null;
+  protected room: BaseBattleScene | null = null;
 
   override onInit(): void {
     this.addChatView('BarrageView', this.barrageBox);
@@ -117,7 +117,7 @@ export class RoundBattleUIRoom extends RoundBattleUIRoomH implements RoomHud {
     if (isRemoved) this.node.removeSelf();
   }
 
-  private get cards() {
+  protected get cards() {
     return this.carView2.visible ? this.carView2 : this.carView;
   }
 

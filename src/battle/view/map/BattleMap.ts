@@ -9,7 +9,7 @@ import { BattleMapH } from './BattleMap.h';
 import { BattleMapLayerType, MAP_PICTURE_COUNT, mapPictureName } from './BattleMapLayerType';
 
 interface MapRoom {
-  readonly camera: Readonly<Point> | null | undefined;
+  readonly camera: (Readonly<Point> & { readonly zoom?: number }) | null | undefined;
 }
 
 /** A landscape without end, with its weather. Whoever shows figures on it moves `frontBox` in front of them. */
@@ -35,8 +35,13 @@ export class BattleMap extends BattleMapH {
   }
 
   updateMapPosition(): void {
-    const x = this._room?.camera?.x;
-    if (x === undefined) return;
+    const { camera } = this._room ?? {};
+    if (!camera) return;
+    // A landscape just covers the screen: before a camera that has drawn back it keeps its size, and the figures get smaller.
+    const zoom = Math.min(1, camera.zoom ?? 1);
+    const x = camera.x * zoom;
+    this.node.scaleXY(1 / zoom, 1 / zoom);
+    this.frontBox.scaleXY(1 / zoom, 1 / zoom);
     this.bg1Layer.updatePosition(x);
     this.bg2Layer.updatePosition(x);
     this.roadLayer.updatePosition(x);

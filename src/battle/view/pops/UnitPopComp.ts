@@ -18,6 +18,7 @@ import {
   HealPop,
   type NumberPop,
   ShieldPop,
+  SumPop,
   widthOf,
 } from './numberPops';
 import { BattlePopType, PopStateType } from './popKinds';
@@ -31,6 +32,7 @@ export const POP_VIEWS = [
   ShieldPop,
   DodgeReducePop,
   ElementDamagePop,
+  SumPop,
   StatePop,
   BuffCornerMark,
 ];
@@ -57,20 +59,6 @@ const AT_HAND = { distance: 240, back: 60 };
 
 /** Units of a side that are hit so near to each other spread their numbers. */
 const KNOT = { width: 140, apart: 110 };
-
-/**
- * In a battle with rows the next one stands where numbers rise. There they are smaller and beside the body: wounds on
- * the side of the enemy, all else at the back.
- */
-const IN_ROWS = { scale: 0.7, down: 150 };
-const SET_BACK_IN_ROWS: typeof SET_BACK = {
-  [BattlePopType.normal]: -84,
-  [BattlePopType.crit]: -84,
-  [BattlePopType.additional]: -84,
-  [BattlePopType.state]: 84,
-  [BattlePopType.addHp]: 84,
-  [BattlePopType.shield]: 84,
-};
 
 /** A unit so far beyond the screen's edge is not seen, and neither are its numbers. */
 const BODY_RADIUS = 60;
@@ -154,7 +142,7 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private popPicture(picture: string): void {
-    if (!LoaderConfig.hasAsset(picture, SpriteFrame)) return;
+    if (this.isOneOfMany || !LoaderConfig.hasAsset(picture, SpriteFrame)) return;
     // A blow with many hits says the same again and again.
     const said = this.effects.find((pop) => pop instanceof StatePop && pop.stateImg.skin === picture);
     if (said) this.giveBack(said);
@@ -167,6 +155,10 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
   }
 
   private popNumber(cls: new () => NumberPop, value: number, element?: string): void {
+    if (this.room.type.addsUpNumbers) {
+      if (cls !== ShieldPop && cls !== DodgeReducePop) this.addUp(value, cls === CritDamagePop);
+      return;
+    }
     const volley = this.effects.find((pop) => pop instanceof CritDamagePop);
     const pop = this.pop(cls);
     if (!pop) return;
@@ -176,15 +168,25 @@ export class UnitPopComp extends ActorComponent<BattleActorBase> {
     if (pop instanceof CritDamagePop) this.keepEntranceInSight(pop);
   }
 
+  private addUp(value: number, isCritical: boolean): void {
+    const isGain = value > 0;
+    const running = this.effects.find((pop) => pop instanceof SumPop && pop.isGain === isGain && pop.isOpen);
+    const pop = running instanceof SumPop ? running : this.pop(SumPop);
+    if (!pop) return;
+    if (pop !== running) pop.begin(isGain);
+    pop.add(value, isCritical);
+    pop.aside.pos(this.inSight(0, widthOf(pop.numTF)), 0);
+  }
+
+  /** Among many only the two whom the HUD shows have words. */
+  private get isOneOfMany(): boolean {
+    const { attackPlayer, enemyPlayer } = this.room.unitMgr;
+    return !!this.room.type.addsUpNumbers && this.actor !== attackPlayer && this.actor !== enemyPlayer;
+  }
+
   private setAside(pop: BattlePopItem, width: number): void {
     const toBack = this.actor.isAttacker ? -1 : 1;
     const isNumber = pop.type !== BattlePopType.state;
-    if (this.room.unitMgr.hasRows) {
-      const { scale, down } = IN_ROWS;
-      const x = this.inSight(toBack * (SET_BACK_IN_ROWS[pop.type] ?? 0), width * scale);
-      pop.aside.pos(x, isNumber ? -down : 0).scaleXY(scale, scale);
-      return;
-    }
     let x = toBack * (SET_BACK[pop.type] ?? 0);
     if (isNumber) x += (this.isAtHand() ? toBack * AT_HAND.back : 0) + this.placeInKnot() * KNOT.apart;
     pop.aside.pos(this.inSight(x, width), 0).scaleXY(1, 1);

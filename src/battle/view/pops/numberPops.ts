@@ -1,11 +1,12 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Label } from '#engine/text/Label';
+import { App } from '#framework/App';
 import { hostSources } from '#framework/core/hostSources';
 import { FontMgr } from '#ui/text/FontMgr';
 import { BattleMath } from '../base/BattleMath';
 import type { BattlePopItem } from './BattlePopItem';
 import { BattlePopType } from './popKinds';
-import { BlowPopH, CRIT_START, CritPopH, RisePopH } from './pops.h';
+import { BlowPopH, CRIT_START, CritPopH, RisePopH, SumPopH } from './pops.h';
 
 export interface NumberPop extends BattlePopItem {
   readonly numTF: Label;
@@ -122,6 +123,38 @@ export class DodgeReducePop extends RisePopH {
 
   setValue(value: number): void {
     write(this.numTF, '', value, AVOIDED);
+    this.play();
+  }
+}
+
+/** How long blows are added up. */
+const SUM_MS = 1500;
+
+/** What several blows have done to a unit together, or what it has regained meanwhile. */
+@component('SumPop')
+export class SumPop extends SumPopH {
+  override readonly type = BattlePopType.normal;
+  isGain = false;
+  private total = 0;
+  private isCritical = false;
+  private startedAt = 0;
+
+  /** After a while the next blow begins a new sum. */
+  get isOpen(): boolean {
+    return App.timer.currTimer - this.startedAt < SUM_MS;
+  }
+
+  begin(isGain: boolean): void {
+    this.isGain = isGain;
+    this.total = 0;
+    this.isCritical = false;
+    this.startedAt = App.timer.currTimer;
+  }
+
+  add(value: number, isCritical: boolean): void {
+    this.total += value;
+    this.isCritical ||= isCritical;
+    write(this.numTF, this.isGain ? '+' : '-', this.total, this.isGain ? HEAL : this.isCritical ? CRITICAL : DAMAGE);
     this.play();
   }
 }

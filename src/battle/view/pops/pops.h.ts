@@ -39,6 +39,9 @@ definePop('popBlow', BLOW);
 definePop('popCrit', CRIT);
 definePop('popRise', RISE);
 definePop('popWord', WORD);
+// It starts anew with every blow, and drifts away after the last.
+// biome-ignore format: keys read best in one line
+definePop('popSum', { size: [[0, 1.3], [0.12, 1, 'quadOut']], y: [[0, 0], [0.7, 0], [1, 36, 'quadIn']], fadeFrom: 0.75 });
 
 const CENTRE = { x: 0, y: 0 };
 
@@ -52,6 +55,7 @@ function pop<C extends Pieces>(clip: string, height: number, content: C) {
 
 export const BlowPopH = pop('popBlow', 24, { numTF: label('', CENTRE) });
 export const RisePopH = pop('popRise', 24, { numTF: label('', CENTRE) });
+export const SumPopH = pop('popSum', 40, { numTF: label('', CENTRE) });
 // As high as its splash, which would hide the number above it.
 export const CritPopH = pop('popCrit', 72, {
   numberBox: box(CENTRE, { splashImg: image('battle_crit', CENTRE), numTF: label('', CENTRE) }),

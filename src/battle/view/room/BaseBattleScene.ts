@@ -1,5 +1,5 @@
 import { CameraRenderPriority } from '#engine/camera/CameraRenderPriority';
-import type { Node } from '#engine/scene/Node';
+import type { Node, Point } from '#engine/scene/Node';
 import { App } from '#framework/App';
 import { Sounds } from '#framework/audio/Sounds';
 import { TimeWaitFor } from '#framework/core/TimeWaitFor';
@@ -72,6 +72,11 @@ export abstract class BaseBattleScene extends BattleRoomBase {
   /** A record is about to be played. */
   update(record: BattleRecord): void {
     this.uiLayer?.updateCDTime(record.time);
+  }
+
+  /** Where a unit is seen whom a record sends there. */
+  placeOf(_actor: RoundActor, x: number, y: number): Point {
+    return { x, y };
   }
 
   /** A record of a live battle. */

@@ -4,11 +4,13 @@ import { TimeWaitFor } from '#framework/core/TimeWaitFor';
 import { fightersOf } from '../../sim/rooms/SHNvNBattleScene';
 import { BattleEvent } from '../base/BattleEvent';
 import { BattleSceneKind } from '../base/BattleSceneKind';
+import type { BattleCameraController } from '../camera/BattleCameraController';
 import { RoundBattleUIRoom } from '../hud/RoundBattleUIRoom';
 import { BaseBattleScene } from './BaseBattleScene';
 import { InitBattleLayerTask } from './InitBattleLayerTask';
 import { refreshGuide } from './neighbours';
 import { QingGongEnterAnimTask } from './QingGongEnterAnimTask';
+import type { RoomHud } from './RoomHud';
 
 /** The clouds take twice as long to part; for this time nothing can be seen through them. */
 const CLOUDED_MS = 400;
@@ -16,12 +18,14 @@ const CLOUDED_MS = 400;
 /** The room of a duel, and of every kind of battle that has none of its own. */
 export class RoundBattleScene extends BaseBattleScene {
   readonly type: BattleSceneKind = BattleSceneKind.ROUND;
+  protected readonly hudClass: new () => RoomHud = RoundBattleUIRoom;
+  protected readonly cameraClass: (new () => BattleCameraController) | undefined;
 
   async start(): Promise<void> {
     const { data } = this;
     const goesOn = this.begin();
     this.setCovered(!this.isBackOut);
-    await InitBattleLayerTask.run(this, RoundBattleUIRoom);
+    await InitBattleLayerTask.run(this, this.hudClass, this.cameraClass);
     if (!goesOn()) return;
     this.createActors();
     this.uiLayer?.updateRoom(this);

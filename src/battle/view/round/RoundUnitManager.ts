@@ -23,7 +23,7 @@ export class RoundUnitManager extends UnitMgrBase<RoundActor> {
   createFighter?(fighter: BattleFighterVo): void;
   removeFighter?(playerId: unknown): void;
   /** Where a side has several players: shows that one in the HUD. */
-  updatePlayer?(playerId: unknown): void;
+  updatePlayer?(fighterId?: BattleFighterVo['id']): void;
 
   /** Each fighter begins with the one opposite as its target. */
   createPlayer(attackers: readonly BattleFighterVo[], defenders: readonly BattleFighterVo[]): void {

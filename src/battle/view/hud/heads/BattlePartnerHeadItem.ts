@@ -41,7 +41,7 @@ export class BattlePartnerHeadItem extends BattlePartnerHeadItemH {
 
   private choose(): void {
     const { actor } = this;
-    const playerId = actor?.attached.info?.playerId;
-    if (actor?.isAttacker && !actor.isDie && playerId) actor.room.unitMgr.updatePlayer?.(playerId);
+    const fighterId = actor?.attached.info?.id;
+    if (actor?.isAttacker && !actor.isDie && fighterId) actor.room.unitMgr.updatePlayer?.(fighterId);
   }
 }

@@ -1,0 +1,74 @@
+import { expect, test, vi } from 'vitest';
+import { GameScreen } from '#engine/camera/GameScreen';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { melee } from '#test/battle/duel';
+import { RoomProbe } from '#test/battle/RoomProbe';
+import { game } from '#test/driver/GameDriver';
+import type { BattleInitInfo } from '../../sim/data/BattleInitInfo';
+import { UnitState } from '../../sim/data/UnitState';
+import { SumPop } from '../../view/pops/numberPops';
+import type { NvNUnitManager } from './NvNUnitManager';
+
+async function enter(change: (info: BattleInitInfo) => void = () => {}) {
+  const probe = await RoomProbe.start();
+  const info = melee();
+  change(info);
+  await probe.enter(info);
+  const { room } = probe;
+  const unitMgr = room.unitMgr as NvNUnitManager;
+  const fall = (unitId: string) => {
+    unitMgr.getActorById(unitId)?.states?.addUnitState(UnitState.DEATH);
+    unitMgr.removeFighter();
+  };
+  return { room, unitMgr, fall, pair: () => [unitMgr.attackPlayer?.unitId, unitMgr.enemyPlayer?.unitId] };
+}
+
+test('the own fighter is shown first, against the one opposite, and whoever falls gives way to the next', async () => {
+  const { pair, fall, unitMgr, room } = await enter(({ attackerList }) => {
+    const own = attackerList?.[1];
+    if (own) own.playerId = PlayerModule.ins.id;
+  });
+  vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
+  const seen = [pair()];
+  for (const fallen of ['D2', 'A2', 'A3', 'D1', 'D3', 'D4', 'D5']) {
+    fall(fallen);
+    seen.push(pair());
+  }
+  expect(seen.map(String)).toEqual(['A2,D2', 'A2,D1', 'A1,D1', 'A1,D1', 'A1,D3', 'A1,D4', 'A1,D5', 'A1,']);
+  unitMgr.updatePlayer('A3');
+  expect(pair()[0]).toBe('A1');
+});
+
+test('a tap on the head of a living ally shows him', async () => {
+  const { pair, fall, room } = await enter();
+  vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
+  fall('A2');
+  for (const head of ['attackAvatarWrapBox/BattlePartnerHeadItem#1', 'defendAvatarWrapBox/BattlePartnerHeadItem#2']) {
+    game.tap(head);
+    expect(pair()).toEqual(['A1', 'D1']);
+  }
+  game.tap('attackAvatarWrapBox/BattlePartnerHeadItem#3');
+  expect(pair()).toEqual(['A4', 'D4']);
+});
+
+test('five a side stay in the picture, over the cards', async () => {
+  const { room, unitMgr } = await enter();
+  const strays = new Set<string>();
+  for (let second = 0; second < 40; second++) {
+    await game.pass(1000);
+    for (const { unitId, x, y, isDie } of [...unitMgr.attackPlayerList, ...unitMgr.defendPlayerList]) {
+      const at = room.camera.camera.worldToScreen({ x, y });
+      if (!isDie && (at.x < 20 || at.x > GameScreen.visibleWidth - 20 || at.y < 340)) strays.add(unitId);
+    }
+  }
+  expect([...strays]).toEqual([]);
+});
+
+test('blows that follow each other are one number', async () => {
+  const { room, unitMgr } = await enter();
+  vi.spyOn(room.actionMgr, 'playAction').mockImplementation(async () => {});
+  game.ms(2000);
+  const sums = () => room.battleTextLayer.children.flatMap((node) => node.getComponent(SumPop)?.numTF.text ?? []);
+  for (const blow of [-100, -250, 40, -3]) unitMgr.enemyPlayer?.pops?.changeHp(blow);
+  expect(sums().sort()).toEqual(['+40', '-353']);
+});

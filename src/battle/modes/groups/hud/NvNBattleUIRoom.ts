@@ -1,0 +1,58 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { bind } from '#ui/layout/bind';
+import { repeat } from '#ui/layout/pieces';
+import type { Repeater } from '#ui/widgets/Repeater';
+import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
+import { BattlePartnerHeadItem } from '../../../view/hud/heads/BattlePartnerHeadItem';
+import { RoundBattleUIRoom } from '../../../view/hud/RoundBattleUIRoom';
+import type { RoundActor } from '../../../view/round/RoundActor';
+import { NvNUnitManager } from '../NvNUnitManager';
+
+/** Below the heads of the helpers, at the edges of the screen. */
+const AVATARS = { wtop: 312, w: 72, anchorY: 1, gap: 4, scale: 0.85 } as const;
+
+const NvNBattleUIRoomH = bind(RoundBattleUIRoom, {
+  attackAvatarWrapBox: repeat(() => BattlePartnerHeadItem, { ...AVATARS, x: -324 }),
+  defendAvatarWrapBox: repeat(() => BattlePartnerHeadItem, { ...AVATARS, x: 324 }),
+});
+
+/** The HUD of a pair of fighters, with the heads of all others. */
+@component('NvNBattleUIRoom')
+export class NvNBattleUIRoom extends NvNBattleUIRoomH {
+  override changePlayerInfo(): void {
+    super.changePlayerInfo();
+    const { room } = this;
+    if (!(room?.unitMgr instanceof NvNUnitManager)) return;
+    const { attackPlayer, enemyPlayer, attackPlayerList, defendPlayerList } = room.unitMgr;
+    this.showOthers(this.attackAvatarWrapBox, attackPlayerList, attackPlayer);
+    this.showOthers(this.defendAvatarWrapBox, defendPlayerList, enemyPlayer);
+    this.cards.setData(attackPlayer);
+    for (const heads of [this.dartBox, this.partnerView, this.immortalView]) heads.setData(room);
+  }
+
+  /** Ten who shout at once are understood by nobody. */
+  override updateSkillView(info: BattleMAInfoVo, isAttacker: boolean, unitId?: string): void {
+    if (this.isShown(unitId)) super.updateSkillView(info, isAttacker);
+  }
+
+  override flashHelper(skillId: string, isAttacker: boolean, unitId: string): void {
+    const master = this.room?.unitMgr.getActorById(unitId)?.attached.belongToActor;
+    if (this.isShown(master?.unitId ?? unitId)) super.flashHelper(skillId, isAttacker, unitId);
+  }
+
+  private isShown(unitId: string | undefined): boolean {
+    const { attackPlayer, enemyPlayer } = this.room?.unitMgr ?? {};
+    return unitId === attackPlayer?.unitId || unitId === enemyPlayer?.unitId;
+  }
+
+  private showOthers(
+    box: Repeater<BattlePartnerHeadItem>,
+    actors: readonly RoundActor[],
+    shown: RoundActor | null,
+  ): void {
+    box.show(
+      actors.filter((actor) => actor !== shown),
+      (item, actor) => item.setData(actor),
+    );
+  }
+}
