@@ -18,7 +18,7 @@ test('every name that is asked for is provided, except those that are no part of
   await game.login();
   const isProvided = (name: string) => !!(lateModel(name as never) ?? lateView(name as never));
   const asked = namesIn(callers, /\b(?:lateModel|lateView|openView|openViewOn)\((?:[\w.()]+, )?'(\w+)'/g);
-  expect(asked).toEqual(expect.arrayContaining(['PetModule', 'PlayerInfoWin', 'DartsDetailWin']));
+  expect(asked).toEqual(expect.arrayContaining(['PetModule', 'PlayerInfoWin', 'RoleUnlockWin']));
   expect(asked.filter((name) => !absent.includes(name) && !isProvided(name))).toEqual([]);
   expect(absent.filter(isProvided)).toEqual([]);
 });

@@ -13,6 +13,8 @@ import {
   DartsWearGuide,
 } from './guides';
 import './DartsNetCmd';
+import './rewards/DartsFragmentRewardParser';
+import './rewards/DartsRewardParser';
 
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.DARTS, () => DartsModule.ins.getAttr());

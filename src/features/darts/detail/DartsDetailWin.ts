@@ -19,12 +19,6 @@ import { hitRateText, levelProgress, shownLevelRow } from '../view/shown';
 import { DartsSkillTipWin } from './DartsSkillTipWin';
 import { WeaponSheetWin } from './WeaponSheetWin';
 
-declare module '#model/openView' {
-  interface Views {
-    DartsDetailWin: typeof DartsDetailWin;
-  }
-}
-
 const DartsDetailWinH = bind(WeaponSheetWin, {
   btnBox: row(
     { gap: 48 },

@@ -15,12 +15,6 @@ import { badgeOf } from '../view/shown';
 import { DartsGetAttrItem } from './DartsGetAttrItem';
 import { goOnHint, resultTitle, ShadedScene } from './ShadedScene';
 
-declare module '#model/openView' {
-  interface Views {
-    DartsGetNewScene: typeof DartsGetNewScene;
-  }
-}
-
 const ICON_SIZE = 300;
 
 const DartsGetNewSceneH = bind(ShadedScene, {

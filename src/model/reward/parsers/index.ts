@@ -2,8 +2,6 @@ import './BubbleRewardParser';
 import './CoprsResourceParser';
 import './CultivationParser';
 import './CurrencyRewardParser';
-import './DartsFragmentRewardParser';
-import './DartsRewardParser';
 import './EquipRewardParser';
 import './EquipmentRewardParser';
 import './ExpRewardParser';

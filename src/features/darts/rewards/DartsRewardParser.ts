@@ -1,22 +1,23 @@
 import type { Node } from '#engine/scene/Node';
-import type { DartsVo } from '#features/darts/records';
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsQualityConfigLO } from '#tables/darts/DartsQualityConfigLO';
 import { layerAbove } from '#ui/layers/layerAbove';
-import { lateModel } from '../../lateModel';
-import { openView, openViewOn } from '../../openView';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { DartsModule } from '../DartsModule';
+import { DartsDetailWin } from '../detail/DartsDetailWin';
+import type { DartsVo } from '../records';
+import { DartsGetNewScene } from '../result/DartsGetNewScene';
 
 type Row = TableRow<typeof DartsConfigLO>;
 
 /** A hidden weapon. */
 @rewardParser(RewardType.DARTS)
 export class DartsRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper() {
-    return lateModel('DartsModule');
+  protected override get keeper(): DartsModule {
+    return DartsModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -30,8 +31,8 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
   /** Only a weapon that was never owned before. */
   override celebrate(onDone: () => void, isCutShort = false): void {
     const weapon = this.info();
-    const isNew = !isCutShort && this.keeper?.IsNewDarts(this.code);
-    if (!weapon || !isNew || !openView('DartsGetNewScene', weapon, onDone)) onDone();
+    if (weapon && !isCutShort && this.keeper.IsNewDarts(this.code)) DartsGetNewScene.openUI(weapon, onDone);
+    else onDone();
   }
 
   override getDescription(): string {
@@ -47,10 +48,10 @@ export class DartsRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.GetDartsData(this.code) ? 1 : 0;
+    return this.keeper.GetDartsData(this.code) ? 1 : 0;
   }
 
   override clickHandler(node: Node): void {
-    openViewOn(layerAbove(node), 'DartsDetailWin', this.lo, false);
+    DartsDetailWin.openOn(layerAbove(node), this.lo, false);
   }
 }

@@ -1,20 +1,20 @@
 import type { Node } from '#engine/scene/Node';
+import { fragmentMark } from '#model/cell/fragmentMark';
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import type { NXImage } from '#ui/widgets/NXImage';
-import { fragmentMark } from '../../cell/fragmentMark';
-import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { DartsModule } from '../DartsModule';
 
 type Row = TableRow<typeof DartsConfigLO>;
 
 /** Fragments of a hidden weapon. */
 @rewardParser(RewardType.DARTS_FRAGMENT)
 export class DartsFragmentRewardParser extends KeptRewardParser<Row> {
-  protected override get keeper() {
-    return lateModel('DartsModule');
+  protected override get keeper(): DartsModule {
+    return DartsModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -30,7 +30,7 @@ export class DartsFragmentRewardParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.lo ? (this.keeper?.GetDartsFragmentAmount(this.code) ?? 0) : -1;
+    return this.lo ? this.keeper.GetDartsFragmentAmount(this.code) : -1;
   }
 
   override getCustomRewardComponent(parent: Node): NXImage | undefined {
