@@ -19,7 +19,7 @@ export const MAP_PLACES: readonly MapPlace[] = [
   // The furnace, beyond the river.
   place(2, -790, 290),
   // The house of the field.
-  place(3, -480, -470),
+  place(3, -510, -470),
   // The tower of guests.
   place(4, 710, 540),
   // The drill ground.
@@ -36,7 +36,7 @@ export const MAP_PLACES: readonly MapPlace[] = [
   // The forge, above the field.
   place(9, 130, -200),
   // The shrine of fortune, with its cats.
-  place(10, -180, -900),
+  place(10, -180, -930),
   // The tea house at the lake.
   place(11, 270, -880),
 ];
