@@ -6,6 +6,7 @@ import { oval, type Point, polygon, times } from '../../art/paths';
 import { putMountain } from '../mountains';
 import { Panorama } from '../Panorama';
 import { dabs, leaf } from '../strokes';
+import { RIVER } from './river';
 
 const { w: WIDTH, h: HEIGHT } = HOMESTEAD_MAP;
 /** The ground is soft, and what stands on it is drawn finer: half of its size is enough. */
@@ -15,23 +16,6 @@ const GRASS = { far: '#c3cfa4', near: '#93ad6c', light: '#c2cf8c', dark: '#6f905
 const EARTH = '#d9c294';
 const WATER = { deep: '#5b9aa0', light: '#a9d3cd', bank: '#cbb98a' };
 const MIST = '#eef0dd';
-
-/** From the waterfall in the north-west to the lake in the south-east. */
-const RIVER: readonly Point[] = [
-  [-640, 905],
-  [-655, 760],
-  [-560, 610],
-  [-585, 400],
-  [-440, 215],
-  [-150, 135],
-  [130, 60],
-  [400, -40],
-  [560, -250],
-  [520, -520],
-  [610, -760],
-  [560, -1010],
-  [600, -1300],
-];
 
 const WAYS: readonly (readonly Point[])[] = [
   // From the lake past the field to the bridge, and up to the hall.

@@ -1,0 +1,10 @@
+import { createShow } from '../show/createShow';
+import * as shows from '../show/homesteadShows';
+
+export default {
+  fx_xiujianzhong: () => createShow(shows.building()),
+  fx_xiujianwancheng: () => createShow(shows.built()),
+  fx_home_smoke: () => createShow(shows.chimneySmoke()),
+  fx_home_river: () => createShow(shows.riverLights()),
+  fx_home_air: () => createShow(shows.gardenAir()),
+};
