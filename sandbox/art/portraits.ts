@@ -99,7 +99,7 @@ function paint(
 }
 
 /** The parts of a figure count their clips through the whole run; a picture begins with its own. */
-function numberAnew(svg: string): string {
+export function numberAnew(svg: string): string {
   const numbers = new Map<string, number>();
   return svg.replace(/(id="|url\(#)([a-z])(\d+)/g, (_, before: string, letter: string, id: string) => {
     if (!numbers.has(id)) numbers.set(id, numbers.size);

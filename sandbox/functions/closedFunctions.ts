@@ -34,5 +34,4 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('PET_DUNGEON', '侠客秘境'),
   closed('PLANT', '药圃'),
-  closed('TREASURE_BOX', '宝匣'),
 ];

@@ -73,9 +73,6 @@ export interface AbsentModels {
   InstallationUIMgr: OwnMap & { openInstallationScene(showTips: boolean, baseId: number): void };
   PlantModule: RewardKeeper & { getFruitNum(code: number): number };
   TimeQueueModule: RewardKeeper & { hasQueueNum(): number };
-
-  // Exploration
-  TreasureBoxModule: RewardKeeper & { getBoxAmount(code: number): number };
 }
 
 export interface AbsentViews {

@@ -19,6 +19,8 @@ export function fighterMoves(weapon: WeaponName): Record<string, FighterMove> {
     skill_5: flurry(weapon),
     skill_6: sweep(weapon),
     skill_7: dance(weapon),
+    // The great palm that breaks treasure boxes open.
+    skill_4501: release('kongshou'),
     buff: gather(weapon),
     dash: dash(weapon),
     flip: flip(weapon),

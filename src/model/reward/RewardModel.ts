@@ -11,7 +11,7 @@ import { type RewardParserClass, rewardParserOf } from './rewardParsers';
 export type RewardRecords = RewardRecord | readonly RewardRecord[] | CostAndReward;
 
 export interface RewardShowOptions {
-  /** The display is over. */
+  /** The display is over, or there was nothing to show. */
   onPopRemoveHandler?: () => void;
   /** Rewards left out of the window: type names, codes in decimal, or display names. */
   types?: readonly string[];
@@ -41,7 +41,10 @@ export class RewardModel {
   /** Shows rewards; their writing has happened before. */
   writeIn(records: RewardRecords | undefined, mode = RewardWriteMode.POP, options: RewardShowOptions = {}): void {
     const parsers = records && this.transformRewardsType(records);
-    if (!parsers?.length) return;
+    if (!parsers?.length) {
+      options.onPopRemoveHandler?.();
+      return;
+    }
     if (mode === RewardWriteMode.TIPS) {
       this.showWindow(parsers, options);
       return;

@@ -8,7 +8,6 @@ import { EquipmentBaseConfigLO } from '#tables/gear/EquipmentBaseConfigLO';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { RewardItemLO } from '#tables/item/RewardItemLO';
-import { TreasureBoxConfigLO } from '#tables/item/TreasureBoxConfigLO';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { MartialArtsEquipConfigLO } from '#tables/martialArts/MartialArtsEquipConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
@@ -21,6 +20,7 @@ import { TitleConfigLO } from '#tables/player/TitleConfigLO';
 import { SuperPetConfigLO } from '#tables/superPet/SuperPetConfigLO';
 import { SuperPetSkillConfigLO } from '#tables/superPet/SuperPetSkillConfigLO';
 import { SuperPetSkillLevelConfigLO } from '#tables/superPet/SuperPetSkillLevelConfigLO';
+import { TreasureBoxConfigLO } from '#tables/treasureBox/TreasureBoxConfigLO';
 
 interface Row {
   readonly id: number | string;

@@ -19,7 +19,6 @@ import './SuperPetRewardParser';
 import './SuperPetSkillBookParser';
 import './TimeQueueParser';
 import './TitleRewardParser';
-import './TreasureBoxParser';
 import './VipExpRewardParser';
 import './VitalityParser';
 // Prices and prizes of the tables ask these parsers.

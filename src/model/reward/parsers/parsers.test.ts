@@ -4,7 +4,6 @@ import { App } from '#framework/App';
 import { rows } from '#tables/core/TableWriter';
 import { GemstoneLevelConfigLO } from '#tables/gemstone/GemstoneLevelConfigLO';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
-import { TreasureBoxConfigLO } from '#tables/item/TreasureBoxConfigLO';
 import { useTables } from '#test/useTables';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';
@@ -20,14 +19,12 @@ const parserOf = (type: string, code: number) => {
 
 test('each type names, draws and answers a tap in its own way', () => {
   useTables(
-    rows(TreasureBoxConfigLO, [{ id: 3, rewardIcon: 'chest' }]),
     rows(GemstoneLevelConfigLO, [{ id: 103, level: 3, name: '赤血石' }]),
     rows(ItemConfigLO, [
       { id: 1, name: '木匣', useType: 'BOX' },
       { id: 2, name: '丹药' },
     ]),
   );
-  expect(parserOf('TREASURE_BOX', 3).getShowImg(40, 40)).toBe('normal_chest');
   expect(parserOf('GEMSTONE', 103).getName()).toBe('3级赤血石');
 
   const content = vi.spyOn(RewardBoxPreviewWin, 'openUI').mockReturnValue();

@@ -1,9 +1,9 @@
+import { KeptRewardParser } from '#model/reward/KeptRewardParser';
+import { RewardType } from '#model/reward/RewardType';
+import { rewardParser } from '#model/reward/rewardParsers';
 import type { TableRow } from '#tables/core/TableRow';
-import { TreasureBoxConfigLO } from '#tables/item/TreasureBoxConfigLO';
-import { lateModel } from '../../lateModel';
-import { KeptRewardParser } from '../KeptRewardParser';
-import { RewardType } from '../RewardType';
-import { rewardParser } from '../rewardParsers';
+import { TreasureBoxConfigLO } from '#tables/treasureBox/TreasureBoxConfigLO';
+import { TreasureBoxModule } from './TreasureBoxModule';
 
 type Row = TableRow<typeof TreasureBoxConfigLO>;
 
@@ -11,7 +11,7 @@ type Row = TableRow<typeof TreasureBoxConfigLO>;
 @rewardParser(RewardType.TREASURE_BOX)
 export class TreasureBoxParser extends KeptRewardParser<Row> {
   protected override get keeper() {
-    return lateModel('TreasureBoxModule');
+    return TreasureBoxModule.ins;
   }
 
   override get lo(): Row | undefined {
@@ -24,7 +24,7 @@ export class TreasureBoxParser extends KeptRewardParser<Row> {
   }
 
   override getTotalNum(): number {
-    return this.keeper?.getBoxAmount(this.code) ?? 0;
+    return this.keeper.getBoxAmount(this.code);
   }
 
   override notEnoughHandler(): void {}

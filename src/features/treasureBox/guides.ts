@@ -1,0 +1,32 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { MainScene } from '#main/scene/MainScene';
+import { TreasureBoxScene } from './view/TreasureBoxScene';
+
+/** Opens boxes; the row's parameter may name their kind. */
+export class TreasureBoxGuide extends GuideScript {
+  override addStepRun(): void {
+    const id = Number(this.params[0] ?? 0);
+    this.homeToMain().when(() => !this.checkOpen(TreasureBoxScene));
+    this.press(MainScene, (scene) => this.menuTarget(scene), TreasureBoxScene);
+    this.press(
+      TreasureBoxScene,
+      (scene) => scene.getBoxByType(id),
+      this.holds(TreasureBoxScene, ({ currentData }) => !id || currentData?.id === id),
+    );
+    this.press(TreasureBoxScene, (scene) => scene.getSureBtn());
+  }
+
+  /** The menu is unfolded first. */
+  private menuTarget(scene: MainScene) {
+    const menu = scene.getMenuView();
+    return menu.isShowMenu ? menu.getMenuBtn(UiId.TREASURE_BOX) : menu.getSwitchBtn();
+  }
+}
+
+/** The way back while the task's reward waits. */
+export class TreasureBoxBackGuide extends GuideScript {
+  override addStepRun(): void {
+    this.backToTaskBar(TreasureBoxScene);
+  }
+}
