@@ -83,7 +83,9 @@ const tasks = feature<Tasks, TaskCommands>({
       pushUpdate(state, player, [task]);
     },
     [Idx.DRAW_TASK_REWARD](_state, { taskId }, player) {
-      const row = TaskTrunkConfigLO.get(taskId) ?? refuse(ErrorCode.NOT_FOUND);
+      const row = TaskTrunkConfigLO.get(taskId);
+      // A silent step leads to a task and has nothing to draw.
+      if (!row?.rewards) refuse(ErrorCode.NOT_FOUND);
       drawTasks(player, TRUNK, [taskId]);
       const rewards = player.give(row.rewards);
       startTasks(player, TRUNK, trunkFrom(row.id + 1), { countsPast: true });

@@ -5,6 +5,7 @@ import { ChannelFlag } from '#framework/ChannelFlag';
 import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { ErrorHook } from '#framework/core/ErrorHook';
+import { Deadline } from '#framework/Deadline';
 import { MVCRegister } from '#framework/decorators';
 import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -54,6 +55,7 @@ export class ActivityModule extends BaseModule {
   readonly activityMap = new Dictionary<BaseActivityParser>();
   /** The lists are replaced, never changed. */
   private readonly clientMap = new Map<string, readonly BaseActivityParser[]>();
+  private readonly nextStart = new Deadline();
   private parserDict: ReadonlyMap<string, ParserClass> | undefined;
 
   override onInit(info?: ActivityLoginInfo): void {
@@ -124,6 +126,7 @@ export class ActivityModule extends BaseModule {
     const parser = known ?? this.add(record);
     if (!parser) return;
     if (!notify) return;
+    this.awaitStart();
     parser.upDateRed();
     if (!known) {
       this.watchConditions(parser);
@@ -144,6 +147,7 @@ export class ActivityModule extends BaseModule {
       }
     }
     for (const parser of expired) this.removeActivity(parser);
+    this.awaitStart();
     this.notifyActivityMainChange();
   }
 
@@ -223,6 +227,18 @@ export class ActivityModule extends BaseModule {
 
   notifyActivityGlobalInfoChange(): void {
     this.updateModel(ActivityMsg.OnRefreshActivityGlobalInfo);
+  }
+
+  /** A record may come shortly before its time, as the gifts of a new day do. The server doesn't tell of the start. */
+  private awaitStart(): void {
+    const waiting = this.parsers.filter(({ state }) => state === ActivityState.NOT_START);
+    if (waiting.length === 0) return;
+    this.nextStart.set(Math.min(...waiting.map(({ startTime }) => startTime)), () => {
+      for (const parser of waiting) {
+        if (parser.startTime <= TimerMgr.time) this.changeState(parser, ActivityState.START);
+      }
+      this.awaitStart();
+    });
   }
 
   /** What is still locked for the player lights its dot at the moment when it opens. */

@@ -72,7 +72,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
     return this.#uisettingLo && redKeyOf(this.#uisettingLo);
   }
 
-  /** No clock moves it: only a new record or the server's push. */
+  /** The clock brings its start; else only a new record or the server's push moves it. */
   get state(): ActivityState {
     return this.#state;
   }

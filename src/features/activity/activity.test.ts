@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Timer } from '#framework/core/Timer';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { SdkFacade } from '#login/channel/SdkFacade';
@@ -50,6 +51,14 @@ test.each([
   ActivityModule.ins.updateActivityInfo(record(1));
   const parser = ActivityModule.ins.getActivityVoById('1');
   expect([parser?.state, parser?.getOpenDay()]).toEqual([state, day]);
+});
+
+test('an activity whose record comes before its time begins by the clock', () => {
+  setTime(DAY - 1);
+  ActivityModule.ins.updateActivityInfo(record(1));
+  setTime(DAY);
+  for (let i = 0; i < 3; i++) Timer.gSysTimer.step(16);
+  expect(ActivityModule.ins.checkActivityOpen('FEAST')).toBe(true);
 });
 
 test.each([1, 2])('when activity %d of two behind one entry goes, the other keeps entry and dot', (id) => {

@@ -2,18 +2,14 @@ import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
 import type { AttrValue } from '#model/attribute/AttrValue';
-import { BagModule } from '#model/bag/BagModule';
-import { BagMsg } from '#model/bag/BagMsg';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { RewardType } from '#model/reward/RewardType';
-import { CurrencyMgr } from '#model/wallet/CurrencyMgr';
-import { CurrencyMsg } from '#model/wallet/CurrencyMsg';
 import { DartsModuleIdx as Idx } from '#net/protocol/DartsModuleIdx';
 import { DartsConfigLO } from '#tables/darts/DartsConfigLO';
 import { DartsConfigValueLO } from '#tables/darts/DartsConfigValueLO';
@@ -85,10 +81,8 @@ export class DartsModule extends BaseModule {
     const prices = DartsConfigValueLO.LOTTERY_COST_TIMES;
     this.costList =
       prices?.keys.map((times, index) => new DartsLotteryCost(Number(times), prices.values[index] ?? 0)) ?? [];
-    if (this.CheckIsOpen()) this.checkRedPoint();
-    else ConditionMgr.regViewFunByUiSettingId(UiId.WEAPON, this, this.onOpened);
-    this.regViewFun(CurrencyMgr.ins, CurrencyMsg.WALL_CHANGE, this.checkLotteryRed);
-    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.checkLotteryRed);
+    if (!this.CheckIsOpen()) ConditionMgr.regViewFunByUiSettingId(UiId.WEAPON, this, this.checkFight);
+    this.keepRedPoints();
   }
 
   override onExitGame(): void {
@@ -258,7 +252,7 @@ export class DartsModule extends BaseModule {
 
   // Changes
 
-  /** A draw brings dozens of records at once, so fight power and red points follow once a frame. */
+  /** A draw brings dozens of records at once, so fight power follows once a frame. */
   writeReward({ type, code, amount, contents }: RewardRecord): void {
     if (type === RewardType.DARTS.name) {
       if (contents) this.updateDartsVo(contents, true);
@@ -268,14 +262,12 @@ export class DartsModule extends BaseModule {
       this.addFragments(code, amount);
       this.updateModel(DartsMsg.DARTS_FRAGMEMT_GET_CHANGE);
     }
-    App.timer.callLater(this, this.checkRedPoint);
   }
 
   writeCost({ type, code, amount }: RewardRecord): void {
     if (type !== RewardType.DARTS_FRAGMENT.name) return;
     this.addFragments(code, -amount);
     this.updateModel(DartsMsg.DARTS_FRAGMEMT_COST_CHANGE);
-    App.timer.callLater(this, this.checkRedPoint);
   }
 
   UpdateLottery({ infoVo }: LotteryResult): void {
@@ -288,7 +280,6 @@ export class DartsModule extends BaseModule {
     if (!this.loginInfo) return;
     this.loginInfo.dartsIds = slots;
     this.checkFight();
-    this.checkSeikoRed();
     this.updateModel(DartsMsg.DARTS_DEPLOY_CHANGE);
   }
 
@@ -303,51 +294,18 @@ export class DartsModule extends BaseModule {
     for (const [id, count] of numericEntries(levels)) this.dataMap.get(id)?.OnLevelUp(count);
     this.baseAttrs = undefined;
     this.checkFight();
-    this.checkRedPoint();
     this.updateModel(DartsMsg.DARTS_UPGRADE_CHANGE);
   }
 
   UpdateComposite(): void {
-    this.checkCompositeRed();
     this.updateModel(DartsMsg.DARTS_SYNTHESIS_CHANGE);
   }
 
   UpdateCompositeFragment(): void {
-    this.checkHandbookRed();
     this.updateModel(DartsMsg.DARTS_COMPOSITE_FRAGMENT_CHANGE);
   }
 
   // Red points
-
-  checkRedPoint(): void {
-    this.checkLotteryRed();
-    this.checkSeikoRed();
-    this.checkHandbookRed();
-    this.checkCompositeRed();
-  }
-
-  checkLotteryRed(): boolean {
-    return this.light(RedPointId.DARTS_LOTTERY, UiId.WEAPON_LOTTERY, () =>
-      this.costList.every((cost) => cost.IsEnough()),
-    );
-  }
-
-  checkSeikoRed(): boolean {
-    const canFillSlot = () => !!this.GetEmptySlot() && this.weapons.some(({ code }) => !this.IsInDeploy(code));
-    // An empty slot is filled on another tab, which has to say so.
-    this.light(UiId.WEAPON_DEPLOY, UiId.WEAPON_DEPLOY, canFillSlot);
-    const isLit = () => this.canUpgradeAny() || canFillSlot() || this.checkCompositeFrameRed();
-    return this.light(RedPointId.DARTS_SEIKO, UiId.WEAPON_SEIKO, isLit);
-  }
-
-  checkHandbookRed(): boolean {
-    const isLit = () => this.checkCompositeFrameRed() || this.canUpgradeAny();
-    return this.light(RedPointId.DARTS_HANDBOOK, UiId.WEAPON_HANDBOOK, isLit);
-  }
-
-  checkCompositeRed(): boolean {
-    return this.light(RedPointId.DARTS_COMPOSITE, UiId.WEAPON_COMPOSITE, () => this.combinableQualities().length > 0);
-  }
 
   /** Those whose spare fragments fill all places. */
   combinableQualities(): number[] {
@@ -364,16 +322,19 @@ export class DartsModule extends BaseModule {
     return this.CheckIsOpen() && DartsConfigLO.getAll().some((row) => this.canMake(row));
   }
 
-  private light(point: RedPointId | UiId, uiId: UiId, test: () => boolean): boolean {
-    if (!this.CheckIsOpen()) return false;
-    const isLit = ConditionMgr.checkConditionByUiId(uiId) && test();
-    RedPointMgr.ins.updateRedPoint(point, isLit);
-    return isLit;
-  }
-
-  private onOpened(): void {
-    this.checkRedPoint();
-    this.checkFight();
+  private keepRedPoints(): void {
+    const canFillSlot = () => !!this.GetEmptySlot() && this.weapons.some(({ code }) => !this.IsInDeploy(code));
+    const canMakeOrRaise = () => this.checkCompositeFrameRed() || this.canUpgradeAny();
+    keepRedPoints(UiId.WEAPON_LOTTERY, [this], {
+      [RedPointId.DARTS_LOTTERY]: () => this.costList.every((cost) => cost.IsEnough()),
+    });
+    // An empty slot is filled on another tab, which has to say so.
+    keepRedPoints(UiId.WEAPON_DEPLOY, [this], { [UiId.WEAPON_DEPLOY]: canFillSlot });
+    keepRedPoints(UiId.WEAPON_SEIKO, [this], { [RedPointId.DARTS_SEIKO]: () => canMakeOrRaise() || canFillSlot() });
+    keepRedPoints(UiId.WEAPON_HANDBOOK, [this], { [RedPointId.DARTS_HANDBOOK]: canMakeOrRaise });
+    keepRedPoints(UiId.WEAPON_COMPOSITE, [this], {
+      [RedPointId.DARTS_COMPOSITE]: () => this.combinableQualities().length > 0,
+    });
   }
 
   private updateDartsVo(vo: DartsVo, isNew = false): void {

@@ -40,6 +40,7 @@ figure('a 35-fold draw among 60 hidden weapons of 200 levels, with red points an
       model.writeReward({ type: code % 5 ? 'DARTS_FRAGMENT' : 'DARTS', code, amount: 1, contents });
     }
     model.checkFight(false);
-    model.checkRedPoint();
+    model.canUpgradeAny();
+    model.combinableQualities();
   };
 });

@@ -2,7 +2,6 @@ import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { UiId } from '#framework/UiId';
 import { AttributeMgr } from '#model/attribute/AttributeMgr';
 import { AttrSourceType } from '#model/attribute/AttrSourceType';
@@ -10,7 +9,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 import { CalculateUtils } from '#model/attribute/CalculateUtils';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
-import { followOwned } from '#model/followOwned';
+import { keepRedPoints } from '#model/keepRedPoints';
 import type { CostSOs } from '#model/reward/CostSOs';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -70,8 +69,13 @@ export class EquipmentModule extends BaseModule {
   }
 
   override onEnterGame(): void {
-    followOwned(this, this.checkRedPoint);
-    this.checkRedPoint();
+    const canActivate = () => EquipmentHandBookMgr.ins.handBookIsCanOneKeActivate;
+    keepRedPoints(UiId.EQUIPMENT, [this], {
+      [RedPointId.EQUIPMENT_HANDBOOK]: canActivate,
+      // Its one button activates the souls of both tabs.
+      [UiId.EQUIPMENT_COMPS_HANDBOOK]: canActivate,
+      [RedPointId.EQUIPMENT_REFINE]: () => EquipmentRefineMgr.ins.canFastRefine,
+    });
     ConditionMgr.regViewFunByUiSettingId(UiId.EQUIPMENT, this, this.onOpened);
     if (!ClientDataModule.ins.check(WASH_VO_KEY)) ClientDataModule.ins.setValue(WASH_VO_KEY, -1);
   }
@@ -149,15 +153,6 @@ export class EquipmentModule extends BaseModule {
     return CalculateUtils.calculateAttrValue(AttributeMgr.ins.mergeFixedValue({}, this.getAttr() ?? []));
   }
 
-  checkRedPoint(): void {
-    const isOpen = ConditionMgr.checkConditionByUiId(UiId.EQUIPMENT);
-    const canActivate = isOpen && EquipmentHandBookMgr.ins.handBookIsCanOneKeActivate;
-    const canRefine = isOpen && EquipmentRefineMgr.ins.canFastRefine;
-    RedPointMgr.ins.updateRedPoint(RedPointId.EQUIPMENT_HANDBOOK, canActivate);
-    RedPointMgr.ins.updateRedPoint(RedPointId.EQUIPMENT_REFINE, canRefine);
-    RedPointMgr.ins.updateRedPoint(RedPointId.EQUIPMENT, canActivate || canRefine);
-  }
-
   /** A soul whose wash result waits keeps its locks. */
   resetLockIndexes(): void {
     for (const soul of this._equipmentAllMap.values()) if (!soul.hasWaitingWash) soul.resetLockIndexes();
@@ -176,7 +171,6 @@ export class EquipmentModule extends BaseModule {
       this.newEquipment.add(soul.id);
       this.historyEquipIds.add(soul.configId);
     }
-    this.checkRedPoint();
     this.updateModel(EquipmentMsg.EQUIPMENT_GET_CHANGE);
   }
 
@@ -251,7 +245,6 @@ export class EquipmentModule extends BaseModule {
 
   activeHandBook(baseIds: readonly number[]): void {
     for (const baseId of baseIds) this.activeEquip.add(baseId);
-    this.checkRedPoint();
     this.updateModel(EquipmentMsg.EQUIPMENT_HANDBOOK_ACTIVE);
   }
 
@@ -267,7 +260,6 @@ export class EquipmentModule extends BaseModule {
 
   private onOpened(): void {
     AttributeMgr.ins.check(AttrSourceType.EQUIPMENT, false);
-    this.checkRedPoint();
   }
 
   private enter(record: SoulRecord): EquipmentVoData {
@@ -278,7 +270,6 @@ export class EquipmentModule extends BaseModule {
 
   private announceStrength(event: EquipmentMsg, id?: Id): void {
     AttributeMgr.ins.check(AttrSourceType.EQUIPMENT, true);
-    this.checkRedPoint();
     this.updateModel(event, id);
   }
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { HangBattleMgr } from '#battle/modes/hang/HangBattleMgr';
 import { HangModule } from '#battle/modes/hang/HangModule';
+import { HangMsg } from '#battle/modes/hang/HangMsg';
 import { HangNetCmd } from '#battle/modes/hang/HangNetCmd';
 import { HangSweepHelper } from '#battle/modes/hang/HangSweepHelper';
 import { BattleConst } from '#battle/sim/data/BattleConst';
@@ -197,6 +198,14 @@ test('sweeps are free at first, then cost more and more, then end', async () => 
   expect(paid).toEqual([0, 0, 20, 50, 100]);
   expect(game.text('sweepTF')).toBe('今日已上限');
   expect(isLit(RedPointId.HANG_SWEEP_RED)).toBe(false);
+});
+
+test('after the last boss its button leads to the sweeps', async () => {
+  await game.login({ stages: ['veteran'] });
+  HangModule.ins.vo.blocksId = HangBlocksSettingLO.getLast()?.id ?? 0;
+  HangModule.ins.updateModel(HangMsg.ATTACK_END);
+  await game.tapWhenSeen('chpaterBox');
+  await game.untilSeen('HangSweepWin/免费加速');
 });
 
 test('who was away is shown what has gathered, and gets it', async () => {

@@ -131,7 +131,7 @@ test('the channel hears once of the appointed task', () => {
 
 test.each([
   { running: [3], shown: [3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 1, 2] },
-  { running: [], shown: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, SILENT_STEP] },
+  { running: [], shown: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14] },
 ])('with $running running, the tab of the main line lists $shown', ({ running, shown }) => {
   loadTrunk(running);
   expect(trunkInOrder().map((row) => row.id)).toEqual(shown);

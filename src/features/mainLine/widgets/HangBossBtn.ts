@@ -11,17 +11,23 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { TaskTrunkModule } from '#main/tasks/trunk/TaskTrunkModule';
 import { TaskTrunkMsg } from '#main/tasks/trunk/TaskTrunkMsg';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { HangConfigValueLO } from '#tables/hang/HangConfigValueLO';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { playEnterThenLoop } from '#ui/spine/playEnterThenLoop';
 import { TouchScaleComp } from '#ui/widgets/TouchScaleComp';
 import { MainBossEnterWin } from '../boss/MainBossEnterWin';
 import { HangAutoBossMgr } from '../HangAutoBossMgr';
+import { HangSweepWin } from '../income/HangSweepWin';
 import { chapterName, isBossHiddenByTask } from '../mainLineRules';
 import { HangBossBtnH } from './HangBossBtn.h';
 
 type Face = 'hidden' | 'ready' | 'fighting';
 
-/** Appears on the main scene when the waves are cleared. While the boss is fought out of sight, it leads back there. */
+/**
+ * Appears on the main scene when the waves are cleared. While the boss is fought out of sight, it leads back there. After
+ * the last boss it leads to the sweeps, which stand in a boss's window otherwise.
+ */
 @component('HangBossBtn')
 export class HangBossBtn extends HangBossBtnH {
   private face: Face | undefined;
@@ -42,10 +48,11 @@ export class HangBossBtn extends HangBossBtnH {
 
   override onShow(): void {
     const block = HangModule.ins.showBlockLO();
-    this.chapterNameTF.text = chapterName(block);
-    this.lvNameTF.text = block.lvName;
-    const canFight = !HangModule.ins.checkIsAllAttack() && HangBattleMgr.ins.checkAttack() && !isBossHiddenByTask();
-    if (!canFight) this.showFace('hidden');
+    const canSweep = areAllBeaten() && ConditionMgr.checkCondition(HangConfigValueLO.HANG_SWEEP_CONDITION);
+    this.chapterNameTF.text = canSweep ? '挂机' : chapterName(block);
+    this.lvNameTF.text = canSweep ? '加速' : block.lvName;
+    const canFight = !areAllBeaten() && HangBattleMgr.ins.checkAttack() && !isBossHiddenByTask();
+    if (!canFight && !canSweep) this.showFace('hidden');
     else this.showFace(isFoughtUnseen() ? 'fighting' : 'ready');
   }
 
@@ -66,6 +73,10 @@ export class HangBossBtn extends HangBossBtnH {
   }
 
   private challenge(): void {
+    if (areAllBeaten()) {
+      HangSweepWin.openUI();
+      return;
+    }
     if (isBossHiddenByTask()) return;
     if (!HangBattleMgr.ins.checkAttack()) {
       const waves = Math.max(0, HangModule.ins.showBlockLO().attackNum - HangBattleMgr.ins.getIndexMoster());
@@ -77,6 +88,8 @@ export class HangBossBtn extends HangBossBtnH {
     }
   }
 }
+
+const areAllBeaten = () => HangModule.ins.checkIsAllAttack();
 
 function isFoughtUnseen(): boolean {
   const rooms = BattleRoomMgr.ins;

@@ -9,6 +9,7 @@ import { AttrLineItem } from '#model/attribute/view/AttrLineItem';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { PlayValuesLO } from '#tables/attribute/PlayValuesLO';
+import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
@@ -48,9 +49,9 @@ export class PlayerView extends PlayerViewH {
 
   onUpdate(): void {
     const { level, playerExp, curLO } = PlayerModule.ins;
-    const need = curLO?.exp ?? 0;
+    const need = LevelSettingLO.has(level + 1) ? (curLO?.exp ?? 0) : 0;
     this.levelTF.text = `${level}级`;
-    this.expTF.text = `${playerExp} / ${need}`;
+    this.expTF.text = need > 0 ? `${playerExp} / ${need}` : '已满级';
     this.progress.progress = need > 0 ? playerExp / need : 1;
     this.boundaryTF.text = BoundaryModule.ins.currentBoundaryConfig?.name ?? '';
     const attrs = totals().slice(0, SHOWN_ATTRS);

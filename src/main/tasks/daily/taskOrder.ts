@@ -22,12 +22,13 @@ export function trunkAnchorSort(): number {
   return (trunk.getCurrTrunkTaskLo() ?? trunk.currFinishTask)?.sort ?? Number.POSITIVE_INFINITY;
 }
 
-/** The next tasks of the main line, then those that are behind the player. */
+/** The next tasks of the main line, then those that are behind the player. Silent steps, without rewards, are none. */
 export function trunkInOrder(): TrunkTaskRow[] {
   const anchor = trunkAnchorSort();
   const upcoming: TrunkTaskRow[] = [];
   const done: TrunkTaskRow[] = [];
   for (const row of TaskTrunkConfigLO.getAll()) {
+    if (!row.rewards) continue;
     if (row.sort < anchor) done.push(row);
     else if (upcoming.length < MOST_UPCOMING) upcoming.push(row);
     else break;

@@ -38,11 +38,13 @@ export function getUpSatrMartialArtsCosts(
 export function checkMarCostIsEnough(
   costs: readonly CardCost[],
   exclusion: UpStarCostSelection,
-  skipWorn = false,
+  onlySpare = false,
 ): boolean {
-  const isUsable = (card: MartialArtsVoData) =>
-    isOffered(card, exclusion) && !(skipWorn && card.isWear()) && !card.isTrained();
   return costs.every((cost) => {
+    // A great art is missed like a worn card, unless it is what the cost names.
+    const isMissed = (card: MartialArtsVoData) => card.isWear() || (card.baseLo.isGreat && !cost.baseId);
+    const isUsable = (card: MartialArtsVoData) =>
+      isOffered(card, exclusion) && !(onlySpare && isMissed(card)) && !card.isTrained();
     const found = ReplacementItems.ins.available(cost, cost.count, exclusion);
     found.addCards(MartialArtsSelectMgr.ins.allCards.first(cost, cost.count - found.size, isUsable));
     exclusion.add(found);
@@ -50,7 +52,7 @@ export function checkMarCostIsEnough(
   });
 }
 
-/** The red point of one cost: it can be paid without touching the lineup. */
+/** The red point of one cost: it can be paid with what nobody will miss. */
 export function upStarOneConRed(cost: CardCost, exclusion: UpStarCostSelection): boolean {
   return checkMarCostIsEnough([cost], exclusion.copy(), true);
 }
