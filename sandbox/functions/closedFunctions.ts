@@ -17,7 +17,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   // The gameplay list
   closed('COPIES_BREAK', '日常历练'),
   closed('TOWER', '试炼塔'),
-  closed('ARENA_ENTER', '论剑'),
   closed('ENDLESS', '无尽试炼'),
   closed('RUNE_BOSS', '符阵首领'),
   closed('TEAM_DUNGEON', '连环坞'),
@@ -29,7 +28,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('FIGHTING_PLATFORM', '剑荡八荒'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
-  closed('ARENA', '论剑'),
   closed('CORPS_BOSS', '帮派首领'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('PET_DUNGEON', '侠客秘境'),

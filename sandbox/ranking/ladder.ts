@@ -7,7 +7,6 @@ import type { CastMember } from '../cast/CastMember';
 import { castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
-import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { type Board, defineRanking, standingsOf } from './boards';
 
@@ -119,10 +118,17 @@ export class Ladder {
 
   /** One of the cast comes for the player's place; the record is for the push. The battle is fought when watched. */
   attack(rivalId: Id, player: Player, isWin = false): LadderRecord {
-    const { attacker, defender, type } = this.battle(player, rivalId);
-    const winner = isWin ? 'D' : 'A';
-    const address = laterReport(player.world, () => ({ type, attacker: defender, defender: attacker, winner }));
-    return this.settle(player, rivalId, isWin, address, false);
+    return this.remember(rivalId, player, isWin, false);
+  }
+
+  /** For the stages: a battle of former days that ended so. */
+  remember(rivalId: Id, player: Player, isWin: boolean, isAttack = true): LadderRecord {
+    const address = laterReport(player.world, () => {
+      const { type, attacker, defender } = this.battle(player, rivalId);
+      const winner = isWin === isAttack ? 'A' : 'D';
+      return isAttack ? { type, attacker, defender, winner } : { type, attacker: defender, defender: attacker, winner };
+    });
+    return this.settle(player, rivalId, isWin, address, isAttack);
   }
 
   /** Both kinds, newest first. */
@@ -130,10 +136,10 @@ export class Ladder {
     return this.climber(player).records;
   }
 
-  /** Everybody begins again. */
-  newSeason(world: GameWorld): void {
-    const { climbers, changes } = world.shared(this.newState);
-    climbers.clear();
+  /** The player and the cast begin again. */
+  newSeason(player: Player): void {
+    const { climbers, changes } = player.world.shared(this.newState);
+    climbers.delete(player);
     changes.clear();
   }
 

@@ -52,7 +52,6 @@ export interface AbsentModels {
   CorpsNetCmd: { viewOtherCorps(corpsId: Id, callback: (reply: Reply<unknown>) => void): void };
 
   // Dungeons, towers and arenas
-  CrossArenaModule: Listener & { historyTimes: number | undefined };
   DailySingleModule: { isPass(copyId: number): boolean };
   DharmaModule: Listener & { historyWave: number; checkIsHistoryWin(wave: number): boolean };
   DharmaZhaoshiMgr: { initData(): void };

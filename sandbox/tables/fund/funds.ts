@@ -1,3 +1,4 @@
+import { levelOf } from '../../functions/levels';
 import { PEARL } from '../gifts/activities';
 import { art } from '../martialArts/martialArts';
 import { goodsOfPrice } from '../shop/prices';
@@ -142,12 +143,11 @@ export const FUNDS: readonly SampleFund[] = [
     ...ofProgress,
     id: 206,
     clientType: 'FUND_ARENA',
-    isClosed: true,
     title: '论剑基金|论剑',
     emblem: 'crossed-swords',
     color: 'red',
     slogan: '不论胜负，出剑有赏',
-    level: 22,
+    level: levelOf('ARENA_ENTER'),
     conditionType: 'ARENA_CHALLENGE',
     measure: '论剑',
     steps: steps(10, 20, 8),

@@ -87,7 +87,6 @@ test.each<[type: string, content: string, (isMet: boolean) => Partial<ActivityFa
 test.each<[type: string, content: string, model: string, (isMet: boolean) => object]>([
   ['CHARGE_AMOUNT', '6', 'OrderModule', (isMet) => ({ money: () => (isMet ? 60 : 59) })],
   ['MONTH_CARD', 'NORMAL_CARD', 'MonthlyCardModule', (isMet) => ({ checkCard: () => !isMet })],
-  ['ARENA_CHALLENGE', '5', 'CrossArenaModule', (isMet) => ({ historyTimes: isMet ? 5 : 4 })],
 ])('%s %s asks %s, and listens to it', (type, content, model, state) => {
   for (const isMet of [false, true]) {
     features[model] = state(isMet);

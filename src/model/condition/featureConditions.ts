@@ -7,7 +7,6 @@ import { type ConditionParser, conditionParser, numberOf, pairOf, present, reach
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
 const order = () => lateModel('OrderModule');
 const tower = () => lateModel('TowerModule');
-const arena = () => lateModel('CrossArenaModule');
 const guild = () => lateModel('CorpsModule');
 const pets = () => lateModel('PetModule');
 const funds = () => lateModel('FundModule');
@@ -57,11 +56,6 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     () => tower()?.passlevel,
     (content) => `${content}层`,
     told(tower, 'TOWER_LOGIN_UPDATE', 'TOWER_LEVEL_UPDATE'),
-  ),
-  ARENA_CHALLENGE: reached(
-    () => arena()?.historyTimes,
-    (content) => `${content}次`,
-    told(arena, 'GET_CROSSARENA_INFO', 'ATTACK_MIRROR_ENENY', 'QUICK_BATTLE'),
   ),
   CORPS_LEVEL: reached(
     () => guild()?.corpsVo?.level,

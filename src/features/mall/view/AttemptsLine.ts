@@ -58,6 +58,7 @@ interface AttemptOffer {
 @component('AttemptsLine')
 export class AttemptsLine extends AttemptsLineH {
   private code: number | undefined;
+  private buy: (() => void) | undefined;
 
   override regView(): void {
     this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.drawStamina);
@@ -71,9 +72,10 @@ export class AttemptsLine extends AttemptsLineH {
     this.draw(`${caption} ${left}/${most}`, buy);
   }
 
-  /** One kind of stamina, from now on always up to date. */
-  showStamina(code: number): void {
+  /** One kind of stamina, from now on always up to date. `buy` is for a mode that sells it in its own way. */
+  showStamina(code: number, buy = () => buyStamina(code)): void {
     this.code = code;
+    this.buy = buy;
     this.drawStamina();
   }
 
@@ -84,7 +86,7 @@ export class AttemptsLine extends AttemptsLineH {
     this.iconImg.visible = true;
     this.iconImg.skin = staminaOf(code)?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '';
     this.nextTF.set(kind?.nextRefreshTime);
-    this.draw(`${kind?.Value ?? 0}/${kind?.limit ?? 0}`, kind && (() => buyStamina(code)));
+    this.draw(`${kind?.Value ?? 0}/${kind?.limit ?? 0}`, kind && this.buy);
   }
 
   private draw(text: string, buy: (() => void) | undefined): void {

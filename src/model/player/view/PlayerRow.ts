@@ -23,9 +23,11 @@ const PlayerRowH = bind(
  * below the fight power, and for buttons at the right.
  */
 export class PlayerRow extends PlayerRowH {
-  protected showPlayer(player: Omit<PlayerBaseVo, 'roleId'>): void {
+  /** Some records don't tell the level. */
+  protected showPlayer(player: Omit<PlayerBaseVo, 'roleId' | 'level'> & { level?: number }): void {
     this.avatar.setAvatar(player);
-    this.levelTF.text = `${player.level}`;
+    this.levelImg.visible = player.level !== undefined;
+    this.levelTF.text = `${player.level ?? ''}`;
     this.nameTF.text = player.name;
     this.fightTF.text = `战力 ${StringUtil.num2Wan(player.score ?? 0)}`;
   }

@@ -1,0 +1,15 @@
+import { rows } from '#tables/core/TableWriter';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { ARENA_TRY } from './arena';
+
+export default rows(VitalitySettingLO, [
+  {
+    id: ARENA_TRY,
+    name: '论剑帖',
+    desc: '向论剑场中的高手递上一帖，便可切磋一场。',
+    url: 'scroll-unfurled',
+    quality: 3,
+    limit: 10,
+    recoveryInterval: 7200,
+  },
+]);

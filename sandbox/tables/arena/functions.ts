@@ -1,0 +1,18 @@
+import { levelOf } from '../../functions/levels';
+import { ui } from '../../functions/ui';
+import { ARENA_TRY } from './arena';
+
+const level = levelOf('ARENA_ENTER');
+
+export default [
+  ui('ARENA_ENTER', '论剑', { emblem: 'crossed-swords', box: 'GAMEPLAY_LIST' }),
+  ui('ARENA', '论剑场', {
+    emblem: 'sword-clash',
+    level,
+    box: 'ARENA_ENTER',
+    sort: 10,
+    currencyTypes: [`4_${ARENA_TRY}_true`, '3_1_true'],
+  }),
+  ui('ARENA_DAILY_REWARD', '每日'),
+  ui('ARENA_WEEKLY_REWARD', '每周'),
+];

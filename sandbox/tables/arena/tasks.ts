@@ -1,0 +1,18 @@
+import { levelOf } from '../../functions/levels';
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
+
+const level = levelOf('ARENA_ENTER');
+
+export const trunk: TrunkPlan[] = [
+  opening(level, '论剑'),
+  {
+    level,
+    text: '在论剑场挑战1次',
+    counts: 'ARENA_FIGHT',
+    go: 'ARENA',
+    guide: { template: 'ArenaBattleGuide', templateComplete: 'ArenaBattleBackGuide' },
+  },
+];
+
+export const daily: DailyPlan[] = [{ text: '在论剑场挑战3次', counts: 'ARENA_FIGHT', complete: 3, go: 'ARENA' }];

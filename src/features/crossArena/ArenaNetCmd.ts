@@ -1,0 +1,59 @@
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { ArenaModuleIdx as Idx } from '#net/protocol/ArenaModuleIdx';
+import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
+import { ArenaFacade } from './ArenaFacade';
+import { CrossArenaModule } from './CrossArenaModule';
+import type { ArenaDefeat } from './records';
+
+/** What the player does in the cross arena. */
+@SingletonM
+export class ArenaNetCmd extends ArenaFacade {
+  declare static readonly ins: ArenaNetCmd;
+
+  getInfo(): void {
+    this.netGetInfo((info) => CrossArenaModule.ins.setInfo(info));
+  }
+
+  refershMirror(): void {
+    this.netRefershMirror(({ arenaMirrorVos }) => CrossArenaModule.ins.setMirrors(arenaMirrorVos));
+  }
+
+  /** Spends an attempt, or several at once; a lack of them opens what helps. */
+  challenge(mirrorId: Id): void {
+    const { sweepState } = CrossArenaModule.ins;
+    const cost = sweepState ? Setting.SWEEP_COST : Setting.ATTACK_POINT_COST;
+    if (!cost?.isEnough(true)) return;
+    if (sweepState) this.quickBattle(cost.amount);
+    else this.attack(mirrorId);
+  }
+
+  attack(mirrorId: Id): void {
+    this.netAttack(mirrorId, ({ battleInitInfo }) => CrossArenaModule.ins.fight(battleInitInfo));
+  }
+
+  revenge(recordId: Id): void {
+    this.netRevenge(recordId, ({ battleInitInfo }) => CrossArenaModule.ins.avenge(battleInitInfo, recordId));
+  }
+
+  quickBattle(times: number): void {
+    this.netQuickBattle(times, ({ arenaBattleResult, rewardResults }) => {
+      CrossArenaModule.ins.onQuickBattle(arenaBattleResult);
+      RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
+    });
+  }
+
+  drawAchieveReward(times: number[]): void {
+    this.netDrawAchieveReward(times, (rewards) => {
+      CrossArenaModule.ins.onDrawn(times);
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    });
+  }
+
+  @PushNetCmd(Idx.PUSH_BE_ATTACK_LOST)
+  pushBeAttackLost(defeat: ArenaDefeat): void {
+    CrossArenaModule.ins.onAttacked(defeat);
+  }
+}

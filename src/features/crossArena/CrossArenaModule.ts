@@ -1,0 +1,253 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { SkipChoice } from '#battle/view/room/SkipChoice';
+import type { ArenaEntry, ArenaFact } from '#features/arenaHub/ArenaEntry';
+import { UNRANKED } from '#features/ranking/ranked';
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { MVCRegister } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { PhaseClock } from '#framework/PhaseClock';
+import { TimerMgr } from '#framework/TimerMgr';
+import { hasId, withIds } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { Thresholds } from '#model/claim/Thresholds';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { VitalityModule } from '#model/vitality/VitalityModule';
+import { ArenaModuleIdx } from '#net/protocol/ArenaModuleIdx';
+import { CrossArenaAchieveConfigLO } from '#tables/arena/CrossArenaAchieveConfigLO';
+import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
+import { lightFunction } from '#ui/frames/functionRed';
+import { ArenaMsg } from './ArenaMsg';
+import { ArenaNetCmd } from './ArenaNetCmd';
+import type { ArenaBattleResult, ArenaDefeat, ArenaInfo, ArenaMirror, ArenaRecord, ArenaVerdict } from './records';
+import { rowsOfSeason } from './rowsOfSeason';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    CrossArenaModule: CrossArenaModule;
+  }
+}
+
+/** Client value: "true" while the player has been beaten and hasn't seen by whom. */
+const NEWS_KEY = 'CHECK_LOG_RED_KEY';
+const REFRESH_PAUSE_MS = 3000;
+
+/** The player's season in the cross arena. It is empty until the function is open and the server has answered. */
+@MVCRegister('CrossArenaModule')
+export class CrossArenaModule extends BaseModule implements ArenaEntry {
+  declare static readonly ins: CrossArenaModule;
+  static override readonly moduleId = ArenaModuleIdx.MODULE;
+
+  readonly skipChoice = new SkipChoice('CROSS_ARENA_IGNORE', {
+    done: () => this.info?.weekAttackTimes ?? 0,
+    needed: () => Setting.ARENA_IGNORE_TIMES,
+  });
+  readonly achievements = new Thresholds({
+    rows: () => this.achieveRows,
+    needOf: ({ id }) => id,
+    value: () => this.attackTimes,
+    drawn: () => this.info?.achieveTimes ?? undefined,
+  });
+  /** An attack is a series of quick battles. */
+  sweepState = false;
+  /** When the opponents may be changed again, for a countdown. */
+  nextRefreshTime = 0;
+  score = 0;
+  private info: ArenaInfo | undefined;
+  /** Ids of the records that the player has taken revenge for; the server doesn't tell. */
+  private avenged: readonly Id[] = [];
+  private readonly clock = new PhaseClock(
+    () => [
+      { name: 'season', from: 0 },
+      { name: 'over', from: this.getEndTime() },
+    ],
+    (phase) => phase === 'over' && this.fetch(),
+  );
+
+  override onEnterGame(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.checkRed);
+    this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.checkRed);
+    ConditionMgr.regViewFunByUiSettingId(UiId.ARENA, this, this.fetch);
+  }
+
+  override onZeroHour(): void {
+    this.fetch();
+  }
+
+  get season(): number {
+    return this.info?.season ?? 1;
+  }
+
+  /** 0 is unranked. */
+  get rank(): number {
+    return Math.max(0, this.info?.rank ?? 0);
+  }
+
+  /** Rewards for the season's attacks, whose number is the id. */
+  get achieveRows() {
+    const rows = rowsOfSeason(CrossArenaAchieveConfigLO.getAll(), this.season, ({ reason }) => reason);
+    return rows.map(({ challengeTimes: id, rewards }) => ({ id, prize: rewards?.item1st }));
+  }
+
+  /** Attacks of the season. */
+  get attackTimes(): number {
+    return this.info?.attackTimes ?? 0;
+  }
+
+  /** Attacks of all time. */
+  get historyTimes(): number | undefined {
+    return this.info?.historyTimes;
+  }
+
+  get mirrors(): readonly ArenaMirror[] {
+    return this.info?.mirrorPlayerVos ?? [];
+  }
+
+  get attackRecords(): readonly ArenaRecord[] {
+    return this.info?.attackRecord ?? [];
+  }
+
+  get defendRecords(): readonly ArenaRecord[] {
+    return this.info?.defendRecord ?? [];
+  }
+
+  get hasNews(): boolean {
+    return !!ClientDataModule.ins.getValue(NEWS_KEY);
+  }
+
+  get canAttack(): boolean {
+    return (Setting.ATTACK_POINT_COST?.parser?.getTotalNum() ?? 0) > 0;
+  }
+
+  canAvenge({ uniqueId, win }: ArenaRecord): boolean {
+    return !win && !hasId(this.avenged, uniqueId);
+  }
+
+  /** For the scene: a season without an end, or one that has ended, is asked for again. */
+  checkSeason(): void {
+    if (this.getEndTime() <= TimerMgr.time) this.fetch();
+  }
+
+  setInfo(info: ArenaInfo | undefined): void {
+    if (!info) {
+      App.log.warn('竞技场没有下发信息');
+      return;
+    }
+    this.info = info;
+    this.score = info.oldScore + info.changeScore;
+    if (this.defendRecords.length === 0) this.noteNews(false);
+    this.clock.update();
+    this.checkRed();
+    this.updateModel(ArenaMsg.INFO);
+  }
+
+  setMirrors(mirrors: ArenaMirror[]): void {
+    if (this.info) this.info.mirrorPlayerVos = mirrors;
+    this.nextRefreshTime = TimerMgr.time + REFRESH_PAUSE_MS;
+    this.updateModel(ArenaMsg.MIRRORS);
+  }
+
+  fight(battle: BattleInitInfo): void {
+    this.skipChoice.applyTo(BattleRoomMgr.ins.enter(battle, (_isWin, verdict) => this.onFought(verdict)));
+  }
+
+  /** Revenge is always watched. */
+  avenge(battle: BattleInitInfo, recordId: Id): void {
+    BattleRoomMgr.ins.enter(battle, (_isWin, verdict) => this.onFought(verdict));
+    this.avenged = withIds(this.avenged, recordId);
+    this.updateModel(ArenaMsg.RECORDS);
+  }
+
+  /** Score and counts come with the next record of the season. */
+  onQuickBattle(results: readonly ArenaBattleResult[]): void {
+    const wins = results.filter(({ record }) => record?.win).length;
+    for (const { record, arenaMirrorVos } of results) this.keep(record, arenaMirrorVos);
+    App.tips.toast(`胜利：${wins}场，失败：${results.length - wins}场`);
+    this.updateModel(ArenaMsg.FOUGHT);
+  }
+
+  onDrawn(times: readonly number[]): void {
+    if (this.info) this.info.achieveTimes = [...(this.info.achieveTimes ?? []), ...times];
+    this.updateModel(ArenaMsg.DRAWN);
+  }
+
+  onAttacked({ curScore }: ArenaDefeat): void {
+    this.score = curScore;
+    this.noteNews(true);
+    this.fetch();
+  }
+
+  /** The player has seen the records. */
+  readNews(): void {
+    this.noteNews(false);
+  }
+
+  // What the hub shows.
+
+  getEndTime(): number {
+    return this.info?.endTime ?? 0;
+  }
+
+  getCountDownDesc(): string {
+    return '赛季倒计时：';
+  }
+
+  getModuleViewInfos(): ArenaFact[] {
+    return [
+      { name: '排名', value: this.rank > 0 ? `${this.rank}` : UNRANKED },
+      { name: '积分', value: `${this.score}` },
+    ];
+  }
+
+  getCardEvent() {
+    return [{ ins: this, event: ArenaMsg.INFO }];
+  }
+
+  private fetch(): void {
+    if (MainUIMgr.ins.checkFun(UiId.ARENA)) ArenaNetCmd.ins.getInfo();
+  }
+
+  /** When the verdict got lost, the server still knows how the battle has changed the season. */
+  private onFought({ arenaBattleResult: result }: ArenaVerdict = {}): void {
+    const { info } = this;
+    if (!result || !info) {
+      this.fetch();
+      return;
+    }
+    this.score = Math.max(0, this.score + Number(result.score));
+    this.keep(result.record, result.arenaMirrorVos);
+    info.rank = result.rank ?? info.rank;
+    info.attackTimes++;
+    info.weekAttackTimes++;
+    info.dailyAttackTimes++;
+    info.historyTimes++;
+    this.checkRed();
+    this.updateModel(ArenaMsg.FOUGHT);
+  }
+
+  private keep(record: ArenaRecord | null | undefined, mirrors: ArenaMirror[] | null | undefined): void {
+    const { info } = this;
+    if (!info) return;
+    if (record) info.attackRecord = [...this.attackRecords, record];
+    if (record?.win) {
+      info.winTimes++;
+      info.historyWinTimes++;
+    }
+    if (mirrors) info.mirrorPlayerVos = mirrors;
+  }
+
+  private noteNews(isNew: boolean): void {
+    ClientDataModule.ins.setValue(NEWS_KEY, isNew ? 'true' : '');
+    this.checkRed();
+    this.updateModel(ArenaMsg.RECORDS);
+  }
+
+  private checkRed(): void {
+    lightFunction(UiId.ARENA, MainUIMgr.ins.checkFun(UiId.ARENA) && (this.canAttack || this.hasNews));
+  }
+}

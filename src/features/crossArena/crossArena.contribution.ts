@@ -1,0 +1,33 @@
+import { BaseRankData } from '#features/ranking/BaseRankData';
+import { RankType } from '#features/ranking/RankType';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { reached, told } from '#model/condition/ConditionParser';
+import { ArenaMsg } from './ArenaMsg';
+import { CrossArenaModule } from './CrossArenaModule';
+import { crossArenaRewards } from './crossArenaRewards';
+import { ArenaBattleBackGuide, ArenaBattleGuide } from './guides';
+import { ArenaScene } from './view/ArenaScene';
+
+export function register(): void {
+  ConditionMgr.register({
+    ARENA_CHALLENGE: reached(
+      () => CrossArenaModule.ins.historyTimes,
+      (times) => `${times}次`,
+      told(() => CrossArenaModule.ins, ArenaMsg.INFO, ArenaMsg.FOUGHT),
+    ),
+  });
+}
+
+export const entry: FeatureEntry = {
+  opens: (registry) => registry.regOpenView(UiId.ARENA, ArenaScene),
+  arenas: (registry) => registry.reg(UiId.ARENA, CrossArenaModule.ins),
+  guides(registry) {
+    // The second name is that of tasks whose players know the way from the side menu.
+    registry.reg({ ArenaBattleGuide, ArenaBattleMainEnterGuide: ArenaBattleGuide });
+    registry.regMainOnly({ ArenaBattleBackGuide });
+  },
+  ranks: (registry) => registry.reg(new BaseRankData(RankType.CROSS_ARENA)),
+  rankRewards: (registry) => registry.reg(crossArenaRewards),
+};

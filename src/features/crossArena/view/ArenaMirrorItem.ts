@@ -1,0 +1,29 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { PlayerRow } from '#model/player/view/PlayerRow';
+import { CrossArenaGlobalSettingLO } from '#tables/arena/CrossArenaGlobalSettingLO';
+import { bind } from '#ui/layout/bind';
+import { button, image, label } from '#ui/layout/pieces';
+import { ArenaNetCmd } from '../ArenaNetCmd';
+import type { ArenaMirror } from '../records';
+
+const ArenaMirrorItemH = bind(PlayerRow, {
+  integralImg: image('', { x: -128, y: -36, w: 32, h: 32 }),
+  integralTF: label('', { x: -104, y: -36, w: 160, align: 'left' }),
+  attackBtn: button('挑战', { x: 184, y: 0, w: 144 }),
+});
+
+/** An opponent on offer. */
+@component('ArenaMirrorItem')
+export class ArenaMirrorItem extends ArenaMirrorItemH {
+  declare dataSource: ArenaMirror;
+
+  override onShow(): void {
+    this.addClick(this.attackBtn, () => ArenaNetCmd.ins.challenge(this.dataSource.id));
+  }
+
+  setData({ id, name, score, fight, photoId, photoFrameId }: ArenaMirror): void {
+    this.showPlayer({ id, name, icon: photoId, iconOutLine: photoFrameId, score: fight });
+    this.integralImg.skin = CrossArenaGlobalSettingLO.INTEGRAL_ICON;
+    this.integralTF.text = `${score}`;
+  }
+}

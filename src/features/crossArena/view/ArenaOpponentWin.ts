@@ -1,0 +1,85 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MallHelper } from '#features/mall/MallHelper';
+import { MallNetCmd } from '#features/mall/MallNetCmd';
+import { App } from '#framework/App';
+import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
+import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
+import { ArenaMsg } from '../ArenaMsg';
+import { ArenaNetCmd } from '../ArenaNetCmd';
+import { CrossArenaModule } from '../CrossArenaModule';
+import type { ArenaMirror } from '../records';
+import { ArenaMirrorItem } from './ArenaMirrorItem';
+import { ArenaOpponentWinH } from './ArenaOpponentWin.h';
+import { ArenaRecordWin } from './ArenaRecordWin';
+
+const SHOWN = 5;
+
+/** The weakest first; of the equally strong, who has the lower score. */
+const byStrength = (a: ArenaMirror, b: ArenaMirror) => a.fight - b.fight || a.score - b.score;
+
+/** Whom the player may attack, and what the attacks of the season have earned. */
+@component('ArenaOpponentWin')
+export class ArenaOpponentWin extends ArenaOpponentWinH {
+  override regView(): void {
+    const model = CrossArenaModule.ins;
+    this.regViewFun(model, [ArenaMsg.INFO, ArenaMsg.MIRRORS, ArenaMsg.FOUGHT], this.showOpponents);
+    this.regViewFun(model, [ArenaMsg.INFO, ArenaMsg.FOUGHT, ArenaMsg.DRAWN], this.showAchievements);
+    this.regViewFun(model, ArenaMsg.RECORDS, this.showNews);
+  }
+
+  override onShow(): void {
+    this.addClick(this.reportBtn, () => ArenaRecordWin.openUI());
+    this.addClick(this.refreshBtn, () => {
+      if (Setting.BUY_REFRESH_TIME_COST?.isEnough(true)) ArenaNetCmd.ins.refershMirror();
+    });
+    this.attemptsLine.showStamina(Number(Setting.ATTACK_POINT_COST?.code), () => void buyAttempts());
+    this.showOpponents();
+    this.showAchievements();
+    this.showNews();
+  }
+
+  getPlayerBattleBtn() {
+    return this.playerList.getCell(0)?.getComponent(ArenaMirrorItem)?.attackBtn;
+  }
+
+  getCloseBtn() {
+    return this.closeBtn;
+  }
+
+  private showOpponents(): void {
+    this.playerList.array = CrossArenaModule.ins.mirrors.slice(0, SHOWN).sort(byStrength);
+    this.refreshCost.setCost(Setting.BUY_REFRESH_TIME_COST);
+    this.skipBox.show(CrossArenaModule.ins.skipChoice);
+  }
+
+  private showAchievements(): void {
+    const { achievements, achieveRows, attackTimes } = CrossArenaModule.ins;
+    this.countTF.text = `本赛季已挑战${attackTimes}次`;
+    this.achieveBar.show(
+      attackTimes,
+      achieveRows.map((row) => ({
+        threshold: row.id,
+        prize: row.prize && {
+          reward: row.prize,
+          state: achievements.stateOf(row),
+          onClaim: () => ArenaNetCmd.ins.drawAchieveReward([row.id]),
+        },
+      })),
+    );
+  }
+
+  private showNews(): void {
+    this.logRedImg.visible = CrossArenaModule.ins.hasNews;
+  }
+}
+
+/** Its limit is known once the mall's log has come. */
+async function buyAttempts(): Promise<void> {
+  const goods = GoodsSettingLO.get(Setting.COST_BUY_GOODS_ID);
+  if (!goods) {
+    App.log.error(`未找到商品：${Setting.COST_BUY_GOODS_ID}`);
+    return;
+  }
+  await MallNetCmd.ins.getMallLogPromise(goods.mallId);
+  MallHelper.ins.buyHandle(goods);
+}

@@ -1,0 +1,50 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { FightRecordData, FightSide } from '#features/fightRecords/FightRecordItem';
+import { FightRecordsWin } from '#features/fightRecords/FightRecordsWin';
+import { DateUtil } from '#framework/DateUtil';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { CrossArenaGlobalSettingLO } from '#tables/arena/CrossArenaGlobalSettingLO';
+import { ArenaMsg } from '../ArenaMsg';
+import { ArenaNetCmd } from '../ArenaNetCmd';
+import { CrossArenaModule } from '../CrossArenaModule';
+import type { ArenaRecord } from '../records';
+
+/** Attacks and defences; who was beaten at home may take revenge, once. */
+@component('ArenaRecordWin')
+export class ArenaRecordWin extends FightRecordsWin {
+  override regView(): void {
+    this.regViewFun(CrossArenaModule.ins, [ArenaMsg.INFO, ArenaMsg.FOUGHT, ArenaMsg.RECORDS], this.redraw);
+  }
+
+  override onShow(): void {
+    super.onShow();
+    CrossArenaModule.ins.readNews();
+  }
+
+  protected records(): FightRecordData[] {
+    const { attackRecords, defendRecords } = CrossArenaModule.ins;
+    const rows = [
+      ...attackRecords.map((record) => ({ record, isAttack: true })),
+      ...defendRecords.map((record) => ({ record, isAttack: false })),
+    ];
+    return rows.sort((a, b) => b.record.time - a.record.time).map(({ record, isAttack }) => rowOf(record, isAttack));
+  }
+}
+
+function rowOf(record: ArenaRecord, isAttack: boolean): FightRecordData {
+  const { id, name, photoId: icon, photoFrameId: iconOutLine, addScore, win, time, reportId } = record;
+  const own: FightSide = { player: PlayerModule.ins.vo, note: `积分${addScore < 0 ? '' : '+'}${addScore}` };
+  const rival: FightSide = { player: { id, name, icon, iconOutLine } };
+  const canAvenge = !isAttack && CrossArenaModule.ins.canAvenge(record);
+  return {
+    sides: isAttack ? [own, rival] : [rival, own],
+    isAttackerWin: win === isAttack,
+    heading: DateUtil.timestamp2Chinese2(time),
+    reports: [reportId],
+    extra: canAvenge ? { text: '复仇', onTap: () => avenge(record) } : undefined,
+  };
+}
+
+function avenge({ uniqueId }: ArenaRecord): void {
+  if (CrossArenaGlobalSettingLO.ATTACK_POINT_COST?.isEnough(true)) ArenaNetCmd.ins.revenge(uniqueId);
+}
