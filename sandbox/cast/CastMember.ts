@@ -1,11 +1,5 @@
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import { type Fighter, type Hero, heroFighter } from '../battles/heroFighter';
 import { playerIdOf } from '../game/GameWorld';
-
-export interface Guild extends CorpsFlag {
-  id: number;
-  name: string;
-}
 
 const SERVER = 3;
 /** Far above the roles that visitors create. */
@@ -18,7 +12,6 @@ const [ROLES, FRAMES, SCHOOLS] = [6, 3, 30];
 export class CastMember implements Hero {
   readonly id: string;
   readonly shortId: number;
-  readonly level: number;
   readonly role: number;
   readonly icon: number;
   readonly iconOutLine: number;
@@ -28,11 +21,10 @@ export class CastMember implements Hero {
     /** 0 is the strongest. */
     readonly place: number,
     readonly name: string,
-    readonly guild: Guild | null,
+    readonly level = TOP_LEVEL - 2 * place,
   ) {
     this.shortId = FIRST_SERIAL + place;
     this.id = playerIdOf(SERVER, this.shortId);
-    this.level = TOP_LEVEL - 2 * place;
     this.role = this.icon = 1 + (place % ROLES);
     this.iconOutLine = Math.max(1, FRAMES - Math.floor(place / 5));
   }

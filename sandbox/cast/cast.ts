@@ -1,4 +1,4 @@
-import { CastMember, type Guild } from './CastMember';
+import { CastMember } from './CastMember';
 
 const NAMES = `
   独孤望岳 燕归来 沈孤鸿 洛青衣 萧别离 顾长风 楚留云 叶知秋 苏幕遮 慕容霜
@@ -8,17 +8,26 @@ const NAMES = `
   钟离墨 孟婆汤 方寸心 齐北辰 半壶纱 杜蘅 石敢当 凌波客 易水寒 穆青禾
   烟雨任平生 罗浮生 东篱把酒 祝红药 小楼听雨 关山月 牧笛 卖炭少年 店小二 初出茅庐`;
 
-export const GUILDS: readonly Guild[] = ['听雨楼', '藏剑山庄', '天涯明月阁', '烟波盟', '落霞镖局', '青竹帮'].map(
-  (name, index) => ({ id: index + 1, name, backgroundId: 7 + (index % 3), colorId: 13 + index, icon: 1 + index }),
-);
-
-/** The other players of ranks, friends, chat and opponents, the strongest first. Every seventh has no guild. */
+/** The other players of ranks, friends, chat and opponents, the strongest first. */
 export const CAST: readonly CastMember[] = NAMES.trim()
   .split(/\s+/)
-  .map((name, place) => new CastMember(place, name, GUILDS[place % (GUILDS.length + 1)] ?? null));
+  .map((name, place) => new CastMember(place, name));
+
+const FAMILIES = [...'赵钱孙李周吴郑王冯陈卫蒋沈韩杨'];
+const GIVEN = `大牛 小七 三娘 铁柱 九儿 子敬 守义 怀瑾 青萍 素心 伯言 长庚 知夏 阿福 玉楼 破虏 问渠`.split(' ');
+
+/** They only fill the guilds, beside the cast: nobody meets them elsewhere. */
+export const FELLOWS: readonly CastMember[] = GIVEN.flatMap((given, row) =>
+  FAMILIES.map((family, column) => {
+    const place = CAST.length + row * FAMILIES.length + column;
+    return new CastMember(place, family + given, 52 + ((place * 17) % 49));
+  }),
+);
+
+const BY_ID = new Map([...CAST, ...FELLOWS].map((member) => [member.id, member]));
 
 export function castMember(id: string | number): CastMember | undefined {
-  return CAST.find((member) => member.id === String(id));
+  return BY_ID.get(String(id));
 }
 
 /** Fair opponents: those whose level is nearest, the strongest first. */

@@ -9,7 +9,7 @@ import { WingSkinConfigLO } from '#tables/wing/WingSkinConfigLO';
 import type { CastMember } from './CastMember';
 
 /** What the profile of a cast member shows. The higher their level, the more systems they have begun. */
-export function castProfile({ baseVo, shortId, guild, level, place }: CastMember): OtherPlayerInfo {
+export function castProfile({ baseVo, shortId, level, place }: CastMember): OtherPlayerInfo {
   const pick = (table: { getAll(): readonly { id: number }[] }, step = 0) => {
     const all = table.getAll();
     return all[(place + step) % all.length]?.id ?? 0;
@@ -22,7 +22,6 @@ export function castProfile({ baseVo, shortId, guild, level, place }: CastMember
   return {
     playerBaseVo: baseVo,
     shortId,
-    corpsInfo: guild,
     blockId: HangBlocksSettingLO.getAll()[Math.floor(level / 4)]?.id ?? 1,
     deployInfo: { mainSlotInfos: arts(slots, 0), assistSlotInfos: arts(slots - 1, slots) },
     petShowInfoVo: level < 20 ? null : { battlePet: { baseId: pick(PetBaseConfigLO), level } },

@@ -16,6 +16,7 @@ import { bare, feature, type Holder, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { HOUR_MS } from '../game/WorldClock';
+import { guildOf } from '../guild/guilds';
 
 /** No function asks for more. */
 const VETERAN_LEVEL = 120;
@@ -169,7 +170,11 @@ export function baseVoOf(player: Player) {
 
 function profileOf(id: string, world: GameWorld): OtherPlayerInfo {
   const member = castMember(id);
-  if (member) return castProfile(member);
+  const profile = member ? castProfile(member) : profileOfReal(id, world);
+  return { ...profile, corpsInfo: guildOf({ id, world })?.vo };
+}
+
+function profileOfReal(id: string, world: GameWorld): OtherPlayerInfo {
   const player = world.allPlayers().find((each) => each.id === id) ?? refuse('查无此人');
   return { playerBaseVo: baseVoOf(player), shortId: player.stateOf(playerFeature).playerVo.shortId, blockId: 1 };
 }

@@ -1,10 +1,11 @@
 import { ranksGuilds } from '#features/ranking/RankType';
 import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } from '#features/ranking/records';
 import type { Id } from '#framework/Commands';
-import type { Guild } from '../cast/CastMember';
-import { CAST, GUILDS } from '../cast/cast';
+import { CAST } from '../cast/cast';
 import { baseVoOf } from '../features/player';
 import type { Player } from '../game/Player';
+import type { Guild } from '../guild/Guild';
+import { guildOf, guildsOf } from '../guild/guilds';
 
 /** What a feature says of its ranking. The cast fills it, with values that fall from the best one's. */
 export interface Board {
@@ -12,8 +13,8 @@ export interface Board {
   top: number | ((sub: SubKey) => number);
   /** The value of a real player, or of their guild; 0 is not ranked. */
   own(player: Player, sub: SubKey): number;
-  /** Makes it a ranking of guilds. */
-  ownGuild?(player: Player): Guild | null | undefined;
+  /** Makes it a ranking of guilds: `guildOf`. */
+  ownGuild?(player: Player): Guild | undefined;
   /** For the request of all leaders. */
   subKeys?(): readonly (number | string)[];
   /** What one of the cast has won or lost since the world began. */
@@ -48,12 +49,13 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
   const board = boards.get(type) ?? ANY_BOARD;
   const isOfGuilds = !!board.ownGuild || ranksGuilds(type);
   const top = typeof board.top === 'number' ? board.top : board.top(sub);
-  const rivals = isOfGuilds ? GUILDS.map(guildEntry) : playerEntries(`${type}${sub || ''}`);
-  const guild = board.ownGuild?.(player);
-  const self = isOfGuilds
-    ? guild && { ...guildEntry(guild), leaderInfo: baseVoOf(player) }
-    : { playerVo: baseVoOf(player) };
-  const others = rivals.filter((rival) => !('corpsId' in rival) || rival.corpsId !== guild?.id);
+  const own = isOfGuilds ? (board.ownGuild ?? guildOf)(player) : undefined;
+  const others = isOfGuilds
+    ? guildsOf(player.world)
+        .filter((guild) => guild !== own)
+        .map(guildEntry)
+    : playerEntries(`${type}${sub || ''}`);
+  const self = isOfGuilds ? own && guildEntry(own) : { playerVo: baseVoOf(player) };
   const all = others.map((rival, place) => {
     const change = ('playerVo' in rival && rival.playerVo && board.change?.(player, rival.playerVo.id)) || 0;
     return { ...rival, value: Math.round(top * FALL ** place) + change };
@@ -76,7 +78,7 @@ function playerEntries(key: string): Pick<RankEntry, 'playerVo'>[] {
   }));
 }
 
-function guildEntry({ id, ...guild }: Guild): Omit<CorpsRankEntry, 'rank' | 'value'> {
-  const chief = CAST.find((member) => member.guild?.id === id);
-  return { _cls_: CORPS_RANK_ENTRY, ...guild, corpsId: id, leaderInfo: chief?.baseVo };
+function guildEntry({ vo, chief }: Guild): Omit<CorpsRankEntry, 'rank' | 'value'> {
+  const { id: corpsId, name, icon, backgroundId, colorId } = vo;
+  return { _cls_: CORPS_RANK_ENTRY, corpsId, name, icon, backgroundId, colorId, leaderInfo: chief };
 }

@@ -1,0 +1,337 @@
+import { CorpsLogType } from '#features/guild/CorpsLogType';
+import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
+import type { CorpsCommands } from '#features/guild/records';
+import { CORPS_LIST_ENTRY } from '#features/ranking/records';
+import type { Id } from '#framework/Commands';
+import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
+import { CorpsActiveBoxConfigLO } from '#tables/guild/CorpsActiveBoxConfigLO';
+import { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';
+import { CorpsGlobleSettingLO } from '#tables/guild/CorpsGlobleSettingLO';
+import { CorpsJobLimitLO } from '#tables/guild/CorpsJobLimitLO';
+import { castMember } from '../cast/cast';
+import { ErrorCode } from '../game/errorCodes';
+import { bare, feature, refuse } from '../game/feature';
+import { type GameWorld, playerIdOf } from '../game/GameWorld';
+import type { Player } from '../game/Player';
+import { Guild, newSeat } from '../guild/Guild';
+import { guildOf, guildsOf, loners, takeOver } from '../guild/guilds';
+import { personOf } from '../guild/personOf';
+import { announce } from './chat';
+import playerFeature from './player';
+
+/** The code with which a chief is kept from leaving others behind. It comes as the reply's content. */
+const CHIEF_MUST_STAY = -34038;
+/** How long a chief of the cast thinks about an application, and the cast about a new guild. */
+const ANSWER_MS = 6000;
+const FOUNDED_SERIAL = 950_001;
+const APPLIES_AT_ONCE = 5;
+const PAUSE_MS = 45_000;
+const DONORS = 12;
+
+interface Membership {
+  exitTime: number;
+  drawDailyBoxIds: number[];
+  donateMap: Record<number, number>;
+}
+
+const corps = feature<Membership, CorpsCommands>({
+  module: Idx.MODULE,
+  state: () => ({ exitTime: 0, drawDailyBoxIds: [], donateMap: {} }),
+  loginData: (_state, player) => ({ corpsId: guildOf(player)?.vo.id ?? -1 }),
+  stages: {
+    veteran(_state, player) {
+      const guild = takeOver(player);
+      if (guild) guild.applicants = loners().map(({ id }) => id);
+    },
+    /** The veteran has handed the guild over. */
+    guildMember(_state, player) {
+      const guild = ownGuild(player);
+      demise(guild, player.id, guild.seatOfJob('VICE_CHIEF')?.id ?? '');
+    },
+    guildless(_state, player) {
+      guildOf(player)?.company.remove(player.id);
+    },
+  },
+  newDay(state, player) {
+    state.drawDailyBoxIds = [];
+    state.donateMap = {};
+    guildOf(player)?.beginDay();
+  },
+  holds: {
+    CORPS_RESOURCE: {
+      change(_state, _code, amount, player) {
+        if (amount > 0) guildOf(player)?.gainActive(amount, player.id);
+      },
+    },
+  },
+  answers: {
+    [Idx.GET_MODULE_INFO]({ exitTime, drawDailyBoxIds, donateMap }, _args, player) {
+      const guild = guildOf(player);
+      const seat = guild?.seatOf(player.id) ?? newSeat(player.id, 0);
+      if (guild) liveOn(guild, player.world);
+      const info = { corpsVo: guild?.corps, job: guild && seat.job, joinedTime: seat.joinedTime, exitTime };
+      return { ...seat, info, drawDailyBoxIds, donateMap, taskInfos: {} };
+    },
+    [Idx.CORPS_LIST](_state, { pageIndex, pageSize, name }, { world }) {
+      const found = guildsOf(world).filter(({ vo }) => vo.name.includes(name ?? ''));
+      return { result: pageOf(found, pageIndex, pageSize).map(({ corps }) => corps) };
+    },
+    [Idx.CORPS_RANKING](_state, { pageIndex, pageSize }, player) {
+      const ranked = guildsOf(player.world).map(({ corps }) => ({
+        ...corps,
+        _cls_: CORPS_LIST_ENTRY,
+        fight: corps.corpsFight,
+      }));
+      ranked.sort((a, b) => b.fight - a.fight);
+      const selfIndex = 1 + ranked.findIndex(({ id }) => id === guildOf(player)?.vo.id);
+      return { result: pageOf(ranked, pageIndex, pageSize), selfIndex };
+    },
+    [Idx.VIEW_OTHER_CORPS](_state, { corpsId }, player) {
+      const { corps, members } = find(player, corpsId);
+      return { corpsVO: corps, memberInfos: members };
+    },
+
+    [Idx.CREATE_APPLY](_state, { corpsId }, player) {
+      if (guildOf(player)) refuse('你已拥有帮派，不可申请加入');
+      const guild = find(player, corpsId);
+      if (!canApply(guild, player)) refuse('不符合该帮派的申请条件');
+      applyTo(guild, player);
+    },
+    [Idx.CANCEL_APPLY](_state, { corpsId }, player) {
+      find(player, corpsId).drop(player.id);
+    },
+    /** The world picks the guilds. One that takes anybody has the player at once. */
+    [Idx.ONEKEY_APPLY](_state, _args, player) {
+      if (guildOf(player)) refuse('你已拥有帮派，不可申请加入');
+      const open = guildsOf(player.world).filter((guild) => canApply(guild, player));
+      if (open.length === 0) refuse('暂无可申请的帮派');
+      for (const guild of open.slice(0, APPLIES_AT_ONCE)) if (!guildOf(player)) applyTo(guild, player);
+      return bare(0);
+    },
+    [Idx.LOAD_APPLY_MEMBERS]: (_state, _args, player) => applicantsOf(player),
+    [Idx.GET_CORPS_APPLY_LIST]: (_state, _args, player) => applicantsOf(player),
+    [Idx.APPROVE_APPLY](_state, { targetId, agree }, player) {
+      answer(allowed(player, CorpsPermissionType.APPROVE_APPLY), `${targetId}`, agree, player.world);
+    },
+    [Idx.ONE_KEY_APPROVE_APPLY](_state, { agree }, player) {
+      const guild = allowed(player, CorpsPermissionType.APPROVE_APPLY);
+      for (const id of [...guild.applicants]) answer(guild, id, agree && !guild.isFull, player.world);
+    },
+    [Idx.UPDATE_AUTO_APPLY](_state, { autoApply }, player) {
+      const guild = allowed(player, CorpsPermissionType.MODIFY_AUTO_APPLY);
+      guild.tellAll(Idx.PUSH_CORPS_CHANGED, player.id);
+      return (guild.vo.autoApprove = autoApply);
+    },
+    [Idx.APPLY_LEVEL_LIMIT](_state, { level }, player) {
+      const guild = allowed(player, CorpsPermissionType.MODIFY_APPLY_LEVEL);
+      guild.tellAll(Idx.PUSH_CORPS_CHANGED, player.id);
+      return (guild.vo.applyLevelLimit = level);
+    },
+
+    [Idx.CREATE_CORPS](_state, { name, icon, backgroundId, colorId, autoApprove, levelLimit }, player) {
+      const { world } = player;
+      const guilds = guildsOf(world);
+      if (guildOf(player)) refuse('你已拥有帮派');
+      if (isNameTaken(player, name)) refuse('帮派名已被使用');
+      const paid = player.trade(CorpsGlobleSettingLO.get('CORPS:CREATE_CORPS_COST')?.content, []);
+      const id = playerIdOf(3, FOUNDED_SERIAL + guilds.length);
+      const flag = { icon, backgroundId, colorId };
+      const rest = { level: 1, exp: 0, post: '', autoApprove, applyLevelLimit: levelLimit, dailyActive: 0 };
+      const guild = new Guild(world, { id, name, ...flag, ...rest }, [
+        newSeat(player.id, world.now(), { job: 'CHIEF' }),
+      ]);
+      guilds.push(guild);
+      announce(world, 3, { player: [{ name: player.name }], corp: name });
+      for (const [index, fan] of loners().entries()) {
+        guild.company.soon(ANSWER_MS * (1 + index), player.id, () => {
+          if (guild.vo.autoApprove) guild.join(fan.id);
+          else guild.apply(fan.id);
+        });
+      }
+      return paid;
+    },
+    [Idx.LOAD_CORPS]: (_state, _args, player) => ownGuild(player).corps,
+    [Idx.CHANGE_CORPS_NAME](_state, { newName }, player) {
+      const guild = ofChief(player);
+      if (isNameTaken(player, newName)) refuse('帮派名已被使用');
+      const paid = player.trade(CorpsGlobleSettingLO.get('CHANGE_NAME_COST')?.content, []);
+      guild.vo.name = newName;
+      guild.company.push(Idx.MODULE, Idx.PUSH_CHANGE_NAME, newName, player.id);
+      return paid;
+    },
+    [Idx.MODIFY_CORPS_POST](_state, { content }, player) {
+      const guild = ofChief(player);
+      guild.vo.post = content;
+      guild.log(CorpsLogType.MODIFY_POST, [player.id]);
+      guild.tellAll(Idx.PUSH_POST_CHANGED, player.id);
+    },
+    [Idx.CHANGE_ICON](_state, flag, player) {
+      const guild = ofChief(player);
+      Object.assign(guild.vo, flag);
+      guild.tellAll(Idx.PUSH_CORPS_CHANGED, player.id);
+    },
+    [Idx.LOAD_CORPS_LOGS]: (_state, _args, player) => ownGuild(player).logs,
+    [Idx.RECRUIT](_state, _args, player) {
+      ownGuild(player);
+    },
+
+    [Idx.LOAD_CORPS_MEMBER]({ exitTime }, _args, player) {
+      const guild = guildOf(player);
+      const seat = guild?.seatOf(player.id);
+      if (guild && seat) return { ...guild.memberOf(seat), exitTime };
+      return { ...personOf(player.world, player.id), ...newSeat(player.id, 0), job: '', corpsId: -1, exitTime };
+    },
+    [Idx.LOAD_CORPS_MEMBERS]: (_state, { name }, player) =>
+      ownGuild(player).members.filter((member) => member.name.includes(name ?? '')),
+    [Idx.DEMISE_CORPS](_state, { targetId }, player) {
+      demise(ofChief(player), player.id, `${targetId}`);
+    },
+    [Idx.SET_MEMBER_JOB](_state, { targetId, job }, player) {
+      const guild = ofChief(player);
+      const seat = guild.seatOf(targetId) ?? refuse(ErrorCode.NOT_FOUND);
+      guild.log(job === 'MEMBER' ? CorpsLogType.DOWN_JOB : CorpsLogType.UP_JOB, [seat.id]);
+      seat.job = job;
+      guild.tellAll(Idx.PUSH_MEMBER_CHANGED, player.id);
+      return bare(0);
+    },
+    [Idx.FIRE_MEMBER](_state, { targetId }, player) {
+      const guild = ownGuild(player);
+      const isOfficer = ['CHIEF', 'VICE_CHIEF'].includes(guild.seatOf(player.id)?.job ?? '');
+      const seat = guild.seatOf(targetId) ?? refuse(ErrorCode.NOT_FOUND);
+      if (!isOfficer || ['CHIEF', 'VICE_CHIEF'].includes(seat.job)) refuse('权限不足');
+      expel(guild, seat.id);
+    },
+    [Idx.EXIT_CORPS](state, _args, player) {
+      const guild = ownGuild(player);
+      const isAlone = guild.company.seats.length === 1;
+      if (guild.seatOf(player.id)?.job === 'CHIEF' && !isAlone) return CHIEF_MUST_STAY;
+      guild.leave(player.id);
+      if (isAlone) guildsOf(player.world).splice(guildsOf(player.world).indexOf(guild), 1);
+      state.exitTime = player.world.now();
+      return null;
+    },
+
+    [Idx.CORPS_DONATE](state, { donateId }, player) {
+      const guild = ownGuild(player);
+      const seat = guild.seatOf(player.id) ?? refuse(ErrorCode.NOT_FOUND);
+      const row = CorpsDonateSettingLO.get(donateId) ?? refuse(ErrorCode.NOT_FOUND);
+      const times = state.donateMap[donateId] ?? 0;
+      if (times >= row.timesLimit) refuse('该捐献已达上限');
+      const costs = player.take(row.costItems);
+      const rewards = player.give(row.rewards);
+      state.donateMap[donateId] = times + 1;
+      seat.todayDonateTimes++;
+      seat.totalDonateTimes++;
+      seat.todayDonate += row.rewards?.list[0]?.amount ?? 0;
+      seat.currentDonate += row.rewards?.list[0]?.amount ?? 0;
+      guild.log(CorpsLogType.DONATE, [player.id]);
+      player.tell('CORPS_DONATE');
+      return { costs, rewards, todayDonateTimes: seat.todayDonateTimes };
+    },
+    [Idx.DRAW_ACTIVE_REWARD]({ drawDailyBoxIds }, { boxId }, player) {
+      const row = CorpsActiveBoxConfigLO.get(boxId) ?? refuse(ErrorCode.NOT_FOUND);
+      if (drawDailyBoxIds.includes(row.id)) refuse('奖励已经领取');
+      if (ownGuild(player).vo.dailyActive < row.active) refuse('帮派活跃度不足');
+      drawDailyBoxIds.push(row.id);
+      return player.give(row.rewards);
+    },
+    [Idx.DRAW_DAILY_TASK_REWARD]: () => refuse(ErrorCode.NOT_HERE),
+    [Idx.DRAW_ADVERTISEMENT_REWARD]: () => refuse(ErrorCode.NOT_HERE),
+    [Idx.GET_WAREHOUSE_INFO]: () => refuse(ErrorCode.NOT_HERE),
+    [Idx.WAREHOUSE_STORE]: () => refuse(ErrorCode.NOT_HERE),
+    [Idx.WAREHOUSE_TAKE]: () => refuse(ErrorCode.NOT_HERE),
+  },
+});
+
+export default corps;
+
+/** Throws a member out. */
+export function expel(guild: Guild, id: string): void {
+  const player = guild.company.players.find((each) => each.id === id);
+  guild.leave(id, CorpsLogType.FIRE_MEMBER);
+  if (!player) return;
+  player.stateOf(corps).exitTime = player.world.now();
+  player.push(Idx.MODULE, Idx.PUSH_FIRE_MEMBER, null);
+}
+
+function find({ world }: Player, corpsId: Id): Guild {
+  return guildsOf(world).find(({ vo }) => vo.id === `${corpsId}`) ?? refuse(ErrorCode.NOT_FOUND);
+}
+
+function ownGuild(player: Player): Guild {
+  return guildOf(player) ?? refuse('请先加入帮派');
+}
+
+function ofChief(player: Player): Guild {
+  const guild = ownGuild(player);
+  return guild.seatOf(player.id)?.job === 'CHIEF' ? guild : refuse('权限不足');
+}
+
+function allowed(player: Player, permission: CorpsPermissionType): Guild {
+  const guild = ownGuild(player);
+  const permissions = CorpsJobLimitLO.get(guild.seatOf(player.id)?.job ?? '')?.permissions;
+  return permissions?.includes(permission) ? guild : refuse('权限不足');
+}
+
+function isNameTaken({ world }: Player, name: string): boolean {
+  return guildsOf(world).some(({ vo }) => vo.name === name);
+}
+
+function canApply(guild: Guild, player: Player): boolean {
+  return !guild.isFull && player.stateOf(playerFeature).playerVo.level >= guild.vo.applyLevelLimit;
+}
+
+function applyTo(guild: Guild, player: Player): void {
+  const { id, world } = player;
+  if (guild.vo.autoApprove) {
+    admit(guild, id, world);
+    return;
+  }
+  guild.apply(id);
+  if (guild.company.players.length > 0) return;
+  world.at(world.now() + ANSWER_MS, () => {
+    if (guild.applicants.includes(id) && !guild.isFull) admit(guild, id, world);
+  });
+}
+
+function answer(guild: Guild, id: string, isWelcome: boolean, world: GameWorld): void {
+  if (isWelcome && guild.isFull) refuse('帮派人数已满');
+  if (isWelcome && guild.applicants.includes(id)) admit(guild, id, world);
+  else guild.drop(id);
+}
+
+function admit(guild: Guild, id: string, world: GameWorld): void {
+  for (const each of guildsOf(world)) each.drop(id);
+  guild.join(id);
+}
+
+function demise(guild: Guild, chiefId: string, heirId: string): void {
+  const [chief, heir] = [guild.seatOf(chiefId), guild.seatOf(heirId)];
+  if (!chief || !heir) refuse(ErrorCode.NOT_FOUND);
+  chief.job = 'MEMBER';
+  heir.job = 'CHIEF';
+  guild.log(CorpsLogType.DEMISE_JOB, [chiefId, heirId]);
+  guild.tellAll(Idx.PUSH_MEMBER_CHANGED, chiefId);
+}
+
+function applicantsOf(player: Player) {
+  return ownGuild(player).applicants.map((id) => personOf(player.world, id));
+}
+
+function pageOf<Row>(rows: readonly Row[], page: number, size: number): Row[] {
+  return rows.slice((page - 1) * size, page * size);
+}
+
+/** While somebody looks on, the cast does its share. It ends, so that time can be skipped. */
+function liveOn(guild: Guild, world: GameWorld): void {
+  if (guild.busyUntil > world.now()) return;
+  const donors = guild.company.seats.filter(({ id }) => castMember(id)).slice(0, DONORS);
+  guild.busyUntil = world.now() + PAUSE_MS * donors.length;
+  for (const [index, { id }] of donors.entries()) {
+    guild.company.soon(PAUSE_MS * (index + 1), id, (seat) => {
+      seat.todayDonateTimes++;
+      guild.log(CorpsLogType.DONATE, [id]);
+      guild.gainActive(10, id);
+    });
+  }
+}

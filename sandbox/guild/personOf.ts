@@ -1,0 +1,27 @@
+import type { CorpsMember } from '#features/guild/records';
+import { unarmedFighter } from '../battles/playerFighter';
+import { castMember } from '../cast/cast';
+import playerFeature from '../features/player';
+import { ErrorCode } from '../game/errorCodes';
+import { refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import { HOUR_MS } from '../game/WorldClock';
+
+type Person = Pick<
+  CorpsMember,
+  'name' | 'level' | 'vip' | 'fight' | 'icon' | 'iconOutline' | 'online' | 'loginTime'
+> & { id: string };
+
+/** What a guild shows of anybody: a real player, or one of the cast. */
+export function personOf(world: GameWorld, id: string): Person {
+  const member = castMember(id);
+  if (member) {
+    const { name, level, fight, icon, iconOutLine: iconOutline, place } = member;
+    const loginTime = world.now() - (1 + (place % 60)) * HOUR_MS;
+    return { id, name, level, vip: 0, fight, icon, iconOutline, online: place % 3 !== 0, loginTime };
+  }
+  const player = world.allPlayers().find((each) => each.id === id) ?? refuse(ErrorCode.NOT_FOUND);
+  const { name, level, vip, icon, iconOutLine: iconOutline } = player.stateOf(playerFeature).playerVo;
+  const { fight } = unarmedFighter(player).units[0].unitModelInfo;
+  return { id, name, level, vip, fight, icon, iconOutline, online: !!player.line, loginTime: player.loggedInAt };
+}
