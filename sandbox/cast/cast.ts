@@ -14,7 +14,8 @@ export const CAST: readonly CastMember[] = NAMES.trim()
   .map((name, place) => new CastMember(place, name));
 
 const FAMILIES = [...'赵钱孙李周吴郑王冯陈卫蒋沈韩杨'];
-const GIVEN = `大牛 小七 三娘 铁柱 九儿 子敬 守义 怀瑾 青萍 素心 伯言 长庚 知夏 阿福 玉楼 破虏 问渠`.split(' ');
+const GIVEN =
+  `大牛 小七 三娘 铁柱 九儿 子敬 守义 怀瑾 青萍 素心 伯言 长庚 知夏 阿福 玉楼 破虏 问渠 云起 半夏 守拙`.split(' ');
 
 /** They only fill the guilds, beside the cast: nobody meets them elsewhere. */
 export const FELLOWS: readonly CastMember[] = GIVEN.flatMap((given, row) =>

@@ -119,13 +119,15 @@ const corps = feature<Membership, CorpsCommands>({
     },
     [Idx.UPDATE_AUTO_APPLY](_state, { autoApply }, player) {
       const guild = allowed(player, CorpsPermissionType.MODIFY_AUTO_APPLY);
+      guild.vo.autoApprove = autoApply;
       guild.tellAll(Idx.PUSH_CORPS_CHANGED, player.id);
-      return (guild.vo.autoApprove = autoApply);
+      return autoApply;
     },
     [Idx.APPLY_LEVEL_LIMIT](_state, { level }, player) {
       const guild = allowed(player, CorpsPermissionType.MODIFY_APPLY_LEVEL);
+      guild.vo.applyLevelLimit = level;
       guild.tellAll(Idx.PUSH_CORPS_CHANGED, player.id);
-      return (guild.vo.applyLevelLimit = level);
+      return level;
     },
 
     [Idx.CREATE_CORPS](_state, { name, icon, backgroundId, colorId, autoApprove, levelLimit }, player) {

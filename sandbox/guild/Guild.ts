@@ -5,8 +5,10 @@ import { dayStartOf } from '#framework/midnights';
 import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
 import { Company } from '../cast/Company';
+import { castMember } from '../cast/cast';
+import { baseVoOf } from '../features/player';
 import type { GameWorld } from '../game/GameWorld';
-import { personOf } from './personOf';
+import { nameOf, personOf } from './personOf';
 
 /** What a guild keeps; the rest of its record follows from its members. */
 export type GuildRecord = Omit<Corps, 'id' | 'memberCount' | 'corpsFight' | 'leader'> & { id: string };
@@ -54,6 +56,13 @@ export class Guild {
 
   get members(): CorpsMember[] {
     return this.company.seats.map((seat) => this.memberOf(seat));
+  }
+
+  /** How rankings and profiles name the chief. */
+  get chief() {
+    const id = this.seatOfJob('CHIEF')?.id ?? '';
+    const player = this.company.players.find((each) => each.id === id);
+    return player ? baseVoOf(player) : castMember(id)?.baseVo;
   }
 
   get isFull(): boolean {
@@ -106,7 +115,7 @@ export class Guild {
 
   /** `ids` are the players whom the entry is about. */
   log(type: CorpsLogType, ids: readonly string[], createdAt = this.world.now()): void {
-    const player = ids.map((id) => ({ id, name: personOf(this.world, id).name }));
+    const player = ids.map((id) => ({ id, name: nameOf(this.world, id) }));
     this.logs.push({ type: type.name, content: JSON.stringify({ player }), createdAt });
     this.tellAll(Idx.PUSH_LOG_CHANGED);
   }

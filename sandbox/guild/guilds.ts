@@ -76,6 +76,7 @@ function tellThePast(guild: Guild, now: number): void {
     [1, CorpsLogType.DONATE, 0],
   ];
   for (const [hoursAgo, type, member] of told) {
-    guild.log(type, [seats[member]?.id ?? ''], now - hoursAgo * HOUR_MS);
+    const seat = seats[member % seats.length];
+    if (seat) guild.log(type, [seat.id], now - hoursAgo * HOUR_MS);
   }
 }

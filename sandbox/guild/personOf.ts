@@ -5,6 +5,7 @@ import playerFeature from '../features/player';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
 import { HOUR_MS } from '../game/WorldClock';
 
 type Person = Pick<
@@ -20,8 +21,17 @@ export function personOf(world: GameWorld, id: string): Person {
     const loginTime = world.now() - (1 + (place % 60)) * HOUR_MS;
     return { id, name, level, vip: 0, fight, icon, iconOutline, online: place % 3 !== 0, loginTime };
   }
-  const player = world.allPlayers().find((each) => each.id === id) ?? refuse(ErrorCode.NOT_FOUND);
+  const player = realPlayer(world, id);
   const { name, level, vip, icon, iconOutLine: iconOutline } = player.stateOf(playerFeature).playerVo;
   const { fight } = unarmedFighter(player).units[0].unitModelInfo;
   return { id, name, level, vip, fight, icon, iconOutline, online: !!player.line, loginTime: player.loggedInAt };
+}
+
+/** Without the rest, which takes the time of a whole lineup. */
+export function nameOf(world: GameWorld, id: string): string {
+  return castMember(id)?.name ?? realPlayer(world, id).name;
+}
+
+function realPlayer(world: GameWorld, id: string): Player {
+  return world.allPlayers().find((each) => each.id === id) ?? refuse(ErrorCode.NOT_FOUND);
 }

@@ -1,29 +1,11 @@
-import type { Id, Reply } from '#framework/Commands';
+import type { Id } from '#framework/Commands';
 import type { Listener } from '#framework/core/Listener';
 import type { AttrValue } from './attribute/AttrValue';
-import type { CorpsFlag } from './guild/CorpsFlagView';
 import type { Privilege } from './privilege/Privilege';
 import type { RewardKeeper } from './reward/KeptRewardParser';
 
 // The game has features that this client lacks. Rewards, conditions and windows still meet them: they ask by name,
 // get nothing, and do without. This file says what they would ask.
-
-export interface OwnGuild extends CorpsFlag {
-  id: Id;
-  name: string;
-  level: number;
-  corpsFight: number;
-  dailyActive: number;
-}
-
-interface Guild extends Listener, RewardKeeper {
-  /** The spelling is the guild's. */
-  hasCrops: boolean;
-  corpsName: string;
-  corpsVo: OwnGuild | null;
-  me: { job: string } | null;
-  leader: { id: Id; name: string } | null;
-}
 
 /** The buildings of one kind. */
 interface Buildings {
@@ -47,10 +29,6 @@ interface OwnMap {
 }
 
 export interface AbsentModels {
-  // The guild
-  CorpsModule: Guild;
-  CorpsNetCmd: { viewOtherCorps(corpsId: Id, callback: (reply: Reply<unknown>) => void): void };
-
   // Dungeons, towers and arenas
   DailySingleModule: { isPass(copyId: number): boolean };
   DharmaModule: Listener & { historyWave: number; checkIsHistoryWin(wave: number): boolean };
@@ -75,7 +53,6 @@ export interface AbsentModels {
 }
 
 export interface AbsentViews {
-  CorpsOtherInfoWin: { openUI(reply: Reply<unknown>): void };
   EvilValleyScene: { openUI(): void };
   FamousBossScene: { openUIVIew(): void };
 }

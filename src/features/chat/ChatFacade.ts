@@ -7,7 +7,7 @@ export class ChatFacade extends BaseNetModule<ChatCommands> {
   static override readonly moduleId = Idx.MODULE;
 
   readonly netSend = this.commandWithReply(Idx.COMMAND_SEND, ['message', 'other']);
-  readonly netSendCardMsg = this.commandWithReply(Idx.COMMAND_SEND_CARD_MSG, ['type', 'channelId', 'params']);
+  readonly netSendCardMsg = this.command(Idx.COMMAND_SEND_CARD_MSG, ['type', 'channelId', 'params']);
   readonly netGetChatRecord = this.commandWithReply(Idx.GET_CHAT_RECORD, ['targetType']);
   readonly netShow = this.commandWithReply(Idx.COMMAND_SHOW, ['item']);
   readonly netCleanOffline = this.commandWithReply(Idx.COMMAND_CLEAN_OFFLINE);

@@ -19,8 +19,8 @@ export class ChatNetCmd extends ChatFacade {
     });
   }
 
-  sendCardMsg(type: ChatType, channelId: number, params: Record<string, string>): void {
-    this.netSendCardMsg(type, channelId, params);
+  sendCardMsg(type: ChatType, channelId: number, params: Record<string, string>, onSent?: () => void): void {
+    this.netSendCardMsg(type, channelId, params, onSent);
   }
 
   /** Undefined when the server refuses. */

@@ -14,7 +14,13 @@ declare module '#main/FeatureEntry' {
 export interface ChatCard extends CBaseView {
   setData(entry: ChatEntry): void;
 }
-export type ChatCardClass = new () => ChatCard;
+
+export interface ChatCardClass {
+  new (): ChatCard;
+  /** For the places that show a line without its card. */
+  wordsOf?(entry: ChatEntry): string;
+}
+
 export const CARD_SIZE = { w: 424, h: 168 };
 
 /** What the chat needs of the spars. */

@@ -4,6 +4,7 @@ import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { ChatMgr, COLOR_PREFIX_LENGTH } from './ChatMgr';
+import { ChatReg } from './ChatReg';
 import type { ChatEntry, ChatRecord } from './records';
 
 const NAME_COLOR = '#5231FF';
@@ -28,7 +29,10 @@ export function markupOf(entry: ChatEntry): string {
 }
 
 /** The bare words, faces by their names. This is no markup: it belongs in a label. */
-export function wordsOf({ content }: ChatEntry): string {
+export function wordsOf(entry: ChatEntry): string {
+  const { content } = entry;
+  const card = ChatReg.ins.cardOf(entry);
+  if (card?.wordsOf) return card.wordsOf(entry);
   const text = ChatMgr.ins.replaceFaces(withoutColor(content), ({ name }) => `[${name}]`);
   return parseMarkup(text)
     .map((element) => element.text)

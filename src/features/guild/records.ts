@@ -1,7 +1,7 @@
-import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import type { Bare, Id } from '#framework/Commands';
-import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TaskInfos } from '#main/tasks/records';
+import type { CorpsFlag } from '#model/guild/CorpsFlagView';
+import type { CostAndReward, RewardRecord } from '#model/reward/RewardRecord';
 import type { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 
 /** One of a guild's members. Times are the server's, in milliseconds. */
@@ -118,9 +118,9 @@ export interface CorpsCommands {
     post: string | undefined;
     autoApprove: boolean;
     levelLimit: number;
-  }): { costs: RewardRecord[] };
+  }): CostAndReward;
   [Idx.LOAD_CORPS](): Corps;
-  [Idx.CHANGE_CORPS_NAME](args: { newName: string }): { costs: RewardRecord[] };
+  [Idx.CHANGE_CORPS_NAME](args: { newName: string }): CostAndReward;
   [Idx.MODIFY_CORPS_POST](args: { content: string }): void;
   [Idx.CHANGE_ICON](args: { icon: number; backgroundId: number; colorId: number }): void;
   [Idx.LOAD_CORPS_LOGS](): CorpsLog[] | null;

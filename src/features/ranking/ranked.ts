@@ -1,8 +1,8 @@
+import type { Corps } from '#features/guild/records';
 import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { StringUtil } from '#framework/StringUtil';
-import type { OwnGuild } from '#model/absentFeatures';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
 import { lateModel } from '#model/lateModel';
 import { openView } from '#model/openView';
@@ -43,15 +43,13 @@ export function guildOf(
   return { ...entry, valueText: data?.getValue({ rank: 0, value: entry.fight }) ?? StringUtil.num2Wan(entry.fight) };
 }
 
-export function ownGuild(): OwnGuild | null | undefined {
+export function ownGuild(): Corps | null | undefined {
   return lateModel('CorpsModule')?.corpsVo;
 }
 
 export function viewGuild(corpsId: Id | undefined): void {
   if (!corpsId) return;
-  lateModel('CorpsNetCmd')?.viewOtherCorps(corpsId, (reply) => {
-    if (reply.code === 0) openView('CorpsOtherInfoWin', reply);
-  });
+  lateModel('CorpsNetCmd')?.viewOtherCorps(corpsId, (other) => openView('CorpsOtherInfoWin', other));
 }
 
 export function viewPlayer(playerId: Id | undefined): void {

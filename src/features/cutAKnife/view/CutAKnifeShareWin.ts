@@ -1,23 +1,24 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ClientChannelType } from '#features/chat/ClientChannelType';
+import { ChannelButton } from '#features/chat/view/ChannelButton';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { button, row, title } from '#ui/layout/pieces';
+import { row, title, view } from '#ui/layout/pieces';
 import { CutAKnifeModule } from '../CutAKnifeModule';
 import { CutAKnifeMsg } from '../CutAKnifeMsg';
 import type { CutAKnifeParser } from '../CutAKnifeParser';
 import { shareBargain } from '../shareBargain';
 
+const channel = (channelId: number) => view(() => ChannelButton, {}, { channelId });
+
 const CutAKnifeShareWinH = bind(CBaseWin, {
   titleTF: title('邀请砍价'),
-  panel: row({ gap: 24 }, { worldBtn: button('世界', { main: true }), corpsBtn: button('帮派') }),
+  panel: row({ gap: 24 }, { worldBtn: channel(ClientChannelType.WORLD), corpsBtn: channel(ClientChannelType.CORPS) }),
 });
 
 /** The channels for a bargain as a window. It closes when the card has been sent. */
 @component('CutAKnifeShareWin')
 export class CutAKnifeShareWin extends CutAKnifeShareWinH {
-  private parser: CutAKnifeParser | undefined;
-
   static override openUI(parser?: CutAKnifeParser): void {
     if (parser?.isOpen()) super.openUI(parser);
   }
@@ -27,8 +28,8 @@ export class CutAKnifeShareWin extends CutAKnifeShareWinH {
   }
 
   override onShow(parser: CutAKnifeParser): void {
-    this.parser = parser;
-    this.addClick(this.worldBtn, () => shareBargain(this.parser, ClientChannelType.WORLD));
-    this.addClick(this.corpsBtn, () => shareBargain(this.parser, ClientChannelType.CORPS));
+    for (const button of [this.worldBtn, this.corpsBtn]) {
+      button.onChosen = (channelId) => shareBargain(parser, channelId);
+    }
   }
 }

@@ -1,0 +1,309 @@
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { Dictionary } from '#framework/core/Dictionary';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { RedPointId } from '#framework/RedPointId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import type { RewardKeeper } from '#model/reward/KeptRewardParser';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { CorpsModuleIdx } from '#net/protocol/CorpsModuleIdx';
+import { CorpsActiveBoxConfigLO } from '#tables/guild/CorpsActiveBoxConfigLO';
+import { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';
+import { CorpsLevelLimitLO } from '#tables/guild/CorpsLevelLimitLO';
+import { CorpsHelper } from './CorpsHelper';
+import { CorpsJobType } from './CorpsJobType';
+import { CorpsMsg } from './CorpsMsg';
+import { CorpsNetCmd } from './CorpsNetCmd';
+import { CorpsPermissionType } from './CorpsPermissionType';
+import { CorpsTaskModel } from './CorpsTaskModel';
+import type { Corps, CorpsApplicant, CorpsMember, CorpsModuleInfo } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    CorpsModule: CorpsModule;
+  }
+}
+
+/** For today: the donation window has been opened. */
+export const DONATE_LOGIN = 'DONATE_LOGIN';
+
+const NO_GUILD = -1;
+
+/** The player's guild: its record, its members, those who want to join, and what the player has given and drawn today. */
+@MVCRegister('CorpsModule')
+export class CorpsModule extends BaseModule implements RewardKeeper {
+  declare static readonly ins: CorpsModule;
+  static override readonly moduleId = CorpsModuleIdx.MODULE;
+
+  corpsVo: Corps | null = null;
+  readonly members = new Dictionary<CorpsMember>();
+  readonly applyVoMap = new Dictionary<CorpsApplicant>();
+  /** When the player has applied to which guild. */
+  readonly appliedAt = new Map<string, number>();
+  drawDailyBoxIds: number[] = [];
+  donateMap: Record<number, number> = {};
+  tasks: CorpsTaskModel | undefined;
+  private myMember: Partial<CorpsMember> | null = null;
+
+  /** The login data tell only the guild's id; the rest is asked for once the function is open. */
+  override onInit(loginData?: { corpsId?: Id | null }): void {
+    const corpsId = loginData?.corpsId ?? NO_GUILD;
+    this.myMember = { corpsId };
+    this.appliedAt.clear();
+    if (this.corpsVo && !isSameId(this.corpsVo.id, corpsId)) this.forgetGuild();
+  }
+
+  override onEnterGame(): void {
+    ConditionMgr.regViewFunByUiSettingId(UiId.CORPS, this, this.load);
+  }
+
+  override onZeroHour(): void {
+    if (this.corpsVo) this.corpsVo.dailyActive = 0;
+    for (const info of Object.values(this.tasks?.taskInfos ?? {})) info.draw = info.finish = false;
+    if (this.myMember) this.myMember.todayDonateTimes = 0;
+    this.drawDailyBoxIds = [];
+    this.donateMap = {};
+    this.changed(CorpsMsg.ZORE_HOUR);
+  }
+
+  isOpen(showTips = true): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.CORPS, showTips);
+  }
+
+  /** The player's own record. It is short until the server has sent the whole. */
+  get me(): Partial<CorpsMember> | null {
+    return this.myMember;
+  }
+  /** The spelling is older than the code. */
+  get hasCrops(): boolean {
+    return Number(this.myMember?.corpsId) > 0;
+  }
+  get myJob(): string {
+    return this.myMember?.job ?? '';
+  }
+  get isLeader(): boolean {
+    return this.myJob === CorpsJobType.CHIEF.name;
+  }
+  /** -1 for a player without a record. */
+  get joinTime(): number {
+    return this.myMember?.joinedTime ?? -1;
+  }
+
+  get corpsId(): Id | undefined {
+    return this.corpsVo?.id;
+  }
+  get corpsName(): string {
+    return this.corpsVo?.name ?? '暂无帮派';
+  }
+  get corpsLv(): number {
+    return this.corpsVo?.level ?? 0;
+  }
+  get corpsIcon(): number {
+    return this.corpsVo?.icon ?? 0;
+  }
+  get corpsExp(): number {
+    return this.corpsVo?.exp ?? 0;
+  }
+  get corpsNextLvExp(): number {
+    return CorpsLevelLimitLO.get(this.corpsLv)?.exp ?? 0;
+  }
+  get leader(): CorpsMember | null {
+    return this.corpsVo?.leader ?? null;
+  }
+
+  /** As they came. */
+  get membersArr(): readonly CorpsMember[] {
+    return this.members.getValues();
+  }
+  get memberNum(): number {
+    return this.members.length;
+  }
+  getMemberVo(id: Id): CorpsMember | undefined {
+    return this.members.getByKey(id);
+  }
+  IsSameCorps(id: Id | null | undefined): boolean {
+    return Number(id) > 0 && isSameId(id, this.corpsVo?.id ?? NO_GUILD);
+  }
+
+  isCanDonate(donateId: number): boolean {
+    const row = CorpsDonateSettingLO.get(donateId);
+    return !!row && (this.donateMap[donateId] ?? 0) < row.timesLimit;
+  }
+
+  enter(content: CorpsModuleInfo): void {
+    const { info, drawDailyBoxIds, donateMap, taskInfos } = content;
+    const { todayDonate, currentDonate, todayDonateTimes, totalDonateTimes, active } = content;
+    const { id, name, level, vip, fight } = PlayerModule.ins.vo;
+    this.myMember = {
+      ...{ id, name, level, vip, fight, online: true },
+      ...{ todayDonate, currentDonate, todayDonateTimes, totalDonateTimes, active },
+      ...{ job: info.job ?? '', joinedTime: info.joinedTime, exitTime: info.exitTime },
+      corpsId: info.corpsVo?.id ?? NO_GUILD,
+    };
+    this.drawDailyBoxIds = drawDailyBoxIds ?? [];
+    this.donateMap = donateMap ?? {};
+    this.tasks?.dispose();
+    this.tasks = new CorpsTaskModel(taskInfos ?? {});
+    if (!info.corpsVo) {
+      if (this.corpsVo) this.forgetGuild();
+      return;
+    }
+    this.updateModel(CorpsMsg.CORPS_JOIN);
+    this.setCorps(info.corpsVo);
+  }
+
+  setCorps(corps: Corps): void {
+    this.corpsVo = corps;
+    if (!this.hasCrops) {
+      this.myMember = { ...this.myMember, corpsId: corps.id };
+      this.updateModel(CorpsMsg.CORPS_JOIN);
+    }
+    this.changed(CorpsMsg.CORPS_INFO_UP);
+  }
+
+  /** Some fields of the guild's record are new. */
+  changeCorps(fields: Partial<Corps>, message = CorpsMsg.CORPS_INFO_UP): void {
+    if (this.corpsVo) Object.assign(this.corpsVo, fields);
+    this.changed(message);
+  }
+
+  setMe(member: CorpsMember): void {
+    this.myMember = member;
+    this.appliedAt.clear();
+    this.changed(CorpsMsg.CORPS_MY_INFO_UP);
+  }
+
+  setMembers(members: readonly CorpsMember[]): void {
+    this.members.clear();
+    for (const member of members) this.keep(member);
+    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+  }
+
+  addMember(member: CorpsMember): void {
+    this.keep(member);
+    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+  }
+
+  removeMember(id: Id): void {
+    this.members.removeByKey(id);
+    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+  }
+
+  changeJob(id: Id, job: string): void {
+    const member = this.getMemberVo(id);
+    if (member) member.job = job;
+    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+  }
+
+  /** The player hands the guild over. */
+  handOver(id: Id): void {
+    const heir = this.getMemberVo(id);
+    if (heir) {
+      const own = this.getMemberVo(PlayerModule.ins.id);
+      for (const chief of [this.myMember, own]) if (chief) chief.job = CorpsJobType.MEMBER.name;
+      heir.job = CorpsJobType.CHIEF.name;
+      if (this.corpsVo) this.corpsVo.leader = heir;
+    }
+    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+  }
+
+  setApplicants(applicants: readonly CorpsApplicant[] | null = []): void {
+    this.applyVoMap.clear();
+    for (const applicant of applicants ?? []) this.applyVoMap.push(applicant.id, applicant);
+    this.changed(CorpsMsg.CORPS_APPLY_UP);
+  }
+
+  removeApplicant(id: Id): void {
+    this.applyVoMap.removeByKey(id);
+    this.changed(CorpsMsg.CORPS_APPLY_UP);
+  }
+
+  /** The player has applied to a guild, or taken it back. */
+  noteApplied(corpsId: Id, isPending: boolean): void {
+    if (isPending) this.appliedAt.set(`${corpsId}`, TimerMgr.time);
+    else this.appliedAt.delete(`${corpsId}`);
+    this.updateModel(CorpsMsg.APPLY_INFO);
+  }
+
+  /** The player has left, or was thrown out: the time until they may join again begins. */
+  leave(): void {
+    this.myMember = { ...this.myMember, corpsId: NO_GUILD, job: '', exitTime: TimerMgr.time };
+    this.forgetGuild();
+  }
+
+  noteBoxDrawn(boxId: number): void {
+    this.drawDailyBoxIds.push(boxId);
+    this.changed(CorpsMsg.CORPS_ACTIVE_REWARD);
+  }
+
+  noteDonated(donateId: number, todayTimes: number): void {
+    this.donateMap[donateId] = (this.donateMap[donateId] ?? 0) + 1;
+    const { myMember } = this;
+    if (myMember) {
+      myMember.todayDonateTimes = todayTimes;
+      myMember.totalDonateTimes = (myMember.totalDonateTimes ?? 0) + 1;
+    }
+    this.changed(CorpsMsg.CORPS_EXP_UP);
+  }
+
+  noteTaskDrawn(taskId: number): void {
+    this.tasks?.onDrawTaskReward(taskId);
+    this.updateModel(CorpsMsg.DAILY_TASK_FINISH);
+  }
+
+  /** The guild's activity, which the player has earned. */
+  writeReward({ amount }: RewardRecord): void {
+    if (!this.corpsVo) return;
+    if (this.myMember) this.myMember.active = (this.myMember.active ?? 0) + amount;
+    this.corpsVo.dailyActive += amount;
+    this.changed(CorpsMsg.DAILY_CORPS_ACTIVE);
+  }
+
+  writeCost(): void {
+    this.changed(CorpsMsg.DAILY_CORPS_ACTIVE);
+  }
+
+  private load(): void {
+    CorpsNetCmd.ins.getModuleInfo();
+  }
+
+  private keep(member: CorpsMember): void {
+    this.members.push(member.id, member);
+    if (this.corpsVo && member.job === CorpsJobType.CHIEF.name) this.corpsVo.leader = member;
+    if (isSameId(member.id, PlayerModule.ins.id)) this.myMember = member;
+  }
+
+  private forgetGuild(): void {
+    this.corpsVo = null;
+    this.members.clear();
+    this.applyVoMap.clear();
+    this.appliedAt.clear();
+    this.updateModel(CorpsMsg.CORPS_MY_INFO_UP);
+    this.changed(CorpsMsg.CORPS_EXIT);
+  }
+
+  private changed(message: CorpsMsg): void {
+    this.updateModel(message);
+    App.timer.callLater(this, this.redHandler);
+  }
+
+  /** The donation window calls it, too, when it has been opened for the first time in the day. */
+  redHandler(): void {
+    const { corpsVo, drawDailyBoxIds } = this;
+    const canDonate = !!corpsVo && ConditionMgr.checkConditionByUiId(UiId.CORPS_DONATE);
+    const isNewToday = !ClientDataModule.ins.getDayValue(DONATE_LOGIN);
+    const isBoxWaiting = CorpsActiveBoxConfigLO.getAll().some(
+      ({ id, active }) => active <= (corpsVo?.dailyActive ?? 0) && !drawDailyBoxIds.includes(id),
+    );
+    RedPointMgr.ins.updateRedPoint(RedPointId.CORPS_DONATE, canDonate && (isNewToday || isBoxWaiting));
+    const canAnswer = CorpsHelper.hasPermissions(CorpsPermissionType.APPROVE_APPLY);
+    RedPointMgr.ins.updateRedPoint(RedPointId.CORPS_INFO_APPLY, canAnswer && this.applyVoMap.length > 0);
+  }
+}

@@ -1,0 +1,3 @@
+import './CorpsModule';
+import './CorpsNetCmd';
+import './members/CorpsOtherInfoWin';

@@ -1,0 +1,32 @@
+import { DateUtil } from '#framework/DateUtil';
+import { TimerMgr } from '#framework/TimerMgr';
+import { PlayerRow } from '#model/player/view/PlayerRow';
+import { bind } from '#ui/layout/bind';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+import { CorpsJobUtil } from '../CorpsJobUtil';
+import type { CorpsApplicant, CorpsMember } from '../records';
+
+const CorpsMemberRowH = bind(PlayerRow, {
+  jobImg: image('', { x: 208, y: 32, w: 120, h: 44, stretch: true }),
+  jobTF: label('', { x: 208, y: 32, w: 112, ...ON_PICTURE }),
+  stateTF: label('', { x: -144, y: -36, w: 216, size: TypeSize.small, align: 'left' }),
+});
+
+/** Somebody of a guild with their rank; each list adds what it has to say at the lower right. */
+export class CorpsMemberRow extends CorpsMemberRowH {
+  protected showMember(member: CorpsMember): void {
+    const { job, online, loginTime } = member;
+    this.showPlayer(playerOf(member));
+    this.jobImg.skin = CorpsJobUtil.getJobNameBiaoqian(job);
+    this.jobTF.text = CorpsJobUtil.getJobName(job);
+    this.jobTF.strokeColor = CorpsJobUtil.getJobNameStrokeColor(job);
+    this.stateTF.text = online ? '在线' : DateUtil.getLastOnLineTime1(loginTime, TimerMgr.time, '', '前');
+    this.stateTF.color = online ? Look.jade : Look.fadedInk;
+  }
+}
+
+/** The guild's records name two things otherwise than those of players do. */
+export function playerOf<Person extends CorpsApplicant>({ iconOutline: iconOutLine, fight: score, ...rest }: Person) {
+  return { ...rest, iconOutLine, score };
+}

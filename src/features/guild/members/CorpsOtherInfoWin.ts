@@ -1,0 +1,47 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { box, label, list, title, view } from '#ui/layout/pieces';
+import { joinConditionOf, memberCap, sortedMembers } from '../guildRules';
+import type { OtherCorps } from '../records';
+import { CorpsOtherMemberItem } from './CorpsOtherMemberItem';
+
+declare module '#model/openView' {
+  interface Views {
+    CorpsOtherInfoWin: typeof CorpsOtherInfoWin;
+  }
+}
+
+const FACT = { x: -128, w: 200, align: 'left' } as const;
+
+const CorpsOtherInfoWinH = bind(CBaseWin, {
+  titleTF: title(''),
+  headBox: box(
+    { w: 560, h: 152 },
+    {
+      flagView: view(() => CorpsFlagView, { x: -212, y: 0 }),
+      lvTF: label('', { ...FACT, y: 48, size: TypeSize.large, color: Look.cinnabar }),
+      numTF: label('', { ...FACT, y: 4 }),
+      conTF: label('', { ...FACT, y: -36 }),
+      descTF: label('', { x: 168, y: 0, w: 216, h: 136, wrap: true, size: TypeSize.small, color: Look.fadedInk }),
+    },
+  ),
+  memberList: list(() => CorpsOtherMemberItem, { h: 680 }),
+});
+
+/** Any guild as others see it. */
+@component('CorpsOtherInfoWin')
+export class CorpsOtherInfoWin extends CorpsOtherInfoWinH {
+  override onRefresh({ corpsVO, memberInfos }: OtherCorps): void {
+    this.titleTF.text = corpsVO.name;
+    this.flagView.setData(corpsVO);
+    this.lvTF.text = `Lv.${corpsVO.level}`;
+    this.numTF.text = `成员：${corpsVO.memberCount}/${memberCap(corpsVO.level)}`;
+    this.conTF.text = `入帮：${joinConditionOf(corpsVO).desc}`;
+    this.descTF.text = corpsVO.post ?? '';
+    this.memberList.array = sortedMembers(memberInfos);
+    this.memberList.scrollTo(0);
+  }
+}
