@@ -1,4 +1,3 @@
-import type { OtherPlayerInfo } from '#model/player/OtherPlayerInfo';
 import { completeLoginInfo, type Expiries, type PlayerLoginInfo } from '#model/player/PlayerRecord';
 import type { PlayerCommands } from '#model/player/records';
 import { PlayerModuleIdx as Idx } from '#net/protocol/PlayerModuleIdx';
@@ -9,14 +8,10 @@ import { LevelSettingLO } from '#tables/player/LevelSettingLO';
 import { PlayerRoleConfigLO } from '#tables/player/PlayerRoleConfigLO';
 import { PlayerRoleSuitLevelConfigLO } from '#tables/player/PlayerRoleSuitLevelConfigLO';
 import { attrsOfDress } from '../battles/attrsOfDress';
-import { castMember } from '../cast/cast';
-import { castProfile } from '../cast/castProfile';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, type Holder, refuse } from '../game/feature';
-import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { HOUR_MS } from '../game/WorldClock';
-import { guildOf } from '../guild/guilds';
 
 /** No function asks for more. */
 const VETERAN_LEVEL = 120;
@@ -141,7 +136,6 @@ const playerFeature = feature<PlayerLoginInfo, PlayerCommands>({
     },
     [Idx.UNLOCK_SCENE]: nothing,
     [Idx.CHANGE_SCENE]: nothing,
-    [Idx.VIEW_OTHER]: (_state, { otherId }, player) => profileOf(String(otherId), player.world),
   },
 });
 export default playerFeature;
@@ -166,15 +160,4 @@ function dress(kind: 'icons' | 'iconsOutLines' | 'chatBubbles' | 'titles'): Hold
 export function baseVoOf(player: Player) {
   const { id, name, level, icon, iconOutLine, title, role, fight } = player.stateOf(playerFeature).playerVo;
   return { id, name, level, icon, iconOutLine, title, roleId: role, score: fight };
-}
-
-function profileOf(id: string, world: GameWorld): OtherPlayerInfo {
-  const member = castMember(id);
-  const profile = member ? castProfile(member) : profileOfReal(id, world);
-  return { ...profile, corpsInfo: guildOf({ id, world })?.vo };
-}
-
-function profileOfReal(id: string, world: GameWorld): OtherPlayerInfo {
-  const player = world.allPlayers().find((each) => each.id === id) ?? refuse('查无此人');
-  return { playerBaseVo: baseVoOf(player), shortId: player.stateOf(playerFeature).playerVo.shortId, blockId: 1 };
 }
