@@ -49,8 +49,9 @@ export class HangBossBtn extends HangBossBtnH {
   override onShow(): void {
     const block = HangModule.ins.showBlockLO();
     const canSweep = areAllBeaten() && ConditionMgr.checkCondition(HangConfigValueLO.HANG_SWEEP_CONDITION);
-    this.chapterNameTF.text = canSweep ? '挂机' : chapterName(block);
-    this.lvNameTF.text = canSweep ? '加速' : block.lvName;
+    this.challengeTF.text = canSweep ? '挂机加速' : '挑战首领';
+    this.chapterNameTF.text = canSweep ? '关卡' : chapterName(block);
+    this.lvNameTF.text = canSweep ? '已通关' : block.lvName;
     const canFight = !areAllBeaten() && HangBattleMgr.ins.checkAttack() && !isBossHiddenByTask();
     if (!canFight && !canSweep) this.showFace('hidden');
     else this.showFace(isFoughtUnseen() ? 'fighting' : 'ready');

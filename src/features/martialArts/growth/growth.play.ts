@@ -94,6 +94,14 @@ test('a card is levelled to its limit, breaks through with a deployed card after
   expectServerAgrees();
 });
 
+test('without what a breakthrough takes the hand ends on the button that says so', async () => {
+  await game.login();
+  await game.pass(500);
+  const paths = ['martialArtsBtn', 'MartialArtsOverItem#1', 'upgradBtn'];
+  await followHand(guideRow('MartialArtsZhidingStarUpStageGuide'), paths);
+  await game.untilSeen('武学心得');
+});
+
 test('the guides lead a new player through levels, a breakthrough and a star', async () => {
   await game.login();
   receive('2_1102_100,0_0_100000,209_103_2');

@@ -2,6 +2,7 @@ import { UiId } from '#framework/UiId';
 import type { GuidePanel, GuideTarget } from '#main/guides/GuideStepVo';
 import type { CBasePanel } from '#ui/base/CBasePanel';
 import { CardGuide } from '../guides/CardGuide';
+import { MartialArtsModule } from '../model/MartialArtsModule';
 import { ALL } from '../model/MartialArtsType';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
 import { MartialArtsEnterScene } from '../view/MartialArtsEnterScene';
@@ -113,14 +114,17 @@ export class MartialArtsZhidingTypeUpgradGuide extends GrowthGuide {
   }
 }
 
-/** The parameter is the highest star. */
+/** The parameter is the highest star. Who can't pay for any card is led to one whose button says what is missing. */
 export class MartialArtsZhidingStarUpStageGuide extends GrowthGuide {
   override addStepRun(): void {
     const star = Number(this.params[0]);
+    const qualifies: CardTest = (card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage();
     this.toFilteredCard(
       ALL,
-      (overview) => overview.getCanUpStageKaPaiItem(star),
-      (card) => card.star <= star && card.upgradVo.checkIsCanUpLvToStage(),
+      (overview) =>
+        overview.getCanUpStageKaPaiItem(star) ??
+        overview.itemOf((card) => card.star <= star && !card.upgradVo.isStageLimit),
+      (card) => qualifies(card) || !MartialArtsModule.ins.cards.some(qualifies),
     );
     this.pressLevelUp(MartialArtsUpStageWin);
     this.fillCosts(MartialArtsUpStageWin, (win) => win);
