@@ -5,7 +5,7 @@ import type { Player } from '../game/Player';
 /** People who act together, as a guild or a team: real players with the cast between them. */
 export class Company<Seat extends { readonly id: string } = { id: string }> {
   constructor(
-    private readonly world: GameWorld,
+    readonly world: GameWorld,
     /** Change it as you like: who stands here is a member. */
     readonly seats: Seat[] = [],
   ) {}

@@ -1,0 +1,56 @@
+import type { Id } from '#framework/Commands';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import type { TeamType } from './TeamType';
+
+/** What was asked or answered. */
+export enum TeamRecordType {
+  /** Teams to which the player has applied. */
+  APPLY = 'APPLY',
+  /** Players whom the player has invited. */
+  INVITE = 'INVITE',
+  /** Applicants, and teams that have invited the player. */
+  REFUSE = 'REFUSE',
+  ACCEPT = 'ACCEPT',
+}
+
+type Change = 'add' | 'remove' | 'clear';
+
+/** Remembers applications, invitations and their answers by the ids of teams and players. */
+export class TeamRecords {
+  private readonly ids = new Set<string>();
+
+  constructor(private readonly onChange: (change: Change) => void) {}
+
+  has(type: TeamRecordType, id: Id): boolean {
+    return this.ids.has(`${type}:${id}`);
+  }
+
+  add(type: TeamRecordType, ...ids: Id[]): void {
+    for (const id of ids) this.ids.add(`${type}:${id}`);
+    this.onChange('add');
+  }
+
+  remove(type: TeamRecordType, id: Id): void {
+    if (this.ids.delete(`${type}:${id}`)) this.onChange('remove');
+  }
+
+  /** Without a type all of them. */
+  clear(type?: TeamRecordType): void {
+    for (const key of this.ids) if (!type || key.startsWith(`${type}:`)) this.ids.delete(key);
+    this.onChange('clear');
+  }
+}
+
+/** Records by the kind of team, for those who have no mode of their own. */
+@SingletonM
+export class TeamRecordMgr extends Listener {
+  declare static readonly ins: TeamRecordMgr;
+  private readonly recordMap = new Map<TeamType, TeamRecords>();
+
+  getMap(type: TeamType): TeamRecords {
+    const records = this.recordMap.get(type) ?? new TeamRecords((change) => this.updateModel(change));
+    this.recordMap.set(type, records);
+    return records;
+  }
+}

@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { TeamTowerModuleIdx } from '#net/protocol/TeamTowerModuleIdx';
+import type { TeamRecord } from './records';
+import { Team } from './Team';
+import { TeamBaseModule } from './TeamBaseModule';
+import { TeamRecordType } from './TeamRecords';
+import { TeamType } from './TeamType';
+import { swapped } from './teamActions';
+
+const OWN = '1152921504606846999';
+const player = (id: PlayerBaseVo['id']): PlayerBaseVo => ({
+  id,
+  name: `侠${id}`,
+  level: 9,
+  icon: 1,
+  iconOutLine: 1,
+  roleId: 1,
+});
+
+function record(fields: Partial<TeamRecord> = {}): TeamRecord {
+  const position2Player = { 3: player(7), 1: player(OWN), 2: player('-8') };
+  const names = { teamType: TeamType.TEAM_TOWER, teamId: 5, teamName: '除恶' };
+  return { ...names, captainId: OWN, position2Player, readyIds: [], autoAgree: false, ...fields };
+}
+
+class SampleMode extends TeamBaseModule {
+  static override readonly moduleId = TeamTowerModuleIdx.MODULE;
+  timesLost = 0;
+
+  constructor() {
+    super(TeamType.TEAM_TOWER);
+    Object.defineProperty(PlayerModule.ins, 'id', { value: OWN });
+  }
+
+  protected override onTeamLost(): void {
+    this.timesLost++;
+  }
+}
+
+test('members stand by position, and nobody waits for the captain or a mirror', () => {
+  new SampleMode();
+  const team = new Team(record());
+  expect(team.members.map(({ id, isReady }) => [id, isReady])).toEqual([
+    [OWN, true],
+    ['-8', true],
+    [7, false],
+  ]);
+  team.setReady('7', true);
+  expect([team.isAllReady, team.has(8), team.isCaptain]).toEqual([true, true, true]);
+  team.cancelReady();
+  expect(team.members.map(({ isReady }) => isReady)).toEqual([true, true, false]);
+});
+
+test.each([
+  [1, 3, { 1: 7, 2: '-8', 3: OWN }],
+  [2, 4, { 1: OWN, 3: 7, 4: '-8' }],
+])('moving from %i to %i', (from, to, places) => {
+  new SampleMode();
+  expect(swapped(new Team(record()), from, to)).toEqual(places);
+});
+
+test('with a team go its applicants and records; those of another captain never stay', () => {
+  const mode = new SampleMode();
+  mode.enterTeam(record());
+  mode.onApply(player(9));
+  mode.onAnswered([9], TeamRecordType.REFUSE);
+  mode.onApply(player(9));
+  expect([mode.applicants.length, mode.records.has(TeamRecordType.REFUSE, 9)]).toEqual([1, false]);
+
+  mode.onCaptain(7);
+  expect(mode.applicants.length).toBe(0);
+  mode.enterTeam(record({ teamId: 6, captainId: 7 }));
+  expect([mode.timesLost, mode.team?.id]).toEqual([1, 6]);
+  mode.onMemberRemoved(OWN);
+  expect([mode.timesLost, mode.team]).toEqual([2, undefined]);
+});
+
+test('an invitation is for those without a team', () => {
+  const mode = new SampleMode();
+  const invitation = { teamType: TeamType.TEAM_TOWER, teamId: 4 };
+  mode.onInvited(invitation);
+  expect(mode.invitations.length).toBe(1);
+  mode.enterTeam(record());
+  mode.onInvited(invitation);
+  expect(mode.invitations.length).toBe(0);
+});

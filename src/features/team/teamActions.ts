@@ -1,0 +1,71 @@
+import { RichText } from '#engine/text/RichText';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import type { Team, TeamMember } from './Team';
+import type { TeamBaseModule } from './TeamBaseModule';
+import { TeamNetCmd } from './TeamNetCmd';
+
+/** Applies to a team of a list or a card. A player who is in another one is asked first. */
+export function joinTeam(mode: TeamBaseModule, teamId: number): void {
+  if (!mode.canJoin()) return;
+  if (!mode.team || mode.team.id === teamId) void applyTo(mode, teamId);
+  else {
+    const question = '同意之后，将会退出当前队伍并进入新的队伍，确定要继续吗？';
+    ConfirmWin.openTips(question, () => void applyTo(mode, teamId));
+  }
+}
+
+/** The team may have filled up since it was listed: nobody leaves their own for it in vain. */
+async function applyTo(mode: TeamBaseModule, teamId: number): Promise<void> {
+  const found = await TeamNetCmd.ins.search(mode, `${teamId}`);
+  if (!found) return;
+  const { team } = found;
+  if (!team) App.tips.toast('队伍不存在');
+  else if (team.self) App.tips.toast('已在队伍中');
+  else if (team.isFull) App.tips.toast('队伍已满');
+  else if (mode.team) TeamNetCmd.ins.quit(mode, () => TeamNetCmd.ins.apply(mode, teamId));
+  else TeamNetCmd.ins.apply(mode, teamId);
+}
+
+/** One after the other. A question that is closed without an answer comes again. */
+export function askAboutInvitations(mode: TeamBaseModule): void {
+  const [invitation] = mode.invitations.getValues();
+  if (!invitation || mode.team) return;
+  const { teamId, requestPlayer } = invitation;
+  const inviter = requestPlayer ? `【${RichText.escape(requestPlayer.name)}】` : '有侠士';
+  ConfirmWin.ask({
+    text: `${inviter}邀请你加入队伍，是否同意？`,
+    sureLabel: '同意',
+    cancelLabel: '拒绝',
+    onSure: () => TeamNetCmd.ins.agreeInvite(mode, teamId),
+    onCancel: () => TeamNetCmd.ins.refuseInvite(mode, teamId, () => askAboutInvitations(mode)),
+  });
+}
+
+export function askToRemove(mode: TeamBaseModule, { id, name }: TeamMember): void {
+  ConfirmWin.openTips(`是否将${RichText.escape(name)}踢出队伍？`, () =>
+    TeamNetCmd.ins.netProposeMember(mode.teamType, id),
+  );
+}
+
+export function askToLead(mode: TeamBaseModule, { id, name }: TeamMember): void {
+  ConfirmWin.openTips(`是否将队长转让给${RichText.escape(name)}？`, () => TeamNetCmd.ins.changeCaptain(mode, id));
+}
+
+/** A captain without members is warned in the mode's own words. */
+export function askToFightAlone(warning: string, onSure: () => void): void {
+  ConfirmWin.ask({ text: warning, sureLabel: '独自挑战', cancelLabel: '继续组队', onSure });
+}
+
+/** Two members change places, or one takes a free place. */
+export function swapPositions(mode: TeamBaseModule, from: number, to: number): void {
+  const { team } = mode;
+  if (!team || from === to || !(team.memberAt(from) || team.memberAt(to))) return;
+  TeamNetCmd.ins.netChangePosition(mode.teamType, swapped(team, from, to));
+}
+
+export function swapped(team: Team, from: number, to: number): Record<number, Id> {
+  const target: Record<number, number> = { [from]: to, [to]: from };
+  return Object.fromEntries(team.members.map(({ id, position }) => [target[position] ?? position, id]));
+}

@@ -1,0 +1,67 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { button, label, list, row, view } from '#ui/layout/pieces';
+import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
+import type { TeamBaseModule } from '../TeamBaseModule';
+import { TeamMsg } from '../TeamMsg';
+import { TeamNetCmd } from '../TeamNetCmd';
+import { TeamRecordType } from '../TeamRecords';
+import { TeamApplicantRow } from './TeamApplicantRow';
+
+const TeamApplyViewH = bind(
+  CBaseView,
+  {
+    applyList: list(() => TeamApplicantRow, { empty: '暂无申请，去频道招募侠士吧' }),
+    bottomBox: row(
+      { gap: 24 },
+      {
+        autoBox: row({ gap: 0 }, { autoAgreeBtn: view(() => SelectCheckItem), autoTF: label('自动同意') }),
+        oneKeyBtn: button('一键同意', { main: true }),
+      },
+    ),
+  },
+  { w: 560, h: 800 },
+);
+
+/** A tab for the captain: who wants to join. */
+@component('TeamApplyView')
+export class TeamApplyView extends TeamApplyViewH {
+  private mode!: TeamBaseModule;
+
+  override onInit(): void {
+    this.applyList.renderHandler = (item) => item.show(this.mode);
+    this.addClick(this.oneKeyBtn, this.agreeAll);
+  }
+
+  onUpdate(mode: TeamBaseModule): void {
+    this.mode = mode;
+    this.regViewFun(mode, TeamMsg.UPDATE_TEAM, this.showApplicants);
+    this.autoAgreeBtn.setHandler(this, this.setAutoAgree);
+    mode.records.clear(TeamRecordType.REFUSE);
+    TeamNetCmd.ins.getApplicants(mode);
+    this.showApplicants();
+  }
+
+  private showApplicants(): void {
+    this.applyList.array = [...this.mode.applicants.getValues()];
+    this.autoAgreeBtn.isDefault = !!this.mode.team?.record.autoAgree;
+  }
+
+  /** The tick follows the reply. */
+  private setAutoAgree(isOn: boolean): void {
+    this.autoAgreeBtn.isDefault = !isOn;
+    if (this.mode.team) TeamNetCmd.ins.setAutoAgree(this.mode, isOn);
+  }
+
+  private agreeAll(): void {
+    const { team, applicants, records } = this.mode;
+    if (!team) return;
+    const isAnswered = (id: number | string) =>
+      records.has(TeamRecordType.ACCEPT, id) || records.has(TeamRecordType.REFUSE, id);
+    const waiting = applicants.getValues().flatMap(({ id }) => (isAnswered(id) ? [] : id));
+    if (waiting.length > 0) TeamNetCmd.ins.agree(this.mode, waiting);
+    else App.tips.toast('暂无申请');
+  }
+}

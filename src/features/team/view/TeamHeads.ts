@@ -1,0 +1,34 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { PlayerHead } from '#model/player/view/PlayerHead';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { label, repeat, view } from '#ui/layout/pieces';
+import type { Team, TeamMember } from '../Team';
+
+const TeamHeadH = bind(
+  CBaseView,
+  {
+    avatar: view(() => PlayerHead),
+    nameTF: label('', { w: 160, size: TypeSize.small, ...ON_PICTURE }),
+  },
+  { flow: 'column', gap: 4 },
+);
+
+@component('TeamHead')
+class TeamHead extends TeamHeadH {
+  setData({ player, name }: TeamMember): void {
+    this.avatar.setAvatar(player);
+    this.nameTF.text = name;
+  }
+}
+
+const TeamHeadsH = bind(CBaseView, { headBox: repeat(() => TeamHead, { flow: 'row', gap: 16 }) }, { w: 560, h: 148 });
+
+/** The members of a team side by side, for the result of a battle. */
+@component('TeamHeads')
+export class TeamHeads extends TeamHeadsH {
+  show(team: Team | undefined): void {
+    this.headBox.show(team?.members ?? [], (item, member) => item.setData(member));
+  }
+}

@@ -1,0 +1,85 @@
+import { ControlEvent } from '#engine/controls/ControlEvent';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
+import { button, editBox, list, row } from '#ui/layout/pieces';
+import type { TeamQuery } from '../records';
+import type { Team } from '../Team';
+import type { TeamBaseModule } from '../TeamBaseModule';
+import { TeamMsg } from '../TeamMsg';
+import { TeamNetCmd } from '../TeamNetCmd';
+import { askAboutInvitations } from '../teamActions';
+import { TeamRow } from './TeamRow';
+
+const SMALL = { h: 72, size: TypeSize.normal };
+
+const TeamListViewH = bind(
+  CBaseView,
+  {
+    searchBox: row(
+      { gap: 8 },
+      {
+        searchInput: editBox('队伍ID或名称', { w: 328, maxLength: 14 }),
+        searchBtn: button('搜索', { ...SMALL, w: 112 }),
+        refreshBtn: button('刷新', { ...SMALL, w: 104 }),
+      },
+    ),
+    teamList: list(() => TeamRow, { empty: '暂无队伍，不如自立门户' }),
+  },
+  { w: 560, h: 800 },
+);
+
+/** The teams that look for members. Whoever has invited the player is asked about here, too. */
+@component('TeamListView')
+export class TeamListView extends TeamListViewH {
+  private mode!: TeamBaseModule;
+  private query!: TeamQuery;
+  /** Only the latest reply is shown. */
+  private turn = 0;
+
+  override onInit(): void {
+    this.addClick(this.searchBtn, this.search);
+    this.addClick(this.refreshBtn, this.refresh);
+    this.searchInput.node.on(ControlEvent.EDITING_RETURN, this, this.search);
+    this.searchInput.node.on(ControlEvent.TEXT_CHANGED, this, () => this.searchInput.text || this.load());
+  }
+
+  onUpdate(mode: TeamBaseModule, query: TeamQuery = { teamType: mode.teamType }): void {
+    this.mode = mode;
+    this.query = query;
+    this.regViewFun(mode, TeamMsg.UPDATE_TEAM, this.onTeamChange);
+    void this.load();
+    askAboutInvitations(mode);
+  }
+
+  /** Where the mode shows the player's own team instead, nothing is asked for. */
+  private onTeamChange(): void {
+    if (this.visible) void this.load();
+  }
+
+  private load(): Promise<boolean> {
+    return this.show(TeamNetCmd.ins.getTeams(this.query));
+  }
+
+  private async refresh(): Promise<void> {
+    this.searchInput.text = '';
+    if (await this.load()) App.tips.toast('刷新成功');
+  }
+
+  private search(): void {
+    const { text } = this.searchInput;
+    if (!text) App.tips.toast('请输入队伍ID或名称');
+    else
+      void this.show(TeamNetCmd.ins.search(this.mode, text).then((found) => found && (found.team ? [found.team] : [])));
+  }
+
+  private async show(coming: Promise<Team[] | undefined>): Promise<boolean> {
+    const turn = ++this.turn;
+    const teams = await coming;
+    if (!teams || !this.isValid || turn !== this.turn) return false;
+    this.teamList.array = teams;
+    return true;
+  }
+}

@@ -1,0 +1,59 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerRow } from '#model/player/view/PlayerRow';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, label } from '#ui/layout/pieces';
+import type { Team } from '../Team';
+import { TeamModes } from '../TeamModes';
+import { TeamRecordType } from '../TeamRecords';
+import { joinTeam } from '../teamActions';
+
+const SMALL = { size: TypeSize.small, color: Look.fadedInk } as const;
+const DOT_MS = 500;
+
+const TeamRowH = bind(PlayerRow, {
+  placeTF: label('', { ...SMALL, x: -144, y: -36, w: 256, align: 'left' }),
+  memberNumTF: label('', { x: 200, y: 44, w: 128 }),
+  applyBtn: button('申请', { x: 200, y: -12, w: 128, h: 72 }),
+  isApplyTF: label('', { x: 200, y: -12, w: 128, color: Look.jade }),
+});
+
+/** A team that the player may join, with the head of its captain. */
+@component('TeamRow')
+export class TeamRow extends TeamRowH {
+  declare dataSource: Team;
+  private dots = 0;
+
+  override onShow(): void {
+    this.addClick(this.applyBtn, () => {
+      const mode = TeamModes.ins.get(this.dataSource.record.teamType);
+      if (mode) joinTeam(mode, this.dataSource.id);
+    });
+  }
+
+  setData(team: Team): void {
+    const { captain, members, id, name } = team;
+    const mode = TeamModes.ins.get(team.record.teamType);
+    if (captain) this.showPlayer(captain.player);
+    this.nameTF.text = name;
+    this.fightTF.text = `${captain?.name ?? ''} ${StringUtil.num2Wan(captain?.player.score ?? 0)}`;
+    this.placeTF.text = [`ID:${id}`, PlayerModule.ins.serverName(captain?.id), mode?.describe(team)].join(' ');
+    this.memberNumTF.text = `${members.length}/3`;
+    this.showState(!!team.self, !!mode?.records.has(TeamRecordType.APPLY, id));
+  }
+
+  private showState(isMember: boolean, isApplied: boolean): void {
+    this.timer.clear(this, this.addDot);
+    this.applyBtn.visible = !isMember && !isApplied;
+    this.isApplyTF.text = isMember ? '已在队伍' : '';
+    if (isMember || !isApplied) return;
+    this.addDot();
+    this.timer.loop(DOT_MS, this, this.addDot);
+  }
+
+  private addDot(): void {
+    this.isApplyTF.text = `申请中${'.'.repeat(this.dots++ % 3)}`;
+  }
+}

@@ -1,0 +1,70 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { viewPlayer } from '#features/ranking/ranked';
+import { StringUtil } from '#framework/StringUtil';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { box, button, image, label, row, view } from '#ui/layout/pieces';
+import type { TeamMember } from '../Team';
+import type { TeamBaseModule } from '../TeamBaseModule';
+import { askToLead, askToRemove } from '../teamActions';
+
+const SMALL = { w: 100, h: 72, size: TypeSize.small };
+
+const TeamSeatH = bind(
+  CBaseView,
+  {
+    shadowImg: image('main_shadow', { x: 0, y: -48, w: 168, h: 48 }),
+    uiRole: view(() => RoleSpineAni, { x: 0, y: -48, scale: 0.9 }),
+    addImg: image('plus', { x: 0, y: 32, w: 80, h: 80 }),
+    clickBox: box({ x: 0, y: 40, w: 208, h: 240 }),
+    tagImg: image('', { x: 0, y: 176, w: 96, h: 40 }),
+    nameTF: label('', { x: 0, y: -96, w: 216, ...ON_PICTURE }),
+    fightTF: label('', { x: 0, y: -126, w: 216, size: TypeSize.small, ...ON_PICTURE }),
+    captainBox: row(
+      { x: 0, y: -184, gap: 4 },
+      { proposeBtn: button('请离', SMALL), changeCaptainBtn: button('让位', SMALL) },
+    ),
+  },
+  { w: 224, h: 440 },
+);
+
+/** A place in the player's team, with its member's figure. A free one asks for somebody to take it. */
+@component('TeamSeat')
+export class TeamSeat extends TeamSeatH {
+  private mode: TeamBaseModule | undefined;
+  private memberId: number | string | undefined;
+
+  override onInit(): void {
+    this.addClick(this.proposeBtn, () => this.withMember(askToRemove));
+    this.addClick(this.changeCaptainBtn, () => this.withMember(askToLead));
+  }
+
+  /** `onFree` is the tap on a free seat. */
+  show(mode: TeamBaseModule, member: TeamMember | undefined, onFree: () => void): void {
+    this.mode = mode;
+    this.memberId = member?.id;
+    this.setTap(
+      () => (member ? viewPlayer(member.isMirror ? `${member.id}`.slice(1) : member.id) : onFree()),
+      this.clickBox,
+    );
+    this.addImg.visible = !member;
+    this.uiRole.showRole(member?.player.roleId ?? 0);
+    this.nameTF.text = member?.name ?? '虚位以待';
+    this.fightTF.text = member ? `战力 ${StringUtil.num2Wan(member.player.score ?? 0)}` : '';
+    this.tagImg.skin = member ? tagOf(member) : '';
+    this.captainBox.visible = !!member && !member.isCaptain && !!mode.team?.isCaptain;
+    this.changeCaptainBtn.visible = !member?.isMirror;
+  }
+
+  private withMember(ask: (mode: TeamBaseModule, member: TeamMember) => void): void {
+    const member = this.memberId === undefined ? undefined : this.mode?.team?.memberOf(this.memberId);
+    if (this.mode && member) ask(this.mode, member);
+  }
+}
+
+function tagOf({ isCaptain, isReady }: TeamMember): string {
+  if (isCaptain) return 'seal_队长';
+  return isReady ? 'seal_备战' : 'seal_未备';
+}
