@@ -1,0 +1,16 @@
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { SavageWildModuleIdx } from '#net/protocol/SavageWildModuleIdx';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    SavageWildModule: SavageWildModule;
+  }
+}
+
+/** Keeps nothing: there are no screens that would ask. */
+@MVCRegister('SavageWildModule')
+export class SavageWildModule extends BaseModule {
+  declare static readonly ins: SavageWildModule;
+  static override readonly moduleId = SavageWildModuleIdx.MODULE;
+}

@@ -1,0 +1,2 @@
+import './SavageWildModule';
+import './SavageWildNetCmd';
