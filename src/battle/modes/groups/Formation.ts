@@ -8,8 +8,9 @@ const GROUND = { top: -215, bottom: -430 };
 /** How small the figures of so many rows are. */
 const ZOOM = [1, 1, 0.92, 0.86, 0.8, 0.74];
 const HALF_WIDTH = 300;
-/** Every second row stands so much further back. */
-const STAGGER = 70;
+/** From the middle; every second row stands further back, or heads would hide behind the feet of the next one. */
+const FRONT = 170;
+const STAGGER = 120;
 const AT_HAND = { distance: BattleConst.nearDis, seen: 120 };
 /** Whoever keeps his distance is seen at most so much further away than at hand. */
 const FAR = { seen: 250, bend: 350 };
@@ -40,6 +41,7 @@ export class Formation {
   /** By unit. */
   private readonly places = new Map<string, Place>();
 
+  /** Both sides from the last row to the front. */
   arrange(attackers: readonly RoundActor[], defenders: readonly RoundActor[]): void {
     const rows = Math.max(attackers.length, defenders.length);
     this.zoom = ZOOM[Math.min(rows, ZOOM.length - 1)] ?? 1;
@@ -79,7 +81,7 @@ export class Formation {
     for (const [row, actor] of actors.entries()) {
       const share = (row + 1) / (actors.length + 1);
       const y = (top + (bottom - top) * (actors.length > 2 ? row / (actors.length - 1) : share)) / this.zoom;
-      const x = side * (BattleConst.midDis / 2 + (row % 2) * STAGGER);
+      const x = side * (FRONT + (row % 2) * STAGGER);
       this.places.set(actor.unitId, { x: actor.x, seen: { x, y }, home: { x: row % 2 ? ROW_MIDDLE : -ROW_MIDDLE, y } });
       actor.data.initPoint.setTo(x, y);
       actor.pos(x, y);

@@ -8,6 +8,7 @@ import { RoundBattleScene } from '../../view/room/RoundBattleScene';
 import type { RoundActor } from '../../view/round/RoundActor';
 import { Formation } from './Formation';
 import { GroupCamera } from './GroupCamera';
+import { HeroRing } from './HeroRing';
 import { NvNBattleUIRoom } from './hud/NvNBattleUIRoom';
 import { NvNUnitManager } from './NvNUnitManager';
 
@@ -25,6 +26,7 @@ export class NvNBattleScene extends RoundBattleScene {
   protected override readonly hudClass = NvNBattleUIRoom;
   protected override readonly cameraClass = GroupCamera;
   private readonly formation = new Formation();
+  private ring: HeroRing | undefined;
 
   constructor() {
     super();
@@ -38,13 +40,15 @@ export class NvNBattleScene extends RoundBattleScene {
   protected override createActors(): void {
     this.unitMgr.setDefaultId(this.getDefaultId());
     super.createActors();
-    const { attackPlayerList, defendPlayerList } = this.unitMgr;
-    this.formation.arrange(attackPlayerList, defendPlayerList);
+    const { attackPlayerList, defendPlayerList, attackPlayer } = this.unitMgr;
+    const front = attackPlayerList.findIndex(({ unitId }) => unitId === attackPlayer?.unitId);
+    this.formation.arrange(withFront(attackPlayerList, front), withFront(defendPlayerList, front));
     if (this.camera instanceof GroupCamera) this.camera.lookAtAll(this.formation);
     this.unitMgr.forEach((actor) => {
       const master = actor.attached.belongToActor;
       if (master) actor.pos(master.x, master.y);
     });
+    this.ring ??= HeroRing.create(this);
     this.sortChildsByY();
   }
 
@@ -63,4 +67,9 @@ export class NvNBattleScene extends RoundBattleScene {
     actor.attached.setTarget(foe.unitId);
     actor.facing?.faceToTarget(foe);
   }
+}
+
+/** The shown pair stands in front, where nobody covers it; the others keep their order behind. */
+function withFront(actors: readonly RoundActor[], front: number): RoundActor[] {
+  return [...actors.slice(front + 1), ...actors.slice(0, front + 1)];
 }
