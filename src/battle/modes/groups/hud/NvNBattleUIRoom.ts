@@ -2,7 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { bind } from '#ui/layout/bind';
 import { repeat } from '#ui/layout/pieces';
 import type { Repeater } from '#ui/widgets/Repeater';
-import type { BattleMAInfoVo } from '../../../sim/data/BattleInitInfo';
+import type { BattleMAInfoVo, ImmortalInfo } from '../../../sim/data/BattleInitInfo';
 import { BattlePartnerHeadItem } from '../../../view/hud/heads/BattlePartnerHeadItem';
 import { RoundBattleUIRoom } from '../../../view/hud/RoundBattleUIRoom';
 import type { RoundActor } from '../../../view/round/RoundActor';
@@ -38,6 +38,11 @@ export class NvNBattleUIRoom extends NvNBattleUIRoomH {
   override flashHelper(skillId: string, isAttacker: boolean, unitId: string): void {
     const master = this.room?.unitMgr.getActorById(unitId)?.attached.belongToActor;
     if (this.isShown(master?.unitId ?? unitId)) super.flashHelper(skillId, isAttacker, unitId);
+  }
+
+  /** Her portrait would cover the fighters at the edge, and with ten immortals always does. */
+  override immortalHanZhao(info: ImmortalInfo): void {
+    this.immortalView.playImmortal(info);
   }
 
   private isShown(unitId: string | undefined): boolean {
