@@ -10,7 +10,7 @@ const TILES = '#27504a';
 const LAMP_GLOW = `<radialGradient id="lamp"><stop stop-color="${LAMPLIGHT}" stop-opacity=".7"/><stop offset="1" stop-color="${LAMPLIGHT}" stop-opacity="0"/></radialGradient>`;
 
 /** Tiles with lifted eaves, hanging down from `top`. */
-function roof(width: number, top: number, height: number): string {
+export function roof(width: number, top: number, height: number): string {
   const [low, lift, inset] = [top + height, height * 0.55, height * 1.1];
   const shape =
     `M2 ${n(low - lift)}Q${n(inset * 0.7)} ${n(low - lift * 0.6)} ${n(inset)} ${top}H${n(width - inset)}` +

@@ -16,7 +16,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('SLG', '江湖', 'treasure-map'),
   // The gameplay list
   closed('COPIES_BREAK', '日常历练'),
-  closed('TOWER', '试炼塔'),
   closed('ENDLESS', '无尽试炼'),
   closed('RUNE_BOSS', '符阵首领'),
   closed('TEAM_DUNGEON', '连环坞'),

@@ -34,7 +34,6 @@ export interface AbsentModels {
   DharmaModule: Listener & { historyWave: number; checkIsHistoryWin(wave: number): boolean };
   DharmaZhaoshiMgr: { initData(): void };
   EndlessModule: Listener & { historyTierId: number; checkIsHistoryWin(tier: number): boolean };
-  TowerModule: Listener & { passlevel: number };
 
   // The companion dungeon
   PetDungeonMapMovementManager: OwnMap;

@@ -19,6 +19,7 @@ const MODES: Partial<Record<string, SampleOf<typeof BattleConfigLO.columns>>> = 
   HANG: { autoAttackId: 'HANG_AUTO_NEXT' },
   SEEK_WAY: DUEL,
   SPAR: DUEL,
+  TOWER: { autoAttackId: 'TOWER_FLOOR_3', overwhelmingly: 30 },
 };
 
 export default rows(

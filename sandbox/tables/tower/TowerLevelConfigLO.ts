@@ -1,15 +1,19 @@
 import { rows } from '#tables/core/TableWriter';
 import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
+import { FLOORS } from './floors';
+
+/** In turn, so that each floor pays something else than the one before. */
+const MATERIALS = ['2_1102', '2_1101', '2_1103', '2_1304', '2_1501'];
 
 export default rows(
   TowerLevelConfigLO,
-  Array.from({ length: 30 }, (_, index) => ({
-    id: index + 1,
-    difficulty: Math.floor(index / 10) + 1,
-    level: (index % 10) + 1,
-    monsterId: index + 1,
-    rewards: `0_0_${2000 + 500 * index},2_1102_2`,
-    nodeRewards: index % 5 === 4 ? '0_1_100,2_1401_1' : '',
-    sweepRewards: `0_0_${1000 + 200 * index}`,
+  FLOORS.map(({ id, difficulty, level, monsterId, hasBox }) => ({
+    id,
+    difficulty,
+    level,
+    monsterId,
+    rewards: `0_1_${10 + 2 * difficulty},0_0_${2000 + 500 * id},${MATERIALS[id % MATERIALS.length]}_${2 + Math.floor(id / 10)}`,
+    nodeRewards: hasBox ? `0_1_${50 + 2 * id},2_1401_${1 + Math.floor(id / 25)},2_3901_1` : undefined,
+    sweepRewards: `0_0_${4000 + 600 * id},2_1102_${4 + Math.floor(id / 4)},2_1101_${2 + Math.floor(id / 8)}`,
   })),
 );

@@ -6,7 +6,6 @@ import { type ConditionParser, conditionParser, numberOf, pairOf, present, reach
 
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
 const order = () => lateModel('OrderModule');
-const tower = () => lateModel('TowerModule');
 const guild = () => lateModel('CorpsModule');
 const pets = () => lateModel('PetModule');
 const funds = () => lateModel('FundModule');
@@ -51,11 +50,6 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     () => (order()?.money() ?? 0) / 10,
     (content) => `累计充值${content}元后可领取`,
     told(order, 'MONEY_CHANGE'),
-  ),
-  TOWER_LEVEL: reached(
-    () => tower()?.passlevel,
-    (content) => `${content}层`,
-    told(tower, 'TOWER_LOGIN_UPDATE', 'TOWER_LEVEL_UPDATE'),
   ),
   CORPS_LEVEL: reached(
     () => guild()?.corpsVo?.level,

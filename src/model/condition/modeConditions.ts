@@ -1,20 +1,12 @@
-import { TowerLevelConfigLO } from '#tables/tower/TowerLevelConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, numberOf } from './ConditionParser';
 
 const endless = () => lateModel('EndlessModule');
 const dharma = () => lateModel('DharmaModule');
-const passLevel = () => lateModel('TowerModule')?.passlevel ?? 0;
-const towerLevel = (content: string) => TowerLevelConfigLO.get(content)?.level;
 const isCopyPassed = (content: string) => lateModel('DailySingleModule')?.isPass(numberOf(content)) ?? false;
 
 /** Conditions on what was reached in towers and trials. */
 export const modeConditions: Readonly<Record<string, ConditionParser>> = {
-  TOWER: conditionParser({
-    passes: (content) => passLevel() >= (towerLevel(content) ?? Number.POSITIVE_INFINITY),
-    desc: (content) => `${towerLevel(content) ?? content}层`,
-    value: (content) => [passLevel(), towerLevel(content) ?? 0],
-  }),
   ENDLESS_PASS: conditionParser({
     passes: (content) => endless()?.checkIsHistoryWin(numberOf(content)) ?? false,
     tip: (content) => `大秘境${content}后可领取`,

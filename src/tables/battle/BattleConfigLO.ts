@@ -19,4 +19,6 @@ export const BattleConfigLO = table('BattleConfigLO', {
   effectURL: Text,
   autoAttackId: Text,
   harmBtnId: Text,
+  /** By how many percent a player has to be stronger to pass without a battle. */
+  overwhelmingly: Float,
 });

@@ -23,7 +23,7 @@ const DIALOG = /Confirm|Alert/;
 /** A payment is the platform's affair, and stands even if the claim that follows it fails. A journey tries that. */
 const PAYMENT = /^TestPayWin/;
 /** Longer than every guard of a button, and shorter than a lock's time-out, which must not be what opens it. */
-const BEFORE_NEXT_TRY_MS = 1100;
+const BEFORE_NEXT_TRY_MS = 1300;
 /** At once, and when the guards that only count time have run out. */
 const FURTHER_TAPS_AFTER_MS = [50, 600];
 /** An effect may play before a button comes, or between its tap and its request. */

@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { TowerModule } from '#features/trialTower/TowerModule';
+import { TowerMsg } from '#features/trialTower/TowerMsg';
 import { lateModel } from '#model/lateModel';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -12,9 +14,6 @@ const DifficultyRatingBtnH = bind(CBaseView, {
   detailBtn: button('难度', { w: 128, h: 72, size: 24, visible: false }),
 });
 
-/** The progress that a rate follows, by the model that tells of it. */
-const PROGRESS = { TowerModule: 'TOWER_LEVEL_UPDATE', EndlessModule: 'ENDLESS_TIER_UPDATE' } as const;
-
 /** Stands on a mode's screen while the mode is harder or easier than usual, and says why. */
 @component('DifficultyRatingBtn')
 export class DifficultyRatingBtn extends DifficultyRatingBtnH {
@@ -24,10 +23,9 @@ export class DifficultyRatingBtn extends DifficultyRatingBtnH {
   private rate: number | undefined;
 
   override regView(): void {
-    for (const name of ['TowerModule', 'EndlessModule'] as const) {
-      const model = lateModel(name);
-      if (model) this.regViewFun(model, PROGRESS[name], this.check);
-    }
+    this.regViewFun(TowerModule.ins, TowerMsg.TOWER_LEVEL_UPDATE, this.check);
+    const endless = lateModel('EndlessModule');
+    if (endless) this.regViewFun(endless, 'ENDLESS_TIER_UPDATE', this.check);
   }
 
   override onShow(): void {

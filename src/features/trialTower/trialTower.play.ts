@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { RewardSO } from '#model/reward/RewardSO';
+import { game } from '#test/driver/GameDriver';
+import { TowerModule } from './TowerModule';
+
+const DAY_MS = 86_400_000;
+const gold = () => new RewardSO('0_1_1').parser?.getTotalNum() ?? 0;
+
+async function open(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  await game.open('TOWER');
+  await game.pass(1500);
+}
+
+test('a strong player skips to the next box, fights on from one victory to the next, and gets the box on the way', async () => {
+  await open();
+  expect(game.text('TowerEnterScene/startBtn')).toBe('快速战斗');
+  game.tap('TowerEnterScene/startBtn');
+  await game.closeRewards();
+  expect(TowerModule.ins.passlevel).toBe(29);
+
+  await game.pass(1500);
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  game.tap('TowerEnterScene/startBtn');
+  // The box of the thirtieth floor opens over the victory, which then counts down to the next battle.
+  await game.untilSeen('BattleVictoryScene');
+  await game.untilSeen('RewardListScene');
+  await game.until(() => TowerModule.ins.passlevel === 31, 'the next victory');
+  expect(TowerModule.ins.isBoxOpened(30)).toBe(true);
+});
+
+test('at the end of a difficulty the player chooses the next one', async () => {
+  await open('towerEnd');
+  expect(game.text('TowerEnterScene/diffBtn/selectTF')).toBe('初登·已通关');
+  game.tap('TowerEnterScene/startBtn');
+  await game.pass(300);
+  game.tap('险峰·新难度');
+  await game.pass(300);
+  expect([TowerModule.ins.difficulty?.name, game.text('TowerEnterScene/diffBtn/selectTF')]).toEqual(['险峰', '险峰']);
+  expect(game.sees('TowerEnterScene/第1关')).toBe(true);
+});
+
+test('the reward of yesterday costs nothing at first, then more and more, and comes back at midnight', async () => {
+  await open();
+  game.tap('TowerEnterScene/rewardBtn');
+  await game.untilSeen('TowerDailyRewardWin');
+  await game.pass(400);
+  const before = gold();
+  for (const text of ['免费领取', '免费领取', '领取', '领取']) {
+    expect(game.text('TowerDailyRewardWin/sureBtn')).toBe(text);
+    game.tap('TowerDailyRewardWin/sureBtn');
+    await game.closeRewards();
+  }
+  expect([game.text('TowerDailyRewardWin/sureBtn'), before - gold()]).toEqual(['明天再来', 150]);
+  await game.skip(DAY_MS);
+  await game.pass(1000);
+  expect(game.text('TowerDailyRewardWin/sureBtn')).toBe('免费领取');
+});

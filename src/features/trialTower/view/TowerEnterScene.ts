@@ -1,0 +1,119 @@
+import { MonsterLineups } from '#battle/net/MonsterLineups';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { RankingMgr } from '#features/ranking/RankingMgr';
+import { RankType } from '#features/ranking/RankType';
+import { RankingWin } from '#features/ranking/view/RankingWin';
+import { App } from '#framework/App';
+import { ClickInterval } from '#framework/ClickInterval';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { nextMidnight } from '#framework/midnights';
+import { UiId } from '#framework/UiId';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
+import { type Difficulty, DiffState, TowerModule } from '../TowerModule';
+import { TowerMsg } from '../TowerMsg';
+import { TowerNetCmd } from '../TowerNetCmd';
+import { TowerDailyRewardWin } from './TowerDailyRewardWin';
+import { TowerEnterSceneH } from './TowerEnterScene.h';
+import { TowerStrategyInfoWin } from './TowerStrategyInfoWin';
+
+const CLICK_MS = 1200;
+const STATE_WORDS: Readonly<Record<number, string>> = {
+  [DiffState.LOCKED]: '未解锁',
+  [DiffState.WAITING]: '新难度',
+  [DiffState.CLEARED]: '已通关',
+};
+
+/** The trial tower: the player's floor with its guard, what it pays, and the way to the next box. */
+@component('TowerEnterScene')
+export class TowerEnterScene extends TowerEnterSceneH {
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
+    this.addClick(this.startBtn, this.climb);
+    this.addClick(this.infoBtn, () => TowerStrategyInfoWin.openUI());
+    this.addClick(this.rewardBtn, () => TowerDailyRewardWin.openUI());
+    this.addClick(this.rankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.TOWER)));
+    this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_LOTTERY));
+    this.addClick(this.closeBtn, this.closeSelf);
+  }
+
+  override regView(): void {
+    const model = TowerModule.ins;
+    this.regViewFun(model, [TowerMsg.TOWER_LOGIN_UPDATE, TowerMsg.TOWER_DIFF_UPDATE], this.redraw);
+    this.regViewFun(model, [TowerMsg.TOWER_LEVEL_UPDATE, TowerMsg.TOWER_NODE_REW_UPDATE], () =>
+      this.towerView.sink(() => this.redraw()),
+    );
+  }
+
+  override onShow(): void {
+    BattleRoomMgr.ins.show(BattleType.TOWER.name);
+    this.titleView.setData(UiId.TOWER);
+    TowerModule.ins.updateDiff(true);
+    this.skipBox.show(TowerModule.ins.skip);
+    this.showResetTime();
+    this.redraw();
+  }
+
+  getBattleBtn(): Button {
+    return this.startBtn;
+  }
+
+  getCloseBtn(): Button {
+    return this.closeBtn;
+  }
+
+  private redraw(): void {
+    const { boxFloor, current, daily, passed, boxProgress, isNeedSelectDiff } = TowerModule.ins;
+    this.towerView.showStoreys();
+    this.showButton();
+    // The enemy's strength decides between a battle and a quick pass.
+    if (current) void MonsterLineups.ins.get(current.monsterId).then(() => this.isValid && this.showButton());
+    this.infoBtn.visible = this.rewardBox.visible = !!current && !isNeedSelectDiff;
+    this.rewardContentBox.array = (boxFloor?.nodeRewards ?? current?.rewards)?.list;
+    this.captionTF.text = boxFloor ? '宝箱奖励' : '首通奖励';
+    this.proBox.visible = !!boxProgress;
+    if (boxProgress) {
+      this.proBar.progress = boxProgress.done / boxProgress.all;
+      this.proTF.text = `${boxProgress.done}/${boxProgress.all}`;
+    }
+    this.rewardBtn.visible = daily.isUnlocked && !!(daily.floor ?? passed);
+    this.skipBox.visible = TowerModule.ins.skip.isUnlocked;
+    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_LOTTERY);
+    this.showDifficulties();
+  }
+
+  private showButton(): void {
+    const { boxFloor, current, isOverwhelming } = TowerModule.ins;
+    this.startBtn.gray = !boxFloor && !current;
+    if (boxFloor) this.startBtn.text = '开宝箱';
+    else this.startBtn.text = isOverwhelming ? '快速战斗' : '挑战';
+  }
+
+  private showDifficulties(): void {
+    const model = TowerModule.ins;
+    const entries = model.diffLosSort.map((difficulty) => {
+      const state = STATE_WORDS[model.isDiffState(difficulty.id)];
+      return new CommonMenuData<Difficulty>(difficulty.name + (state ? `·${state}` : ''), difficulty, difficulty.id);
+    });
+    this.diffBtn.setMenu(entries, (entry) => this.chooseDifficulty(entry.data));
+  }
+
+  private chooseDifficulty(difficulty: Difficulty | undefined): void {
+    const state = TowerModule.ins.isDiffState(difficulty?.id ?? 0);
+    if (state === DiffState.LOCKED) App.tips.toast('通关上一难度后开启');
+    if (state !== DiffState.WAITING || !TowerModule.ins.updateDiff()) this.showDifficulties();
+  }
+
+  private showResetTime(): void {
+    this.costTimeTF.set(nextMidnight(), () => this.showResetTime());
+  }
+
+  @ClickInterval(CLICK_MS)
+  private climb(): void {
+    if (TowerModule.ins.isNeedSelectDiff && !TowerModule.ins.boxFloor) this.diffBtn.showMenu();
+    TowerNetCmd.ins.climb();
+  }
+}

@@ -1,0 +1,78 @@
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, image, label } from '#ui/layout/pieces';
+import { isAtOrBelow } from '../floors';
+import type { Storey } from '../storeys';
+import { TowerModule } from '../TowerModule';
+
+export const STOREY_HEIGHT = 176;
+const FACADES = 4;
+const [STRONGER, WEAKER] = ['#9fe0b4', '#ff9a86'];
+
+const TowerLayerItemH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { x: 0, y: 0, w: 560, h: STOREY_HEIGHT }),
+    nextImg: image(LookPicture.selected, { x: 0, y: -18, w: 248, h: 148, stretch: true }),
+    enemyRoleBox: box({ x: 0, y: -72, scale: 0.62 }),
+    boxIconImg: image('', { x: 0, y: -16, w: 136, h: 136 }),
+    levelBox: backed(
+      box({ x: 0, y: 52, w: 128, h: 44 }, { levelTF: label('', { x: 0, y: 0, color: '#f3ead8' }) }),
+      LookPicture.plate,
+    ),
+    fightBox: backed(
+      box({ x: 196, y: -8, w: 176, h: 44 }, { fightTF: label('', { x: 0, y: 0, size: TypeSize.normal }) }),
+      LookPicture.plate,
+    ),
+  },
+  { w: 560, h: STOREY_HEIGHT },
+);
+
+/** One storey of the tower, with its guard or its box. */
+@component('TowerLayerItem')
+export class TowerLayerItem extends TowerLayerItemH {
+  private portrait: BossPortrait | undefined;
+
+  override onInit(): void {
+    this.portrait = new BossPortrait(this.enemyRoleBox);
+  }
+
+  setData({ floor, isBox }: Storey): void {
+    const { current, boxFloor, passed } = TowerModule.ins;
+    const isNext = floor === current && !boxFloor;
+    const isOpened = isBox && TowerModule.ins.isBoxOpened(floor.id);
+    this.bgImg.skin = `tower_storey_${floor.level % FACADES}`;
+    this.boxIconImg.skin = isBox ? `dream_chest_${isOpened ? 'open' : 'shut'}` : '';
+    this.boxIconImg.gray = isOpened;
+    this.levelBox.visible = !isBox;
+    this.levelTF.text = `第${floor.level}关`;
+    this.fightBox.visible = false;
+    this.nextImg.visible = isBox ? floor === boxFloor : isNext;
+    this.portrait?.hide();
+    if (!isBox) void this.showGuard(floor.monsterId, isAtOrBelow(floor, passed), isNext);
+  }
+
+  /** Beyond both ends of the tower. */
+  showEnd(picture: string, text = ''): void {
+    this.portrait?.hide();
+    this.bgImg.skin = picture;
+    this.boxIconImg.skin = '';
+    this.fightBox.visible = this.nextImg.visible = false;
+    this.levelBox.visible = text !== '';
+    this.levelTF.text = text;
+  }
+
+  private async showGuard(monsterId: number, isBeaten: boolean, isNext: boolean): Promise<void> {
+    const guard = await this.portrait?.showMonster(monsterId, isBeaten);
+    if (!guard || !isNext) return;
+    const { fight } = guard.lineup.fighterModelInfo;
+    this.fightBox.visible = true;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
+    this.fightTF.fontColor = PlayerModule.ins.fight >= fight ? STRONGER : WEAKER;
+  }
+}
