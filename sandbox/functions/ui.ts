@@ -14,7 +14,7 @@ export interface SampleFunction {
   type?: Placement;
   /** Among its neighbours in a menu, drawer or tab bar; 100 when left out. */
   sort?: number;
-  /** The player level that opens it. That of a main function stands in `levels.ts`. */
+  /** The player level that opens it. A function that `levels.ts` lists has its level from there. */
   level?: number;
   /** A row of `ConditionSettingLO`, in place of a level. */
   condition?: string;

@@ -1,9 +1,10 @@
+import { levelOf } from '#sandbox/functions/levels';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { opening } from '../tasks/road';
 import { DreamItem } from './dreams';
 
 export const trunk: TrunkPlan[] = [
-  opening(40, '历练', `2_${DreamItem.TICKET}_1`),
+  opening(levelOf('GAMEPLAY_LIST'), '历练', `2_${DreamItem.TICKET}_1`),
   {
     level: 40,
     text: '挑战1次浮光掠影',

@@ -1,4 +1,5 @@
-export const OPENING_LEVEL = 37;
+import { levelOf } from '#sandbox/functions/levels';
+export const OPENING_LEVEL = levelOf('WEAPON');
 export const MAX_LEVEL = 20;
 /** The weapon levels at which its skill reaches its first, second … level. */
 export const SKILL_STEPS = [1, 5, 10, 15, 20];

@@ -1,3 +1,4 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { CLOSED } from '../../functions/closedFunctions';
 import { ui } from '../../functions/ui';
 import { FUNDS } from './funds';
@@ -6,9 +7,9 @@ const firstOfEachChain = FUNDS.filter(({ after }) => !after);
 
 export default [
   ui('FUND', '基金', { emblem: 'two-coins', type: 'RIGHT_IN', sort: 15 }),
-  ui('FUND_LIST', '基金', { emblem: 'two-coins', level: 13, box: 'WELFARE_BOX', sort: 70 }),
+  ui('FUND_LIST', '基金', { emblem: 'two-coins', level: levelOf('FUND'), box: 'WELFARE_BOX', sort: 70 }),
   ui('FESTIVAL_PASS', '战令', { emblem: 'tattered-banner', type: 'LEFT_IN', sort: 45 }),
-  ui('LOULAN_DAILY_REWARD', '商队馈赠', { level: 41 }),
+  ui('LOULAN_DAILY_REWARD', '商队馈赠', { level: levelOf('FESTIVAL_PASS') }),
   ...firstOfEachChain.map(({ clientType, title, emblem, level, box, isClosed }, index) =>
     ui(clientType, title, {
       emblem,

@@ -1,5 +1,6 @@
+import { levelOf } from '#sandbox/functions/levels';
 /** The player level that opens the artifact souls. */
-export const SOUL_LEVEL = 32;
+export const SOUL_LEVEL = levelOf('EQUIPMENT');
 /** The items that souls are refined and washed with. */
 export const SOUL_SAND = 7401;
 export const SOUL_DEW = 7402;

@@ -1,4 +1,5 @@
-export const IMMORTAL_LEVEL = 50;
+import { levelOf } from '#sandbox/functions/levels';
+export const IMMORTAL_LEVEL = levelOf('IMMORTAL');
 export const MAX_FAVOUR = 40;
 /** The card that invites an immortal. */
 export const VISITING_CARD = 1510;

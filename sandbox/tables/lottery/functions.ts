@@ -1,3 +1,4 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { ui } from '../../functions/ui';
 import { LOTTERY_LEVEL as level, Ticket } from './pools';
 
@@ -33,7 +34,7 @@ export default [
   }),
   ui('PET_SUMMON', '招募', {
     emblem: 'two-shadows',
-    level: 10,
+    level: levelOf('PET'),
     box: 'LOTTERY',
     sort: 30,
     ...paidWith(Ticket.COMPANION),

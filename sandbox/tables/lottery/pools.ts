@@ -1,6 +1,7 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { firstStarId, MARTIAL_ARTS, type MartialArt } from '../martialArts/martialArts';
 
-export const LOTTERY_LEVEL = 2;
+export const LOTTERY_LEVEL = levelOf('LOTTERY');
 
 export const Ticket = { ARTS: 3901, CAMP: 3902, WISH: 3903, MOVE: 3904, COMPANION: 1401 } as const;
 

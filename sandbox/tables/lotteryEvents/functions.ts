@@ -1,8 +1,9 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { ui } from '../../functions/ui';
 import { INSIGHT, JADE_SLIP } from './activities';
 
-const THEME = { box: 'THEME_BOX', level: 25, currencyTypes: ['0_1_true', `2_${INSIGHT}_true`] };
-const FLIP = { level: 38, currencyTypes: ['0_1_true', `2_${JADE_SLIP}_true`] };
+const THEME = { box: 'THEME_BOX', level: levelOf('THEME_BOX'), currencyTypes: ['0_1_true', `2_${INSIGHT}_true`] };
+const FLIP = { level: levelOf('LOTTERY_SELECT_BOX'), currencyTypes: ['0_1_true', `2_${JADE_SLIP}_true`] };
 
 export default [
   ui('THEME_BOX', '绝学现世', { emblem: 'condor-emblem', type: 'LEFT_IN', sort: 20 }),
@@ -18,6 +19,6 @@ export default [
   ui('LOTTERY_SELECT', '玲珑牌局', { ...FLIP, emblem: 'card-random', box: 'LOTTERY_SELECT_BOX' }),
   ui('LOTTERY_SELECT_TASK', '牌局任务', { level: FLIP.level, currencyTypes: [] }),
 
-  ui('THOUSAND_LOTTERY', '千抽', { emblem: 'card-draw', level: 11, type: 'LEFT_IN', sort: 5, currencyTypes: [] }),
-  ui('THOUSAND_LOTTERY_MAIN', '送千抽', { level: 11 }),
+  ui('THOUSAND_LOTTERY', '千抽', { emblem: 'card-draw', type: 'LEFT_IN', sort: 5, currencyTypes: [] }),
+  ui('THOUSAND_LOTTERY_MAIN', '送千抽', { level: levelOf('THOUSAND_LOTTERY') }),
 ];

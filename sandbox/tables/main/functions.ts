@@ -6,7 +6,7 @@ export default [
   // A box is open only while one of its children is: each hub holds the place itself first.
   ui('CULTIVATE_ENTER', '主角', { emblem: 'ninja-heroic-stance', storageBoxData: ['CULTIVATE_ROOM'] }),
   ui('CULTIVATE_ROOM', '静室'),
-  ui('GAMEPLAY_LIST', '历练', { emblem: 'mountain-road', level: 40, unlock: true, storageBoxData: ['GAMEPLAY_MAP'] }),
+  ui('GAMEPLAY_LIST', '历练', { emblem: 'mountain-road', unlock: true, storageBoxData: ['GAMEPLAY_MAP'] }),
   ui('GAMEPLAY_MAP', '舆图'),
   ui('FEATURES_PREVIEW', '功能预告', { emblem: 'spyglass', type: 'RIGHT_IN', sort: 90 }),
   ui('BACKPACK', '行囊', { emblem: 'swap-bag', type: 'More', sort: 10 }),

@@ -3,7 +3,7 @@ import { ui } from '../../functions/ui';
 const TAB = { currencyTypes: [] };
 
 export default [
-  ui('PET', '侠客', { emblem: 'two-shadows', level: 10, box: 'CULTIVATE_ENTER', unlock: true }),
+  ui('PET', '侠客', { emblem: 'two-shadows', box: 'CULTIVATE_ENTER', unlock: true }),
   ui('PET_LIST', '侠客', { emblem: 'two-shadows' }),
   ui('PET_FETTER', '羁绊', { emblem: 'linked-rings' }),
   ui('PET_BASEINFO', '侠客|详情', { ...TAB, emblem: 'scroll-unfurled' }),

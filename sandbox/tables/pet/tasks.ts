@@ -1,3 +1,4 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { Plot } from '../guides/plots';
 import { Ticket } from '../lottery/pools';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
@@ -18,7 +19,7 @@ const reachLevel = (level: number, complete: number, rewards: string): TrunkPlan
 });
 
 export const trunk: TrunkPlan[] = [
-  opening(10, '侠客', '103_1_1'),
+  opening(levelOf('PET'), '侠客', '103_1_1'),
   {
     level: 10,
     order: 3,

@@ -1,8 +1,9 @@
+import { levelOf } from '#sandbox/functions/levels';
 import type { DailyPlan, TrunkPlan } from '../tasks/plans';
 import { opening } from '../tasks/road';
 
 export const trunk: TrunkPlan[] = [
-  opening(14, '商城'),
+  opening(levelOf('MALL_ENTER'), '商城'),
   {
     level: 14,
     text: '在商城购买1次物品',

@@ -1,6 +1,7 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { ui } from '../../functions/ui';
 
-const level = 45;
+const level = levelOf('SUPER_PET');
 
 export default [
   ui('SUPER_PET', '灵宠', { emblem: 'fox-head', level, box: 'CULTIVATE_ENTER', unlock: true }),

@@ -1,8 +1,9 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { BLOCKS } from '../hang/mainLine';
 import { numbered } from './plans';
 
 /** Opens the realms, and the second one with them. */
-export const REALM_LEVEL = 12;
+export const REALM_LEVEL = levelOf('BOUNDARY');
 
 export const REALMS = [
   { name: '初窥门径', playerLevel: 1, boundaryDesc: '气沉丹田，方知武学有门。' },

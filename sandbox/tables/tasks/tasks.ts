@@ -1,3 +1,4 @@
+import { levelOf } from '#sandbox/functions/levels';
 import { Plot } from '../guides/plots';
 import { REALM_LEVEL, REALMS } from './goals';
 import type { DailyPlan, TrunkPlan } from './plans';
@@ -26,7 +27,7 @@ export const trunk: TrunkPlan[] = [
     go: 'BACKPACK',
     guide: byTaskBar('BackpackWin/openAllBtn', 'BackpackBatchUseWin/useBtn'),
   },
-  opening(9, '日常'),
+  opening(levelOf('DAILY_TASK_ENTER'), '日常'),
   {
     level: 9,
     text: '领取1次每日任务奖励',

@@ -1,4 +1,5 @@
-export const VEIN_LEVEL = 22;
+import { levelOf } from '#sandbox/functions/levels';
+export const VEIN_LEVEL = levelOf('VEIN');
 /** An acupoint is opened by its first strike and complete after its fifth. */
 export const ACUPOINT_LEVELS = [1, 2, 3, 4, 5, 6];
 export const WARM_HERB = 14_001;

@@ -1,4 +1,5 @@
-export const WING_LEVEL = 18;
+import { levelOf } from '#sandbox/functions/levels';
+export const WING_LEVEL = levelOf('WING');
 export const WING_STAGES = 10;
 export const LEVELS_A_STAGE = 5;
 export const WING_FOOD = 6501;
