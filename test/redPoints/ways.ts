@@ -21,7 +21,6 @@ export const PICKED = 'markImg';
 export const WAYS: Readonly<Record<string, readonly string[]>> = {
   ...Object.assign({}, ...HINTS.map(({ dots }) => dots)),
   AnsweringWin: ['继续', 'typeItem1', 'ansA', 'sureBtn'],
-  ArenaOpponentWin: ['ArenaMirrorItem#1/attackBtn'],
   DartsAssemblyView: ['oneKeyWearBtn'],
   DartsCompositeView: ['oneKeyBtn', 'compositeBtn'],
   DartsLotteryView: ['rightBtn'],

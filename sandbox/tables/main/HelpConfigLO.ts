@@ -24,6 +24,11 @@ const ATTRIBUTES = {
 export default rows(HelpConfigLO, [
   ...Object.entries(ATTRIBUTES).map(([type, content]) => ({ id: `${type}_ATTR`, desc: '属性', content })),
   { id: 'BACKPACK_HELP', desc: '行囊', content: '所得之物都收在行囊中。<br/>轻点物品可查看来处与用途。' },
-  { id: 'ARENA_HELP', desc: '论剑', content: '每日可挑战五次，胜者取代对方名次。' },
+  {
+    id: 'ARENA_HELP',
+    desc: '论剑',
+    content:
+      '向榜上高手递帖切磋，胜者得积分，败者失积分。<br/>他人来犯而不敌，可凭战报复仇一次。<br/>每周一重开榜单，名次奖励以信笺奉上。',
+  },
   { id: 'TOWER_HELP', desc: '试炼塔', content: '逐层而上，层层皆有守关之人。' },
 ]);

@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { MallSettingLO } from '#tables/shop/MallSettingLO';
+import { levelOf } from '../../functions/levels';
 
 const PURSE = ['0_0', '0_1_true'];
 const market = { mallType: 'MARKET', name: '集市', uiType: 'DEFAULT', currencyTypes: PURSE };
@@ -36,7 +37,7 @@ export default rows(MallSettingLO, [
     tabName: '论剑商店',
     desc: '胜负换得，名剑相酬',
     icon: 'crossed-swords',
-    lockKey: 'LEVEL_15',
+    lockKey: `LEVEL_${levelOf('ARENA_ENTER')}`,
     currencyTypes: ['3_1'],
   },
   {

@@ -13,7 +13,7 @@ import { CrossArenaModule } from './CrossArenaModule';
 
 const model = () => CrossArenaModule.ins;
 const tries = () => VitalityModule.ins.GetValue(ARENA_TRY);
-const ownPlace = () => RankingModule.ins.getAskerInfo(RankType.CROSS_ARENA)?.rank ?? 0;
+const rankedScore = () => RankingModule.ins.getAskerInfo(RankType.CROSS_ARENA)?.value;
 
 async function finishBattle(): Promise<void> {
   await game.untilSeen('BattleSpineResultWin/点击空白处继续');
@@ -22,17 +22,16 @@ async function finishBattle(): Promise<void> {
   await game.pass(600);
 }
 
-test('a won attack costs one try, however often it is tapped, and the player climbs', async () => {
-  await openAsVeteran('ARENA_ENTER');
-  await game.until(() => ownPlace() > 0, 'the ranking');
-  const before = { score: model().score, tries: tries(), place: ownPlace(), mirrors: model().mirrors };
+test('a won attack costs one try, however often it is tapped, and the ranking knows of it', async () => {
+  await openAsVeteran('ARENA');
+  const before = { score: model().score, tries: tries(), mirrors: model().mirrors };
   await tapAndWait('ArenaScene/attackBtn');
   game.tap('ArenaMirrorItem/attackBtn');
   game.tap('ArenaMirrorItem/attackBtn');
   await finishBattle();
   expect([model().score, tries()]).toEqual([before.score + 30, before.tries - 1]);
   expect(model().mirrors).not.toEqual(before.mirrors);
-  await game.until(() => ownPlace() < before.place && ownPlace() > 0, 'the better place');
+  expect(rankedScore()).toBe(model().score);
 
   // The tenth attack of the season.
   expect(model().achievements.dueIds).toEqual([5, 10]);
@@ -54,6 +53,12 @@ test('who was beaten sees by whom, and takes revenge once', async () => {
   model().onZeroHour();
   await game.pass(1000);
   expect(game.sees('ArenaRecordWin/复仇')).toBe(false);
+
+  // The beaten one comes back before long.
+  const { score } = model();
+  await game.skip(3 * 60_000);
+  await game.untilSeen('ArenaRecordWin/复仇');
+  expect([model().hasNews, model().score]).toEqual([true, score - 30]);
 });
 
 test('a battle whose verdict got lost is looked up', async () => {

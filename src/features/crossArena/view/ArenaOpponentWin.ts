@@ -2,6 +2,8 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { ArenaMsg } from '../ArenaMsg';
@@ -50,6 +52,8 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
     this.playerList.array = CrossArenaModule.ins.mirrors.slice(0, SHOWN).sort(byStrength);
     this.refreshCost.setCost(Setting.BUY_REFRESH_TIME_COST);
     this.skipBox.show(CrossArenaModule.ins.skipChoice);
+    GuideTriggerMgr.ins.upDis();
+    GuideMgr.ins.delayUpDis();
   }
 
   private showAchievements(): void {
