@@ -1,6 +1,7 @@
 import { drawGround } from '../../maps/homestead/drawGround';
 import { HOME_BUILDINGS, homeBuilding } from '../../maps/homestead/houses';
 import { HOME_SCENERY } from '../../maps/homestead/scenery';
+import { landscape } from '../landscape';
 import { medallion } from '../mainScreen';
 import { fill, line, type Picture } from '../Picture';
 import { Ink } from '../palette';
@@ -11,7 +12,29 @@ const bubble = (): Picture => {
   return { width: 104, height: 120, body: line(shape, Ink.ink, 9) + fill(shape, Ink.paper) + line(shape, Ink.gold, 2) };
 };
 
+/** The ground of a sign that points to the right. */
+const pointer = (): Picture => {
+  const shape = 'M122 64L94 88A46 46 0 1 1 94 40Z';
+  return {
+    width: 128,
+    height: 128,
+    body: line(shape, Ink.ink, 9) + fill(shape, Ink.cinnabar) + line(shape, Ink.gold, 2.5),
+  };
+};
+
+/** A meadow before hills, on which a house is shown. */
+const stage = (): Picture => {
+  const size = { width: 560, height: 312 };
+  const hills = landscape('home_stage', size.width, size.height).body;
+  return {
+    ...size,
+    body: `${hills}${fill('M0 236Q280 196 560 236V312H0Z', '#9db67a')}${line('M3 3H557V309H3Z', Ink.ink, 6)}${line('M9 9H551V303H9Z', Ink.gold, 2)}`,
+  };
+};
+
 export default {
+  home_stage: stage,
+  home_pointer: pointer,
   home_bubble: bubble,
   home_mark_build: () => medallion('hammer-nails', '#8a5a2b'),
   home_mark_up: () => medallion('upgrade', Ink.jade),

@@ -46,3 +46,6 @@ export const SOIL_PLACES: readonly { x: number; y: number }[] = Array.from({ len
   x: -250 + (i % 4) * 166,
   y: -410 - Math.floor(i / 4) * 108,
 }));
+
+/** The middle of the field. */
+export const FIELD_PLACE = { x: -1, y: -518 } as const;
