@@ -25,7 +25,6 @@ import { UIHooks } from '#ui/UIHooks';
 import { AttributeMgr } from './attribute/AttributeMgr';
 import { AttrSourceType } from './attribute/AttrSourceType';
 import { ConditionMgr } from './condition/ConditionMgr';
-import { lateModel } from './lateModel';
 import { RewardShowModule } from './rewardShow/RewardShowModule';
 
 type QueueArgs = [isForced?: boolean, callback?: OpenCallback | null, layer?: LayerTypeValue, ...params: unknown[]];
@@ -33,7 +32,6 @@ type QueueArgs = [isForced?: boolean, callback?: OpenCallback | null, layer?: La
 /** The models and reward types enter themselves when they are imported. */
 export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.PLAYER, () => PlayerModule.ins.getAttr());
-  AttributeMgr.ins.register(AttrSourceType.INSTALLATION, () => lateModel('InstallationModule')?.getAttr());
   UIHooks.checkCondition = ConditionMgr.checkCondition;
   UIHooks.checkShowCondition = ConditionMgr.checkShowCondition;
   UIHooks.canHidePanel = RewardShowModule.isCanHidePanel;

@@ -1,11 +1,8 @@
-import { lateModel } from '#model/lateModel';
+import { InstallationModule } from '#features/homestead/buildings/InstallationModule';
 
-const OPEN_INSTALLATION_ID = 101;
-
-export const homestead = () => lateModel('InstallationModule');
+const SHRINE_ID = 101;
 
 /** Whether the building stands at which the cats sit. */
 export function hasCatsBuilding(): boolean {
-  const home = homestead();
-  return !!home?.isOpen() && !!home.getIndexVoData(OPEN_INSTALLATION_ID, 1)?.isUnlock();
+  return InstallationModule.ins.isOpen() && !!InstallationModule.ins.getIndexVoData(SHRINE_ID, 1)?.isUnlock();
 }

@@ -2,6 +2,7 @@ import { AdvertisementModule } from '#features/advertisement/AdvertisementModule
 import { AdvertisementType } from '#features/advertisement/AdvertisementType';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { InstallationDataMgr } from '#features/homestead/buildings/InstallationDataMgr';
 import { LineupModule } from '#features/lineup/LineupModule';
 import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { PetLotteryMgr } from '#features/lottery/recruit/pools/PetLotteryMgr';
@@ -24,7 +25,6 @@ import { PetModuleIdx } from '#net/protocol/PetModuleIdx';
 import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { PetValueConfigLO } from '#tables/pet/PetValueConfigLO';
 import { PetWashResultScene } from './growth/view/PetWashResultScene';
-import { homestead } from './neighbours';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetComposer } from './PetComposer';
 import { PetHelper } from './PetHelper';
@@ -163,7 +163,7 @@ export class PetModule extends PetRoster {
     this.checkFetterRed();
     this.updateModel(PetMsg.ADD_PET);
     this.checkAttr();
-    homestead()?.clearPetData();
+    InstallationDataMgr.ins.clearPetData();
   }
 
   writeCost({ contents }: RewardRecord): void {
@@ -188,7 +188,7 @@ export class PetModule extends PetRoster {
     const before = this.petCount;
     this.petList = this.petList.filter(({ petId }) => !gone.includes(`${petId}`));
     for (const petId of gone) this.petMap.delete(petId);
-    homestead()?.clearPetData();
+    InstallationDataMgr.ins.clearPetData();
     this.updateModel(PetMsg.DEL_PET);
     return this.petCount < before;
   }
@@ -359,8 +359,7 @@ export class PetModule extends PetRoster {
     this.checkRed();
     this.checkFetterRed();
     this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.checkRed);
-    homestead()?.clearPetData();
-    homestead()?.resetPetStarData();
+    InstallationDataMgr.ins.clearPetData();
     this.achRed();
   }
 

@@ -1,3 +1,4 @@
+import { InstallationDataMgr } from '#features/homestead/buildings/InstallationDataMgr';
 import { PetLotteryGetScene } from '#features/lottery/companions/PetLotteryGetScene';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
@@ -9,7 +10,6 @@ import { PetModuleIdx as Idx } from '#net/protocol/PetModuleIdx';
 import { PetSoulSkillWin } from './growth/view/PetSoulSkillWin';
 import { PetUpStarResultScene } from './growth/view/PetUpStarResultScene';
 import { PetWin } from './growth/view/PetWin';
-import { homestead } from './neighbours';
 import { PetCommonAttrMgr } from './PetCommonAttrMgr';
 import { PetFacade } from './PetFacade';
 import { PetHelper } from './PetHelper';
@@ -101,7 +101,7 @@ export class PetNetCmd extends PetFacade {
   }
 
   releasePet(petId: Id): void {
-    const building = homestead()?.getPetEnterInsVo(petId);
+    const building = InstallationDataMgr.ins.getPetEnterInsVo(petId);
     if (building) {
       App.tips.toast(`已入驻${building.name}`);
       return;
@@ -274,6 +274,6 @@ export class PetNetCmd extends PetFacade {
     apply();
     PetModule.ins.checkAttr();
     PetUpStarResultScene.openUI(before, pet);
-    homestead()?.resetPetStarData(petId);
+    InstallationDataMgr.ins.clearPetData();
   }
 }

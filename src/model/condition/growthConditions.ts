@@ -1,10 +1,8 @@
-import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
 import { MartialArtsConfigLO } from '#tables/martialArts/MartialArtsConfigLO';
 import { lateModel } from '../lateModel';
 import { type ConditionParser, conditionParser, inColor, pairOf } from './ConditionParser';
 
 const martialArts = () => lateModel('MartialArtsModule');
-const installation = () => lateModel('InstallationModule');
 
 /** So many martial arts of a star were owned at some time. */
 function starCount(count: (star: number) => number, kind: string): ConditionParser {
@@ -42,29 +40,8 @@ function martialArtLevel(levelOf: (baseId: number) => number, kind: string, even
   });
 }
 
-function buildingParts(content: string): { name: string; level: number } {
-  const [baseId, level] = pairOf(content);
-  return { name: InstallationConfigLO.get(baseId)?.name ?? '', level };
-}
-
-/** Conditions on martial arts and buildings. */
+/** Conditions on martial arts. */
 export const growthConditions: Readonly<Record<string, ConditionParser>> = {
-  INSTALLATION_LEVEL: conditionParser({
-    passes(content) {
-      const [baseId, level] = pairOf(content);
-      return (installation()?.getBaseIdLoData(baseId)?.maxLevelVo()?.level ?? -1) >= level;
-    },
-    tip(content) {
-      const { name, level } = buildingParts(content);
-      return `${name}达到${level}级后可解锁`;
-    },
-    html(content) {
-      const { name, level } = buildingParts(content);
-      return `${name}达到${inColor(level)}级后解锁`;
-    },
-    value: pairOf,
-    events: () => ({ INSTALLATION_UPDATE_LEVEL: installation() }),
-  }),
   MARTIAL_ARTS_STAR_AMOUNT: starCount((star) => martialArts()?.historyStarNum(star) ?? 0, '功法'),
   JUE_XUE_AMOUNT: starCount((star) => martialArts()?.historyJueXueNum(star) ?? 0, '绝学功法'),
   MARTIAL_ARTS_CULTIVATION: martialArtLevel(

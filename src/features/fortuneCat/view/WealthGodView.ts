@@ -1,12 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { ActivityModule } from '#features/activity/ActivityModule';
 import { watchActivities } from '#features/activity/watchActivities';
+import { InstallationModule } from '#features/homestead/buildings/InstallationModule';
+import { InstallationMsg } from '#features/homestead/buildings/InstallationMsg';
 import { FortuneCatConfigLO } from '#tables/smallEvents/FortuneCatConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { repeat } from '#ui/layout/pieces';
 import { FortuneCatParser } from '../FortuneCatParser';
-import { homestead } from '../homestead';
 import { WealthGodEntryItem } from './WealthGodEntryItem';
 
 const WealthGodViewH = bind(
@@ -20,8 +21,7 @@ const WealthGodViewH = bind(
 export class WealthGodView extends WealthGodViewH {
   override regView(): void {
     watchActivities(this, this.updateWin);
-    const home = homestead();
-    if (home) this.regViewFun(home, 'INSTALLATION_UPDATE_LEVEL', this.updateWin);
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.updateWin);
   }
 
   override onShow(): void {

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { InstallationModule } from '#features/homestead/buildings/InstallationModule';
 import { StringUtil } from '#framework/StringUtil';
 import { lateModel } from '#model/lateModel';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
@@ -21,9 +22,8 @@ const TreasureBoxHelpWinH = bind(CBaseWin, {
 export class TreasureBoxHelpWin extends TreasureBoxHelpWinH {
   override onShow(): void {
     this.addClick(this.goBtn, this.toBuilding);
-    const building =
-      this.baseId === undefined ? undefined : lateModel('InstallationModule')?.getBaseIdLoData(this.baseId);
-    this.descTF.text = building ? `提升“${building.baseLo?.name ?? ''}”等级，可以增加每次开宝箱时的单份奖励` : '';
+    const building = this.baseId === undefined ? undefined : InstallationModule.ins.getBaseIdLoData(this.baseId);
+    this.descTF.text = building ? `提升“${building.baseLo.name}”等级，可以增加每次开宝箱时的单份奖励` : '';
     this.descHtml.text = TreasureBoxModule.ins
       .getBoxs()
       .map(({ id, lo }, index) => `${index + 1}.${lo.boxDesc}${bonusLine(id)}`)
@@ -33,8 +33,7 @@ export class TreasureBoxHelpWin extends TreasureBoxHelpWinH {
 
   /** The kind of building that grants the bonus. */
   private get baseId(): number | undefined {
-    const bonus = PrivilegeMgr.get(PrivilegeType.BOX_ADDITION);
-    return bonus && lateModel('InstallationModule')?.buildBaseId(bonus);
+    return InstallationModule.ins.buildBaseId(PrivilegeMgr.get(PrivilegeType.BOX_ADDITION));
   }
 
   private toBuilding(): void {

@@ -17,7 +17,6 @@ import './PetRewardParser';
 import './PlantFruitRewardParser';
 import './SuperPetRewardParser';
 import './SuperPetSkillBookParser';
-import './TimeQueueParser';
 import './TitleRewardParser';
 import './VipExpRewardParser';
 import './VitalityParser';

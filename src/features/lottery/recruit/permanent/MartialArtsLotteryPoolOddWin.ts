@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { InstallationModule } from '#features/homestead/buildings/InstallationModule';
 import { lateModel } from '#model/lateModel';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
@@ -39,9 +40,8 @@ export class MartialArtsLotteryPoolOddWin extends MartialArtsLotteryPoolOddWinH 
 
   private showHint(chooseType: string | undefined): void {
     const privilege = PrivilegeMgr.get(PrivilegeType.LOTTERY);
-    const homestead = lateModel('InstallationModule');
-    this.buildingId = (privilege && homestead?.buildBaseId(privilege)) ?? undefined;
-    const name = this.buildingId === undefined ? undefined : homestead?.getBaseIdLoData(this.buildingId)?.baseLo?.name;
+    this.buildingId = InstallationModule.ins.buildBaseId(privilege);
+    const name = this.buildingId && InstallationModule.ins.getBaseIdLoData(this.buildingId)?.baseLo.name;
     this.hintBox.visible = !!name && privilege?.target === chooseType;
     if (name) this.descTF.text = `提升“${name}”等级，可以增加五星功法招募概率 `;
   }

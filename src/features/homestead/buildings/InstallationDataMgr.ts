@@ -1,0 +1,113 @@
+import { PetModule } from '#features/pet/PetModule';
+import type { PetRecord } from '#features/pet/records';
+import type { Id } from '#framework/Commands';
+import { SingletonM } from '#framework/decorators';
+import { BuildingState, MarkerState } from './buildingStates';
+import { InstallationModule } from './InstallationModule';
+import type { InstallationVoData } from './InstallationVoData';
+
+interface Workers {
+  /** Of each kind of companion the one that counts. */
+  byKind: ReadonlyMap<number, PetRecord>;
+  /** Where each companion works. */
+  posts: ReadonlyMap<string, InstallationVoData>;
+}
+
+/** What a guide of the homestead looks for. */
+export const GuideTarget = { BUY: 1, STATION: 2, UPGRADE: 3, SPEED_UP: 4, HARVEST: 5 } as const;
+export type GuideTarget = (typeof GuideTarget)[keyof typeof GuideTarget];
+
+const GUIDE_TESTS: Readonly<Record<GuideTarget, (slot: InstallationVoData) => boolean>> = {
+  [GuideTarget.BUY]: (slot) => slot.getState() === BuildingState.BUYABLE,
+  [GuideTarget.STATION]: (slot) => slot.isUnlock() && slot.showState() === MarkerState.STATION,
+  [GuideTarget.UPGRADE]: (slot) => slot.isUnlock() && slot.showState() === MarkerState.UPGRADE,
+  [GuideTarget.SPEED_UP]: (slot) => slot.getState() === BuildingState.UPGRADING,
+  [GuideTarget.HARVEST]: (slot) => slot.showState() === MarkerState.HARVEST && slot.hasHarvest,
+};
+
+/** Finds companions for the buildings, and the building that wants the player next. */
+@SingletonM
+export class InstallationDataMgr {
+  declare static readonly ins: InstallationDataMgr;
+  /** Asked for each building whenever something changes. */
+  private workers: Workers | undefined;
+
+  // Companions
+
+  /** One of each kind: who works already, else the best. */
+  petList(): PetRecord[] {
+    return [...this.known.byKind.values()];
+  }
+
+  petVoToBaseId(baseId: number): PetRecord | undefined {
+    return this.known.byKind.get(baseId);
+  }
+
+  /** Where the companion works. */
+  getPetEnterInsVo(petId: Id | undefined): InstallationVoData | undefined {
+    return this.known.posts.get(`${petId}`);
+  }
+
+  /** Somebody works nowhere. */
+  hasCanEnterPet(): boolean {
+    return this.petList().some(({ petId }) => !this.getPetEnterInsVo(petId));
+  }
+
+  /** The companions or their places have changed. */
+  clearPetData(): void {
+    this.workers = undefined;
+  }
+
+  // Buildings
+
+  /** Where an idle queue leads. */
+  emptyLocateVo(): InstallationVoData | undefined {
+    const { BUYABLE, UNMET, LOCKED } = BuildingState;
+    return this.lowestUpgradable ?? this.firstIn(BUYABLE) ?? this.firstIn(UNMET) ?? this.firstIn(LOCKED) ?? slots()[0];
+  }
+
+  /** Where the arrow at the edge of the screen leads. */
+  canBuildLocateVo(): InstallationVoData | undefined {
+    return this.firstIn(BuildingState.BUYABLE) ?? this.lowestUpgradable;
+  }
+
+  guideTarget(target: GuideTarget): InstallationVoData | undefined {
+    return slots().find(GUIDE_TESTS[target]);
+  }
+
+  private get lowestUpgradable(): InstallationVoData | undefined {
+    const [first, ...others] = slots().filter((slot) => slot.getState() === BuildingState.UPGRADABLE);
+    return others.reduce((lowest, slot) => (lowest && slot.level < lowest.level ? slot : lowest), first);
+  }
+
+  private firstIn(state: BuildingState): InstallationVoData | undefined {
+    return slots().find((slot) => slot.getState() === state);
+  }
+
+  private get known(): Workers {
+    this.workers ??= findWorkers();
+    return this.workers;
+  }
+}
+
+const slots = () => InstallationModule.ins.slots;
+
+function findWorkers(): Workers {
+  const byKind = new Map<number, PetRecord>();
+  for (const pet of PetModule.ins.petList) {
+    const best = byKind.get(pet.baseId);
+    if (!best || isBetter(pet, best)) byKind.set(pet.baseId, pet);
+  }
+  const posts = new Map<string, InstallationVoData>();
+  for (const slot of slots()) {
+    for (const petId of slot.staff.petIds) {
+      if (!posts.has(`${petId}`)) posts.set(`${petId}`, slot);
+      const pet = PetModule.ins.getPet(petId)?.vo;
+      if (pet) byKind.set(pet.baseId, pet);
+    }
+  }
+  return { byKind, posts };
+}
+
+const isBetter = (pet: PetRecord, other: PetRecord) =>
+  pet.stageLv > other.stageLv || (pet.stageLv === other.stageLv && pet.level > other.level);

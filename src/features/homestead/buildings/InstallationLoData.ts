@@ -1,0 +1,67 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import type { InstallationConfig } from './InstallationConfig';
+import { InstallationVoData } from './InstallationVoData';
+import type { BuildingRecord } from './records';
+
+/** All buildings of one kind, also those that are not built yet. */
+export class InstallationLoData {
+  private readonly slots = new Map<number, InstallationVoData>();
+
+  constructor(readonly baseLo: InstallationConfig) {
+    for (let index = 1; index <= baseLo.limit; index++) this.slots.set(index, new InstallationVoData(baseLo, index));
+  }
+
+  get baseId(): number {
+    return this.baseLo.id;
+  }
+
+  pushChildInfo(record: BuildingRecord): InstallationVoData {
+    let slot = this.slots.get(record.index);
+    if (!slot) {
+      App.log.warn(`${this.baseLo.name} has no place ${record.index}`);
+      slot = new InstallationVoData(this.baseLo, record.index);
+      this.slots.set(record.index, slot);
+    }
+    slot.setInfo(record);
+    return slot;
+  }
+
+  getChildVos(): InstallationVoData[] {
+    return [...this.slots.values()];
+  }
+
+  getChildVoToIndex(index: number): InstallationVoData | undefined {
+    return this.slots.get(index);
+  }
+
+  getChildVo(id: Id | undefined): InstallationVoData | undefined {
+    return this.getChildVos().find(({ onlyId }) => onlyId !== undefined && isSameId(id, onlyId));
+  }
+
+  /** The lowest that works: what asks for a level asks it of all that are built. */
+  maxLevelVo(): InstallationVoData | undefined {
+    const [first, ...others] = this.getChildVos().filter((slot) => slot.isBuildComplete());
+    return others.reduce((lowest, slot) => (lowest && slot.level < lowest.level ? slot : lowest), first);
+  }
+
+  totalAttrs(): readonly AttrValue[] {
+    return this.getChildVos().flatMap((slot) => slot.totalAttrs());
+  }
+
+  /** In a minute. */
+  totalSpeed(): number {
+    return Math.floor((this.unitValue / this.baseLo.gatherUnitTimeSecond) * 60 * 100) / 100;
+  }
+
+  /** In a second. */
+  totalValue(): number {
+    return Math.floor(this.unitValue / this.baseLo.gatherUnitTimeSecond);
+  }
+
+  private get unitValue(): number {
+    return this.getChildVos().reduce((sum, slot) => sum + slot.addTotalValue(), 0);
+  }
+}

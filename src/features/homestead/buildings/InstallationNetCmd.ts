@@ -1,0 +1,81 @@
+import { App } from '#framework/App';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { InstallationModuleIdx as Idx } from '#net/protocol/InstallationModuleIdx';
+import { TimeQueueModule } from '../queues/TimeQueueModule';
+import { InstallationFacade } from './InstallationFacade';
+import { InstallationModule } from './InstallationModule';
+import { InstallationResourceModule } from './InstallationResourceModule';
+import { InstallationTaskModel } from './InstallationTaskModel';
+import type { InstallationVoData } from './InstallationVoData';
+import type { AutoRewardPush, LevelUpPush, Stations } from './records';
+
+/** A purchase may change other buildings, too. */
+const INFO_AFTER_BUY_MS = 3000;
+
+@SingletonM
+export class InstallationNetCmd extends InstallationFacade {
+  declare static readonly ins: InstallationNetCmd;
+
+  info(): void {
+    this.netInfo(({ installationVos }) => InstallationModule.ins.updateInstallationVos(installationVos));
+  }
+
+  buy(baseId: number, index: number): void {
+    const isSent = this.netBuy(baseId, index, ({ installationVo }) => InstallationModule.ins.updateBuy(installationVo));
+    if (isSent) App.timer.once(INFO_AFTER_BUY_MS, this, this.info);
+  }
+
+  /** `immediate`: for gold, without a wait. */
+  levelUp(slot: InstallationVoData, immediate = false): void {
+    if (slot.onlyId === undefined || slot.isLevelDue) return;
+    this.netLevelUp(slot.onlyId, immediate, ({ timeQueueVo }) => TimeQueueModule.ins.updateTimeQueue(timeQueueVo));
+  }
+
+  enter({ onlyId }: InstallationVoData, stations: Stations, onDone?: () => void): void {
+    if (onlyId === undefined) return;
+    this.netEnter(onlyId, stations, () => {
+      InstallationModule.ins.enter(onlyId, stations);
+      onDone?.();
+    });
+  }
+
+  leave({ onlyId }: InstallationVoData, place: number, onDone?: () => void): void {
+    if (onlyId === undefined) return;
+    this.netLeave(onlyId, place, () => {
+      InstallationModule.ins.leave(onlyId, place);
+      onDone?.();
+    });
+  }
+
+  furnitureLevelUp({ onlyId }: InstallationVoData, furnitureId: number, onDone?: () => void): void {
+    if (onlyId === undefined) return;
+    this.netFurniture(onlyId, furnitureId, () => {
+      InstallationModule.ins.furnitureLevelUp(onlyId, furnitureId);
+      onDone?.();
+    });
+  }
+
+  /** Nothing after a refusal. */
+  async drawTaskRewardPromise(taskId: number): Promise<readonly RewardRecord[]> {
+    const drawn = await this.netDrawTask.ask(taskId);
+    if (drawn) InstallationTaskModel.ins.onDrawTaskReward(taskId);
+    return drawn?.content ?? [];
+  }
+
+  /** Its rewards are written as those of any push. */
+  @PushNetCmd(Idx.PUSH_INSTALL_REWARD)
+  pushPushReward(): void {}
+
+  @PushNetCmd(Idx.PUSH_INSTALL_LEVEL_UP)
+  pushPushInstallLevelUp(push: LevelUpPush): void {
+    InstallationModule.ins.pushPushInstallLevelUp(push);
+    const slot = InstallationModule.ins.getVoData(push.installId);
+    if (slot) InstallationResourceModule.ins.reqShowResource(slot);
+  }
+
+  @PushNetCmd(Idx.PUSH_INSTALL_AUTO_REWARD)
+  pushPushInstallAutoReward(push: AutoRewardPush): void {
+    InstallationModule.ins.pushPushInstallAutoReward(push);
+  }
+}

@@ -1,0 +1,12 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { InstallationResourceModuleIdx as Idx } from '#net/protocol/InstallationResourceModuleIdx';
+import type { InstallationResourceCommands } from './records';
+
+/** The requests for what has gathered in the buildings. */
+export class InstallationResourceFacade extends BaseNetModule<InstallationResourceCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netGather = this.command(Idx.COMMAND_GATHER, ['installIds'], new RequestLock());
+  readonly netShowResource = this.command(Idx.COMMAND_SHOW_RESOURCE, ['installIds']);
+}

@@ -1,0 +1,34 @@
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { InstallationResourceModuleIdx as Idx } from '#net/protocol/InstallationResourceModuleIdx';
+import { InstallationModule } from './InstallationModule';
+import { InstallationResourceFacade } from './InstallationResourceFacade';
+import { InstallationResourceModule } from './InstallationResourceModule';
+import { homesteadMap } from './neighbours';
+import type { StockRecord } from './records';
+
+@SingletonM
+export class InstallationResourceNetCmd extends InstallationResourceFacade {
+  declare static readonly ins: InstallationResourceNetCmd;
+
+  gather(ids: readonly Id[]): void {
+    this.netGather([...ids], ({ results, rewardResults }) => {
+      InstallationResourceModule.ins.updateResourceInfoVo(results);
+      const slot = InstallationModule.ins.getVoData(ids[0]);
+      if (slot) homesteadMap()?.drawReward(slot, rewardResults);
+    });
+  }
+
+  showResource(ids: readonly Id[]): void {
+    this.netShowResource([...ids], (stocks) => InstallationResourceModule.ins.updateResourceInfoVo(stocks));
+  }
+
+  @PushNetCmd(Idx.PUSH_REFRESH_RESOURCE)
+  pushPushRefreshResource(stocks: StockRecord[] | Record<string, StockRecord>): void {
+    InstallationResourceModule.ins.updateResourceInfoVo(stocks);
+  }
+
+  /** Nothing that is shown changes by it. */
+  @PushNetCmd(Idx.PUSH_COST_TO_ADD_RESOURCE)
+  pushPushCostToAddResource(): void {}
+}

@@ -1,0 +1,259 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { TimerMgr } from '#framework/TimerMgr';
+import type { AttrValue } from '#model/attribute/AttrValue';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { openView } from '#model/openView';
+import type { QueueRecord } from '../queues/records';
+import { TimeQueueModule } from '../queues/TimeQueueModule';
+import { TimeQueueType } from '../queues/TimeQueueType';
+import { BuildingPage, BuildingState, MarkerState } from './buildingStates';
+import { Furnishing } from './Furnishing';
+import type { InstallationConfig } from './InstallationConfig';
+import type { InstallationLevelConfig } from './InstallationLevelConfig';
+import { InstallationModule } from './InstallationModule';
+import { InstallationResourceModule } from './InstallationResourceModule';
+import { homesteadMap } from './neighbours';
+import type { BuildingRecord, Stations } from './records';
+import { Staff } from './Staff';
+
+/** The server tells a new level right after its job has ended. */
+const LEVEL_COMES_WITHIN_MS = 10_000;
+
+/** One building, or the place where it can be built. It stays the same object for the whole run. */
+export class InstallationVoData {
+  readonly furnishing = new Furnishing(this);
+  readonly staff = new Staff(this);
+  /** It has been built or upgraded, and the player has not seen it yet. */
+  isBuildFinish = false;
+  isUpgradFinish = false;
+  private record: BuildingRecord;
+  /** What the last job brings, and when. */
+  private awaited = { level: 0, time: 0 };
+
+  constructor(
+    readonly baseLo: InstallationConfig,
+    readonly index: number,
+  ) {
+    this.record = this.emptyPlace;
+  }
+
+  /** New login data: what is not in them is not there. */
+  reset(): void {
+    this.record = this.emptyPlace;
+    this.isBuildFinish = this.isUpgradFinish = false;
+    this.awaited = { level: 0, time: 0 };
+  }
+
+  setInfo(record: BuildingRecord): void {
+    this.record = record;
+  }
+
+  updateLevel(level: number): void {
+    this.record.level = level;
+    this.record.levelUpCdTime = 0;
+    this.isUpgradFinish = true;
+  }
+
+  updateAutoGatherTime(time: number): void {
+    this.record.autoGatherTime = time;
+  }
+
+  /** Without a companion the place becomes free. */
+  updateEntryPetId(place: number, petId?: Id | null): void {
+    const { [place]: _before, ...others } = this.entryPetIds;
+    this.record.entryPetIds = petId ? { ...others, [place]: petId } : others;
+  }
+
+  setFurnitureLevel(id: number, level: number): void {
+    this.record.furnitures = { ...this.furnitures, [id]: level };
+  }
+
+  /** Its level rises at that time. */
+  expectLevel(time: number): void {
+    this.awaited = { level: this.level + 1, time };
+  }
+
+  /** A job is over, and its level has not come yet. Who upgrades now pays for a level that he hasn't seen. */
+  get isLevelDue(): boolean {
+    const { level, time } = this.awaited;
+    const since = TimerMgr.time - time;
+    return this.level < level && since >= 0 && since < LEVEL_COMES_WITHIN_MS;
+  }
+
+  /** Nothing before it is bought. */
+  get onlyId(): Id | undefined {
+    return this.record.id;
+  }
+
+  get baseId(): number {
+    return this.baseLo.id;
+  }
+
+  get level(): number {
+    return this.record.level;
+  }
+
+  get autoGatherTime(): number {
+    return this.record.autoGatherTime ?? 0;
+  }
+
+  get entryPetIds(): Stations {
+    return this.record.entryPetIds ?? {};
+  }
+
+  get furnitures(): Readonly<Record<number, number>> {
+    return this.record.furnitures ?? {};
+  }
+
+  /** The end of its construction or upgrade. */
+  get levelUpCdTime(): number {
+    return this.job?.endTime ?? this.record.levelUpCdTime ?? 0;
+  }
+
+  get name(): string {
+    const name = this.level > 1 || this.isBuildComplete() ? this.levelLo.buildName : this.baseLo.name;
+    return this.baseLo.limit > 1 ? `${name}${this.index}` : name;
+  }
+
+  /** Before it is built, that of its first level. */
+  get levelLo(): InstallationLevelConfig {
+    const { levels } = this.baseLo;
+    // Kinds without levels have no places.
+    return levels.filter(({ level }) => level <= this.level).at(-1) ?? (levels[0] as InstallationLevelConfig);
+  }
+
+  get maxLevel(): number {
+    return this.baseLo.levels.at(-1)?.level ?? 0;
+  }
+
+  // States
+
+  isUnlock(): boolean {
+    return this.onlyId !== undefined;
+  }
+
+  /** It works; also while it is being upgraded. */
+  isBuildComplete(): boolean {
+    return this.isUnlock() && (!!this.job || !this.isUnderConstruction);
+  }
+
+  getState(): BuildingState {
+    if (!this.isUnlock()) {
+      const isPayable = this.baseLo.buyCosts?.isEnough() ?? true;
+      return this.checkUnlockIsAchieve() && isPayable ? BuildingState.BUYABLE : BuildingState.LOCKED;
+    }
+    if (this.job) return BuildingState.UPGRADING;
+    if (this.isUnderConstruction) return BuildingState.UNDER_CONSTRUCTION;
+    if (this.level >= this.maxLevel) return BuildingState.HIGHEST;
+    const isReady = this.furnishing.isComplete && this.checkPreUpgradBaseIsAchieve();
+    return isReady && (this.levelLo.levelUpCost?.isEnough() ?? true) ? BuildingState.UPGRADABLE : BuildingState.UNMET;
+  }
+
+  showState(): MarkerState {
+    if (!this.isBuildComplete()) return MarkerState.NONE;
+    const stocks = InstallationResourceModule.ins;
+    const { isResource } = this.baseLo;
+    if (isResource && stocks.resourceInfoNum(this) >= 1 && stocks.resourceIsOverHour(this)) return MarkerState.HARVEST;
+    if (this.getState() === BuildingState.UPGRADABLE) return MarkerState.UPGRADE;
+    if (this.isCanEnter()) return MarkerState.STATION;
+    return isResource && this.addTotalValue() > 0 ? MarkerState.HARVEST : MarkerState.NONE;
+  }
+
+  /** Something waits here that can be fetched. */
+  get hasHarvest(): boolean {
+    return this.baseLo.isResource && InstallationResourceModule.ins.resourceInfoNum(this) >= 1;
+  }
+
+  /** A companion could come to work. */
+  isCanEnter(): boolean {
+    return this.isBuildComplete() && !this.isBuildFinish && !this.isUpgradFinish && this.staff.isWanted;
+  }
+
+  checkUnlockIsAchieve(showTips = false): boolean {
+    return ConditionMgr.checkCondition(this.baseLo.lockCondition, showTips);
+  }
+
+  /** What the next level asks of the player and of other buildings. */
+  checkPreUpgradBaseIsAchieve(showTips = false): boolean {
+    const { levelCondition, upgradeBaseIds = [], upgradeLevels = [] } = this.levelLo;
+    if (!ConditionMgr.checkCondition(levelCondition, showTips)) return false;
+    for (const [at, baseId] of upgradeBaseIds.entries()) {
+      const kind = InstallationModule.ins.getBaseIdLoData(baseId);
+      const wanted = upgradeLevels[at] ?? 0;
+      if ((kind?.maxLevelVo()?.level ?? -1) >= wanted) continue;
+      if (showTips) App.tips.toast(`${kind?.baseLo.name ?? ''}需达到${wanted}级`);
+      return false;
+    }
+    return true;
+  }
+
+  // What it brings
+
+  /** In one unit of time. */
+  addTotalValue(): number {
+    return this.isBuildComplete() ? this.levelLo.rewardAmount * (1 + (this.staff.stage?.per ?? 0)) : 0;
+  }
+
+  addMinuteValue(): number {
+    return Math.floor(((100 * this.addTotalValue()) / this.baseLo.gatherUnitTimeSecond) * 60) / 100;
+  }
+
+  totalAttrs(): readonly AttrValue[] {
+    return (this.isUnlock() && this.levelLo.fixedValues) || [];
+  }
+
+  // Where a tap leads
+
+  buildIconClick(): void {
+    if (this.isUnlock()) this.openPage(this.mainPage);
+    else openView('InstallationUnlockWin', this);
+  }
+
+  upgradStateClick(): void {
+    this.openPage(BuildingPage.UPGRADE);
+  }
+
+  enterStateClick(): void {
+    this.openPage(BuildingPage.STAFF);
+  }
+
+  /** It has been built: the map unveils it. */
+  openBuildSuccessWin(): void {
+    this.isBuildFinish = false;
+    homesteadMap()?.buildCom(this);
+    InstallationModule.ins.updateState();
+  }
+
+  openUpgradSuccessWin(): void {
+    this.isUpgradFinish = false;
+    homesteadMap()?.upgradCom(this);
+    InstallationModule.ins.updateState();
+  }
+
+  /** The map shows the building above the window. */
+  protected openPage(page: BuildingPage): void {
+    openView('InsBuildUpgradMainScene', this, page, () => homesteadMap()?.localScale(this));
+  }
+
+  protected get mainPage(): BuildingPage {
+    const { HIGHEST, UPGRADING, UNDER_CONSTRUCTION } = BuildingState;
+    const state = this.getState();
+    const isBusy = state === HIGHEST || state === UPGRADING || state === UNDER_CONSTRUCTION;
+    return isBusy || this.furnishing.isEmpty ? BuildingPage.UPGRADE : BuildingPage.FURNITURE;
+  }
+
+  private get job(): QueueRecord | undefined {
+    return this.isUnlock()
+      ? TimeQueueModule.ins.timeQueueInfoToContent(TimeQueueType.INSTALLATION, this.onlyId)
+      : undefined;
+  }
+
+  private get isUnderConstruction(): boolean {
+    return (this.record.levelUpCdTime ?? 0) > TimerMgr.time;
+  }
+
+  private get emptyPlace(): BuildingRecord {
+    return { baseId: this.baseId, index: this.index, level: 0 };
+  }
+}

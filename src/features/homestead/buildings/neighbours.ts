@@ -1,0 +1,3 @@
+import { lateModel } from '#model/lateModel';
+
+export const homesteadMap = () => lateModel('InstallationUIMgr');

@@ -1,0 +1,11 @@
+import { Int, table } from '../core/table';
+
+/** How many companions can work in a building, by its level. */
+export const InstallEnterLevelConfigLO = table('InstallEnterLevelConfigLO', {
+  id: Int,
+  /** The kind of building. */
+  baseId: Int,
+  level: Int,
+  /** In all. */
+  amount: Int,
+});

@@ -1,0 +1,16 @@
+import { Int, Lang, Text, table } from '../core/table';
+
+/** Pieces of furniture. */
+export const InstallationFurnitureConfigLO = table('InstallationFurnitureConfigLO', {
+  id: Int,
+  name: Lang,
+  desc: Lang,
+  icon: Text,
+  /** The kind of building that it stands in, and from which level of it on. */
+  installBaseId: Int,
+  installLevel: Int,
+  /** Its rows in the table of furniture levels. */
+  levelType: Text,
+  /** What each of its levels adds to the building's progress. */
+  exp: Int,
+});

@@ -1,0 +1,13 @@
+import { Float, Int, Text, table } from '../core/table';
+
+/** What the stars of the companions in a building add to its yield. */
+export const InstallationStarAdditionConfigLO = table('InstallationStarAdditionConfigLO', {
+  id: Int,
+  /** The `type` of the building. */
+  type: Text,
+  /** Of all its companions together. */
+  star: Int,
+  /** A fraction. */
+  per: Float,
+  stage: Int,
+});

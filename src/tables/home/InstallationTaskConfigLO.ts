@@ -1,0 +1,10 @@
+import { Int, Rewards, table } from '../core/table';
+
+/** Tasks of the homestead. */
+export const InstallationTaskConfigLO = table('InstallationTaskConfigLO', {
+  id: Int,
+  eventId: Int,
+  rewards: Rewards,
+  /** The lower first. */
+  sort: Int,
+});
