@@ -79,7 +79,7 @@ const corps = feature<Membership, CorpsCommands>({
     [Idx.CORPS_RANKING](_state, { pageIndex, pageSize }, player) {
       const ranked = guildsOf(player.world).map(({ corps }) => ({
         ...corps,
-        _cls_: CORPS_LIST_ENTRY,
+        _cls_: CORPS_LIST_ENTRY as typeof CORPS_LIST_ENTRY,
         fight: corps.corpsFight,
       }));
       ranked.sort((a, b) => b.fight - a.fight);

@@ -11,7 +11,6 @@ const closed = (id: string, title: string, emblem?: string) => ui(id, title, { e
  */
 export const closedFunctions: readonly SampleFunction[] = [
   // The bottom bar
-  closed('CORPS', '帮派', 'tattered-banner'),
   closed('INSTALLATION', '门派', 'shinto-shrine'),
   closed('SLG', '江湖', 'treasure-map'),
   // The gameplay list
@@ -25,6 +24,8 @@ export const closedFunctions: readonly SampleFunction[] = [
   // The hub of arenas
   closed('GROUP_FIGHTING', '论剑台'),
   closed('FIGHTING_PLATFORM', '剑荡八荒'),
+  // The guild
+  closed('CORPS_DONATE', '捐献'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('CORPS_BOSS', '帮派首领'),

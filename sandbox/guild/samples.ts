@@ -23,6 +23,7 @@ type Sample = GuildRecord & { door: (typeof DOORS)[number] };
 export const GUILD_SAMPLES: readonly Sample[] = NAMES.trim()
   .split(/\s+/)
   .map((name, index) => {
+    const level = Math.max(1, 6 - Math.floor(index / 4));
     const door = DOORS[index % DOORS.length] ?? 'open';
     return {
       id: playerIdOf(SERVER, FIRST_SERIAL + index),
@@ -30,8 +31,8 @@ export const GUILD_SAMPLES: readonly Sample[] = NAMES.trim()
       backgroundId: 7 + (index % 3),
       colorId: 13 + (index % 6),
       icon: 1 + ((index + Math.floor(index / 6)) % 6),
-      level: Math.max(1, 6 - Math.floor(index / 4)),
-      exp: 260 + 40 * index,
+      level,
+      exp: 270 * level ** 2,
       post: POSTS[index % POSTS.length] ?? '',
       autoApprove: door === 'open' || door === 'full',
       applyLevelLimit: door === 'level' ? 80 : 0,

@@ -9,7 +9,7 @@ export default [
     box: 'CULTIVATE_ENTER',
     currencyTypes: [],
   }),
-  ui('MALL_CORPS', '帮派商店', { emblem: 'tattered-banner', level: 20 }),
+  ui('MALL_CORPS', '帮派商店', { emblem: 'tattered-banner', level: levelOf('CORPS') }),
 
   ui('CHARGE_CARD', '月卡', {
     emblem: 'moon',

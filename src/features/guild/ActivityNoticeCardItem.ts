@@ -22,7 +22,7 @@ const ActivityNoticeCardItemH = bind(
     bgImg: image('ui_banner_red', { x: 0, y: 0, ...CARD_SIZE }),
     emblemImg: image('', { x: -148, y: 0, w: 104, h: 104 }),
     paperImg: image(LookPicture.card, { x: 56, y: 0, w: 296, h: 152, stretch: true }),
-    descTF: label('', { x: 56, y: 0, w: 264, h: 136, wrap: true, size: TypeSize.normal, align: 'left' }),
+    descTF: label('', { x: -76, y: 0, w: 264, h: 136, wrap: true, size: TypeSize.normal, align: 'left' }),
   },
   CARD_SIZE,
 );

@@ -1,15 +1,14 @@
-import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { Dictionary } from '#framework/core/Dictionary';
 import { MVCRegister } from '#framework/decorators';
 import { isSameId } from '#framework/isSameId';
 import { RedPointId } from '#framework/RedPointId';
-import { RedPointMgr } from '#framework/RedPointMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
 import { PlayerModule } from '#model/player/PlayerModule';
 import type { RewardKeeper } from '#model/reward/KeptRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -62,6 +61,11 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
 
   override onEnterGame(): void {
     ConditionMgr.regViewFunByUiSettingId(UiId.CORPS, this, this.load);
+    keepRedPoints(UiId.CORPS, [this, ClientDataModule.ins], {
+      [RedPointId.CORPS_DONATE]: () => this.isDonationDue,
+      [RedPointId.CORPS_INFO_APPLY]: () =>
+        this.applyVoMap.length > 0 && CorpsHelper.hasPermissions(CorpsPermissionType.APPROVE_APPLY),
+    });
   }
 
   override onZeroHour(): void {
@@ -70,7 +74,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     if (this.myMember) this.myMember.todayDonateTimes = 0;
     this.drawDailyBoxIds = [];
     this.donateMap = {};
-    this.changed(CorpsMsg.ZORE_HOUR);
+    this.updateModel(CorpsMsg.ZORE_HOUR);
   }
 
   isOpen(showTips = true): boolean {
@@ -165,41 +169,41 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
       this.myMember = { ...this.myMember, corpsId: corps.id };
       this.updateModel(CorpsMsg.CORPS_JOIN);
     }
-    this.changed(CorpsMsg.CORPS_INFO_UP);
+    this.updateModel(CorpsMsg.CORPS_INFO_UP);
   }
 
   /** Some fields of the guild's record are new. */
   changeCorps(fields: Partial<Corps>, message = CorpsMsg.CORPS_INFO_UP): void {
     if (this.corpsVo) Object.assign(this.corpsVo, fields);
-    this.changed(message);
+    this.updateModel(message);
   }
 
   setMe(member: CorpsMember): void {
     this.myMember = member;
     this.appliedAt.clear();
-    this.changed(CorpsMsg.CORPS_MY_INFO_UP);
+    this.updateModel(CorpsMsg.CORPS_MY_INFO_UP);
   }
 
   setMembers(members: readonly CorpsMember[]): void {
     this.members.clear();
     for (const member of members) this.keep(member);
-    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+    this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
 
   addMember(member: CorpsMember): void {
     this.keep(member);
-    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+    this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
 
   removeMember(id: Id): void {
     this.members.removeByKey(id);
-    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+    this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
 
   changeJob(id: Id, job: string): void {
     const member = this.getMemberVo(id);
     if (member) member.job = job;
-    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+    this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
 
   /** The player hands the guild over. */
@@ -211,18 +215,18 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
       heir.job = CorpsJobType.CHIEF.name;
       if (this.corpsVo) this.corpsVo.leader = heir;
     }
-    this.changed(CorpsMsg.CORPS_MENBERS_UP);
+    this.updateModel(CorpsMsg.CORPS_MENBERS_UP);
   }
 
   setApplicants(applicants: readonly CorpsApplicant[] | null = []): void {
     this.applyVoMap.clear();
     for (const applicant of applicants ?? []) this.applyVoMap.push(applicant.id, applicant);
-    this.changed(CorpsMsg.CORPS_APPLY_UP);
+    this.updateModel(CorpsMsg.CORPS_APPLY_UP);
   }
 
   removeApplicant(id: Id): void {
     this.applyVoMap.removeByKey(id);
-    this.changed(CorpsMsg.CORPS_APPLY_UP);
+    this.updateModel(CorpsMsg.CORPS_APPLY_UP);
   }
 
   /** The player has applied to a guild, or taken it back. */
@@ -240,7 +244,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
 
   noteBoxDrawn(boxId: number): void {
     this.drawDailyBoxIds.push(boxId);
-    this.changed(CorpsMsg.CORPS_ACTIVE_REWARD);
+    this.updateModel(CorpsMsg.CORPS_ACTIVE_REWARD);
   }
 
   noteDonated(donateId: number, todayTimes: number): void {
@@ -250,7 +254,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
       myMember.todayDonateTimes = todayTimes;
       myMember.totalDonateTimes = (myMember.totalDonateTimes ?? 0) + 1;
     }
-    this.changed(CorpsMsg.CORPS_EXP_UP);
+    this.updateModel(CorpsMsg.CORPS_EXP_UP);
   }
 
   noteTaskDrawn(taskId: number): void {
@@ -263,11 +267,11 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     if (!this.corpsVo) return;
     if (this.myMember) this.myMember.active = (this.myMember.active ?? 0) + amount;
     this.corpsVo.dailyActive += amount;
-    this.changed(CorpsMsg.DAILY_CORPS_ACTIVE);
+    this.updateModel(CorpsMsg.DAILY_CORPS_ACTIVE);
   }
 
   writeCost(): void {
-    this.changed(CorpsMsg.DAILY_CORPS_ACTIVE);
+    this.updateModel(CorpsMsg.DAILY_CORPS_ACTIVE);
   }
 
   private load(): void {
@@ -286,24 +290,16 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.applyVoMap.clear();
     this.appliedAt.clear();
     this.updateModel(CorpsMsg.CORPS_MY_INFO_UP);
-    this.changed(CorpsMsg.CORPS_EXIT);
+    this.updateModel(CorpsMsg.CORPS_EXIT);
   }
 
-  private changed(message: CorpsMsg): void {
-    this.updateModel(message);
-    App.timer.callLater(this, this.redHandler);
-  }
-
-  /** The donation window calls it, too, when it has been opened for the first time in the day. */
-  redHandler(): void {
+  /** The donation window wasn't open today, or a box of the day waits. */
+  private get isDonationDue(): boolean {
     const { corpsVo, drawDailyBoxIds } = this;
-    const canDonate = !!corpsVo && ConditionMgr.checkConditionByUiId(UiId.CORPS_DONATE);
-    const isNewToday = !ClientDataModule.ins.getDayValue(DONATE_LOGIN);
-    const isBoxWaiting = CorpsActiveBoxConfigLO.getAll().some(
-      ({ id, active }) => active <= (corpsVo?.dailyActive ?? 0) && !drawDailyBoxIds.includes(id),
+    if (!corpsVo || !ConditionMgr.checkConditionByUiId(UiId.CORPS_DONATE)) return false;
+    if (!ClientDataModule.ins.getDayValue(DONATE_LOGIN)) return true;
+    return CorpsActiveBoxConfigLO.getAll().some(
+      ({ id, active }) => active <= corpsVo.dailyActive && !drawDailyBoxIds.includes(id),
     );
-    RedPointMgr.ins.updateRedPoint(RedPointId.CORPS_DONATE, canDonate && (isNewToday || isBoxWaiting));
-    const canAnswer = CorpsHelper.hasPermissions(CorpsPermissionType.APPROVE_APPLY);
-    RedPointMgr.ins.updateRedPoint(RedPointId.CORPS_INFO_APPLY, canAnswer && this.applyVoMap.length > 0);
   }
 }

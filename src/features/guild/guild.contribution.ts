@@ -1,3 +1,23 @@
+import { ChannelFlag } from '#framework/ChannelFlag';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { SdkFacade } from '#login/channel/SdkFacade';
+import type { FeatureEntry } from '#main/FeatureEntry';
 import './CorpsModule';
 import './CorpsNetCmd';
+import { CorpsOneKeyApplyGuide } from './guides';
+import { CorpsHallWin } from './hall/CorpsHallWin';
+import { CorpsScene } from './hall/CorpsScene';
 import './members/CorpsOtherInfoWin';
+
+export const entry: FeatureEntry = {
+  opens(registry) {
+    registry.regOpenView(UiId.CORPS, CorpsScene);
+    registry.regOpenView(UiId.CORPS_HALL, CorpsHallWin);
+  },
+  guildBuildings(registry) {
+    const isOpen = () => !SdkFacade.checkFlag(ChannelFlag.SH_ON) && MainUIMgr.ins.checkFun(UiId.MALL_CORPS);
+    registry.reg(UiId.MALL_CORPS, { isOpen });
+  },
+  guides: (registry) => registry.reg({ CorpsOneKeyApplyGuide }),
+};

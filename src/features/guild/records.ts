@@ -1,3 +1,4 @@
+import type { CorpsListEntry } from '#features/ranking/records';
 import type { Bare, Id } from '#framework/Commands';
 import type { TaskInfos } from '#main/tasks/records';
 import type { CorpsFlag } from '#model/guild/CorpsFlagView';
@@ -78,7 +79,7 @@ export interface CorpsPage<Row extends CorpsSummary = CorpsSummary> {
   data?: Row[] | null;
 }
 
-export interface CorpsRankPage extends CorpsPage<CorpsSummary & { fight: number }> {
+export interface CorpsRankPage extends CorpsPage<CorpsSummary & CorpsListEntry> {
   /** The place of the own guild; 0 is not ranked. */
   selfIndex?: number;
 }

@@ -1,0 +1,9 @@
+import { levelOf } from '#sandbox/functions/levels';
+import { ui } from '../../functions/ui';
+
+const level = levelOf('CORPS');
+
+export default [
+  ui('CORPS', '帮派', { emblem: 'tattered-banner', level, unlock: true, linkRedPointID: 'CORPS_ALL' }),
+  ui('CORPS_HALL', '聚义堂', { emblem: 'throne-king', level, box: 'CORPS', linkRedPointID: 'CORPS_HALL_RED' }),
+];

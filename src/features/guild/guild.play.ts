@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { EditBox } from '#engine/controls/EditBox';
+import { RedPointId } from '#framework/RedPointId';
+import { UiId } from '#framework/UiId';
+import { expel } from '#sandbox/features/corps';
+import { guildOf } from '#sandbox/guild/guilds';
+import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
+import { CorpsModule } from './CorpsModule';
+
+const model = () => CorpsModule.ins;
+const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
+const type = (path: string, text: string) => {
+  const box = game.node(path).getComponent(EditBox);
+  if (box) box.text = text;
+};
+const ownGuild = () => guildOf(game.player);
+
+test('a player without a guild looks for one, asks a chief, and stands in its scene when taken in', async () => {
+  await game.login({ stages: ['veteran', 'guildless'] });
+  await game.open(UiId.CORPS);
+  await game.untilSeen('CorpsListItem');
+  type('CorpsListWin/searchInput', '藏剑');
+  game.tap('CorpsListWin/searchBtn');
+  await game.until(
+    () => game.sees('CorpsListItem/藏剑山庄') && !game.sees('CorpsListItem#2'),
+    'the guild of that name',
+  );
+  game.tap('CorpsListItem/申请加入');
+  await game.untilSeen('CorpsListItem/已经申请');
+  await game.untilSeen('CorpsScene');
+  await game.untilGone('CorpsListWin');
+  expect(model().corpsName).toBe('藏剑山庄');
+
+  await game.open(UiId.CORPS_HALL);
+  const tips = recordTips();
+  game.tap('CorpsHallWin/manageBtn');
+  await game.tapWhenSeen('退出帮派');
+  await game.tapWhenSeen('ConfirmWin/sureBtn');
+  await game.untilSeen('CorpsListWin');
+  await game.untilGone('CorpsScene');
+  game.tap('CorpsListWin/applyBtn');
+  expect([ownGuild(), tips.toasts]).toEqual([undefined, ['成功退出家族', '还有1分钟可加入帮派']]);
+});
+
+test('a guild is founded once, however often the button is tapped', async () => {
+  await game.login({ stages: ['veteran', 'guildless'] });
+  await game.open(UiId.CORPS);
+  game.tap('CorpsListWin/createBtn');
+  await game.untilSeen('CorpsCreateWin');
+  type('CorpsCreateWin/createNameTF', '快意恩仇');
+  const before = gold();
+  game.tap('CorpsCreateWin/createBtn');
+  game.tap('CorpsCreateWin/createBtn');
+  await game.tapWhenSeen('ConfirmWin/sureBtn');
+  await game.untilSeen('CorpsScene');
+  expect([model().corpsName, model().isLeader, before - gold()]).toEqual(['快意恩仇', true, 500]);
+});
+
+test('a chief fills a seat, answers applicants, hands the guild over, and is thrown out with all windows', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => isLit(RedPointId.CORPS_HALL_RED), 'the applicants');
+  await game.open(UiId.CORPS_HALL);
+  const officers = () => ownGuild()?.company.seats.filter(({ job }) => job !== 'MEMBER').length ?? 0;
+  const before = officers();
+  game.tap('CorpsHallWin/manageBtn');
+  await game.tapWhenSeen('职位任命');
+  await game.tapWhenSeen('CorpsJobSlotItem/虚位以待');
+  await game.tapWhenSeen('CorpsJobPickItem');
+  await game.until(() => officers() === before + 1, 'the seat to be filled');
+  game.tap('CorpsJobWin/closeBtn');
+
+  game.tap('CorpsHallWin/buildBtn');
+  await game.tapWhenSeen('CorpsApplyItem/同意');
+  await game.tapWhenSeen('一键拒绝');
+  await game.until(() => !isLit(RedPointId.CORPS_HALL_RED), 'the dot to go out');
+  game.tap('CorpsApplyWin/closeBtn');
+
+  game.tap('CorpsMemberItem#2/editBtn');
+  await game.tapWhenSeen('转让会长');
+  await game.tapWhenSeen('ConfirmWin/sureBtn');
+  await game.until(() => !model().isLeader && !game.sees('CorpsMemberItem/editBtn'), 'a plain member');
+
+  const guild = ownGuild();
+  if (guild) expel(guild, game.player.id);
+  await game.untilGone('CorpsHallWin');
+  await game.untilGone('CorpsScene');
+  expect([model().hasCrops, model().corpsName]).toEqual([false, '暂无帮派']);
+});

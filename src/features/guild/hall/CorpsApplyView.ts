@@ -1,0 +1,64 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { box, button, label, list, row, view } from '#ui/layout/pieces';
+import { SelectCheckItem } from '#ui/widgets/SelectCheckItem';
+import { CorpsHelper } from '../CorpsHelper';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
+import { CorpsNetCmd } from '../CorpsNetCmd';
+import { CorpsPermissionType } from '../CorpsPermissionType';
+import { memberCap } from '../guildRules';
+import { CorpsApplyItem } from './CorpsApplyItem';
+
+const CorpsApplyViewH = bind(
+  CBaseView,
+  {
+    countBox: box(
+      { w: 560, h: 72 },
+      {
+        numTF: label('', { x: -272, y: 0, w: 336, align: 'left' }),
+        autoTF: label('自动同意', { x: 204, y: 0, w: 120, align: 'right', color: Look.fadedInk }),
+        autoBox: view(() => SelectCheckItem, { x: 240, y: 0 }),
+      },
+    ),
+    applyList: list(() => CorpsApplyItem, { empty: '暂无人申请，去世界频道招揽吧' }),
+    bottomBox: row({ gap: 24 }, { rejectAllBtn: button('一键拒绝'), agreeAllBtn: button('一键同意', { main: true }) }),
+  },
+  { w: 560, h: 800 },
+);
+
+/** Those who want to join the guild. */
+@component('CorpsApplyView')
+export class CorpsApplyView extends CorpsApplyViewH {
+  override regView(): void {
+    this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_APPLY_UP, CorpsMsg.CORPS_INFO_UP], this.draw);
+  }
+
+  override onShow(): void {
+    this.addClick(this.rejectAllBtn, () => CorpsNetCmd.ins.onKeyApproveApply(false));
+    this.addClick(this.agreeAllBtn, () => CorpsNetCmd.ins.onKeyApproveApply(true));
+    this.autoBox.setHandler(this, this.switchAuto);
+    this.draw();
+    CorpsNetCmd.ins.getCorpsApplyList();
+  }
+
+  private draw(): void {
+    const { corpsVo, applyVoMap } = CorpsModule.ins;
+    if (!corpsVo) return;
+    const canAnswer = CorpsHelper.hasPermissions(CorpsPermissionType.APPROVE_APPLY);
+    this.bottomBox.visible = this.autoBox.visible = this.autoTF.visible = canAnswer;
+    this.autoBox.isDefault = corpsVo.autoApprove;
+    this.numTF.text = `帮众：${corpsVo.memberCount}/${memberCap(corpsVo.level)}　申请：${applyVoMap.length}`;
+    this.applyList.changeArray([...applyVoMap.getValues()].sort((a, b) => b.fight - a.fight));
+  }
+
+  /** The tick follows the guild's record, not the finger. */
+  private switchAuto(autoApprove: boolean): void {
+    this.draw();
+    if (CorpsHelper.checkApplyCon()) CorpsNetCmd.ins.changeTerms({ autoApprove, applyLevelLimit: 0 });
+    else App.tips.toast('权限不足');
+  }
+}

@@ -1,0 +1,77 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import { WindowMgr } from '#ui/layers/WindowMgr';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
+import { CorpsNetCmd } from '../CorpsNetCmd';
+import { closeWithGuild } from '../closeWithGuild';
+import { CorpsFlagWin } from '../found/CorpsFlagWin';
+import { memberCap, sortedMembers } from '../guildRules';
+import { CorpsApplyWin } from './CorpsApplyWin';
+import { CorpsHallWinH } from './CorpsHallWin.h';
+import { CorpsPostWin } from './CorpsPostWin';
+import { CorpsRenameWin } from './CorpsRenameWin';
+import { CorpsScene } from './CorpsScene';
+import { GuildMenu } from './GuildMenu';
+import { guildDeeds } from './memberDeeds';
+
+/** The player's guild and its members. */
+@component('CorpsHallWin')
+export class CorpsHallWin extends CorpsHallWinH {
+  /** It stands in the guild's scene. */
+  static override openUI(): void {
+    if (!WindowMgr.getPopUp(CorpsScene)) CorpsScene.openUI();
+    if (CorpsModule.ins.hasCrops) super.openUI();
+  }
+
+  override regView(): void {
+    closeWithGuild(this);
+    this.regViewFun(CorpsModule.ins, [CorpsMsg.CORPS_INFO_UP, CorpsMsg.CORPS_UP_LEVEL], this.showCorps);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.UPDATE_ICON, this.showCorps);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_MENBERS_UP, this.showAll);
+  }
+
+  override onShow(): void {
+    this.addClick(this.changeBtn, () => CorpsFlagWin.openUI());
+    this.addClick(this.changeNameBtn, () => this.asChief(() => CorpsRenameWin.openUI()));
+    this.addClick(this.postBtn, () => this.asChief(() => CorpsPostWin.openUI()));
+    this.addClick(this.manageBtn, () => TipsMgr.show(this.manageBtn, GuildMenu, guildDeeds()));
+    this.addClick(this.buildBtn, () => CorpsApplyWin.openUI());
+    this.addClick(this.infoBtn, () => MainUIMgr.ins.openFun(UiId.CORPS_DONATE));
+    this.showAll();
+    this.memberList.scrollTo(0);
+    CorpsNetCmd.ins.loadCorpsMember();
+  }
+
+  /** For guides. */
+  getInfoBtn() {
+    return this.infoBtn;
+  }
+
+  private showAll(): void {
+    this.showCorps();
+    this.memberList.changeArray(sortedMembers(CorpsModule.ins.membersArr));
+  }
+
+  private showCorps(): void {
+    const { corpsVo, corpsExp, corpsNextLvExp, memberNum } = CorpsModule.ins;
+    if (!corpsVo) return;
+    this.flagView.setData(corpsVo);
+    this.corpsNameTF.text = corpsVo.name;
+    this.lvTF.text = `${corpsVo.level}级`;
+    this.proBar.progress = corpsNextLvExp ? corpsExp / corpsNextLvExp : 0;
+    this.rateTF.text = `${corpsExp}/${corpsNextLvExp}`;
+    this.numTF.text = `成员：${memberNum}/${memberCap(corpsVo.level)}`;
+    this.fightTF.text = `战力：${StringUtil.num2Wan(corpsVo.corpsFight)}`;
+    this.descTF.text = corpsVo.post ?? '';
+  }
+
+  private asChief(act: () => void): void {
+    if (CorpsModule.ins.isLeader) act();
+    else App.tips.toast('权限不足');
+  }
+}

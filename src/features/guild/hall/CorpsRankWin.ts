@@ -1,0 +1,76 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { CorpsListEntry } from '#features/ranking/records';
+import { CorpsRankItem } from '#features/ranking/view/CorpsRankItem';
+import { CorpsRankSelfBar } from '#features/ranking/view/CorpsRankSelfBar';
+import { CorpsRankTopItem } from '#features/ranking/view/CorpsRankTopItem';
+import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
+import { followReconnection } from '#login/account/followReconnection';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { column, title } from '#ui/layout/pieces';
+import { CorpsNetCmd } from '../CorpsNetCmd';
+import { closeWithGuild } from '../closeWithGuild';
+
+const CorpsRankWinH = bind(CBaseWin, {
+  titleTF: title('帮派排行'),
+  boardBox: column(
+    BOARD_OPTIONS,
+    rankBoard(
+      () => CorpsRankTopItem,
+      () => CorpsRankItem,
+      () => CorpsRankSelfBar,
+    ),
+  ),
+});
+
+/** All guilds by their power. */
+@component('CorpsRankWin')
+export class CorpsRankWin extends CorpsRankWinH {
+  private guilds: CorpsListEntry[] = [];
+  private ownRank: number | undefined;
+  /** Counts the openings: a page that comes late is dropped. */
+  private turn = 0;
+
+  override onInit(): void {
+    this.titleOneTF.text = '帮派';
+    this.titleTwoTF.text = '战力';
+    this.rankList.renderHandler = (item, index) => item.setData(item.dataSource as CorpsListEntry, index + 4);
+    this.rankList.loadHandler = (page) => this.load(page);
+  }
+
+  override regView(): void {
+    closeWithGuild(this);
+    followReconnection(this, this.begin);
+  }
+
+  override onShow(): void {
+    this.begin();
+  }
+
+  private begin(): void {
+    this.turn++;
+    this.guilds = [];
+    this.rankList.clearLoader();
+    this.rankList.clear();
+    this.load(1);
+  }
+
+  private load(page: number): void {
+    const { turn } = this;
+    CorpsNetCmd.ins.getRanking(page, ({ result, selfIndex }) => {
+      if (turn !== this.turn) return;
+      this.guilds = [...this.guilds, ...(result ?? [])];
+      this.ownRank = selfIndex;
+      this.draw();
+    });
+  }
+
+  private draw(): void {
+    for (const [index, place] of [this.topOne, this.topTwo, this.topThree].entries()) {
+      place.setData(this.guilds[index]);
+      place.setRank(index + 1);
+    }
+    this.rankList.changeArray(this.guilds.slice(3));
+    this.selfView.setMyCorps(this.ownRank);
+  }
+}

@@ -1,0 +1,50 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { showRedPointOf } from '#main/opening/showRedPointOf';
+import { captionOf } from '#main/opening/UiSettings';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { backed, box, countdown, image, title } from '#ui/layout/pieces';
+import { GuildBuildings } from './GuildBuildings';
+
+const CorpsTabBtnComponentH = bind(
+  CBaseView,
+  {
+    iconImg: image('', { wcenterX: 0, wbottom: 32 }),
+    nameBox: backed(
+      box(
+        { wcenterX: 0, wbottom: 0, w: 184, h: 52 },
+        { nameTF: title('', { w: 152, size: 32 }), redPoint: redPoint() },
+      ),
+      'main_tablet',
+    ),
+    timeTF: countdown('$1', { x: 0, y: -208, w: 280, size: TypeSize.small, ...ON_PICTURE }),
+  },
+  { w: 320, h: 384 },
+);
+
+/** A building of the guild's scene. It stands there while its function is open. */
+@component('CorpsTabBtnComponent')
+export class CorpsTabBtnComponent extends CorpsTabBtnComponentH {
+  uiid = '';
+  picture = '';
+
+  override onShow(): void {
+    this.iconImg.skin = this.picture;
+    this.addClick(this, () => MainUIMgr.ins.openFun(this.uiid), true);
+  }
+
+  draw(): void {
+    const row = UiSettingLO.get(this.uiid);
+    const building = GuildBuildings.ins.get(this.uiid);
+    this.visible = !!row && GuildBuildings.ins.isOpen(this.uiid);
+    if (!row || !this.visible) return;
+    this.nameTF.text = captionOf(row);
+    showRedPointOf(this.redPoint, row);
+    this.timeTF.setTemplate(building.endText?.() ?? '$1');
+    this.timeTF.set(building.endTime?.() ?? 0, () => this.draw());
+  }
+}

@@ -1,0 +1,57 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { DateUtil } from '#framework/DateUtil';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { image, label } from '#ui/layout/pieces';
+
+export interface LogEntry {
+  /** Server milliseconds. */
+  time: number;
+  text: string;
+}
+
+/** An entry, or the day above those that follow. */
+type DayLogLine = LogEntry | { day: string };
+
+/** For a `list(() => DayLogItem)`: the newest first, those of each day below its date. */
+export function byDays(entries: readonly LogEntry[]): DayLogLine[] {
+  let lastDay = '';
+  return [...entries]
+    .sort((a, b) => b.time - a.time)
+    .flatMap((entry) => {
+      const day = dayOf(entry.time);
+      const isNew = day !== lastDay;
+      lastDay = day;
+      return isNew ? [{ day }, entry] : [entry];
+    });
+}
+
+/** "2026-1-5". */
+function dayOf(time: number): string {
+  const date = new Date(time);
+  return [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-');
+}
+
+const DayLogItemH = bind(
+  CBaseView,
+  {
+    bandImg: image(LookPicture.band, { x: 0, y: 0, w: 560, h: 44, stretch: true }),
+    dayTF: label('', { x: 0, y: 0, color: Look.cinnabar }),
+    timeTF: label('', { x: -272, y: 0, w: 72, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
+    textTF: label('', { x: -192, y: 0, w: 464, align: 'left', size: TypeSize.small }),
+  },
+  { w: 560, h: 52 },
+);
+
+/** A line of a log that is grouped by days. */
+@component('DayLogItem')
+export class DayLogItem extends DayLogItemH {
+  setData(line: DayLogLine): void {
+    const isDay = 'day' in line;
+    this.bandImg.visible = isDay;
+    this.dayTF.text = isDay ? line.day : '';
+    this.timeTF.text = isDay ? '' : DateUtil.getFormatTime3(line.time).slice(0, 5);
+    this.textTF.text = isDay ? '' : line.text;
+  }
+}

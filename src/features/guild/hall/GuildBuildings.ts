@@ -1,0 +1,49 @@
+import type { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { FeatureEntries } from '#main/FeatureEntries';
+
+declare module '#main/FeatureEntry' {
+  interface Registries {
+    /** What a building of the guild's scene has to say, by the UI id that it opens. */
+    guildBuildings: GuildBuildings;
+  }
+}
+
+export interface GuildBuilding {
+  /** When left out, the building stands while its function is open. */
+  isOpen?(): boolean;
+  /** Server milliseconds; 0 or less is none. */
+  endTime?(): number;
+  /** The countdown's template; "$1" when left out. */
+  endText?(): string;
+  /** Whose changes may change the building; the guild's own are always seen. */
+  models?: readonly Listener[];
+}
+
+/** What the features of the guild know of their buildings, from the hook `guildBuildings` of their entry. */
+@SingletonM
+export class GuildBuildings {
+  declare static readonly ins: GuildBuildings;
+  private readonly buildings = new Map<string, GuildBuilding>();
+
+  constructor() {
+    FeatureEntries.run('guildBuildings', this);
+  }
+
+  reg(uiId: string, building: GuildBuilding): void {
+    this.buildings.set(uiId, building);
+  }
+
+  get(uiId: string): GuildBuilding {
+    return this.buildings.get(uiId) ?? {};
+  }
+
+  get models(): Listener[] {
+    return [...this.buildings.values()].flatMap(({ models = [] }) => models);
+  }
+
+  isOpen(uiId: string): boolean {
+    return this.get(uiId).isOpen?.() ?? MainUIMgr.ins.checkFun(uiId);
+  }
+}
