@@ -49,7 +49,8 @@ export class CorpsApplyView extends CorpsApplyViewH {
     const { corpsVo, applyVoMap } = CorpsModule.ins;
     if (!corpsVo) return;
     const canAnswer = CorpsHelper.hasPermissions(CorpsPermissionType.APPROVE_APPLY);
-    this.bottomBox.visible = this.autoBox.visible = this.autoTF.visible = canAnswer;
+    this.autoBox.visible = this.autoTF.visible = canAnswer;
+    this.bottomBox.visible = canAnswer && applyVoMap.length > 0;
     this.autoBox.isDefault = corpsVo.autoApprove;
     this.numTF.text = `帮众：${corpsVo.memberCount}/${memberCap(corpsVo.level)}　申请：${applyVoMap.length}`;
     this.applyList.changeArray([...applyVoMap.getValues()].sort((a, b) => b.fight - a.fight));
