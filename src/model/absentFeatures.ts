@@ -1,7 +1,6 @@
 import type { Id } from '#framework/Commands';
 import type { Listener } from '#framework/core/Listener';
 import type { RewardKeeper } from './reward/KeptRewardParser';
-import type { RewardRecord } from './reward/RewardRecord';
 
 // The game has features that this client lacks. Rewards, conditions and windows still meet them: they ask by name,
 // get nothing, and do without. This file says what they would ask.
@@ -23,21 +22,13 @@ export interface AbsentModels {
   PetDungeonModule: { petId: Id | null };
 
   // The homestead
-  InstallationUIMgr: OwnMap & {
-    openInstallationScene(showTips: boolean, baseId: number): void;
-    checkOpenSuccessWin(): void;
-    localScale(building: object): void;
-    buildCom(building: object): void;
-    upgradCom(building: object): void;
-    pushReward(building: object, rewards: readonly RewardRecord[]): void;
-    drawReward(building: object, rewards: readonly RewardRecord[]): void;
-  };
   PlantModule: RewardKeeper & { getFruitNum(code: number): number };
 }
 
 export interface AbsentViews {
   InsBuildUpgradMainScene: { openUI(building: object, page: number, onOpened: () => void): void };
-  InstallationUnlockWin: { openUI(building: object): void };
+  InstallationSpeedUpQueueWin: { openUI(building: object): void };
+  PlantStoreWin: { openUI(): void };
   EvilValleyScene: { openUI(): void };
   FamousBossScene: { openUIVIew(): void };
 }

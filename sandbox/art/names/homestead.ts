@@ -32,8 +32,19 @@ const stage = (): Picture => {
   };
 };
 
+/** Out of doors and windows at night. */
+const lamplight = (): Picture => ({
+  width: 360,
+  height: 240,
+  body:
+    '<defs><radialGradient id="l"><stop stop-color="#ffd27a" stop-opacity=".75"/><stop offset=".45" stop-color="#ffb45c" stop-opacity=".35"/>' +
+    '<stop offset="1" stop-color="#ffa040" stop-opacity="0"/></radialGradient></defs><ellipse cx="180" cy="120" rx="180" ry="120" fill="url(#l)"/>',
+});
+
 export default {
   home_stage: stage,
+  home_light: () => ({ width: 8, height: 8, body: fill('M0 0H8V8H0Z', '#ffffff') }),
+  home_lamplight: lamplight,
   home_pointer: pointer,
   home_bubble: bubble,
   home_mark_build: () => medallion('hammer-nails', '#8a5a2b'),

@@ -1,0 +1,73 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { Sounds } from '#framework/audio/Sounds';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { image, view } from '#ui/layout/pieces';
+import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
+import { InstallationResourceModule } from '../buildings/InstallationResourceModule';
+import { InstallationUIMgr } from './InstallationUIMgr';
+import { InstallationLocateStateItem } from './view/InstallationLocateStateItem';
+import { InstallationMainView } from './view/InstallationMainView';
+
+const InstallationMainSceneH = bind(CBaseScene, {
+  topWashImg: image('main_wash_top', { wcenterX: 0, wtop: -128, w: 2000, h: 296 }),
+  locateItem: view(() => InstallationLocateStateItem, {
+    wleft: 0,
+    wright: 0,
+    wtop: 248,
+    wbottom: BOTTOM_BAR_HEIGHT + 120,
+  }),
+  mainView: view(() => InstallationMainView, { wleft: 0, wright: 0, wtop: 0, wbottom: BOTTOM_BAR_HEIGHT }),
+});
+
+/** The homestead's buttons. The map itself lies below, in a world of its own. */
+@component('InstallationMainScene')
+export class InstallationMainScene extends InstallationMainSceneH {
+  override SOUND = Sounds.zhucheng;
+  /** Touches go on to the map. */
+  override stopPropagation = false;
+
+  /** Clouds cover the way in. `onOpened` runs when the map is there, also when it is seen already. */
+  static override openUI(onOpened?: () => void): void {
+    if (!InstallationMainScene.showing()) App.tips.mapOpen();
+    super.openUI(onOpened);
+  }
+
+  override onShow(): void {
+    const { ins: mgr } = InstallationUIMgr;
+    const map = mgr.getMap();
+    map.world.setSeen(true);
+    map.focusField();
+    map.onMove = () => this.locateItem.mapMove();
+    void map.groundImg.setSprite('home_ground').then(() => App.tips.mapClose());
+    this.compelHideOrShow(false);
+    GuideTriggerMgr.ins.upDis();
+    GuideMgr.ins.delayUpDis();
+    mgr.checkOpenSuccessWin();
+    InstallationResourceModule.ins.reqShowResources();
+    InstallationNetCmd.ins.info();
+  }
+
+  override onRefresh(onOpened?: () => void): void {
+    onOpened?.();
+  }
+
+  /** Another scene covers it, or goes. */
+  override onVisible(isVisible: boolean): void {
+    InstallationUIMgr.ins.getMap().world.setSeen(isVisible);
+  }
+
+  override onHide(): void {
+    InstallationUIMgr.ins.getMap().world.setSeen(false);
+  }
+
+  /** A building's window needs the whole screen. */
+  compelHideOrShow(isHidden: boolean): void {
+    this.mainView.visible = !isHidden;
+    this.locateItem.compelHide(isHidden);
+  }
+}

@@ -1,0 +1,20 @@
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { box, image, spine } from '#ui/layout/pieces';
+import { HOMESTEAD_MAP } from './mapPlaces';
+
+export const InstallationMapViewH = bind(
+  CBaseView,
+  {
+    groundImg: image('home_ground', { x: 0, y: 0, ...HOMESTEAD_MAP }),
+    riverSpine: spine('fx_home_river', { x: 0, y: 0, play: 'loop', loop: true }),
+    worldBox: box({ x: 0, y: 0 }),
+    airSpine: spine('fx_home_air', { x: 0, y: -400, play: 'loop', loop: true }),
+    petalSpine: spine('huaban', { x: -60, y: 420, scale: 1.6, play: 'loop', loop: true }),
+    birdSpine: spine('feiniao', { x: -700, y: 860, scale: 1.4, play: 'animation', loop: true }),
+    nightImg: image('home_light', { x: 0, y: 0, ...HOMESTEAD_MAP }),
+    lampBox: box({ x: 0, y: 0 }),
+    stateBox: box({ x: 0, y: 0 }),
+  },
+  HOMESTEAD_MAP,
+);

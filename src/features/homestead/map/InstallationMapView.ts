@@ -1,0 +1,146 @@
+import { Camera } from '#engine/camera/Camera';
+import { component } from '#engine/scene/ClassRegistry';
+import { Node } from '#engine/scene/Node';
+import { RenderLayer } from '#engine/scene/NodeEvent';
+import { TimerMgr } from '#framework/TimerMgr';
+import { MapWorld } from '#main/worlds/MapWorld';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { PlayerNetCmd } from '#model/player/PlayerNetCmd';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
+import { createView } from '#ui/layout/bind';
+import { UIUtil } from '#ui/UIUtil';
+import { NXImage } from '#ui/widgets/NXImage';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { daylight } from './daylight';
+import { InstallationCameraController } from './InstallationCameraController';
+import { InstallationMapBuildItem } from './InstallationMapBuildItem';
+import { InstallationMapViewH } from './InstallationMapView.h';
+import { FIELD_PLACE, MAP_PLACES } from './mapPlaces';
+import { MAP_SCENERY, type Scenery } from './mapScenery';
+import { Stroll } from './Stroll';
+import { InsBuildTypeState } from './state/InsBuildTypeState';
+
+/** Scenery pictures end as many units below the foot. */
+const MARGIN = 16;
+/** Below a building, when a window covers the lower half of the screen. */
+const ABOVE_WINDOW = 200;
+const LAMP_HEIGHT = 56;
+const MINUTE_MS = 60_000;
+const HERO_PLACE = { x: -160, y: -320 };
+const HERO_SIZE = 0.52;
+/** From afar the signs grow, up to as many times their size. */
+const MOST_SIGN_SCALE = 1.7;
+
+/** The valley with its buildings, in a world of its own. It is made once and kept. */
+@component('InstallationMapView')
+export class InstallationMapView extends InstallationMapViewH {
+  readonly buildings: InstallationMapBuildItem[] = [];
+  /** The player walks beside the field. */
+  private readonly hero = new Node('hero')
+    .pos(HERO_PLACE.x, HERO_PLACE.y)
+    .scaleXY(HERO_SIZE, HERO_SIZE)
+    .addComponent(RoleSpineAni);
+  camera!: InstallationCameraController;
+  world!: MapWorld;
+  /** Whoever wants to know that another part of the map is seen. */
+  onMove: (() => void) | null = null;
+
+  static create(): InstallationMapView {
+    const map = createView(InstallationMapView);
+    for (const scenery of MAP_SCENERY) map.worldBox.addChild(sceneryNode(scenery));
+    for (const place of MAP_PLACES) map.addBuilding(place);
+    map.worldBox.addChild(map.hero);
+    UIUtil.sortByPositionY(map.worldBox);
+    const camera = new Node('camera').addComponent(Camera);
+    map.camera = Object.assign(new InstallationCameraController(), { camera, onMove: () => map.moved() });
+    map.addChild(camera);
+    map.node.attachComponent(map.camera);
+    map.world = new MapWorld(map.node, camera, RenderLayer.HOMESTEAD);
+    return map;
+  }
+
+  override onInit(): void {
+    Object.assign(this.hero.addComponent(Stroll), { figure: this.hero, reach: 160 });
+  }
+
+  override regView(): void {
+    this.regViewFun(PlayerNetCmd.ins, PlayerMsg.PLAYER_FIGURE_CHANGE, this.showHero);
+  }
+
+  override onShow(): void {
+    this.showHero();
+    this.timer.loop(MINUTE_MS, this, this.showDaylight);
+    this.showDaylight();
+  }
+
+  /** Nothing for a slot that has no place. */
+  getMapBtn(slot: InstallationVoData | undefined): InstallationMapBuildItem | undefined {
+    return slot && this.buildings.find((building) => building.slot === slot);
+  }
+
+  /** Where every visit begins. */
+  focusField(): void {
+    this.camera.focusOn(FIELD_PLACE.x, FIELD_PLACE.y + 100);
+  }
+
+  locate(slot: InstallationVoData): void {
+    const building = this.getMapBtn(slot);
+    if (building) this.camera.focusOn(building.x, building.y);
+  }
+
+  /** The building stands above a window that covers the lower half of the screen. */
+  locateScale(slot: InstallationVoData): void {
+    const building = this.getMapBtn(slot);
+    if (building) this.camera.focusOn(building.x, building.y - ABOVE_WINDOW);
+  }
+
+  moveTo(slot: InstallationVoData, done?: () => void): void {
+    const building = this.getMapBtn(slot);
+    if (building) this.camera.glideTo(building.x, building.y, done);
+  }
+
+  private showHero(): void {
+    this.hero.showRole(PlayerModule.ins.vo.role);
+  }
+
+  /** Evening comes when it comes for the player, and then the lamps are lit. */
+  private showDaylight(): void {
+    const now = new Date(TimerMgr.time);
+    const { color, alpha } = daylight(now.getHours() + now.getMinutes() / 60);
+    this.nightImg.color = color;
+    this.nightImg.alpha = alpha;
+    this.nightImg.visible = alpha > 0;
+    this.lampBox.alpha = Math.min(1, alpha * 2);
+    for (const [i, lamp] of this.lampBox.children.entries()) {
+      lamp.visible = alpha > 0 && !!this.buildings[i]?.slot?.isBuildComplete();
+    }
+  }
+
+  private addBuilding(place: (typeof MAP_PLACES)[number]): void {
+    const stateItem = createView(InsBuildTypeState).pos(place.x, place.y);
+    const building = Object.assign(createView(InstallationMapBuildItem), { place, stateItem });
+    this.buildings.push(building.pos(place.x, place.y));
+    this.worldBox.addChild(building);
+    this.stateBox.addChild(stateItem);
+    const lamp = new Node('lamp').pos(place.x, place.y + LAMP_HEIGHT);
+    lamp.addComponent(NXImage).skin = 'home_lamplight';
+    this.lampBox.addChild(lamp);
+  }
+
+  private moved(): void {
+    const scale = Math.min(MOST_SIGN_SCALE, Math.max(1, 1 / this.camera.camera.zoom));
+    for (const { stateItem } of this.buildings) stateItem.scaleXY(scale, scale);
+    this.onMove?.();
+  }
+}
+
+function sceneryNode([picture, x, y, size = 1]: Scenery): Node {
+  const high = Math.abs(size);
+  const node = new Node(picture)
+    .anchor(0.5, 0)
+    .scaleXY(size, high)
+    .pos(x, y - MARGIN * high);
+  node.addComponent(NXImage).skin = picture;
+  return node;
+}

@@ -1,0 +1,104 @@
+import { App } from '#framework/App';
+import { SingletonM } from '#framework/decorators';
+import { offered } from '#model/lateModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { InstallationModule } from '../buildings/InstallationModule';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { InstallationMainScene } from './InstallationMainScene';
+import { InstallationMapView } from './InstallationMapView';
+
+declare module '#model/lateModel' {
+  interface Managers {
+    InstallationUIMgr: InstallationUIMgr;
+  }
+}
+
+/** The way to the homestead's map. Whatever concerns a picture does nothing while the player is elsewhere. */
+@offered('InstallationUIMgr')
+@SingletonM
+export class InstallationUIMgr {
+  declare static readonly ins: InstallationUIMgr;
+  private map: InstallationMapView | undefined;
+  /** One building after the other is unveiled. */
+  private isCelebrating = false;
+
+  /** Only while it is seen. */
+  getInsMainScene(): InstallationMainScene | undefined {
+    const scene = App.gui.getUI(InstallationMainScene);
+    return scene?.visible ? scene : undefined;
+  }
+
+  /** Made with the first visit. */
+  getMap(): InstallationMapView {
+    this.map ??= InstallationMapView.create();
+    return this.map;
+  }
+
+  /** A battle takes the screen, or gives it back. */
+  changeInsMainSceneVisible(isFree: boolean): void {
+    this.map?.world.setFree(isFree);
+    if (isFree) this.checkOpenSuccessWin();
+  }
+
+  compelHideOrShow(isHidden: boolean): void {
+    this.getInsMainScene()?.compelHideOrShow(isHidden);
+  }
+
+  local(slot: InstallationVoData): void {
+    this.shownMap?.locate(slot);
+  }
+
+  localScale(slot: InstallationVoData): void {
+    this.shownMap?.locateScale(slot);
+  }
+
+  moveTo(slot: InstallationVoData, done?: () => void): void {
+    this.shownMap?.moveTo(slot, done);
+  }
+
+  buildCom(slot: InstallationVoData): void {
+    this.celebrate(slot, 'buildCom');
+  }
+
+  upgradCom(slot: InstallationVoData): void {
+    this.celebrate(slot, 'upgradCom');
+  }
+
+  /** What a building has yielded by itself pops out of it. */
+  pushReward(slot: InstallationVoData, rewards: readonly RewardRecord[]): void {
+    this.shownMap?.getMapBtn(slot)?.pushReward(rewards);
+  }
+
+  /** What the player has fetched flies to where it is kept. */
+  drawReward(slot: InstallationVoData, rewards: readonly RewardRecord[]): void {
+    this.shownMap?.getMapBtn(slot)?.drawReward(rewards);
+  }
+
+  /** Unveils what has been finished, also what was while the player was elsewhere. */
+  checkOpenSuccessWin(): void {
+    if (!this.shownMap || this.isCelebrating) return;
+    const finished = InstallationModule.ins.slots.find((slot) => slot.isBuildFinish || slot.isUpgradFinish);
+    if (finished?.isBuildFinish) finished.openBuildSuccessWin();
+    else finished?.openUpgradSuccessWin();
+  }
+
+  /** Opens the homestead with a building in the middle. */
+  openInstallationScene(showTips: boolean, baseId: number, index = 1): void {
+    const slot = InstallationModule.ins.getIndexVoData(baseId, index);
+    if (slot && InstallationModule.ins.isOpen(showTips)) InstallationMainScene.openUI(() => this.local(slot));
+  }
+
+  private get shownMap(): InstallationMapView | undefined {
+    return this.map?.world.isRunning && this.getInsMainScene() ? this.map : undefined;
+  }
+
+  private celebrate(slot: InstallationVoData, effect: 'buildCom' | 'upgradCom'): void {
+    const building = this.shownMap?.getMapBtn(slot);
+    if (!building) return;
+    this.isCelebrating = true;
+    building[effect](() => {
+      this.isCelebrating = false;
+      this.checkOpenSuccessWin();
+    });
+  }
+}

@@ -1,0 +1,81 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { TimerMgr } from '#framework/TimerMgr';
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { animated, box, image, label, progress } from '#ui/layout/pieces';
+
+defineClip('markerHover', {
+  wrapMode: 'pingPong',
+  tracks: {
+    '': {
+      y: [
+        [0, 0],
+        [0.9, 12, 'sineInOut'],
+      ],
+    },
+  },
+});
+
+export interface Marker {
+  /** A medallion, or a thing in a bubble. */
+  picture: string;
+  /** How much of the thing waits. */
+  amount?: string;
+  /** When the next one comes; none does while there is no room. */
+  progress?: { endTime: number; totalMs: number } | undefined;
+  onTap(): unknown;
+}
+
+const BUBBLE = { w: 104, h: 120 };
+
+const BuildingMarkerH = bind(
+  CBaseView,
+  {
+    hoverBox: animated(
+      box(
+        { x: 0, y: 0, ...BUBBLE },
+        {
+          bubbleImg: image('home_bubble', { x: 0, y: 0, ...BUBBLE }),
+          iconImg: image('', { x: 0, y: 16, w: 64, h: 64 }),
+          amountTF: label('', { x: 0, y: -8, w: 96, size: TypeSize.small, ...ON_PICTURE }),
+          unitBar: progress({ x: 0, y: -28, w: 56, h: 12 }),
+        },
+      ),
+      'markerHover',
+    ),
+  },
+  BUBBLE,
+);
+
+/** What the player can do next at a building, hovering beside its roof. */
+@component('BuildingMarker')
+export class BuildingMarker extends BuildingMarkerH {
+  override onShow(): void {
+    this.hoverBox.getComponent(Animation)?.play();
+  }
+
+  override onHide(): void {
+    App.Tween.clearAll(this.unitBar);
+  }
+
+  show({ picture, amount = '', progress, onTap }: Marker): void {
+    const isThing = !picture.startsWith('home_mark');
+    this.visible = true;
+    this.bubbleImg.visible = isThing;
+    this.iconImg.skin = picture;
+    this.iconImg.size(isThing ? 64 : 88, isThing ? 64 : 88);
+    this.amountTF.text = amount;
+    this.unitBar.visible = progress !== undefined;
+    App.Tween.clearAll(this.unitBar);
+    if (progress) {
+      const left = Math.max(0, progress.endTime - TimerMgr.time);
+      this.unitBar.progress = 1 - Math.min(1, left / progress.totalMs);
+      App.Tween.to(this.unitBar, { progress: 1 }, left);
+    }
+    this.setTap(onTap);
+  }
+}

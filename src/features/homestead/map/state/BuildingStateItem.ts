@@ -1,0 +1,118 @@
+import type { Node } from '#engine/scene/Node';
+import { PetModule } from '#features/pet/PetModule';
+import { TimerMgr } from '#framework/TimerMgr';
+import { TaskModule } from '#main/tasks/TaskModule';
+import { TaskMsg } from '#main/tasks/TaskMsg';
+import { followOwned } from '#model/followOwned';
+import { openView } from '#model/openView';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { BuildingState, MarkerState } from '../../buildings/buildingStates';
+import { InstallationModule } from '../../buildings/InstallationModule';
+import { InstallationMsg } from '../../buildings/InstallationMsg';
+import type { InstallationVoData } from '../../buildings/InstallationVoData';
+import type { Marker } from './BuildingMarker';
+import { BuildingStateItemH } from './BuildingStateItem.h';
+
+/** Beside a roof, or over the weeds where nothing is built yet. */
+const MARKER_PLACE = { house: [84, 176], plot: [0, 72] } as const;
+
+/** What stands written beside a building: its name and level, the time that it still grows, and what to do next. */
+export abstract class BuildingStateItem extends BuildingStateItemH {
+  protected slot: InstallationVoData | undefined;
+  private shownMarker: MarkerState = MarkerState.NONE;
+
+  /** What is to be fetched from the building. */
+  protected abstract harvestOf(slot: InstallationVoData): Marker | undefined;
+
+  override regView(): void {
+    const { INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_FURNITURE_LEVEL } = InstallationMsg;
+    const changes = [INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_FURNITURE_LEVEL];
+    // Of its level it hears from the building, which may hold the news back until it is unveiled.
+    this.regViewFun(InstallationModule.ins, changes, this.updateView);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateView);
+    followOwned(this, this.updateView);
+  }
+
+  override onShow(): void {
+    this.setTap(() => this.slot && openView('InstallationSpeedUpQueueWin', this.slot), this.upProBox);
+    this.updateView();
+  }
+
+  /** Without a slot nothing is shown. */
+  initData(slot: InstallationVoData | undefined): void {
+    this.slot = slot;
+    this.updateView();
+  }
+
+  getUpgradBtn(): Node | undefined {
+    return this.markerIn(MarkerState.UPGRADE);
+  }
+
+  getEnterBtn(): Node | undefined {
+    return this.markerIn(MarkerState.STATION);
+  }
+
+  getResBtn(): Node | undefined {
+    return this.markerIn(MarkerState.HARVEST);
+  }
+
+  protected updateView(): void {
+    const { slot } = this;
+    this.signBox.visible = !!slot;
+    if (!slot) return;
+    const isComplete = slot.isBuildComplete();
+    const state = slot.getState();
+    const isGrowing = state === BuildingState.UNDER_CONSTRUCTION || state === BuildingState.UPGRADING;
+    this.nameTF.text = isComplete ? slot.levelLo.buildName : slot.baseLo.name;
+    this.levelTF.text = isComplete ? `${slot.level}级` : '';
+    this.levelTF.visible = isComplete;
+    const companion = PetModule.ins.getPet(slot.staff.bestPetId);
+    this.petBox.visible = !!companion && !isGrowing;
+    this.iconImg.skin = companion?.roundIcon ?? '';
+    this.upProBox.visible = isGrowing;
+    this.upProTF.set(isGrowing ? slot.levelUpCdTime : 0, () => this.updateView());
+    this.timer.clear(this, this.drawProgress);
+    if (isGrowing) {
+      this.timer.loop(1000, this, this.drawProgress);
+      this.drawProgress();
+    }
+    this.showMarker(slot, state === BuildingState.BUYABLE);
+  }
+
+  private drawProgress(): void {
+    const { slot } = this;
+    if (!slot) return;
+    // How long a construction takes in all, nobody has said: its bar stays empty.
+    const isUpgrading = slot.getState() === BuildingState.UPGRADING;
+    const left = Math.max(0, slot.levelUpCdTime - TimerMgr.time);
+    this.upProBar.progress = isUpgrading ? 1 - left / (slot.levelLo.time * 1000) : 0;
+  }
+
+  private showMarker(slot: InstallationVoData, isBuyable: boolean): void {
+    const marker = isBuyable ? { picture: 'home_mark_build', onTap: () => slot.buildIconClick() } : this.markerOf(slot);
+    const [x, y] = MARKER_PLACE[isBuyable ? 'plot' : 'house'];
+    this.marker.pos(x, y);
+    this.marker.visible = !!marker;
+    if (marker) this.marker.show(marker);
+  }
+
+  private markerOf(slot: InstallationVoData): Marker | undefined {
+    this.shownMarker = slot.showState();
+    switch (this.shownMarker) {
+      case MarkerState.UPGRADE:
+        return { picture: 'home_mark_up', onTap: () => slot.upgradStateClick() };
+      case MarkerState.STATION:
+        return { picture: 'home_mark_station', onTap: () => slot.enterStateClick() };
+      case MarkerState.HARVEST:
+        return this.harvestOf(slot);
+      default:
+        return undefined;
+    }
+  }
+
+  private markerIn(state: MarkerState): Node | undefined {
+    return this.marker.visible && this.shownMarker === state ? this.marker.node : undefined;
+  }
+}

@@ -1,0 +1,94 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { TaskModule } from '#main/tasks/TaskModule';
+import { TaskMsg } from '#main/tasks/TaskMsg';
+import { followOwned } from '#model/followOwned';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { animated, box, image } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { InstallationDataMgr } from '../../buildings/InstallationDataMgr';
+import { InstallationModule } from '../../buildings/InstallationModule';
+import { InstallationMsg } from '../../buildings/InstallationMsg';
+import type { InstallationVoData } from '../../buildings/InstallationVoData';
+import type { InstallationMapBuildItem } from '../InstallationMapBuildItem';
+import { InstallationUIMgr } from '../InstallationUIMgr';
+
+const SIZE = 96;
+const BUILDING_SIZE = 240;
+
+const InstallationLocateStateItemH = bind(
+  CBaseView,
+  {
+    localBox: box(
+      { x: 0, y: 0, w: SIZE, h: SIZE },
+      {
+        arrowImg: image('home_pointer', { x: 0, y: 0, w: 128, h: 128 }),
+        signBox: animated(
+          box({ x: 0, y: 0 }, { iconImg: image('home_mark_build', { x: 0, y: 0, w: 72, h: 72 }) }),
+          'markerHover',
+        ),
+      },
+    ),
+  },
+  { flow: 'stack', w: 720, h: 800 },
+);
+
+/** At the edge of the screen, towards the building that wants the player most; gone while that can be seen. */
+@component('InstallationLocateStateItem')
+export class InstallationLocateStateItem extends InstallationLocateStateItemH {
+  private target: InstallationVoData | undefined;
+  private building: InstallationMapBuildItem | undefined;
+  private isCompelled = false;
+
+  override regView(): void {
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.updateView);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateView);
+    followOwned(this, this.updateView);
+  }
+
+  override onShow(): void {
+    this.setTap(this.goThere.bind(this), this.localBox);
+    this.signBox.getComponent(Animation)?.play();
+    this.updateView();
+  }
+
+  compelHide(isHidden: boolean): void {
+    this.isCompelled = isHidden;
+    this.updateView();
+  }
+
+  /** Another part of the map is seen. */
+  mapMove(): void {
+    const { building } = this;
+    this.localBox.visible = false;
+    if (!building || this.isCompelled) return;
+    const { camera } = InstallationUIMgr.ins.getMap().camera;
+    const at = this.node.worldToLocal(UIUtil.transformCamera(building.node, camera));
+    const reach = (BUILDING_SIZE / 2) * camera.zoom;
+    const isSeen = Math.abs(at.x) < this.w / 2 + reach && Math.abs(at.y) < this.h / 2 + reach;
+    if (isSeen) return;
+    const within = (value: number, room: number) => Math.max(-room, Math.min(room, value));
+    const [x, y] = [within(at.x, (this.w - SIZE) / 2 - 8), within(at.y, (this.h - SIZE) / 2)];
+    this.localBox.visible = true;
+    this.localBox.pos(x, y);
+    this.arrowImg.angle = (Math.atan2(at.y - y, at.x - x) * 180) / Math.PI;
+  }
+
+  private updateView(): void {
+    this.target = InstallationDataMgr.ins.canBuildLocateVo();
+    this.building = InstallationUIMgr.ins.getMap().getMapBtn(this.target);
+    this.iconImg.skin = this.target?.isUnlock() ? 'home_mark_up' : 'home_mark_build';
+    this.mapMove();
+  }
+
+  private goThere(): void {
+    const { target } = this;
+    if (!target) return;
+    this.localBox.visible = false;
+    InstallationUIMgr.ins.moveTo(target, () => target.buildIconClick());
+  }
+}
