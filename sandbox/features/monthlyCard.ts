@@ -51,14 +51,15 @@ const monthlyCard = feature<Cards, MonthlyCardCommands>({
 
 export default monthlyCard;
 
-/** What the player's running cards grant of that privilege. */
-export function privilegeValue(player: Player, type: string): number {
+/** What the player's running cards grant of that privilege; of one with targets, for that one. */
+export function privilegeValue(player: Player, type: string, target?: number): number {
   const { monthlyDate } = player.stateOf(monthlyCard);
   return MonthlyCardConfigLO.getAll()
     .filter(({ id }) => (monthlyDate[id] ?? 0) > player.world.now())
     .flatMap(({ privileges }) => privileges ?? [])
     .flatMap((id) => PrivilegedSettingLO.get(id)?.effects ?? [])
-    .reduce((sum, effect) => (effect.type === type ? sum + Number(effect.value) : sum), 0);
+    .filter((effect) => effect.type === type && (target === undefined || effect.target === `${target}`))
+    .reduce((sum, { value }) => sum + Number(value), 0);
 }
 
 function activate({ monthlyDate }: Cards, card: Card, player: Player): void {

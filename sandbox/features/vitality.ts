@@ -3,6 +3,7 @@ import { VitalityModuleIdx } from '#net/protocol/VitalityModuleIdx';
 import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
+import { privilegeValue } from './monthlyCard';
 
 interface Stamina {
   vitalityInfos: VitalityRecord[];
@@ -20,11 +21,12 @@ export default feature<Stamina, VitalityCommands>({
       dailyBuyTimes: 0,
     })),
   }),
-  newDay({ vitalityInfos }) {
+  newDay({ vitalityInfos }, player) {
     for (const record of vitalityInfos) {
       record.dailyBuyTimes = record.dailyRecoverTimes = 0;
       const { limit, recoveryInterval } = kindOf(record);
-      if (recoveryInterval <= 0) record.value = Math.max(record.value, limit);
+      const granted = privilegeValue(player, 'DAILY_SINGLE_FREE', record.id);
+      if (recoveryInterval <= 0) record.value = Math.max(record.value, limit + granted);
     }
   },
   holds: {

@@ -14,7 +14,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('INSTALLATION', '门派', 'shinto-shrine'),
   closed('SLG', '江湖', 'treasure-map'),
   // The gameplay list
-  closed('COPIES_BREAK', '日常历练'),
   closed('ENDLESS', '无尽试炼'),
   closed('RUNE_BOSS', '符阵首领'),
   closed('TEAM_DUNGEON', '连环坞'),

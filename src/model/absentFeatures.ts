@@ -12,7 +12,6 @@ interface OwnMap {
 
 export interface AbsentModels {
   // Dungeons, towers and arenas
-  DailySingleModule: { isPass(copyId: number): boolean };
   DharmaModule: Listener & { historyWave: number; checkIsHistoryWin(wave: number): boolean };
   DharmaZhaoshiMgr: { initData(): void };
   EndlessModule: Listener & { historyTierId: number; checkIsHistoryWin(tier: number): boolean };

@@ -1,7 +1,7 @@
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
+import { fightColor } from '#battle/view/hud/preview/fightColor';
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
-import { PlayerModule } from '#model/player/PlayerModule';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { LookPicture, TypeSize } from '#ui/layout/look';
@@ -12,7 +12,6 @@ import { TowerModule } from '../TowerModule';
 
 export const STOREY_HEIGHT = 176;
 const FACADES = 4;
-const [STRONGER, WEAKER] = ['#9fe0b4', '#ff9a86'];
 
 const TowerLayerItemH = bind(
   CBaseView,
@@ -73,6 +72,6 @@ export class TowerLayerItem extends TowerLayerItemH {
     const { fight } = guard.lineup.fighterModelInfo;
     this.fightBox.visible = true;
     this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
-    this.fightTF.fontColor = PlayerModule.ins.fight >= fight ? STRONGER : WEAKER;
+    this.fightTF.fontColor = fightColor(fight);
   }
 }

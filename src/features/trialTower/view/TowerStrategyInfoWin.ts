@@ -1,4 +1,5 @@
 import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
+import { fightColor } from '#battle/view/hud/preview/fightColor';
 import { component } from '#engine/scene/ClassRegistry';
 import { StringUtil } from '#framework/StringUtil';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -53,7 +54,10 @@ export class TowerStrategyInfoWin extends TowerStrategyInfoWinH {
   private async showGuard(monsterId: number): Promise<void> {
     this.fightTF.text = '查探中…';
     const guard = await this.portrait?.showMonster(monsterId);
-    if (guard) this.fightTF.text = `战力 ${StringUtil.num2Wan(guard.lineup.fighterModelInfo.fight)}`;
+    if (!guard) return;
+    const { fight } = guard.lineup.fighterModelInfo;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(fight)}`;
+    this.fightTF.fontColor = fightColor(fight);
   }
 
   private showPasses({ quickPassInfo, minFightPassInfo }: TowerPasses): void {

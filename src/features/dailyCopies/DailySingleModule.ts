@@ -1,0 +1,136 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { SkipChoice } from '#battle/view/room/SkipChoice';
+import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { UiId } from '#framework/UiId';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
+import { PrivilegeType } from '#model/privilege/PrivilegeType';
+import type { CostSO } from '#model/reward/CostSO';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { DailySingleModuleIdx } from '#net/protocol/DailySingleModuleIdx';
+import { DailySingleSweepConfigLO } from '#tables/dailyCopies/DailySingleSweepConfigLO';
+import { DailySingleTimesConfigLO } from '#tables/dailyCopies/DailySingleTimesConfigLO';
+import { CopyKind } from './CopyKind';
+import { chaptersOfDifficulty } from './chapters';
+import { DailySingleMsg } from './DailySingleMsg';
+import type { DailyCopiesInfo } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    DailySingleModule: DailySingleModule;
+  }
+}
+
+/** The daily copies: what is cleared, and how often it was swept today. The sweeps of all kinds count together. */
+@MVCRegister('DailySingleModule')
+export class DailySingleModule extends BaseModule {
+  declare static readonly ins: DailySingleModule;
+  static override readonly moduleId = DailySingleModuleIdx.MODULE;
+
+  info: DailyCopiesInfo = {};
+  kinds: readonly CopyKind[] = [];
+  readonly skip = new SkipChoice('DAILY_SINGLE_IGNORE');
+  /** Ends a series in the background whose next battle doesn't come. */
+  onSeriesCut: (() => void) | null = null;
+  private passed: ReadonlySet<number> = new Set();
+
+  override onInit(info: DailyCopiesInfo = {}): void {
+    this.info = info;
+    this.passed = new Set(info.passSet);
+    const ids = Object.keys(info.times ?? {}).map(Number);
+    this.kinds = ids
+      .sort((a, b) => a - b)
+      .flatMap((id) => {
+        const row = DailySingleTimesConfigLO.get(id);
+        return row ? new CopyKind(this, row) : [];
+      });
+    this.cutSeries();
+  }
+
+  override onEnterGame(): void {
+    const isLit = () => this.kinds.some(({ hasVideo }) => hasVideo);
+    keepRedPoints(UiId.COPIES, [this, AdvertisementModule.ins], { [UiId.COPIES]: isLit, [UiId.COPIES_BREAK]: isLit });
+  }
+
+  override onZeroHour(): void {
+    Object.assign(this.info, { dailySweepTimes: 0, playBuffSweepTimes: 0 });
+    this.updateModel(DailySingleMsg.ZERO_EVENT);
+  }
+
+  isPass(chapterId: number): boolean {
+    return this.passed.has(chapterId);
+  }
+
+  isDifficultyCleared(key: string): boolean {
+    const last = chaptersOfDifficulty(key).at(-1);
+    return !!last && this.isPass(last.id);
+  }
+
+  /** What the privilege grants and has not been used. */
+  get freeTimes(): number {
+    return Math.max(0, this.granted - (this.info.playBuffSweepTimes ?? 0));
+  }
+
+  get totalTimes(): number {
+    return DailySingleSweepConfigLO.getAll().length + this.granted;
+  }
+
+  get remainTimes(): number {
+    return this.totalTimes - (this.info.dailySweepTimes ?? 0) - (this.info.playBuffSweepTimes ?? 0);
+  }
+
+  /** Of the next sweep; none when that is free. */
+  get sweepCost(): CostSO | undefined {
+    if (this.freeTimes > 0) return undefined;
+    return DailySingleSweepConfigLO.get((this.info.dailySweepTimes ?? 0) + 1)?.sweepCost?.item1st;
+  }
+
+  /** The server has let the player in. Only a battle that the player has begun may be skipped. */
+  attack(chapterId: number, content: { battleInitInfo: BattleInitInfo } | undefined, isPlayed: boolean): void {
+    if (!content?.battleInitInfo) {
+      App.log.warn('日常副本：没有战斗信息');
+      this.cutSeries();
+      return;
+    }
+    this.onSeriesCut = null;
+    const param = BattleRoomMgr.ins.enter(content.battleInitInfo, (isWin) => this.battleEnd(chapterId, !!isWin));
+    if (isPlayed) this.skip.applyTo(param);
+  }
+
+  battleEnd(chapterId: number, isWin: boolean): void {
+    if (isWin) {
+      this.passed = new Set([...this.passed, chapterId]);
+      this.info.passSet = [...this.passed];
+    }
+    this.updateModel(DailySingleMsg.ATTACK_FINISH);
+  }
+
+  onSwept(rewards: RewardRecord[]): void {
+    const { info } = this;
+    if (this.freeTimes > 0) info.playBuffSweepTimes = (info.playBuffSweepTimes ?? 0) + 1;
+    else info.dailySweepTimes = (info.dailySweepTimes ?? 0) + 1;
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    this.updateModel(DailySingleMsg.SWEEP_FINISH);
+  }
+
+  cutSeries(): void {
+    const cut = this.onSeriesCut;
+    this.onSeriesCut = null;
+    cut?.();
+  }
+
+  /** A line for lists of modes. */
+  getTrainDesc(): string {
+    return `可扫荡次数：${this.remainTimes}/${this.totalTimes}`;
+  }
+
+  private get granted(): number {
+    return PrivilegeMgr.getValue(PrivilegeType.DAILY_SINGLE_FREE_SWEEP);
+  }
+}

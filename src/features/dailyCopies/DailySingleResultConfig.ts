@@ -1,0 +1,38 @@
+import { ContinueAttackResultConfig } from '#battle/view/results/ContinueAttackResultConfig';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import type { Chapter } from './chapters';
+import { DailySingleModule } from './DailySingleModule';
+import { DailySingleNetCmd } from './DailySingleNetCmd';
+
+/** In the background one chapter follows the other, as long as the player wins and can pay. */
+export class DailySingleResultConfig extends ContinueAttackResultConfig {
+  getTitleTF(): string {
+    return '自动战斗';
+  }
+
+  gotoBtnTF(): string {
+    return UiSettingLO.get(UiId.COPIES_BREAK)?.title || '六扇门试炼';
+  }
+
+  gotoBtnFunc(): void {
+    MainUIMgr.ins.openFun(UiId.COPIES_BREAK);
+  }
+
+  protected checkContinue(answer: (canGoOn: boolean) => void): void {
+    answer(!!this.next);
+  }
+
+  protected attackBoss(): void {
+    const { next } = this;
+    DailySingleModule.ins.onSeriesCut = () => this.openSummary();
+    if (next) DailySingleNetCmd.ins.enter(next.id, false);
+    else DailySingleModule.ins.cutSeries();
+  }
+
+  private get next(): Chapter | undefined {
+    const [kind] = DailySingleModule.ins.kinds;
+    return kind?.next && kind.checkEnter(kind.next, false) ? kind.next : undefined;
+  }
+}

@@ -1,0 +1,24 @@
+import type { TableRow } from '#tables/core/TableRow';
+import { DailySingleChapterLO } from '#tables/dailyCopies/DailySingleChapterLO';
+import { DailySingleDifficultyLO } from '#tables/dailyCopies/DailySingleDifficultyLO';
+
+export type Chapter = TableRow<typeof DailySingleChapterLO>;
+
+/** In the order of their first chapters. A game without difficulties has one, whose name is empty. */
+export function difficultyKeys(): string[] {
+  return [...new Set(DailySingleChapterLO.getAll().map(({ difficulty }) => difficulty))];
+}
+
+export function chaptersOfDifficulty(key: string): readonly Chapter[] {
+  return DailySingleChapterLO.getMulti(['difficulty'], [key]);
+}
+
+/** What opens a difficulty; nothing for the first one. */
+export function unlockText(key: string): string {
+  const keys = difficultyKeys();
+  const before = keys[keys.indexOf(key) - 1];
+  if (before === undefined) return '';
+  const [earlier, later] = [before, key].map((each) => DailySingleDifficultyLO.get(each)?.diffName);
+  if (!earlier || !later) return '通关上一个难度';
+  return `通关${earlier}${chaptersOfDifficulty(before).length}即可解锁${later}`;
+}

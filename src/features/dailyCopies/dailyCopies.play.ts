@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { RewardSO } from '#model/reward/RewardSO';
+import { DailySingleModuleIdx as Idx } from '#net/protocol/DailySingleModuleIdx';
+import { world } from '#sandbox/game/acceptPlayer';
+import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
+import { DailySingleModule } from './DailySingleModule';
+
+const gold = () => new RewardSO('0_1_1').parser?.getTotalNum() ?? 0;
+const cleared = () => DailySingleModule.ins.kinds[0]?.sweepChapter?.id ?? 0;
+
+async function open(...stages: string[]): Promise<void> {
+  await game.login({ stages });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await game.open('COPIES_BREAK');
+  await game.pass(600);
+}
+
+async function fightInBackground(): Promise<void> {
+  game.tap('CopiesSelectWin/attackBtn');
+  await game.untilSeen('RoundBattleUIRoom');
+  BattleRoomMgr.ins.hide('DAILY_SINGLE');
+}
+
+test('in the background one chapter follows the other, and one summary tells of all', async () => {
+  await open('veteran');
+  await fightInBackground();
+  await game.pass(60_000);
+  await game.untilSeen('AutoBattleResultWin');
+  expect(cleared()).toBeGreaterThan(31);
+});
+
+test.each(['refusal', 'reply'] as const)(
+  'a series whose next battle is lost by a %s ends with its summary',
+  async (at) => {
+    await open('veteran');
+    await fightInBackground();
+    world.cuts.push({ module: Idx.MODULE, command: Idx.COMMAND_ATTACK, at });
+    await game.untilSeen('AutoBattleResultWin');
+    expect(cleared()).toBe(31);
+  },
+);
+
+test('the last cleared chapter is swept free, for gold and for a video, up to the limit of the day', async () => {
+  await open('veteran', 'copiesCleared');
+  const { toasts } = recordTips();
+  expect([game.sees('CopiesSelectWin/挑战'), game.text('CopiesSelectWin/sweepNameTF')]).toEqual([false, '夺命王']);
+  const before = gold();
+  for (const text of ['免费扫荡', '免费扫荡', '扫荡', '扫荡', '扫荡']) {
+    expect(game.text('CopiesSelectWin/sweepBtn')).toBe(text);
+    game.tap('CopiesSelectWin/sweepBtn');
+    await game.closeRewards();
+  }
+  expect(before - gold()).toBe(190);
+  game.tap('CopiesSelectWin/达到上限');
+  expect(toasts).toContain('今日扫荡次数已用完！');
+  game.tap('CopiesSelectWin/freeSweepBtn/watchBtn');
+  await game.closeRewards();
+});

@@ -1,0 +1,54 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { CostItemComp } from '#model/cell/CostItemComp';
+import { RewardStrip } from '#model/cell/RewardStrip';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { button, image, label, redDot, title, view } from '#ui/layout/pieces';
+import type { CopyKind } from '../CopyKind';
+import { CopiesSelectWin } from './CopiesSelectWin';
+
+const CopiesItemH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { x: 0, y: 0, w: 640, h: 240 }),
+    titleTF: title('', { x: -288, y: 72, anchorX: 0, align: 'left', size: TypeSize.title, ...ON_PICTURE }),
+    descTF: label('', { x: -288, y: 24, w: 400, anchorX: 0, align: 'left', ...ON_PICTURE }),
+    rewardBox: view(() => RewardStrip, { x: -112, y: -56 }),
+    costBox: view(() => CostItemComp, { x: 208, y: 24 }, { isPriceOnly: true }),
+    goBtn: button('前往', { main: true, x: 208, y: -48, w: 176, h: 72 }, { redImg: redDot({ x: 84, y: 32 }) }),
+    lockImg: image('ui_emblem_padlock', { x: 208, y: 48, w: 72, h: 72 }),
+  },
+  { w: 640, h: 240 },
+);
+
+/** One kind of daily copies. */
+@component('CopiesItem')
+export class CopiesItem extends CopiesItemH {
+  declare dataSource: CopyKind;
+
+  override onInit(): void {
+    this.addClick(this.goBtn, () => {
+      if (ConditionMgr.checkCondition(this.dataSource.lo.conditionId, true))
+        CopiesSelectWin.openUI(this.dataSource.lo.id);
+    });
+  }
+
+  getGoBtn(): Button {
+    return this.goBtn;
+  }
+
+  setData(kind: CopyKind): void {
+    const { lo, isUnlock, hasVideo } = kind;
+    this.titleTF.text = lo.name;
+    this.bgImg.skin = lo.bgImg;
+    this.lockImg.visible = !isUnlock;
+    this.costBox.visible = this.rewardBox.visible = isUnlock;
+    this.redImg.visible = hasVideo;
+    this.descTF.text = isUnlock ? kind.getDesc() : ConditionMgr.conditionDesc(lo.conditionId, ',');
+    this.rewardBox.array = lo.viewReward?.list;
+    if (lo.attackCost) this.costBox.setCost(lo.attackCost);
+  }
+}

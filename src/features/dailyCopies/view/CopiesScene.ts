@@ -1,0 +1,48 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { UiId } from '#framework/UiId';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { bind } from '#ui/layout/bind';
+import { BACKDROP } from '#ui/layout/look';
+import { closeButton, image, list, view } from '#ui/layout/pieces';
+import { DailySingleModule } from '../DailySingleModule';
+import { DailySingleMsg } from '../DailySingleMsg';
+import { CopiesItem } from './CopiesItem';
+
+const CopiesSceneH = bind(CBaseScene, {
+  bgImg: image('bg_copies', { x: 0, y: 0, ...BACKDROP }),
+  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
+  list: list(() => CopiesItem, { wtop: 144, wbottom: 120, wleft: 40, wright: 40 }),
+  closeBtn: closeButton({ wleft: 24, wbottom: 24 }),
+});
+
+/** All kinds of daily copies. */
+@component('CopiesScene')
+export class CopiesScene extends CopiesSceneH {
+  override regView(): void {
+    const { ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT } = DailySingleMsg;
+    this.regViewFun(DailySingleModule.ins, [ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT], this.onRefresh);
+  }
+
+  override onShow(): void {
+    this.addClick(this.closeBtn, this.closeSelf);
+    GuideMgr.ins.delayUpDis();
+  }
+
+  override onRefresh(): void {
+    this.titleView.setData(UiId.COPIES);
+    this.list.array = DailySingleModule.ins.kinds;
+  }
+
+  /** For guides: the card of that kind, else the first. */
+  getListItem(kindId: number | undefined): CopiesItem | null | undefined {
+    const place = DailySingleModule.ins.kinds.findIndex(({ lo }) => lo.id === kindId);
+    return this.list.getCell(Math.max(0, place))?.getComponent(CopiesItem);
+  }
+
+  getCloseBtn(): Button {
+    return this.closeBtn;
+  }
+}

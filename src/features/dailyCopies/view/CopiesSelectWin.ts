@@ -1,0 +1,127 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
+import { fightColor } from '#battle/view/hud/preview/fightColor';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ClickInterval } from '#framework/ClickInterval';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
+import { functionTitle } from '#model/gainWay/functionTitle';
+import { fitView } from '#ui/layout/bind';
+import type { CopyKind } from '../CopyKind';
+import { type Chapter, chaptersOfDifficulty, difficultyKeys } from '../chapters';
+import { DailySingleModule } from '../DailySingleModule';
+import { DailySingleMsg } from '../DailySingleMsg';
+import { DailySingleNetCmd } from '../DailySingleNetCmd';
+import { CopiesSelectWinH } from './CopiesSelectWin.h';
+
+/** The next chapter of the daily copies, with its boss, and the sweep of the last one that is cleared. */
+@component('CopiesSelectWin')
+export class CopiesSelectWin extends CopiesSelectWinH {
+  private portrait: BossPortrait | undefined;
+  private kindId = 0;
+
+  override onInit(): void {
+    this.portrait = new BossPortrait(this.enemyRoleBox);
+    this.addClick(this.attackBtn, this.attack);
+    this.addClick(this.sweepBtn, this.sweep);
+  }
+
+  override regView(): void {
+    const { ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT } = DailySingleMsg;
+    this.regViewFun(DailySingleModule.ins, [ATTACK_FINISH, SWEEP_FINISH, ZERO_EVENT], this.redraw);
+    followReconnection(this, this.redraw);
+  }
+
+  /** Without the id of a kind the first is shown. */
+  override onShow(kindId?: unknown): void {
+    BattleRoomMgr.ins.show(BattleType.DAILY_SINGLE.name);
+    this.kindId = Number(kindId) || 0;
+    this.titleTF.text = functionTitle(UiId.COPIES_BREAK);
+    this.skipBox.show(DailySingleModule.ins.skip);
+    this.redraw();
+  }
+
+  getSureBtn(): Button {
+    return this.attackBtn;
+  }
+
+  getCloseBtn(): Button {
+    return this.closeBtn;
+  }
+
+  private get kind(): CopyKind | undefined {
+    const { kinds } = DailySingleModule.ins;
+    return kinds.find(({ lo }) => lo.id === this.kindId) ?? kinds[0];
+  }
+
+  private redraw(): void {
+    const { kind } = this;
+    const shown = kind?.next ?? kind?.sweepChapter;
+    if (!kind || !shown) {
+      App.log.warn('找不到关卡，请先检查配置');
+      return;
+    }
+    const cost = kind.lo.attackCost;
+    this.attackBox.visible = !!kind.next;
+    this.rewardBox.array = shown.firstReward?.list;
+    if (cost) this.attemptsView.showStamina(cost.code);
+    this.showDifficulties(shown);
+    this.showSweep(kind);
+    void this.showBoss(shown);
+    fitView(this.node);
+  }
+
+  private showDifficulties({ difficulty, id, name }: Chapter): void {
+    const keys = difficultyKeys();
+    const place = chaptersOfDifficulty(difficulty).findIndex((chapter) => chapter.id === id) + 1;
+    this.diffBox.visible = keys.some(Boolean);
+    this.diffBox.show(keys, (item, key) => item.setData(key, key === difficulty));
+    this.levelNumTF.text = this.diffBox.visible ? `第${place}关 ${name}` : name;
+  }
+
+  private showSweep({ sweepChapter, hasVideo, lo }: CopyKind): void {
+    const { remainTimes, sweepCost } = DailySingleModule.ins;
+    const hasPrice = !!sweepCost && remainTimes > 0;
+    this.sweepOutBox.visible = !!sweepChapter;
+    this.sweepNameTF.text = sweepChapter?.name ?? '';
+    this.sweepRewardBox.array = sweepChapter?.reward?.list;
+    this.costBox.visible = hasPrice;
+    if (sweepCost) this.costBox.setCost(sweepCost);
+    this.sweepBtn.text = remainTimes <= 0 ? '达到上限' : hasPrice ? '扫荡' : '免费扫荡';
+    this.freeSweepBtn.setData({
+      type: hasVideo ? lo.adType : undefined,
+      mayWatch: () => !DailySingleNetCmd.ins.sweepLock.isLocked,
+      onWatched: () => this.sweepFor(true),
+    });
+  }
+
+  private async showBoss({ enemy }: Chapter): Promise<void> {
+    this.fightTF.text = '查探中…';
+    const boss = await this.portrait?.showMonster(enemy);
+    if (!boss) return;
+    const { fight } = boss.lineup.fighterModelInfo;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
+    this.fightTF.fontColor = fightColor(fight);
+  }
+
+  @ClickInterval(500)
+  private attack(): void {
+    const { kind } = this;
+    if (kind?.next && kind.checkEnter(kind.next)) DailySingleNetCmd.ins.enter(kind.next.id, true);
+  }
+
+  private sweep(): void {
+    const { remainTimes, sweepCost } = DailySingleModule.ins;
+    if (remainTimes <= 0) App.tips.toast('今日扫荡次数已用完！');
+    else if (!sweepCost || sweepCost.isEnough(true)) this.sweepFor(false);
+  }
+
+  private sweepFor(viewAd: boolean): void {
+    const chapter = this.kind?.sweepChapter;
+    if (chapter) DailySingleNetCmd.ins.sweep(chapter.id, viewAd);
+  }
+}
