@@ -1,15 +1,26 @@
 import { rows } from '#tables/core/TableWriter';
 import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
+import { HOUSES, hallCondition, STORE_SECONDS } from './buildings';
 
-export default rows(InstallationConfigLO, [
-  { id: 1, name: '练功房', minIcon: 'house_train', exeUnit: 'MARTIAL_ARTS_ENTER' },
-  { id: 2, name: '药庐', minIcon: 'house_herb', buyCosts: '0_0_20000', lockCondition: 'LEVEL_20' },
-  {
-    id: 3,
-    name: '铸剑坊',
-    minIcon: 'house_forge',
-    buyCosts: '0_0_50000',
-    lockCondition: 'LEVEL_30',
-    exeUnit: 'EQUIP_ENTER',
-  },
-]);
+export default rows(
+  InstallationConfigLO,
+  HOUSES.map(({ id, picture, names, describe, yields, clientType = 'RESOURCE', price, hallLevel, ...house }) => ({
+    id,
+    type: yields ? 'RESOURCE' : clientType,
+    clientType,
+    position: house.position ?? id,
+    name: names[0],
+    icon: `home_${picture}_1`,
+    minIcon: `home_${picture}_1`,
+    content: yields ? `${yields.thing}_1;${yields.seconds};${STORE_SECONDS}` : '',
+    ...(picture === 'shrine' && { autoRewards: '0_0_8888', autoRewardsTime: 3600 }),
+    ...(hallLevel && { lockCondition: hallCondition(hallLevel) }),
+    ...(price && { buyCosts: `0_0_${price}` }),
+    limit: house.copies ?? 1,
+    intro: describe,
+    describe,
+    starDesc: '入驻侠客的总星级越高，产出越丰厚。',
+    petIds: house.companions,
+    mallId: house.mallId,
+  })),
+);

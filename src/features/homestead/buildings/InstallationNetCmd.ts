@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { InstallationModuleIdx as Idx } from '#net/protocol/InstallationModuleIdx';
 import { TimeQueueModule } from '../queues/TimeQueueModule';
@@ -29,7 +30,10 @@ export class InstallationNetCmd extends InstallationFacade {
   /** `immediate`: for gold, without a wait. */
   levelUp(slot: InstallationVoData, immediate = false): void {
     if (slot.onlyId === undefined || slot.isLevelDue) return;
-    this.netLevelUp(slot.onlyId, immediate, ({ timeQueueVo }) => TimeQueueModule.ins.updateTimeQueue(timeQueueVo));
+    this.netLevelUp(slot.onlyId, immediate, ({ timeQueueVo }) => {
+      if (immediate) slot.expectLevel(TimerMgr.time);
+      TimeQueueModule.ins.updateTimeQueue(timeQueueVo);
+    });
   }
 
   enter({ onlyId }: InstallationVoData, stations: Stations, onDone?: () => void): void {

@@ -46,9 +46,9 @@ export interface AutoRewardPush {
 export interface InstallationCommands {
   [Idx.COMMON_INFO](): { installationVos: BuildingRecord[] };
   [Idx.COMMON_BUY](args: { baseId: number; index: number }): { installationVo: BuildingRecord; costs: RewardRecord[] };
-  /** `immediate`: for gold it is finished at once. */
+  /** `immediate`: for gold, without a queue. The level comes by a push. */
   [Idx.COMMON_LEVEL_UP](args: { installationId: Id; immediate: boolean }): {
-    timeQueueVo: QueueRecord;
+    timeQueueVo: QueueRecord | null;
     costs: RewardRecord[];
   };
   [Idx.ENTER](args: { installationId: Id; index2PetId: Stations }): Bare<number>;

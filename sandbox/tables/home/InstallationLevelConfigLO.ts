@@ -1,0 +1,36 @@
+import { rows } from '#tables/core/TableWriter';
+import { InstallationLevelConfigLO } from '#tables/home/InstallationLevelConfigLO';
+import { HALL, HOUSES, HomeItem, looksOf, MAX_HOUSE_LEVEL, secondsOfLevel } from './buildings';
+
+const LEVELS = Array.from({ length: MAX_HOUSE_LEVEL }, (_, index) => index + 1);
+/** The hall waits for the player, and all others wait for the hall. */
+const waitsFor = (id: number, level: number) =>
+  id === HALL
+    ? { levelCondition: `LEVEL_${Math.min(120, 71 + Math.round(1.6 * level))}` }
+    : { upgradeBaseIds: [HALL], upgradeLevels: [level + 1] };
+
+export default rows(
+  InstallationLevelConfigLO,
+  HOUSES.flatMap((house) =>
+    LEVELS.map((level) => {
+      const { id, yields, attrs = [], privileges = {} } = house;
+      const amount = yields ? Math.round(yields.amount * (1 + 0.25 * (level - 1)) * 10) / 10 : 0;
+      const isLast = level === MAX_HOUSE_LEVEL;
+      return {
+        id: id * 100 + level,
+        installationId: id,
+        level,
+        time: secondsOfLevel(level),
+        content: [amount],
+        fixedValues: attrs.map(({ type, value }) => ({ type, value: value * level })),
+        privilegedIds: Object.entries(privileges).flatMap(([from, privilege]) =>
+          Number(from) <= level ? [privilege] : [],
+        ),
+        curEffects: [],
+        score: 10 * level,
+        ...(!isLast && { ...waitsFor(id, level), levelUpCost: `0_0_${6000 * level},2_${HomeItem.ORE}_${6 * level}` }),
+        ...looksOf(house).find((look) => look.level === level),
+      };
+    }),
+  ),
+);

@@ -1,0 +1,18 @@
+import { rows } from '#tables/core/TableWriter';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { HomeItem } from './buildings';
+
+const gainType = [{ type: 'INSTALLATION', actionName: '前往' }];
+
+export default rows(ItemConfigLO, [
+  { id: HomeItem.ORE, name: '玄铁矿', desc: '门派营造的基石，产自矿场。', url: 'ore', quality: 2, sort: 70, gainType },
+  {
+    id: HomeItem.TEA,
+    name: '云雾茶',
+    desc: '以茶换器，可添置细巧家什。',
+    url: 'ware_jar_jade_茶',
+    quality: 2,
+    sort: 71,
+    gainType,
+  },
+]);

@@ -1,0 +1,209 @@
+import type { AttrValue } from '#model/attribute/AttrValue';
+
+export const HomeItem = { ORE: 62_001, TEA: 62_002 } as const;
+export const MAX_HOUSE_LEVEL = 30;
+export const HALL = 1;
+/** As long things gather before a store is full. */
+export const STORE_SECONDS = 8 * 3600;
+/** The buildings look larger from these levels on. */
+const GROWS_AT = [1, 11, 21];
+
+/** What a kind of building is: each is one line of the sample, and all its rows follow from it. */
+interface House {
+  id: number;
+  /** `home_<picture>_1` to 3. */
+  picture: string;
+  names: readonly [string, string, string];
+  describe: string;
+  /** Where it stands; its number when left out. */
+  position?: number;
+  copies?: number;
+  clientType?: string;
+  /** One unit of what it yields, how many at level 1, and the seconds that a unit takes. */
+  yields?: { thing: string; amount: number; seconds: number };
+  /** Level of the hall that opens it. */
+  hallLevel?: number;
+  /** Copper. */
+  price: number;
+  furniture?: readonly (readonly [name: string, icon: string])[];
+  /** For each level. */
+  attrs?: readonly AttrValue[];
+  /** Granted from these levels on. */
+  privileges?: Readonly<Record<number, number>>;
+  companions?: readonly number[];
+  mallId?: string;
+}
+
+export const HOUSES: readonly House[] = [
+  {
+    id: HALL,
+    picture: 'hall',
+    names: ['议事厅', '聚贤厅', '凌云殿'],
+    describe: '一派之首，万事由此而定。议事厅每升一级，门派便能多容一处营造。',
+    clientType: 'YI_SHI_TING',
+    yields: { thing: '0_0', amount: 600, seconds: 300 },
+    price: 0,
+    furniture: [
+      ['太师椅', 'wooden-chair'],
+      ['八仙桌', 'round-table'],
+      ['紫铜香炉', 'incense'],
+    ],
+    attrs: [{ type: 'HP', value: 800 }],
+    companions: [6, 12, 3],
+    mallId: 'MALL_COPPER',
+  },
+  {
+    id: 2,
+    picture: 'furnace',
+    names: ['炼丹房', '丹霞阁', '九转丹宫'],
+    describe: '一炉文武火，三分草木，七分耐性。',
+    clientType: 'ELIXIR',
+    hallLevel: 3,
+    price: 60_000,
+    furniture: [
+      ['青铜丹鼎', 'cauldron'],
+      ['药柜', 'bookshelf'],
+    ],
+    companions: [8, 10, 5],
+  },
+  {
+    id: 3,
+    picture: 'farm',
+    names: ['灵田', '灵田', '灵田'],
+    describe: '山泉引作渠，种下的是草药，收获的是光阴。',
+    clientType: 'PLANT',
+    hallLevel: 2,
+    price: 30_000,
+  },
+  {
+    id: 4,
+    picture: 'tower',
+    names: ['招贤楼', '迎客楼', '摘星楼'],
+    describe: '登楼一呼，四方豪杰来投。楼越高，越能遇见绝世武学。',
+    clientType: 'TOWER',
+    hallLevel: 5,
+    price: 120_000,
+    furniture: [
+      ['迎客灯', 'paper-lantern'],
+      ['琉璃花瓶', 'porcelain-vase'],
+    ],
+    privileges: { 3: 62_001, 10: 62_002 },
+  },
+  {
+    id: 5,
+    picture: 'drill',
+    names: ['演武场', '演武堂', '百战台'],
+    describe: '晨钟未响，拳脚先到。弟子们的喝声能传出三里地。',
+    clientType: 'DRILL',
+    hallLevel: 6,
+    price: 150_000,
+    furniture: [
+      ['兵器架', 'crossed-swords'],
+      ['牛皮战鼓', 'drum'],
+    ],
+    attrs: [{ type: 'ATTACK', value: 120 }],
+  },
+  {
+    id: 6,
+    picture: 'treasury',
+    names: ['藏宝阁', '多宝阁', '天工宝库'],
+    describe: '库中添一件，江湖少一件。宝匣里的东西也会更丰厚。',
+    clientType: 'TREASURY',
+    hallLevel: 8,
+    price: 200_000,
+    furniture: [
+      ['多宝架', 'trophies-shelf'],
+      ['机关锁', 'padlock'],
+    ],
+    privileges: { 2: 62_011, 8: 62_012, 15: 62_013 },
+  },
+  {
+    id: 7,
+    picture: 'mine',
+    names: ['矿场', '玄铁矿场', '寒铁矿场'],
+    describe: '采山中之铁，铸门派之基。每隔一刻，便有一车矿石下山。',
+    copies: 3,
+    yields: { thing: `2_${HomeItem.ORE}`, amount: 4, seconds: 300 },
+    hallLevel: 1,
+    price: 5000,
+    furniture: [
+      ['矿车', 'mine-wagon'],
+      ['矿灯', 'old-lantern'],
+    ],
+    companions: [7, 2, 6],
+  },
+  {
+    id: 8,
+    picture: 'tea',
+    names: ['茶园', '云雾茶园', '仙毫茶园'],
+    describe: '东岸向阳，云雾养茶。以茶待客，也以茶养心。',
+    copies: 2,
+    yields: { thing: `2_${HomeItem.TEA}`, amount: 3, seconds: 300 },
+    hallLevel: 2,
+    price: 20_000,
+    furniture: [
+      ['竹茶篓', 'basket'],
+      ['紫砂壶', 'teapot'],
+    ],
+    companions: [8, 5, 4],
+  },
+  {
+    id: 9,
+    picture: 'forge',
+    names: ['铸剑坊', '百炼坊', '神兵山庄'],
+    describe: '炉火十年不熄，只为等一块好铁。',
+    yields: { thing: '2_1104', amount: 2, seconds: 600 },
+    hallLevel: 4,
+    price: 80_000,
+    furniture: [
+      ['铁砧', 'anvil'],
+      ['风箱', 'bellows'],
+    ],
+    attrs: [{ type: 'DEFEND', value: 50 }],
+    companions: [2, 3, 11],
+  },
+  {
+    id: 101,
+    picture: 'shrine',
+    names: ['财神殿', '招财殿', '聚宝殿'],
+    describe: '香火不断，财源不绝。殿前的猫儿，据说也通人性。',
+    position: 10,
+    clientType: 'SHRINE',
+    hallLevel: 4,
+    price: 66_666,
+  },
+  {
+    id: 11,
+    picture: 'inn',
+    names: ['客栈', '湖畔客栈', '望江楼'],
+    describe: '湖畔一盏灯，留得江湖客。赏钱多少，全看掌柜的笑脸。',
+    yields: { thing: '0_0', amount: 400, seconds: 300 },
+    hallLevel: 1,
+    price: 10_000,
+    furniture: [
+      ['酒坛', 'barrel'],
+      ['灯笼', 'asian-lantern'],
+    ],
+    companions: [9, 1, 4],
+  },
+];
+
+/** The three looks of a building begin at these levels. */
+export function looksOf({ picture, names }: House) {
+  return GROWS_AT.map((level, stage) => ({ level, icon: `home_${picture}_${stage + 1}`, name: names[stage] }));
+}
+
+/** What its furniture is made of decides what it costs. */
+export const MATERIALS = [
+  { levelType: 'WOOD', thing: '0_0', price: 1500 },
+  { levelType: 'IRON', thing: `2_${HomeItem.ORE}`, price: 2 },
+  { levelType: 'CLAY', thing: `2_${HomeItem.TEA}`, price: 2 },
+] as const;
+
+/** Half a minute, and at last half a day. */
+export const secondsOfLevel = (level: number) => Math.round(30 * level ** 2.2);
+
+/** A rented queue stays so long. */
+export const HIRED_MINUTES = 2 * 24 * 60;
+
+export const hallCondition = (level: number) => `HALL_${level}`;

@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+import { PetModule } from '#features/pet/PetModule';
+import { BagModule } from '#model/bag/BagModule';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { HomeItem } from '#sandbox/tables/home/buildings';
+import { game } from '#test/driver/GameDriver';
+import { BuildingState } from './buildings/buildingStates';
+import { InstallationDataMgr } from './buildings/InstallationDataMgr';
+import { InstallationModule } from './buildings/InstallationModule';
+import { InstallationNetCmd } from './buildings/InstallationNetCmd';
+import { InstallationResourceModule } from './buildings/InstallationResourceModule';
+import type { InstallationVoData } from './buildings/InstallationVoData';
+import { TimeQueueModule } from './queues/TimeQueueModule';
+import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
+
+const HALL = 1;
+const MINE = 7;
+const SAND_OF_AN_HOUR = 1702;
+
+function house(baseId: number, index = 1): InstallationVoData {
+  const found = InstallationModule.ins.getIndexVoData(baseId, index);
+  if (!found) throw new Error(`There is no building ${baseId}`);
+  return found;
+}
+
+test('the hall is built while the player is elsewhere, and opens the next buildings', async () => {
+  await game.login();
+  expect([house(HALL).getState(), house(MINE).getState()]).toEqual([BuildingState.BUYABLE, BuildingState.LOCKED]);
+  InstallationNetCmd.ins.buy(HALL, 1);
+  InstallationNetCmd.ins.buy(HALL, 1);
+  await game.pass(500);
+  expect([house(HALL).getState(), house(HALL).isBuildComplete()]).toEqual([BuildingState.UNDER_CONSTRUCTION, false]);
+  await game.pass(31_000);
+  expect([house(HALL).isBuildComplete(), house(HALL).isBuildFinish]).toEqual([true, true]);
+  game.player.give('0_0_5000');
+  expect(house(MINE).checkUnlockIsAchieve()).toBe(true);
+});
+
+test('an upgrade can be hurried, keeps who came to work meanwhile, and is paid once', async () => {
+  await game.login({ stages: ['veteran'] });
+  const tea = house(8);
+  const job = TimeQueueModule.ins.getUseMinTimeQueue('INSTALLATION');
+  expect([tea.getState(), tea.level, job?.content?.id]).toEqual([BuildingState.UPGRADING, 7, tea.onlyId]);
+
+  const idle = InstallationDataMgr.ins.petList().find(({ petId }) => !InstallationDataMgr.ins.getPetEnterInsVo(petId));
+  const before = tea.addTotalValue();
+  InstallationNetCmd.ins.enter(tea, { 0: idle?.petId ?? 0 });
+  await game.pass(200);
+  expect([tea.staff.petIds, tea.staff.stars]).toEqual([[idle?.petId], idle?.stageLv]);
+  expect(tea.addTotalValue()).toBeGreaterThanOrEqual(before);
+
+  if (job) TimeQueueNetCmd.ins.useItemToSpeedUp(job, SAND_OF_AN_HOUR, 2);
+  await game.pass(1500);
+  expect([tea.level, tea.isUpgradFinish, tea.staff.petIds]).toEqual([8, true, [idle?.petId]]);
+  expect(TimeQueueModule.ins.checkHasEmptyTimeQueue('INSTALLATION')).toBe(true);
+});
+
+test('a second tap on the immediate upgrade pays nothing until the new level is seen', async () => {
+  await game.login({ stages: ['veteran'] });
+  const mine = house(MINE);
+  expect(mine.getState()).toBe(BuildingState.UNMET);
+  const third = house(MINE, 3);
+  expect(third.getState()).toBe(BuildingState.UPGRADABLE);
+  const ore = () => BagModule.ins.getItemNumByBaseID(HomeItem.ORE);
+  const before = ore();
+  InstallationNetCmd.ins.levelUp(third, true);
+  await game.until(() => ore() < before, 'the costs');
+  InstallationNetCmd.ins.levelUp(third, true);
+  await game.pass(1000);
+  expect([third.level, before - ore()]).toEqual([4, 18]);
+});
+
+test('stores fill with time until somebody fetches', async () => {
+  await game.login({ stages: ['veteran'] });
+  const mine = house(MINE, 3);
+  const stocks = InstallationResourceModule.ins;
+  const ore = BagModule.ins.getItemNumByBaseID(HomeItem.ORE);
+  await game.skip(2 * HOUR_MS);
+  const stock = stocks.resourceInfoNum(mine);
+  expect(stock).toBeGreaterThan(24 * mine.addTotalValue() - 1);
+  stocks.reqGather([mine.onlyId ?? 0]);
+  await game.pass(500);
+  expect(BagModule.ins.getItemNumByBaseID(HomeItem.ORE) - ore).toBe(Math.floor(stock));
+  expect(stocks.resourceInfoNum(mine)).toBeLessThan(1);
+});
+
+test('a rented queue takes a second job, and leaves when its time and its work are over', async () => {
+  await game.login({ stages: ['veteran'] });
+  const queues = () => TimeQueueModule.ins.timeQueueInfos('INSTALLATION').length;
+  TimeQueueNetCmd.ins.buyTimeQueue('INSTALLATION');
+  TimeQueueNetCmd.ins.buyTimeQueue('INSTALLATION');
+  await game.pass(500);
+  expect([queues(), TimeQueueModule.ins.purchasedTimes('INSTALLATION')]).toEqual([2, 1]);
+  InstallationNetCmd.ins.levelUp(house(MINE, 3));
+  await game.pass(500);
+  expect(house(MINE, 3).getState()).toBe(BuildingState.UPGRADING);
+  await game.skip(49 * HOUR_MS);
+  await game.pass(1000);
+  expect([queues(), house(MINE, 3).level]).toEqual([1, 4]);
+});
+
+test('another account finds only its own buildings', async () => {
+  await game.login({ stages: ['veteran'] });
+  expect(house(HALL).isUnlock()).toBe(true);
+  const known = house(HALL);
+  InstallationModule.ins.onInit({ installationVos: [{ id: 71, baseId: MINE, index: 1, level: 2 }] });
+  expect([house(HALL), known.isUnlock(), house(MINE).level]).toEqual([known, false, 2]);
+  expect(PetModule.ins.petList.some(({ petId }) => InstallationDataMgr.ins.getPetEnterInsVo(petId))).toBe(false);
+});
