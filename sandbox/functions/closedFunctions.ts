@@ -18,7 +18,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('RUNE_BOSS', '符阵首领'),
   closed('TEAM_DUNGEON', '连环坞'),
   closed('CAVERN', '洞窟寻宝'),
-  closed('EVILVALLEY', '恶人谷'),
   closed('GROUP_ARENA', '群英会'),
   // The hub of arenas
   closed('GROUP_FIGHTING', '论剑台'),

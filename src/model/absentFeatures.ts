@@ -28,6 +28,5 @@ export interface AbsentViews {
   InsBuildUpgradMainScene: { openUI(building: object, page: number, onOpened: () => void): void };
   InstallationSpeedUpQueueWin: { openUI(building: object): void };
   PlantStoreWin: { openUI(): void };
-  EvilValleyScene: { openUI(): void };
   FamousBossScene: { openUIVIew(): void };
 }

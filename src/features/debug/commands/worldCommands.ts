@@ -1,3 +1,4 @@
+import { EvilValleyScene } from '#features/evilValley/view/EvilValleyScene';
 import { MysticGiftNetCmd } from '#features/gifts/mystic/MysticGiftNetCmd';
 import { App } from '#framework/App';
 import { HttpHelper } from '#framework/loader/HttpHelper';
@@ -7,7 +8,6 @@ import { SdkFacade } from '#login/channel/SdkFacade';
 import { LoginModel } from '#login/servers/LoginModel';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
-import { openView } from '#model/openView';
 import { GuideSettingLO } from '#tables/guides/GuideSettingLO';
 import { LayerType } from '#ui/layers/LayerType';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
@@ -34,9 +34,7 @@ export const worldCommands = {
     if (MainUIMgr.CLS) MainUIMgr.ins.openFun('PET_DUNGEON');
     else App.tips.toast('还没有主界面，无法打开');
   },
-  openEvilValleyScene(): void {
-    if (!openView('EvilValleyScene')) App.tips.toast('还没有恶人谷');
-  },
+  openEvilValleyScene: () => EvilValleyScene.openUI(),
 
   /** "id", or "id/1" to mark the guide as completed. */
   debug_Guide(text: string): void {

@@ -1,0 +1,158 @@
+import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
+import type { EvilValleyCommands, EvilValleyInfo, EvilValleyVerdict } from '#features/evilValley/records';
+import { withIds } from '#framework/tally';
+import { EvilValleyModuleIdx as Idx } from '#net/protocol/EvilValleyModuleIdx';
+import { EvilValleyAchievementConfigLO } from '#tables/evilValley/EvilValleyAchievementConfigLO';
+import { EvilValleyBlockConfigLO } from '#tables/evilValley/EvilValleyBlockConfigLO';
+import { EvilValleyGlobalConfigLO } from '#tables/evilValley/EvilValleyGlobalConfigLO';
+import { battleInitInfo } from '../battles/battleReport';
+import { monsterFighter } from '../battles/heroFighter';
+import { lineupFighters } from '../battles/lineupFighters';
+import { CAST } from '../cast/cast';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import { amountsOf, merged } from '../game/records';
+import { defineRanking } from '../ranking/boards';
+import { BLOCKS, COURAGE, QUICK_SECONDS, StarCondition } from '../tables/evilValley/valley';
+import lineup from './lineup';
+import vitality from './vitality';
+
+interface Valley extends EvilValleyInfo {
+  /** The block that is being fought for. */
+  attacked: number;
+  /** Who wins from now on: the others come worn out. */
+  winner?: 'A' | 'D';
+}
+
+/** Of the best player of the server. */
+const BEST_STARS = 58;
+
+const rowOf = (blockId: number) => EvilValleyBlockConfigLO.get(blockId) ?? refuse(ErrorCode.NOT_FOUND);
+const starsOf = ({ chapterStarNumMap }: EvilValleyInfo) =>
+  Object.values(chapterStarNumMap).reduce((sum, stars) => sum + stars, 0);
+
+defineRanking('EVIL_VALLEY', { top: BEST_STARS, own: (player) => starsOf(player.stateOf(evilValley)) });
+
+function win(valley: Valley, blockId: number, stars: number): void {
+  const { chapter } = rowOf(blockId);
+  const gained = Math.max(0, stars - (valley.blockStarNumMap[blockId] ?? 0));
+  valley.blockStarNumMap[blockId] = (valley.blockStarNumMap[blockId] ?? 0) + gained;
+  valley.chapterStarNumMap[chapter] = (valley.chapterStarNumMap[chapter] ?? 0) + gained;
+  valley.maxStarNum = Math.max(valley.maxStarNum, starsOf(valley));
+}
+
+function conditionsMet({ costTime, attackerUploadVos }: BattleUploadVo): number[] {
+  const heroes = attackerUploadVos.map(({ unitUploadVos }) => unitUploadVos[0]);
+  return [
+    ...(costTime <= QUICK_SECONDS * 1000 ? [StarCondition.QUICK] : []),
+    ...(heroes.every((hero) => !hero || hero.curHp > 0) ? [StarCondition.HEALTHY] : []),
+  ];
+}
+
+const evilValley = feature<Valley, EvilValleyCommands>({
+  module: Idx.MODULE,
+  state: () => ({
+    attacked: 0,
+    blockStarNumMap: {},
+    chapterStarNumMap: {},
+    maxStarNum: BEST_STARS,
+    drawPersonIds: [],
+    drawGlobalIds: [],
+    blockConditionMap: {},
+  }),
+  loginData: ({ attacked, winner, ...info }) => info,
+  stages: {
+    /** One chapter is completed, the next one begun; the stamina isn't full. */
+    veteran(valley, player) {
+      for (const { id, chapter, step } of BLOCKS) {
+        if (chapter.id > 2 || (chapter.id === 2 && step > 3)) continue;
+        const stars = chapter.id === 1 && step % 4 !== 3 ? 3 : 2;
+        win(valley, id, stars);
+        valley.blockConditionMap[id] = stars === 3 ? Object.values(StarCondition) : [StarCondition.HEALTHY];
+      }
+      valley.drawPersonIds = [10, 11, 12];
+      valley.drawGlobalIds = [10];
+      const courage = player.stateOf(vitality).vitalityInfos.find(({ id }) => id === COURAGE);
+      if (courage) courage.value = 42;
+    },
+    /** All but the last block of the second chapter. */
+    valleyChapterEnd(valley) {
+      for (const { id, chapter, step } of BLOCKS) if (chapter.id === 2 && step < 11) win(valley, id, 3);
+    },
+    valleyWins(valley) {
+      valley.winner = 'A';
+    },
+    valleyLoses(valley) {
+      valley.winner = 'D';
+    },
+    noLineups(_valley, player) {
+      player.stateOf(lineup).lineupInfos = {};
+    },
+  },
+  answers: {
+    [Idx.ATTACK](valley, { blockId }, player) {
+      const row = rowOf(blockId);
+      const costs = player.take(row.costItems);
+      player.tell('EVIL_VALLEY');
+      valley.attacked = blockId;
+      // The one before him stands at his side.
+      const before = EvilValleyBlockConfigLO.get(blockId - 1);
+      const defender = [row, ...(before ? [before] : [])].map(({ monsterId }) => monsterFighter(monsterId));
+      const attacker = lineupFighters(player, 'EVIL_VALLEY');
+      const battle = { type: 'EVIL_VALLEY', attacker, defender, ...(valley.winner && { winner: valley.winner }) };
+      return { battleInitInfo: battleInitInfo(player.world, battle), costs };
+    },
+    [Idx.SWEEP](valley, { blockId }, player) {
+      const row = rowOf(blockId);
+      const stars = valley.blockStarNumMap[blockId] ?? refuse('关卡请先通关');
+      const costs = player.take(row.costItems);
+      player.tell('EVIL_VALLEY');
+      const sure = [row.oneStarReward, row.twoStarReward, row.threeStarReward][stars - 1];
+      const found = merged([...amountsOf(sure), ...amountsOf(row.sweepPreviewRewards)]);
+      return { rewardResults: player.give(found), costs };
+    },
+    [Idx.DRAW_PERSON_ACHIEVEMENT](valley, { achievementIds }, player) {
+      const rows = achievementIds.map((id) => EvilValleyAchievementConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND));
+      const isDue = rows.every(({ chapterId, starNum }) => (valley.chapterStarNumMap[chapterId] ?? 0) >= starNum);
+      if (!isDue || rows.some(({ id }) => valley.drawPersonIds.includes(id))) refuse('奖励无法领取');
+      valley.drawPersonIds = withIds(valley.drawPersonIds, ...achievementIds);
+      return player.give(rows.flatMap(({ rewards }) => amountsOf(rewards)));
+    },
+    [Idx.DRAW_SERVICE_ACHIEVEMENT](valley, { achievementIds }, player) {
+      const rows = achievementIds.map((id) => EvilValleyGlobalConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND));
+      if (rows.some(({ id }) => id > valley.maxStarNum || valley.drawGlobalIds.includes(id))) refuse('奖励无法领取');
+      valley.drawGlobalIds = withIds(valley.drawGlobalIds, ...achievementIds);
+      return player.give(rows.flatMap(({ rewards }) => amountsOf(rewards)));
+    },
+    [Idx.GET_LINEUP_INFO]: () => null,
+    [Idx.GET_GLOBAL_INFO]({ maxStarNum }) {
+      const reached = EvilValleyGlobalConfigLO.getAll().filter(({ id }) => id <= maxStarNum);
+      return Object.fromEntries(
+        reached.map(({ id }, index) => {
+          const { name, role } = CAST[index % 5] as (typeof CAST)[number];
+          return [id, { name, roleId: role }];
+        }),
+      );
+    },
+  },
+  battles: {
+    EVIL_VALLEY(valley, { isWin, upload }, player): EvilValleyVerdict {
+      const { attacked } = valley;
+      const passConditionIds = isWin ? conditionsMet(upload) : [];
+      const isFirst = isWin && !valley.blockStarNumMap[attacked];
+      const met = withIds(valley.blockConditionMap[attacked], ...passConditionIds).map(Number);
+      valley.blockConditionMap[attacked] = met;
+      if (!isWin) return { starNum: 0, passConditionIds };
+      const starNum = 1 + passConditionIds.length;
+      const { firstReward, oneStarReward } = rowOf(attacked);
+      win(valley, attacked, starNum);
+      player.tell('EVIL_VALLEY_WON');
+      return {
+        starNum,
+        passConditionIds,
+        rewardResults: player.give(amountsOf(isFirst ? firstReward : oneStarReward)),
+      };
+    },
+  },
+});
+export default evilValley;

@@ -1,0 +1,19 @@
+import { levelOf } from '../../functions/levels';
+import type { DailyPlan, TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
+import { boxes } from '../treasureBox/boxes';
+
+const level = levelOf('EVILVALLEY');
+
+export const trunk: TrunkPlan[] = [
+  opening(level, '恶人谷'),
+  { level, order: 1, text: '在恶人谷获胜1次', counts: 'EVIL_VALLEY_WON', go: 'EVILVALLEY', rewards: boxes(3, 1) },
+];
+
+export const daily: DailyPlan[] = [
+  { text: '挑战或扫荡恶人谷3次', counts: 'EVIL_VALLEY', complete: 3, go: 'EVILVALLEY', rewards: boxes(1, 2) },
+];
+
+export const weekly: DailyPlan[] = [
+  { text: '挑战或扫荡恶人谷30次', counts: 'EVIL_VALLEY', complete: 30, go: 'EVILVALLEY', rewards: boxes(3, 1) },
+];

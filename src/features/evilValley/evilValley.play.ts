@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { UiId } from '#framework/UiId';
+import { VitalityModule } from '#model/vitality/VitalityModule';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { recordTips } from '#test/recordTips';
+import { EvilValleyModule } from './EvilValleyModule';
+import { EvilValleyNetCmd } from './EvilValleyNetCmd';
+import { EvilValleyScene } from './view/EvilValleyScene';
+
+const courage = () => VitalityModule.ins.GetValue(71);
+const stars = () => game.text('EvilValleyScene/totalStarTF');
+const chapterStar = (id: number) => EvilValleyModule.ins.getChapterStar(id);
+
+async function fight(): Promise<void> {
+  game.tap('EvilValleyBlockPreviewWin/挑战');
+  await game.untilSeen('BattleVictoryScene');
+  await game.pass(2000);
+  game.tap('BattleVictoryScene/timeTF');
+  await game.untilGone('BattleVictoryScene');
+  await game.pass(500);
+}
+
+test('the last victory of a chapter leads on to the next one', async () => {
+  await game.login({ stages: ['veteran', 'valleyChapterEnd', 'valleyWins'] });
+  game.tap('历练');
+  await game.untilSeen('GameplayListScene/itemOne/box');
+  game.node('GameplayListScene/panel').getComponent(ScrollView)?.scrollToBottom();
+  await game.untilSeen('GameplayListScene/itemNine/box');
+  game.tap('GameplayListScene/itemNine');
+  await game.untilSeen('EvilValleyScene/万恶生');
+  const before = courage();
+  game.tap('EvilValleyScene/万恶生');
+  await game.untilSeen('EvilValleyBlockPreviewWin');
+  await fight();
+  expect([courage(), EvilValleyModule.ins.getBlock(212)?.pass]).toEqual([before - 6, true]);
+  await game.untilSeen('EvilValleyScene/赵三槐');
+  expect(stars()).toBe('0/36');
+});
+
+test('whoever has no lineup makes one first, and without any no battle begins', async () => {
+  await openAsVeteran(UiId.EVILVALLEY, 'noLineups');
+  const before = courage();
+  game.tap('EvilValleyScene/厉长川');
+  await game.tapWhenSeen('EvilValleyBlockPreviewWin/挑战');
+  await game.untilSeen('LineupScene/挑战');
+  game.tap('LineupScene/closeBtn');
+  await game.untilGone('LineupScene');
+  await game.pass(500);
+  expect([courage(), game.sees('EvilValleyBlockPreviewWin')]).toEqual([before, true]);
+});
+
+test('a sweep, a box of the chapter, and the way from a target to its enemy', async () => {
+  await openAsVeteran(UiId.EVILVALLEY);
+  const before = courage();
+  game.tap('EvilValleyScene/MilestoneMarker#1/prizeCell');
+  await game.closeRewards();
+  game.tap('EvilValleyScene/扫荡');
+  await game.tapWhenSeen('EvilValleySweepListItem#1/扫荡');
+  await game.closeRewards();
+  expect(courage()).toBe(before - 6);
+
+  game.tap('EvilValleySweepWin/目标');
+  await game.tapWhenSeen('EvilValleyTargetBlockItem#1/前往');
+  await game.untilSeen('EvilValleyBlockPreviewWin/江老七');
+  await game.untilGone('EvilValleySweepWin');
+  expect(stars()).toBe('33/36');
+});
+
+test('"chapter_block" opens both if they are open, else what is nearest', async () => {
+  await openAsVeteran(UiId.EVILVALLEY);
+  const tips = recordTips();
+  for (const [selector, shown, enemy] of [
+    ['1_105', '33/36', '厉长川'],
+    ['2_209', '8/36', ''],
+    ['4_401', '8/36', ''],
+  ] as const) {
+    EvilValleyScene.openUI(selector);
+    await game.pass(800);
+    expect([stars(), game.sees('EvilValleyBlockPreviewWin')]).toEqual([shown, enemy !== '']);
+    if (enemy) game.tap('EvilValleyBlockPreviewWin/closeBtn');
+  }
+  EvilValleyModule.ins.getChapter(3)?.isUnlock(true);
+  expect(tips.toasts).toEqual(['通关上一章所有关卡后解锁']);
+});
+
+test('stars never fall, a lost battle keeps what was met, and a new login changes nothing', async () => {
+  await openAsVeteran(UiId.EVILVALLEY);
+  const { ins } = EvilValleyModule;
+  const before = chapterStar(1);
+  ins.battleFinish(101, true, { starNum: 2 });
+  ins.battleFinish(104, false, { starNum: 3, passConditionIds: [1, 1] });
+  expect([chapterStar(1), ins.getBlockConditionList(104)]).toEqual([before, [2, 1]]);
+  ins.battleFinish(104, true, { starNum: 3 });
+  expect(chapterStar(1)).toBe(before + 1);
+  EvilValleyNetCmd.ins.pushPushMaxStarNumChange(72);
+  expect(ins.serverAchievements.dueIds).toEqual([20, 36, 50, 72]);
+});
