@@ -6,11 +6,11 @@ const ARENA = { ARENA_ENTER: '全天' };
 /** From Monday on. */
 const WEEK: Record<string, string>[] = [
   { ...ARENA, RUNE_BOSS: '全天', CORPS_BOSS: '20:00' },
-  { ...ARENA, TEAM_DUNGEON: '12:00起', EVILVALLEY: '19:30' },
+  { ...ARENA, TEAM_DUNGEON: '12:00起', EVILVALLEY: '全天' },
   { ...ARENA, RUNE_BOSS: '全天', CORPS_BOSS: '20:00', ABATTOIR: '21:00' },
-  { ...ARENA, TEAM_DUNGEON: '12:00起', EVILVALLEY: '19:30' },
+  { ...ARENA, TEAM_DUNGEON: '12:00起', EVILVALLEY: '全天' },
   { ...ARENA, RUNE_BOSS: '全天', CORPS_BOSS: '20:00' },
-  { ...ARENA, CAVERN: '全天', EVILVALLEY: '19:30', GROUP_ARENA: '20:30' },
+  { ...ARENA, CAVERN: '全天', EVILVALLEY: '全天', GROUP_ARENA: '20:30' },
   { ...ARENA, CAVERN: '全天', GROUP_ARENA: '20:30', ABATTOIR: '21:00' },
 ];
 
