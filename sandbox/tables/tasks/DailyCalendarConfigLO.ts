@@ -1,17 +1,17 @@
 import { rows } from '#tables/core/TableWriter';
 import { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
 
-const ARENA = { ARENA_ENTER: '全天' };
+const ALWAYS = { ARENA_ENTER: '全天', EVILVALLEY: '全天' };
 
 /** From Monday on. */
 const WEEK: Record<string, string>[] = [
-  { ...ARENA, RUNE_BOSS: '全天', CORPS_BOSS: '20:00' },
-  { ...ARENA, TEAM_DUNGEON: '12:00起', EVILVALLEY: '全天' },
-  { ...ARENA, RUNE_BOSS: '全天', CORPS_BOSS: '20:00', ABATTOIR: '21:00' },
-  { ...ARENA, TEAM_DUNGEON: '12:00起', EVILVALLEY: '全天' },
-  { ...ARENA, RUNE_BOSS: '全天', CORPS_BOSS: '20:00' },
-  { ...ARENA, CAVERN: '全天', EVILVALLEY: '全天', GROUP_ARENA: '20:30' },
-  { ...ARENA, CAVERN: '全天', GROUP_ARENA: '20:30', ABATTOIR: '21:00' },
+  { ...ALWAYS, RUNE_BOSS: '全天', CORPS_BOSS: '20:00' },
+  { ...ALWAYS, TEAM_DUNGEON: '12:00起' },
+  { ...ALWAYS, RUNE_BOSS: '全天', CORPS_BOSS: '20:00', ABATTOIR: '21:00' },
+  { ...ALWAYS, TEAM_DUNGEON: '12:00起' },
+  { ...ALWAYS, RUNE_BOSS: '全天', CORPS_BOSS: '20:00' },
+  { ...ALWAYS, CAVERN: '全天', GROUP_ARENA: '20:30' },
+  { ...ALWAYS, CAVERN: '全天', GROUP_ARENA: '20:30', ABATTOIR: '21:00' },
 ];
 
 export default rows(

@@ -1,7 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { InstallationModule } from '#features/homestead/buildings/InstallationModule';
+import { InstallationUIMgr } from '#features/homestead/map/InstallationUIMgr';
 import { StringUtil } from '#framework/StringUtil';
-import { lateModel } from '#model/lateModel';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -39,7 +39,7 @@ export class TreasureBoxHelpWin extends TreasureBoxHelpWinH {
   private toBuilding(): void {
     const { baseId } = this;
     if (baseId === undefined) return;
-    lateModel('InstallationUIMgr')?.openInstallationScene(true, baseId);
+    InstallationUIMgr.ins.openInstallationScene(true, baseId);
     this.closeSelf();
     TreasureBoxScene.closeUI();
   }
