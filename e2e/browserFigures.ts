@@ -44,6 +44,10 @@ figureOnce('in a browser, a frame of five against five', { budget: 4 }, async ()
   value: median(await frameTimes(MELEE_FRAMES, 'Melee')),
 }));
 
+figureOnce('in a browser, a frame of dragging the homestead', { budget: 3 }, async () => ({
+  value: median(await frameTimes(MELEE_FRAMES, 'HomesteadDrag')),
+}));
+
 /** Another player's page, with an empty cache. */
 async function newPage(browser: Browser, isPlayed: boolean): Promise<Page> {
   const { address } = await world();

@@ -11,7 +11,6 @@ const closed = (id: string, title: string, emblem?: string) => ui(id, title, { e
  */
 export const closedFunctions: readonly SampleFunction[] = [
   // The bottom bar
-  closed('INSTALLATION', '门派', 'shinto-shrine'),
   closed('SLG', '江湖', 'treasure-map'),
   // The gameplay list
   closed('ENDLESS', '无尽试炼'),

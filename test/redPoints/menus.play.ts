@@ -12,6 +12,8 @@ const MENUS = { 礼遇: 'rightMenuView/btnInRoot', 盛会: 'leftMenuView/btnInRo
 const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送千抽', '在线礼包', 'leftSwiper', 'martialArtsBtn'];
 const BESIDE_MENUS = { x: 360, y: 1270 };
 const HUBS = ['主角', '功法'];
+/** What wants the player there stands on a map, under signs in place of dots. */
+const MAPS = ['门派'];
 /** What is claimed in one place finishes a task in another. */
 const MOST_VISITS = 6;
 const SLOW = { timeout: 600_000 };
@@ -55,7 +57,7 @@ async function putOut(player: DotFollower, isWanted: (caption: string) => boolea
 test('a veteran who claims what the dots lead to is left with none but those of the hubs', SLOW, async () => {
   const player = await veteran();
   expect(dots(HOME).length).toBeGreaterThan(HUBS.length);
-  expect(await putOut(player, (caption) => !HUBS.includes(caption))).toEqual([]);
+  expect(await putOut(player, (caption) => ![...HUBS, ...MAPS].includes(caption))).toEqual([]);
 });
 
 test.for(HUBS)('the dot of %s goes out once all that can be paid for is raised', SLOW, async (hub) => {

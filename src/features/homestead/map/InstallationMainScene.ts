@@ -32,7 +32,7 @@ export class InstallationMainScene extends InstallationMainSceneH {
   override stopPropagation = false;
 
   /** Clouds cover the way in. `onOpened` runs when the map is there, also when it is seen already. */
-  static override openUI(onOpened?: () => void): void {
+  static override openUI(onOpened?: unknown): void {
     if (!InstallationMainScene.showing()) App.tips.mapOpen();
     super.openUI(onOpened);
   }
@@ -52,8 +52,9 @@ export class InstallationMainScene extends InstallationMainSceneH {
     InstallationNetCmd.ins.info();
   }
 
-  override onRefresh(onOpened?: () => void): void {
-    onOpened?.();
+  /** Its entry passes a parameter of its own. */
+  override onRefresh(onOpened?: unknown): void {
+    if (typeof onOpened === 'function') onOpened();
   }
 
   /** Another scene covers it, or goes. */

@@ -118,8 +118,9 @@ export class InstallationMapView extends InstallationMapViewH {
   }
 
   private addBuilding(place: (typeof MAP_PLACES)[number]): void {
-    const stateItem = createView(InsBuildTypeState).pos(place.x, place.y);
-    const building = Object.assign(createView(InstallationMapBuildItem), { place, stateItem });
+    const name = `${place.position}_${place.index}`;
+    const stateItem = createView(InsBuildTypeState, `sign_${name}`).pos(place.x, place.y);
+    const building = Object.assign(createView(InstallationMapBuildItem, `house_${name}`), { place, stateItem });
     this.buildings.push(building.pos(place.x, place.y));
     this.worldBox.addChild(building);
     this.stateBox.addChild(stateItem);

@@ -44,7 +44,7 @@ const InstallationMainViewH = bind(
       },
     ),
     currencyBox: currencyPanel({ wright: 8, wtop: 24, justify: 'end' }),
-    catView: view(() => WealthGodView, { wright: 8, wtop: 88 }),
+    catView: view(() => WealthGodView, { wleft: 0, wtop: 248 }),
     taskView: view(() => InstallationTaskBarView, { wleft: 8, wbottom: 16 }),
   },
   { w: 720, h: 1136 },
@@ -68,7 +68,7 @@ export class InstallationMainView extends InstallationMainViewH {
   }
 
   onUpdate(): void {
-    this.resoureNumTF.text = StringUtil.num2Wan(InstallationModule.ins.totalValue());
+    this.resoureNumTF.text = `产出 ${StringUtil.num2Wan(InstallationModule.ins.totalValue())}`;
     const next = TimeQueueModule.ins.getUseMinTimeQueue(TimeQueueType.INSTALLATION);
     this.stateTF.visible = !next;
     this.waitTF.set(next?.endTime, () => this.onUpdate());

@@ -13,6 +13,8 @@ import { InstallationNetCmd } from '../../buildings/InstallationNetCmd';
 import { InstallationTaskModel } from '../../buildings/InstallationTaskModel';
 
 const SIZE = { w: 416, h: 96 };
+/** How far the gleam runs by itself. */
+const GLEAM_WIDTH = 308;
 
 const InstallationTaskBarViewH = bind(
   CBaseView,
@@ -21,7 +23,8 @@ const InstallationTaskBarViewH = bind(
       { x: 0, y: 0, ...SIZE },
       {
         bgImg: image(LookPicture.card, { stretch: true, x: 0, y: 0, ...SIZE }),
-        uiSpine2: spine('fx_jianghu_renwu', { x: 0, y: 0, alpha: 0.6 }),
+        glowImg: image(LookPicture.selected, { stretch: true, x: 0, y: 0, w: SIZE.w + 12, h: SIZE.h + 12 }),
+        uiSpine2: spine('ui_task_liuguang', { x: 0, y: 0, alpha: 0.6 }),
         iconImg: image('', { x: -160, y: 0, w: 64, h: 64 }),
         amountTF: label('', { x: -132, y: -26, align: 'right', size: TypeSize.small, ...ON_PICTURE }),
         descTF: label('', { x: -116, y: 18, w: 304, align: 'left' }),
@@ -46,6 +49,10 @@ export class InstallationTaskBarView extends InstallationTaskBarViewH {
     this.refresh();
   }
 
+  override onInit(): void {
+    this.uiSpine2.scaleXY(SIZE.w / GLEAM_WIDTH, 2.2);
+  }
+
   override onHide(): void {
     this.uiSpine2.stopAni();
   }
@@ -58,8 +65,8 @@ export class InstallationTaskBarView extends InstallationTaskBarViewH {
     const progress = waiting ? total : (task?.progress ?? 0);
     const reward = (waiting ?? tasks.getCurrTaskLo())?.rewards?.parserList[0];
     this.taskNode.visible = !!waiting || !!task;
-    this.uiSpine2.visible = this.doneImg.visible = !!waiting;
-    if (waiting) this.uiSpine2.playAni('loop', true);
+    this.glowImg.visible = this.uiSpine2.visible = this.doneImg.visible = !!waiting;
+    if (waiting) this.uiSpine2.playAni('animation2', true);
     this.descTF.text = event?.description ?? '';
     this.proBar.progress = progress / total;
     this.proTF.text = `${progress}/${total}`;

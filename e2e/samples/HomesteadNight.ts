@@ -1,0 +1,11 @@
+import { InstallationMainScene } from '#features/homestead/map/InstallationMainScene';
+import { InstallationUIMgr } from '#features/homestead/map/InstallationUIMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import type { Sample } from '../Sample';
+
+export const sample: Sample = async ({ login }) => {
+  await login();
+  const night = new Date(TimerMgr.time).setHours(21, 40);
+  Object.defineProperty(TimerMgr, 'time', { get: () => night });
+  InstallationMainScene.openUI(() => InstallationUIMgr.ins.getMap().camera.scrollBy(0, 5000));
+};

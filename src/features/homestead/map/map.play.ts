@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { TouchInput } from '#engine/input/TouchInput';
+import { UiId } from '#framework/UiId';
+import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { MarkerState } from '../buildings/buildingStates';
+import { InstallationDataMgr } from '../buildings/InstallationDataMgr';
+import { InstallationModule } from '../buildings/InstallationModule';
+import { InstallationUIMgr } from './InstallationUIMgr';
+
+const map = () => InstallationUIMgr.ins.getMap();
+
+test('the arrow leads to a free place, where a house is ordered, built and unveiled', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const slot = InstallationDataMgr.ins.canBuildLocateVo();
+  const house = map().getMapBtn(slot);
+  expect(house?.buildImg.skin).toBe('home_plot');
+  game.tap('locateItem/localBox');
+  await game.untilSeen('InstallationUnlockWin');
+  game.tap('InstallationUnlockWin/动工');
+  await game.until(() => house?.buildImg.skin === 'home_works', 'the scaffold');
+  await game.skip((slot?.levelUpCdTime ?? 0) - game.player.world.now() + 500);
+  await game.until(() => house?.buildImg.skin === slot?.levelLo.buildIcon, 'the new house');
+  expect([slot?.isBuildComplete(), slot?.isBuildFinish]).toEqual([true, false]);
+});
+
+test('a harvest is fetched by a tap, and not by a finger that drags the map', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const slot = InstallationModule.ins.slots.find((each) => each.hasHarvest && each.showState() === MarkerState.HARVEST);
+  if (!slot) throw new Error('nothing to harvest');
+  InstallationUIMgr.ins.local(slot);
+  game.frames(2);
+  const { index, baseLo } = slot;
+  const marker = `sign_${baseLo.position}_${index}/marker`;
+  const { ins: touch } = TouchInput;
+  const { x, y } = middleOnScreen(game.node(marker));
+  touch.start(x, y);
+  for (let step = 1; step <= 5; step++) {
+    touch.move(x + 4 * step, y);
+    game.frames();
+  }
+  touch.end(x + 20, y);
+  await game.pass(500);
+  expect(slot.hasHarvest).toBe(true);
+  game.tap(marker);
+  await game.until(() => !slot.hasHarvest, 'an empty store');
+});
+
+test('the valley rests while the player is elsewhere or fights', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  expect(map().world.isRunning).toBe(true);
+  await game.open(UiId.PET);
+  await game.pass(600);
+  expect(map().world.isRunning).toBe(false);
+});
