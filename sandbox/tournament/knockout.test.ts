@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { feederOf } from '#features/tournament/bracket';
+import { Knockout } from './knockout';
+
+const players = Array.from({ length: 60 }, (_, place) => ({ id: `${place}` }));
+const winner = ({ attacker, defender, isAttackerWin }: ReturnType<typeof knockout.matches>[number]) =>
+  isAttackerWin ? attacker : defender;
+const knockout = new Knockout(players, 64, 7, { 50: 4 });
+
+test('winners meet as the bracket draws it, byes go on, and a chosen player comes as far as he is to', () => {
+  for (const [round, group] of [
+    [1, 3],
+    [2, 8],
+    [4, 1],
+  ] as const) {
+    const before = knockout.matches(round - 1, group);
+    for (const [index, { attacker, defender }] of knockout.matches(round, group).entries()) {
+      const feeders = [0, 1].map((side) => before[feederOf(before.length, index, side)]);
+      expect(feeders.map((match) => match && winner(match))).toEqual([attacker, defender]);
+    }
+  }
+  const byes = [1, 2, 3, 4, 5, 6, 7, 8].flatMap((group) => knockout.matches(0, group).filter((each) => !each.defender));
+  expect(byes.map((match) => match.isAttackerWin)).toEqual([true, true, true, true]);
+  expect(knockout.placeOf(50)).toBeGreaterThan(2);
+  expect(knockout.placeOf(50)).toBeLessThanOrEqual(4);
+  expect(knockout.ranking[0]).toBe(knockout.matches(5, 1).map(winner)[0]);
+  expect([knockout.ranking.length, knockout.placeOf('nobody')]).toEqual([60, 0]);
+});

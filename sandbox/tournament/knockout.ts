@@ -1,0 +1,112 @@
+import type { Id } from '#framework/Commands';
+
+export interface KnockoutMatch<Player> {
+  attacker: Player | undefined;
+  /** Both are there in the later rounds; before them one may have nobody to fight. */
+  defender: Player | undefined;
+  isAttackerWin: boolean;
+}
+
+/** Eight meet in three rounds: then their winners are put into new groups of eight. */
+const GROUP = 8;
+const ROUNDS_OF_GROUP = 3;
+/** Who is drawn against whom, by strength: the two best of a group can only meet at its end. */
+const DRAW = [0, 7, 1, 6, 3, 4, 2, 5];
+/** How many of a hundred fights the stronger one wins. */
+const FAVOUR = 72;
+
+/**
+ * A contest in rounds. Who meets whom and who wins follow from its players and its seed: it can be made anew at any
+ * time and keeps nothing. Of n matches of a group, the winner of the i-th meets that of the one n/2 after it.
+ */
+export class Knockout<Player extends { readonly id: string }> {
+  /** By round, then by group. */
+  private readonly groups: KnockoutMatch<Player>[][][] = [];
+  /** All players, the champion first. */
+  readonly ranking: readonly Player[];
+
+  /** `players` are the strongest first. `wins` says of some how many rounds they win, whatever the draw. */
+  constructor(
+    players: readonly Player[],
+    size: number,
+    private readonly seed: number,
+    private readonly wins: Readonly<Record<string, number>> = {},
+  ) {
+    const strength = new Map(players.map(({ id }, place) => [id, place]));
+    const lastRounds = new Map<string, number>();
+    let field: (Player | undefined)[] = Array.from({ length: size }, (_, place) => players[place]);
+    while (field.length >= GROUP) {
+      const count = field.length / GROUP;
+      const drawn = Array.from({ length: count }, (_, group) => DRAW.map((place) => field[place * count + group]));
+      field = this.play(drawn, strength, lastRounds);
+    }
+    const last = (player: Player) => lastRounds.get(player.id) ?? this.groups.length;
+    this.ranking = [...players].sort((a, b) => last(b) - last(a));
+  }
+
+  /** Rounds count from 0, the groups of eight from 1. */
+  matches(round: number, group: number): readonly KnockoutMatch<Player>[] {
+    return this.groups[round]?.[group - 1] ?? [];
+  }
+
+  /** 1 is the champion; 0 is nobody who takes part. */
+  placeOf(id: Id): number {
+    return this.ranking.findIndex((player) => player.id === `${id}`) + 1;
+  }
+
+  private play(
+    drawn: readonly (Player | undefined)[][],
+    strength: ReadonlyMap<string, number>,
+    lastRounds: Map<string, number>,
+  ): (Player | undefined)[] {
+    let comers = drawn;
+    for (let step = 0; step < ROUNDS_OF_GROUP; step++) {
+      const round = this.groups.length;
+      const matches = comers.map((players) =>
+        Array.from({ length: players.length / 2 }, (_, index) => {
+          const [attacker, defender] = players.slice(2 * index, 2 * index + 2);
+          const isAttackerWin = this.isWon(attacker, defender, round, strength);
+          const loser = isAttackerWin ? defender : attacker;
+          if (loser) lastRounds.set(loser.id, round);
+          return { attacker, defender, isAttackerWin };
+        }),
+      );
+      this.groups.push(matches);
+      comers = matches.map((group) => pairUp(group.map(winnerOf)));
+    }
+    return comers.flat();
+  }
+
+  private isWon(
+    attacker: Player | undefined,
+    defender: Player | undefined,
+    round: number,
+    strength: ReadonlyMap<string, number>,
+  ): boolean {
+    if (!attacker || !defender) return !!attacker;
+    const [own, other] = [this.wins[attacker.id], this.wins[defender.id]];
+    if (own !== undefined) return round < own;
+    if (other !== undefined) return round >= other;
+    const isStronger = (strength.get(attacker.id) ?? 0) < (strength.get(defender.id) ?? 0);
+    return diceOf(`${this.seed}/${attacker.id}/${defender.id}`) < FAVOUR === isStronger;
+  }
+}
+
+function winnerOf<Player>({ attacker, defender, isAttackerWin }: KnockoutMatch<Player>): Player | undefined {
+  return isAttackerWin ? attacker : defender;
+}
+
+/** Puts those side by side who meet next. */
+function pairUp<Player>(winners: readonly Player[]): Player[] {
+  const half = winners.length / 2;
+  return half < 1
+    ? [...winners]
+    : winners.slice(0, half).flatMap((winner, index) => [winner, winners[index + half] as Player]);
+}
+
+/** From 0 to 99, for one text always the same. */
+function diceOf(text: string): number {
+  let hash = 2_166_136_261;
+  for (const sign of text) hash = Math.imul(hash ^ sign.charCodeAt(0), 16_777_619);
+  return (hash >>> 8) % 100;
+}
