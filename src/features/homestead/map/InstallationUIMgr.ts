@@ -85,7 +85,8 @@ export class InstallationUIMgr {
   /** Opens the homestead with a building in the middle. */
   openInstallationScene(showTips: boolean, baseId: number, index = 1): void {
     const slot = InstallationModule.ins.getIndexVoData(baseId, index);
-    if (slot && InstallationModule.ins.isOpen(showTips)) InstallationMainScene.openUI(() => this.local(slot));
+    // It may still be covered by the scene that the player comes from.
+    if (slot && InstallationModule.ins.isOpen(showTips)) InstallationMainScene.openUI(() => this.getMap().locate(slot));
   }
 
   private get shownMap(): InstallationMapView | undefined {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { TouchInput } from '#engine/input/TouchInput';
 import { UiId } from '#framework/UiId';
+import { duel } from '#test/battle/duel';
 import { game } from '#test/driver/GameDriver';
 import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
@@ -8,6 +10,8 @@ import { MarkerState } from '../buildings/buildingStates';
 import { InstallationDataMgr } from '../buildings/InstallationDataMgr';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationUIMgr } from './InstallationUIMgr';
+
+const FORGE = 9;
 
 const map = () => InstallationUIMgr.ins.getMap();
 
@@ -53,4 +57,15 @@ test('the valley rests while the player is elsewhere or fights', async () => {
   await game.open(UiId.PET);
   await game.pass(600);
   expect(map().world.isRunning).toBe(false);
+
+  const forge = InstallationModule.ins.getIndexVoData(FORGE, 1);
+  InstallationUIMgr.ins.openInstallationScene(true, FORGE);
+  await game.pass(600);
+  const { x, y } = map().camera.camera.node;
+  expect([map().world.isRunning, x, y]).toEqual([true, map().getMapBtn(forge)?.x, map().getMapBtn(forge)?.y]);
+
+  BattleRoomMgr.ins.enter(duel('ARENA'));
+  await game.until(() => !map().world.isRunning, 'the battle');
+  BattleRoomMgr.ins.clearRoom('ARENA');
+  await game.until(() => map().world.isRunning, 'the valley');
 });
