@@ -18,10 +18,10 @@ const GIVEN =
   `大牛 小七 三娘 铁柱 九儿 子敬 守义 怀瑾 青萍 素心 伯言 长庚 知夏 阿福 玉楼 破虏 问渠 云起 半夏 守拙`.split(' ');
 
 /** They only fill the guilds, beside the cast: nobody meets them elsewhere. */
-export const FELLOWS: readonly CastMember[] = GIVEN.flatMap((given, row) =>
+export const FELLOWS: readonly CastMember[] = GIVEN.flatMap((_given, row) =>
   FAMILIES.map((family, column) => {
     const place = CAST.length + row * FAMILIES.length + column;
-    return new CastMember(place, family + given, 52 + ((place * 17) % 49));
+    return new CastMember(place, family + GIVEN[(row + column) % GIVEN.length], 52 + ((place * 17) % 49));
   }),
 );
 

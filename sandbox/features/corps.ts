@@ -143,6 +143,7 @@ const corps = feature<Membership, CorpsCommands>({
         newSeat(player.id, world.now(), { job: 'CHIEF' }),
       ]);
       guilds.push(guild);
+      player.tell('CORPS_JOIN');
       announce(world, 3, { player: [{ name: player.name }], corp: name });
       for (const [index, fan] of loners().entries()) {
         guild.company.soon(ANSWER_MS * (1 + index), player.id, () => {

@@ -3,12 +3,19 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
 import { SdkFacade } from '#login/channel/SdkFacade';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import './CoprsResourceParser';
 import './CorpsModule';
 import './CorpsNetCmd';
+import { guildConditions } from './conditions';
 import { CorpsOneKeyApplyGuide } from './guides';
 import { CorpsHallWin } from './hall/CorpsHallWin';
 import { CorpsScene } from './hall/CorpsScene';
 import './members/CorpsOtherInfoWin';
+
+export function register(): void {
+  ConditionMgr.register(guildConditions);
+}
 
 export const entry: FeatureEntry = {
   opens(registry) {

@@ -40,7 +40,12 @@ export function isRankType(key: string): key is RankType {
   return Object.hasOwn(RankType, key);
 }
 
-const OF_GUILDS: readonly string[] = [RankType.GUARD_CORPS, RankType.FAMOUS_BOSS_CORPS, RankType.CORPS_BOSS_CORPS];
+const OF_GUILDS: readonly string[] = [
+  RankType.GUARD_CORPS,
+  RankType.FAMOUS_BOSS_CORPS,
+  RankType.CORPS_BOSS_CORPS,
+  RankType.CORPS_MATCH,
+];
 
 export function ranksGuilds(key: string): boolean {
   return OF_GUILDS.includes(key);

@@ -6,7 +6,6 @@ import { type ConditionParser, conditionParser, numberOf, pairOf, present, reach
 
 const activityOf = (id: number) => ActivityInsHelper.ins?.getActivityVoById(id);
 const order = () => lateModel('OrderModule');
-const guild = () => lateModel('CorpsModule');
 const pets = () => lateModel('PetModule');
 const funds = () => lateModel('FundModule');
 const cards = () => lateModel('MonthlyCardModule');
@@ -50,11 +49,6 @@ export const featureConditions: Readonly<Record<string, ConditionParser>> = {
     () => (order()?.money() ?? 0) / 10,
     (content) => `累计充值${content}元后可领取`,
     told(order, 'MONEY_CHANGE'),
-  ),
-  CORPS_LEVEL: reached(
-    () => guild()?.corpsVo?.level,
-    (content) => `帮派等级达到${content}级后开放`,
-    told(guild, 'CORPS_INFO_UP', 'CORPS_UP_LEVEL'),
   ),
   /** The content is the fund's activity. */
   FUND_SYS: present((content) => activityOf(numberOf(content))?.hasBuy, '购买基金后可领取', told(funds, 'BUY_FUND')),

@@ -24,7 +24,7 @@ const CorpsCreateWinH = bind(CBaseWin, {
   flagBox: row(
     { gap: 32 },
     {
-      flagView: view(() => CorpsFlagView, { scale: 1.6, w: 180, h: 208 }),
+      flagView: view(() => CorpsFlagView, { scale: 1.6 }),
       changeBtn: button('更换旗帜'),
     },
   ),

@@ -12,7 +12,7 @@ import { choicesOf, defaultFlag, FLAG_PARTS, flagOf } from './flagParts';
 
 const CorpsFlagWinH = bind(CBaseWin, {
   titleTF: title('帮派旗帜'),
-  flagView: view(() => CorpsFlagView, { scale: 1.6, w: 180, h: 208 }),
+  flagView: view(() => CorpsFlagView, { scale: 1.6 }),
   partTabs: tabs(FLAG_PARTS.map(({ name }) => name)),
   flagBox: repeat(() => CorpsFlagItem, { flow: 'grid', w: 560, h: 304, columns: 4, gap: 16 }),
   bottomBox: row({ gap: 24 }, { randomBtn: button('随机'), sureBtn: button('确定', { main: true }) }),

@@ -72,6 +72,7 @@ export class CorpsJobWin extends CorpsJobWinH {
     const [chief] = CorpsHelper.jobTypeMemberVos(job);
     this.avatar.setAvatar(chief && playerOf(chief));
     this.nameTF.text = chief?.name ?? '';
+    this.nameTF.fontColor = CorpsJobUtil.getJobNameStrokeColor(job);
     this.jobTF.text = CorpsJobUtil.getJobName(job);
     this.jobImg.skin = CorpsJobUtil.getJobNameBiaoqian(job);
     this.rowBox.show(CorpsHelper.corpsJobLimitLos, (item, row) => item.show(row.id, slotsOf(row)));

@@ -8,8 +8,9 @@ import { CorpsTabBtnComponent } from './CorpsTabBtnComponent';
 
 const MAP = { w: 1640, h: 960 };
 
-const building = (uiid: UiId, picture: string, x: number, y: number, w = 320) =>
-  view(() => CorpsTabBtnComponent, { wleft: x - w / 2, wbottom: y, w }, { uiid, picture });
+/** `x` and `y` are where its door stands, from the lower left of the map. */
+const building = (uiid: UiId, picture: string, x: number, y: number) =>
+  view(() => CorpsTabBtnComponent, { x: x - MAP.w / 2, y: y + 144 - MAP.h / 2 }, { uiid, picture });
 const tree = (picture: string, x: number) => image(picture, { wleft: x, wbottom: 0 });
 
 export const CorpsSceneH = bind(CBaseScene, {
@@ -29,14 +30,14 @@ export const CorpsSceneH = bind(CBaseScene, {
     {
       mapBox: box(MAP, {
         groundImg: image('guild_ground', { wleft: 0, wbottom: 0, w: MAP.w, h: 760 }),
-        treasureBtn: building(UiId.CORPS_TREASURE, 'home_treasury_3', 210, 456),
-        hallBtn: building(UiId.CORPS_HALL, 'home_hall_3', 620, 456, 480),
-        expeditionBtn: building(UiId.CORPS_EXPEDITION, 'home_tower_3', 1060, 456),
-        treasureBoxBtn: building(UiId.TREASURE_BOX, 'home_forge_3', 1430, 456),
-        mallBtn: building(UiId.MALL_CORPS, 'home_inn_3', 190, 80),
-        bossBtn: building(UiId.CORPS_BOSS, 'home_shrine_3', 560, 80),
-        trialBtn: building(UiId.CORPS_TRIAL, 'home_drill_3', 930, 80),
-        secretBtn: building(UiId.CORPS_SECRET, 'home_mine_3', 1300, 80),
+        treasureBtn: building(UiId.CORPS_TREASURE, 'home_treasury_3', 210, 500),
+        hallBtn: building(UiId.CORPS_HALL, 'home_hall_3', 620, 500),
+        expeditionBtn: building(UiId.CORPS_EXPEDITION, 'home_tower_3', 1060, 500),
+        treasureBoxBtn: building(UiId.TREASURE_BOX, 'home_forge_3', 1430, 500),
+        mallBtn: building(UiId.MALL_CORPS, 'home_inn_3', 190, 130),
+        bossBtn: building(UiId.CORPS_BOSS, 'home_shrine_3', 560, 130),
+        trialBtn: building(UiId.CORPS_TRIAL, 'home_drill_3', 930, 130),
+        secretBtn: building(UiId.CORPS_SECRET, 'home_mine_3', 1300, 130),
       }),
     },
   ),

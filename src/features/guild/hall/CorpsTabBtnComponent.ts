@@ -13,15 +13,12 @@ import { GuildBuildings } from './GuildBuildings';
 const CorpsTabBtnComponentH = bind(
   CBaseView,
   {
-    iconImg: image('', { wcenterX: 0, wbottom: 32 }),
+    iconImg: image('', { x: 0, y: -176, anchorY: 0 }),
     nameBox: backed(
-      box(
-        { wcenterX: 0, wbottom: 0, w: 184, h: 52 },
-        { nameTF: title('', { w: 152, size: 32 }), redPoint: redPoint() },
-      ),
+      box({ x: 0, y: -152, w: 184, h: 52 }, { nameTF: title('', { w: 152, size: 32 }), redPoint: redPoint() }),
       'main_tablet',
     ),
-    timeTF: countdown('$1', { x: 0, y: -208, w: 280, size: TypeSize.small, ...ON_PICTURE }),
+    timeTF: countdown('$1', { x: 0, y: -212, w: 280, size: TypeSize.small, ...ON_PICTURE }),
   },
   { w: 320, h: 384 },
 );

@@ -20,7 +20,6 @@ export class CorpsMemberRow extends CorpsMemberRowH {
     this.showPlayer(playerOf(member));
     this.jobImg.skin = CorpsJobUtil.getJobNameBiaoqian(job);
     this.jobTF.text = CorpsJobUtil.getJobName(job);
-    this.jobTF.strokeColor = CorpsJobUtil.getJobNameStrokeColor(job);
     this.stateTF.text = online ? '在线' : DateUtil.getLastOnLineTime1(loginTime, TimerMgr.time, '', '前');
     this.stateTF.color = online ? Look.jade : Look.fadedInk;
   }

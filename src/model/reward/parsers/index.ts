@@ -1,5 +1,4 @@
 import './BubbleRewardParser';
-import './CoprsResourceParser';
 import './CultivationParser';
 import './CurrencyRewardParser';
 import './EquipRewardParser';

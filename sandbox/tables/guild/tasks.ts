@@ -1,0 +1,10 @@
+import { levelOf } from '#sandbox/functions/levels';
+import type { TrunkPlan } from '../tasks/plans';
+import { opening } from '../tasks/road';
+
+const level = levelOf('CORPS');
+
+export const trunk: TrunkPlan[] = [
+  opening(level, '帮派'),
+  { level, text: '加入或创建1个帮派', counts: 'CORPS_JOIN', go: 'CORPS', guide: { template: 'CorpsOneKeyApplyGuide' } },
+];
