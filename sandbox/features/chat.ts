@@ -8,10 +8,11 @@ import { CAST, castMember } from '../cast/cast';
 import { feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
-import { EARLIER, LATER, REPLIES, type Talk } from '../tables/chat/talk';
+import { guildOf } from '../guild/guilds';
+import { EARLIER, IN_GUILD, LATER, REPLIES, type Talk } from '../tables/chat/talk';
 import playerFeature, { baseVoOf } from './player';
 
-const WORLD = 1;
+const [WORLD, GUILD] = [1, 3];
 const KEPT = 40;
 const PAUSE_MS = 25_000;
 const REPLY_MS = 4000;
@@ -31,10 +32,10 @@ function newHall(world: GameWorld): Hall {
 export default feature<undefined, ChatCommands>({
   module: Idx.MODULE,
   answers: {
-    [Idx.GET_CHAT_RECORD](_state, { targetType }, { world }) {
+    [Idx.GET_CHAT_RECORD](_state, { targetType }, player) {
+      const { world } = player;
       startTalk(world);
-      const isGuilds = ({ channel }: ChatRecord) => ChannelConfigLO.get(channel)?.targetType === 'CORPS';
-      return world.shared(newHall).records.filter((record) => isGuilds(record) === (targetType === 'CORPS'));
+      return targetType === 'CORPS' ? guildTalk(player) : world.shared(newHall).records;
     },
     [Idx.COMMAND_SEND](_state, { message: { channel, content }, other }, player) {
       const { world } = player;
@@ -42,7 +43,9 @@ export default feature<undefined, ChatCommands>({
       say(world, { ...speakerOf(player), channel, content, chat2Other: other ? { id: other } : null });
       player.tell('CHAT');
       const turn = world.shared(newHall).lineCount;
-      const member = castMember(other ?? '') ?? castAt(turn % CAST.length);
+      const companions = isOfGuild(channel) ? (guildOf(player)?.company.seats ?? []) : CAST;
+      const turnOf = companions[turn % companions.length]?.id ?? '';
+      const member = castMember(other ?? '') ?? castMember(turnOf) ?? castAt(turn % CAST.length);
       const reply = {
         channel,
         content: `@${player.name} ${REPLIES[turn % REPLIES.length]}`,
@@ -66,9 +69,15 @@ export function speakerOf(speaker: Player | CastMember) {
   return { id, name, level, photoId: icon, frameId: iconOutLine, titleId: title, bubbles, boundary };
 }
 
-/** A line or a card for everybody. */
+/** A line or a card for everybody; in the guild's channel for those of the speaker's guild. */
 export function say(world: GameWorld, line: Omit<ChatRecord, 'date'>): void {
   const record = { type: 'NORMAL', date: world.now(), ...line };
+  if (isOfGuild(line.channel)) {
+    const guild = guildOf({ id: line.id ?? '', world });
+    guild?.talk.push(record);
+    guild?.company.push(Idx.MODULE, Idx.PUSH_CHAT, record);
+    return;
+  }
   keep(world, record);
   pushToAll(world, Idx.PUSH_CHAT, record);
 }
@@ -82,6 +91,23 @@ export function announce(world: GameWorld, postId: number, data: PostValues): vo
 export function mute(player: Player, block: boolean): void {
   player.stateOf(playerFeature).playerVo.block = block;
   pushToAll(player.world, Idx.PUSH_BLOCK, { identities: [player.id], block });
+}
+
+function isOfGuild(channel: number): boolean {
+  return ChannelConfigLO.get(channel)?.targetType === 'CORPS';
+}
+
+function guildTalk(player: Player): ChatRecord[] {
+  const guild = guildOf(player);
+  if (guild?.talk.length === 0) {
+    const speakers = guild.company.seats.flatMap(({ id }) => castMember(id) ?? []);
+    for (const [index, content] of IN_GUILD.entries()) {
+      const speaker = speakers[index];
+      const date = player.world.now() - (IN_GUILD.length - index) * 600_000;
+      if (speaker) guild.talk.push({ ...speakerOf(speaker), type: 'NORMAL', channel: GUILD, content, date });
+    }
+  }
+  return guild?.talk.slice(-KEPT) ?? [];
 }
 
 function startTalk(world: GameWorld): void {

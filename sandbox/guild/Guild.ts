@@ -1,3 +1,4 @@
+import type { ChatRecord } from '#features/chat/records';
 import { CorpsLogType } from '#features/guild/CorpsLogType';
 import type { Corps, CorpsLog, CorpsMember } from '#features/guild/records';
 import type { Id } from '#framework/Commands';
@@ -30,6 +31,8 @@ export function newSeat(id: string, joinedTime: number, more: Partial<GuildSeat>
 export class Guild {
   readonly company: Company<GuildSeat>;
   readonly logs: CorpsLog[] = [];
+  /** The lines of its channel. */
+  readonly talk: ChatRecord[] = [];
   /** Ids of those who have asked to join. */
   applicants: string[] = [];
   /** Until when the cast has something to do. */

@@ -34,3 +34,6 @@ export const LATER: Talk[] = [
 ];
 
 export const REPLIES = ['少侠所言极是。', '久仰久仰，改日切磋一二？', '好说好说$10', '这位兄台面生得很，哪个门派的？'];
+
+/** What was said in a guild before the player came. */
+export const IN_GUILD = ['新来的兄弟先去聚义堂认认门。', '今日的捐献莫要忘了！', '晚上一起打首领，准时集合$12'];

@@ -3,6 +3,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { PlayerInfoWin } from '#features/profile/other/PlayerInfoWin';
 import { Listener } from '#framework/core/Listener';
 import { MenuEvents } from '#main/menus/MenuEvents';
+import { EdgeShade } from '#ui/list/EdgeShade';
 import { UIUtil } from '#ui/UIUtil';
 import { CorpsModule } from '../CorpsModule';
 import { CorpsNetCmd } from '../CorpsNetCmd';
@@ -29,6 +30,9 @@ export class CorpsScene extends CorpsSceneH {
 
   override onInit(): void {
     UIUtil.findComponent(this.mapBox, CorpsTabBtnComponent, (building) => this.buildings.push(building));
+    // The hills go on behind the map: it has no edge.
+    const shade = this.panel.getComponent(EdgeShade);
+    if (shade) shade.content = null;
     this.panel.node.on(ControlEvent.SCROLLING, this, this.moveLayers);
   }
 
