@@ -36,30 +36,32 @@ const TEXTS: Record<number, string> = {
 
 const FIRST_TEXT_CODE = -900_001;
 const REFUSAL = /\brefuse\(\s*'([^'\n]+)'/g;
-const features = new URL('../features/', import.meta.url);
+const sandbox = new URL('../', import.meta.url);
+/** Folders that only draw or hold rows. */
+const SILENT = /^(art|data|skeletons|tables)\b/;
 
 let ownTexts: string[] | undefined;
 
 /** The client fetches all texts when it starts, before any answer has run: so they are read from the sources. */
-function textsOfFeatures(): string[] {
+function textsOfRefusals(): string[] {
   if (!ownTexts) {
-    const files = readdirSync(features, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts'));
-    const sources = files.map((file) => readFileSync(new URL(file, features), 'utf8')).join('\n');
+    const files = readdirSync(sandbox, { recursive: true, encoding: 'utf8' });
+    const speaking = files.filter((file) => file.endsWith('.ts') && !SILENT.test(file));
+    const sources = speaking.map((file) => readFileSync(new URL(file, sandbox), 'utf8')).join('\n');
     ownTexts = [...new Set(Array.from(sources.matchAll(REFUSAL), ([, text = '']) => text))].sort();
   }
   return ownTexts;
 }
 
 export function codeOfText(text: string): number {
-  const index = textsOfFeatures().indexOf(text);
-  if (index < 0)
-    throw new Error(`Sandbox: "${text}" has no code; write it out in a call of refuse in sandbox/features`);
+  const index = textsOfRefusals().indexOf(text);
+  if (index < 0) throw new Error(`Sandbox: "${text}" has no code; write it out in a call of refuse`);
   return FIRST_TEXT_CODE - index;
 }
 
 /** The data file "errorCode": one "code:text" a line. */
 export function errorCodeFile(): string {
-  return [...Object.entries(TEXTS), ...textsOfFeatures().map((text) => [codeOfText(text), text])]
+  return [...Object.entries(TEXTS), ...textsOfRefusals().map((text) => [codeOfText(text), text])]
     .map(([code, text]) => `${code}:${text}\n`)
     .join('');
 }

@@ -85,9 +85,9 @@ export class Team<Info = unknown> {
     this.record.readyIds = isReady ? [...others, id] : others;
   }
 
-  /** After a battle all have to get ready again. */
-  cancelReady(): void {
-    this.record.readyIds = [];
+  /** It stays as the team is now. */
+  copy(): Team<Info> {
+    return new Team({ ...this.record, position2Player: { ...this.record.position2Player } });
   }
 
   place(position2PlayerId: Readonly<Record<number, Id>>): void {

@@ -61,6 +61,12 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     return until > TimerMgr.time ? until : 0;
   }
 
+  /** After a battle all have to get ready again. */
+  protected cancelReady(): void {
+    if (this.team) this.team.record.readyIds = [];
+    this.announce();
+  }
+
   // What a mode answers to changes of its team.
 
   /** It is another team, or none, or its `info` has changed. */

@@ -49,7 +49,7 @@ test('members stand by position, and nobody waits for the captain or a mirror', 
   ]);
   team.setReady('7', true);
   expect([team.isAllReady, team.has(8), team.isCaptain]).toEqual([true, true, true]);
-  team.cancelReady();
+  team.record.readyIds = [];
   expect(team.members.map(({ isReady }) => isReady)).toEqual([true, true, false]);
 });
 

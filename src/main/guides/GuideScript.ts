@@ -5,6 +5,7 @@ import type { TabFrame } from '#ui/frames/TabFrame';
 import { MainBottomAreaScene } from '../bottom/MainBottomAreaScene';
 import { GameplayListScene } from '../hubs/GameplayListScene';
 import { MainCultivateEnterScene } from '../hubs/MainCultivateEnterScene';
+import type { MainSideMenuView } from '../menus/MainSideMenuView';
 import { MainScene } from '../scene/MainScene';
 import { BaseGuide } from './BaseGuide';
 import type { GuidePanel, GuideStepVo, GuideTarget, GuideTest } from './GuideStepVo';
@@ -80,9 +81,10 @@ export class GuideScript extends BaseGuide {
     );
   }
 
-  /** A button of the left menu. */
+  /** A button of the left menu. While its drawer is folded, what unfolds it. */
   protected side(uiId: string, until: Until): GuideStepVo {
-    return this.press(MainScene, (scene) => scene.getLeftMenuView().getBtn(uiId), until);
+    const target = (menu: MainSideMenuView) => menu.getBtn(uiId) ?? menu.getPickBtn();
+    return this.press(MainScene, (scene) => target(scene.getLeftMenuView()), until);
   }
 
   protected lottery(until: Until): GuideStepVo {

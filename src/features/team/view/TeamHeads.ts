@@ -23,12 +23,20 @@ class TeamHead extends TeamHeadH {
   }
 }
 
-const TeamHeadsH = bind(CBaseView, { headBox: repeat(() => TeamHead, { flow: 'row', gap: 16 }) }, { w: 560, h: 148 });
+const TeamHeadsH = bind(
+  CBaseView,
+  {
+    captionTF: label('', { w: 560, size: TypeSize.large, ...ON_PICTURE }),
+    headBox: repeat(() => TeamHead, { flow: 'row', w: 560, h: 148, gap: 16 }),
+  },
+  { w: 560, h: 196 },
+);
 
 /** The members of a team side by side, for the result of a battle. */
 @component('TeamHeads')
 export class TeamHeads extends TeamHeadsH {
-  show(team: Team | undefined): void {
+  show(team: Team | undefined, place: string): void {
+    this.captionTF.text = [place, team?.name].join('  ');
     this.headBox.show(team?.members ?? [], (item, member) => item.setData(member));
   }
 }

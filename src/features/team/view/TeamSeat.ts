@@ -19,7 +19,7 @@ const TeamSeatH = bind(
     uiRole: view(() => RoleSpineAni, { x: 0, y: -48, scale: 0.9 }),
     addImg: image('plus', { x: 0, y: 32, w: 80, h: 80 }),
     clickBox: box({ x: 0, y: 40, w: 208, h: 240 }),
-    tagImg: image('', { x: 0, y: 176, w: 96, h: 40 }),
+    tagImg: image('', { x: 72, y: 152, w: 64, h: 64 }),
     nameTF: label('', { x: 0, y: -96, w: 216, ...ON_PICTURE }),
     fightTF: label('', { x: 0, y: -126, w: 216, size: TypeSize.small, ...ON_PICTURE }),
     captainBox: row(
@@ -27,7 +27,7 @@ const TeamSeatH = bind(
       { proposeBtn: button('请离', SMALL), changeCaptainBtn: button('让位', SMALL) },
     ),
   },
-  { w: 224, h: 440 },
+  { w: 224, h: 416 },
 );
 
 /** A place in the player's team, with its member's figure. A free one asks for somebody to take it. */

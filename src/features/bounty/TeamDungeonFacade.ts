@@ -1,0 +1,21 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleLock } from '#battle/view/room/BattleLock';
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { TeamDungeonModuleIdx as Idx } from '#net/protocol/TeamDungeonModuleIdx';
+import type { TeamDungeonCommands } from './records';
+
+/** The requests of the bounties. */
+export class TeamDungeonFacade extends BaseNetModule<TeamDungeonCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  /** The reply only says that the battle comes: its push opens the lock. */
+  protected readonly challengeLock = new BattleLock(BattleType.TEAM_DUNGEON.name);
+
+  readonly netInfo = this.command(Idx.INFO);
+  readonly netCreateTeam = this.command(Idx.CREATE_TEAM, ['teamName', 'difficultyId'], new RequestLock());
+  readonly netSwitchDifficulty = this.command(Idx.SWITCH_DIFFICULTY, ['difficulty']);
+  readonly netChallenge = this.command(Idx.CHALLENGE, [], this.challengeLock);
+  readonly netStartRoll = this.command(Idx.START_ROLL);
+  readonly netRoll = this.command(Idx.ROLL);
+  readonly netGiveupRoll = this.command(Idx.GIVEUP_ROLL);
+}

@@ -1,0 +1,233 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BattleSeries } from '#battle/view/room/BattleSeries';
+import type { Team } from '#features/team/Team';
+import { TeamBaseModule } from '#features/team/TeamBaseModule';
+import { TeamType } from '#features/team/TeamType';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { TeamDungeonModuleIdx } from '#net/protocol/TeamDungeonModuleIdx';
+import { TeamDungeonDifficultyConfigLO } from '#tables/bounty/TeamDungeonDifficultyConfigLO';
+import {
+  countWin,
+  type Difficulty,
+  difficultyOfTeam,
+  type Hunter,
+  helpsLeft,
+  isExhausted,
+  isWithinReach,
+  nameOf,
+  nextAfter,
+  renew,
+} from './bountyRules';
+import type { BountyRecord, BountyResult, BountyTeamInfo } from './records';
+import { TeamDungeonMsg } from './TeamDungeonMsg';
+import { TeamDungeonNetCmd } from './TeamDungeonNetCmd';
+import { TeamDungeonRollMgr } from './TeamDungeonRollMgr';
+import { BountyResultScene } from './view/BountyResultScene';
+import { JiangHuReadyWin } from './view/JiangHuReadyWin';
+import { JiangHuTeamScene } from './view/JiangHuTeamScene';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    TeamDungeonModule: TeamDungeonModule;
+  }
+}
+
+const MONDAY = 1;
+
+/** A battle, and the team as it was then. */
+export interface BountyFight {
+  readonly result: BountyResult;
+  readonly difficulty: Difficulty | undefined;
+  readonly team: Team | undefined;
+  /** The player has closed its result. */
+  isSeen: boolean;
+}
+
+/** Wanted men, whom teams hunt together. */
+@MVCRegister('TeamDungeonModule')
+export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
+  declare static readonly ins: TeamDungeonModule;
+  static override readonly moduleId = TeamDungeonModuleIdx.MODULE;
+
+  /** Nothing before the function is open. */
+  record: BountyRecord | undefined;
+  /** Its extra reward has not been rolled for. */
+  rollFight: BountyFight | undefined;
+  private readonly series = new BattleSeries();
+  private chosenId = 0;
+  /** Since the team's scene was opened: after both the player is led to the next bounty. */
+  private hasFought = false;
+  private hasLeft = false;
+
+  constructor() {
+    super(TeamType.TEAM_DUNGEON);
+  }
+
+  override onInit(): void {
+    this.rollFight = undefined;
+    TeamDungeonRollMgr.ins.stop();
+  }
+
+  override onEnterGame(): void {
+    keepRedPoints(UiId.JIANGHU_ORDER, [this], {
+      [UiId.JIANGHU_ORDER]: () => this.attemptsLeft > 0,
+      [UiId.JIANGHU_ORDER_APPLY]: () => this.applicants.length > 0,
+    });
+    ConditionMgr.regViewFunByUiSettingId(UiId.JIANGHU_ORDER, this, this.load);
+  }
+
+  override onInfoReset(): void {
+    if (!this.record || !MainUIMgr.ins.checkFun(UiId.JIANGHU_ORDER)) return;
+    const isMonday = new Date(TimerMgr.time).getDay() === MONDAY;
+    for (const record of [this.record, ...this.memberRecords]) renew(record, isMonday);
+    this.updateModel(TeamDungeonMsg.CHANGE);
+  }
+
+  get attemptsLeft(): number {
+    return Math.max(0, this.record?.battleTimes ?? 0);
+  }
+
+  get helpsLeft(): number {
+    return this.record ? helpsLeft(this.record) : 0;
+  }
+
+  get hunter(): Hunter {
+    return { level: PlayerModule.ins.level, record: this.record };
+  }
+
+  /** The team's; without a team the one that the player looks at. */
+  get difficulty(): Difficulty | undefined {
+    return (
+      difficultyOfTeam(this.team?.info) ??
+      TeamDungeonDifficultyConfigLO.get(this.chosenId) ??
+      TeamDungeonDifficultyConfigLO.getDefault()
+    );
+  }
+
+  choose(difficulty: Difficulty): void {
+    if (this.chosenId === difficulty.id) return;
+    this.chosenId = difficulty.id;
+    this.updateModel(TeamDungeonMsg.CHANGE);
+  }
+
+  /** Says so when no attempts are left. */
+  override canJoin(text = '挑战次数不足'): boolean {
+    const canFight = this.attemptsLeft + this.helpsLeft > 0;
+    if (!canFight) App.tips.toast(text);
+    return canFight;
+  }
+
+  override describe(team: Team): string {
+    return nameOf(difficultyOfTeam(team.info as BountyTeamInfo));
+  }
+
+  /** Names the first other member who can't fight. */
+  canTeamFight(): boolean {
+    const records = Object.entries(this.team?.info?.playerInfoVoMap ?? {});
+    const [tired] = records.find(([id, record]) => !isSameId(id, PlayerModule.ins.id) && isExhausted(record)) ?? [];
+    if (tired === undefined) return records.length > 0;
+    App.tips.toast(`【${this.team?.memberOf(tired)?.name ?? '队员'}】挑战次数不足`);
+    return false;
+  }
+
+  /** Whether all members have passed what comes before it. */
+  isOpenToTeam(difficulty: Difficulty): boolean {
+    return !this.team || this.memberRecords.every((record) => isWithinReach(difficulty, record));
+  }
+
+  /** The team's scene has been opened. */
+  beginHunt(): void {
+    this.hasFought = this.hasLeft = false;
+  }
+
+  /** The team's scene closes. */
+  endHunt(): void {
+    const next = this.hasFought && this.hasLeft && this.difficulty && nextAfter(this.difficulty, this.hunter);
+    if (next) this.choose(next);
+  }
+
+  // What the server tells.
+
+  setRecord(record: BountyRecord): void {
+    this.record = record;
+    this.updateModel(TeamDungeonMsg.CHANGE);
+  }
+
+  /** The battle is over on the server, and is shown now. */
+  onFought(result: BountyResult): void {
+    const { record, team } = this;
+    const difficulty = TeamDungeonDifficultyConfigLO.get(result.teamDungeonId);
+    const fight: BountyFight = { result, difficulty, team: team?.copy(), isSeen: false };
+    for (const window of [BountyResultScene, JiangHuReadyWin]) window.closeUI();
+    TeamDungeonRollMgr.ins.stop();
+    this.hasFought = true;
+    this.rollFight = result.extraDropRewards?.length ? fight : undefined;
+    if (result.win)
+      for (const each of record ? [record, ...this.memberRecords] : this.memberRecords)
+        countWin(each, result.teamDungeonId);
+    this.cancelReady();
+    this.series.push({
+      report: result.battleReport,
+      aditionData: fight,
+      onEnter: (param) => {
+        param.isBackOut = !JiangHuTeamScene.showing();
+        if (param.isBackOut) App.tips.toast(`进入悬赏：${nameOf(difficulty)}`);
+      },
+      onOver: () => this.onSeen(fight),
+    });
+    this.updateModel(TeamDungeonMsg.CHANGE);
+  }
+
+  override onReadyAsked(): void {
+    if (this.team && !this.team.isCaptain) JiangHuReadyWin.openUI();
+  }
+
+  /** Nobody watches longer than the captain. */
+  override onPlayFinish(): void {
+    const { name } = BattleType.TEAM_DUNGEON;
+    if (this.team?.isCaptain || BountyResultScene.showing() || !BattleRoomMgr.ins.isRunning(name)) return;
+    App.tips.toast('战斗已结束...');
+    BattleRoomMgr.ins.finishBattle(name);
+  }
+
+  protected override onTeamChange(): void {
+    const { team, difficulty } = this;
+    if (team && difficulty) this.chosenId = difficulty.id;
+  }
+
+  protected override onMemberLeft(_id: Id): void {
+    TeamDungeonRollMgr.ins.checkEnd();
+  }
+
+  protected override onTeamLost(): void {
+    this.hasLeft = true;
+    this.rollFight = undefined;
+    this.series.clear();
+    TeamDungeonRollMgr.ins.stop();
+  }
+
+  private get memberRecords(): BountyRecord[] {
+    return Object.values(this.team?.info?.playerInfoVoMap ?? {});
+  }
+
+  private onSeen(fight: BountyFight): void {
+    fight.isSeen = true;
+    if (fight === this.rollFight) TeamDungeonRollMgr.ins.onBattleSeen();
+    this.updateModel(TeamDungeonMsg.CHANGE);
+  }
+
+  private load(): void {
+    void this.syncTeam();
+    TeamDungeonNetCmd.ins.info();
+  }
+}

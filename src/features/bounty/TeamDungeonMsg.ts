@@ -1,0 +1,6 @@
+export enum TeamDungeonMsg {
+  /** Attempts, passes, or the difficulty that the player looks at. */
+  CHANGE = 'CHANGE',
+  /** Of `TeamDungeonRollMgr`. */
+  ROLL = 'ROLL',
+}

@@ -1,0 +1,139 @@
+import { RichText } from '#engine/text/RichText';
+import type { Id } from '#framework/Commands';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { TeamDungeonValueConfigLO } from '#tables/bounty/TeamDungeonValueConfigLO';
+import { TeamDungeonModule } from './TeamDungeonModule';
+import { TeamDungeonMsg } from './TeamDungeonMsg';
+import { TeamDungeonNetCmd } from './TeamDungeonNetCmd';
+import { JiangHuExtradropScene } from './view/JiangHuExtradropScene';
+
+const GAVE_UP = -1;
+const STAR = "<img src='img_common_xingji_hg' />";
+
+/** The members roll for what a battle has brought beside its rewards; the highest number wins. */
+@SingletonM
+export class TeamDungeonRollMgr extends Listener {
+  declare static readonly ins: TeamDungeonRollMgr;
+
+  rewards: readonly RewardRecord[] = [];
+  /** What has happened, as markup. */
+  lines: string[] = [];
+  isOver = true;
+  /** Until then the player can roll. */
+  endTime = 0;
+  private readonly rolls = new Map<string, number>();
+
+  /** The player has rolled or given up. */
+  get hasAnswered(): boolean {
+    return this.rolls.has(`${PlayerModule.ins.id}`);
+  }
+
+  /** Somebody's answer may never come. */
+  get canClose(): boolean {
+    return this.isOver || this.endTime <= TimerMgr.time;
+  }
+
+  roll(): void {
+    TeamDungeonNetCmd.ins.netRoll();
+  }
+
+  giveUp(): void {
+    TeamDungeonNetCmd.ins.netGiveupRoll();
+    this.onGiveUp(PlayerModule.ins.id);
+  }
+
+  /** There is no team any more, or another battle. */
+  stop(): void {
+    this.isOver = true;
+    this.endTime = 0;
+    JiangHuExtradropScene.closeUI();
+  }
+
+  /** The player has closed the battle's result. */
+  onBattleSeen(): void {
+    if (this.isOver && TeamDungeonModule.ins.team?.isCaptain) TeamDungeonNetCmd.ins.netStartRoll();
+    else this.open();
+  }
+
+  onStart(): void {
+    this.rolls.clear();
+    this.lines = [];
+    this.isOver = false;
+    this.setEnd();
+    this.open();
+  }
+
+  onRoll(id: Id, roll: number): void {
+    const name = this.nameOf(id);
+    if (name === undefined) return;
+    this.rolls.set(`${id}`, roll);
+    this.tell(`玩家<color=#FDE75E>${name}</color>对额外奖励掷出<color=#72E163>${roll}</color>(1-100)点`);
+    this.checkEnd();
+  }
+
+  /** The player's own is told at once, and then again by the server. */
+  onGiveUp(id: Id): void {
+    const name = this.nameOf(id);
+    if (name === undefined || this.rolls.has(`${id}`)) return;
+    this.rolls.set(`${id}`, GAVE_UP);
+    this.tell(`玩家${name}放弃roll点`);
+    this.checkEnd();
+  }
+
+  /** The server has decided: whoever has not answered has given up. */
+  onRewards(rewards: readonly RewardRecord[]): void {
+    for (const { id } of this.members) this.onGiveUp(id);
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+  }
+
+  /** Also when a member has left. */
+  checkEnd(): void {
+    const { members } = this;
+    if (this.isOver || !members.every(({ id }) => this.rolls.has(`${id}`))) return;
+    const rollOf = ({ id }: { id: Id }) => this.rolls.get(`${id}`) ?? GAVE_UP;
+    const best = Math.max(...members.map(rollOf));
+    const winner = members.find((member) => rollOf(member) === best);
+    this.isOver = true;
+    if (!winner || best === GAVE_UP) this.tell(`${STAR}所有玩家都放弃了roll点，额外奖励被回收`);
+    else {
+      const name = RichText.escape(winner.name);
+      this.tell(`${STAR}玩家<color=#FDE75E>${name}</color>掷出<color=#72E163>${best}</color>点，赢得了额外奖励`);
+    }
+  }
+
+  private get members() {
+    return TeamDungeonModule.ins.team?.members ?? [];
+  }
+
+  /** Not before the player has seen the battle, and not when that took too long. */
+  private open(): void {
+    const { rollFight } = TeamDungeonModule.ins;
+    if (!rollFight?.isSeen || this.isOver) return;
+    TeamDungeonModule.ins.rollFight = undefined;
+    if (this.endTime <= TimerMgr.time) return;
+    this.rewards = rollFight.result.extraDropRewards ?? [];
+    this.setEnd();
+    JiangHuExtradropScene.openUI();
+  }
+
+  private setEnd(): void {
+    this.endTime = TimerMgr.time + 1000 * TeamDungeonValueConfigLO.ROLL_ABANDON_TIME;
+  }
+
+  /** Escaped; nothing for who is no member. */
+  private nameOf(id: Id): string | undefined {
+    const name = TeamDungeonModule.ins.team?.memberOf(id)?.name;
+    return name === undefined ? undefined : RichText.escape(name);
+  }
+
+  private tell(line: string): void {
+    this.lines.push(line);
+    this.updateModel(TeamDungeonMsg.ROLL);
+  }
+}

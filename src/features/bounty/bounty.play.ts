@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import { TeamType } from '#features/team/TeamType';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { invite } from '#sandbox/teams/castInTeams';
+import { teamOf, teamsOf } from '#sandbox/teams/teams';
+import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
+import { TeamDungeonModule } from './TeamDungeonModule';
+import { TeamDungeonRollMgr } from './TeamDungeonRollMgr';
+
+const model = () => TeamDungeonModule.ins;
+const hunters = () => teamOf(game.player, TeamType.TEAM_DUNGEON);
+
+async function openTeamScene(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open(UiId.JIANGHU_ORDER);
+  game.tap('JiangHuOrderMainView/goBtn');
+  await game.untilSeen('JiangHuTeamScene/创建队伍');
+}
+
+async function foundTeam(): Promise<void> {
+  await openTeamScene();
+  game.tap('JiangHuTeamScene/创建队伍');
+  await game.untilSeen('TeamCreateNameWin');
+  game.tap('TeamCreateNameWin/sureBtn');
+  await game.untilSeen('JiangHuTeamScene/前往挑战');
+}
+
+/** Until the result can be closed. */
+async function seeResult(): Promise<void> {
+  await game.until(() => game.sees('BountyResultScene'), 'the result');
+  await game.pass(1000);
+  game.tap('BountyResultScene/timeTF');
+}
+
+test('an applicant is accepted, a mirror hired, the bounty won, and its extra reward rolled for', async () => {
+  await foundTeam();
+  await game.until(() => isLit(UiId.JIANGHU_ORDER_APPLY), 'an applicant');
+  game.tap('JiangHuTeamScene/招贤');
+  await game.tapWhenSeen('TeamApplicantRow/同意');
+  await game.until(() => model().team?.members.length === 2, 'the member');
+  game.tap('JiangHuOrderApplyWin/closeBtn');
+  await game.untilGone('JiangHuOrderApplyWin');
+  game.tap('JiangHuTeamScene/雇佣');
+  await game.tapWhenSeen('JiangHuOrderAssistItem#4/雇佣');
+  await game.until(() => !!model().team?.isFull, 'the mirror');
+  game.tap('JiangHuOrderAssistWin/closeBtn');
+  await game.untilGone('JiangHuOrderAssistWin');
+
+  const before = model().attemptsLeft;
+  game.tap('JiangHuTeamScene/attackBtn');
+  game.tap('JiangHuTeamScene/attackBtn');
+  await seeResult();
+  expect([model().attemptsLeft, model().record?.battleTimes]).toEqual([before - 1, before - 1]);
+  await game.tapWhenSeen('JiangHuExtradropScene/掷点');
+  await game.until(() => TeamDungeonRollMgr.ins.isOver, 'the winner');
+  expect(TeamDungeonRollMgr.ins.lines).toHaveLength(4);
+  // The mirror is ready as ever, the member needs a moment.
+  await game.until(() => !!model().team?.isAllReady, 'a ready team');
+});
+
+test('a member gets ready by himself, follows the captain of the cast, and lands on the next bounty', async () => {
+  await openTeamScene();
+  game.tap('JiangHuTeamScene/快速加入');
+  await game.until(() => !!model().team, 'a team');
+  const [team] = [hunters()];
+  team?.setReady(game.player.id, false);
+  await game.untilSeen('JiangHuReadyWin/29秒后自动确认');
+  await game.until(() => !!model().team?.self?.isReady, 'the end of the countdown');
+  await seeResult();
+  const fought = model().difficulty?.id ?? 0;
+  game.tap('JiangHuTeamScene/退出');
+  await game.tapWhenSeen('ConfirmWin/确定');
+  await game.until(() => !model().team, 'the end of the team');
+  game.tap('JiangHuTeamScene/closeBtn');
+  await game.untilSeen('JiangHuOrderMainView');
+  expect(model().difficulty?.id).toBe(fought + 1);
+});
+
+test('an invitation is asked about before the list; after a lost line the team is what the server says', async () => {
+  await openTeamScene();
+  const [host] = teamsOf(game.player.world, TeamType.TEAM_DUNGEON).filter(({ isFull }) => !isFull);
+  if (!host) throw new Error('no team');
+  invite(host, game.player);
+  await game.until(() => model().invitations.length > 0, 'the invitation');
+  game.tap('JiangHuTeamScene/closeBtn');
+  await game.tapWhenSeen('JiangHuOrderMainView/goBtn');
+  await game.tapWhenSeen('ConfirmWin/同意');
+  await game.until(() => model().team?.id === host.id, 'the team');
+  expect(model().invitations.length).toBe(0);
+
+  host.removeMember(PlayerModule.ins.id);
+  game.player.world.cutLines();
+  await game.until(() => !model().team, 'the truth');
+  await game.untilSeen('JiangHuTeamScene/创建队伍');
+});

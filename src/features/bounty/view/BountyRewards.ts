@@ -1,0 +1,36 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { rewardRow } from '#model/cell/pieces';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { label } from '#ui/layout/pieces';
+import type { Difficulty } from '../bountyRules';
+
+const STEP = 94;
+const SCALE = 0.8;
+
+const caption = (text: string, place: number) => label(text, { x: -232, y: STEP * place, w: 88, color: Look.fadedInk });
+const cells = (place: number) => rewardRow({ justify: 'start', x: 48, y: STEP * place, w: 560, scale: SCALE });
+
+const BountyRewardsH = bind(
+  CBaseView,
+  {
+    dropTF: caption('缉拿', 1),
+    dropRow: cells(1),
+    extraTF: caption('额外', 0),
+    extraRow: cells(0),
+    assistTF: caption('协助', -1),
+    assistRow: cells(-1),
+  },
+  { w: 560, h: 3 * STEP },
+);
+
+/** What a difficulty brings: to the hunters, to the best roll, and to those who only help. */
+@component('BountyRewards')
+export class BountyRewards extends BountyRewardsH {
+  show(difficulty: Difficulty | undefined): void {
+    this.dropRow.array = difficulty?.rewards?.list;
+    this.extraRow.array = difficulty?.extraReward?.list;
+    this.assistRow.array = difficulty?.helpRewards?.list;
+  }
+}

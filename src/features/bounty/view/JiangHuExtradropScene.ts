@@ -1,0 +1,94 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { TimerMgr } from '#framework/TimerMgr';
+import { rewardRow } from '#model/cell/pieces';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, button, countdown, image, label, repeat, richText, row, title } from '#ui/layout/pieces';
+import { TeamDungeonMsg } from '../TeamDungeonMsg';
+import { TeamDungeonRollMgr } from '../TeamDungeonRollMgr';
+
+const RollLineH = bind(
+  CBaseView,
+  { textHtml: richText('', { w: 520, size: TypeSize.small, color: Look.deepPaper }) },
+  { w: 520, h: 36 },
+);
+
+@component('RollLine')
+class RollLine extends RollLineH {}
+
+const JiangHuExtradropSceneH = bind(
+  CBaseWin,
+  {
+    titleTF: title('额外奖励'),
+    rewardContentBox: rewardRow(),
+    diceImg: image('ui_emblem_rolling-dices', { w: 112, h: 112 }),
+    plateBox: backed(
+      box(
+        { w: 544, h: 232 },
+        { resultBox: repeat(() => RollLine, { flow: 'column', x: 0, y: 0, w: 528, h: 200, gap: 4 }) },
+      ),
+      LookPicture.tips,
+    ),
+    waitingTF: label('', { color: Look.fadedInk, w: 480 }),
+    btnBox: row({ gap: 24 }, { abandonBtn: button('放弃'), rollBtn: button('掷点', { main: true }) }),
+    timeTF: countdown('$1秒后自动放弃', { color: Look.fadedInk, format: (leftMs) => `${Math.ceil(leftMs / 1000)}` }),
+  },
+  { frame: 'dialog' },
+);
+
+/** The members roll for an extra reward. */
+@component('JiangHuExtradropScene')
+export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
+  override modalClick = false;
+
+  override regView(): void {
+    this.regViewFun(TeamDungeonRollMgr.ins, TeamDungeonMsg.ROLL, this.draw);
+  }
+
+  override onShow(): void {
+    this.addClick(this.rollBtn, this.roll);
+    this.addClick(this.abandonBtn, this.giveUp);
+    this.rewardContentBox.array = TeamDungeonRollMgr.ins.rewards;
+    this.btnBox.visible = true;
+    this.waitingTF.text = '';
+    this.timeTF.set(TeamDungeonRollMgr.ins.endTime);
+    this.timer.once(TeamDungeonRollMgr.ins.endTime - TimerMgr.time, this, this.onTimeUp);
+    this.draw();
+  }
+
+  private draw(): void {
+    const { lines, canClose } = TeamDungeonRollMgr.ins;
+    this.resultBox.show(
+      lines.map((text) => ({ text })),
+      (line, { text }) => {
+        line.textHtml.text = text;
+      },
+    );
+    this.modalClick = canClose;
+    if (canClose) this.waitingTF.text = '点击空白处关闭';
+  }
+
+  private roll(): void {
+    this.wait('等待其他玩家掷点...');
+    TeamDungeonRollMgr.ins.roll();
+  }
+
+  private giveUp(): void {
+    this.wait('你放弃了掷点');
+    TeamDungeonRollMgr.ins.giveUp();
+  }
+
+  private wait(text: string): void {
+    this.btnBox.visible = false;
+    this.timeTF.stop();
+    this.waitingTF.text = text;
+  }
+
+  /** Others may never answer: from now on the window can be closed. */
+  private onTimeUp(): void {
+    if (this.btnBox.visible) this.giveUp();
+    this.draw();
+  }
+}

@@ -1,0 +1,42 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { TeamMsg } from '#features/team/TeamMsg';
+import { TeamNetCmd } from '#features/team/TeamNetCmd';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { label, list, title } from '#ui/layout/pieces';
+import { TeamDungeonModule } from '../TeamDungeonModule';
+import { JiangHuOrderAssistItem } from './JiangHuOrderAssistItem';
+
+const JiangHuOrderAssistWinH = bind(CBaseWin, {
+  titleTF: title('雇佣侠士'),
+  hintTF: label('侠士的镜像会随队出战，无需准备', { color: Look.fadedInk }),
+  list: list(() => JiangHuOrderAssistItem, { h: 720, empty: '此刻无人应征，稍后再来' }),
+});
+
+/** Hires copies of other players, who fight without them. */
+@component('JiangHuOrderAssistWin')
+export class JiangHuOrderAssistWin extends JiangHuOrderAssistWinH {
+  override regView(): void {
+    this.regViewFun(TeamDungeonModule.ins, TeamMsg.UPDATE_TEAM, () => this.list.reloadPosition());
+  }
+
+  override onShow(): void {
+    void this.load();
+  }
+
+  getFirstEmployBtn() {
+    return this.list.getCell(0)?.getComponent(JiangHuOrderAssistItem)?.getEmployBtn();
+  }
+
+  private async load(): Promise<void> {
+    this.list.clear();
+    const players = await TeamNetCmd.ins.getMirrors(TeamDungeonModule.ins);
+    if (!this.isValid) return;
+    this.list.array = players;
+    GuideMgr.ins.delayUpDis();
+    GuideTriggerMgr.ins.upDis();
+  }
+}

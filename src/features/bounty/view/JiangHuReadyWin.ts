@@ -1,0 +1,109 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { TeamMember } from '#features/team/Team';
+import { TeamMsg } from '#features/team/TeamMsg';
+import { TeamNetCmd } from '#features/team/TeamNetCmd';
+import { TeamType } from '#features/team/TeamType';
+import { PlayerHead } from '#model/player/view/PlayerHead';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { LayerType } from '#ui/layers/LayerType';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, label, progress, repeat, row, title, view } from '#ui/layout/pieces';
+import { nameOf } from '../bountyRules';
+import { TeamDungeonModule } from '../TeamDungeonModule';
+
+const SECONDS = 30;
+
+const JiangHuReadyPlayerItemH = bind(
+  CBaseView,
+  {
+    avatar: view(() => PlayerHead),
+    nameTF: label('', { w: 168 }),
+    stateTF: label('', { w: 168, size: TypeSize.small }),
+  },
+  { flow: 'column', gap: 8 },
+);
+
+@component('JiangHuReadyPlayerItem')
+class JiangHuReadyPlayerItem extends JiangHuReadyPlayerItemH {
+  setData({ player, name, isCaptain, isReady }: TeamMember): void {
+    this.avatar.setAvatar(player);
+    this.nameTF.text = name;
+    this.stateTF.text = isCaptain ? '队长' : isReady ? '已准备' : '等待中';
+    this.stateTF.fontColor = isReady ? Look.jade : Look.cinnabar;
+  }
+}
+
+const JiangHuReadyWinH = bind(
+  CBaseWin,
+  {
+    titleTF: title('整装待发'),
+    lvNameTF: label('', { size: TypeSize.large }),
+    memberBox: repeat(() => JiangHuReadyPlayerItem, { flow: 'row', gap: 16, h: 188 }),
+    timeProgress: progress({ w: 480 }),
+    timeTF: label('', { color: Look.fadedInk, w: 480 }),
+    btnBox: row({ gap: 24 }, { cancelBtn: button('取消'), sureBtn: button('准备', { main: true }) }),
+  },
+  { frame: 'dialog' },
+);
+
+/** The captain wants to begin. Who doesn't answer gets ready when the time is up. */
+@component('JiangHuReadyWin')
+export class JiangHuReadyWin extends JiangHuReadyWinH {
+  override modalClick = false;
+  private secondsLeft = 0;
+
+  static override openUI(): void {
+    const { self } = TeamDungeonModule.ins.team ?? {};
+    if (self && !self.isReady) super.openOn(LayerType.MSG);
+  }
+
+  override regView(): void {
+    this.regViewFun(TeamDungeonModule.ins, TeamMsg.UPDATE_TEAM, this.draw);
+  }
+
+  override onShow(): void {
+    this.addClick(this.cancelBtn, () => this.answer('已取消'));
+    this.addClick(this.sureBtn, this.getReady);
+    this.modalClick = false;
+    this.btnBox.visible = this.timeProgress.visible = true;
+    this.secondsLeft = SECONDS;
+    this.countSecond();
+    this.timer.loop(1000, this, this.countSecond);
+    this.draw();
+  }
+
+  override onHide(): void {
+    this.timer.clear(this, this.countSecond);
+  }
+
+  private draw(): void {
+    const { team, difficulty } = TeamDungeonModule.ins;
+    if (!team) {
+      this.closeSelf();
+      return;
+    }
+    this.lvNameTF.text = nameOf(difficulty);
+    this.memberBox.show(team.members, (item, member) => item.setData(member));
+  }
+
+  private countSecond(): void {
+    this.secondsLeft--;
+    this.timeTF.text = `${this.secondsLeft}秒后自动确认`;
+    this.timeProgress.progress = this.secondsLeft / SECONDS;
+    if (this.secondsLeft <= 0) this.getReady();
+  }
+
+  private getReady(): void {
+    if (!TeamDungeonModule.ins.team?.self?.isReady) TeamNetCmd.ins.netReady(TeamType.TEAM_DUNGEON);
+    this.answer('已准备');
+  }
+
+  private answer(text: string): void {
+    this.timer.clear(this, this.countSecond);
+    this.btnBox.visible = this.timeProgress.visible = false;
+    this.modalClick = true;
+    this.timeTF.text = `${text}，点击空白处关闭界面`;
+  }
+}

@@ -1,0 +1,197 @@
+import { MonsterLineups } from '#battle/net/MonsterLineups';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { component } from '#engine/scene/ClassRegistry';
+import type { NodeLike } from '#engine/scene/Component';
+import { ChatType } from '#features/chat/records';
+import { TeamMsg } from '#features/team/TeamMsg';
+import { TeamNetCmd } from '#features/team/TeamNetCmd';
+import { TeamType } from '#features/team/TeamType';
+import { askToFightAlone } from '#features/team/teamActions';
+import { TeamChannelTips } from '#features/team/view/TeamChannelTips';
+import { TeamCreateNameWin } from '#features/team/view/TeamCreateNameWin';
+import { App } from '#framework/App';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { CommonMenuData } from '#ui/widgets/menu/CommonMenuData';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { type Difficulty, difficultiesOf, isWithinReach, nameOf, orderOf } from '../bountyRules';
+import { TeamDungeonModule } from '../TeamDungeonModule';
+import { TeamDungeonMsg } from '../TeamDungeonMsg';
+import { TeamDungeonNetCmd } from '../TeamDungeonNetCmd';
+import { JiangHuOrderApplyWin } from './JiangHuOrderApplyWin';
+import { JiangHuOrderAssistWin } from './JiangHuOrderAssistWin';
+import { JiangHuOrderMainView } from './JiangHuOrderMainView';
+import { JiangHuTeamSceneH } from './JiangHuTeamScene.h';
+
+const SEATS = 3;
+
+/** The team for a bounty, or the teams that the player may join. While it is open, battles are watched at once. */
+@component('JiangHuTeamScene')
+export class JiangHuTeamScene extends JiangHuTeamSceneH {
+  /** Whose menu and team list are shown. */
+  private shownId = 0;
+
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
+  }
+
+  override regView(): void {
+    this.regViewFun(TeamDungeonModule.ins, [TeamDungeonMsg.CHANGE, TeamMsg.UPDATE_TEAM], this.draw);
+  }
+
+  override onShow(): void {
+    this.addClick(this.closeBtn, this.leaveScene);
+    this.addClick(this.quitTeamBtn, this.quit);
+    this.addClick(this.inviteBtn, () => this.recruit(this.inviteBtn));
+    this.addClick(this.applyBtn, () => JiangHuOrderApplyWin.openUI());
+    this.addClick(this.assistBtn, () => JiangHuOrderAssistWin.openUI());
+    this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
+    this.addClick(this.speedJoinBtn, this.joinAny);
+    this.addClick(this.createTeamBtn, this.create);
+    this.addClick(this.attackBtn, this.attack);
+    BattleRoomMgr.ins.show(BattleType.TEAM_DUNGEON.name);
+    TeamDungeonModule.ins.beginHunt();
+    this.shownId = 0;
+    this.draw();
+  }
+
+  getCreateTeamBtn() {
+    return this.createTeamBtn;
+  }
+
+  /** Who has no team yet has to make one first. */
+  getAttackBtn() {
+    return TeamDungeonModule.ins.team ? this.attackBtn : this.createTeamBtn;
+  }
+
+  getAssistBtn() {
+    return this.assistBtn;
+  }
+
+  private draw(): void {
+    const model = TeamDungeonModule.ins;
+    const { team, difficulty } = model;
+    const isCaptain = !!team?.isCaptain;
+    this.teamBox.visible = this.attackBtn.visible = !!team;
+    this.noTeamBox.visible = this.teamListView.visible = !team;
+    this.speedJoinBtn.visible = this.createTeamBtn.visible = !team;
+    this.assistBtn.visible = isCaptain;
+    this.nameTF.text = nameOf(difficulty);
+    this.teamIdTF.text = team ? `${team.name} ID:${team.id}` : '尚未组队';
+    this.quitTeamBtn.text = isCaptain ? '解散' : '退出';
+    this.attackBtn.text = this.captionOfAttack();
+    this.menuView.visible = !team || isCaptain;
+    this.difficultyTF.text = team && !isCaptain ? `悬赏难度：${difficulty?.name ?? ''}` : '';
+    if (difficulty) this.showDifficulty(difficulty);
+    if (team) this.showTeam();
+  }
+
+  private captionOfAttack(): string {
+    const { team } = TeamDungeonModule.ins;
+    if (!team?.isCaptain) return team?.self?.isReady ? '取消准备' : '准备';
+    return team.isAllReady ? '前往挑战' : '提醒准备';
+  }
+
+  private showTeam(): void {
+    const model = TeamDungeonModule.ins;
+    const members = model.team?.members ?? [];
+    // The captain stands first.
+    members.sort((a, b) => Number(b.isCaptain) - Number(a.isCaptain));
+    const seats = Array.from({ length: SEATS }, (_, place) => ({ member: members[place] }));
+    this.seatBox.show(seats, (seat, { member }) => seat.show(model, member, () => this.recruit(seat)));
+    this.rewardView.show(model.difficulty);
+  }
+
+  /** The menu offers what the whole team can do, so it changes with the members. */
+  private showDifficulty(difficulty: Difficulty): void {
+    const model = TeamDungeonModule.ins;
+    const order = orderOf(difficulty);
+    const open = (order ? difficultiesOf(order) : []).filter(
+      (each) => isWithinReach(each, model.record) && model.isOpenToTeam(each),
+    );
+    this.menuView.setMenu(
+      open.map((each) => new CommonMenuData(each.name, each, each.id)),
+      ({ data }) => data && this.choose(data),
+    );
+    this.menuView.showKeySelect(difficulty.id);
+    if (this.shownId === difficulty.id || model.team) return;
+    this.shownId = difficulty.id;
+    this.teamListView.onUpdate(model, { teamType: TeamType.TEAM_DUNGEON, dungeonId: difficulty.difflculty });
+    void this.showBoss(difficulty);
+  }
+
+  private async showBoss(difficulty: Difficulty): Promise<void> {
+    const lineup = await MonsterLineups.ins.get(difficulty.monsterIds?.[0] ?? 0);
+    if (!this.isValid || TeamDungeonModule.ins.difficulty !== difficulty) return;
+    this.bossIconImg.skin = RoleSkinLO.get(lineup?.fighterModelInfo.modelId ?? 0)?.circleIcon ?? '';
+  }
+
+  private choose(difficulty: Difficulty): void {
+    if (TeamDungeonModule.ins.team) TeamDungeonNetCmd.ins.netSwitchDifficulty(difficulty.difflculty);
+    else TeamDungeonModule.ins.choose(difficulty);
+  }
+
+  private recruit(target: NodeLike): void {
+    void TipsMgr.show(target, TeamChannelTips, () => {
+      const { team, difficulty } = TeamDungeonModule.ins;
+      if (!team || !difficulty) return undefined;
+      const { difflculty, dungeonId } = difficulty;
+      return { type: ChatType.TEAM_DUNGEON, difficulty: difflculty, singleId: dungeonId, teamId: team.id };
+    });
+  }
+
+  private joinAny(): void {
+    const { difficulty } = TeamDungeonModule.ins;
+    if (!difficulty || !TeamDungeonModule.ins.canJoin()) return;
+    TeamNetCmd.ins.joinAny({ teamType: TeamType.TEAM_DUNGEON, dungeonId: difficulty.difflculty });
+  }
+
+  private create(): void {
+    const model = TeamDungeonModule.ins;
+    if (!model.canJoin('挑战次数不足，无法创建队伍')) return;
+    TeamCreateNameWin.openUI(model, (name) => {
+      if (model.difficulty) TeamDungeonNetCmd.ins.createTeam(name, model.difficulty.id);
+    });
+  }
+
+  private attack(): void {
+    const model = TeamDungeonModule.ins;
+    const { team } = model;
+    if (!team || !model.canJoin() || !model.canTeamFight()) return;
+    if (!team.isCaptain) {
+      if (team.self?.isReady) TeamNetCmd.ins.netCancelReady(model.teamType);
+      else TeamNetCmd.ins.netReady(model.teamType);
+    } else if (!team.isAllReady) ConfirmWin.openTips('还有队员未准备，是否提醒？', remind);
+    else if (team.members.length > 1) TeamDungeonNetCmd.ins.challenge();
+    else askToFightAlone('江洋大盗凶悍异常<br/>切记悬赏不可独食', () => TeamDungeonNetCmd.ins.challenge());
+  }
+
+  private quit(): void {
+    const model = TeamDungeonModule.ins;
+    if (!model.team) return;
+    ConfirmWin.openTips(model.team.isCaptain ? '确认解散队伍吗？' : '确认退出队伍吗？', () => {
+      // The others need not wait for this player's roll.
+      if (model.rollFight) TeamDungeonNetCmd.ins.netGiveupRoll();
+      TeamNetCmd.ins.quit(model);
+    });
+  }
+
+  /** Without a team back to the wanted men, where the next one is chosen. */
+  private leaveScene(): void {
+    const model = TeamDungeonModule.ins;
+    if (model.team) JiangHuOrderMainView.closeUI();
+    else {
+      model.endHunt();
+      JiangHuOrderMainView.openUI();
+    }
+    this.closeSelf();
+  }
+}
+
+function remind(): void {
+  TeamNetCmd.ins.netNotifyMemberReady(TeamType.TEAM_DUNGEON, () => App.tips.toast('已通知队员准备成功'));
+}

@@ -1,0 +1,14 @@
+import { constants, Int, Text } from '../core/table';
+
+/** How often a player can fight for a bounty. */
+export const TeamDungeonValueConfigLO = constants('TeamDungeonValueConfigLO', {
+  /** Added every morning. */
+  BATTLE_TIMES_DAILY: Int,
+  /** The most that can be saved up. */
+  BATTLE_TIMES_LIMIT: Int,
+  /** Battles in a week that a player without attempts can help in. */
+  HELP_TIMES: Int,
+  /** Seconds to roll for the extra reward. */
+  ROLL_ABANDON_TIME: Int,
+  MALL_ID: Text,
+});
