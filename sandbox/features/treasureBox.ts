@@ -1,13 +1,26 @@
 import type { TreasureBoxCommands, TreasureBoxInfo } from '#features/treasureBox/records';
 import { TreasureBoxModuleIdx as Idx } from '#net/protocol/TreasureBoxModuleIdx';
+import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
 import { anyOf } from '../game/anyOf';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, merged } from '../game/records';
+import { build, levelRowOf } from '../homestead/estate';
 import { BOXES, boxes } from '../tables/treasureBox/boxes';
+import homestead from './installation';
 
 const kindOf = (id: number) => BOXES[id - 1] ?? refuse('没有这种宝匣');
 const VETERAN_BOXES = [64, 12, 5, 3, 0];
+
+/** The share that the player's buildings add to whatever a box holds, but for martial arts. */
+function bonusOf(player: Player, boxId: number): number {
+  return player
+    .stateOf(homestead)
+    .buildings.flatMap((building) => levelRowOf(building).privilegedIds ?? [])
+    .flatMap((id) => PrivilegedSettingLO.get(id)?.effects ?? [])
+    .filter(({ type, target }) => type === 'BOX_ADDITION' && target === `${boxId}`)
+    .reduce((sum, { value }) => sum + value, 0);
+}
 
 /** The score box is one of each kind in turn. */
 function takeScoreBox(chests: TreasureBoxInfo): string {
@@ -39,6 +52,10 @@ export default feature<TreasureBoxInfo, TreasureBoxCommands>({
     noBoxes(chests) {
       Object.assign(chests, { boxId2Amount: {}, score: 0 });
     },
+    /** A treasury that adds to all that boxes hold. */
+    treasury(_chests, player) {
+      build(player.stateOf(homestead), player, 6, 1, 15);
+    },
     /** Enough for many at once. */
     boxScore(chests) {
       chests.score = 2400;
@@ -58,10 +75,14 @@ export default feature<TreasureBoxInfo, TreasureBoxCommands>({
     [Idx.OPEN_BOX](chests, { boxId, amount }, player) {
       const { finds, score } = kindOf(boxId);
       const costs = player.take(boxes(boxId, amount));
-      const found = Array.from({ length: amount }, () => amountsOf(anyOf(finds))).flat();
+      const found = merged(Array.from({ length: amount }, () => amountsOf(anyOf(finds))).flat());
+      const share = 1 + bonusOf(player, boxId);
+      const rewards = found.map((each) =>
+        each.type === 'MARTIAL_ARTS' ? each : { ...each, amount: Math.round(each.amount * share) },
+      );
       chests.score += score * amount;
       player.tell('OPEN_BOX', amount);
-      return { obtainExp: score * amount, rewardResults: player.give(merged(found)), costs };
+      return { obtainExp: score * amount, rewardResults: player.give(rewards), costs };
     },
     [Idx.EXCHANGE_BOX]: (chests, _args, player) => answer(chests, [takeScoreBox(chests)], player),
     [Idx.ONE_KEY_EXCHANGE_BOX](chests, _args, player) {

@@ -65,3 +65,13 @@ test('the hand leads through the menu to the open button', async () => {
   );
   await game.closeRewards();
 });
+
+test('the treasury adds to what boxes hold, and the help leads to it', async () => {
+  await openAsVeteran(UiId.TREASURE_BOX, 'treasury');
+  game.tap('TreasureBoxScene/加成');
+  await game.untilSeen('TreasureBoxHelpWin');
+  expect(game.markup('TreasureBoxHelpWin/descHtml')?.match(/额外\+\d+%/g)).toEqual(['额外+5%', '额外+5%', '额外+10%']);
+  game.tap('TreasureBoxHelpWin/前往');
+  await game.untilSeen('InstallationMainScene');
+  expect(game.sees('TreasureBoxScene')).toBe(false);
+});

@@ -5,7 +5,7 @@ import { StringUtil } from '#framework/StringUtil';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { PrivilegeType } from '#model/privilege/PrivilegeType';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { button, label, richText, scroll, title } from '#ui/layout/pieces';
 import { TreasureBoxModule } from '../TreasureBoxModule';
 import { TreasureBoxScene } from './TreasureBoxScene';
@@ -28,6 +28,7 @@ export class TreasureBoxHelpWin extends TreasureBoxHelpWinH {
       .getBoxs()
       .map(({ id, lo }, index) => `${index + 1}.${lo.boxDesc}${bonusLine(id)}`)
       .join('<br/><br/>');
+    fitView(this.node);
     this.panel.scrollToTop();
   }
 
