@@ -166,12 +166,7 @@ const HOUSES: Readonly<Record<string, (stage: Stage, brush: Brush) => string>> =
     shade(126) +
     (stage > 1 ? at(44, -20, built.house(SLATE, stage > 2 ? 2 : 1), 0.78) : '') +
     at(-34, -8, built.pavilion(stage > 2 ? VIOLET : SLATE), 0.96) +
-    at(-34, -16, cauldron(true), 0.9) +
-    fill(
-      times(3, (i) => oval(-34 + i * 12, -196 - i * 20, 12 + i * 5, 9 + i * 3)),
-      '#f6f0e4',
-      0.55,
-    ),
+    at(-34, -16, cauldron(true), 0.9),
   farm: (stage, brush) =>
     shade(128) +
     at(stage > 1 ? -22 : 0, -4, built.house(stage > 2 ? COUNTRY : THATCH, stage > 2 ? 2 : 1), 0.92) +
@@ -222,11 +217,6 @@ const HOUSES: Readonly<Record<string, (stage: Stage, brush: Brush) => string>> =
     (stage > 2 ? at(-118, 0, built.banner('茶', '#2f6b57', '#f3ead8', COUNTRY), 0.56) : ''),
   forge: (stage, brush) =>
     shade(128) +
-    fill(
-      times(3, (i) => oval(84 + i * 8, -176 - i * 22, 14 + i * 6, 10 + i * 3)),
-      '#e8e0d4',
-      0.5,
-    ) +
     inked(rect(68, -168, 26, 120), '#8b6f5e', Ink.ink) +
     at(0, -4, built.house(SLATE, stage > 2 ? 2 : 1), 0.92) +
     fill('M-20 -8V-52Q0 -66 20 -52V-8Z', '#3a1d16') +

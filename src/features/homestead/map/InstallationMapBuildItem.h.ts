@@ -13,6 +13,7 @@ export const InstallationMapBuildItemH = bind(
       { x: 0, y: 0 },
       {
         buildImg: image('', { x: 0, y: -MARGIN, anchorY: 0 }),
+        smokeSpine: spine('', { x: 0, y: 0 }),
         workerSpine: spine('', { x: 0, y: -24, scale: 0.44 }),
         buildingSpine: spine('', { x: 0, y: 0, visible: false }),
         buildedSpine: spine('', { x: 0, y: 0, visible: false }),

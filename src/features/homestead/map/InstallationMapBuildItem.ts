@@ -23,6 +23,7 @@ import { Stroll } from './Stroll';
 import type { BuildingStateItem } from './state/BuildingStateItem';
 
 const WORKS = 'fx_xiujianzhong';
+const SMOKE = 'fx_home_smoke';
 const FINISHED = 'fx_xiujianwancheng';
 const WORKING: readonly BuildingState[] = [BuildingState.UNDER_CONSTRUCTION, BuildingState.UPGRADING];
 const POP_FRAMES = 10;
@@ -121,6 +122,9 @@ export class InstallationMapBuildItem extends InstallationMapBuildItemH {
     this.buildImg.skin = pictureOf(slot);
     const worker = slot.isBuildComplete() ? PetModule.ins.getPet(slot.staff.bestPetId) : undefined;
     this.workerSpine.visible = !!worker;
+    const { chimney } = this.place;
+    if (chimney) this.smokeSpine.pos(chimney.x, chimney.y);
+    loopClip(this.smokeSpine, chimney && slot.isBuildComplete() ? SMOKE : undefined, 'loop');
     void this.workerSpine.initByUrl(worker?.modelURL ?? '');
   }
 

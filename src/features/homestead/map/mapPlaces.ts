@@ -8,6 +8,8 @@ export interface MapPlace {
   /** Where the building's foot stands. */
   x: number;
   y: number;
+  /** Where its chimney ends, counted from the foot. */
+  chimney?: { x: number; y: number };
 }
 
 const place = (position: number, x: number, y: number, index = 1): MapPlace => ({ position, index, x, y });
@@ -17,7 +19,7 @@ export const MAP_PLACES: readonly MapPlace[] = [
   // The sect's hall, on the terrace.
   place(1, 150, 600),
   // The furnace, beyond the river.
-  place(2, -790, 290),
+  { ...place(2, -790, 290), chimney: { x: -34, y: 186 } },
   // The house of the field.
   place(3, -510, -470),
   // The tower of guests.
@@ -34,7 +36,7 @@ export const MAP_PLACES: readonly MapPlace[] = [
   place(8, 830, -120),
   place(8, 830, -460, 2),
   // The forge, above the field.
-  place(9, 130, -200),
+  { ...place(9, 130, -200), chimney: { x: 81, y: 160 } },
   // The shrine of fortune, with its cats.
   place(10, -180, -930),
   // The tea house at the lake.

@@ -29,10 +29,10 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
     const { INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_FURNITURE_LEVEL } = InstallationMsg;
     const changes = [INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_FURNITURE_LEVEL];
     // Of its level it hears from the building, which may hold the news back until it is unveiled.
-    this.regViewFun(InstallationModule.ins, changes, this.updateView);
-    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateView);
-    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateView);
-    followOwned(this, this.updateView);
+    this.regViewFun(InstallationModule.ins, changes, this.updateSoon);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.updateSoon);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.updateSoon);
+    followOwned(this, this.updateSoon);
   }
 
   override onShow(): void {
@@ -56,6 +56,11 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
 
   getResBtn(): Node | undefined {
     return this.markerIn(MarkerState.HARVEST);
+  }
+
+  /** A purchase changes several things in one frame, and there are many signs. */
+  protected updateSoon(): void {
+    this.timer.frameOnce(1, this, this.updateView);
   }
 
   protected updateView(): void {

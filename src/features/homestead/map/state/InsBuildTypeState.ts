@@ -13,7 +13,7 @@ const ICON_SIZE = 64;
 export class InsBuildTypeState extends BuildingStateItem {
   override regView(): void {
     super.regView();
-    this.regViewFun(InstallationResourceModule.ins, InstallationMsg.INSTALLATION_RESOURCE, this.updateView);
+    this.regViewFun(InstallationResourceModule.ins, InstallationMsg.INSTALLATION_RESOURCE, this.updateSoon);
   }
 
   protected harvestOf(slot: InstallationVoData): Marker | undefined {
