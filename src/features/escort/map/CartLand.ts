@@ -1,0 +1,62 @@
+export interface Spot {
+  x: number;
+  y: number;
+}
+
+/** What stands at a stronghold. */
+export type Stronghold = Spot & { building: string };
+
+/** A land with roads. (0, 0) is its middle, y goes upwards. Its picture is drawn from the same numbers. */
+export interface CartLand {
+  picture: string;
+  w: number;
+  h: number;
+  /** By the ids that routes are made of. */
+  strongholds: Readonly<Record<number, Stronghold>>;
+  /** The bends between two strongholds, under their ids: "1_2" is taken from 2 to 1 as well. */
+  roads: Readonly<Record<string, readonly Spot[]>>;
+}
+
+/** Steps from one bend to the next. */
+const STEPS = 6;
+
+const lines = new WeakMap<readonly Spot[], readonly Spot[]>();
+
+/** The whole road as a fine line, both strongholds included; nothing when none leads there. */
+export function roadBetween(land: CartLand, from: number, to: number): readonly Spot[] | undefined {
+  const bends = land.roads[`${from}_${to}`];
+  if (bends) return lineThrough(land, bends, from, to);
+  const back = land.roads[`${to}_${from}`];
+  return back && [...lineThrough(land, back, to, from)].reverse();
+}
+
+function lineThrough(land: CartLand, bends: readonly Spot[], from: number, to: number): readonly Spot[] {
+  let line = lines.get(bends);
+  const [start, end] = [land.strongholds[from], land.strongholds[to]];
+  if (!start || !end) throw new Error(`The road ${from}_${to} of ${land.picture} ends at no stronghold`);
+  if (!line) {
+    line = smooth([start, ...bends, end]);
+    lines.set(bends, line);
+  }
+  return line;
+}
+
+/** A curve through all points, in straight steps. */
+function smooth(points: readonly Spot[]): Spot[] {
+  const at = (index: number) => points[Math.min(points.length - 1, Math.max(0, index))] as Spot;
+  const line = [at(0)];
+  for (let i = 1; i < points.length; i++) {
+    const [before, from, to, after] = [at(i - 2), at(i - 1), at(i), at(i + 1)];
+    const between = (axis: 'x' | 'y', t: number) =>
+      from[axis] +
+      (t / 2) *
+        (to[axis] -
+          before[axis] +
+          t * (2 * before[axis] - 5 * from[axis] + 4 * to[axis] - after[axis]) +
+          t * t * (3 * (from[axis] - to[axis]) + after[axis] - before[axis]));
+    for (let step = 1; step <= STEPS; step++) {
+      line.push({ x: between('x', step / STEPS), y: between('y', step / STEPS) });
+    }
+  }
+  return line;
+}

@@ -1,0 +1,139 @@
+import { ScrollView } from '#engine/controls/ScrollView';
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { TimerMgr } from '#framework/TimerMgr';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, image, label, repeat, stack } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import type { CartItem } from './CartItem';
+import type { CartLand } from './CartLand';
+import { journeyOf, type Route } from './journey';
+
+const SORT_MS = 1000;
+/** Below the middle of a stronghold, where its yard ends. */
+const SIGN_DOWN = 54;
+
+const PlaceSignH = bind(CBaseView, {
+  signBox: backed(
+    stack({ x: 0, y: 0, w: 136, h: 36 }, { nameTF: label('', { w: 120, size: TypeSize.small, color: Look.paper }) }),
+    LookPicture.plate,
+  ),
+});
+
+@component('PlaceSign')
+class PlaceSign extends PlaceSignH {}
+
+const CartMapViewH = bind(CBaseView, {
+  landBox: box(
+    { x: 0, y: 0 },
+    {
+      landImg: image('', { x: 0, y: 0 }),
+      signBox: repeat(() => PlaceSign, { flow: 'box', x: 0, y: 0 }),
+      cartBox: box({ x: 0, y: 0 }),
+    },
+  ),
+});
+
+/** A land under the player's finger, and the carts of everybody on its roads. A mode says whose carts they are. */
+export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
+  protected abstract readonly land: CartLand;
+  private readonly shown = new Map<string, CartItem<Cart>>();
+  private readonly spare: CartItem<Cart>[] = [];
+  /** Those that are still to be placed: one appears a frame. */
+  private waiting: Cart[] = [];
+  private scroller!: ScrollView;
+
+  /** What a cart takes from one stronghold to the next. */
+  protected abstract get legMs(): number;
+  /** Whose cart it is: of several with one key the latest is seen. */
+  protected abstract keyOf(cart: Cart): Id;
+  protected abstract isOwn(cart: Cart): boolean;
+  protected abstract nameOf(stronghold: number): string | undefined;
+  protected abstract makeItem(): CartItem<Cart>;
+
+  override onInit(): void {
+    const { land } = this;
+    this.landBox.size(land.w, land.h);
+    this.landImg.skin = land.picture;
+    this.signBox.show(Object.entries(land.strongholds), (sign, [id, { x, y }]) => {
+      sign.node.pos(x, y - SIGN_DOWN);
+      sign.nameTF.text = this.nameOf(Number(id)) ?? '';
+      sign.node.visible = sign.nameTF.text !== '';
+    });
+    this.scroller = this.node.addComponent(ScrollView);
+    Object.assign(this.scroller, { horizontal: true, elastic: false, content: this.landBox });
+    this.scroller.scrollTo({ x: 0.5, y: 0.5 });
+  }
+
+  override onShow(): void {
+    this.timer.loop(SORT_MS, this, this.sort);
+  }
+
+  override onHide(): void {
+    this.waiting = [];
+    for (const key of [...this.shown.keys()]) this.remove(key);
+  }
+
+  /** All that are on the road, the latest last. Those that are seen already go on undisturbed. */
+  showCarts(carts: readonly Cart[]): void {
+    const left = new Map(carts.filter(isRunning).map((cart) => [`${this.keyOf(cart)}`, cart]));
+    let room = App.appInfo.checkLowPhone() ? 15 : 30;
+    for (const [key, item] of [...this.shown]) {
+      const cart = left.get(key);
+      if (!cart || !isSameRun(cart, item.cart)) {
+        this.remove(key);
+        continue;
+      }
+      item.show(cart);
+      left.delete(key);
+      if (!this.isOwn(cart)) room--;
+    }
+    const latest = [...left.values()].reverse();
+    const others = latest.filter((cart) => !this.isOwn(cart));
+    this.waiting = [...latest.filter((cart) => this.isOwn(cart)), ...others.slice(0, Math.max(0, room))];
+    if (this.waiting.length > 0) this.timer.frameLoop(1, this, this.placeNext);
+  }
+
+  /** Does nothing while the player has no cart on the road. */
+  centreOnOwn(seconds = 0): void {
+    const own = [...this.shown.values()].find(({ cart }) => cart && this.isOwn(cart));
+    if (own) this.scroller.centreOn(own, seconds);
+  }
+
+  private placeNext(): void {
+    const cart = this.waiting.shift();
+    if (this.waiting.length === 0) this.timer.clear(this, this.placeNext);
+    const journey = cart && journeyOf(this.land, cart, this.legMs, TimerMgr.time);
+    if (!cart || !journey) return;
+    const item = this.spare.pop() ?? this.makeItem();
+    this.shown.set(`${this.keyOf(cart)}`, item);
+    this.cartBox.addChildLast(item);
+    item.show(cart);
+    item.travel(journey);
+    if (this.isOwn(cart)) this.centreOnOwn();
+  }
+
+  private remove(key: string): void {
+    const item = this.shown.get(key);
+    if (!item) return;
+    this.shown.delete(key);
+    this.spare.push(item);
+    item.cart = undefined;
+    item.removeSelf();
+  }
+
+  /** The nearer cart lies over the farther one. */
+  private sort(): void {
+    UIUtil.sortByPositionY(this.cartBox);
+  }
+}
+
+const isRunning = ({ endTime }: Route) => endTime > TimerMgr.time;
+
+/** Another cart of the same owner begins anew. */
+function isSameRun(cart: Route, shown: Route | undefined): boolean {
+  return cart.endTime === shown?.endTime && `${cart.paths}` === `${shown.paths}`;
+}

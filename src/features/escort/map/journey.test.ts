@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest';
+import { App } from '#framework/App';
+import type { CartLand } from './CartLand';
+import { ESCORT_LAND } from './escortLand';
+import { journeyOf } from './journey';
+
+const spot = (x: number, y: number) => ({ x, y, building: '' });
+const LAND: CartLand = {
+  picture: 'test',
+  w: 0,
+  h: 0,
+  strongholds: { 1: spot(0, 0), 2: spot(600, 0), 3: spot(600, 300) },
+  roads: { '1_2': [], '3_2': [] },
+};
+const LEG = 60_000;
+const END = 1_000_000;
+
+/** Where a cart from 1 by 2 to 3 is so long before its arrival, and how many moves it has left. */
+function before(leftMs: number, paths = [1, 2, 3]) {
+  const { x, y, moves } = journeyOf(LAND, { paths, endTime: END }, LEG, END - leftMs) ?? { moves: [] };
+  return [x && Math.round(x), y && Math.round(y), moves.reduce((sum, { ms }) => sum + ms, 0)];
+}
+
+test.each([
+  ['has just left', 2 * LEG, [0, 0, 2 * LEG]],
+  ['was sent by a clock that is ahead', 2 * LEG + 900, [0, 0, 2 * LEG]],
+  ['stands at a stronghold between two legs', LEG, [600, 0, LEG]],
+  ['goes along a road that is drawn the other way', LEG / 2, [600, 150, LEG / 2]],
+  ['has arrived', 0, [600, 300, 0]],
+])('a cart that %s', (_what, leftMs, expected) => {
+  expect(before(leftMs)).toEqual(expected);
+});
+
+test('a route without roads is logged, and its cart is nowhere', () => {
+  const warn = vi.spyOn(App.log, 'warn').mockReturnValue();
+  for (const paths of [[1, 3], [1], [1, 9]]) expect(before(LEG, paths)).toEqual([undefined, undefined, 0]);
+  expect(warn).toHaveBeenCalledTimes(3);
+});
+
+test('every road of the escort begins and ends at its strongholds', () => {
+  const { strongholds, roads } = ESCORT_LAND;
+  for (const name of Object.keys(roads)) {
+    const paths = name.split('_').map(Number);
+    const { x, y, moves } = journeyOf(ESCORT_LAND, { paths, endTime: LEG }, LEG, 0) ?? { moves: [] };
+    expect([{ x, y }, moves.at(-1)]).toMatchObject(
+      paths.map((id) => ({ x: strongholds[id]?.x, y: strongholds[id]?.y })),
+    );
+  }
+});

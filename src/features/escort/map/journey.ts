@@ -1,0 +1,64 @@
+import { App } from '#framework/App';
+import { type CartLand, roadBetween, type Spot } from './CartLand';
+
+/** What every cart on a map says of its way. */
+export interface Route {
+  /** Strongholds from the start to the end. */
+  paths: readonly number[];
+  /** Of the arrival, in server milliseconds. */
+  endTime: number;
+}
+
+export interface Move extends Spot {
+  ms: number;
+}
+
+/** Where a cart is, and the straight moves that are left of its way. */
+export interface Journey extends Spot {
+  moves: Move[];
+}
+
+/**
+ * Where a cart is now follows from its route, its arrival and the time that each leg takes, so nobody sends
+ * positions. Nothing, and a line in the log, when no roads lead along the route.
+ */
+export function journeyOf(land: CartLand, { paths, endTime }: Route, legMs: number, now: number): Journey | undefined {
+  const legs = paths.slice(1).map((to, index) => legOf(land, paths[index] as number, to, legMs));
+  const start = land.strongholds[paths[0] as number];
+  if (!start || legs.length === 0 || legs.includes(undefined)) {
+    App.log.warn(`未找到据点${paths.join('到')}的路线`);
+    return undefined;
+  }
+  // A cart that seems to have more time than its way takes has only just been sent: clocks differ a little.
+  let gone = Math.max(0, legs.length * legMs - (endTime - now));
+  let at: Spot = start;
+  const moves = (legs as Move[][]).flat();
+  for (const [index, move] of moves.entries()) {
+    if (gone < move.ms) {
+      const share = gone / move.ms;
+      const [x, y] = [at.x + (move.x - at.x) * share, at.y + (move.y - at.y) * share];
+      return { x, y, moves: [{ ...move, ms: move.ms - gone }, ...moves.slice(index + 1)] };
+    }
+    gone -= move.ms;
+    at = move;
+  }
+  return { x: at.x, y: at.y, moves: [] };
+}
+
+/** The steps of one leg share its time by their lengths; the last takes what rounding leaves. */
+function legOf(land: CartLand, from: number, to: number, legMs: number): Move[] | undefined {
+  const road = roadBetween(land, from, to);
+  if (!road) return undefined;
+  const steps = road.slice(1).map((spot, index) => {
+    const before = road[index] as Spot;
+    return { spot, length: Math.hypot(spot.x - before.x, spot.y - before.y) };
+  });
+  const whole = steps.reduce((sum, { length }) => sum + length, 0);
+  let left = legMs;
+  return steps.map(({ spot, length }, index) => {
+    const isLast = index === steps.length - 1;
+    const ms = isLast ? left : whole && Math.floor((legMs * length) / whole);
+    left -= ms;
+    return { x: spot.x, y: spot.y, ms };
+  });
+}
