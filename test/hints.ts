@@ -10,6 +10,8 @@ export interface Hints {
   dots?: Readonly<Record<string, readonly string[]>>;
   /** To windows without a UI id, by their names: for the bench. */
   windows?: Readonly<Record<string, Way>>;
+  /** Views that move about by themselves: their texts may lie on others. */
+  moving?: readonly string[];
   /** Reasons, each with the commands ("Mail.DRAW Mail.READ") that no button sends. */
   withoutButton?: Readonly<Record<string, string>>;
 }

@@ -23,6 +23,8 @@ export interface Battle {
   angerManualInfos?: AngerManualInfo[];
 }
 
+type FoughtBattle = BattleRecordVo & { battleInitInfo: BattleInitInfo };
+
 /** Older files have expired. */
 const KEPT_FILES = 200;
 /** No fighter brings more. */
@@ -57,7 +59,7 @@ export function battleInitInfo(world: GameWorld, battle: Battle): BattleInitInfo
 }
 
 /** The battle, fought to its end. The report can go into a reply; the client also finds it at its address. */
-export function battleReport(world: GameWorld, battle: Battle): BattleRecordVo {
+export function battleReport(world: GameWorld, battle: Battle): FoughtBattle {
   return fight(world, battle, nextAddress(world));
 }
 
@@ -82,7 +84,7 @@ export function reportFile(world: GameWorld, address: string): Uint8Array | unde
   return files.get(address);
 }
 
-function fight(world: GameWorld, battle: Battle, address: string): BattleRecordVo {
+function fight(world: GameWorld, battle: Battle, address: string): FoughtBattle {
   world.shared(timing);
   const info = battleInitInfo(world, battle);
   const scene = new (sceneClassOf(info))();

@@ -5,6 +5,7 @@ import { TextRenderer } from '#engine/text/TextRenderer';
 import { NXImage } from '#ui/widgets/NXImage';
 import { shownBelow, textOf } from '../driver/findShown';
 import { placeOnScreen } from '../driver/middleOnScreen';
+import { HINTS } from '../hints';
 
 interface Box {
   left: number;
@@ -19,6 +20,8 @@ const SLACK = 12;
 /** The area of a picture that is more than a button. */
 const LEAST_GROUND = 24_000;
 const ALIGN_SHARES = { left: 0, center: 0.5, right: 1 };
+
+const MOVING = new Set(HINTS.flatMap(({ moving }) => moving ?? []));
 
 const isGround = (node: Node) =>
   node.w * node.h > LEAST_GROUND && !!(node.getComponent(NXImage) ?? node.getComponent(Graphics));
@@ -63,7 +66,7 @@ function textBoxOf(node: Node): Box | null {
   const from = (1 - share) * ALIGN_SHARES[text.align];
   let box = boxOf(node, from, from + share);
   for (let each: Node | null = node; each; each = each.parent) {
-    if (each.alpha === 0) return null;
+    if (each.alpha === 0 || MOVING.has(each.name)) return null;
     if (each.clipsChildren) box = common(box, boxOf(each, 0, 1));
   }
   return box.left < box.right && box.bottom < box.top ? box : null;

@@ -1,11 +1,13 @@
 import { ESCORT_LAND } from '#features/escort/map/escortLand';
 import { drawLand } from '../../maps/roads/drawLand';
 import { cart } from '../carts';
+import { medallion } from '../mainScreen';
 
 const QUALITIES = [1, 2, 3, 4, 5, 6];
 
 export default {
   ...Object.fromEntries(QUALITIES.map((quality) => [`img_rcbxfy_biaoche0${quality}`, () => cart(quality)])),
+  img_rcbxfy_linshijianzu01: () => medallion('village', '#8a5a2b'),
   [ESCORT_LAND.picture]: () =>
     drawLand(ESCORT_LAND, {
       grass: { far: '#c3cfa4', near: '#9db673', light: '#c8d493', dark: '#6f9058' },

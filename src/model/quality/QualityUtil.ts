@@ -3,8 +3,6 @@ import { PlatformInfo } from '#framework/PlatformInfo';
 import type { TableRow } from '#tables/core/TableRow';
 import { QualityConfigLO } from '#tables/item/QualityConfigLO';
 
-const NAMES: Readonly<Record<number, string>> = { 2: '绿', 3: '蓝', 4: '紫', 5: '橙', 6: '红' };
-
 type QualityRow = TableRow<typeof QualityConfigLO>;
 
 /** Frame pictures and colours by quality. Odd spellings are given. */
@@ -38,8 +36,8 @@ export class QualityUtil {
     return quality >= 0 && quality <= 3 ? 'img_common_pzjiaobiao_purple' : 'img_common_pzjiaobiao_orange1';
   }
 
-  static qualityName(quality: number): string | undefined {
-    return NAMES[quality];
+  static qualityName(quality: number): string {
+    return rowOf(quality)?.name ?? '';
   }
 }
 

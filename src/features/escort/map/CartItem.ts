@@ -28,6 +28,8 @@ defineClip(TROT, {
 const CartItemH = bind(
   CBaseView,
   {
+    /** Under the player's own. */
+    haloImg: image('drop_halo', { x: 0, y: 16, w: 208, h: 120, visible: false }),
     turnImg: animated(image('', { x: 0, y: 34, w: 120, h: 86 }), TROT),
     nameTF: label('', { x: 0, y: 92, size: TypeSize.small, ...ON_PICTURE, bold: true }),
   },
@@ -36,7 +38,7 @@ const CartItemH = bind(
 );
 
 /** A cart that goes its way on a map by itself. What else is seen of it, the mode's own item adds. */
-export abstract class CartItem<Cart extends Route> extends CartItemH {
+export class CartItem<Cart extends Route> extends CartItemH {
   cart: Cart | undefined;
 
   override onShow(): void {
@@ -59,7 +61,8 @@ export abstract class CartItem<Cart extends Route> extends CartItemH {
     this.go(moves, 0);
   }
 
-  protected abstract draw(cart: Cart): void;
+  /** Writes what is known of the cart. */
+  protected draw(_cart: Cart): void {}
 
   private go(moves: readonly Move[], index: number): void {
     const move = moves[index];

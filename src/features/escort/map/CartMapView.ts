@@ -1,5 +1,7 @@
 import { ScrollView } from '#engine/controls/ScrollView';
+import { Mask } from '#engine/render/Mask';
 import { component } from '#engine/scene/ClassRegistry';
+import { NodeEvent } from '#engine/scene/NodeEvent';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -63,9 +65,10 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
       sign.nameTF.text = this.nameOf(Number(id)) ?? '';
       sign.node.visible = sign.nameTF.text !== '';
     });
+    this.node.addComponent(Mask);
     this.scroller = this.node.addComponent(ScrollView);
     Object.assign(this.scroller, { horizontal: true, elastic: false, content: this.landBox });
-    this.scroller.scrollTo({ x: 0.5, y: 0.5 });
+    this.node.on(NodeEvent.SIZE_CHANGED, this, () => this.centreOnOwn());
   }
 
   override onShow(): void {
@@ -97,10 +100,10 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     if (this.waiting.length > 0) this.timer.frameLoop(1, this, this.placeNext);
   }
 
-  /** Does nothing while the player has no cart on the road. */
+  /** Without one on the road, the middle of the land. */
   centreOnOwn(seconds = 0): void {
     const own = [...this.shown.values()].find(({ cart }) => cart && this.isOwn(cart));
-    if (own) this.scroller.centreOn(own, seconds);
+    this.scroller.centreOn(own ?? this.landBox, seconds);
   }
 
   private placeNext(): void {
@@ -111,6 +114,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     const item = this.spare.pop() ?? this.makeItem();
     this.shown.set(`${this.keyOf(cart)}`, item);
     this.cartBox.addChildLast(item);
+    item.haloImg.visible = this.isOwn(cart);
     item.show(cart);
     item.travel(journey);
     if (this.isOwn(cart)) this.centreOnOwn();

@@ -1,0 +1,263 @@
+import type {
+  EscortCommands,
+  EscortInfo,
+  Robbery,
+  RobberyRecord,
+  SilverCart,
+  WorldEvent,
+} from '#features/escort/records';
+import type { Id } from '#framework/Commands';
+import { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';
+import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
+import { Brush } from '../art/Brush';
+import { battleReport, hasAttackerWon } from '../battles/battleReport';
+import { playerFighter } from '../battles/playerFighter';
+import type { CastMember } from '../cast/CastMember';
+import { CAST, castMember, castNear } from '../cast/cast';
+import { cartOf, cartsAt, newsAt, robberyOf, startOf, startsBetween } from '../escort/trips';
+import { anyByWeight } from '../game/anyOf';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { type Amount, amountsOf } from '../game/records';
+import { HOUR_MS, nextHour } from '../game/WorldClock';
+import { guildOf } from '../guild/guilds';
+import { CARTS } from '../tables/escort/carts';
+import { baseVoOf } from './player';
+
+/** Loads are larger in the evening. */
+const DOUBLE_HOURS = { from: 19, to: 22 };
+/** So long an open map hears of what happens on it. */
+const WATCH_MS = 30 * 60_000;
+const TOP_QUALITY = 6;
+
+interface Escort {
+  escortTimes: number;
+  robTimes: number;
+  /** Of the cart that is being prepared. */
+  quality: number;
+  cart: SilverCart | undefined;
+  /** Robberies of the player's carts. */
+  records: RobberyRecord[];
+  /** The carts that the player has robbed, by owner and start. */
+  robbed: string[];
+  /** What the player had a part in. */
+  events: WorldEvent[];
+  watchedUntil: number;
+  lastId: number;
+}
+
+const cartKey = ({ playerBaseVo, createTime }: SilverCart) => `${playerBaseVo.id} ${createTime}`;
+
+function doubleTimes(player: Player): Pick<EscortInfo, 'doubleStartTime' | 'doubleEndTime'> {
+  const doubleEndTime = nextHour(player.world.now(), DOUBLE_HOURS.to);
+  return { doubleStartTime: doubleEndTime - (DOUBLE_HOURS.to - DOUBLE_HOURS.from) * HOUR_MS, doubleEndTime };
+}
+
+/** Those that the player may still rob. */
+function othersCarts(state: Escort, player: Player): SilverCart[] {
+  return cartsAt(player.world.now()).filter((cart) => !state.robbed.includes(cartKey(cart)));
+}
+
+function shared(rewards: readonly Amount[] | null | undefined, ratio: number): Amount[] {
+  return (rewards ?? [])
+    .map(({ type, code, amount }) => ({ type, code, amount: Math.floor(amount * ratio) }))
+    .filter(({ amount }) => amount > 0);
+}
+
+function happened(state: Escort, event: WorldEvent, player: Player): void {
+  state.events.push(event);
+  player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, event);
+}
+
+/** Somebody attacks the player's cart, and takes a share of the load if they win. */
+function attack(state: Escort, robber: CastMember, isWin: boolean, player: Player): void {
+  const { cart } = state;
+  if (!cart) return;
+  const loot = isWin ? shared(cart.rewards as Amount[], Setting.ROB_WIN_REWARDRADIO ?? 0) : [];
+  cart.robPlayerBaseVos?.push({ playerBaseVo: robber.baseVo, robSuccess: isWin });
+  happened(state, { ...robberyOf(cart, robber, isWin), time: player.world.now() }, player);
+  if (!isWin) return;
+  const left = (cart.rewards ?? []).map((each) => {
+    const taken = loot.find(({ type, code }) => type === each.type && code === each.code)?.amount ?? 0;
+    return { ...each, amount: each.amount - taken };
+  });
+  cart.rewards = left;
+  const record = robbery(state, robber, cart.quality, loot, player);
+  player.push(Idx.MODULE, Idx.PUSH_BEROBED, { ...record, reward: left } satisfies Robbery);
+}
+
+function robbery(state: Escort, robber: CastMember, quality: number, loot: Amount[], player: Player): RobberyRecord {
+  const { id, name } = robber;
+  const record = {
+    reportId: ++state.lastId,
+    timestamp: player.world.now(),
+    playerVo: { id, name },
+    quality,
+    botReward: loot,
+  };
+  state.records.push(record);
+  return record;
+}
+
+/** Robbers come at a third and at two thirds of the way. The first has a cart on the road himself. */
+function awaitRobbers(state: Escort, cart: SilverCart, player: Player): void {
+  const { world } = player;
+  const way = cart.endTime - cart.createTime;
+  const [first, second] = castNear(baseVoOf(player).level, 12).filter(({ place }) => place % 2 === 0);
+  const carrier = castMember(othersCarts(state, player).at(-1)?.playerBaseVo.id ?? 0);
+  for (const [robber, share, isWin] of [
+    [carrier ?? first, 1 / 3, true],
+    [second, 2 / 3, false],
+  ] as const) {
+    world.at(cart.createTime + way * share, () => {
+      if (robber && state.cart === cart) attack(state, robber, isWin, player);
+    });
+  }
+}
+
+/** Others' carts set out while the player looks at the map. */
+function watch(state: Escort, player: Player): void {
+  const { world } = player;
+  const from = Math.max(world.now(), state.watchedUntil);
+  state.watchedUntil = world.now() + WATCH_MS;
+  for (const cart of startsBetween(from, state.watchedUntil)) {
+    world.at(cart.createTime, () => {
+      player.push(Idx.MODULE, Idx.PUSH_ADDNEWSILVERCART, cart);
+      player.push(Idx.MODULE, Idx.PUSH_ESCORT_EVENT, startOf(cart));
+    });
+  }
+}
+
+function fight(state: Escort, targetId: Id, player: Player) {
+  const cart = othersCarts(state, player).find(({ playerBaseVo }) => playerBaseVo.id === targetId);
+  const member = castMember(targetId);
+  if (!cart || !member) return refuse('镖车已经离去');
+  if (state.robTimes <= 0) refuse('今日拦截次数达到上限');
+  state.robTimes--;
+  const report = battleReport(player.world, {
+    type: 'ESCORT',
+    attacker: playerFighter(player),
+    defender: member.fighter(),
+  });
+  const isWin = hasAttackerWon(report);
+  if (isWin) state.robbed.push(cartKey(cart));
+  const { id, name } = player;
+  const { beRobId, beRobName, quality } = robberyOf(cart, member, isWin);
+  const time = player.world.now();
+  happened(state, { time, quality, robId: id, robName: name, beRobId, beRobName, success: isWin }, player);
+  const loot = isWin ? shared(cart.rewards as Amount[], Setting.ROB_WIN_REWARDRADIO ?? 0) : [];
+  return { robTimes: state.robTimes, battleReport: report, rewardResult: player.give(loot) };
+}
+
+function improve(state: Escort, quality: number) {
+  if (state.cart) refuse('已有押镖货船, 不可刷新品质');
+  state.quality = quality;
+  return { quality };
+}
+
+const newQuality = () => anyByWeight([2, 3, 4, 5], (quality) => 6 - quality);
+
+export default feature<Escort, EscortCommands>({
+  module: Idx.MODULE,
+  state: () => ({
+    escortTimes: 3,
+    robTimes: 5,
+    quality: 2,
+    cart: undefined,
+    records: [],
+    robbed: [],
+    events: [],
+    watchedUntil: 0,
+    lastId: 0,
+  }),
+  loginData: () => undefined,
+  stages: {
+    /** Robbed by somebody with a cart on the road, and by somebody without. */
+    veteran(state, player) {
+      state.quality = 3;
+      const out = castMember(othersCarts(state, player)[0]?.playerBaseVo.id ?? 0);
+      for (const robber of [CAST.at(-1), out]) {
+        if (robber) robbery(state, robber, 4, shared(amountsOf(CARTS[2].load), 0.3), player).timestamp -= HOUR_MS;
+      }
+    },
+    cartArrived(state, player) {
+      const time = player.world.now() - HOUR_MS;
+      state.cart = { ...cartOf(4, time, new Brush('arrived')), playerBaseVo: baseVoOf(player) };
+      state.escortTimes--;
+    },
+    noEscorts(state) {
+      state.escortTimes = state.robTimes = 0;
+    },
+  },
+  newDay(state) {
+    state.escortTimes = Setting.INIT_ESCORT_COUNT ?? 0;
+    state.robTimes = Setting.INIT_ROB_COUNT ?? 0;
+    state.robbed = [];
+  },
+  answers: {
+    [Idx.COMMAND_GETINFO](state, _args, player) {
+      const { escortTimes, robTimes, cart, records } = state;
+      const list = [...othersCarts(state, player), ...(cart ? [cart] : [])];
+      return { flag: 1, ...doubleTimes(player), escortTimes, robTimes, list, reportVo: { list: records } };
+    },
+    [Idx.COMMAND_CAR_INFO]: ({ quality }) => ({
+      quality,
+      rewards: Object.fromEntries(CARTS.map((cart) => [cart.quality, amountsOf(cart.load)])),
+    }),
+    [Idx.COMMAND_LEVELUPQUALITY](state, _args, player) {
+      const kind = CARTS.find(({ quality }) => quality === state.quality);
+      if (state.quality >= TOP_QUALITY || !kind) return refuse('当前镖船已达到最高品质');
+      const better = Math.max(state.quality + (state.quality < 4 ? 0 : 1), newQuality());
+      const costs = player.take(kind.price);
+      return { ...improve(state, Math.min(TOP_QUALITY, better)), costs };
+    },
+    [Idx.COMMAND_ONE_KEY_ORANGE](state, _args, player) {
+      const quality = Setting.RED_QUALITY ?? 0;
+      if (state.quality >= quality) refuse('当前品质已达一键刷新品质');
+      return { ...improve(state, quality), costs: player.take(Setting.ONE_KEY_ORANGE_COST) };
+    },
+    [Idx.COMMAND_ESCORT](state, _args, player) {
+      if (state.cart || state.escortTimes <= 0) refuse('押镖次数不足,无法护送');
+      const now = player.world.now();
+      const { doubleStartTime } = doubleTimes(player);
+      const cart: SilverCart = {
+        ...cartOf(state.quality, now, new Brush(`${player.id} ${now}`)),
+        playerBaseVo: baseVoOf(player),
+        cropName: guildOf(player)?.vo.name,
+      };
+      if (now > doubleStartTime) cart.rewards = shared(cart.rewards as Amount[], Setting.DOUBLE_REWARD_RADIO ?? 1);
+      state.cart = cart;
+      state.escortTimes--;
+      state.quality = newQuality();
+      happened(state, startOf(cart), player);
+      awaitRobbers(state, cart, player);
+      player.tell('ESCORT');
+      return { leftEscortTimes: state.escortTimes, silverCartVo: cart };
+    },
+    [Idx.COMMAND_DRAW_REWARD](state, { speed }, player) {
+      const { cart } = state;
+      if (!cart) return refuse(ErrorCode.NOT_FOUND);
+      const isUnderWay = cart.endTime > player.world.now();
+      if (isUnderWay && !speed) refuse('镖车还在路上');
+      const costs = isUnderWay ? player.take(Setting.SPEED_COST) : [];
+      state.cart = undefined;
+      return { rewards: player.give(cart.rewards as Amount[]), costs };
+    },
+    [Idx.COMMAND_ROB]: (state, { target }, player) => fight(state, target, player),
+    [Idx.COMMAND_REVENGE](state, { reportId }, player) {
+      const record = state.records.find((each) => each.reportId === reportId) ?? refuse(ErrorCode.NOT_FOUND);
+      const result = fight(state, record.playerVo.id, player);
+      const removeReport = hasAttackerWon(result.battleReport);
+      if (removeReport) state.records.splice(state.records.indexOf(record), 1);
+      return { ...result, removeReport };
+    },
+    [Idx.VIEW_EVENT](state, _args, player) {
+      watch(state, player);
+      const all = [...newsAt(player.world.now()), ...state.events].sort((a, b) => a.time - b.time);
+      return all.slice(-(Setting.MAX_EVENT_SIZE ?? 0));
+    },
+    [Idx.COMMAND_OTHER_CAR_INFO]: (state, { target }, player) =>
+      othersCarts(state, player).find(({ playerBaseVo }) => playerBaseVo.id === target) ?? null,
+  },
+});

@@ -1,0 +1,15 @@
+import { rows } from '#tables/core/TableWriter';
+import { SilverCartSettingLO } from '#tables/escort/SilverCartSettingLO';
+import { CARTS } from './carts';
+
+export default rows(
+  SilverCartSettingLO,
+  CARTS.map(({ quality, name, waypoints, price: levelupCost }) => ({
+    id: quality,
+    group: 1,
+    quality,
+    name,
+    waypoints,
+    levelupCost,
+  })),
+);

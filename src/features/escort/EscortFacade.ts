@@ -1,0 +1,25 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleLock } from '#battle/view/room/BattleLock';
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { EscortModuleIdx as Idx } from '#net/protocol/EscortModuleIdx';
+import type { EscortCommands } from './records';
+
+/** The requests of the escort. */
+export class EscortFacade extends BaseNetModule<EscortCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  /** One for all that is paid or claimed: each of them changes what the others may do. */
+  private readonly cartLock = new RequestLock();
+  private readonly fightLock = new BattleLock(BattleType.ESCORT.name);
+
+  readonly netGetInfo = this.command(Idx.COMMAND_GETINFO);
+  readonly netGetCarInfo = this.command(Idx.COMMAND_CAR_INFO);
+  readonly netGetOtherCarInfo = this.command(Idx.COMMAND_OTHER_CAR_INFO, ['target']);
+  readonly netEscort = this.command(Idx.COMMAND_ESCORT, [], this.cartLock);
+  readonly netLevelupQuality = this.command(Idx.COMMAND_LEVELUPQUALITY, [], this.cartLock);
+  readonly netOneKeyOrange = this.command(Idx.COMMAND_ONE_KEY_ORANGE, [], this.cartLock);
+  readonly netDrawReward = this.command(Idx.COMMAND_DRAW_REWARD, ['speed'], this.cartLock);
+  readonly netRob = this.command(Idx.COMMAND_ROB, ['target'], this.fightLock);
+  readonly netRevenge = this.command(Idx.COMMAND_REVENGE, ['reportId'], this.fightLock);
+  readonly netViewEvent = this.command(Idx.VIEW_EVENT);
+}

@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
+import { EscortModule } from './EscortModule';
+
+const MINUTE_MS = 60_000;
+const model = () => EscortModule.ins;
+
+async function sendCart(): Promise<void> {
+  await tapAndWait('EscortScene/前往护送', 'ConfirmWin/确定');
+  await game.tapWhenSeen('EscortChooseWin/开始护送');
+  await game.untilSeen('EscortScene/护送中');
+}
+
+test('a cart is made better, sent, robbed on its way, and its load claimed; the robber pays for it', async () => {
+  await openAsVeteran(UiId.ESCORT);
+  expect(isLit(UiId.ESCORT)).toBe(true);
+  await tapAndWait('EscortScene/前往护送', 'ConfirmWin/确定', 'EscortChooseWin/oneKeyBtn');
+  expect(model().cartVo?.quality).toBe(5);
+  game.tap('EscortChooseWin/开始护送');
+  await game.untilSeen('EscortScene/护送中');
+  await game.pass(50);
+  expect([game.text('EscortScene/escortTF'), isLit(UiId.ESCORT)]).toEqual(['护送次数 2/3', false]);
+  const load = model().playerInfo?.rewards?.[0]?.amount ?? 0;
+
+  await tapAndWait('EscortScene/recordBtn', 'EscortRecordWin/closeBtn');
+  await game.skip(3 * MINUTE_MS);
+  await game.until(() => model().notReadRecordNum === 1, 'the robber');
+  expect(game.sees('EscortScene/recordRedImg')).toBe(true);
+  expect(model().playerInfo?.rewards?.[0]?.amount).toBe(load * 0.7);
+
+  await tapAndWait('EscortScene/recordBtn', 'EscortRecordItem/复仇');
+  game.tap('EscortWaylayWin/复仇');
+  await game.tapWhenSeen('BattleVictoryScene/timeTF');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  expect([model().escortRecordList.length, model().notReadRecordNum, model().robTimes]).toEqual([2, 0, 4]);
+  await tapAndWait('EscortRecordWin/closeBtn');
+
+  await game.skip(5 * MINUTE_MS);
+  await game.untilSeen('EscortScene/领取镖银');
+  expect(isLit(UiId.ESCORT)).toBe(true);
+  await tapAndWait('EscortScene/领取镖银', 'EscortRewardWin/领取镖银');
+  await game.closeRewards();
+  await game.untilSeen('EscortScene/前往护送');
+});
+
+test('a cart that is paid to arrive at once leaves the map, and the next one begins its own way', async () => {
+  await openAsVeteran(UiId.ESCORT);
+  await sendCart();
+  await tapAndWait('EscortScene/finishBtn');
+  await game.closeRewards();
+  expect(model().playerInfo).toBeUndefined();
+  await sendCart();
+  expect(model().playerInfo?.createTime).toBeGreaterThan(TimerMgr.time - 10_000);
+});
+
+test("whoever beats another player's guards gets a share of the load, and that cart is gone", async () => {
+  await openAsVeteran(UiId.ESCORT);
+  const [cart] = model().escortList;
+  const count = model().escortList.length;
+  expect(count).toBeGreaterThan(15);
+  game.tap('EscortCartItem');
+  await game.tapWhenSeen('EscortWaylayWin/拦截');
+  await game.untilSeen('BattleVictoryScene');
+  expect([!!cart, model().escortList.length, model().robTimes]).toEqual([true, count - 1, 4]);
+});
+
+test('without an escort left nothing is sent', async () => {
+  await openAsVeteran(UiId.ESCORT, 'noEscorts');
+  const tips = recordTips();
+  game.tap('EscortScene/前往护送');
+  expect(tips.toasts).toEqual(['当前已无护送次数']);
+});
+
+test('the hand leads through the drawer to the map', async () => {
+  await game.login({ stages: ['veteran'] });
+  await followGuide('EscortGuide', 'leftMenuView/pickBtn', 'ESCORT');
+  await game.untilSeen('EscortScene');
+});

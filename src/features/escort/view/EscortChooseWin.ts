@@ -1,0 +1,137 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { CostList } from '#model/cell/CostList';
+import { RewardStrip } from '#model/cell/RewardStrip';
+import { QualityUtil } from '#model/quality/QualityUtil';
+import type { TableRow } from '#tables/core/TableRow';
+import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
+import type { SilverCartSettingLO } from '#tables/escort/SilverCartSettingLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { button, column, image, label, repeat, richText, row, title, view } from '#ui/layout/pieces';
+import { EscortModule } from '../EscortModule';
+import { EscortMsg } from '../EscortMsg';
+import { EscortNetCmd } from '../EscortNetCmd';
+import { cartPicture } from '../pictures';
+
+const EscortChooseItemH = bind(
+  CBaseView,
+  {
+    iconImg: image('', { x: -200, y: 16, w: 110, h: 79 }),
+    nameTF: label('', { x: -200, y: -38, w: 152, size: TypeSize.small }),
+    rewardList: view(() => RewardStrip, { x: 84, y: 0, w: 376 }),
+    chosenImg: image(LookPicture.selected, { x: 0, y: 0, w: 568, h: 120, stretch: true }),
+  },
+  { frame: 'card', w: 560, h: 112 },
+);
+
+const PALE = 110;
+
+/** A quality with its load; pale unless it is that of the cart. */
+@component('EscortChooseItem')
+class EscortChooseItem extends EscortChooseItemH {
+  show({ quality, name }: TableRow<typeof SilverCartSettingLO>): void {
+    const { cartVo, playerInfo, isDoubleTime } = EscortModule.ins;
+    const ratio = isDoubleTime ? (Setting.DOUBLE_REWARD_RADIO ?? 1) : 1;
+    const isChosen = quality === (playerInfo ?? cartVo)?.quality;
+    this.chosenImg.visible = isChosen;
+    this.iconImg.alpha = this.rewardList.alpha = isChosen ? 255 : PALE;
+    this.iconImg.skin = cartPicture(quality);
+    this.nameTF.text = name;
+    this.nameTF.fontColor = QualityUtil.getQuailtyColor(quality);
+    this.rewardList.array = (cartVo?.rewards?.[quality] ?? []).map((reward) => ({
+      ...reward,
+      amount: reward.amount * ratio,
+    }));
+  }
+}
+
+const EscortChooseWinH = bind(
+  CBaseWin,
+  {
+    titleTF: title('备镖'),
+    descHtml: richText('', { w: 560, align: 'center', size: TypeSize.small }),
+    cartBox: repeat(() => EscortChooseItem, { w: 560, h: 592, gap: 8 }),
+    wayBox: row(
+      { gap: 32, w: 560, h: 32, live: true },
+      { strongholdNumTF: label(''), timeTF: label(''), residueNumTF: label('') },
+    ),
+    upgradeBox: row(
+      { gap: 24, align: 'start' },
+      {
+        refreshBox: column(
+          { gap: 4 },
+          { refreshBtn: button('刷新品质'), freshCostBox: view(() => CostList, { w: 256 }) },
+        ),
+        oneKeyBox: column(
+          { gap: 4 },
+          { oneKeyBtn: button('一键绝品'), oneKeyCostBox: view(() => CostList, { w: 256 }) },
+        ),
+      },
+    ),
+    startBtn: button('开始护送', { main: true, w: 280 }),
+  },
+  { gap: 12 },
+);
+
+/** The cart that the player may send: a better one carries more, and goes farther. */
+@component('EscortChooseWin')
+export class EscortChooseWin extends EscortChooseWinH {
+  override regView(): void {
+    const { ESCORT_LEVEL_UP, ESCORT_DOUBLE_TIME, ESCORT_GET_INFO } = EscortMsg;
+    this.regViewFun(EscortModule.ins, [ESCORT_LEVEL_UP, ESCORT_DOUBLE_TIME, ESCORT_GET_INFO], this.updateView);
+  }
+
+  override onShow(): void {
+    this.addClick(this.refreshBtn, this.refresh);
+    this.addClick(this.oneKeyBtn, this.refreshToTop);
+    this.addClick(this.startBtn, this.depart);
+    this.updateView();
+  }
+
+  getStartBtn() {
+    return this.startBtn;
+  }
+
+  private updateView(): void {
+    const { goodsLos, cartVo, escortTimes } = EscortModule.ins;
+    const row = EscortModule.ins.goodLo(cartVo?.quality);
+    const waypoints = row?.waypoints ?? 0;
+    this.cartBox.show(goodsLos, (item, each) => item.show(each));
+    this.descHtml.text = Setting.CHOOSE_DESC ?? '';
+    this.strongholdNumTF.text = `途经据点 ${waypoints}个`;
+    this.timeTF.text = `耗时 ${waypoints * (Setting.DEUCE_MINUTE ?? 0)}分钟`;
+    this.residueNumTF.text = `剩余次数 ${escortTimes}/${Setting.INIT_ESCORT_COUNT ?? 0}`;
+    this.residueNumTF.fontColor = escortTimes > 0 ? Look.jade : Look.cinnabar;
+    this.oneKeyBtn.text = `一键${QualityUtil.qualityName(Setting.RED_QUALITY ?? 0)}`;
+    this.freshCostBox.setCosts(row?.levelupCost);
+    this.oneKeyCostBox.setCosts(Setting.ONE_KEY_ORANGE_COST);
+  }
+
+  private refresh(): void {
+    const { playerInfo, goodsLos, cartVo } = EscortModule.ins;
+    const row = EscortModule.ins.goodLo(cartVo?.quality);
+    if (playerInfo) App.tips.toast('已有押镖货船, 不可刷新品质');
+    else if (row && row === goodsLos.at(-1)) App.tips.toast('当前镖船已达到最高品质');
+    else if (row && (row.levelupCost?.isEnough(true) ?? true)) EscortNetCmd.ins.levelupQuality();
+  }
+
+  private refreshToTop(): void {
+    const { playerInfo, cartVo } = EscortModule.ins;
+    if (playerInfo) App.tips.toast('已有押镖货船, 不可刷新品质');
+    else if ((cartVo?.quality ?? 0) >= (Setting.RED_QUALITY ?? 0)) App.tips.toast('当前品质已达一键刷新品质');
+    else if (Setting.ONE_KEY_ORANGE_COST?.isEnough(true)) EscortNetCmd.ins.oneKeyOrange();
+  }
+
+  private depart(): void {
+    const { playerInfo, escortTimes } = EscortModule.ins;
+    if (!playerInfo && escortTimes <= 0) {
+      App.tips.toast('押镖次数不足,无法护送');
+      return;
+    }
+    if (!playerInfo) EscortNetCmd.ins.escort();
+    this.closeSelf();
+  }
+}

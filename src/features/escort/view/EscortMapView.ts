@@ -1,0 +1,72 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { TimerMgr } from '#framework/TimerMgr';
+import { EscortMapConfigLO } from '#tables/escort/EscortMapConfigLO';
+import { bind, createView } from '#ui/layout/bind';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { countdown } from '#ui/layout/pieces';
+import { EscortModule } from '../EscortModule';
+import { CartItem } from '../map/CartItem';
+import { CartMapView } from '../map/CartMapView';
+import { ESCORT_LAND } from '../map/escortLand';
+import { cartPicture } from '../pictures';
+import type { SilverCart } from '../records';
+import { EscortRewardWin } from './EscortRewardWin';
+import { EscortWaylayWin } from './EscortWaylayWin';
+
+const isOwn = ({ playerBaseVo }: SilverCart) => EscortModule.ins.isOwnId(playerBaseVo.id);
+
+const EscortCartItemH = bind(CartItem<SilverCart>, {
+  timeTF: countdown('$1', { x: 0, y: -16, size: TypeSize.small, ...ON_PICTURE }),
+});
+
+/** Somebody's silver cart. The player's own has a golden name. */
+@component('EscortCartItem')
+class EscortCartItem extends EscortCartItemH {
+  override onInit(): void {
+    this.setTap(() => this.open());
+  }
+
+  protected override draw(cart: SilverCart): void {
+    this.turnImg.skin = cartPicture(cart.quality);
+    this.nameTF.text = cart.playerBaseVo.name;
+    this.nameTF.fontColor = isOwn(cart) ? '#ffd76a' : Look.paper;
+    this.timeTF.set(cart.endTime);
+  }
+
+  private open(): void {
+    const { cart } = this;
+    if (!cart) return;
+    const isOver = cart.endTime < TimerMgr.time;
+    if (isOwn(cart)) {
+      if (isOver) EscortRewardWin.openUI();
+    } else if (isOver) App.tips.toast('不可劫持该货物');
+    else EscortWaylayWin.openUI(cart);
+  }
+}
+
+/** The roads with the carts of all players. */
+@component('EscortMapView')
+export class EscortMapView extends CartMapView<SilverCart> {
+  protected override readonly land = ESCORT_LAND;
+
+  protected override get legMs(): number {
+    return EscortModule.ins.deuceMinute;
+  }
+
+  protected override keyOf({ playerBaseVo }: SilverCart) {
+    return playerBaseVo.id;
+  }
+
+  protected override isOwn(cart: SilverCart): boolean {
+    return isOwn(cart);
+  }
+
+  protected override nameOf(stronghold: number): string | undefined {
+    return EscortMapConfigLO.get(stronghold)?.name;
+  }
+
+  protected override makeItem(): EscortCartItem {
+    return createView(EscortCartItem);
+  }
+}

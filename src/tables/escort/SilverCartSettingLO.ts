@@ -1,0 +1,13 @@
+import { Costs, Int, Lang, table } from '../core/table';
+
+/** The carts of the escort, from the lowest quality of each group to its highest. */
+export const SilverCartSettingLO = table('SilverCartSettingLO', {
+  id: Int,
+  group: Int,
+  quality: Int,
+  name: Lang,
+  /** Of a refresh, while the cart that is being prepared has this quality. */
+  levelupCost: Costs,
+  /** Strongholds on its way. */
+  waypoints: Int,
+});
