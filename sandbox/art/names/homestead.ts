@@ -47,6 +47,8 @@ export default {
   home_lamplight: lamplight,
   home_pointer: pointer,
   home_bubble: bubble,
+  /** Through a price that holds no more. */
+  home_strike: () => ({ width: 96, height: 8, body: line('M2 6L94 2', Ink.cinnabar, 3) }),
   home_mark_build: () => medallion('hammer-nails', '#8a5a2b'),
   home_mark_up: () => medallion('upgrade', Ink.jade),
   home_mark_station: () => medallion('meeple', '#2f5a86'),

@@ -1,3 +1,4 @@
+import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
@@ -14,7 +15,10 @@ import { coverWait, type SpeedUp } from './speedUps';
 export interface Wait {
   /** By the server's clock, as it stands now. */
   endTime(): number;
-  use(itemId: number, count: number): void;
+  /** From its beginning. */
+  totalMs: number;
+  /** Without it there is nothing that could shorten the wait, and the items are grey. */
+  use?(itemId: number, count: number): void;
 }
 
 /** A speed-up item: use one, use as many as the wait needs, or buy one and use it. */
@@ -26,6 +30,17 @@ export class SpeedUpItem extends SpeedUpItemH {
     this.addClick(this.useBtn, () => this.offer && spend(this.offer.item, this.offer.wait, 1));
     this.addClick(this.useAllBtn, () => this.offer && spend(this.offer.item, this.offer.wait));
     this.addClick(this.purchaseBtn, this.purchase);
+  }
+
+  /** What a player can do with the item now. */
+  static offerOf(item: SpeedUp): 'use' | 'buy' | undefined {
+    if (ownedOf(item) > 0) return 'use';
+    const goods = goodsOf(item);
+    return goods && MallHelper.ins.checkLimit(goods, false) && (goods.costs?.isEnough() ?? true) ? 'buy' : undefined;
+  }
+
+  get mainBtn(): Button {
+    return this.useBtn.visible ? this.useBtn : this.purchaseBtn;
   }
 
   setData(item: SpeedUp, wait: Wait): void {
@@ -44,6 +59,7 @@ export class SpeedUpItem extends SpeedUpItemH {
     this.purchaseBtn.visible = owned === 0;
     this.costItem.visible = owned === 0 && !!price;
     if (price) this.costItem.setCost(price);
+    this.useBtn.gray = this.useAllBtn.gray = this.purchaseBtn.gray = !wait.use;
     this.recount();
   }
 
@@ -58,7 +74,7 @@ export class SpeedUpItem extends SpeedUpItemH {
   }
 
   private purchase(): void {
-    if (!this.offer) return;
+    if (!this.offer?.wait.use) return;
     const { item, wait } = this.offer;
     const goods = goodsOf(item);
     const useOne = () => App.timer.frameOnce(1, wait, () => spend(item, wait, 1));
@@ -77,5 +93,5 @@ function goodsOf({ cost }: SpeedUp) {
 /** No more than the wait needs, so none when it is over. */
 function spend(item: SpeedUp, wait: Wait, most = Number.POSITIVE_INFINITY): void {
   const count = Math.min(most, ownedOf(item), coverWait(wait.endTime() - TimerMgr.time, item.minutes).count);
-  if (count > 0) wait.use(item.cost.code, count);
+  if (count > 0) wait.use?.(item.cost.code, count);
 }

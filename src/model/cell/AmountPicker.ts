@@ -8,13 +8,15 @@ import { AmountPickerH } from './AmountPicker.h';
 export class AmountPicker extends AmountPickerH {
   /** Called at every change that the player makes. */
   onChange: ((amount: number) => void) | null = null;
+  /** Of a place on the track. */
+  round: (amount: number) => number = Math.floor;
   private least = 1;
   private most = 1;
   private _amount = 1;
 
   override onInit(): void {
     this.amountSlider.node.on(ControlEvent.SLIDE, this, () => {
-      this.choose(Math.floor(this.amountSlider.progress * this.most));
+      this.choose(this.round(this.amountSlider.progress * this.most));
     });
   }
 

@@ -18,9 +18,9 @@ export class SuperPetIncubateVoData {
     return SuperPetEgeConfigLO.get(this.baseId);
   }
 
-  /** Seconds. */
-  get incubateTime(): number {
-    return this.baseLo?.incubateTime ?? 0;
+  /** Of the whole hatching. */
+  get totalMs(): number {
+    return 1000 * (this.baseLo?.incubateTime ?? 0);
   }
 
   get modelURL(): string {

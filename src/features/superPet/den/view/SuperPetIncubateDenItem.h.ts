@@ -1,10 +1,10 @@
+import { WaitBar } from '#features/speedUp/WaitBar';
 import { defineClip } from '#ui/animation/clips';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { animated, box, image, label, redDot, spine, title, view } from '#ui/layout/pieces';
 import { HINT } from '../../cell/pieces';
-import { SuperPetHatchBar } from './SuperPetHatchBar';
 
 defineClip('SuperPetDenShake', {
   tracks: {
@@ -41,7 +41,7 @@ export const SuperPetIncubateDenItemH = bind(
     timeBox: box(
       { x: 0, y: -116, w: 280, h: 64 },
       {
-        hatchBar: view(() => SuperPetHatchBar, { x: -32, y: 0 }),
+        hatchBar: view(() => WaitBar, { x: -32, y: 0 }),
         addSpeedBtn: image('badge_速', { x: 104, y: 0, w: 56, h: 56 }),
       },
     ),

@@ -6,9 +6,8 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { ON_PICTURE, TypeSize } from '#ui/layout/look';
 import { label, progress } from '#ui/layout/pieces';
-import type { SuperPetIncubateVoData } from '../SuperPetIncubateVoData';
 
-const SuperPetHatchBarH = bind(
+const WaitBarH = bind(
   CBaseView,
   {
     proBar: progress({ fill: true }),
@@ -17,29 +16,32 @@ const SuperPetHatchBarH = bind(
   { w: 200, h: 72 },
 );
 
-/** How far an egg is, and the time that is left. */
-@component('SuperPetHatchBar')
-export class SuperPetHatchBar extends SuperPetHatchBarH {
+/** How far something is, and the time that is left. */
+@component('WaitBar')
+export class WaitBar extends WaitBarH {
   private readonly deadline = new Deadline();
 
   override onHide(): void {
     this.stop();
   }
 
-  show(den: SuperPetIncubateVoData): void {
+  /** Without a known length the bar stays empty until the end. */
+  show(wait: { readonly endTime: number; readonly totalMs: number }, onEnd?: () => void): void {
+    const draw = () => {
+      const leftMs = wait.endTime - TimerMgr.time;
+      this.timeTF.text = leftMs > 0 ? DateUtil.chineseCountDown(leftMs) : '已完成';
+      this.proBar.progress = leftMs > 0 ? Math.max(0, 1 - leftMs / (wait.totalMs || leftMs)) : 1;
+    };
+    const finish = () => {
+      draw();
+      onEnd?.();
+    };
     this.stop();
-    const draw = () => this.draw(den);
     draw();
-    if (!den.isIncubateFinshed) this.deadline.set(den.endTime, draw, draw);
+    if (wait.endTime > TimerMgr.time) this.deadline.set(wait.endTime, finish, draw);
   }
 
   stop(): void {
     this.deadline.clear();
-  }
-
-  private draw({ endTime, incubateTime }: SuperPetIncubateVoData): void {
-    const leftMs = endTime - TimerMgr.time;
-    this.timeTF.text = leftMs > 0 ? DateUtil.chineseCountDown(leftMs) : '已完成';
-    this.proBar.progress = leftMs > 0 ? 1 - leftMs / (incubateTime * 1000) : 1;
   }
 }

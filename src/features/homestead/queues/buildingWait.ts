@@ -1,0 +1,22 @@
+import type { Wait } from '#features/speedUp/SpeedUpItem';
+import { BuildingState } from '../buildings/buildingStates';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { TimeQueueModule } from './TimeQueueModule';
+import { TimeQueueNetCmd } from './TimeQueueNetCmd';
+import { TimeQueueType } from './TimeQueueType';
+
+export const queueOf = ({ onlyId }: InstallationVoData) =>
+  TimeQueueModule.ins.timeQueueInfoToContent(TimeQueueType.INSTALLATION, onlyId);
+
+/** Until a building is ready. Only an upgrade runs in a queue; nothing shortens a first construction. */
+export function buildingWait(building: InstallationVoData): Wait {
+  const wait = { endTime: () => building.levelUpCdTime, totalMs: 1000 * building.levelLo.time };
+  if (building.getState() !== BuildingState.UPGRADING) return wait;
+  return {
+    ...wait,
+    use(itemId, count) {
+      const queue = queueOf(building);
+      if (queue) TimeQueueNetCmd.ins.useItemToSpeedUp(queue, itemId, count);
+    },
+  };
+}

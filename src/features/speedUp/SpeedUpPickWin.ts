@@ -1,0 +1,84 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { DateUtil } from '#framework/DateUtil';
+import { TimerMgr } from '#framework/TimerMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { AmountPicker } from '#model/cell/AmountPicker';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { button, label, repeat, title, view } from '#ui/layout/pieces';
+import { SpeedUpChoice } from './SpeedUpChoice';
+import type { Wait } from './SpeedUpItem';
+import { type SpeedUp, speedUpItems } from './speedUps';
+import { WaitBar } from './WaitBar';
+
+const MINUTE_MS = 60_000;
+
+export const SpeedUpPickWinH = bind(CBaseWin, {
+  titleTF: title('加速'),
+  waitBar: view(() => WaitBar, { w: 520, h: 48 }),
+  hintTF: label('选择加速道具进行加速', { color: Look.fadedInk }),
+  choiceBox: repeat(() => SpeedUpChoice, { flow: 'row', gap: 8 }),
+  picker: view(() => AmountPicker),
+  savedTF: label('', { color: Look.jade }),
+  useBtn: button('使用', { main: true }),
+});
+
+/** Shortens a wait by as many items of one kind as the player chooses. It stays open until the wait is over. */
+@component('SpeedUpPickWin')
+export class SpeedUpPickWin extends SpeedUpPickWinH {
+  protected wait: Wait | undefined;
+  private chosen: SpeedUp | undefined;
+
+  override regView(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.redraw);
+  }
+
+  override onShow(wait: Wait): void {
+    this.wait = wait;
+    this.setTap(() => this.use(), this.useBtn);
+    this.picker.round = Math.ceil;
+    this.picker.onChange = () => this.showSaved();
+    this.choose(speedUpItems()[0]);
+  }
+
+  /** The most that can be chosen. */
+  protected mostOf(item: SpeedUp): number {
+    return item.cost.parser?.getTotalNum() ?? 0;
+  }
+
+  protected choose(item: SpeedUp | undefined): void {
+    this.chosen = item;
+    if (item) this.picker.setRange(1, this.mostOf(item), 1);
+    this.redraw();
+  }
+
+  protected redraw(): void {
+    const { wait, chosen } = this;
+    const endTime = wait?.endTime() ?? 0;
+    if (!wait || endTime <= TimerMgr.time) {
+      this.closeSelf();
+      return;
+    }
+    this.waitBar.show({ endTime, totalMs: wait.totalMs }, () => this.redraw());
+    this.choiceBox.show(speedUpItems(), (view, item) => {
+      view.setData(item, item.cost.code === chosen?.cost.code, () => this.choose(item));
+    });
+    if (chosen)
+      this.picker.setRange(1, this.mostOf(chosen), Math.max(1, Math.min(this.picker.amount, this.mostOf(chosen))));
+    this.useBtn.gray = !wait.use;
+    this.showSaved();
+  }
+
+  private showSaved(): void {
+    const savedMs = this.picker.amount * (this.chosen?.minutes ?? 0) * MINUTE_MS;
+    this.savedTF.text = `总加速时间：${DateUtil.chineseCountDown(savedMs)}`;
+  }
+
+  private use(): void {
+    const { wait, chosen, picker } = this;
+    if (!wait?.use || !chosen) return;
+    if (chosen.cost.isEnough(true, picker.amount)) wait.use(chosen.cost.code, picker.amount);
+  }
+}

@@ -1,0 +1,52 @@
+import type { Button } from '#engine/controls/Button';
+import { TimerMgr } from '#framework/TimerMgr';
+import { BagModule } from '#model/bag/BagModule';
+import { BagMsg } from '#model/bag/BagMsg';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, title, view } from '#ui/layout/pieces';
+import { SpeedUpItem, type Wait } from './SpeedUpItem';
+import { speedUpItems } from './speedUps';
+import { WaitBar } from './WaitBar';
+
+const SpeedUpWinH = bind(CBaseWin, {
+  titleTF: title('加速'),
+  waitBar: view(() => WaitBar, { w: 520, h: 48 }),
+  list: list(() => SpeedUpItem, { h: 376 }),
+});
+
+/** Shortens a wait by items; it closes when the wait is over. A subclass says which, and follows its changes. */
+export abstract class SpeedUpWin extends SpeedUpWinH {
+  protected wait: Wait | undefined;
+
+  override regView(): void {
+    this.regViewFun(BagModule.ins, BagMsg.PACK_CHANGE, this.redraw);
+  }
+
+  /** For guides: what uses an item, or buys the first that can be bought. */
+  getSureBtn(): Button | undefined {
+    const offers = this.list.array.map((item) => SpeedUpItem.offerOf(item));
+    const index = offers.includes('use') ? offers.indexOf('use') : offers.indexOf('buy');
+    if (index < 0) return undefined;
+    this.list.scrollTo(index);
+    return this.list.getCell(index)?.getComponent(SpeedUpItem)?.mainBtn;
+  }
+
+  protected show(wait: Wait): void {
+    this.wait = wait;
+    this.list.renderHandler = (item, index) => item.setData(this.list.getItem(index), wait);
+    this.redraw();
+    this.list.scrollTo(0);
+  }
+
+  protected redraw(): void {
+    const { wait } = this;
+    const endTime = wait?.endTime() ?? 0;
+    if (!wait || endTime <= TimerMgr.time) {
+      this.closeSelf();
+      return;
+    }
+    this.waitBar.show({ endTime, totalMs: wait.totalMs }, () => this.redraw());
+    this.list.array = speedUpItems();
+  }
+}
