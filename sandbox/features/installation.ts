@@ -67,8 +67,9 @@ export default feature<Estate, InstallationCommands>({
       const now = player.world.now();
       const tea = findBuilding(estate, 81);
       const [queue] = estate.queues;
-      if (queue) Object.assign(queue, { endTime: now + 2 * HOUR_MS, content: { ...tea } });
-      finishAt(estate, player, now + 2 * HOUR_MS);
+      const endTime = now + 800 * levelRowOf(tea).time;
+      if (queue) Object.assign(queue, { endTime, content: { ...tea } });
+      finishAt(estate, player, endTime);
       for (const [at, stock] of estate.stocks.entries()) stock.lastUpdateTime = now - (at % 3) * 5 * HOUR_MS;
       findBuilding(estate, 71).entryPetIds = { 0: 3 };
       player.give(`2_${HomeItem.ORE}_900,2_${HomeItem.TEA}_420`);

@@ -26,7 +26,6 @@ export interface AbsentModels {
 
 export interface AbsentViews {
   InsBuildUpgradMainScene: { openUI(building: object, page: number, onOpened: () => void): void };
-  InstallationSpeedUpQueueWin: { openUI(building: object): void };
   PlantStoreWin: { openUI(): void };
   FamousBossScene: { openUIVIew(): void };
 }

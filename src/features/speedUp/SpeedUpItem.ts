@@ -6,6 +6,7 @@ import { App } from '#framework/App';
 import { StringUtil } from '#framework/StringUtil';
 import { TimerMgr } from '#framework/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
+import type { CostSO } from '#model/reward/CostSO';
 import { InstallTimeQueueSpeedUpBuyConfigLO } from '#tables/installation/InstallTimeQueueSpeedUpBuyConfigLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { SpeedUpItemH } from './SpeedUpItem.h';
@@ -19,6 +20,8 @@ export interface Wait {
   totalMs: number;
   /** Without it there is nothing that could shorten the wait, and the items are grey. */
   use?(itemId: number, count: number): void;
+  /** Ends it at once, for a price that counts the minutes that have begun. */
+  finish?: { costOfMinute: CostSO | undefined; pay(minutes: number): void };
 }
 
 /** A speed-up item: use one, use as many as the wait needs, or buy one and use it. */

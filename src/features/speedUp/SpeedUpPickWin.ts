@@ -4,13 +4,14 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { BagModule } from '#model/bag/BagModule';
 import { BagMsg } from '#model/bag/BagMsg';
 import { AmountPicker } from '#model/cell/AmountPicker';
+import { CostItemComp } from '#model/cell/CostItemComp';
 import { CBaseWin } from '#ui/base/CBaseWin';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { button, label, repeat, title, view } from '#ui/layout/pieces';
+import { button, column, label, repeat, row, title, view } from '#ui/layout/pieces';
 import { SpeedUpChoice } from './SpeedUpChoice';
 import type { Wait } from './SpeedUpItem';
-import { type SpeedUp, speedUpItems } from './speedUps';
+import { coverWait, type SpeedUp, speedUpItems } from './speedUps';
 import { WaitBar } from './WaitBar';
 
 const MINUTE_MS = 60_000;
@@ -22,7 +23,16 @@ export const SpeedUpPickWinH = bind(CBaseWin, {
   choiceBox: repeat(() => SpeedUpChoice, { flow: 'row', gap: 8 }),
   picker: view(() => AmountPicker),
   savedTF: label('', { color: Look.jade }),
-  useBtn: button('使用', { main: true }),
+  buttonRow: row(
+    { gap: 24, live: true },
+    {
+      finishBox: column(
+        { gap: 0 },
+        { finishItem: view(() => CostItemComp, {}, { isPriceOnly: true }), finishBtn: button('立即完成') },
+      ),
+      useBtn: button('使用', { main: true }),
+    },
+  ),
 });
 
 /** Shortens a wait by as many items of one kind as the player chooses. It stays open until the wait is over. */
@@ -38,6 +48,7 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
   override onShow(wait: Wait): void {
     this.wait = wait;
     this.setTap(() => this.use(), this.useBtn);
+    this.setTap(() => this.finish(), this.finishBtn);
     this.picker.round = Math.ceil;
     this.picker.onChange = () => this.showSaved();
     this.choose(speedUpItems()[0]);
@@ -68,12 +79,25 @@ export class SpeedUpPickWin extends SpeedUpPickWinH {
     if (chosen)
       this.picker.setRange(1, this.mostOf(chosen), Math.max(1, Math.min(this.picker.amount, this.mostOf(chosen))));
     this.useBtn.gray = !wait.use;
+    this.finishBox.visible = !!wait.finish;
+    this.finishItem.setTimes(wait.finish?.costOfMinute, this.minutesLeft);
     this.showSaved();
+    fitView(this.node);
   }
 
   private showSaved(): void {
     const savedMs = this.picker.amount * (this.chosen?.minutes ?? 0) * MINUTE_MS;
     this.savedTF.text = `总加速时间：${DateUtil.chineseCountDown(savedMs)}`;
+  }
+
+  private get minutesLeft(): number {
+    return coverWait((this.wait?.endTime() ?? 0) - TimerMgr.time, 1).count;
+  }
+
+  private finish(): void {
+    const { costOfMinute, pay } = this.wait?.finish ?? {};
+    const minutes = this.minutesLeft;
+    if (minutes > 0 && costOfMinute?.isEnough(true, minutes)) pay?.(minutes);
   }
 
   private use(): void {

@@ -25,8 +25,8 @@ import { InstallationMsg } from './InstallationMsg';
 import { InstallationResourceModule } from './InstallationResourceModule';
 import { InstallationTaskModel } from './InstallationTaskModel';
 import type { InstallationVoData } from './InstallationVoData';
-import { homesteadMap } from './neighbours';
 import type { AutoRewardPush, BuildingRecord, HomesteadInfo, LevelUpPush, Stations } from './records';
+import { shownMap } from './shownMap';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -167,7 +167,7 @@ export class InstallationModule extends BaseModule {
     if (!slot) return;
     slot.updateLevel(level);
     this.updatePrivileges();
-    homesteadMap()?.checkOpenSuccessWin();
+    shownMap()?.checkOpenSuccessWin();
     AttributeMgr.ins.check(AttrSourceType.INSTALLATION);
     this.updateState();
   }
@@ -176,7 +176,7 @@ export class InstallationModule extends BaseModule {
     const slot = this.getVoData(installationId);
     if (!slot) return;
     slot.updateAutoGatherTime(autoGatherTime);
-    homesteadMap()?.pushReward(slot, rewardResults);
+    shownMap()?.pushReward(slot, rewardResults);
     this.updateModel(InstallationMsg.INSTALLATION_UPDATE_AUTOGATERTIME);
   }
 
@@ -255,7 +255,7 @@ export class InstallationModule extends BaseModule {
     slot.isBuildFinish = true;
     this.updatePrivileges();
     InstallationResourceModule.ins.reqShowResource(slot);
-    homesteadMap()?.checkOpenSuccessWin();
+    shownMap()?.checkOpenSuccessWin();
   }
 
   private updatePrivileges(): void {

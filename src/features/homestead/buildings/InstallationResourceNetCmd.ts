@@ -4,8 +4,8 @@ import { InstallationResourceModuleIdx as Idx } from '#net/protocol/Installation
 import { InstallationModule } from './InstallationModule';
 import { InstallationResourceFacade } from './InstallationResourceFacade';
 import { InstallationResourceModule } from './InstallationResourceModule';
-import { homesteadMap } from './neighbours';
 import type { StockRecord } from './records';
+import { shownMap } from './shownMap';
 
 @SingletonM
 export class InstallationResourceNetCmd extends InstallationResourceFacade {
@@ -15,7 +15,7 @@ export class InstallationResourceNetCmd extends InstallationResourceFacade {
     this.netGather([...ids], ({ results, rewardResults }) => {
       InstallationResourceModule.ins.updateResourceInfoVo(results);
       const slot = InstallationModule.ins.getVoData(ids[0]);
-      if (slot) homesteadMap()?.drawReward(slot, rewardResults);
+      if (slot) shownMap()?.drawReward(slot, rewardResults);
     });
   }
 

@@ -13,9 +13,9 @@ import type { InstallationConfig } from './InstallationConfig';
 import type { InstallationLevelConfig } from './InstallationLevelConfig';
 import { InstallationModule } from './InstallationModule';
 import { InstallationResourceModule } from './InstallationResourceModule';
-import { homesteadMap } from './neighbours';
 import type { BuildingRecord, Stations } from './records';
 import { Staff } from './Staff';
+import { shownMap } from './shownMap';
 
 /** The server tells a new level right after its job has ended. */
 const LEVEL_COMES_WITHIN_MS = 10_000;
@@ -221,19 +221,19 @@ export class InstallationVoData {
   /** It has been built: the map unveils it. */
   openBuildSuccessWin(): void {
     this.isBuildFinish = false;
-    homesteadMap()?.buildCom(this);
+    shownMap()?.buildCom(this);
     InstallationModule.ins.updateState();
   }
 
   openUpgradSuccessWin(): void {
     this.isUpgradFinish = false;
-    homesteadMap()?.upgradCom(this);
+    shownMap()?.upgradCom(this);
     InstallationModule.ins.updateState();
   }
 
   /** The map shows the building above the window. */
   protected openPage(page: BuildingPage): void {
-    openView('InsBuildUpgradMainScene', this, page, () => homesteadMap()?.localScale(this));
+    openView('InsBuildUpgradMainScene', this, page, () => shownMap()?.localScale(this));
   }
 
   protected get mainPage(): BuildingPage {

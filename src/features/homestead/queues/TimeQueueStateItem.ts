@@ -16,11 +16,12 @@ import { TimeQueueType } from './TimeQueueType';
 const TimeQueueStateItemH = bind(
   CBaseView,
   {
-    houseImg: image('', { x: -216, y: -52, anchorY: 0, scale: 0.3 }),
+    houseImg: image('', { x: -216, y: -52, anchorY: 0, scale: 0.36 }),
+    lockImg: image('lock', { x: -216, y: 0, w: 56, h: 56 }),
     nameTF: label('', { x: -152, y: 32, w: 256, align: 'left' }),
     hintTF: label('', { x: -152, y: -24, w: 256, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
     waitBar: view(() => WaitBar, { x: -32, y: -24, w: 240, h: 32 }),
-    actionBtn: button('', { x: 192, y: 0, w: 144, h: 72, size: TypeSize.normal }),
+    actionBtn: button('前往', { x: 192, y: 0, w: 144, h: 72, size: TypeSize.normal }),
   },
   { frame: 'card', w: 560, h: 136 },
 );
@@ -32,7 +33,8 @@ export class TimeQueueStateItem extends TimeQueueStateItemH {
   setData(queue: QueueRecord | undefined, onLeave: () => void): void {
     const building =
       queue && queue.endTime > TimerMgr.time ? InstallationModule.ins.getVoData(queue.content?.id) : undefined;
-    this.houseImg.skin = building?.levelLo.buildIcon ?? (queue ? 'home_plot' : 'lock');
+    this.houseImg.skin = building?.levelLo.buildIcon ?? (queue ? 'home_plot' : '');
+    this.lockImg.visible = !queue;
     this.waitBar.visible = !!building;
     this.hintTF.visible = !building;
     if (queue && building) {

@@ -1,4 +1,5 @@
 import type { Wait } from '#features/speedUp/SpeedUpItem';
+import { InstallationConfigValueLO } from '#tables/home/InstallationConfigValueLO';
 import { BuildingState } from '../buildings/buildingStates';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
 import { TimeQueueModule } from './TimeQueueModule';
@@ -17,6 +18,13 @@ export function buildingWait(building: InstallationVoData): Wait {
     use(itemId, count) {
       const queue = queueOf(building);
       if (queue) TimeQueueNetCmd.ins.useItemToSpeedUp(queue, itemId, count);
+    },
+    finish: {
+      costOfMinute: InstallationConfigValueLO.USE_GOLD_SPEED_UP_COSTS,
+      pay(minutes) {
+        const queue = queueOf(building);
+        if (queue) TimeQueueNetCmd.ins.useGoldToSpeedUp(queue, minutes);
+      },
     },
   };
 }

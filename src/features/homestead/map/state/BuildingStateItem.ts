@@ -4,13 +4,13 @@ import { TimerMgr } from '#framework/TimerMgr';
 import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { followOwned } from '#model/followOwned';
-import { openView } from '#model/openView';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { BuildingState, MarkerState } from '../../buildings/buildingStates';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
+import { InstallationSpeedUpQueueWin } from '../../queues/InstallationSpeedUpQueueWin';
 import type { Marker } from './BuildingMarker';
 import { BuildingStateItemH } from './BuildingStateItem.h';
 
@@ -36,7 +36,7 @@ export abstract class BuildingStateItem extends BuildingStateItemH {
   }
 
   override onShow(): void {
-    this.setTap(() => this.slot && openView('InstallationSpeedUpQueueWin', this.slot), this.upProBox);
+    this.setTap(() => this.slot && InstallationSpeedUpQueueWin.openUI(this.slot), this.upProBox);
     this.updateView();
   }
 

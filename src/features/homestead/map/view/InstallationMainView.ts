@@ -19,6 +19,7 @@ import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { InstallationTaskModel } from '../../buildings/InstallationTaskModel';
 import { TimeQueueModule } from '../../queues/TimeQueueModule';
+import { TimeQueueStateView } from '../../queues/TimeQueueStateView';
 import { TimeQueueType } from '../../queues/TimeQueueType';
 import { InstallationTaskBarView } from './InstallationTaskBarView';
 
@@ -62,6 +63,7 @@ export class InstallationMainView extends InstallationMainViewH {
   override onShow(): void {
     CommonFlyEffect.setTarget(FlyTargetType.INSTALLATION, this.resoureBtn);
     this.setTap(() => openView('PlantStoreWin'), this.resoureBtn);
+    this.setTap(() => TimeQueueStateView.openUI(), this.stateBtn);
     void this.currencyBox.Show(UiSettingLO.get(UiId.INSTALLATION)?.currencyTypes);
     this.onUpdate();
     this.showTaskBar();

@@ -1,3 +1,0 @@
-import { lateModel } from '#model/lateModel';
-
-export const homesteadMap = () => lateModel('InstallationUIMgr');
