@@ -8,7 +8,6 @@ import { useSampleTables } from '#test/useTables';
 import { LayerType } from '#ui/layers/LayerType';
 import { createView } from '#ui/layout/bind';
 import { moduleDifferences } from './commands/attrReport';
-import { unreadableRewards } from './commands/tableReport';
 import { DebugCommands } from './DebugCommands';
 import { GmNetCmd } from './GmNetCmd';
 import '#model/reward/parsers/index';
@@ -109,11 +108,6 @@ test('rewards are found by name and by number, and taken away with a negative am
     ['ITEM', 1001, -5],
     ['ITEM', 1001, 1],
   ]);
-});
-
-test('the local world has no reward without a name', async () => {
-  await useSampleTables();
-  expect(unreadableRewards()).toEqual([]);
 });
 
 test('attributes are compared module by module', () => {

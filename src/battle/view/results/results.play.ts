@@ -24,7 +24,7 @@ test('a victory that may go on, as it learns late, counts down to the next level
     }
   }
   const config = new Tower();
-  config.init(won('TOWER'));
+  config.init(won('ESCORT'));
   config.runResult(() => calls.push('closed'), {});
   await game.pass(6000);
   expect(game.sees('BattleVictoryScene/nextBtn')).toBe(false);

@@ -8,6 +8,7 @@ import { useTables } from '#test/useTables';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { RewardBoxPreviewWin } from '../../bag/view/RewardBoxPreviewWin';
 import { PlayerModule } from '../../player/PlayerModule';
+import '../../tips/RewardView';
 import { RewardModel } from '../RewardModel';
 import './index';
 
