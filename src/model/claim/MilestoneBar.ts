@@ -50,6 +50,11 @@ export class MilestoneBar extends MilestoneBarH {
     });
   }
 
+  /** For guides. */
+  markerAt(index: number): MilestoneMarker | undefined {
+    return this.markers[index];
+  }
+
   private place(part: { pos(x: number, y: number): unknown }, distance: number): void {
     if (this.isUpright) part.pos(TRACK_INSET.upright - this.w / 2, this.h / 2 - distance);
     else part.pos(distance - this.w / 2, TRACK_INSET.lying - this.h / 2);

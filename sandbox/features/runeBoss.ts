@@ -1,0 +1,115 @@
+import { groupOfDay } from '#features/runeBoss/groupOfDay';
+import type { RuneBossCommands, RuneBossInfo } from '#features/runeBoss/records';
+import type { Id } from '#framework/Commands';
+import { RuneBossModuleIdx as Idx } from '#net/protocol/RuneBossModuleIdx';
+import { RuneDungeonCrossBaseConfigLO } from '#tables/runeBoss/RuneDungeonCrossBaseConfigLO';
+import { RuneDungeonCrossDamageConfigLO } from '#tables/runeBoss/RuneDungeonCrossDamageConfigLO';
+import { RuneDungeonCrossValueConfigLO as Values } from '#tables/runeBoss/RuneDungeonCrossValueConfigLO';
+import { RuneDungeonDailyRankConfigLO } from '#tables/runeBoss/RuneDungeonDailyRankConfigLO';
+import { battleInitInfo } from '../battles/battleReport';
+import { monsterFighter } from '../battles/heroFighter';
+import { playerFighter } from '../battles/playerFighter';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import { giveAll } from '../game/giveAll';
+import type { Player } from '../game/Player';
+import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
+
+type Day = Required<RuneBossInfo>;
+
+const DAY_MS = 86_400_000;
+const openDay = ({ world, serverOpenedAt }: Player) => Math.ceil((world.now() - serverOpenedAt) / DAY_MS);
+
+const newDay = (): Day => ({
+  dailyAttackBossId: null,
+  dailyDamage: 0,
+  weeklyDamage: 0,
+  dailyBuyTimes: 0,
+  dailyAttackTimes: 0,
+  damageDraws: [],
+});
+
+/** Takes one challenge of the day. */
+function begin(day: Day, bossId: Id, player: Player): number {
+  const boss = RuneDungeonCrossBaseConfigLO.get(bossId) ?? refuse(ErrorCode.NOT_FOUND);
+  if (day.dailyAttackTimes >= Values.DAILY_FREE_TIMES + day.dailyBuyTimes) refuse('今日次数已用完');
+  day.dailyAttackBossId = boss.id;
+  day.dailyAttackTimes++;
+  player.tell('RUNE_BOSS_ATTACK');
+  return boss.monsterId;
+}
+
+function credit(day: Day, damage: number): number {
+  day.dailyDamage = Math.max(day.dailyDamage, damage);
+  day.weeklyDamage += damage;
+  return damage;
+}
+
+const runeBoss = feature<Day, RuneBossCommands>({
+  module: Idx.MODULE,
+  state: newDay,
+  stages: {
+    veteran(day) {
+      Object.assign(day, { dailyAttackBossId: '1', dailyAttackTimes: 1 });
+      credit(day, 1_180_000);
+    },
+    /** Both of today's can still be chosen. */
+    runeBossChoice(day) {
+      Object.assign(day, newDay());
+    },
+  },
+  newDay(day, player) {
+    const { dailyAttackBossId: bossId } = day;
+    if (bossId) {
+      const group = groupOfDay(RuneDungeonDailyRankConfigLO.getAll(), openDay(player));
+      mailPlaceReward(player, {
+        type: 'RUNE_DUNGEON_DAILY',
+        rows: RuneDungeonDailyRankConfigLO.getMulti(['day', 'bossId'], [group, `${bossId}`]),
+        title: '符阵首领放榜',
+        greeting: '昨日破阵，少侠伤害名列',
+      });
+    }
+    Object.assign(day, newDay());
+  },
+  answers: {
+    [Idx.ATTACK](day, { bossId }, player) {
+      const defender = monsterFighter(begin(day, bossId, player));
+      const battle = { type: 'RUNE_DUNGEON_CROSS', attacker: playerFighter(player), defender };
+      return { battleSettleVo: { battleInitInfo: battleInitInfo(player.world, battle) } };
+    },
+    [Idx.SWAP](day, { bossId }, player) {
+      if (day.dailyAttackTimes === 0) refuse('当前未挑战过，不可扫荡');
+      begin(day, bossId, player);
+      return { damage: credit(day, day.dailyDamage) };
+    },
+    [Idx.BUY_CHALLENGE_ITEM](day, { amount }, player) {
+      if (day.dailyBuyTimes + amount > Values.BUY_CHALLENGE_ITEM_TIMES_LIMIT) refuse('今日购买达到上限');
+      const costs = player.take(Values.BUY_CHALLENGE_ITEM_COST, amount);
+      day.dailyBuyTimes += amount;
+      return costs;
+    },
+    [Idx.ONE_KEY_DRAW_DAMAGE_REWARD](day, _args, player) {
+      const group = groupOfDay(RuneDungeonCrossDamageConfigLO.getAll(), openDay(player));
+      const due = RuneDungeonCrossDamageConfigLO.getMulti(['day'], [group]).filter(
+        ({ id, damage }) => damage <= day.weeklyDamage && !day.damageDraws.includes(id),
+      );
+      if (due.length === 0) refuse('没有可领取的奖励');
+      const ids = due.map(({ id }) => id);
+      day.damageDraws.push(...ids);
+      const rewards = due.map((row) => row.rewards);
+      return { rewardResult: giveAll(player, rewards), ids };
+    },
+  },
+  battles: {
+    RUNE_DUNGEON_CROSS: (day, { upload }) =>
+      credit(
+        day,
+        (upload.attackerUploadVo?.unitUploadVos ?? []).reduce((sum, unit) => sum + unit.damage, 0),
+      ),
+  },
+});
+
+defineRanking('RUNE_DUNGEON_DAILY', { top: 2_400_000, own: (player) => player.stateOf(runeBoss).dailyDamage });
+
+export default runeBoss;

@@ -1,0 +1,186 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { numberOf } from '#battle/view/results/FigureResultConfig';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { SkipChoice } from '#battle/view/room/SkipChoice';
+import { buyAttempts } from '#features/mall/view/AttemptsLine';
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { dayStartOf } from '#framework/midnights';
+import { openingOf, PhaseClock } from '#framework/PhaseClock';
+import { TimerMgr } from '#framework/TimerMgr';
+import { withIds } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { Thresholds } from '#model/claim/Thresholds';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { SystemModule } from '#model/system/SystemModule';
+import { RuneBossModuleIdx } from '#net/protocol/RuneBossModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
+import { RuneDungeonCrossBaseConfigLO } from '#tables/runeBoss/RuneDungeonCrossBaseConfigLO';
+import { RuneDungeonCrossDamageConfigLO } from '#tables/runeBoss/RuneDungeonCrossDamageConfigLO';
+import { RuneDungeonCrossValueConfigLO as Values } from '#tables/runeBoss/RuneDungeonCrossValueConfigLO';
+import { groupOfDay } from './groupOfDay';
+import { RuneBossMsg } from './RuneBossMsg';
+import { RuneBossNetCmd } from './RuneBossNetCmd';
+import type { RuneBossInfo } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    RuneBossModule: RuneBossModule;
+  }
+}
+
+export type RuneBoss = TableRow<typeof RuneDungeonCrossBaseConfigLO>;
+
+const DAY_MS = 86_400_000;
+const UNLIMITED = 999;
+
+/** The rune bosses: one of those that come today can be fought, for damage that is ranked and rewarded. */
+@MVCRegister('RuneBossModule')
+export class RuneBossModule extends BaseModule {
+  declare static readonly ins: RuneBossModule;
+  static override readonly moduleId = RuneBossModuleIdx.MODULE;
+
+  info: RuneBossInfo = {};
+  readonly skip = new SkipChoice('RUNE_DUNGEON_CROSS_IGNORE');
+  readonly damageRewards = new Thresholds({
+    rows: () => this.damageRows,
+    needOf: ({ damage }) => damage,
+    value: () => this.info.weeklyDamage,
+    drawn: () => this.info.damageDraws,
+  });
+  private readonly hours = new PhaseClock(
+    () => {
+      const { from, to } = openingOf(Values.START_CORN, Values.SETTLE_CORN);
+      return [
+        { name: 'shut', from: 0 },
+        { name: 'open', from },
+        { name: 'shut', from: to },
+      ];
+    },
+    (phase) => this.updateModel(phase === 'open' ? RuneBossMsg.RUNE_BOSS_CHALLENGE_TIMES : RuneBossMsg.RUNE_BOSS_END),
+  );
+
+  override onInit(info: RuneBossInfo = {}): void {
+    this.info = info;
+    this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE);
+  }
+
+  override onEnterGame(): void {
+    this.hours.update();
+    keepRedPoints(UiId.RUNE_BOSS, [this], {
+      [UiId.RUNE_BOSS]: () => this.isTimeOpen() && (this.damageRewards.due.length > 0 || this.bosses.some(this.isDue)),
+    });
+  }
+
+  /** Today's bosses are others, and nothing is counted yet. */
+  override onZeroHour(): void {
+    this.info = {};
+    this.hours.update();
+    this.updateModel(RuneBossMsg.RUNE_BOSS_END);
+  }
+
+  get bosses(): readonly RuneBoss[] {
+    return RuneDungeonCrossBaseConfigLO.getAll();
+  }
+
+  /** The server's age in days; its first day is 1. */
+  get openDay(): number {
+    return Math.ceil((TimerMgr.time - (SystemModule.ins.systemOpen ?? 0)) / DAY_MS);
+  }
+
+  /** The rewards for today's damage, the least first. */
+  get damageRows(): readonly TableRow<typeof RuneDungeonCrossDamageConfigLO>[] {
+    const day = groupOfDay(RuneDungeonCrossDamageConfigLO.getAll(), this.openDay);
+    return RuneDungeonCrossDamageConfigLO.getMulti(['day'], [day]);
+  }
+
+  /** The one that was attacked today, else all whose day it is. */
+  isCanBattle({ id, weekdays }: RuneBoss): boolean {
+    const { dailyAttackBossId } = this.info;
+    if (dailyAttackBossId) return isSameId(dailyAttackBossId, id);
+    return !!weekdays?.includes(new Date(TimerMgr.time).getDay() || 7);
+  }
+
+  /** It can be fought now. */
+  readonly isDue = (boss: RuneBoss): boolean => this.isTimeOpen() && this.residueTimes > 0 && this.isCanBattle(boss);
+
+  isTimeOpen(showTips = false): boolean {
+    const { isOpen } = openingOf(Values.START_CORN, Values.SETTLE_CORN);
+    if (!isOpen && showTips) App.tips.toast('挑战时间已过无法发起挑战');
+    return isOpen;
+  }
+
+  get openTimeDesc(): string {
+    const { from, to } = openingOf(Values.START_CORN, Values.SETTLE_CORN);
+    return `副本开放时间：${hourOf(from)}-${hourOf(to)}点`;
+  }
+
+  get challengeTimes(): number {
+    return Values.DAILY_FREE_TIMES + (this.info.dailyBuyTimes ?? 0);
+  }
+
+  get residueTimes(): number {
+    return this.challengeTimes - (this.info.dailyAttackTimes ?? 0);
+  }
+
+  get buyTimesLeft(): number {
+    const limit = Values.BUY_CHALLENGE_ITEM_TIMES_LIMIT;
+    return limit > 0 ? limit - (this.info.dailyBuyTimes ?? 0) : UNLIMITED;
+  }
+
+  buyHandler(): void {
+    const { type = '', code = 0 } = Values.CHALLENGE_ITEM ?? {};
+    buyAttempts({
+      thing: { type, code, amount: this.residueTimes },
+      price: Values.BUY_CHALLENGE_ITEM_COST?.parser,
+      left: this.buyTimesLeft,
+      onBuy: (count) => RuneBossNetCmd.ins.buyChallengeItem(count),
+    });
+  }
+
+  updateDailyBuyTimes(amount: number): void {
+    this.info.dailyBuyTimes = (this.info.dailyBuyTimes ?? 0) + amount;
+    this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE_TIMES);
+  }
+
+  updateDrawDamage(ids: readonly number[]): void {
+    this.info.damageDraws = withIds(this.info.damageDraws, ...ids).map(Number);
+    this.updateModel(RuneBossMsg.RUNE_BOSS_REWARD_CHANGE);
+  }
+
+  attackS2C({ battleInitInfo }: { battleInitInfo: BattleInitInfo }, bossId: string): void {
+    const { info } = this;
+    const bestBefore = info.dailyDamage;
+    info.dailyAttackBossId = bossId;
+    info.dailyAttackTimes = (info.dailyAttackTimes ?? 0) + 1;
+    const day = dayStartOf();
+    // A battle that ends after midnight belongs to the day on which it began.
+    const onOver = (_isWin?: boolean, damage?: unknown) => this.credit(day === dayStartOf() ? numberOf(damage) : 0);
+    this.skip.applyTo(BattleRoomMgr.ins.enter(battleInitInfo, onOver, bestBefore));
+    this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE_TIMES);
+  }
+
+  swap(damage: number): void {
+    this.info.dailyAttackTimes = (this.info.dailyAttackTimes ?? 0) + 1;
+    this.credit(damage);
+  }
+
+  /** A line for lists of modes. */
+  getTrainDesc(): string {
+    return `剩余挑战次数<color=#89FF8E>${this.residueTimes}</color>`;
+  }
+
+  private credit(damage: number): void {
+    const { info } = this;
+    info.dailyDamage = Math.max(info.dailyDamage ?? 0, damage);
+    info.weeklyDamage = (info.weeklyDamage ?? 0) + damage;
+    this.updateModel(RuneBossMsg.RUNE_BOSS_CHALLENGE);
+  }
+}
+
+function hourOf(time: number): string {
+  const date = new Date(time);
+  return `${date.getHours()}${date.getMinutes() ? `:${date.getMinutes()}` : ''}`;
+}

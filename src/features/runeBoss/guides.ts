@@ -1,0 +1,34 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { RuneBossScene } from './view/RuneBossScene';
+import { RuneBossSelectScene } from './view/RuneBossSelectScene';
+
+/** To a rune boss that can be fought today. */
+class RuneBossGuide extends GuideScript {
+  protected toBoss(): void {
+    this.viaGameplayList(UiId.RUNE_BOSS, RuneBossSelectScene, RuneBossScene);
+    const isSelected = this.holds(RuneBossSelectScene, (scene) => scene.isSelectChallenge());
+    this.press(
+      RuneBossSelectScene,
+      (scene) => scene.challengeItem(),
+      () => isSelected() || this.checkOpen(RuneBossScene),
+    );
+    this.press(RuneBossSelectScene, (scene) => scene.getchallengeBtn(), RuneBossScene);
+  }
+}
+
+/** To the button that challenges it. */
+export class RuneBossChallengeGuide extends RuneBossGuide {
+  override addStepRun(): void {
+    this.toBoss();
+    this.press(RuneBossScene, (scene) => scene.getchallengeBtn());
+  }
+}
+
+/** To a reward for damage that waits. */
+export class RuneBossDrawRewardGuide extends RuneBossGuide {
+  override addStepRun(): void {
+    this.toBoss();
+    this.press(RuneBossScene, (scene) => scene.getRewardListItem());
+  }
+}

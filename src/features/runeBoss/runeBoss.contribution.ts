@@ -1,0 +1,22 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
+import { BaseRankData } from '#features/ranking/BaseRankData';
+import { RankedDamageResultConfig } from '#features/ranking/RankedDamageResultConfig';
+import { RankType } from '#features/ranking/RankType';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { RuneBossChallengeGuide, RuneBossDrawRewardGuide } from './guides';
+import { RuneDungeonDailyRewardData } from './RuneDungeonDailyRewardData';
+import { RuneBossSelectScene } from './view/RuneBossSelectScene';
+
+export function register(): void {
+  const config = new RankedDamageResultConfig(UiId.RUNE_BOSS, RankType.RUNE_DUNGEON_DAILY);
+  BattleResultRegistry.ins.register(BattleType.RUNE_DUNGEON_CROSS.name, config);
+}
+
+export const entry: FeatureEntry = {
+  opens: (registry) => registry.regOpenView(UiId.RUNE_BOSS, RuneBossSelectScene),
+  guides: (registry) => registry.reg({ RuneBossChallengeGuide, RuneBossDrawRewardGuide }),
+  ranks: (registry) => registry.reg(new BaseRankData(RankType.RUNE_DUNGEON_DAILY)),
+  rankRewards: (registry) => registry.reg(new RuneDungeonDailyRewardData()),
+};

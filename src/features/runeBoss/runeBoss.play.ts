@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { game } from '#test/driver/GameDriver';
+import { RuneBossModule } from './RuneBossModule';
+
+const HOUR_MS = 3_600_000;
+const info = () => RuneBossModule.ins.info;
+
+async function openBoss(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await game.open('RUNE_BOSS');
+  await game.pass(600);
+  game.tap('RuneBossSelectScene/challengeBtn');
+  await game.untilSeen('RuneBossScene/challengeBtn');
+  await game.pass(600);
+}
+
+test('the damage of an attack is shown, counts, and is repeated by a sweep; one tap claims all that it earns', async () => {
+  await openBoss();
+  const { weeklyDamage = 0 } = info();
+  game.tap('RuneBossScene/challengeBtn');
+  await game.pass(30_000);
+  await game.untilSeen('FigureResultWin');
+  game.tap('FigureResultWin/timeTF');
+  await game.until(() => (info().weeklyDamage ?? 0) > weeklyDamage, 'the damage');
+  const fought = (info().weeklyDamage ?? 0) - weeklyDamage;
+  expect(fought).toBeGreaterThan(100_000);
+
+  await game.untilSeen('RuneBossScene/sweepBtn');
+  await game.pass(600);
+  game.tap('RuneBossScene/sweepBtn');
+  await game.pass(600);
+  expect(info().weeklyDamage).toBe(weeklyDamage + fought + (info().dailyDamage ?? 0));
+  game.tap('RuneBossScene/MilestoneMarker#1/prizeCell');
+  await game.closeRewards();
+  expect(info().damageDraws?.length).toBeGreaterThan(3);
+  // None is left: the button sells more.
+  game.tap('RuneBossScene/challengeBtn');
+  await game.untilSeen('CommonBuyWin');
+});
+
+test('a boss that was attacked is the only one of the day, until midnight closes its scene', async () => {
+  await openBoss('runeBossChoice');
+  const fightable = () => RuneBossModule.ins.bosses.filter((boss) => RuneBossModule.ins.isCanBattle(boss));
+  expect(fightable().map(({ id }) => id)).toEqual(['1', '2']);
+  game.tap('RuneBossScene/challengeBtn');
+  await game.until(() => fightable().length === 1, 'the choice');
+  await game.skip(14 * HOUR_MS);
+  await game.pass(2000);
+  // Nobody comes on a Thursday.
+  expect([fightable(), game.sees('RuneBossScene')]).toEqual([[], false]);
+});
