@@ -1,3 +1,4 @@
+import { EditBox } from '#engine/controls/EditBox';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ItemModuleIdx } from '#net/protocol/ItemModuleIdx';
 import { game, type LoginOptions } from '../driver/GameDriver';
@@ -21,6 +22,10 @@ export const onMiniHost = (way: Way): Way => ({ ...way, channel: 'mini' });
 
 export const SURE = 'ConfirmWin/sureBtn';
 export const REWARDS = 'RewardListScene/closeBox';
+
+/** Into a field, if it can be seen. */
+export const type = (path: string, text: string) => () =>
+  game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
 
 /** The server sends "type_code_amount,…". */
 export const receive = (things: string) => () =>

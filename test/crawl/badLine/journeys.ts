@@ -1,4 +1,3 @@
-import { EditBox } from '#engine/controls/EditBox';
 import { Host } from '#engine/host/Host';
 import { Node } from '#engine/scene/Node';
 import { ActivityModule } from '#features/activity/ActivityModule';
@@ -30,7 +29,7 @@ import { NORMAL_CAT } from '#sandbox/tables/smallEvents/activities';
 import { game } from '../../driver/GameDriver';
 import { PetSummonHost } from '../../driver/PetSummonHost';
 import { HINTS } from '../../hints';
-import { journey, meanwhile, onMiniHost, REWARDS, receive, reopen, SURE, type Way } from '../journey';
+import { journey, meanwhile, onMiniHost, REWARDS, receive, reopen, SURE, type, type Way } from '../journey';
 
 const RAISE = 'MartialArtsEquipDetailWin/sureBtn';
 const DEN = 'SuperPetIncubateDenItem#5';
@@ -38,8 +37,6 @@ const CHANGE = 'SuperPetDevelopSkillChangeScene';
 const equipSlot = (place: number) => `MartialArtsEquipEnterItem#${place}`;
 const qualityCost = (place: number) => `MartialArtsEquipUpQualityCostItem#${place}/qualityKImg`;
 const choosePet = (name: string) => [`SuperPetSurveySelectPetWin/${name}`, 'SuperPetSurveySelectPetWin/sureBtn'];
-const type = (path: string, text: string) => () =>
-  game.sees(path) && Object.assign(game.node(path).getComponent(EditBox) ?? {}, { text });
 const use = (baseId: number) => () => BagModule.ins.getItemByBaseID(baseId)?.openUseWin(new Node());
 const cardOf = (baseId: number, star: number) =>
   MartialArtsModule.ins.cards.find((each) => each.baseId === baseId && each.star === star);
