@@ -1,3 +1,4 @@
+import { RichText } from '#engine/text/RichText';
 import { ChatModule } from '#features/chat/ChatModule';
 import { ChatTargetType } from '#features/chat/records';
 import { App } from '#framework/App';
@@ -18,6 +19,7 @@ import { CorpsJobType } from './CorpsJobType';
 import { CorpsModule } from './CorpsModule';
 import { CorpsMsg } from './CorpsMsg';
 import type { CorpsTerms } from './guildRules';
+import { CorpsListWin } from './members/CorpsListWin';
 import type { CorpsLog, CorpsMember, CorpsPage, CorpsRankPage, OtherCorps } from './records';
 
 declare module '#model/lateModel' {
@@ -285,7 +287,10 @@ export class CorpsNetCmd extends CorpsFacade {
   @PushNetCmd(Idx.PUSH_MEMBER_JOINED)
   pushMemberJoined(member: CorpsMember): void {
     if (isSameId(member.id, PlayerModule.ins.id)) {
-      CorpsNetCmd.ins.getModuleInfo(() => App.tips.toast(`成功加入[${model().corpsName}]家族`));
+      // A player who still looks at the list sees the guild's scene open instead.
+      const isLooking = CorpsListWin.showing();
+      const welcome = () => isLooking || App.tips.toast(`成功加入[${RichText.escape(model().corpsName)}]家族`);
+      CorpsNetCmd.ins.getModuleInfo(welcome);
       return;
     }
     model().addMember(member);

@@ -1,12 +1,11 @@
+import { viewGuild } from '#features/ranking/ranked';
 import { CorpsFlagView } from '#model/guild/CorpsFlagView';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label, view } from '#ui/layout/pieces';
-import { CorpsNetCmd } from '../CorpsNetCmd';
 import { joinConditionOf, memberCap } from '../guildRules';
 import type { CorpsSummary } from '../records';
-import { CorpsOtherInfoWin } from './CorpsOtherInfoWin';
 
 const FACT = { x: -160, align: 'left', size: TypeSize.small } as const;
 
@@ -27,7 +26,7 @@ export class CorpsRow extends CorpsRowH {
   declare dataSource: CorpsSummary;
 
   override onShow(): void {
-    this.addClick(this.flagView, this.viewCorps, true);
+    this.addClick(this.flagView, () => viewGuild(this.dataSource.id), true);
   }
 
   setData(corps: CorpsSummary): void {
@@ -38,9 +37,5 @@ export class CorpsRow extends CorpsRowH {
     this.numTF.text = `${corps.memberCount}/${cap}人`;
     this.numTF.fontColor = corps.memberCount < cap ? Look.jade : Look.cinnabar;
     this.conTF.text = `入帮：${joinConditionOf(corps).desc}`;
-  }
-
-  private viewCorps(): void {
-    CorpsNetCmd.ins.viewOtherCorps(this.dataSource.id, (other) => CorpsOtherInfoWin.openUI(other));
   }
 }
