@@ -5,6 +5,7 @@ import { Brush } from '../art/Brush';
 import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import { amountsOf } from '../game/records';
+import { routeOf } from '../maps/roads/routeOf';
 import { CARTS } from '../tables/escort/carts';
 
 const MINUTE_MS = 60_000;
@@ -19,27 +20,9 @@ interface Trip {
   robbery: RobEvent | undefined;
 }
 
-const neighbours = new Map<number, number[]>();
-for (const road of Object.keys(ESCORT_LAND.roads)) {
-  const [from = 0, to = 0] = road.split('_').map(Number);
-  neighbours.set(from, [...(neighbours.get(from) ?? []), to]);
-  neighbours.set(to, [...(neighbours.get(to) ?? []), from]);
-}
-
-/** So many strongholds, each joined to the next by a road; nobody turns back on the spot. */
-export function routeOf(length: number, brush: Brush): number[] {
-  const route = [brush.pick([...neighbours.keys()])];
-  while (route.length < length) {
-    const ways = (neighbours.get(route.at(-1) as number) ?? []).filter((id) => id !== route.at(-2));
-    const fresh = ways.filter((id) => !route.includes(id));
-    route.push(brush.pick(fresh.length > 0 ? fresh : ways));
-  }
-  return route;
-}
-
 export function cartOf(quality: number, createTime: number, brush: Brush) {
   const kind = CARTS.find((each) => each.quality === quality) ?? CARTS[0];
-  const paths = routeOf(kind.waypoints, brush);
+  const paths = routeOf(ESCORT_LAND, kind.waypoints, brush);
   const endTime = createTime + (paths.length - 1) * (Setting.DEUCE_MINUTE ?? 1) * MINUTE_MS;
   return { quality, createTime, endTime, paths, rewards: amountsOf(kind.load), robPlayerBaseVos: [] };
 }

@@ -20,10 +20,10 @@ export class EscortNetCmd extends EscortFacade {
   }
 
   /** The cart that the player may send next. */
-  getCarInfo(onDone: () => void): void {
+  getCarInfo(onDone?: () => void): void {
     this.netGetCarInfo((car) => {
       EscortModule.ins.updateCarInfo(car);
-      onDone();
+      onDone?.();
     });
   }
 

@@ -14,5 +14,5 @@ export const hints: Hints = {
     return { escort: [playerInfo?.createTime, escortTimes, robTimes] };
   },
   moving: ['EscortCartItem'],
-  dots: { EscortScene: ['前往护送', '确定', '开始护送'] },
+  dots: { EscortScene: ['escortBtn'], EscortChooseWin: ['startBtn'], EscortRewardWin: ['drawBtn'] },
 };

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
 import { RewardStrip } from '#model/cell/RewardStrip';
 import { QualityUtil } from '#model/quality/QualityUtil';
@@ -82,6 +83,7 @@ export class EscortChooseWin extends EscortChooseWinH {
   override regView(): void {
     const { ESCORT_LEVEL_UP, ESCORT_DOUBLE_TIME, ESCORT_GET_INFO } = EscortMsg;
     this.regViewFun(EscortModule.ins, [ESCORT_LEVEL_UP, ESCORT_DOUBLE_TIME, ESCORT_GET_INFO], this.updateView);
+    followReconnection(this, () => EscortNetCmd.ins.getCarInfo());
   }
 
   override onShow(): void {

@@ -64,7 +64,7 @@ export const EscortSceneH = bind(CBaseScene, {
     {
       closeBtn: closeButton(),
       recordBtn: medalButton('记录', { emblem: 'scroll-unfurled' }, { recordRedImg: redDot({ wright: -4, wtop: -4 }) }),
-      escortBtn: button('前往护送', { main: true, w: 240, h: 88 }, { rewardRedImg: redDot({ wright: -4, wtop: -4 }) }),
+      escortBtn: button('前往护送', { main: true, w: 240, h: 88 }, { escortRedImg: redDot({ wright: -4, wtop: -4 }) }),
       finishBtn: medalButton('立即到达', { emblem: 'fast-forward-button' }),
       lineupBtn: medalButton('布阵', { emblem: 'swordman' }),
     },

@@ -83,7 +83,7 @@ export class EscortScene extends EscortSceneH {
     this.mapView.showCarts(escortList);
 
     this.proContentImg.visible = this.finishBtn.visible = isUnderWay;
-    this.rewardRedImg.visible = !!cart && !isUnderWay;
+    this.escortRedImg.visible = cart ? !isUnderWay : escortTimes > 0;
     this.escortBtn.text = isUnderWay ? '护送中' : cart ? '领取镖银' : '前往护送';
     if (!cart || !isUnderWay) return;
     const { paths, quality, createTime: startTime, endTime } = cart;
