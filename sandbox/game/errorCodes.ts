@@ -16,6 +16,8 @@ export const ErrorCode = {
   BARGAIN_EXPIRED: -92005,
   BARGAIN_HELPED: -92008,
   BARGAIN_LOWEST: -92009,
+  /** The cart has arrived, or was destroyed. */
+  CONVOY_GONE: -122003,
 } as const;
 
 const TEXTS: Record<number, string> = {
@@ -32,6 +34,7 @@ const TEXTS: Record<number, string> = {
   [ErrorCode.BARGAIN_EXPIRED]: '砍价已过期',
   [ErrorCode.BARGAIN_HELPED]: '玩家已帮砍',
   [ErrorCode.BARGAIN_LOWEST]: '已经最低价',
+  [ErrorCode.CONVOY_GONE]: '镖车已经不在路上',
 };
 
 const FIRST_TEXT_CODE = -900_001;

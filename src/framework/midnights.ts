@@ -7,8 +7,8 @@ export function dayStartOf(time = TimerMgr.time): number {
   return new Date(time).setHours(0, 0, 0, 0);
 }
 
-export function nextMidnight(): number {
-  return new Date(TimerMgr.time).setHours(24, 0, 0, 0);
+export function nextMidnight(time = TimerMgr.time): number {
+  return new Date(time).setHours(24, 0, 0, 0);
 }
 
 /** Midnights since a time. Rounded, because a day on which the clocks are changed has 23 or 25 hours. */

@@ -25,6 +25,8 @@ export interface AbsentModels {
 }
 
 export interface AbsentViews {
+  /** The convoys' road. */
+  GuardEnterScene: { openUI(): void };
   InsBuildUpgradMainScene: { openUI(building: object, page: number, onOpened: () => void): void };
   PlantStoreWin: { openUI(): void };
   FamousBossScene: { openUIVIew(): void };

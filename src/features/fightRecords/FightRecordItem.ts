@@ -22,7 +22,7 @@ export interface FightRecordData {
   isAttackerWin: boolean;
   /** "第3场", a date. */
   heading?: string;
-  /** Addresses of the reports: one, or those of a match's bouts. */
+  /** Addresses of the reports: one, or those of a match's bouts. Without any there is no button. */
   reports: readonly (string | null | undefined)[];
   /** A second button: "复仇". */
   extra?: { text: string; onTap(): void } | undefined;
@@ -84,10 +84,11 @@ export class FightRecordItem extends FightRecordItemH {
     this.addClick(this.extraBtn, () => this.dataSource.extra?.onTap());
   }
 
-  setData({ sides, isAttackerWin, heading = '', extra }: FightRecordData): void {
+  setData({ sides, isAttackerWin, heading = '', reports, extra }: FightRecordData): void {
     this.attackerSide.show(sides[0], isAttackerWin);
     this.defenderSide.show(sides[1], !isAttackerWin);
     this.headingTF.text = heading;
+    this.replayBtn.visible = reports.length > 0;
     this.extraBtn.visible = !!extra;
     this.extraBtn.text = extra?.text ?? '';
   }

@@ -38,7 +38,7 @@ test('a series in the background shows nothing until it ends, and then all that 
   await game.login();
   let levelsLeft = 2;
   const fight = () => {
-    const param = BattleRoomMgr.ins.enter(won('GUARD'));
+    const param = BattleRoomMgr.ins.enter(won('SPAR'));
     if (param) param.isBackOut = true;
   };
   class Series extends ContinueAttackResultConfig {
@@ -54,7 +54,7 @@ test('a series in the background shows nothing until it ends, and then all that 
       super.openResult(true);
     }
   }
-  BattleResultRegistry.ins.register('GUARD', new Series());
+  BattleResultRegistry.ins.register('SPAR', new Series());
   fight();
   for (let second = 0; second < 200 && levelsLeft > 0; second++) await game.pass(1000);
   await game.untilSeen('AutoBattleResultWin/RewardCell/8');

@@ -1,0 +1,158 @@
+import { CONVOY_LAND } from '#features/convoy/convoyLand';
+import type {
+  GuardCorpsGoodsRecord,
+  GuardGoodsEventRecord,
+  GuardGoodsInfo,
+  GuildMember,
+} from '#features/convoy/records';
+import type { Id } from '#framework/Commands';
+import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
+import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
+import { Brush } from '../art/Brush';
+import { castMember } from '../cast/cast';
+import type { GameWorld } from '../game/GameWorld';
+import type { Guild } from '../guild/Guild';
+import { guildsOf } from '../guild/guilds';
+import { personOf } from '../guild/personOf';
+import { routeOf } from '../maps/roads/routeOf';
+import { BODYGUARDS, GOODS } from '../tables/convoy/convoys';
+
+const MINUTE_MS = 60_000;
+/** Every guild of the cast, and so many carts without one, set out so often. */
+const CYCLE_MS = 24 * MINUTE_MS;
+const SYSTEM_CARTS = 8;
+const PAST_CARTS = 4;
+
+/** A cart with those who stand beside it. */
+export interface RoadCart {
+  info: GuardGoodsInfo;
+  /** By their ids: a kind of hired guard, or a member. */
+  guards: Map<string, number>;
+  members: Map<string, GuildMember>;
+  events: GuardGoodsEventRecord[];
+}
+
+/** What a guild has done this season. */
+export interface GuildConvoys {
+  attackTimes: number;
+  quality: number;
+  times: number;
+  summonTime: number;
+  buyBodyguardTimes: number;
+  cart: RoadCart | undefined;
+  records: GuardCorpsGoodsRecord[];
+  insurances: Record<Id, number>;
+}
+
+/** The convoys' road, which all players of the world share. */
+export class ConvoyRoad {
+  private readonly guilds = new Map<Guild, GuildConvoys>();
+  /** The cast's carts by their ids. They are made when somebody looks, and kept while they are on the road. */
+  private readonly carts = new Map<string, RoadCart>();
+  private lastId = 0;
+
+  constructor(private readonly world: GameWorld) {}
+
+  of(guild: Guild): GuildConvoys {
+    let convoys = this.guilds.get(guild);
+    if (!convoys) {
+      const counts = { attackTimes: 24, quality: 2, times: 1, summonTime: 0, buyBodyguardTimes: 0 };
+      convoys = { ...counts, cart: undefined, records: [], insurances: {} };
+      this.guilds.set(guild, convoys);
+    }
+    return convoys;
+  }
+
+  /** All that are on the road. */
+  get all(): RoadCart[] {
+    const now = this.world.now();
+    const guilds = guildsOf(this.world).filter(({ company }) => company.players.length === 0);
+    const cast = [...guilds, ...Array.from({ length: SYSTEM_CARTS }, () => undefined)];
+    const trips = cast.map((guild, place) => this.tripOf(guild, place, now));
+    const own = [...this.guilds.values()].flatMap(({ cart }) => cart ?? []);
+    return [...trips, ...own].filter(({ info }) => info.endTime > now && info.curHp > 0);
+  }
+
+  find(id: Id): RoadCart | undefined {
+    return this.all.find(({ info }) => `${info.id}` === `${id}`);
+  }
+
+  /** The guild's own cart sets out. */
+  send(guild: Guild): RoadCart {
+    const convoys = this.of(guild);
+    const cart = this.load(`${++this.lastId}`, convoys.quality, this.world.now(), guild, new Brush(`${this.lastId}`));
+    const { id: goodsId, baseId, path, curHp, endTime } = cart.info;
+    convoys.records.unshift({ goodsId, baseId, path, curHp, endTime });
+    convoys.cart = cart;
+    convoys.times++;
+    return cart;
+  }
+
+  /** For stages: the guild has sent some before. */
+  remember(guild: Guild): void {
+    const convoys = this.of(guild);
+    for (let back = PAST_CARTS; back > 0; back--) {
+      this.send(guild);
+      const record = convoys.records[0] as GuardCorpsGoodsRecord;
+      record.endTime = this.world.now() - back * 60 * MINUTE_MS;
+      if (back === 2) record.curHp = 0;
+    }
+    convoys.cart = undefined;
+    convoys.times = 2;
+  }
+
+  /** The latest journey of the cast: it follows from the time alone. */
+  private tripOf(guild: Guild | undefined, place: number, now: number): RoadCart {
+    const offset = (place * 0.37 * CYCLE_MS) % CYCLE_MS;
+    const turn = Math.floor((now - offset) / CYCLE_MS);
+    // Above all that real guilds send.
+    const id = `${(place + 1) * 10_000_000 + (turn % 10_000_000)}`;
+    let cart = this.carts.get(id);
+    if (!cart) {
+      const brush = new Brush(id);
+      cart = this.load(id, brush.pick([1, 1, 2, 2, 3, 4, 5]), turn * CYCLE_MS + offset, guild, brush);
+      for (let i = Math.floor(brush.between(0, 3)); i > 0; i--) cart.guards.set(`${i}`, brush.pick(BODYGUARDS).id);
+      const escorts = (guild?.company.seats ?? []).slice(0, Math.floor(brush.between(0, 4)));
+      for (const seat of escorts) cart.members.set(seat.id, memberOf(this.world, seat.id));
+      this.carts.set(id, cart);
+      for (const [key, { info }] of this.carts) if (info.endTime < now - CYCLE_MS) this.carts.delete(key);
+    }
+    cart.info.monsterSize = cart.guards.size;
+    cart.info.playerGuardSize = cart.members.size;
+    return cart;
+  }
+
+  private load(id: string, quality: number, start: number, guild: Guild | undefined, brush: Brush): RoadCart {
+    const goods = GOODS.find((each) => each.quality === quality) ?? GOODS[0];
+    const path = routeOf(CONVOY_LAND, goods?.waypoints ?? 2, brush);
+    const maxHp = GuardGoodsConfigLO.get(quality)?.hp ?? 1;
+    const { icon = 0, backgroundId = 0, colorId = 0, name = '' } = guild?.vo ?? {};
+    const info: GuardGoodsInfo = {
+      id,
+      corpsId: guild?.vo.id ?? 0,
+      baseId: quality,
+      corpsIconInfo: { icon, backgroundId, colorId, name },
+      path,
+      playerGuardSize: 0,
+      monsterSize: 0,
+      curHp: maxHp,
+      maxHp,
+      insurancePer: 0,
+      endTime: start + (path.length - 1) * (GuardConfigValueLO.DEUCE_MINUTE ?? 1) * MINUTE_MS,
+    };
+    return { info, guards: new Map(), members: new Map(), events: [] };
+  }
+}
+
+export function roadOf(world: GameWorld): ConvoyRoad {
+  return world.shared(newRoad);
+}
+
+const newRoad = (world: GameWorld) => new ConvoyRoad(world);
+
+export function memberOf(world: GameWorld, id: string): GuildMember {
+  const member = castMember(id);
+  if (member) return member.baseVo;
+  const { name, fight: score, icon, iconOutline: iconOutLine } = personOf(world, id);
+  return { id, name, score, icon, iconOutLine };
+}

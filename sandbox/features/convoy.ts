@@ -1,0 +1,387 @@
+import type {
+  GuardActivityVo,
+  GuardBattleRecord,
+  GuardCommands,
+  GuardGoodsEventRecord,
+  GuardViewGoodsInfo,
+  GuildMember,
+} from '#features/convoy/records';
+import { SILENCED } from '#features/convoy/view/GuardActivityStateWin';
+import { RankType } from '#features/ranking/RankType';
+import type { Id } from '#framework/Commands';
+import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
+import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
+import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
+import { GuardCorpsAchieveConfigLO } from '#tables/convoy/GuardCorpsAchieveConfigLO';
+import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
+import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
+import { GuardPlayerAchieveConfigLO } from '#tables/convoy/GuardPlayerAchieveConfigLO';
+import { battleReport, hasAttackerWon } from '../battles/battleReport';
+import { playerFighter } from '../battles/playerFighter';
+import { CAST, castMember, castNear } from '../cast/cast';
+import { memberOf, type RoadCart, roadOf } from '../convoy/ConvoyRoad';
+import { anyByWeight } from '../game/anyOf';
+import { ErrorCode } from '../game/errorCodes';
+import { bare, feature, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
+import { DAY_MS, nextHour } from '../game/WorldClock';
+import type { Guild } from '../guild/Guild';
+import { guildOf } from '../guild/guilds';
+import { defineRanking } from '../ranking/boards';
+import { GOODS, GROUP } from '../tables/convoy/convoys';
+import { markGreeted } from './clientData';
+import { baseVoOf } from './player';
+
+/** Days from the beginning of a season to the end of its enrolment, of its fights, and of its truce. */
+const SEASON_DAYS = { ready: 1, reward: 13, end: 14 };
+const PAUSE_DAYS = 1;
+/** An attack on the cart itself takes this share of its hit points. */
+const BLOW = 0.12;
+const MERIT = { win: 10, loss: 2, blow: 15 };
+const TOP_QUALITY = 5;
+
+interface Convoy {
+  /** In place of the season of the whole world. */
+  season: GuardActivityVo | null | undefined;
+  score: number;
+  attackTimes: number;
+  playerAchieveIds: number[];
+  corpsAchieveIds: number[];
+  guardGoodsIds: Id[];
+  drawGoodsId: Id[];
+  battles: GuardBattleRecord[];
+}
+
+/** Seasons follow each other; the first has begun before anybody came. */
+class Seasons {
+  current: GuardActivityVo;
+
+  constructor(private readonly world: GameWorld) {
+    this.current = seasonFrom(nextHour(world.now(), 0) - 4 * DAY_MS, 1);
+    this.awaitNext();
+  }
+
+  private awaitNext(): void {
+    const { endTime, season } = this.current;
+    this.world.at(endTime + PAUSE_DAYS * DAY_MS, () => {
+      this.current = seasonFrom(this.world.now(), season + 1);
+      for (const player of this.world.allPlayers()) player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, this.current);
+      this.awaitNext();
+    });
+  }
+}
+
+const newSeasons = (world: GameWorld) => new Seasons(world);
+
+function seasonFrom(startTime: number, season: number): GuardActivityVo {
+  const { ready, reward, end } = SEASON_DAYS;
+  return {
+    season,
+    group: GROUP,
+    startTime,
+    readyTime: startTime + ready * DAY_MS,
+    rewardTime: startTime + reward * DAY_MS,
+    endTime: startTime + end * DAY_MS,
+    serverIds: ['s_1', 's_2', 's_3'],
+  };
+}
+
+const ownGuild = (player: Player): Guild => guildOf(player) ?? refuse('加入帮派后才可参与活动');
+const cartOf = (goodsId: Id, player: Player): RoadCart =>
+  roadOf(player.world).find(goodsId) ?? refuse(ErrorCode.CONVOY_GONE);
+
+function viewOf({ info, guards, members }: RoadCart): GuardViewGoodsInfo {
+  const { curHp, insurancePer, corpsId, corpsIconInfo } = info;
+  const captain = CAST.at(-10) ?? refuse(ErrorCode.NOT_FOUND);
+  const monsterInfos = Object.fromEntries(
+    [...guards].map(([key, id]) => [key, { id, playerBaseVo: { ...captain.baseVo, id: -id } }]),
+  );
+  return {
+    curHp,
+    insurancePer,
+    corpsId,
+    corpsName: corpsIconInfo?.name,
+    monsterInfos,
+    playerInfos: Object.fromEntries(members),
+  };
+}
+
+function remember(state: Convoy, cart: RoadCart, event: Omit<GuardGoodsEventRecord, 'attackerInfo'>, player: Player) {
+  cart.events.unshift({ ...event, attackerInfo: baseVoOf(player) });
+  state.attackTimes++;
+  const guild = ownGuild(player);
+  const convoys = roadOf(player.world).of(guild);
+  convoys.attackTimes++;
+  guild.company.push(Idx.MODULE, Idx.PUSH_CORPS_INFO, { attackTimes: convoys.attackTimes });
+}
+
+/** Tells everybody in the guild how its cart is now. */
+function tellGuild(guild: Guild, cart: RoadCart): void {
+  guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, cart.info);
+}
+
+function claim(
+  rows: readonly { id: number; rewards?: Parameters<Player['give']>[0] }[],
+  ids: number[],
+  drawn: number[],
+  reached: number,
+  player: Player,
+) {
+  const due = rows.filter(({ id }) => ids.includes(id) && id <= reached && !drawn.includes(id));
+  if (due.length === 0 || due.length < ids.length) refuse('暂无可领取的奖励');
+  drawn.push(...ids);
+  return due.flatMap(({ rewards }) => player.give(rewards));
+}
+
+const merit = (player: Player) => player.stateOf(convoy).score;
+defineRanking(RankType.GUARD_PLAYER, { top: 900, own: merit });
+defineRanking(RankType.GUARD_CORPS, { top: 9000, own: (player) => 4000 + merit(player) });
+
+const convoy = feature<Convoy, GuardCommands>({
+  module: Idx.MODULE,
+  state: () => ({
+    season: undefined,
+    score: 0,
+    attackTimes: 0,
+    playerAchieveIds: [],
+    corpsAchieveIds: [],
+    guardGoodsIds: [],
+    drawGoodsId: [],
+    battles: [],
+  }),
+  loginData: ({ season }, { world }) => ({
+    activityVo: season === undefined ? world.shared(newSeasons).current : season,
+  }),
+  stages: {
+    veteran(state, player) {
+      markGreeted(player, SILENCED);
+      Object.assign(state, { score: 240, attackTimes: 7, playerAchieveIds: [1], corpsAchieveIds: [10] });
+      const guild = guildOf(player);
+      if (!guild) return;
+      const road = roadOf(player.world);
+      road.remember(guild);
+      state.guardGoodsIds = road.of(guild).records.map(({ goodsId }) => goodsId);
+      const own = baseVoOf(player);
+      state.battles = castNear(own.level, 6).map(({ baseVo }, index): GuardBattleRecord => {
+        const [attacker, defender]: GuildMember[] = index % 3 === 2 ? [baseVo, own] : [own, baseVo];
+        return {
+          attacker: attacker as GuildMember,
+          defender: defender as GuildMember,
+          win: index % 2 === 0,
+          guardBodyId: index === 1 ? 2 : 0,
+        };
+      });
+    },
+    convoySignUp(state, { world }) {
+      state.season = seasonFrom(world.now() - DAY_MS / 2, 9);
+    },
+    convoyTruce(state, { world }) {
+      state.season = seasonFrom(world.now() - (SEASON_DAYS.reward + 0.5) * DAY_MS, 9);
+    },
+    convoyOver(state) {
+      state.season = null;
+    },
+  },
+  answers: {
+    [Idx.GET_MODULE_INFO](state, _args, player) {
+      const guild = ownGuild(player);
+      const { cart, attackTimes, quality, times, summonTime, buyBodyguardTimes, insurances } = roadOf(player.world).of(
+        guild,
+      );
+      return {
+        corpsInfo: {
+          qualification: true,
+          goodsInfo: cart?.info,
+          ...{ attackTimes, quality, times, summonTime, buyBodyguardTimes },
+          playerGuardTimes: state.guardGoodsIds.length,
+        },
+        score: state.score,
+        attackTimes: state.attackTimes,
+        streakTimes: 0,
+        playerAchieveIds: state.playerAchieveIds,
+        corpsAchieveIds: state.corpsAchieveIds,
+        guardGoodsIds: state.guardGoodsIds,
+        drawGoodsId: state.drawGoodsId,
+        buyInsuranceTimes: insurances,
+        buyVitalityTimes: 0,
+      };
+    },
+    [Idx.REFRESH](_state, _args, player) {
+      const guild = ownGuild(player);
+      const convoys = roadOf(player.world).of(guild);
+      if (convoys.quality >= TOP_QUALITY) refuse('当前镖车已达到最高品质');
+      const costs = player.take(Value.REFRESH_COST);
+      convoys.quality = Math.max(
+        convoys.quality,
+        anyByWeight([2, 3, 4, 5], (quality) => 6 - quality),
+      );
+      guild.company.push(Idx.MODULE, Idx.PUSH_REFRESH_QUALITY, convoys.quality, player.id);
+      return { quality: convoys.quality, costs };
+    },
+    [Idx.START_CONVOY](state, _args, player) {
+      const guild = ownGuild(player);
+      const road = roadOf(player.world);
+      const { cart, times } = road.of(guild);
+      if (cart && road.find(cart.info.id)) refuse('同时只能押运一趟镖');
+      if (times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
+      const sent = road.send(guild);
+      sent.members.set(player.id, memberOf(player.world, player.id));
+      sent.info.playerGuardSize = 1;
+      state.guardGoodsIds.push(sent.info.id);
+      guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, sent.info, player.id);
+      return { goodsInfo: sent.info };
+    },
+    [Idx.BUY_BODYGUARD](_state, { bodyguardId }, player) {
+      const row = GuardBodyguardConfigLO.get(bodyguardId) ?? refuse(ErrorCode.NOT_FOUND);
+      const guild = ownGuild(player);
+      const convoys = roadOf(player.world).of(guild);
+      const cart = cartOf(convoys.cart?.info.id ?? 0, player);
+      if (cart.guards.size >= (GuardGoodsConfigLO.get(cart.info.baseId)?.bodyguardSize ?? 0)) refuse('护卫已达上限');
+      const costs = player.take(row.costItems);
+      cart.guards.set(`${++convoys.buyBodyguardTimes}`, bodyguardId);
+      cart.info.monsterSize = cart.guards.size;
+      guild.company.push(Idx.MODULE, Idx.PUSH_BUY_BODYGUARD, null, player.id);
+      return { rewardResult: player.give(row.rewards), costs };
+    },
+    [Idx.BUY_INSURANCE](_state, { insuranceId, goodsId }, player) {
+      const row = GuardInsuranceConfigLO.get(insuranceId) ?? refuse(ErrorCode.NOT_FOUND);
+      const guild = ownGuild(player);
+      const { insurances } = roadOf(player.world).of(guild);
+      const { info } = cartOf(goodsId, player);
+      const goods = GuardGoodsConfigLO.get(info.baseId);
+      const bought = insurances[info.id] ?? 0;
+      if (bought >= (goods?.buyInsuranceTimes ?? 0)) refuse('保险已达上限');
+      const costs = player.take(row.costItems);
+      insurances[info.id] = bought + 1;
+      guild.company.push(Idx.MODULE, Idx.PUSH_BUY_INSURANCE, insuranceId);
+      const most = (goods?.maxPer ?? 0) - ((goods?.lowHp ?? 0) / info.maxHp) * 100;
+      info.insurancePer = Math.max(info.insurancePer, Math.min(most, info.insurancePer + row.per));
+      return { rewardResults: player.give(row.rewards), costs };
+    },
+    [Idx.START_GUARD](state, { goodsId }, player) {
+      const cart = cartOf(goodsId, player);
+      if (cart.members.size >= (GuardGoodsConfigLO.get(cart.info.baseId)?.playerGuardSize ?? 0))
+        refuse('护送镖师已达上限');
+      cart.members.set(player.id, memberOf(player.world, player.id));
+      cart.info.playerGuardSize = cart.members.size;
+      state.guardGoodsIds.push(cart.info.id);
+      tellGuild(ownGuild(player), cart);
+      return player.give(GuardGoodsConfigLO.get(cart.info.baseId)?.escortRewards);
+    },
+    /** Some of the cast come. */
+    [Idx.SUMMON_GUARD](_state, _args, player) {
+      const guild = ownGuild(player);
+      const convoys = roadOf(player.world).of(guild);
+      const { cart } = convoys;
+      convoys.summonTime = player.world.now();
+      guild.company.push(Idx.MODULE, Idx.PUSH_SUMMON_GUARD, null, player.id);
+      const fellows = guild.company.seats.filter(({ id }) => castMember(id)).slice(0, 3);
+      for (const [index, { id }] of cart ? fellows.entries() : []) {
+        guild.company.soon((index + 1) * 4000, id, () => {
+          if (!cart || cart !== convoys.cart) return;
+          cart.members.set(id, memberOf(player.world, id));
+          cart.info.playerGuardSize = cart.members.size;
+          tellGuild(guild, cart);
+        });
+      }
+      return bare(0);
+    },
+    [Idx.VIEW_GOODS_INFO]: (_state, { goodsId }, player) => viewOf(cartOf(goodsId, player)),
+    [Idx.GET_ALL_GUARD_INFO]: (_state, _args, player) => roadOf(player.world).all.map(({ info }) => info),
+    [Idx.ROB_CONVOY](state, { goodsId, bobyguardId }, player) {
+      const cart = cartOf(goodsId, player);
+      const key = `${bobyguardId}`;
+      const guardBodyId = cart.guards.get(key);
+      const defender = castMember(key) ?? (guardBodyId === undefined ? undefined : CAST.at(-5 * guardBodyId));
+      if (!defender) return refuse('该防守成员已被击败');
+      const costs = player.take(Value.CHALLENGE_COST);
+      const report = battleReport(player.world, {
+        type: 'GUARD',
+        attacker: playerFighter(player),
+        defender: defender.fighter(),
+      });
+      const win = hasAttackerWon(report);
+      if (win) {
+        cart.guards.delete(key);
+        cart.members.delete(key);
+      }
+      state.battles.unshift({
+        attacker: baseVoOf(player),
+        defender: defender.baseVo,
+        win,
+        guardBodyId: guardBodyId ?? 0,
+      });
+      const defenderInfo = guardBodyId === undefined ? { name: defender.name } : null;
+      remember(state, cart, { defenderInfo, attackWin: win, guardBodyId: guardBodyId ?? 0, loseHpPer: 0 }, player);
+      const addScore = win ? MERIT.win : MERIT.loss;
+      state.score += addScore;
+      return { addScore, id2Hp: {}, rewardResults: player.give(win ? '0_0_20000' : ''), battleReport: report, costs };
+    },
+    [Idx.SMASH_CAR](state, { goodsId }, player) {
+      const cart = cartOf(goodsId, player);
+      const { info } = cart;
+      if (cart.guards.size + cart.members.size > 0) refuse('还有帮派防守成员未击败');
+      const floor = (info.insurancePer / 100) * info.maxHp + (GuardGoodsConfigLO.get(info.baseId)?.lowHp ?? 0);
+      if (info.curHp <= floor) refuse('当前镖车已无法再进行拦截');
+      const costs = player.take(Value.CHALLENGE_COST);
+      const lost = Math.min(info.curHp - floor, Math.ceil(info.maxHp * BLOW));
+      info.curHp -= lost;
+      const report = battleReport(player.world, {
+        type: 'GUARD',
+        attacker: playerFighter(player),
+        defender: (CAST.at(-1) ?? refuse(ErrorCode.NOT_FOUND)).fighter(),
+      });
+      const loot = amountsOf(GOODS[info.baseId - 1]?.load).map((each) => ({
+        ...each,
+        amount: Math.ceil(each.amount * BLOW),
+      }));
+      remember(state, cart, { attackWin: true, loseHpPer: lost / info.maxHp, rewards: loot }, player);
+      state.score += MERIT.blow;
+      return { addScore: MERIT.blow, curHp: info.curHp, rewardResult: player.give(loot), battleReports: report, costs };
+    },
+    [Idx.DRAW_GUARD_REWARD](state, { goodsIds }, player) {
+      const { records } = roadOf(player.world).of(ownGuild(player));
+      const due = records.filter(({ goodsId }) => goodsIds.includes(goodsId) && !state.drawGoodsId.includes(goodsId));
+      if (due.length === 0) refuse('暂无可领取的奖励');
+      state.drawGoodsId.push(...due.map(({ goodsId }) => goodsId));
+      return due.flatMap(({ baseId }) => player.give(GuardGoodsConfigLO.get(baseId)?.lowRewards));
+    },
+    [Idx.VIEW_GOODS_RECORD](_state, { goodsId }, player) {
+      const road = roadOf(player.world);
+      const cart = goodsId ? road.find(goodsId) : road.of(ownGuild(player)).cart;
+      // The past of the guild's carts is told by the cast.
+      return cart?.events.length ? cart.events : pastEvents(player);
+    },
+    [Idx.VIEW_SELF_RECORD]({ battles }, _args, player) {
+      // The player's own power has changed since.
+      const asNow = (fighter: GuildMember) => (fighter.id === player.id ? memberOf(player.world, player.id) : fighter);
+      return battles.map((battle) => ({
+        ...battle,
+        attacker: asNow(battle.attacker),
+        defender: asNow(battle.defender),
+      }));
+    },
+    [Idx.VIEW_CORPS_GUARD_RECORD]: (_state, _args, player) => roadOf(player.world).of(ownGuild(player)).records,
+    [Idx.DRAW_PLAYER_ACHIEVE_REWARD]: ({ playerAchieveIds, attackTimes }, { configIds }, player) =>
+      claim(GuardPlayerAchieveConfigLO.getAll(), configIds, playerAchieveIds, attackTimes, player),
+    [Idx.DRAW_CORPS_ACHIEVE_REWARD](state, { configIds }, player) {
+      const { attackTimes } = roadOf(player.world).of(ownGuild(player));
+      return claim(GuardCorpsAchieveConfigLO.getAll(), configIds, state.corpsAchieveIds, attackTimes, player);
+    },
+  },
+});
+export default convoy;
+
+function pastEvents(player: Player): GuardGoodsEventRecord[] {
+  const rewards = amountsOf('0_0_12000,2_1102_2');
+  return castNear(baseVoOf(player).level, 7).map(({ baseVo }, index) => ({
+    attackerInfo: baseVo,
+    defenderInfo: index % 3 === 0 ? { name: player.name } : null,
+    attackWin: index % 2 === 0,
+    guardBodyId: index % 3 === 1 ? 1 + (index % 3) : 0,
+    loseHpPer: index % 3 === 2 ? 0.12 : 0,
+    rewards: index % 3 === 2 ? rewards : null,
+  }));
+}

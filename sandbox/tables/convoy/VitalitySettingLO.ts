@@ -1,0 +1,15 @@
+import { rows } from '#tables/core/TableWriter';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { AMBUSH } from './convoys';
+
+export default rows(VitalitySettingLO, [
+  {
+    id: AMBUSH,
+    name: '拦路帖',
+    desc: '镖路之上，先递一帖，再动手拦镖。',
+    url: 'wax-seal',
+    quality: 3,
+    limit: 10,
+    recoveryInterval: 3600,
+  },
+]);

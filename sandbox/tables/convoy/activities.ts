@@ -1,0 +1,1 @@
+export const CONVOY_GIFTS = 1261;

@@ -1,0 +1,19 @@
+import { levelOf } from '../../functions/levels';
+import { ui } from '../../functions/ui';
+import { AMBUSH } from './convoys';
+
+const level = levelOf('GUARD');
+
+export default [
+  ui('GUARD', '押镖', {
+    emblem: 'camel',
+    type: 'SWIPER_LEFT',
+    sort: 30,
+    currencyTypes: [`4_${AMBUSH}_true`, '0_1_true'],
+  }),
+  ui('GUARD_PERSON_RECORD', '押镖战报|个人'),
+  ui('GUARD_RECORD', '押镖战报|镖车'),
+  ui('GUARD_PLAYER_RANK', '押镖排行|个人榜'),
+  ui('GUARD_COPRS_RANK', '押镖排行|帮派榜'),
+  ui('GUARD_COMMON_GIFT', '镖局好礼', { emblem: 'present', level }),
+];

@@ -1,0 +1,118 @@
+import type { Route } from '#features/escort/map/journey';
+import type { Id } from '#framework/Commands';
+import { TimerMgr } from '#framework/TimerMgr';
+import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
+import { GuardEscortGoodsConfigLO } from '#tables/convoy/GuardEscortGoodsConfigLO';
+import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
+import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
+import type { GuardGoodsInfo, GuardViewGoodsInfo, GuildMember } from './records';
+
+/** Somebody who has to be beaten before the cart. */
+export interface Defender {
+  id: Id;
+  player: GuildMember;
+  /** Of a hired guard: the row of `GuardBodyguardConfigLO`. */
+  bodyguardId?: number;
+}
+
+/** A cart on the convoys' road. There is one for each id: it gets the new records. */
+export class ConvoyCart implements Route {
+  /** As it was last looked at. */
+  view: GuardViewGoodsInfo | undefined;
+
+  constructor(public info: GuardGoodsInfo) {}
+
+  get id(): Id {
+    return this.info.id;
+  }
+
+  get paths(): readonly number[] {
+    return this.info.path;
+  }
+
+  get endTime(): number {
+    return this.info.endTime;
+  }
+
+  /** Its grade of goods. */
+  get row() {
+    return GuardGoodsConfigLO.get(this.info.baseId);
+  }
+
+  /** It belongs to no guild. */
+  get isSystem(): boolean {
+    return Number(this.info.corpsId) <= 0;
+  }
+
+  /** What nobody can take from it, in percent and in hit points. */
+  get minHpPer(): number {
+    const { insurancePer, maxHp } = this.info;
+    return insurancePer + ((this.row?.lowHp ?? 0) / maxHp) * 100;
+  }
+
+  get minHp(): number {
+    const { insurancePer, maxHp } = this.info;
+    return (insurancePer / 100) * maxHp + (this.row?.lowHp ?? 0);
+  }
+
+  /** In percent. */
+  get hpPer(): number {
+    return (this.info.curHp / this.info.maxHp) * 100;
+  }
+
+  /** Hired guards, then members: the order in which they are fought. */
+  get defenders(): Defender[] {
+    const { monsterInfos, playerInfos } = this.view ?? {};
+    return [
+      ...Object.entries(monsterInfos ?? {}).map(([id, guard]) => ({
+        id,
+        player: guard.playerBaseVo,
+        bodyguardId: guard.id,
+      })),
+      ...Object.entries(playerInfos ?? {}).map(([id, player]) => ({ id, player })),
+    ];
+  }
+
+  /** It has arrived, or nothing more can be taken from it. */
+  get isOver(): boolean {
+    const canBeAttacked = this.defenders.length > 0 || this.info.curHp > this.minHp;
+    return this.endTime <= TimerMgr.time || !canBeAttacked;
+  }
+
+  get freeBodyguards(): number {
+    return (this.row?.bodyguardSize ?? 0) - this.info.monsterSize;
+  }
+
+  get freeEscorts(): number {
+    return (this.row?.playerGuardSize ?? 0) - this.info.playerGuardSize;
+  }
+
+  /** Of the whole way, in milliseconds. */
+  get totalTime(): number {
+    return (this.paths.length - 1) * legMs();
+  }
+
+  /** What it brings besides, as it is now. */
+  get extraRewards() {
+    const stages = GuardEscortGoodsConfigLO.getMulti(['baseId'], [this.info.baseId]);
+    return (stages.filter(({ hpPer }) => hpPer <= this.hpPer).at(-1) ?? stages[0])?.rewards;
+  }
+
+  look(view: GuardViewGoodsInfo): void {
+    this.view = view;
+    this.info.curHp = view.curHp;
+    this.info.insurancePer = view.insurancePer;
+  }
+
+  /** Never beyond what the grade allows. */
+  insure(insuranceId: number): void {
+    const most = (this.row?.maxPer ?? 0) - (this.minHpPer - this.info.insurancePer);
+    const raised = this.info.insurancePer + (GuardInsuranceConfigLO.get(insuranceId)?.per ?? 0);
+    this.info.insurancePer = Math.max(this.info.insurancePer, Math.min(most, raised));
+  }
+}
+
+/** From one stronghold to the next. */
+export function legMs(): number {
+  return (GuardConfigValueLO.DEUCE_MINUTE ?? 0) * 60_000;
+}

@@ -1,0 +1,417 @@
+import type { PackedReport } from '#battle/view/room/BattleReport';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { ActivityModule } from '#features/activity/ActivityModule';
+import { CommonGiftParser } from '#features/gifts/common/CommonGiftParser';
+import { CorpsHelper } from '#features/guild/CorpsHelper';
+import { CorpsModule } from '#features/guild/CorpsModule';
+import { CorpsMsg } from '#features/guild/CorpsMsg';
+import { CorpsPermissionType } from '#features/guild/CorpsPermissionType';
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { DateUtil } from '#framework/DateUtil';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { RedPointMgr } from '#framework/RedPointMgr';
+import { TimerMgr } from '#framework/TimerMgr';
+import { counted, hasId, withIds } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { Thresholds } from '#model/claim/Thresholds';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { isFunctionOpen } from '#model/isFunctionOpen';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { GuardModuleIdx } from '#net/protocol/GuardModuleIdx';
+import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
+import { GuardCorpsAchieveConfigLO } from '#tables/convoy/GuardCorpsAchieveConfigLO';
+import { GuardGoodsConfigLO } from '#tables/convoy/GuardGoodsConfigLO';
+import { GuardPlayerAchieveConfigLO } from '#tables/convoy/GuardPlayerAchieveConfigLO';
+import type { ConvoyCart } from './ConvoyCart';
+import { ConvoyCarts } from './ConvoyCarts';
+import { ConvoySeason } from './ConvoySeason';
+import { GuardMsg } from './GuardMsg';
+import { GuardNetCmd } from './GuardNetCmd';
+import type {
+  GuardActivityVo,
+  GuardCorpsGoodsRecord,
+  GuardGoodsInfo,
+  GuardModuleInfo,
+  GuardRobResult,
+  GuardSmashResult,
+  GuardViewGoodsInfo,
+} from './records';
+import { GuardActivityStateWin } from './view/GuardActivityStateWin';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    GuardModule: GuardModule;
+  }
+}
+
+export type Qualification = 'guildless' | 'newcomer' | 'unqualified' | 'qualified';
+
+/** The season of the convoys, what the player and the guild have done in it, and the carts on the road. */
+@MVCRegister('GuardModule')
+export class GuardModule extends BaseModule {
+  declare static readonly ins: GuardModule;
+  static override readonly moduleId = GuardModuleIdx.MODULE;
+
+  readonly season = new ConvoySeason(() => this.onPhase());
+  readonly carts = new ConvoyCarts((gone) => this.onCarts(gone));
+  /** Rewards for attacks: the player's own, and those of the whole guild. */
+  readonly playerAchievements = new Thresholds({
+    rows: () => GuardPlayerAchieveConfigLO.getAll(),
+    needOf: ({ id }) => id,
+    value: () => this.info?.attackTimes,
+    drawn: () => this.info?.playerAchieveIds ?? undefined,
+  });
+  readonly corpsAchievements = new Thresholds({
+    rows: () => GuardCorpsAchieveConfigLO.getAll(),
+    needOf: ({ id }) => id,
+    value: () => this.info?.corpsInfo.attackTimes,
+    drawn: () => this.info?.corpsAchieveIds ?? undefined,
+  });
+  /** Absent until the server has answered, and without a guild or a season. */
+  info: GuardModuleInfo | undefined;
+  /** The convoys of the player's guild. */
+  goodsRecords: readonly GuardCorpsGoodsRecord[] = [];
+  /** The season whose beginning the player has been told of. */
+  private announcedStart = 0;
+
+  override onInit(loginData?: { activityVo?: GuardActivityVo | null }): void {
+    this.forget();
+    this.season.set(loginData?.activityVo);
+  }
+
+  override onEnterGame(): void {
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forget);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, this.onGuild);
+    keepRedPoints(UiId.GUARD, [this, CorpsModule.ins, ActivityModule.ins], {
+      [UiId.GUARD]: () => this.isShow() && !!this.info && (this.isSomethingDue || this.hasAchievement),
+    });
+    ConditionMgr.regViewFunByUiSettingId(UiId.GUARD, this, this.onGuild);
+  }
+
+  /** There is a season that the player sees. With `showTips` a toast says why not. */
+  isShow(showTips = false): boolean {
+    if (!ConditionMgr.checkConditionByUiId(UiId.GUARD, showTips)) return false;
+    const { isRunning, waitText } = this.season;
+    if (!isRunning && showTips && waitText) App.tips.toast(waitText);
+    return isRunning;
+  }
+
+  /** The server answers members only. */
+  get canAsk(): boolean {
+    return this.isShow() && CorpsModule.ins.hasCrops;
+  }
+
+  /** For entries elsewhere: what goes on, and until when. */
+  get stateText(): string {
+    const { season } = this;
+    if (!this.isShow()) return season.waitText;
+    const left = season.endTime - TimerMgr.time;
+    if (left <= DateUtil.ONE_DAY) return `${DateUtil.chineseCountDown(left)}后结束`;
+    if (season.phase === 'open') return `剩余次数：${this.challengeTimes}`;
+    return `${season.phaseText}：${DateUtil.chineseCountDown(season.phaseEndTime - TimerMgr.time)}`;
+  }
+
+  get qualification(): Qualification {
+    if (!CorpsModule.ins.hasCrops) return 'guildless';
+    const hours = Value.JOIN_COPRS_MIN_TIME ?? 0;
+    if (hours > 0 && CorpsModule.ins.joinTime + hours * DateUtil.ONE_HOUSE > this.season.startTime) return 'newcomer';
+    return this.info?.corpsInfo.qualification ? 'qualified' : 'unqualified';
+  }
+
+  /** May send convoys and call for escorts. */
+  get canCommand(): boolean {
+    return CorpsHelper.hasPermissions(CorpsPermissionType.GUARD);
+  }
+
+  /** The cart that the guild has on the road. */
+  get ownCart(): ConvoyCart | undefined {
+    return this.carts.find(this.info?.corpsInfo.goodsInfo?.id);
+  }
+
+  isOwn(cart: ConvoyCart): boolean {
+    return isSameId(this.info?.corpsInfo.goodsInfo?.id, cart.id);
+  }
+
+  isEscort(goodsId: Id): boolean {
+    return hasId(this.info?.guardGoodsIds ?? [], goodsId);
+  }
+
+  /** Convoys that the guild may still send. */
+  get convoysLeft(): number {
+    return (Value.GUARD_MAX_TIMES ?? 0) - (this.info?.corpsInfo.times ?? 0);
+  }
+
+  /** The grade of goods that the guild may send next. */
+  get quality(): number {
+    return this.info?.corpsInfo.quality ?? 0;
+  }
+
+  get goodsRows() {
+    return GuardGoodsConfigLO.getMulti(['group'], [this.season.group]);
+  }
+
+  get isBestQuality(): boolean {
+    return !this.goodsRows.some(({ quality }) => quality === this.quality + 1);
+  }
+
+  /** When escorts may be called again. */
+  get nextSummonTime(): number {
+    return (this.info?.corpsInfo.summonTime ?? 0) + (Value.SUMMON_CD_MINUTE ?? 0) * 60_000;
+  }
+
+  /** Attacks that the player can pay. */
+  get challengeTimes(): number {
+    const times = (Value.CHALLENGE_COST?.list ?? []).map(
+      ({ parser, amount }) => (parser?.getTotalNum() ?? 0) / (amount || 1),
+    );
+    return times.length > 0 ? Math.floor(Math.min(...times)) : 0;
+  }
+
+  insurancesLeft(cart: ConvoyCart | undefined = this.ownCart): number {
+    if (!cart || cart.isOver) return 0;
+    return (cart.row?.buyInsuranceTimes ?? 0) - (this.info?.buyInsuranceTimes?.[cart.id] ?? 0);
+  }
+
+  /** The player can send a convoy, or join the one on the road. */
+  get canEscort(): boolean {
+    if (this.convoysLeft <= 0) return false;
+    const { ownCart } = this;
+    return ownCart ? !this.isEscort(ownCart.id) : this.canCommand;
+  }
+
+  /** The convoys whose reward waits for the player: arrived or destroyed. */
+  get drawableGoods(): Id[] {
+    return this.goodsRecords
+      .filter(({ endTime, curHp }) => endTime <= TimerMgr.time || curHp === 0)
+      .map(({ goodsId }) => goodsId)
+      .filter((id) => this.isEscort(id) && !this.isDrawn(id));
+  }
+
+  isDrawn(goodsId: Id): boolean {
+    return hasId(this.info?.drawGoodsId ?? [], goodsId);
+  }
+
+  get hasAchievement(): boolean {
+    return this.playerAchievements.due.length > 0 || this.corpsAchievements.due.length > 0;
+  }
+
+  get gifts(): CommonGiftParser | undefined {
+    const parser = ActivityModule.ins.getActivityByUiId(UiId.GUARD_COMMON_GIFT, CommonGiftParser);
+    return parser?.isOpen() ? parser : undefined;
+  }
+
+  get hasFreeGift(): boolean {
+    return !!this.gifts && RedPointMgr.ins.getRedPointVod(UiId.GUARD_COMMON_GIFT).checkLight();
+  }
+
+  /** Something on the road waits for the player, or a gift. */
+  get isSomethingDue(): boolean {
+    if (this.season.phase !== 'open' || this.qualification !== 'qualified') return false;
+    const isPaid = Value.CHALLENGE_COST?.isEnough() ?? false;
+    return isPaid || this.canEscort || this.hasAchievement || this.drawableGoods.length > 0 || this.hasFreeGift;
+  }
+
+  /** Tells of a new season, once. The window asks whether the player wants to hear of it today. */
+  announce(): void {
+    const { startTime } = this.season;
+    if (this.announcedStart === startTime || !this.isShow()) return;
+    const condition = Value.FACE_SLAPPING_CONDITION;
+    if (condition && !ConditionMgr.checkCondition(condition, false)) return;
+    this.announcedStart = startTime;
+    GuardActivityStateWin.openUI();
+  }
+
+  // What the server answers.
+
+  setInfo(info: GuardModuleInfo): void {
+    this.info = info;
+    if (info.corpsInfo.goodsInfo) this.carts.put(info.corpsInfo.goodsInfo);
+    this.announce();
+    this.updateModel(GuardMsg.GUARD_MODULE_INFO);
+  }
+
+  setRecords(records: readonly GuardCorpsGoodsRecord[] | null): void {
+    this.goodsRecords = records ?? [];
+    this.updateModel(GuardMsg.GUARD_VIEW_CORPS_RECORDS);
+  }
+
+  setQuality(quality: number): void {
+    this.change(({ corpsInfo }) => Object.assign(corpsInfo, { quality }), GuardMsg.GUARD_GOODS_QUALITY);
+  }
+
+  onStarted(goodsInfo: GuardGoodsInfo): void {
+    this.change(({ corpsInfo }) => Object.assign(corpsInfo, { goodsInfo }), GuardMsg.GUARD_ESCORT_UPDATE);
+    this.onEscort(goodsInfo.id);
+    this.carts.put(goodsInfo);
+  }
+
+  /** The player goes with a cart. */
+  onJoined(goodsId: Id): void {
+    this.onEscort(goodsId);
+    const { ownCart } = this;
+    if (ownCart && isSameId(ownCart.id, goodsId)) ownCart.info.playerGuardSize++;
+  }
+
+  onBodyguard(): void {
+    this.change(({ corpsInfo }) => corpsInfo.buyBodyguardTimes++);
+    if (this.ownCart) this.ownCart.info.monsterSize++;
+  }
+
+  /** Any member may have bought it. */
+  onInsurance(insuranceId: number): void {
+    const { ownCart } = this;
+    if (!ownCart) return;
+    ownCart.insure(insuranceId);
+    this.change((info) => {
+      info.buyInsuranceTimes = counted(info.buyInsuranceTimes ?? undefined, ownCart.id, 1);
+    });
+  }
+
+  onSummoned(): void {
+    this.change(({ corpsInfo }) => Object.assign(corpsInfo, { summonTime: TimerMgr.time }));
+  }
+
+  onDrawn(goodsIds: readonly Id[]): void {
+    this.change((info) => {
+      info.drawGoodsId = withIds(info.drawGoodsId ?? [], ...goodsIds);
+    });
+  }
+
+  onAchieved(ids: readonly number[], list: 'playerAchieveIds' | 'corpsAchieveIds'): void {
+    this.change((info) => {
+      info[list] = [...new Set([...(info[list] ?? []), ...ids])];
+    }, GuardMsg.GUARD_ACHIEVE_UPDATE);
+  }
+
+  addScore(score: number): void {
+    this.change((info) => {
+      info.score += score;
+    });
+  }
+
+  setCorpsAttacks(attackTimes: number): void {
+    this.change(({ corpsInfo }) => Object.assign(corpsInfo, { attackTimes }), GuardMsg.GUARD_ACHIEVE_UPDATE);
+  }
+
+  /** Without a view the cart is gone. */
+  setView(goodsId: Id, view?: GuardViewGoodsInfo): void {
+    const cart = this.carts.find(goodsId);
+    if (view && view.curHp > 0) {
+      cart?.look(view);
+      this.carts.look();
+    } else this.carts.remove(goodsId);
+    this.updateModel(GuardMsg.GUARD_VIEW_GOODS_INFO);
+  }
+
+  setCart(info: GuardGoodsInfo): void {
+    if (!this.info) return;
+    this.noteOwn(info);
+    this.carts.put(info);
+  }
+
+  setCarts(infos: readonly GuardGoodsInfo[]): void {
+    for (const info of infos) this.noteOwn(info);
+    this.carts.replace(infos);
+  }
+
+  /** A defender was attacked. */
+  onRobbed(goodsId: Id, { addScore, id2Hp, rewardResults, battleReport }: GuardRobResult): void {
+    this.change((info) => {
+      info.id2HpPer = id2Hp;
+      info.attackTimes++;
+    }, GuardMsg.GUARD_ACHIEVE_UPDATE);
+    this.addScore(addScore);
+    const lookAgain = (isWin?: boolean) => isWin && GuardNetCmd.ins.viewGoodsInfo(goodsId);
+    fight(battleReport, { addScore, isDuel: true }, rewardResults, lookAgain);
+  }
+
+  /** The cart itself was attacked. */
+  onSmashed(goodsId: Id, { addScore, curHp, rewardResult, battleReports }: GuardSmashResult): void {
+    this.addScore(addScore);
+    if (curHp <= 0) this.setView(goodsId);
+    fight(battleReports, { addScore, isDuel: false }, rewardResult);
+  }
+
+  /** The player no longer stands beside the guild's cart. */
+  onBeaten(): void {
+    delete this.ownCart?.view?.playerInfos?.[PlayerModule.ins.id];
+    this.updateModel(GuardMsg.GUARD_REVIVE_HURT);
+  }
+
+  onSeason(activity: GuardActivityVo): void {
+    this.forget();
+    this.season.set(activity);
+    this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);
+    GuardNetCmd.ins.refreshInfo(true);
+    this.announce();
+  }
+
+  /** What belonged to another season or guild. */
+  private forget(): void {
+    this.info = undefined;
+    this.goodsRecords = [];
+    this.carts.clear();
+    this.updateModel(GuardMsg.GUARD_MODULE_INFO);
+  }
+
+  private onGuild(): void {
+    if (isFunctionOpen(UiId.GUARD)) GuardNetCmd.ins.refreshInfo(!this.info);
+  }
+
+  private onPhase(): void {
+    GuardNetCmd.ins.refreshInfo(true);
+    this.announce();
+    this.updateModel(GuardMsg.GUARD_ACTIVITY_UPDATE);
+  }
+
+  private onEscort(goodsId: Id): void {
+    this.change((info) => {
+      info.guardGoodsIds = withIds(info.guardGoodsIds ?? [], goodsId);
+      info.corpsInfo.playerGuardTimes++;
+    }, GuardMsg.GUARD_ESCORT_UPDATE);
+  }
+
+  /** Another cart of the guild is its cart from now on: the rest of its state has changed too. */
+  private noteOwn(info: GuardGoodsInfo): void {
+    const corpsInfo = this.info?.corpsInfo;
+    if (!corpsInfo || !CorpsModule.ins.IsSameCorps(info.corpsId)) return;
+    const isNew = !isSameId(corpsInfo.goodsInfo?.id, info.id);
+    corpsInfo.goodsInfo = info;
+    if (isNew) GuardNetCmd.ins.getGuardModuleInfo();
+  }
+
+  private onCarts(gone: readonly ConvoyCart[]): void {
+    // The guild may send the next one.
+    if (gone.some((cart) => this.isOwn(cart))) GuardNetCmd.ins.refreshInfo(true);
+    this.updateModel(GuardMsg.GUARD_GOODS_INFO_UPDATE);
+  }
+
+  private change(edit: (info: GuardModuleInfo) => unknown, message: string = GuardMsg.GUARD_MODULE_INFO): void {
+    if (!this.info) return;
+    edit(this.info);
+    this.updateModel(message);
+  }
+}
+
+/** What the result shows of an attack. */
+export interface AttackFigures {
+  addScore: number;
+  /** Against a defender, who may win. */
+  isDuel: boolean;
+}
+
+function fight(
+  report: PackedReport,
+  figures: AttackFigures,
+  rewards: readonly RewardRecord[] | null | undefined,
+  onEnd?: (isWin?: boolean) => void,
+): void {
+  const rews = RewardModel.ins.getClientParserList(rewards ?? []);
+  BattleRoomMgr.ins.enter(report, onEnd, { rews, ...figures });
+}

@@ -1,0 +1,223 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { GuardModuleIdx as Idx } from '#net/protocol/GuardModuleIdx';
+import { GuardFacade } from './GuardFacade';
+import { GuardModule } from './GuardModule';
+import type {
+  GuardActivityVo,
+  GuardBattleRecord,
+  GuardGoodsEventRecord,
+  GuardGoodsInfo,
+  GuardViewGoodsInfo,
+} from './records';
+
+/** The cart has arrived, or was destroyed. */
+const CART_GONE = -122003;
+const REFRESH_PAUSE_MS = 2000;
+
+const model = () => GuardModule.ins;
+const showRewards = (rewards: readonly RewardRecord[] | null | undefined) =>
+  RewardModel.ins.writeIn(rewards ?? [], RewardWriteMode.TIPS);
+
+/** What the player does on the convoys' road. Nothing is sent without a guild and a season. */
+@SingletonM
+export class GuardNetCmd extends GuardFacade {
+  declare static readonly ins: GuardNetCmd;
+  private refreshedAt = 0;
+
+  /** The state of the guild and its convoys. Views ask when they open; `isForced` when something has changed for certain. */
+  refreshInfo(isForced = false): void {
+    if (!isForced && TimerMgr.time - this.refreshedAt < REFRESH_PAUSE_MS) return;
+    this.refreshedAt = TimerMgr.time;
+    this.getGuardModuleInfo();
+    this.viewCorpsGuardRecord();
+  }
+
+  getGuardModuleInfo(onDone?: () => void): void {
+    if (!model().canAsk) return;
+    this.netGetGuardModuleInfo((info) => {
+      model().setInfo(info);
+      onDone?.();
+    });
+  }
+
+  refresh(): void {
+    if (!isRoadOpen()) return;
+    this.netRefresh(({ quality }) => {
+      App.tips.toast('刷新成功');
+      model().setQuality(quality);
+    });
+  }
+
+  startConvoy(): void {
+    if (!isRoadOpen()) return;
+    this.netStartConvoy(({ goodsInfo }) => {
+      model().onStarted(goodsInfo);
+      this.refreshInfo();
+    });
+  }
+
+  buyBodyguard(bodyguardId: number): void {
+    if (!isRoadOpen()) return;
+    this.netBuyBodyguard(bodyguardId, ({ rewardResult }) => {
+      showRewards(rewardResult);
+      model().onBodyguard();
+    });
+  }
+
+  /** The model changes with the push that all members get. */
+  buyInsurance(insuranceId: number, goodsId: Id): void {
+    if (isRoadOpen()) this.netBuyInsurance(insuranceId, goodsId, ({ rewardResults }) => showRewards(rewardResults));
+  }
+
+  playerGuard(goodsId: Id): void {
+    if (!isRoadOpen()) return;
+    this.netPlayerGuard(goodsId, (rewards) => {
+      showRewards(rewards);
+      model().onJoined(goodsId);
+      this.getGuardModuleInfo();
+    });
+  }
+
+  summonGuard(): void {
+    if (!isRoadOpen()) return;
+    this.netSummonGuard(() => {
+      App.tips.toast('召集成功');
+      model().onSummoned();
+    });
+  }
+
+  /** `onDone` gets nothing when the cart is gone. */
+  viewGoodsInfo(goodsId: Id, onDone?: (view?: GuardViewGoodsInfo) => void): void {
+    if (!model().canAsk) return;
+    const show = (view?: GuardViewGoodsInfo) => {
+      model().setView(goodsId, view);
+      onDone?.(view);
+    };
+    this.netViewGoodsInfo(goodsId, show, (code) => code === CART_GONE && show());
+  }
+
+  robConvoy(goodsId: Id, defenderId: Id): void {
+    if (isRoadOpen()) this.netRobConvoy(goodsId, defenderId, (result) => model().onRobbed(goodsId, result));
+  }
+
+  smashCar(goodsId: Id): void {
+    if (!isRoadOpen()) return;
+    this.netSmashCar(goodsId, (result) => {
+      model().onSmashed(goodsId, result);
+      if (result.curHp > 0) this.viewGoodsInfo(goodsId);
+    });
+  }
+
+  getAllGuardInfo(onDone?: () => void): void {
+    if (!model().canAsk) return;
+    this.netGetAllGuardInfo((carts) => {
+      model().setCarts(carts ?? []);
+      onDone?.();
+    });
+  }
+
+  drawGuardReward(goodsIds: Id[]): void {
+    if (!model().canAsk) return;
+    this.netDrawGuardReward(goodsIds, (rewards) => {
+      showRewards(rewards);
+      model().onDrawn(goodsIds);
+    });
+  }
+
+  viewGoodsRecord(onDone: (records: readonly GuardGoodsEventRecord[]) => void, goodsId?: Id): void {
+    if (model().canAsk) this.netViewGoodsRecord(goodsId, (records) => onDone(records ?? []));
+  }
+
+  viewSelfRecord(onDone: (records: readonly GuardBattleRecord[]) => void): void {
+    if (model().canAsk) this.netViewSelfRecord((records) => onDone(records ?? []));
+  }
+
+  viewCorpsGuardRecord(): void {
+    if (model().canAsk) this.netViewCorpsGuardRecord((records) => model().setRecords(records));
+  }
+
+  drawPlayerAchieveReward(ids: number[]): void {
+    if (!model().canAsk) return;
+    this.netDrawPlayerAchieveReward(ids, (rewards) => {
+      showRewards(rewards);
+      model().onAchieved(ids, 'playerAchieveIds');
+    });
+  }
+
+  drawCorpsAchieveReward(ids: number[]): void {
+    if (!model().canAsk) return;
+    this.netDrawCorpsAchieveReward(ids, (rewards) => {
+      showRewards(rewards);
+      model().onAchieved(ids, 'corpsAchieveIds');
+    });
+  }
+
+  @PushNetCmd(Idx.PUSH_REFRESH_QUALITY)
+  pushPushRefreshQuality(quality: number): void {
+    GuardModule.ins.setQuality(quality);
+  }
+
+  @PushNetCmd(Idx.PUSH_BUY_BODYGUARD)
+  pushPushBuyBodyguard(): void {
+    GuardNetCmd.ins.getGuardModuleInfo();
+  }
+
+  @PushNetCmd(Idx.PUSH_SUMMON_GUARD)
+  pushPushSummonGuard(): void {
+    GuardModule.ins.onSummoned();
+  }
+
+  @PushNetCmd(Idx.PUSH_PLAYER_GUARD)
+  pushPushPlayerGuard(): void {
+    GuardNetCmd.ins.getGuardModuleInfo();
+  }
+
+  @PushNetCmd(Idx.PUSH_ACTIVITY_START)
+  pushActivityStart(activity: GuardActivityVo): void {
+    GuardModule.ins.onSeason(activity);
+  }
+
+  @PushNetCmd(Idx.PUSH_ROBOT_DEFEND)
+  pushRobotDefend(score: number): void {
+    GuardModule.ins.addScore(score);
+  }
+
+  @PushNetCmd(Idx.PUSH_PLAYER_DEFEND)
+  pushPlayerDefend(score: number): void {
+    GuardModule.ins.addScore(score);
+  }
+
+  @PushNetCmd(Idx.PUSH_BUY_INSURANCE)
+  pushPushBuyInsurance(insuranceId: number): void {
+    GuardModule.ins.onInsurance(insuranceId);
+  }
+
+  @PushNetCmd(Idx.PUSH_PLAYER_BE_DEFEAT)
+  pushPushPlayerBeDefeat(): void {
+    GuardModule.ins.onBeaten();
+  }
+
+  @PushNetCmd(Idx.PUSH_CORPS_INFO)
+  pushPushCorpsInfo({ attackTimes }: { attackTimes: number }): void {
+    GuardModule.ins.setCorpsAttacks(attackTimes);
+  }
+
+  @PushNetCmd(Idx.PUSH_GUARD_GOODS_INFO_VO)
+  pushPushGuardGoodsInfoVo(cart: GuardGoodsInfo): void {
+    GuardModule.ins.setCart(cart);
+  }
+}
+
+/** Outside the hours of the road nothing is done on it. */
+function isRoadOpen(): boolean {
+  if (!model().canAsk) return false;
+  const isOpen = model().season.phase === 'open';
+  if (!isOpen) App.tips.toast('押运期已结束');
+  return isOpen;
+}

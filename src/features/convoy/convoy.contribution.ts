@@ -1,0 +1,50 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
+import { BaseRankData } from '#features/ranking/BaseRankData';
+import { RankType } from '#features/ranking/RankType';
+import { TableRewardData } from '#features/ranking/reward/TableRewardData';
+import { UiId } from '#framework/UiId';
+import { EnterGameSteps } from '#login/flow/EnterGameSteps';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { GuardCorpsRankConfigLO } from '#tables/convoy/GuardCorpsRankConfigLO';
+import { GuardPlayerRankConfigLO } from '#tables/convoy/GuardPlayerRankConfigLO';
+import { GuardModule } from './GuardModule';
+import { GuardMsg } from './GuardMsg';
+import './GuardNetCmd';
+import { GUARD_CALL, GuardNoticeCard } from './GuardNoticeCard';
+import { GuardResultConfig } from './GuardResultConfig';
+import { GuardMainView } from './view/GuardMainView';
+
+const PAID = '奖励于赛季结束后通过邮件发放';
+
+export function register(): void {
+  BattleResultRegistry.ins.register(BattleType.GUARD.name, new GuardResultConfig());
+  EnterGameSteps.greet('GUARD', () => GuardModule.ins.announce());
+}
+
+export const entry: FeatureEntry = {
+  opens: (registry) => registry.regOpenView(UiId.GUARD, GuardMainView),
+  cards: (registry) =>
+    registry.reg(UiId.GUARD, {
+      isOpen: () => GuardModule.ins.isShow() && GuardModule.ins.season.isNear,
+      getEndTime: () => GuardModule.ins.season.phaseEndTime,
+      getTemplate: () => `${GuardModule.ins.season.phaseText}$1`,
+    }),
+  menuEvents(registry) {
+    registry.reg(GuardModule.ins, GuardMsg.GUARD_ACTIVITY_UPDATE);
+    registry.reg(GuardModule.ins, GuardMsg.GUARD_MODULE_INFO);
+  },
+  chat: (registry) => registry.regFlagCard(GUARD_CALL.flag, GuardNoticeCard),
+  ranks(registry) {
+    registry.reg(new BaseRankData(RankType.GUARD_PLAYER));
+    registry.reg(new BaseRankData(RankType.GUARD_CORPS));
+  },
+  rankRewards(registry) {
+    const rewards = (type: RankType, uiId: UiId, table: typeof GuardPlayerRankConfigLO) =>
+      new TableRewardData(type, () => [
+        { uiId, rows: table.getMulti(['group'], [GuardModule.ins.season.group]), bottomDesc: PAID },
+      ]);
+    registry.reg(rewards(RankType.GUARD_PLAYER, UiId.GUARD_PLAYER_RANK, GuardPlayerRankConfigLO));
+    registry.reg(rewards(RankType.GUARD_CORPS, UiId.GUARD_COPRS_RANK, GuardCorpsRankConfigLO));
+  },
+};

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { CorpsNetCmd } from '#features/guild/CorpsNetCmd';
+import { UiId } from '#framework/UiId';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
+import { GuardModule } from './GuardModule';
+import { GuardNetCmd } from './GuardNetCmd';
+import { attack, sendConvoy } from './orders';
+
+const model = () => GuardModule.ins;
+
+test('one tap claims all achievements of a tab', async () => {
+  await openAsVeteran(UiId.GUARD);
+  await tapAndWait('GuardMainView/activateBtn', 'GuardAchieveWin/领取');
+  await game.closeRewards();
+  expect(model().playerAchievements.due).toEqual([]);
+  expect(model().info?.playerAchieveIds).toEqual([1, 3, 5]);
+});
+
+test('the road: the guild sends one cart at a time; another cart is beaten down to its floor, and none outlives its arrival', async () => {
+  await openAsVeteran(UiId.GUARD);
+  const tips = recordTips();
+  sendConvoy();
+  await game.until(() => !!model().ownCart, 'the cart of the guild');
+  sendConvoy();
+  await game.pass(300);
+  expect([tips.toasts.at(-1), model().info?.corpsInfo.times]).toEqual(['同时只能押运一趟镖', 3]);
+
+  GuardNetCmd.ins.getAllGuardInfo();
+  await game.until(() => model().carts.all.length > 15, 'the carts of the others');
+  const prey = model().carts.all.find(({ info }) => info.monsterSize + info.playerGuardSize === 0);
+  const hp = prey?.info.curHp ?? 0;
+  attack(prey?.id ?? 0);
+  await game.untilSeen('FigureResultWin');
+  expect([prey?.info.curHp, model().info?.score]).toEqual([hp * 0.88, 255]);
+
+  await game.skip(DAY_MS);
+  await game.pass(1000);
+  expect([model().carts.all.length, model().ownCart]).toEqual([0, undefined]);
+});
+
+test('who leaves the guild loses its convoys', async () => {
+  await openAsVeteran(UiId.GUARD, 'guildMember');
+  expect(model().info).toBeDefined();
+  CorpsNetCmd.ins.exitCorps(() => {});
+  await game.untilSeen('GuardMainView/加入帮派后才可参与活动');
+  expect([model().info, model().goodsRecords]).toEqual([undefined, []]);
+});
+
+test.each([
+  ['convoySignUp', '报名中'],
+  ['convoyTruce', '休战中'],
+])('%s', async (stage, words) => {
+  await openAsVeteran(UiId.GUARD, stage);
+  expect(game.sees(`GuardMainView/${words}`)).toBe(true);
+});

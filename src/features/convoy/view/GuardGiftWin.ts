@@ -1,0 +1,46 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { GiftRow } from '#features/activity/gift/GiftRow';
+import { watchActivities } from '#features/activity/watchActivities';
+import { commonGiftRows } from '#features/gifts/common/commonGifts';
+import { App } from '#framework/App';
+import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, title, view } from '#ui/layout/pieces';
+import { GuardModule } from '../GuardModule';
+
+const GuardGiftWinH = bind(CBaseWin, {
+  titleTF: title('镖局好礼'),
+  banner: view(() => ActivityBanner, { fill: true }),
+  list: list(() => GiftRow, { h: 616 }),
+});
+
+/** Gifts for those on the road. */
+@component('GuardGiftWin')
+export class GuardGiftWin extends GuardGiftWinH {
+  /** Only while there are any. */
+  static override openUI(): void {
+    if (GuardModule.ins.gifts) super.openUI();
+    else App.tips.toast('活动已结束');
+  }
+
+  override regView(): void {
+    watchActivities(this, this.updateView);
+  }
+
+  override onShow(): void {
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const { gifts } = GuardModule.ins;
+    if (!gifts) {
+      App.tips.toast('活动已结束');
+      this.timer.frameOnce(1, this, this.closeSelf);
+      return;
+    }
+    const bestReward = gifts.giftLos().at(-1)?.rewards?.item1st;
+    this.banner.show({ title: '镖局好礼', color: 'orange', emblem: 'camel', bestReward, endTime: gifts.endTime });
+    this.list.array = commonGiftRows(gifts);
+  }
+}

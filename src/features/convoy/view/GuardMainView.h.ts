@@ -1,0 +1,64 @@
+import { UiId } from '#framework/UiId';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { bind } from '#ui/layout/bind';
+import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  button,
+  closeButton,
+  column,
+  countdown,
+  image,
+  label,
+  medalButton,
+  redDot,
+  row,
+  view,
+} from '#ui/layout/pieces';
+
+const line = { color: Look.paper, size: TypeSize.normal };
+
+export const GuardMainViewH = bind(CBaseScene, {
+  bgImg: image('backdrop_damo_1', { x: 0, y: 0, ...BACKDROP }),
+  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.GUARD }),
+  caravanBox: row(
+    { wcenterX: 0, wbottom: 560, gap: 8 },
+    {
+      cartOneImg: image('img_rcbxfy_biaoche04', { w: 220, h: 158 }),
+      cartTwoImg: image('img_rcbxfy_biaoche06', { w: 272, h: 195 }),
+    },
+  ),
+  seasonBox: backed(
+    column(
+      { wcenterX: 0, wtop: 120, w: 592, h: 200, justify: 'center', gap: 8 },
+      {
+        activityTimeTF: label('', { ...line, color: Look.gold }),
+        dayTimeTF: label('', line),
+        areaTF: label('', { ...line, w: 560 }),
+        conTF: label('', { ...line, size: TypeSize.small }),
+      },
+    ),
+    LookPicture.plate,
+  ),
+  rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 24, wtop: 360 }),
+  rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy', wleft: 24, wtop: 488 }),
+  giftBtn: medalButton('好礼', { emblem: 'present', wright: 24, wtop: 360 }, { giftRedImg: redDot() }),
+  activateBtn: medalButton('成就', { emblem: 'medal', wright: 24, wtop: 488 }, { activateRedImg: redDot() }),
+  stateBox: backed(
+    column(
+      { wcenterX: 0, wbottom: 256, w: 416, h: 72, justify: 'center' },
+      { stateTimeTF: countdown('$1', { size: TypeSize.large, ...ON_PICTURE }) },
+    ),
+    LookPicture.plate,
+  ),
+  descTF: label('', { wcenterX: 0, wbottom: 200, size: TypeSize.normal, ...ON_PICTURE }),
+  buttonBox: row(
+    { wcenterX: 0, wbottom: 72, gap: 40 },
+    {
+      closeBtn: closeButton(),
+      goBtn: button('进入', { main: true, w: 288, h: 104, size: TypeSize.title }, { goRedImg: redDot() }),
+      recordBtn: medalButton('战报', { emblem: 'scroll-unfurled' }),
+    },
+  ),
+});

@@ -1,0 +1,103 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { type FightRecordData, FightRecordItem, type FightSide } from '#features/fightRecords/FightRecordItem';
+import { isSameId } from '#framework/isSameId';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerRow } from '#model/player/view/PlayerRow';
+import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
+import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
+import { label, list, view } from '#ui/layout/pieces';
+import { GuardNetCmd } from '../GuardNetCmd';
+import type { GuardBattleRecord, GuardGoodsEventRecord, GuildMember } from '../records';
+
+/** Of hired guards, by their quality. */
+export const bodyguardName = (quality: number): string => ['护卫', '中级护卫'][quality - 1] ?? '高级护卫';
+
+const GuardEscortPersonLogViewH = bind(CBaseView, {
+  list: list(() => FightRecordItem, { empty: '尚未与人交手' }),
+});
+
+/** The player's own attacks and defences. */
+@component('GuardEscortPersonLogView')
+export class GuardEscortPersonLogView extends GuardEscortPersonLogViewH {
+  onUpdate(): void {
+    this.list.array = [];
+    GuardNetCmd.ins.viewSelfRecord((records) => {
+      this.list.array = records.map(fightOf);
+      this.list.scrollTo(0);
+    });
+  }
+}
+
+const GuardEscortCartLogItemH = bind(PlayerRow, {
+  stateTF: label('', { x: 184, y: 0, w: 144, size: TypeSize.large }),
+});
+
+@component('GuardEscortCartLogItem')
+export class GuardEscortCartLogItem extends GuardEscortCartLogItemH {
+  setData({ attackerInfo, attackWin }: GuardGoodsEventRecord): void {
+    const { id, name } = attackerInfo;
+    this.showPlayer({ ...attackerInfo, name: `${PlayerModule.ins.serverName(id)}${name}` });
+    this.stateTF.text = attackWin ? '防守失败' : '防守成功';
+    this.stateTF.fontColor = attackWin ? '#cd5d5d' : '#2d9b3a';
+  }
+}
+
+const GuardEscortCartLogViewH = bind(CBaseView, {
+  list: list(() => GuardEscortCartLogItem, { empty: '镖车一路平安' }),
+});
+
+/** Attacks on the guild's carts. */
+@component('GuardEscortCartLogView')
+export class GuardEscortCartLogView extends GuardEscortCartLogViewH {
+  onUpdate(): void {
+    this.list.array = [];
+    GuardNetCmd.ins.viewGoodsRecord((records) => {
+      this.list.array = [...records];
+      this.list.scrollTo(0);
+    });
+  }
+}
+
+const GuardRecordWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1040 }) }, { frame: 'none' });
+
+/** What has happened on the road. */
+@component('GuardRecordWin')
+export class GuardRecordWin extends GuardRecordWinH {
+  private readonly tabs = [
+    new TabData(UiId.GUARD_PERSON_RECORD, GuardEscortPersonLogView),
+    new TabData(UiId.GUARD_RECORD, GuardEscortCartLogView),
+  ];
+
+  override onShow(): void {
+    this.comView.setData(this.tabs);
+  }
+}
+
+function fightOf({ attacker, defender, win, guardBodyId }: GuardBattleRecord): FightRecordData {
+  const isAttack = isSameId(attacker.id, PlayerModule.ins.id);
+  const guard = GuardBodyguardConfigLO.get(guardBodyId ?? 0);
+  const cost = GuardConfigValueLO.CHALLENGE_COST?.item1st;
+  const price = isAttack && !win && cost ? ` ${cost.parser?.getName() ?? ''}-${cost.amount}` : '';
+  const defenderName = guard ? bodyguardName(guard.quality) : defender.name;
+  return {
+    heading: `${isAttack ? '进攻' : '防守'}${price}`,
+    sides: [sideOf(attacker), sideOf({ ...defender, name: defenderName })],
+    isAttackerWin: win,
+    reports: [],
+  };
+}
+
+function sideOf(player: GuildMember): FightSide {
+  return {
+    player: { ...player, name: player.name || '神秘玩家' },
+    note: `战力 ${StringUtil.num2Wan(player.score ?? 0)}`,
+  };
+}
