@@ -5,6 +5,7 @@ import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardSO } from '#model/reward/RewardSO';
 import { DailySingleModuleIdx as Idx } from '#net/protocol/DailySingleModuleIdx';
 import { world } from '#sandbox/game/acceptPlayer';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
 import { DailySingleModule } from './DailySingleModule';
@@ -28,9 +29,16 @@ async function fightInBackground(): Promise<void> {
 test('in the background one chapter follows the other, and one summary tells of all', async () => {
   await open('veteran');
   await fightInBackground();
-  await game.pass(60_000);
-  await game.untilSeen('AutoBattleResultWin');
+  // Up to ten battles: longer than any single wait.
+  while (!game.sees('AutoBattleResultWin')) await game.pass(5000);
   expect(cleared()).toBeGreaterThan(31);
+});
+
+test('the hand leads from the main screen to the next outlaw', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(1000);
+  await followGuide('CopiesGuide', 'gameplayBtn', 'GameplayListScene/itemEight', 'CopiesSelectWin/attackBtn');
+  await game.untilSeen('RoundBattleUIRoom');
 });
 
 test.each(['refusal', 'reply'] as const)(

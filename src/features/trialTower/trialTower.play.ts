@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { RewardSO } from '#model/reward/RewardSO';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { TowerModule } from './TowerModule';
 
@@ -29,6 +30,22 @@ test('a strong player skips to the next box, fights on from one victory to the n
   await game.untilSeen('RewardListScene');
   await game.until(() => TowerModule.ins.passlevel === 31, 'the next victory');
   expect(TowerModule.ins.isBoxOpened(30)).toBe(true);
+});
+
+test('whoever skips sees only the result', async () => {
+  await open('towerEnd');
+  TowerModule.ins.updateDiff();
+  game.tap('TowerEnterScene/skipBox/selectBtn');
+  game.tap('TowerEnterScene/startBtn');
+  await game.until(() => game.sees('BattleFailScene') || game.sees('BattleVictoryScene'), 'the result');
+  expect(game.sees('RoundBattleUIRoom')).toBe(false);
+});
+
+test('the hand leads from the main screen to the next floor', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(1000);
+  await followGuide('TrialTowerBattleGuide', 'gameplayBtn', 'GameplayListScene/itemTwo', 'TowerEnterScene/startBtn');
+  await game.closeRewards();
 });
 
 test('at the end of a difficulty the player chooses the next one', async () => {
