@@ -24,6 +24,12 @@ export function monsterFighter(monsterId: number): Fighter {
   return { ...fighter, units: [main, ...followers] };
 }
 
+/** A monster that bears a name of its own in battle, not that of its look. */
+export function namedMonster(monsterId: number, name: string): Fighter {
+  const fighter = monsterFighter(monsterId);
+  return { ...fighter, modelInfo: { ...fighter.modelInfo, name } };
+}
+
 /** A person with the attributes of their level and the martial arts of the monster `schoolId`. */
 export function heroFighter({ id, name, level, role }: Hero, schoolId: number): Fighter {
   const fighter = monsterFighter(schoolId);

@@ -4,7 +4,7 @@ import { DailySingleChapterLO } from '#tables/dailyCopies/DailySingleChapterLO';
 import { DailySingleSweepConfigLO } from '#tables/dailyCopies/DailySingleSweepConfigLO';
 import { DailySingleTimesConfigLO } from '#tables/dailyCopies/DailySingleTimesConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
-import { monsterFighter } from '../battles/heroFighter';
+import { namedMonster } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
@@ -47,11 +47,11 @@ export default feature<Copies, DailyCopiesCommands>({
       return bare(!preChapter || state.passSet.includes(preChapter) ? 0 : ErrorCode.FAILED);
     },
     [Idx.COMMAND_ATTACK](state, { chapter }, player) {
-      const { enemy, type } = chapterOf(chapter);
+      const { enemy, name, type } = chapterOf(chapter);
       const costs = player.take(DailySingleTimesConfigLO.get(type)?.attackCost);
       state.attacked = chapter;
       player.tell('COPIES_ATTACK');
-      const battle = { type: 'DAILY_SINGLE', attacker: playerFighter(player), defender: monsterFighter(enemy) };
+      const battle = { type: 'DAILY_SINGLE', attacker: playerFighter(player), defender: namedMonster(enemy, name) };
       return { battleInitInfo: battleInitInfo(player.world, battle), costs };
     },
     [Idx.COMMAND_SWEEP](state, { chapter, viewAd }, player) {

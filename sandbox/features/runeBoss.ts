@@ -7,7 +7,7 @@ import { RuneDungeonCrossDamageConfigLO } from '#tables/runeBoss/RuneDungeonCros
 import { RuneDungeonCrossValueConfigLO as Values } from '#tables/runeBoss/RuneDungeonCrossValueConfigLO';
 import { RuneDungeonDailyRankConfigLO } from '#tables/runeBoss/RuneDungeonDailyRankConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
-import { monsterFighter } from '../battles/heroFighter';
+import { type Fighter, namedMonster } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
 import { feature, refuse } from '../game/feature';
@@ -31,13 +31,13 @@ const newDay = (): Day => ({
 });
 
 /** Takes one challenge of the day. */
-function begin(day: Day, bossId: Id, player: Player): number {
+function begin(day: Day, bossId: Id, player: Player): Fighter {
   const boss = RuneDungeonCrossBaseConfigLO.get(bossId) ?? refuse(ErrorCode.NOT_FOUND);
   if (day.dailyAttackTimes >= Values.DAILY_FREE_TIMES + day.dailyBuyTimes) refuse('今日次数已用完');
   day.dailyAttackBossId = boss.id;
   day.dailyAttackTimes++;
   player.tell('RUNE_BOSS_ATTACK');
-  return boss.monsterId;
+  return namedMonster(boss.monsterId, boss.name);
 }
 
 function credit(day: Day, damage: number): number {
@@ -74,7 +74,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
   },
   answers: {
     [Idx.ATTACK](day, { bossId }, player) {
-      const defender = monsterFighter(begin(day, bossId, player));
+      const defender = begin(day, bossId, player);
       const battle = { type: 'RUNE_DUNGEON_CROSS', attacker: playerFighter(player), defender };
       return { battleSettleVo: { battleInitInfo: battleInitInfo(player.world, battle) } };
     },

@@ -46,6 +46,7 @@ export const TowerEnterSceneH = bind(CBaseScene, {
             rewardContentBox: rewardRow({ x: 72, y: 0, w: 440 }),
           },
         ),
+        noticeTF: title('', { x: 0, y: 120, color: Look.cinnabar }),
         proBox: box(
           { x: 0, y: 12, w: 640, h: 48 },
           {
