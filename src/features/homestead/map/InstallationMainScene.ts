@@ -13,6 +13,9 @@ import { InstallationUIMgr } from './InstallationUIMgr';
 import { InstallationLocateStateItem } from './view/InstallationLocateStateItem';
 import { InstallationMainView } from './view/InstallationMainView';
 
+/** They have parted by then. */
+const CLOUDS_MS = 700;
+
 const InstallationMainSceneH = bind(CBaseScene, {
   topWashImg: image('main_wash_top', { wcenterX: 0, wtop: -128, w: 2000, h: 296 }),
   locateItem: view(() => InstallationLocateStateItem, {
@@ -41,13 +44,17 @@ export class InstallationMainScene extends InstallationMainSceneH {
     const { ins: mgr } = InstallationUIMgr;
     const map = mgr.getMap();
     map.world.setSeen(true);
-    map.focusField();
+    // Who comes back sees first what was finished meanwhile.
+    if (mgr.finished) map.locate(mgr.finished);
+    else map.focusField();
     map.onMove = () => this.locateItem.mapMove();
-    void map.groundImg.setSprite('home_ground').then(() => App.tips.mapClose());
+    void map.isDrawn.then(() => {
+      App.tips.mapClose();
+      this.timer.once(CLOUDS_MS, mgr, mgr.checkOpenSuccessWin);
+    });
     this.compelHideOrShow(false);
     GuideTriggerMgr.ins.upDis();
     GuideMgr.ins.delayUpDis();
-    mgr.checkOpenSuccessWin();
     InstallationResourceModule.ins.reqShowResources();
     InstallationNetCmd.ins.info();
   }

@@ -6,7 +6,7 @@ import { HOMESTEAD_MAP } from './mapPlaces';
 export const InstallationMapViewH = bind(
   CBaseView,
   {
-    groundImg: image('home_ground', { x: 0, y: 0, ...HOMESTEAD_MAP }),
+    groundImg: image('', { x: 0, y: 0, ...HOMESTEAD_MAP }),
     riverSpine: spine('fx_home_river', { x: 0, y: 0, play: 'loop', loop: true }),
     worldBox: box({ x: 0, y: 0 }),
     airSpine: spine('fx_home_air', { x: 0, y: -400, play: 'loop', loop: true }),

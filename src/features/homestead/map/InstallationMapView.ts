@@ -43,6 +43,8 @@ export class InstallationMapView extends InstallationMapViewH {
     .addComponent(RoleSpineAni);
   camera!: InstallationCameraController;
   world!: MapWorld;
+  /** There is ground to be seen. The layout's elements come right after the view is made. */
+  readonly isDrawn = Promise.resolve().then(() => this.groundImg.setSprite('home_ground'));
   /** Whoever wants to know that another part of the map is seen. */
   onMove: (() => void) | null = null;
 

@@ -74,10 +74,15 @@ export class InstallationUIMgr {
     this.shownMap?.getMapBtn(slot)?.drawReward(rewards);
   }
 
+  /** The next building to be unveiled. */
+  get finished(): InstallationVoData | undefined {
+    return InstallationModule.ins.slots.find((slot) => slot.isBuildFinish || slot.isUpgradFinish);
+  }
+
   /** Unveils what has been finished, also what was while the player was elsewhere. */
   checkOpenSuccessWin(): void {
     if (!this.shownMap || this.isCelebrating) return;
-    const finished = InstallationModule.ins.slots.find((slot) => slot.isBuildFinish || slot.isUpgradFinish);
+    const { finished } = this;
     if (finished?.isBuildFinish) finished.openBuildSuccessWin();
     else finished?.openUpgradSuccessWin();
   }

@@ -51,6 +51,18 @@ test('a harvest is fetched by a tap, and not by a finger that drags the map', as
   await game.until(() => !slot.hasHarvest, 'an empty store');
 });
 
+test('what was finished while the player was elsewhere is unveiled one after the other', async () => {
+  await game.login({ stages: ['veteran'] });
+  const finished = InstallationModule.ins.slots.filter((slot) => slot.isBuildComplete()).slice(0, 3);
+  for (const slot of finished) slot.isUpgradFinish = true;
+  const waiting = () => finished.filter((slot) => slot.isUpgradFinish).length;
+  await game.open(UiId.INSTALLATION);
+  await game.until(() => waiting() === 2, 'the first');
+  await game.pass(500);
+  expect(waiting()).toBe(2);
+  await game.until(() => waiting() === 0, 'the others');
+});
+
 test('the valley rests while the player is elsewhere or fights', async () => {
   await openAsVeteran(UiId.INSTALLATION);
   expect(map().world.isRunning).toBe(true);
