@@ -15,9 +15,11 @@ export const CAST: readonly CastMember[] = NAMES.trim()
 
 const FAMILIES = [...'赵钱孙李周吴郑王冯陈卫蒋沈韩杨'];
 const GIVEN =
-  `大牛 小七 三娘 铁柱 九儿 子敬 守义 怀瑾 青萍 素心 伯言 长庚 知夏 阿福 玉楼 破虏 问渠 云起 半夏 守拙`.split(' ');
+  `大牛 小七 三娘 铁柱 九儿 子敬 守义 怀瑾 青萍 素心 伯言 长庚 知夏 阿福 玉楼 破虏 问渠 云起 半夏 守拙 归鸿 逐月 听松 寒星 问天 踏雪 无涯 望舒 青鸾`.split(
+    ' ',
+  );
 
-/** They only fill the guilds, beside the cast: nobody meets them elsewhere. */
+/** They fill guilds and large contests, beside the cast. */
 export const FELLOWS: readonly CastMember[] = GIVEN.flatMap((_given, row) =>
   FAMILIES.map((family, column) => {
     const place = CAST.length + row * FAMILIES.length + column;

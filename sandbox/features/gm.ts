@@ -1,3 +1,4 @@
+import { KingBattlePhase } from '#features/seekWay/kingBattle/KingBattlePhase';
 import { GmModuleIdx as Idx } from '#net/protocol/GmModuleIdx';
 import { ErrorCode } from '../game/errorCodes';
 import { type Answer, bare, feature, refuse } from '../game/feature';
@@ -5,6 +6,7 @@ import type { Player } from '../game/Player';
 import darkSingle from './darkSingle';
 import hang from './hang';
 import { settleOrder } from './order';
+import { moveSeason, startSeason } from './seekWay';
 
 const nothing = () => null;
 
@@ -32,6 +34,13 @@ const answers: Record<number, Answer<undefined>> = {
   },
   [Idx.FINISH_CHARGE]: (_state, { orderId }, player) => settleOrder(player, orderId),
   [Idx.VIEW_PRODUCE_RECORD]: () => ({}),
+  [Idx.START_SEEK_WAY]: (_state, _args, player) => startSeason(player),
+  [Idx.START_KING_BATTLE]: (_state, _args, player) => moveSeason(player, KingBattlePhase.PREPARE.name),
+  [Idx.KING_BATTLE_PHASE_HANDLER](_state, { phase }, player) {
+    moveSeason(player, KingBattlePhase.getTypeFromOrdinal(phase)?.name ?? refuse(ErrorCode.NOT_FOUND));
+  },
+  // Everybody takes part already.
+  [Idx.ADD_KING_BATTLE_PEOPLES]: nothing,
 };
 
 /** What a stage has no use for is refused, so that a tester sees why nothing happens. */

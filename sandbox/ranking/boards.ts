@@ -1,6 +1,7 @@
 import { ranksGuilds } from '#features/ranking/RankType';
 import { CORPS_RANK_ENTRY, type CorpsRankEntry, type RankEntry, type SubKey } from '#features/ranking/records';
 import type { Id } from '#framework/Commands';
+import type { CastMember } from '../cast/CastMember';
 import { CAST } from '../cast/cast';
 import { baseVoOf } from '../features/player';
 import type { Player } from '../game/Player';
@@ -15,12 +16,19 @@ export interface Board {
   own(player: Player, sub: SubKey): number;
   /** Makes it a ranking of guilds: `guildOf`. */
   ownGuild?(player: Player): Guild | undefined;
+  /** Who fills it, the best first, in place of the cast. */
+  rivals?(player: Player, sub: SubKey): readonly CastMember[];
   /** For the request of all leaders. */
   subKeys?(): readonly (number | string)[];
   /** What one of the cast has won or lost since the world began. */
   change?(player: Player, rivalId: Id): number;
   /** Adds to an entry what only this ranking has. */
   complete?(entry: RankEntry, sub: SubKey): RankEntry;
+}
+
+/** A ranking whose feature knows all places itself. */
+export interface KnownBoard extends Pick<Board, 'subKeys'> {
+  standings(player: Player, sub: SubKey): Standings;
 }
 
 export interface Standings {
@@ -34,10 +42,10 @@ const FALL = 0.96;
 const ROBOT_EVERY = 11;
 const ANY_BOARD: Board = { top: 3000, own: (player) => 15 * baseVoOf(player).level };
 
-const boards = new Map<string, Board>();
+const boards = new Map<string, Board | KnownBoard>();
 
 /** Call it while the feature's file loads. A ranking that nobody defines goes by the player's level. */
-export function defineRanking(type: string, board: Board): void {
+export function defineRanking(type: string, board: Board | KnownBoard): void {
   boards.set(type, board);
 }
 
@@ -47,6 +55,7 @@ export function subKeysOf(type: string): readonly (number | string)[] {
 
 export function standingsOf(player: Player, type: string, sub?: SubKey): Standings {
   const board = boards.get(type) ?? ANY_BOARD;
+  if ('standings' in board) return board.standings(player, sub);
   const isOfGuilds = !!board.ownGuild || ranksGuilds(type);
   const top = typeof board.top === 'number' ? board.top : board.top(sub);
   const own = isOfGuilds ? (board.ownGuild ?? guildOf)(player) : undefined;
@@ -54,7 +63,8 @@ export function standingsOf(player: Player, type: string, sub?: SubKey): Standin
     ? guildsOf(player.world)
         .filter((guild) => guild !== own)
         .map(guildEntry)
-    : playerEntries(`${type}${sub || ''}`);
+    : (board.rivals?.(player, sub).map(({ baseVo: playerVo }) => ({ playerVo })) ??
+      playerEntries(`${type}${sub || ''}`));
   const self = isOfGuilds ? own && guildEntry(own) : { playerVo: baseVoOf(player) };
   const all = others.map((rival, place) => {
     const change = ('playerVo' in rival && rival.playerVo && board.change?.(player, rival.playerVo.id)) || 0;

@@ -10,15 +10,15 @@ import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { type Board, defineRanking, standingsOf } from './boards';
 
-interface Rules extends Pick<Board, 'complete' | 'subKeys'> {
+interface Rules extends Pick<Board, 'complete' | 'subKeys' | 'rivals'> {
   rankType: string;
   /** Name of the `BattleType`. */
   battleType: string;
   /** The score of the best of the cast, and of a newcomer; with 0 they aren't ranked before their first victory. */
   top: number;
   start: number;
-  /** What a battle brings the winner, and costs the loser. */
-  stakes: number;
+  /** What a battle brings the winner, and costs the loser: the same for all, or by the scores of both. */
+  stakes: number | ((own: number, rival: number) => number);
   /** Whoever beats somebody above them takes that place, and gives up their own. */
   swaps?: boolean;
   /** The one of several rankings in which the player stands. */
@@ -37,6 +37,9 @@ export interface LadderRecord {
   rival: CastMember;
   isAttack: boolean;
   isWin: boolean;
+  /** Both scores before the battle. */
+  score: number;
+  rivalScore: number;
   /** The change of the player's score. */
   gain: number;
   time: number;
@@ -63,13 +66,14 @@ export class Ladder {
   });
 
   constructor(private readonly rules: Rules) {
-    const { rankType, top, complete, subKeys } = rules;
+    const { rankType, top, complete, subKeys, rivals } = rules;
     defineRanking(rankType, {
       top,
       own: (player, sub) => (`${sub || ''}` === `${this.subOf(player) || ''}` ? this.scoreOf(player) : 0),
       change: (player, rivalId) => player.world.shared(this.newState).changes.get(`${rivalId}`) ?? 0,
       complete,
       subKeys,
+      rivals,
     });
   }
 
@@ -149,18 +153,27 @@ export class Ladder {
     const rival = this.rivals(player).find(({ member }) => member.id === `${rivalId}`);
     const member = memberOf(rivalId);
     const before = climber.score;
-    const change = this.changeOf(before, rival?.score ?? 0, isWin, isAttack);
+    const rivalScore = rival?.score ?? 0;
+    const change = this.changeOf(before, rivalScore, isWin, isAttack);
     climber.score = Math.max(0, before + change);
     const gain = climber.score - before;
     state.changes.set(member.id, (state.changes.get(member.id) ?? 0) - gain);
     const time = player.world.now();
-    const record = { id: ++state.records, rival: member, isAttack, isWin, gain, time, reportAddress };
+    const id = ++state.records;
+    const record = { id, rival: member, isAttack, isWin, score: before, rivalScore, gain, time, reportAddress };
     climber.records.unshift(record);
     return record;
   }
 
+  /** What a battle of these two scores is about. */
+  stakesOf(own: number, rival: number): number {
+    const { stakes } = this.rules;
+    return typeof stakes === 'number' ? stakes : stakes(own, rival);
+  }
+
   private changeOf(own: number, rival: number, isWin: boolean, isAttack: boolean): number {
-    const { swaps, stakes } = this.rules;
+    const { swaps } = this.rules;
+    const stakes = this.stakesOf(own, rival);
     if (!swaps) return isWin ? stakes : -stakes;
     const isAboveRival = own > rival;
     return isWin === isAttack && isAttack !== isAboveRival ? rival - own : 0;

@@ -21,8 +21,8 @@ test('winners meet as the bracket draws it, byes go on, and a chosen player come
   }
   const byes = [1, 2, 3, 4, 5, 6, 7, 8].flatMap((group) => knockout.matches(0, group).filter((each) => !each.defender));
   expect(byes.map((match) => match.isAttackerWin)).toEqual([true, true, true, true]);
-  expect(knockout.placeOf(50)).toBeGreaterThan(2);
-  expect(knockout.placeOf(50)).toBeLessThanOrEqual(4);
-  expect(knockout.ranking[0]).toBe(knockout.matches(5, 1).map(winner)[0]);
-  expect([knockout.ranking.length, knockout.placeOf('nobody')]).toEqual([60, 0]);
+  const final = knockout.rankingAfter(6);
+  expect(final.slice(2, 4)).toContain(players[50]);
+  expect(final[0]).toBe(knockout.matches(5, 1).map(winner)[0]);
+  expect(knockout.rankingAfter(0)).toEqual(players);
 });

@@ -1,5 +1,3 @@
-import type { Id } from '#framework/Commands';
-
 export interface KnockoutMatch<Player> {
   attacker: Player | undefined;
   /** Both are there in the later rounds; before them one may have nobody to fight. */
@@ -22,26 +20,29 @@ const FAVOUR = 72;
 export class Knockout<Player extends { readonly id: string }> {
   /** By round, then by group. */
   private readonly groups: KnockoutMatch<Player>[][][] = [];
-  /** All players, the champion first. */
-  readonly ranking: readonly Player[];
+  /** By id, in which round somebody was beaten. */
+  private readonly lastRounds = new Map<string, number>();
 
   /** `players` are the strongest first. `wins` says of some how many rounds they win, whatever the draw. */
   constructor(
-    players: readonly Player[],
+    private readonly players: readonly Player[],
     size: number,
     private readonly seed: number,
     private readonly wins: Readonly<Record<string, number>> = {},
   ) {
     const strength = new Map(players.map(({ id }, place) => [id, place]));
-    const lastRounds = new Map<string, number>();
     let field: (Player | undefined)[] = Array.from({ length: size }, (_, place) => players[place]);
     while (field.length >= GROUP) {
       const count = field.length / GROUP;
       const drawn = Array.from({ length: count }, (_, group) => DRAW.map((place) => field[place * count + group]));
-      field = this.play(drawn, strength, lastRounds);
+      field = this.play(drawn, strength);
     }
-    const last = (player: Player) => lastRounds.get(player.id) ?? this.groups.length;
-    this.ranking = [...players].sort((a, b) => last(b) - last(a));
+  }
+
+  /** All players as they stand after so many rounds; after all of them, the champion first. */
+  rankingAfter(rounds: number): Player[] {
+    const reached = ({ id }: Player) => Math.min(rounds, this.lastRounds.get(id) ?? rounds);
+    return [...this.players].sort((a, b) => reached(b) - reached(a));
   }
 
   /** Rounds count from 0, the groups of eight from 1. */
@@ -49,15 +50,9 @@ export class Knockout<Player extends { readonly id: string }> {
     return this.groups[round]?.[group - 1] ?? [];
   }
 
-  /** 1 is the champion; 0 is nobody who takes part. */
-  placeOf(id: Id): number {
-    return this.ranking.findIndex((player) => player.id === `${id}`) + 1;
-  }
-
   private play(
     drawn: readonly (Player | undefined)[][],
     strength: ReadonlyMap<string, number>,
-    lastRounds: Map<string, number>,
   ): (Player | undefined)[] {
     let comers = drawn;
     for (let step = 0; step < ROUNDS_OF_GROUP; step++) {
@@ -67,7 +62,7 @@ export class Knockout<Player extends { readonly id: string }> {
           const [attacker, defender] = players.slice(2 * index, 2 * index + 2);
           const isAttackerWin = this.isWon(attacker, defender, round, strength);
           const loser = isAttackerWin ? defender : attacker;
-          if (loser) lastRounds.set(loser.id, round);
+          if (loser) this.lastRounds.set(loser.id, round);
           return { attacker, defender, isAttackerWin };
         }),
       );

@@ -5,7 +5,11 @@ import type { RankEntry, SubKey } from './records';
 
 /** One ranking as the views see it. It holds no entries; most rankings need no class of their own. */
 export class BaseRankData {
-  constructor(readonly rankType: string) {}
+  constructor(
+    readonly rankType: string,
+    /** Its players come from several servers, which stand below their names. */
+    readonly showsServers = false,
+  ) {}
 
   /** What its tab says. */
   get name(): string {

@@ -14,6 +14,8 @@ export interface RankedPlayer {
   roleId: number;
   title?: number | null;
   level?: number;
+  /** Fight power. */
+  score?: number;
 }
 
 export interface RankEntry {

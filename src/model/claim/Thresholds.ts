@@ -17,6 +17,10 @@ interface ThresholdSource<Row> {
 export class Thresholds<Row extends { readonly id: Id }> {
   constructor(private readonly source: ThresholdSource<Row>) {}
 
+  get rows(): readonly Row[] {
+    return this.source.rows();
+  }
+
   stateOf(row: Row): ClaimState {
     const { needOf, value, drawn } = this.source;
     return claimStateOf((value() ?? 0) >= needOf(row), hasId(drawn(), row.id));

@@ -10,6 +10,8 @@ import { CommonRankRewardTemplateView } from './view/CommonRankRewardTemplateVie
 /** A row of a reward table: its band reaches to the next row's rank. */
 export interface RankRewardRow {
   rank: number;
+  /** In place of the ranks: "八强". The first three have medals all the same. */
+  name?: string;
   rewards?: { readonly list: readonly RewardRecord[] } | undefined;
 }
 
@@ -27,9 +29,9 @@ export abstract class BaseRankRewardData {
 
   /** The rows are in the order of their ranks. One without rewards only ends the band before it. */
   inject(uiId: string, rows: readonly RankRewardRow[]): void {
-    const bands = rows.flatMap(({ rank, rewards }, index) => {
+    const bands = rows.flatMap(({ rank, rewards, name }, index) => {
       if (!rewards?.list.length) return [];
-      const band = new RankTitleData(rank, rewards.list);
+      const band = new RankTitleData(rank, rewards.list, name);
       const next = rows[index + 1];
       if (next) band.toRank = next.rank - 1;
       return band;

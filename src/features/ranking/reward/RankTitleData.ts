@@ -11,6 +11,7 @@ export class RankTitleData {
     /** The first rank; the spelling is that of every caller. */
     readonly formRank: number,
     readonly rewards: readonly RewardRecord[],
+    private readonly name?: string,
   ) {}
 
   /** One of the first three places alone has a medal. */
@@ -20,8 +21,9 @@ export class RankTitleData {
 
   /** The medal's picture, or the ranks in words. */
   get title(): string {
-    const { formRank, toRank } = this;
+    const { formRank, toRank, name } = this;
     if (this.isImg) return `img_ph_icon_no${formRank}`;
+    if (name) return name;
     if (toRank === OPEN_END) return `${formRank}+`;
     return formRank === toRank ? `${formRank}` : `${formRank}-${toRank}`;
   }

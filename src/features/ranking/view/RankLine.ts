@@ -26,14 +26,14 @@ export class RankLine extends RankLineH {
     this.valueTF.text = valueText;
   }
 
-  /** The badge, a title or a realm, takes the place of the level. */
-  protected showPlayer(player: Partial<RankedPlayer> | undefined, badge: string): void {
+  /** The badge, a title or a realm, takes the place of the level, as any other text does. */
+  protected showPlayer(player: Partial<RankedPlayer> | undefined, badge: string, text = levelOf(player)): void {
     this.avatar.visible = true;
     this.flagView.visible = false;
     this.avatar.setData(player?.id ?? -1, player?.icon ?? -1, player?.iconOutLine ?? -1);
     this.nameTF.text = player?.name ?? '';
     this.boundaryImg.skin = badge;
-    this.areaTF.text = !badge && player?.level ? `${player.level}级` : '';
+    this.areaTF.text = badge ? '' : text;
   }
 
   protected showGuild(guild: ShownGuild | null | undefined): void {
@@ -46,3 +46,5 @@ export class RankLine extends RankLineH {
     this.areaTF.text = guild ? serverName(guild.id) : '';
   }
 }
+
+const levelOf = (player: Partial<RankedPlayer> | undefined) => (player?.level ? `${player.level}级` : '');

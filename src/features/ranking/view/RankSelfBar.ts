@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import { BoundaryHelper } from '#main/tasks/realm/BoundaryHelper';
 import { BoundaryModule } from '#main/tasks/realm/BoundaryModule';
 import { PlayerModule } from '#model/player/PlayerModule';
+import { serverName } from '#model/player/serverName';
 import type { BaseRankData } from '../BaseRankData';
 import { ownGuild } from '../ranked';
 import type { SubKey } from '../records';
@@ -19,6 +20,7 @@ export class RankSelfBar extends RankLine {
     const { vo } = PlayerModule.ins;
     this.showRank(own?.rank, data.getValue(own));
     if (data.isCorps) this.showGuild(ownGuild());
+    else if (data.showsServers) this.showPlayer(vo, '', serverName(vo.id));
     else this.showPlayer(vo, BoundaryHelper.getTitlePath(vo.title, BoundaryModule.ins.current));
   }
 }

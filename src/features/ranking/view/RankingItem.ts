@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { BoundaryHelper } from '#main/tasks/realm/BoundaryHelper';
+import { serverName } from '#model/player/serverName';
 import type { BaseRankData } from '../BaseRankData';
 import { RankingModule } from '../RankingModule';
 import { guildOf } from '../ranked';
@@ -14,6 +15,7 @@ export class RankingItem extends RankLine {
     const player = RankingModule.ins.getPlayerVo(entry);
     this.showRank(entry.rank, data.getValue(entry));
     if (guild) this.showGuild(guild);
+    else if (data.showsServers) this.showPlayer(player, '', serverName(player?.id));
     else this.showPlayer(player, BoundaryHelper.getTitlePath(player?.title));
   }
 }

@@ -15,8 +15,10 @@ interface Spot {
 /** Matches of each round. */
 const ROUNDS = [4, 2, 1];
 /** The columns from the edge to the middle, where the two finalists and the champion stand. */
-const COLUMNS = [-274, -137, 0];
-const CHAMPION: Spot = { x: 0, y: 312 };
+const COLUMNS = [-270, -135, 0];
+/** From one player to the next in the outer columns. */
+const PITCH = 198;
+const CHAMPION: Spot = { x: 0, y: 1.5 * PITCH };
 const HEAD_HALF = 42;
 const LINE_WIDTH = 4;
 
@@ -24,23 +26,23 @@ const LINE_WIDTH = 4;
 function spotOf(round: number, match: number, side: number): Spot {
   const isRight = round === 2 ? false : match % 2 === 1;
   const x = (COLUMNS[round] ?? 0) * (isRight ? -1 : 1);
-  if (round === 0) return { x, y: (match < 2 ? 306 : -102) - side * 204 };
-  return round === 1 ? { x, y: 204 - side * 408 } : { x, y: 48 - side * 256 };
+  if (round === 0) return { x, y: (match < 2 ? 1.5 : -0.5) * PITCH - side * PITCH };
+  return round === 1 ? { x, y: PITCH - side * 2 * PITCH } : { x, y: 6 - side * 208 };
 }
 
-/** In the free places: beside the winner's, or between the two of them. */
+/** In the free places near the winner's. */
 const REPLAYS: readonly (readonly Spot[])[] = [
   [
-    { x: -137, y: 344 },
-    { x: 137, y: 344 },
-    { x: -137, y: -344 },
-    { x: 137, y: -344 },
+    { x: -135, y: 340 },
+    { x: 135, y: 340 },
+    { x: -135, y: -344 },
+    { x: 135, y: -344 },
   ],
   [
-    { x: -137, y: 0 },
-    { x: 137, y: 0 },
+    { x: -135, y: 0 },
+    { x: 135, y: 0 },
   ],
-  [{ x: 0, y: -80 }],
+  [{ x: 0, y: 150 }],
 ];
 
 const BracketReplayH = bind(CBaseView, { replayBtn: button('战报', { w: 112, h: 72, size: 24 }) }, { w: 112, h: 72 });
@@ -61,7 +63,7 @@ const BracketOfEightH = bind(
     slotBox: repeat(() => BracketSlot, { x: 0, y: 0, flow: 'box' }),
     replayBox: repeat(() => BracketReplay, { x: 0, y: 0, flow: 'box' }),
   },
-  { w: 704, h: 832 },
+  { w: 680, h: 808 },
 );
 
 /** Eight players, three rounds and the one who is left. */

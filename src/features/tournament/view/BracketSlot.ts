@@ -1,4 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { isSameId } from '#framework/isSameId';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerHead } from '#model/player/view/PlayerHead';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
@@ -6,7 +8,7 @@ import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label, view } from '#ui/layout/pieces';
 import type { BracketPlace } from '../bracket';
 
-export const SLOT_WIDTH = 136;
+const SLOT_WIDTH = 132;
 const SLOT_HEIGHT = 196;
 /** Where the lines lead to. */
 export const HEAD_Y = 56;
@@ -32,7 +34,8 @@ export class BracketSlot extends BracketSlotH {
     this.head.visible = !!player;
     this.emptyTF.text = isBye ? '轮空' : emptyText;
     this.nameTF.text = player?.name ?? '';
-    this.nameTF.fontColor = isOut ? Look.fadedInk : Look.ink;
+    const isOwn = isSameId(player?.id, PlayerModule.ins.vo.id);
+    this.nameTF.fontColor = isOwn ? Look.cinnabar : isOut ? Look.fadedInk : Look.ink;
     this.notesTF.text = player ? notes.join('\n') : '';
     this.head.node.setGray(isOut);
     if (player) this.head.setAvatar(player);

@@ -11,7 +11,12 @@ const PRESENTING: Readonly<Record<number, string>> = { 1301: 'idle_jian2', 1302:
 export class RoleSpineAni extends SpineComponent {
   /** Has a row of `PlayerRoleConfigLO` stand here; nobody when there is no such row. */
   showRole(roleId: number): void {
-    const url = PlayerRoleConfig.get(roleId)?.roleLo?.URL;
+    this.standAs(PlayerRoleConfig.get(roleId)?.roleLo);
+  }
+
+  /** Any look; nobody without one. */
+  standAs(look: { readonly URL: string } | undefined): void {
+    const url = look?.URL;
     this.visible = !!url;
     if (!url || url === this.spineUrl) return;
     this.initComp();

@@ -1,0 +1,327 @@
+import { RankType } from '#features/ranking/RankType';
+import type { RankEntry } from '#features/ranking/records';
+import { KingBattlePhase, PHASE_TABS } from '#features/seekWay/kingBattle/KingBattlePhase';
+import type {
+  Bet,
+  KingBattleCommands,
+  KingMatch,
+  KingMatches,
+  KingRankEntry,
+} from '#features/seekWay/kingBattle/records';
+import type { Id } from '#framework/Commands';
+import { KingBattleModuleIdx as Idx } from '#net/protocol/KingBattleModuleIdx';
+import { KingBattleGlobalSettingLO as Setting } from '#tables/seekWay/KingBattleGlobalSettingLO';
+import { KingBattleRankRewardSettingLO } from '#tables/seekWay/KingBattleRankRewardSettingLO';
+import { laterReport } from '../battles/battleReport';
+import type { Fighter } from '../battles/heroFighter';
+import { playerFighter } from '../battles/playerFighter';
+import type { CastMember } from '../cast/CastMember';
+import { CAST, FELLOWS } from '../cast/cast';
+import { ErrorCode } from '../game/errorCodes';
+import { bare, feature, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
+import { defineRanking } from '../ranking/boards';
+import { GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
+import { Knockout, type KnockoutMatch } from '../tournament/knockout';
+import { kingPhasesOf, timesOf } from '../tournament/season';
+import { baseVoOf } from './player';
+import seekWay, { rivalsOf, seekGroupOf } from './seekWay';
+
+const SIZE = 512;
+const ROUNDS = PHASE_TABS.flat();
+/** Where the player is drawn, and how many rounds he wins. */
+const OWN_PLACE = 11;
+const OWN_WINS = 5;
+/** How long the fights of a round take. */
+const FIGHT_MS = 60_000;
+/** The winner of a match wins the first and the last bout of three. */
+const BOUTS = [true, false, true];
+const WORSHIP_REWARDS = '0_1_50,0_0_10000';
+const WORSHIPPED_BEFORE = 1286;
+
+interface KingBattle {
+  dailyWorshipTimes: number;
+  coins: number;
+  /** When a new draw is possible. */
+  coinsUntil: number;
+  bets: (Bet & { round: number })[];
+  /** What the bets of all seasons have brought. */
+  won: number;
+  drawRankReward: boolean;
+}
+
+interface Contestant {
+  id: string;
+  baseVo(): ReturnType<typeof baseVoOf>;
+  fighter(): Fighter;
+}
+
+const ofCast = (member: CastMember): Contestant => ({
+  id: member.id,
+  baseVo: () => member.baseVo,
+  fighter: () => member.fighter(),
+});
+
+const newFiles = () => ({ knockouts: new Map<string, Knockout<Contestant>>(), reports: new Map<string, string>() });
+
+/** The contest of one group of the season. The player takes part in his own. */
+function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knockout<Contestant> {
+  const { knockouts } = player.world.shared(newFiles);
+  const seed = player.stateOf(seekWay).season.number - back;
+  const isOwn = group === seekGroupOf(player) && back === 0;
+  const key = `${isOwn ? player.id : ''}/${group}/${seed}`;
+  const known = knockouts.get(key);
+  if (known) return known;
+  const best = rivalsOf(player, group);
+  const others = [...CAST, ...FELLOWS].filter((member) => !best.includes(member));
+  const players = [...best, ...others].map(ofCast);
+  const own = { id: player.id, baseVo: () => baseVoOf(player), fighter: () => playerFighter(player) };
+  if (isOwn) players.splice(OWN_PLACE, 0, own);
+  const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group, { [player.id]: OWN_WINS });
+  knockouts.set(key, made);
+  return made;
+}
+
+const phasesOf = (player: Player) => kingPhasesOf(player.stateOf(seekWay).season);
+const dateOf = (player: Player, phase: KingBattlePhase) =>
+  phasesOf(player).find(({ name }) => name === phase.name)?.from ?? 0;
+
+function phaseOf(player: Player): string {
+  const now = player.world.now();
+  return (
+    phasesOf(player)
+      .filter(({ from }) => from <= now)
+      .at(-1)?.name ?? ''
+  );
+}
+
+const resultTime = (player: Player, round: number) =>
+  dateOf(player, ROUNDS[round] ?? KingBattlePhase.STOP) + Setting.START_FIGHT_INTERVAL * 1000 + FIGHT_MS;
+
+const roundsOver = (player: Player) =>
+  ROUNDS.filter((_, round) => resultTime(player, round) <= player.world.now()).length;
+
+function sentMatches(player: Player, firstPhase: string, group: number): KingMatches {
+  const first = ROUNDS.findIndex(({ name }) => name === firstPhase);
+  const over = roundsOver(player);
+  const sent: KingMatches = {};
+  for (const [step, phase] of ROUNDS.slice(first, first + 3).entries()) {
+    const round = first + step;
+    // Nobody knows who meets before the last round is over.
+    const matches = round <= over ? knockoutOf(player).matches(round, group) : [];
+    sent[phase.name] = { [group]: matches.map((match, index) => sentMatch(player, match, round, group, index)) };
+  }
+  return sent;
+}
+
+function sentMatch(
+  player: Player,
+  { attacker, defender, isAttackerWin }: KnockoutMatch<Contestant>,
+  round: number,
+  group: number,
+  index: number,
+): KingMatch {
+  const battleId = 1000 * (round + 1) + 10 * group + index;
+  const end = round < roundsOver(player);
+  const bet = player.stateOf(kingBattle).bets.find((each) => `${each.battleId}` === `${battleId}`);
+  const coinsOn = (side: Contestant | undefined, share: number) =>
+    side ? 400 * (1 + ((battleId * share) % 23)) + (`${bet?.target}` === side.id ? (bet?.betAmount ?? 0) : 0) : 0;
+  const reportOf = (isWon: boolean, bout: number) => {
+    const { reports } = player.world.shared(newFiles);
+    const key = `${player.id}/${player.stateOf(seekWay).season.number}/${battleId}/${bout}`;
+    const make = () =>
+      laterReport(player.world, () => ({
+        type: 'SEEK_WAY',
+        attacker: attacker?.fighter() ?? [],
+        defender: defender?.fighter() ?? [],
+        winner: isWon ? 'A' : 'D',
+      }));
+    const address = reports.get(key) ?? make();
+    reports.set(key, address);
+    return { battleResult: isWon ? 'ATTACK' : 'DEFEND', battleReportUrl: address };
+  };
+  const hasFought = end && !!attacker && !!defender;
+  return {
+    battleId,
+    attackerId: attacker?.id,
+    defenderId: defender?.id,
+    attackerShowVo: attacker?.baseVo(),
+    defenderShowVo: defender?.baseVo(),
+    aBetAmount: coinsOn(attacker, 7),
+    dBetAmount: coinsOn(defender, 11),
+    end,
+    attackerWin: end && isAttackerWin,
+    roundResults: hasFought ? BOUTS.map((isWon, bout) => reportOf(isWon === isAttackerWin, bout)) : [],
+  };
+}
+
+function rankEntry(player: Player, contestant: Contestant, rank: number): KingRankEntry & { rank: number } {
+  const { score: _score, ...vo } = contestant.baseVo();
+  const { dailyWorshipTimes } = player.stateOf(kingBattle);
+  return {
+    ...vo,
+    rank,
+    boundary: Math.max(1, 8 - Math.floor(rank / 12)),
+    beWorshipTimes: rank === 1 ? WORSHIPPED_BEFORE + dailyWorshipTimes : 0,
+  };
+}
+
+defineRanking(RankType.KING_BATTLE, {
+  subKeys: () => GROUPS.map((_, index) => index + 1),
+  standings(player, sub) {
+    const over = roundsOver(player);
+    const ranking = over ? knockoutOf(player, Number(sub) || undefined).rankingAfter(over) : [];
+    const entries = ranking.slice(0, 64).map((each, index) => rankEntry(player, each, index + 1));
+    const place = ranking.findIndex(({ id }) => id === player.id);
+    const own = ranking[place];
+    return {
+      entries: entries as unknown as RankEntry[],
+      own: own && (rankEntry(player, own, place + 1) as unknown as RankEntry),
+    };
+  },
+});
+
+defineRanking(RankType.KING_BATTLE_HOT, {
+  top: 980,
+  own: () => 120,
+  rivals: (player, sub) => rivalsOf(player, Number(sub)),
+});
+
+defineRanking(RankType.KING_BATTLE_BET, {
+  top: 24_000,
+  own: (player) => player.stateOf(kingBattle).won,
+  rivals: (player, sub) => [...rivalsOf(player, Number(sub))].reverse(),
+});
+
+/** What happens in the season's king battle, and when. */
+export function kingEvents(player: Player): { time: number; run(): void }[] {
+  return [
+    { time: timesOf(player.stateOf(seekWay).season).endTime, run: () => beginKingBattle(player) },
+    ...ROUNDS.map((_, round) => ({ time: resultTime(player, round), run: () => endRound(player, round) })),
+  ];
+}
+
+export function beginKingBattle(player: Player): void {
+  const state = player.stateOf(kingBattle);
+  Object.assign(state, { coins: 0, coinsUntil: 0, bets: [], drawRankReward: false });
+  const { endTime: seasonStartDate } = timesOf(player.stateOf(seekWay).season);
+  player.push(Idx.MODULE, Idx.PUSH_KING_BATTLE_START, { phase: phaseOf(player) || 'PREPARE', seasonStartDate });
+}
+
+function endRound(player: Player, round: number): void {
+  player.push(Idx.MODULE, Idx.PUSH_BATTLE_RESULT, null);
+  const state = player.stateOf(kingBattle);
+  const bets = state.bets.filter((bet) => bet.round === round);
+  if (bets.length === 0) return;
+  const points = bets.map((bet) => payoutOf(player, bet)).reduce((sum, each) => sum + each, 0);
+  state.won += points;
+  state.coins = 0;
+  player.push(Idx.MODULE, Idx.PUSH_BET_REWARD, player.give(`3_${SEEK_POINTS}_${points}`));
+}
+
+/** A tenth of what the odds promise; who was wrong keeps a little. */
+function payoutOf(player: Player, { battleId, target, betAmount, round }: Bet & { round: number }): number {
+  const group = Math.floor((Number(battleId) % 1000) / 10);
+  const match = knockoutOf(player).matches(round, group)[Number(battleId) % 10];
+  const winner = match?.isAttackerWin ? match.attacker : match?.defender;
+  if (winner?.id !== `${target}`) return Math.ceil(betAmount / 50);
+  const hot = Setting.CURRENT_HOT_PARAM?.calcVal({ COIN: betAmount }) ?? 0;
+  return Math.floor((betAmount * (Setting.CURRENT_BET_PARAM?.calcVal({ HOT: hot }) ?? 1)) / 10);
+}
+
+function coinsOf(state: KingBattle, world: GameWorld): number {
+  return state.coinsUntil > world.now() ? state.coins : 0;
+}
+
+/** The match, if it still takes bets. */
+function matchFor(player: Player, battleId: Id) {
+  const number = Number(battleId);
+  const round = Math.floor(number / 1000) - 1;
+  const match = knockoutOf(player).matches(round, Math.floor((number % 1000) / 10))[number % 10];
+  if (!match || round < roundsOver(player)) refuse('本轮竞猜已结束');
+  return { match, round };
+}
+
+const kingBattle = feature<KingBattle, KingBattleCommands>({
+  module: Idx.MODULE,
+  state: () => ({ dailyWorshipTimes: 0, coins: 0, coinsUntil: 0, bets: [], won: 0, drawRankReward: false }),
+  loginData({ dailyWorshipTimes }, player) {
+    const { endTime } = timesOf(player.stateOf(seekWay).season);
+    const hasBegun = endTime <= player.world.now();
+    return {
+      currentPhase: hasBegun ? phaseOf(player) : null,
+      seasonStartDate: hasBegun ? endTime : 0,
+      dailyWorshipTimes,
+      seaElectionFightTimes: 0,
+      canJoin: hasBegun,
+    };
+  },
+  newDay(state) {
+    state.dailyWorshipTimes = 0;
+  },
+  answers: {
+    [Idx.GET_PLAYER_INFO]: (state, _args, player) => ({
+      phase: phaseOf(player),
+      betCoinCount: coinsOf(state, player.world),
+      betCoinInvalidTime: state.coinsUntil,
+      drawRankReward: state.drawRankReward,
+    }),
+    [Idx.GET_CAN_JOIN]: () => true,
+    [Idx.GET_CURRENT_BAT_COINS]: (state, _args, player) => coinsOf(state, player.world),
+    [Idx.GET_BET_INFO]: () => null,
+    [Idx.GET_RANK_LIST]: () => null,
+    [Idx.GET_BET_RECORD]: ({ bets }) => bets.map(({ round: _round, ...bet }) => bet),
+    [Idx.GET_KING_BATTLE_RECORD]: (_state, { phase, group }, player) => sentMatches(player, phase, group),
+    [Idx.DRAW_BET_COIN](state, _args, player) {
+      const now = player.world.now();
+      const phases = phasesOf(player);
+      const first = dateOf(player, KingBattlePhase.KING_BATTLE_128);
+      const next = now < first ? first : (phases.find(({ from }) => from > now)?.from ?? 0);
+      if (state.coinsUntil > now) refuse('下阶段开始可领取');
+      Object.assign(state, { coins: Setting.CURRENCY_MIN, coinsUntil: next });
+      return bare(0);
+    },
+    [Idx.BET](state, { battleId, targetId, amount }, player) {
+      const { match, round } = matchFor(player, battleId);
+      const known = state.bets.find((bet) => `${bet.battleId}` === `${battleId}`);
+      if (![match.attacker?.id, match.defender?.id].includes(`${targetId}`)) refuse(ErrorCode.NOT_FOUND);
+      if (known && `${known.target}` !== `${targetId}`) refuse('您已支持当场比赛');
+      if (amount <= 0 || amount > coinsOf(state, player.world)) refuse('当前竞猜币不足');
+      state.coins -= amount;
+      if (known) known.betAmount += amount;
+      else state.bets.push({ battleId, target: targetId, betAmount: amount, round });
+      return null;
+    },
+    [Idx.WORSHIP](state, _args, player) {
+      if (state.dailyWorshipTimes >= Setting.WORSHIP_TIMES_LIMIT) refuse('今日点赞次数已达上限');
+      state.dailyWorshipTimes++;
+      return player.give(WORSHIP_REWARDS);
+    },
+    [Idx.GET_PRE_KING_BATTLE_RECORD](_state, { groupId }, player) {
+      if (player.stateOf(seekWay).season.number <= 1) return null;
+      const [champion] = knockoutOf(player, groupId, 1).rankingAfter(ROUNDS.length);
+      return champion ? { playerBaseVo: rankEntry(player, champion, 1) } : null;
+    },
+    [Idx.DRAW_RANK_REWARD](state, _args, player) {
+      const isOver = roundsOver(player) === ROUNDS.length;
+      const rank = knockoutOf(player)
+        .rankingAfter(ROUNDS.length)
+        .findIndex(({ id }) => id === player.id);
+      const rows = KingBattleRankRewardSettingLO.getMulti(['type'], [seekGroupOf(player)]);
+      const band = rows.filter((row) => row.rank <= rank + 1).at(-1);
+      if (!isOver || rank < 0 || !band || state.drawRankReward) refuse('暂无可领取的奖励');
+      state.drawRankReward = true;
+      return player.give(band.rewards);
+    },
+    // No season has a sea election, and nobody fights his own match by hand.
+    [Idx.GET_CURRENT_BATTLE]: () => ({}),
+    [Idx.GET_PLAYER_BATTLE_RECORD]: () => [],
+    [Idx.ENTRY_PLAY]: () => bare(0),
+    [Idx.EXIT_PLAY]: () => bare(0),
+    [Idx.GET_OPPONENT]: () => refuse('已无对战次数'),
+    [Idx.SEA_ELECTION_BATTLE]: () => refuse('已无对战次数'),
+  },
+});
+
+export default kingBattle;

@@ -1,0 +1,301 @@
+import { RankType } from '#features/ranking/RankType';
+import type { SeasonTimes, SeekOpponent, SeekRecord, SeekWayCommands } from '#features/seekWay/records';
+import { SeekWayModuleIdx as Idx } from '#net/protocol/SeekWayModuleIdx';
+import { SeekWayAttackConfigLO } from '#tables/seekWay/SeekWayAttackConfigLO';
+import { SeekWayRankConfigLO } from '#tables/seekWay/SeekWayRankConfigLO';
+import { SeekWayRefreshConfigLO } from '#tables/seekWay/SeekWayRefreshConfigLO';
+import { SeekWayScoreRewardConfigLO } from '#tables/seekWay/SeekWayScoreRewardConfigLO';
+import { SeekWayValueConfigLO as Value } from '#tables/seekWay/SeekWayValueConfigLO';
+import type { CastMember } from '../cast/CastMember';
+import { CAST, FELLOWS } from '../cast/cast';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { DAY_MS, HOUR_MS } from '../game/WorldClock';
+import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
+import { GROUP_OF_REALM, GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
+import { nextSeason, type Season, startFor, timesOf } from '../tournament/season';
+import boundary from './boundary';
+import { beginKingBattle, kingEvents } from './kingBattle';
+import { baseVoOf } from './player';
+
+const OPPONENTS = 3;
+const SERVERS = [1, 2, 3];
+const WIN_REWARDS = `3_${SEEK_POINTS}_20,0_0_8000`;
+const LOSS_REWARDS = `3_${SEEK_POINTS}_5`;
+const START_SCORE = 1000;
+/** How long somebody who was beaten thinks of revenge. */
+const GRUDGE_MS = 4 * 60_000;
+
+interface Attempts {
+  dailyAttackTimes: number;
+  dailyBuyAttackTimes: number;
+  dailyRefreshTimes: number;
+  dailyBuyRefreshTimes: number;
+  weekAttackTimes: number;
+}
+
+interface SeekWay extends Attempts {
+  season: Season;
+  /** Counts the plans: a season that was moved makes those before it void. */
+  plan: number;
+  opponents: Rival[];
+  scoreRewards: number[];
+  drawRankReward: boolean;
+}
+
+const NO_ATTEMPTS = { dailyAttackTimes: 0, dailyBuyAttackTimes: 0, dailyRefreshTimes: 0, dailyBuyRefreshTimes: 0 };
+
+export const seekGroupOf = (player: Player) => GROUP_OF_REALM[player.stateOf(boundary).current] ?? 1;
+
+/** Each group has people of its own; the player's is that of the cast. */
+export function rivalsOf(player: Player, group: number): readonly CastMember[] {
+  if (group === seekGroupOf(player)) return CAST;
+  const from = (group - 1) * CAST.length;
+  return FELLOWS.slice(from, from + CAST.length);
+}
+
+const ladder = new Ladder({
+  rankType: RankType.SEEK_WAY,
+  battleType: 'SEEK_WAY',
+  top: 2900,
+  start: START_SCORE,
+  // Who beats a better one wins more.
+  stakes: (own, rival) => Math.max(10, Math.min(50, 30 + Math.round((rival - own) / 20))),
+  subOf: seekGroupOf,
+  subKeys: () => GROUPS.map((_, index) => index + 1),
+  rivals: (player, sub) => rivalsOf(player, Number(sub)),
+});
+
+function sentOpponent(player: Player, { member, score }: Rival): SeekOpponent {
+  const { id, name, fight, role } = member;
+  const [leader] = member.fighter().units;
+  const model = Number(leader.unitModelInfo?.model ?? 0);
+  return {
+    id,
+    name,
+    fight,
+    obtainScore: ladder.stakesOf(ladder.scoreOf(player), score),
+    lineupshow: { unitModelInfoMap: { 1: { unitType: 'PLAYER', model } }, playerInfo: { roleId: role } },
+  };
+}
+
+function sentRecord(player: Player, record: LadderRecord): SeekRecord {
+  const { isAttack, isWin, score, rivalScore, gain, time, reportAddress: reportId } = record;
+  const own = { ...baseVoOf(player), before: score, change: gain };
+  const rival = { ...record.rival.baseVo, before: rivalScore, change: -gain };
+  const [attacker, defender] = isAttack ? [own, rival] : [rival, own];
+  return {
+    attackId: attacker.id,
+    attackName: attacker.name,
+    aIcon: attacker.icon,
+    aIconOutLine: attacker.iconOutLine,
+    attackScore: attacker.before,
+    attackChangeScore: attacker.change,
+    attackWin: isWin === isAttack,
+    defendId: defender.id,
+    defendName: defender.name,
+    dIcon: defender.icon,
+    dIconOutLine: defender.iconOutLine,
+    defendScore: defender.before,
+    defendChangeScore: defender.change,
+    reportId,
+    time,
+  };
+}
+
+function deal(state: SeekWay, player: Player): SeekOpponent[] {
+  state.opponents = ladder.opponents(player, OPPONENTS);
+  return state.opponents.map((rival) => sentOpponent(player, rival));
+}
+
+const isIn = (part: 'attack' | 'decided', { season }: SeekWay, now: number) => {
+  const { challengeStartTime, challengeEndTime } = timesOf(season);
+  return part === 'decided' ? now >= challengeEndTime : now >= challengeStartTime && now < challengeEndTime;
+};
+
+const sentTimes = (season: Season): SeasonTimes => ({
+  ...timesOf(season),
+  serverIds: SERVERS,
+  boundary2Group: GROUP_OF_REALM,
+});
+
+/** Waits for what the season does next. */
+function goOn(player: Player): void {
+  const state = player.stateOf(seekWay);
+  const plan = ++state.plan;
+  const now = player.world.now();
+  const next = nextSeason(state.season);
+  const events = [...kingEvents(player), { time: next.startTime, run: () => beginSeason(player, next) }];
+  const event = events.find(({ time }) => time > now);
+  if (!event) return;
+  player.world.at(event.time, () => {
+    if (state.plan !== plan) return;
+    event.run();
+    goOn(player);
+  });
+}
+
+function beginSeason(player: Player, season: Season): void {
+  const state = player.stateOf(seekWay);
+  ladder.newSeason(player);
+  Object.assign(state, { ...NO_ATTEMPTS, season, opponents: [], scoreRewards: [], drawRankReward: false });
+  player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, sentTimes(season));
+}
+
+/** For testers: the next season begins at once. */
+export function startSeason(player: Player): void {
+  const { season } = player.stateOf(seekWay);
+  beginSeason(player, { number: season.number + 1, startTime: player.world.now() });
+  goOn(player);
+}
+
+/** For testers: a part of the season runs now, a phase of the king battle too. */
+export function moveSeason(player: Player, part: string): void {
+  const state = player.stateOf(seekWay);
+  state.season.startTime = startFor(part, 0, player.world.now());
+  player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, sentTimes(state.season));
+  if (timesOf(state.season).endTime <= player.world.now()) beginKingBattle(player);
+  goOn(player);
+}
+
+/** A stage that begins in a part of the season. */
+const inPart =
+  (part: string, minutes = 0, number = 2) =>
+  (state: SeekWay, player: Player): void => {
+    state.season = { number, startTime: startFor(part, minutes, player.world.now()) };
+  };
+
+const seekWay = feature<SeekWay, SeekWayCommands>({
+  module: Idx.MODULE,
+  state(player) {
+    const now = player.world.now();
+    // The stages may still move the season.
+    player.world.at(now, () => goOn(player));
+    return {
+      ...NO_ATTEMPTS,
+      weekAttackTimes: 0,
+      season: { number: 2, startTime: startFor('ATTACK', (10 * DAY_MS) / 60_000, now) },
+      plan: 0,
+      opponents: [],
+      scoreRewards: [],
+      drawRankReward: false,
+    };
+  },
+  loginData: ({ season }) => ({ activityInfo: sentTimes(season) }),
+  stages: {
+    veteran(state, player) {
+      ladder.setScore(player, 1340);
+      for (const [index, { member }] of ladder.opponents(player, 6).entries()) {
+        const record =
+          index % 3 === 2 ? ladder.attack(member.id, player, index > 3) : ladder.remember(member.id, player, index < 4);
+        record.time -= (6 - index) * 7 * HOUR_MS;
+      }
+      state.weekAttackTimes = 8;
+      state.dailyAttackTimes = 2;
+      state.scoreRewards = SeekWayScoreRewardConfigLO.getMulti(['group'], [seekGroupOf(player)])
+        .slice(0, 2)
+        .map(({ id }) => id);
+    },
+    /** Of the first season; challenges begin in two minutes. */
+    seekWayPreview: inPart('ATTACK', -2, 1),
+    seekWayTired(state) {
+      state.dailyAttackTimes = Value.DAILY_FREE_CHALLENGE_TIMES;
+    },
+    /** The scores still count for two minutes. */
+    seekWayLastFights: inPart('RANK', -2),
+    seekWayRank: inPart('RANK', 60),
+    seekWayOver: inPart('CLEAR', 60),
+    kingBattleStart: inPart('PREPARE', -1),
+    kingBattleBets: inPart('PREPARE_END', 1),
+    kingBattleFirst: inPart('KING_BATTLE_256', 7),
+    kingBattleMiddle: inPart('KING_BATTLE_1', 2),
+    kingBattleFinal: inPart('KING_BATTLE_5', 2),
+    kingBattleEnd: inPart('STOP', 60),
+  },
+  newDay(state, player) {
+    if (new Date(player.world.now()).getDay() === 1) state.weekAttackTimes = 0;
+  },
+  fiveOClock(state) {
+    Object.assign(state, NO_ATTEMPTS);
+  },
+  answers: {
+    [Idx.GET_MODULE_INFO](state, _args, player) {
+      const { season: _season, plan: _plan, opponents, ...info } = state;
+      const isOpen = isIn('attack', state, player.world.now());
+      if (isOpen && opponents.length === 0) deal(state, player);
+      const records = ladder.records(player).slice(0, Value.BATTLE_RECORD_LIMIT);
+      const sent = (ofAttacks: boolean) =>
+        records.filter(({ isAttack }) => isAttack === ofAttacks).map((record) => sentRecord(player, record));
+      return {
+        ...info,
+        score: ladder.scoreOf(player),
+        group: seekGroupOf(player),
+        attackRecord: sent(true),
+        defendRecord: sent(false),
+        mirrorPlayerVos: isOpen ? state.opponents.map((rival) => sentOpponent(player, rival)) : [],
+      };
+    },
+    [Idx.REFRESH_OPPONENT](state, _args, player) {
+      if (state.dailyRefreshTimes >= Value.DAILY_REFRESH_TIMES + state.dailyBuyRefreshTimes)
+        refuse('已达到最大刷新次数');
+      state.dailyRefreshTimes++;
+      return { seekWayOpponentInfoVos: deal(state, player) };
+    },
+    [Idx.ATTACK_MIRROR](state, { opponentId }, player) {
+      if (!isIn('attack', state, player.world.now())) refuse('挑战阶段已经结束');
+      const left = Value.DAILY_FREE_CHALLENGE_TIMES + state.dailyBuyAttackTimes - state.dailyAttackTimes;
+      if (left <= 0) refuse('挑战次数不足');
+      const rival =
+        state.opponents.find(({ member }) => member.id === `${opponentId}`) ?? refuse('对手已经离去，请换一批');
+      const { report, record } = ladder.fight(player, rival.member.id);
+      state.dailyAttackTimes++;
+      state.weekAttackTimes++;
+      player.tell('SEEK_WAY_FIGHT');
+      if (record.isWin) {
+        player.world.at(record.time + GRUDGE_MS, () => {
+          const attack = sentRecord(player, ladder.attack(rival.member.id, player));
+          player.push(Idx.MODULE, Idx.PUSH_BE_ATTACK_RECORD, attack);
+        });
+      }
+      return {
+        arenaBattleResult: {
+          score: record.gain,
+          defendScore: -record.gain,
+          record: sentRecord(player, record),
+          seekWayOpponentInfoVos: deal(state, player),
+        },
+        battleReport: report as never,
+        rewardResults: player.give(record.isWin ? WIN_REWARDS : LOSS_REWARDS),
+      };
+    },
+    [Idx.DRAW_SCORE_REWARD](state, { scoreRewardId }, player) {
+      const row = SeekWayScoreRewardConfigLO.get(scoreRewardId);
+      const isDue = row && row.score < ladder.scoreOf(player) && !state.scoreRewards.includes(scoreRewardId);
+      if (!row || !isDue) refuse('暂无可领取的奖励');
+      state.scoreRewards.push(scoreRewardId);
+      return player.give(row.rewards);
+    },
+    [Idx.BUY_ATTACK_TIMES](state, { times }, player) {
+      if (state.dailyBuyAttackTimes + times > Value.MAX_BUY_ATTACK_TIMES) refuse('已达到最大购买次数');
+      const price = SeekWayAttackConfigLO.get(state.dailyBuyAttackTimes + 1) ?? SeekWayAttackConfigLO.getLast();
+      const costItemResults = player.take(price?.costItems, times);
+      state.dailyBuyAttackTimes += times;
+      return { costItemResults };
+    },
+    [Idx.BUY_CHALLENGE_TIMES](state, { times }, player) {
+      if (state.dailyBuyRefreshTimes + times > Value.MAX_BUY_REFRESH_TIMES) refuse('已达到最大刷新次数');
+      const price = SeekWayRefreshConfigLO.get(state.dailyBuyRefreshTimes + 1) ?? SeekWayRefreshConfigLO.getLast();
+      const costItemResults = player.take(price?.costItems, times);
+      state.dailyBuyRefreshTimes += times;
+      return { costItemResults };
+    },
+    [Idx.DRAW_RANK_REWARD](state, _args, player) {
+      const band = SeekWayRankConfigLO.getAll().find(({ id }) => id <= ladder.scoreOf(player));
+      if (state.drawRankReward || !band || !isIn('decided', state, player.world.now())) refuse('暂无可领取的奖励');
+      state.drawRankReward = true;
+      return player.give(band.rewards);
+    },
+  },
+});
+
+export default seekWay;

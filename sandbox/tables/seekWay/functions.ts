@@ -1,0 +1,17 @@
+import { ui } from '../../functions/ui';
+import { SEEK_POINTS } from './season';
+
+export default [
+  ui('SEEK_WAY', '问道', {
+    emblem: 'mountain-road',
+    type: 'LEFT_IN',
+    sort: 42,
+    currencyTypes: [`3_${SEEK_POINTS}_true`, '0_1_true'],
+  }),
+  ui('SEEK_WAY_RANK', '问道群英|积分'),
+  ui('KING_BATTLE_RANK', '问道群英|巅峰'),
+  ui('KING_BATTLE_HOT_RANK', '问道群英|人气'),
+  ui('KING_BATTLE_BET_RANK', '问道群英|竞猜'),
+  ui('SEEKWAY_SCORE_REW', '问道奖励|积分'),
+  ui('SEEKWAY_KINGBATTLE_RANK_REW', '问道奖励|巅峰'),
+];

@@ -1,0 +1,44 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Id } from '#framework/Commands';
+import { AmountPicker } from '#model/cell/AmountPicker';
+import { KingBattleGlobalSettingLO } from '#tables/seekWay/KingBattleGlobalSettingLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { TypeSize } from '#ui/layout/look';
+import { button, image, label, row, title, view } from '#ui/layout/pieces';
+import { KingBattleModule } from './KingBattleModule';
+import { KingBattleNetCmd } from './KingBattleNetCmd';
+import type { KingMatch } from './records';
+
+const KingBattleBetWinH = bind(
+  CBaseWin,
+  {
+    titleTF: title('竞猜投注'),
+    nameTF: label('', { size: TypeSize.large }),
+    coinBox: row({ gap: 8, live: true }, { coinImg: image('', { w: 56, h: 56 }), numTF: label() }),
+    picker: view(() => AmountPicker, {}, { round: Math.ceil }),
+    goBtn: button('投注', { main: true, w: 280 }),
+  },
+  { gap: 24 },
+);
+
+/** How many guess coins go on a player. It stays open when the bet is refused. */
+@component('KingBattleBetWin')
+export class KingBattleBetWin extends KingBattleBetWinH {
+  override onRefresh(match: KingMatch, target: Id): void {
+    const coins = KingBattleModule.ins.betCoinCount;
+    const backed = [match.attackerShowVo, match.defenderShowVo].find((player) => `${player?.id}` === `${target}`);
+    this.nameTF.text = `支持 ${backed?.name ?? ''}`;
+    this.coinImg.skin = KingBattleGlobalSettingLO.BET_ICON;
+    this.picker.onChange = (amount) => this.showAmount(amount);
+    this.picker.setRange(Math.min(1, coins), coins, coins);
+    this.showAmount(coins);
+    this.setTap(() => {
+      KingBattleNetCmd.ins.bet(match, target, this.picker.amount, () => this.closeSelf());
+    }, this.goBtn);
+  }
+
+  private showAmount(amount: number): void {
+    this.numTF.text = `数量：${amount}`;
+  }
+}

@@ -1,0 +1,15 @@
+/** What the king battle tells its views. */
+export const KingBattleMsg = {
+  /** Another phase or another season. */
+  PHASE: 'KING_BATTLE_PHASE',
+  /** Within a phase bets have opened or closed. */
+  STEP: 'KING_BATTLE_STEP',
+  /** Fights are over. */
+  RESULTS: 'KING_BATTLE_RESULTS',
+  BETS: 'KING_BATTLE_BETS',
+  COINS: 'KING_BATTLE_COINS',
+  /** Worships, or the reward for the own place. */
+  HONOURS: 'KING_BATTLE_HONOURS',
+  /** The player's own match. */
+  CURRENT: 'KING_BATTLE_CURRENT',
+} as const;

@@ -1,0 +1,154 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { RewardModel } from '#model/reward/RewardModel';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { KingBattleModuleIdx as Idx } from '#net/protocol/KingBattleModuleIdx';
+import { KingBattleFacade } from './KingBattleFacade';
+import { KingBattleModule } from './KingBattleModule';
+import type { KingBattlePhase } from './KingBattlePhase';
+import type { CurrentBattle, KingBattleSeason, KingMatch, KingRankEntry } from './records';
+
+type Side = NonNullable<CurrentBattle['attacker']>;
+
+/** What the player does in the king battle: bets, worships, claims. */
+@SingletonM
+export class KingBattleNetCmd extends KingBattleFacade {
+  declare static readonly ins: KingBattleNetCmd;
+
+  getPlayerInfo(): void {
+    this.netGetPlayerInfo((info) => KingBattleModule.ins.setPlayerInfo(info));
+  }
+
+  getCanJoin(): void {
+    this.netGetCanJoin((canJoin) => KingBattleModule.ins.setCanJoin(canJoin));
+  }
+
+  getCurrentBattle(): void {
+    this.netGetCurrentBattle((battle) => KingBattleModule.ins.setCurrentBattle(battle));
+  }
+
+  getCurrentBetCoins(): void {
+    this.netGetCurrentBetCoins((coins) => KingBattleModule.ins.setCoins(coins));
+  }
+
+  /** The three rounds of a tab, for one group of eight. */
+  getKingBattleRecord(firstPhase: KingBattlePhase, group: number, onDone: () => void): void {
+    this.netGetKingBattleRecord(firstPhase.name, group, (matches) => {
+      KingBattleModule.ins.book.merge(matches);
+      onDone();
+    });
+  }
+
+  getBetRecord(): void {
+    this.netGetBetRecord((bets) => KingBattleModule.ins.setBets(bets));
+  }
+
+  /** Says what forbids it. */
+  bet(match: KingMatch, targetId: Id, amount: number, onDone: () => void): void {
+    const { timetable, book, betCoinCount } = KingBattleModule.ins;
+    const known = book.betOn(match);
+    if (!timetable.betting.isOpen) App.tips.toast(timetable.betting.reason);
+    else if (betCoinCount <= 0) App.tips.toast('当前竞猜币不足');
+    else if (known && !isSameId(known.target, targetId)) App.tips.toast('您已支持当场比赛');
+    else {
+      this.netBet(match.battleId, targetId, amount, () => {
+        KingBattleModule.ins.onBet(match, targetId, amount);
+        const { attackerShowVo, defenderShowVo } = match;
+        const backed = isSameId(match.attackerId, targetId) ? attackerShowVo : defenderShowVo;
+        if (backed) App.tips.toast(`成功给${backed.name}支持${amount}竞猜币`);
+        onDone();
+      });
+    }
+  }
+
+  worship(champion: KingRankEntry | undefined): void {
+    if (!champion) App.tips.toast('暂无上榜玩家');
+    else if (KingBattleModule.ins.worshipsLeft <= 0) App.tips.toast('今日点赞次数已达上限');
+    else {
+      this.netWorship(champion.id, (rewards) => {
+        champion.beWorshipTimes++;
+        KingBattleModule.ins.onWorshipped();
+        RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      });
+    }
+  }
+
+  getPreKingBattleRecord(groupId: number, onDone: (champion: KingRankEntry | undefined) => void): void {
+    this.netGetPreKingBattleRecord(groupId, (record) => onDone(record?.playerBaseVo ?? undefined));
+  }
+
+  getDrawRankReward(): void {
+    if (!KingBattleModule.ins.checkCanDrawReward(true)) return;
+    this.netDrawRankReward((rewards) => {
+      KingBattleModule.ins.onRewardDrawn();
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    });
+  }
+
+  getDrawBetCoin(): void {
+    this.netDrawBetCoin(() => KingBattleModule.ins.onCoinsDrawn());
+  }
+
+  seaElectionBattle(): void {
+    if (KingBattleModule.ins.seaFightsLeft <= 0) {
+      App.tips.toast('已无对战次数');
+      return;
+    }
+    this.netSeaElectionBattle(({ battleReport }) => {
+      KingBattleModule.ins.onSeaFight();
+      BattleRoomMgr.ins.enter(battleReport, null);
+    });
+  }
+
+  @PushNetCmd(Idx.PUSH_BATTLE)
+  pushBattle(side: Side): void {
+    KingBattleModule.ins.setRival(side);
+  }
+
+  @PushNetCmd(Idx.PUSH_LINEUP_UPDATE)
+  pushLineupUpdate(side: Side): void {
+    KingBattleModule.ins.setRival(side);
+  }
+
+  @PushNetCmd(Idx.PUSH_BATTLE_END)
+  pushBattleEnd(end: { roundResult: CurrentBattle['roundResult']; winnerId: Id }): void {
+    KingBattleModule.ins.onOwnBattleEnd(end.roundResult, end.winnerId);
+  }
+
+  @PushNetCmd(Idx.PUSH_BET)
+  pushBet(): void {
+    KingBattleModule.ins.askCoinsSoon();
+  }
+
+  /** It may come every second. */
+  @PushNetCmd(Idx.PUSH_BET_RATE)
+  pushBetRate(): void {
+    KingBattleModule.ins.askCoinsSoon();
+  }
+
+  @PushNetCmd(Idx.PUSH_BET_BATTLE_END)
+  pushBetBattleEnd(): void {
+    KingBattleModule.ins.askCoinsSoon();
+  }
+
+  @PushNetCmd(Idx.PUSH_BATTLE_RESULT)
+  pushBattleResult(): void {
+    KingBattleModule.ins.onResults();
+  }
+
+  @PushNetCmd(Idx.PUSH_KING_BATTLE_START)
+  pushKingBattleStart(season: KingBattleSeason): void {
+    KingBattleModule.ins.onSeasonStart(season);
+  }
+
+  /** The payout of a round; its coins are gone. */
+  @PushNetCmd(Idx.PUSH_BET_REWARD)
+  pushBetReward(rewards: RewardRecord[]): void {
+    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    KingBattleModule.ins.setCoins(0);
+  }
+}

@@ -1,0 +1,104 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { BracketMatch, BracketSide } from '#features/tournament/bracket';
+import { BracketOfEight } from '#features/tournament/view/BracketOfEight';
+import { RedPointId } from '#framework/RedPointId';
+import { StringUtil } from '#framework/StringUtil';
+import { serverName } from '#model/player/serverName';
+import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { LookPicture } from '#ui/layout/look';
+import { button, image, view } from '#ui/layout/pieces';
+import { SeekWayModule } from '../SeekWayModule';
+import { SeekWayStage } from '../SeekWayStage';
+import { KingBattleModule } from './KingBattleModule';
+import { KingBattleMsg } from './KingBattleMsg';
+import { KingBattleNetCmd } from './KingBattleNetCmd';
+import type { KingBattlePhase } from './KingBattlePhase';
+import { RoundSelector } from './RoundSelector';
+import type { KingMatch } from './records';
+import { SeekwayBetRecordWin } from './SeekwayBetRecordWin';
+import { SeekwayChallengeDetailWin } from './SeekwayChallengeDetailWin';
+
+const SeekwaySemiFinalViewH = bind(CBaseView, {
+  sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: -12, w: 716, h: 868, stretch: true }),
+  selector: view(() => RoundSelector, { wcenterX: 0, wbottom: 858 }),
+  bracket: view(() => BracketOfEight, { wcenterX: 0, wbottom: 18 }),
+  betBtn: button(
+    '竞猜',
+    { main: true, wcenterX: 0, wbottom: 28, w: 144 },
+    { betRed: redPoint(RedPointId.KING_BATTLE_GUESS) },
+  ),
+});
+
+/** The bracket of the king battle, one group of eight at a time. */
+@component('SeekwaySemiFinalView')
+export class SeekwaySemiFinalView extends SeekwaySemiFinalViewH {
+  override onInit(): void {
+    this.selector.onChoose = () => this.ask();
+  }
+
+  override regView(): void {
+    const model = KingBattleModule.ins;
+    this.regViewFun(model, [KingBattleMsg.PHASE, KingBattleMsg.RESULTS], this.onUpdate);
+    this.regViewFun(model, KingBattleMsg.STEP, this.showBetButton);
+  }
+
+  override onShow(): void {
+    this.addClick(this.betBtn, () => SeekwayBetRecordWin.openUI(this.selector.group, this.selector.tab[0]));
+  }
+
+  /** Back to the rounds that are fought now. */
+  onUpdate(): void {
+    if (!this.visible) return;
+    this.selector.beginAt(KingBattleModule.ins.currentPhase);
+    this.ask();
+  }
+
+  private ask(): void {
+    const { tab, group } = this.selector;
+    this.draw();
+    KingBattleNetCmd.ins.getKingBattleRecord(tab[0], group, () => {
+      // The celebration may have begun, or the player has chosen another group.
+      const isWanted = this.selector.tab === tab && this.selector.group === group;
+      if (isWanted && SeekWayModule.ins.stage === SeekWayStage.KING_BATTLE_SEMI) this.draw();
+    });
+  }
+
+  private draw(): void {
+    const { tab, group } = this.selector;
+    const { book, timetable } = KingBattleModule.ins;
+    const rounds = tab.map((phase) => book.matchesOf(phase, group).map(bracketMatch));
+    const next = timetable.nextOf(tab[2]);
+    this.bracket.show(rounds, [...tab, next].map(leftIn));
+    this.showBetButton();
+  }
+
+  private showBetButton(): void {
+    this.betBtn.visible = KingBattleModule.ins.timetable.betting.isOpen;
+  }
+}
+
+/** How many are left when a phase begins. */
+function leftIn(phase: KingBattlePhase | undefined): string {
+  const { round = 0 } = KingBattleTimeSettingLO.get(phase?.name ?? '') ?? {};
+  if (round === 1) return '冠军';
+  return round ? `${round}强` : '';
+}
+
+function bracketMatch(match: KingMatch): BracketMatch {
+  const { attackerShowVo, defenderShowVo, aBetAmount, dBetAmount, end, attackerWin, roundResults } = match;
+  return {
+    sides: [sideOf(attackerShowVo, aBetAmount), sideOf(defenderShowVo, dBetAmount)],
+    isOver: end,
+    isAttackerWin: attackerWin,
+    onReplay: end && roundResults?.length ? () => SeekwayChallengeDetailWin.openUI(match) : undefined,
+  };
+}
+
+function sideOf(player: KingMatch['attackerShowVo'], coins: number): BracketSide {
+  if (!player || Number(player.id) <= 0) return {};
+  const popularity = `人气：${KingBattleModule.ins.getHot(coins)}`;
+  return { player, notes: [serverName(player.id), StringUtil.num2Wan(player.score ?? 0), popularity] };
+}

@@ -1,0 +1,20 @@
+import { journey, SURE } from '#test/crawl/journey';
+import type { Hints } from '#test/hints';
+import { KingBattleModule } from './kingBattle/KingBattleModule';
+import { SeekWayModule } from './SeekWayModule';
+
+export const hints: Hints = {
+  journeys: [
+    journey('SEEK_WAY', '换一批', '换一批', '换一批', '换一批'),
+    journey('SEEK_WAY', 'attemptsLine/addBtn', SURE),
+    journey('SEEK_WAY seekWayRank', 'menuView/rewardBtn', 'claimBtn'),
+    journey('SEEK_WAY kingBattleMiddle', 'SeekwaySemiFinalView/betBtn', 'drawBtn'),
+    journey('SEEK_WAY kingBattleMiddle', 'SeekwaySemiFinalView/betBtn', 'drawBtn', 'BetSide/betBtn', 'goBtn'),
+    journey('SEEK_WAY kingBattleEnd', 'worshipBtn'),
+    journey('SEEK_WAY kingBattleEnd', 'menuView/rewardBtn', '巅峰', 'SeekwayKingRewardView/claimBtn'),
+  ],
+  holdings: () => ({ seekWay: SeekWayModule.ins.info, kingBattle: KingBattleModule.ins.info }),
+  withoutButton: {
+    'no season has a sea election': 'KingBattle.ENTRY_PLAY KingBattle.EXIT_PLAY KingBattle.SEA_ELECTION_BATTLE',
+  },
+};

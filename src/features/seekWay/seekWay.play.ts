@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { KingBattleModule } from './kingBattle/KingBattleModule';
+import { SeekWayModule } from './SeekWayModule';
+
+const MINUTE_MS = 60_000;
+const season = () => SeekWayModule.ins;
+const king = () => KingBattleModule.ins;
+
+async function finishBattle(): Promise<void> {
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
+  await game.untilSeen('FigureResultWin/点击空白处继续');
+  await tapAndWait('FigureResultWin/点击空白处继续');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  await game.pass(600);
+}
+
+test('a challenge costs one attempt, however often it is tapped', async () => {
+  await openAsVeteran('SEEK_WAY');
+  const { attacksLeft, records, opponents } = season();
+  game.tap('SeekwayOpponentItem/attackBtn');
+  game.tap('SeekwayOpponentItem/attackBtn');
+  await finishBattle();
+  expect([season().attacksLeft, season().records.length]).toEqual([attacksLeft - 1, records.length + 1]);
+  expect(season().opponents).not.toEqual(opponents);
+  const [{ attackScore, attackChangeScore } = { attackScore: 0, attackChangeScore: 0 }] = season().records;
+  expect(season().score).toBe(attackScore + attackChangeScore);
+});
+
+test('without attempts one is bought and fought at once', async () => {
+  await openAsVeteran('SEEK_WAY', 'seekWayTired');
+  await tapAndWait('SeekwayOpponentItem/attackBtn', 'ConfirmWin/sureBtn');
+  await finishBattle();
+  expect([season().attacksLeft, season().info?.dailyBuyAttackTimes]).toEqual([0, 1]);
+});
+
+test('a season goes through its stages before the eyes of who looks on', async () => {
+  await openAsVeteran('SEEK_WAY', 'seekWayPreview');
+  expect(game.sees('SeekwayPreviewView')).toBe(true);
+  await game.skip(3 * MINUTE_MS);
+  await game.untilSeen('SeekwayAttackView/SeekwayOpponentItem');
+  await game.skip(21 * DAY_MS);
+  await game.untilSeen('SeekwayRankView/我的排名');
+  await game.skip(2 * DAY_MS);
+  await game.untilSeen('SeekwaySemiFinalView');
+  await game.skip(3 * 60 * MINUTE_MS);
+  await game.untilSeen('SeekwayWorshipView/朝拜');
+  await game.skip(3 * DAY_MS);
+  await game.untilGone('SeekwayMainScene');
+  // The next one is announced.
+  await game.skip(2 * DAY_MS);
+  await game.untilSeen('SeekwayTipView/前往');
+  expect(season().season).toBe(2);
+});
+
+test('who bets can back one side only, and is paid when the round is over', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleMiddle');
+  await game.pass(1500);
+  expect(game.sees('SeekwaySemiFinalView/betRed')).toBe(true);
+  await tapAndWait('SeekwaySemiFinalView/betBtn', 'SeekwayBetRecordWin/drawBtn');
+  expect(king().betCoinCount).toBe(1000);
+  await tapAndWait('BetCard#1/attackerSide/betBtn', 'KingBattleBetWin/minusTenBtn', 'KingBattleBetWin/goBtn');
+  expect(king().betCoinCount).toBe(10);
+  expect(game.sees('BetCard#1/defenderSide/betBtn')).toBe(false);
+  await tapAndWait('BetCard#1/attackerSide/betBtn', 'KingBattleBetWin/goBtn');
+  expect(king().book.bets.map(({ betAmount }) => betAmount)).toEqual([1000]);
+  await game.skip(6 * MINUTE_MS);
+  await game.untilSeen('RewardListScene');
+  expect(king().betCoinCount).toBe(0);
+});
+
+test('in the celebration the champion is worshipped up to the limit, and the own place is paid once', async () => {
+  await openAsVeteran('SEEK_WAY', 'kingBattleEnd');
+  await game.untilSeen('SeekwayWorshipView/朝拜');
+  for (const left of [2, 1, 0]) {
+    await tapAndWait('SeekwayWorshipView/worshipBtn');
+    await game.closeRewards();
+    expect(king().worshipsLeft).toBe(left);
+  }
+  await tapAndWait('menuView/rewardBtn', 'SeekwayRewardWin/巅峰', 'SeekwayKingRewardView/claimBtn');
+  await game.closeRewards();
+  expect([king().rank, king().checkCanDrawReward()]).toEqual([9, false]);
+});

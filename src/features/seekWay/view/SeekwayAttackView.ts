@@ -1,0 +1,122 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { ClaimState } from '#model/claim/ClaimState';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { SeekWayAttackConfigLO } from '#tables/seekWay/SeekWayAttackConfigLO';
+import { SeekWayRefreshConfigLO } from '#tables/seekWay/SeekWayRefreshConfigLO';
+import { SeekWayValueConfigLO as Value } from '#tables/seekWay/SeekWayValueConfigLO';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import type { SeekOpponent } from '../records';
+import { SeekWayModule } from '../SeekWayModule';
+import { SeekWayMsg } from '../SeekWayMsg';
+import { SeekWayNetCmd } from '../SeekWayNetCmd';
+import { SeekwayAttackViewH } from './SeekwayAttackView.h';
+
+const SHOWN = 3;
+
+interface PriceTable<Row> {
+  get(id: number): Row | undefined;
+  getLast(): Row | undefined;
+}
+
+/** Of the day's next purchase. Beyond its rows a table has one price. */
+const nextPrice = <Row>(table: PriceTable<Row>, bought: number) => table.get(bought + 1) ?? table.getLast();
+
+/** Three opponents, the attempts of the day, and what the player's score has earned. */
+@component('SeekwayAttackView')
+export class SeekwayAttackView extends SeekwayAttackViewH {
+  /** The player finds the bar where he left it, except when he comes anew. */
+  private hasScrolled = false;
+
+  override regView(): void {
+    this.regViewFun(SeekWayModule.ins, SeekWayMsg.INFO, this.showCounts);
+    this.regViewFun(SeekWayModule.ins, SeekWayMsg.MIRRORS, this.showOpponents);
+  }
+
+  override onShow(): void {
+    this.addClick(this.refreshBtn, refresh);
+  }
+
+  onUpdate(): void {
+    this.hasScrolled = false;
+    this.showCounts();
+    this.showOpponents();
+  }
+
+  private showCounts(): void {
+    const { info, attacksLeft, skipChoice } = SeekWayModule.ins;
+    const { dailyRefreshTimes = 0, dailyBuyRefreshTimes = 0 } = info ?? {};
+    const isFree = dailyRefreshTimes < Value.DAILY_REFRESH_TIMES;
+    const buy = () => askToBuy((price) => `[${price}]`);
+    this.attemptsLine.show({ left: attacksLeft, most: Value.DAILY_FREE_CHALLENGE_TIMES, caption: '挑战次数', buy });
+    this.freeTF.visible = isFree;
+    this.costItem.visible = !isFree;
+    this.costItem.setCost(nextPrice(SeekWayRefreshConfigLO, dailyBuyRefreshTimes)?.costItems);
+    this.skipBox.show(skipChoice);
+    this.showScore();
+  }
+
+  private showScore(): void {
+    const { score, scoreRewards } = SeekWayModule.ins;
+    const { vo } = PlayerModule.ins;
+    const rows = scoreRewards.rows;
+    this.head.setMy();
+    this.nameTF.text = `${vo.name}  战力${StringUtil.num2Wan(vo.fight)}`;
+    this.scoreTF.text = `积分：${score}`;
+    this.rewardBar.show(
+      score,
+      rows.map((row) => ({
+        threshold: row.score,
+        prize: row.rewards?.item1st && {
+          reward: row.rewards.item1st,
+          state: scoreRewards.stateOf(row),
+          onClaim: () => SeekWayNetCmd.ins.drawScoreReward(row.id),
+        },
+      })),
+    );
+    if (this.hasScrolled || rows.length === 0) return;
+    this.hasScrolled = true;
+    const states = rows.map((row) => scoreRewards.stateOf(row));
+    const due = states.indexOf(ClaimState.CLAIMABLE);
+    const first = due < 0 ? states.lastIndexOf(ClaimState.CLAIMED) : due;
+    this.rewardPanel.scrollToPercentHorizontal(Math.max(0, first) / rows.length);
+  }
+
+  private showOpponents(): void {
+    const opponents = [...SeekWayModule.ins.opponents].sort((a, b) => b.obtainScore - a.obtainScore).slice(0, SHOWN);
+    this.emptyTF.visible = opponents.length === 0;
+    this.opponentBox.show(opponents, (item, opponent) => item.show(opponent, () => challenge(opponent)));
+  }
+}
+
+function challenge({ id }: SeekOpponent): void {
+  const { attacksLeft, info } = SeekWayModule.ins;
+  if (attacksLeft > 0) SeekWayNetCmd.ins.attack(id);
+  else if ((info?.dailyBuyAttackTimes ?? 0) >= Value.MAX_BUY_ATTACK_TIMES) App.tips.toast('挑战次数已达上限');
+  else askToBuy((price) => price, id);
+}
+
+/** With an opponent the challenge follows at once. */
+function askToBuy(worded: (price: string) => string, opponentId?: SeekOpponent['id']): void {
+  const bought = SeekWayModule.ins.info?.dailyBuyAttackTimes ?? 0;
+  const left = Value.MAX_BUY_ATTACK_TIMES - bought;
+  const price = nextPrice(SeekWayAttackConfigLO, bought)?.costItems;
+  const { amount, parser } = price?.item1st ?? {};
+  if (left <= 0) App.tips.toast('已达到最大购买次数');
+  else {
+    const text = `是否消耗${worded(`${amount}${parser?.getName()}`)}购买一次挑战次数？(还可购买${left}次)`;
+    ConfirmWin.openTips(text, () => {
+      if (price?.isEnough(true)) SeekWayNetCmd.ins.buyAttackTimes(1, opponentId);
+    });
+  }
+}
+
+function refresh(): void {
+  const { dailyRefreshTimes = 0, dailyBuyRefreshTimes = 0 } = SeekWayModule.ins.info ?? {};
+  if (dailyRefreshTimes < Value.DAILY_REFRESH_TIMES + dailyBuyRefreshTimes) SeekWayNetCmd.ins.refreshOpponent();
+  else if (dailyBuyRefreshTimes >= Value.MAX_BUY_REFRESH_TIMES) App.tips.toast('已达到最大刷新次数');
+  else if (nextPrice(SeekWayRefreshConfigLO, dailyBuyRefreshTimes)?.costItems?.isEnough(true)) {
+    SeekWayNetCmd.ins.buyRefreshTimes(1);
+  }
+}

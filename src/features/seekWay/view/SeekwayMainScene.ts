@@ -1,0 +1,84 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { UiId } from '#framework/UiId';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { TabContent, type TabView } from '#ui/frames/TabContent';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { BACKDROP } from '#ui/layout/look';
+import { box, closeButton, image, row, view } from '#ui/layout/pieces';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { SeekwaySemiFinalView } from '../kingBattle/SeekwaySemiFinalView';
+import { SeekwayWorshipView } from '../kingBattle/SeekwayWorshipView';
+import { SeekWayModule } from '../SeekWayModule';
+import { SeekWayMsg } from '../SeekWayMsg';
+import { SeekWayStage as Stage } from '../SeekWayStage';
+import { SeekwayAttackView } from './SeekwayAttackView';
+import { SeekwayMainMenuView } from './SeekwayMainMenuView';
+import { SeekwayPreviewView } from './SeekwayPreviewView';
+import { SeekwayRankView } from './SeekwayRankView';
+import { SeekwayStageInfoView } from './SeekwayStageInfoView';
+
+const HEAD = 96;
+const STAGE_LINE = 100;
+const FOOT = 152;
+
+const VIEWS: Readonly<Record<Stage, new () => TabView>> = {
+  [Stage.PERVIEW_STAGE]: SeekwayPreviewView,
+  [Stage.ATTACK_STAGE]: SeekwayAttackView,
+  [Stage.RANK_STAGE]: SeekwayRankView,
+  [Stage.KING_BATTLE_SEMI]: SeekwaySemiFinalView,
+  [Stage.KING_BATTLE_WORSHIP]: SeekwayWorshipView,
+};
+
+const SeekwayMainSceneH = bind(CBaseScene, {
+  bgImg: image('backdrop_xueling_1', { x: 0, y: 0, ...BACKDROP }),
+  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
+  viewBox: box({ wcenterX: 0, wtop: HEAD + STAGE_LINE, wbottom: FOOT, w: 720 }),
+  stageView: view(() => SeekwayStageInfoView, { wcenterX: 0, wtop: HEAD + 4 }),
+  buttonBox: row(
+    { wcenterX: 0, wbottom: 32, gap: 16 },
+    { closeBtn: closeButton(), menuView: view(() => SeekwayMainMenuView) },
+  ),
+});
+
+/** A season: each stage has a view of its own, which takes the place of the last one while the player looks. */
+@component('SeekwayMainScene')
+export class SeekwayMainScene extends SeekwayMainSceneH {
+  private readonly contents = new Map<Stage, TabContent>();
+  private shown: TabContent | undefined;
+
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
+    this.titleView.setData(UiId.SEEK_WAY);
+  }
+
+  override regView(): void {
+    this.regViewFun(SeekWayModule.ins, SeekWayMsg.UPDATE_STAGE, this.showStage);
+  }
+
+  override onShow(): void {
+    this.addClick(this.closeBtn, this.closeSelf);
+    this.showStage();
+  }
+
+  override onHide(): void {
+    this.shown?.hide();
+    this.shown = undefined;
+  }
+
+  private showStage(): void {
+    const { stage } = SeekWayModule.ins;
+    if (!stage) {
+      App.timer.callLater(this, this.closeSelf);
+      return;
+    }
+    const content = this.contents.get(stage) ?? new TabContent();
+    this.contents.set(stage, content);
+    if (content === this.shown) return;
+    this.shown?.hide();
+    this.shown = content;
+    void content.show(this.viewBox, new TabData(UiId.SEEK_WAY, VIEWS[stage]));
+  }
+}

@@ -1,0 +1,30 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { DateUtil } from '#framework/DateUtil';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { RewardShowModule } from '#model/rewardShow/RewardShowModule';
+import { LayerType } from '#ui/layers/LayerType';
+import { SeekWayModule } from '../SeekWayModule';
+import { seasonSpan } from '../seasonSpan';
+import { SeekwayTipViewH } from './SeekwayTipView.h';
+
+/** Tells of a season that has begun, and leads there. */
+@component('SeekwayTipView')
+export class SeekwayTipView extends SeekwayTipViewH {
+  /** Between whatever else pops up. */
+  static openQueued(): void {
+    if (!App.gui.getUI(SeekwayTipView)) RewardShowModule.Open(SeekwayTipView, false, null, LayerType.UI_UP);
+  }
+
+  override onShow(): void {
+    const { realStartTime, realEndTime, endTime } = SeekWayModule.ins;
+    this.timeTF.text = seasonSpan(realStartTime, realEndTime);
+    this.timerTF.format = (left) => DateUtil.chineseCountDown2(left, false);
+    this.timerTF.set(endTime, () => this.closeSelf());
+    this.addClick(this.goBtn, () => {
+      MainUIMgr.ins.openFun(UiId.SEEK_WAY);
+      this.closeSelf();
+    });
+  }
+}

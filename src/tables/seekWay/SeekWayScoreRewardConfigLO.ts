@@ -1,0 +1,10 @@
+import { Int, Rewards, table } from '../core/table';
+
+/** What a score earns at once. It has to be higher than the row's. */
+export const SeekWayScoreRewardConfigLO = table('SeekWayScoreRewardConfigLO', {
+  id: Int,
+  /** A row of `SeekWaySplitGroupConfigLO`. */
+  group: Int,
+  score: Int,
+  rewards: Rewards,
+});
