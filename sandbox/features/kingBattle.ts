@@ -24,9 +24,8 @@ import type { Player } from '../game/Player';
 import { defineRanking } from '../ranking/boards';
 import { GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
 import { Knockout, type KnockoutMatch } from '../tournament/knockout';
-import { kingPhasesOf, timesOf } from '../tournament/season';
+import { kingPhasesOf, rivalsOf, seasonOf, seekGroupOf, timesOf } from '../tournament/season';
 import { baseVoOf } from './player';
-import seekWay, { rivalsOf, seekGroupOf } from './seekWay';
 
 const SIZE = 512;
 const ROUNDS = PHASE_TABS.flat();
@@ -68,7 +67,7 @@ const newFiles = () => ({ knockouts: new Map<string, Knockout<Contestant>>(), re
 /** The contest of one group of the season. The player takes part in his own. */
 function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knockout<Contestant> {
   const { knockouts } = player.world.shared(newFiles);
-  const seed = player.stateOf(seekWay).season.number - back;
+  const seed = seasonOf(player).number - back;
   const isOwn = group === seekGroupOf(player) && back === 0;
   const key = `${isOwn ? player.id : ''}/${group}/${seed}`;
   const known = knockouts.get(key);
@@ -83,7 +82,7 @@ function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knoc
   return made;
 }
 
-const phasesOf = (player: Player) => kingPhasesOf(player.stateOf(seekWay).season);
+const phasesOf = (player: Player) => kingPhasesOf(seasonOf(player));
 const dateOf = (player: Player, phase: KingBattlePhase) =>
   phasesOf(player).find(({ name }) => name === phase.name)?.from ?? 0;
 
@@ -129,7 +128,7 @@ function sentMatch(
     side ? 400 * (1 + ((battleId * share) % 23)) + (`${bet?.target}` === side.id ? (bet?.betAmount ?? 0) : 0) : 0;
   const reportOf = (isWon: boolean, bout: number) => {
     const { reports } = player.world.shared(newFiles);
-    const key = `${player.id}/${player.stateOf(seekWay).season.number}/${battleId}/${bout}`;
+    const key = `${player.id}/${seasonOf(player).number}/${battleId}/${bout}`;
     const make = () =>
       laterReport(player.world, () => ({
         type: 'SEEK_WAY',
@@ -197,7 +196,7 @@ defineRanking(RankType.KING_BATTLE_BET, {
 /** What happens in the season's king battle, and when. */
 export function kingEvents(player: Player): { time: number; run(): void }[] {
   return [
-    { time: timesOf(player.stateOf(seekWay).season).endTime, run: () => beginKingBattle(player) },
+    { time: timesOf(seasonOf(player)).endTime, run: () => beginKingBattle(player) },
     ...ROUNDS.map((_, round) => ({ time: resultTime(player, round), run: () => endRound(player, round) })),
   ];
 }
@@ -205,7 +204,7 @@ export function kingEvents(player: Player): { time: number; run(): void }[] {
 export function beginKingBattle(player: Player): void {
   const state = player.stateOf(kingBattle);
   Object.assign(state, { coins: 0, coinsUntil: 0, bets: [], drawRankReward: false });
-  const { endTime: seasonStartDate } = timesOf(player.stateOf(seekWay).season);
+  const { endTime: seasonStartDate } = timesOf(seasonOf(player));
   player.push(Idx.MODULE, Idx.PUSH_KING_BATTLE_START, { phase: phaseOf(player) || 'PREPARE', seasonStartDate });
 }
 
@@ -247,7 +246,7 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
   module: Idx.MODULE,
   state: () => ({ dailyWorshipTimes: 0, coins: 0, coinsUntil: 0, bets: [], won: 0, drawRankReward: false }),
   loginData({ dailyWorshipTimes }, player) {
-    const { endTime } = timesOf(player.stateOf(seekWay).season);
+    const { endTime } = timesOf(seasonOf(player));
     const hasBegun = endTime <= player.world.now();
     return {
       currentPhase: hasBegun ? phaseOf(player) : null,
@@ -299,7 +298,7 @@ const kingBattle = feature<KingBattle, KingBattleCommands>({
       return player.give(WORSHIP_REWARDS);
     },
     [Idx.GET_PRE_KING_BATTLE_RECORD](_state, { groupId }, player) {
-      if (player.stateOf(seekWay).season.number <= 1) return null;
+      if (seasonOf(player).number <= 1) return null;
       const [champion] = knockoutOf(player, groupId, 1).rankingAfter(ROUNDS.length);
       return champion ? { playerBaseVo: rankEntry(player, champion, 1) } : null;
     },

@@ -6,15 +6,12 @@ import { SeekWayRankConfigLO } from '#tables/seekWay/SeekWayRankConfigLO';
 import { SeekWayRefreshConfigLO } from '#tables/seekWay/SeekWayRefreshConfigLO';
 import { SeekWayScoreRewardConfigLO } from '#tables/seekWay/SeekWayScoreRewardConfigLO';
 import { SeekWayValueConfigLO as Value } from '#tables/seekWay/SeekWayValueConfigLO';
-import type { CastMember } from '../cast/CastMember';
-import { CAST, FELLOWS } from '../cast/cast';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
-import { DAY_MS, HOUR_MS } from '../game/WorldClock';
+import { HOUR_MS } from '../game/WorldClock';
 import { Ladder, type LadderRecord, type Rival } from '../ranking/ladder';
 import { GROUP_OF_REALM, GROUPS, SEEK_POINTS } from '../tables/seekWay/season';
-import { nextSeason, type Season, startFor, timesOf } from '../tournament/season';
-import boundary from './boundary';
+import { nextSeason, rivalsOf, type Season, seasonOf, seekGroupOf, startFor, timesOf } from '../tournament/season';
 import { beginKingBattle, kingEvents } from './kingBattle';
 import { baseVoOf } from './player';
 
@@ -35,7 +32,6 @@ interface Attempts {
 }
 
 interface SeekWay extends Attempts {
-  season: Season;
   /** Counts the plans: a season that was moved makes those before it void. */
   plan: number;
   opponents: Rival[];
@@ -44,15 +40,6 @@ interface SeekWay extends Attempts {
 }
 
 const NO_ATTEMPTS = { dailyAttackTimes: 0, dailyBuyAttackTimes: 0, dailyRefreshTimes: 0, dailyBuyRefreshTimes: 0 };
-
-export const seekGroupOf = (player: Player) => GROUP_OF_REALM[player.stateOf(boundary).current] ?? 1;
-
-/** Each group has people of its own; the player's is that of the cast. */
-export function rivalsOf(player: Player, group: number): readonly CastMember[] {
-  if (group === seekGroupOf(player)) return CAST;
-  const from = (group - 1) * CAST.length;
-  return FELLOWS.slice(from, from + CAST.length);
-}
 
 const ladder = new Ladder({
   rankType: RankType.SEEK_WAY,
@@ -108,8 +95,9 @@ function deal(state: SeekWay, player: Player): SeekOpponent[] {
   return state.opponents.map((rival) => sentOpponent(player, rival));
 }
 
-const isIn = (part: 'attack' | 'decided', { season }: SeekWay, now: number) => {
-  const { challengeStartTime, challengeEndTime } = timesOf(season);
+const isIn = (part: 'attack' | 'decided', player: Player) => {
+  const { challengeStartTime, challengeEndTime } = timesOf(seasonOf(player));
+  const now = player.world.now();
   return part === 'decided' ? now >= challengeEndTime : now >= challengeStartTime && now < challengeEndTime;
 };
 
@@ -124,7 +112,7 @@ function goOn(player: Player): void {
   const state = player.stateOf(seekWay);
   const plan = ++state.plan;
   const now = player.world.now();
-  const next = nextSeason(state.season);
+  const next = nextSeason(seasonOf(player));
   const events = [...kingEvents(player), { time: next.startTime, run: () => beginSeason(player, next) }];
   const event = events.find(({ time }) => time > now);
   if (!event) return;
@@ -138,50 +126,48 @@ function goOn(player: Player): void {
 function beginSeason(player: Player, season: Season): void {
   const state = player.stateOf(seekWay);
   ladder.newSeason(player);
-  Object.assign(state, { ...NO_ATTEMPTS, season, opponents: [], scoreRewards: [], drawRankReward: false });
+  Object.assign(seasonOf(player), season);
+  Object.assign(state, { ...NO_ATTEMPTS, opponents: [], scoreRewards: [], drawRankReward: false });
   player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, sentTimes(season));
 }
 
 /** For testers: the next season begins at once. */
 export function startSeason(player: Player): void {
-  const { season } = player.stateOf(seekWay);
-  beginSeason(player, { number: season.number + 1, startTime: player.world.now() });
+  beginSeason(player, { number: seasonOf(player).number + 1, startTime: player.world.now() });
   goOn(player);
 }
 
 /** For testers: a part of the season runs now, a phase of the king battle too. */
 export function moveSeason(player: Player, part: string): void {
-  const state = player.stateOf(seekWay);
-  state.season.startTime = startFor(part, 0, player.world.now());
-  player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, sentTimes(state.season));
-  if (timesOf(state.season).endTime <= player.world.now()) beginKingBattle(player);
+  const season = seasonOf(player);
+  season.startTime = startFor(part, 0, player.world.now());
+  player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, sentTimes(season));
+  if (timesOf(season).endTime <= player.world.now()) beginKingBattle(player);
   goOn(player);
 }
 
 /** A stage that begins in a part of the season. */
 const inPart =
   (part: string, minutes = 0, number = 2) =>
-  (state: SeekWay, player: Player): void => {
-    state.season = { number, startTime: startFor(part, minutes, player.world.now()) };
+  (_state: SeekWay, player: Player): void => {
+    Object.assign(seasonOf(player), { number, startTime: startFor(part, minutes, player.world.now()) });
   };
 
 const seekWay = feature<SeekWay, SeekWayCommands>({
   module: Idx.MODULE,
   state(player) {
-    const now = player.world.now();
     // The stages may still move the season.
-    player.world.at(now, () => goOn(player));
+    player.world.at(player.world.now(), () => goOn(player));
     return {
       ...NO_ATTEMPTS,
       weekAttackTimes: 0,
-      season: { number: 2, startTime: startFor('ATTACK', (10 * DAY_MS) / 60_000, now) },
       plan: 0,
       opponents: [],
       scoreRewards: [],
       drawRankReward: false,
     };
   },
-  loginData: ({ season }) => ({ activityInfo: sentTimes(season) }),
+  loginData: (_state, player) => ({ activityInfo: sentTimes(seasonOf(player)) }),
   stages: {
     veteran(state, player) {
       ladder.setScore(player, 1340);
@@ -220,8 +206,8 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
   },
   answers: {
     [Idx.GET_MODULE_INFO](state, _args, player) {
-      const { season: _season, plan: _plan, opponents, ...info } = state;
-      const isOpen = isIn('attack', state, player.world.now());
+      const { plan: _plan, opponents, ...info } = state;
+      const isOpen = isIn('attack', player);
       if (isOpen && opponents.length === 0) deal(state, player);
       const records = ladder.records(player).slice(0, Value.BATTLE_RECORD_LIMIT);
       const sent = (ofAttacks: boolean) =>
@@ -242,7 +228,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
       return { seekWayOpponentInfoVos: deal(state, player) };
     },
     [Idx.ATTACK_MIRROR](state, { opponentId }, player) {
-      if (!isIn('attack', state, player.world.now())) refuse('挑战阶段已经结束');
+      if (!isIn('attack', player)) refuse('挑战阶段已经结束');
       const left = Value.DAILY_FREE_CHALLENGE_TIMES + state.dailyBuyAttackTimes - state.dailyAttackTimes;
       if (left <= 0) refuse('挑战次数不足');
       const rival =
@@ -291,7 +277,7 @@ const seekWay = feature<SeekWay, SeekWayCommands>({
     },
     [Idx.DRAW_RANK_REWARD](state, _args, player) {
       const band = SeekWayRankConfigLO.getAll().find(({ id }) => id <= ladder.scoreOf(player));
-      if (state.drawRankReward || !band || !isIn('decided', state, player.world.now())) refuse('暂无可领取的奖励');
+      if (state.drawRankReward || !band || !isIn('decided', player)) refuse('暂无可领取的奖励');
       state.drawRankReward = true;
       return player.give(band.rewards);
     },

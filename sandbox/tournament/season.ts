@@ -2,7 +2,12 @@ import type { SeasonTimes } from '#features/seekWay/records';
 import { phaseDates } from '#features/tournament/phaseDates';
 import type { Phase } from '#framework/PhaseClock';
 import { KingBattleTimeSettingLO } from '#tables/seekWay/KingBattleTimeSettingLO';
+import type { CastMember } from '../cast/CastMember';
+import { CAST, FELLOWS } from '../cast/cast';
+import boundary from '../features/boundary';
+import type { Player } from '../game/Player';
 import { DAY_MS } from '../game/WorldClock';
+import { GROUP_OF_REALM } from '../tables/seekWay/season';
 
 /** A seek-way season of one player: its number, and when it has begun. */
 export interface Season {
@@ -10,11 +15,34 @@ export interface Season {
   startTime: number;
 }
 
+/** Days that a new player's season has had challenges. */
+const BEGUN_BEFORE = 10;
+
 /** Days of each part before the king battle, and from its end to the next season. */
 const PREVIEW = 2;
 const ATTACK = 21;
 const RANK = 2;
 const PAUSE = 2;
+
+const newSeasons = () => new Map<Player, Season>();
+
+/** Stages and testers move it as they like. */
+export function seasonOf(player: Player): Season {
+  const seasons = player.world.shared(newSeasons);
+  const startTime = () => startFor('ATTACK', BEGUN_BEFORE * 24 * 60, player.world.now());
+  const season = seasons.get(player) ?? { number: 2, startTime: startTime() };
+  seasons.set(player, season);
+  return season;
+}
+
+export const seekGroupOf = (player: Player) => GROUP_OF_REALM[player.stateOf(boundary).current] ?? 1;
+
+/** Each group has people of its own; the player's is that of the cast. */
+export function rivalsOf(player: Player, group: number): readonly CastMember[] {
+  if (group === seekGroupOf(player)) return CAST;
+  const from = (group - 1) * CAST.length;
+  return FELLOWS.slice(from, from + CAST.length);
+}
 
 export function timesOf({ number: season, startTime }: Season): Omit<SeasonTimes, 'serverIds' | 'boundary2Group'> {
   const challengeStartTime = startTime + PREVIEW * DAY_MS;
