@@ -1,3 +1,4 @@
+import { isExhausted } from '#features/bounty/bountyRules';
 import type { BountyRecord, BountyTeamInfo, TeamDungeonCommands } from '#features/bounty/records';
 import { TeamType } from '#features/team/TeamType';
 import { TeamDungeonModuleIdx as Idx } from '#net/protocol/TeamDungeonModuleIdx';
@@ -10,7 +11,7 @@ import { castMember } from '../cast/cast';
 import { feature, refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import { amountsOf, type Things } from '../game/records';
-import { afterFight, sendApplicants } from '../teams/castInTeams';
+import { afterFight, removeMember, sendApplicants } from '../teams/castInTeams';
 import type { Team, TeamMode } from '../teams/Team';
 import { ledTeam, newTeam, ownTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
 import { say, speakerOf } from './chat';
@@ -73,6 +74,7 @@ const bounty = feature<BountyRecord, TeamDungeonCommands>({
     [Idx.CHALLENGE](_record, _args, player) {
       const team = ledTeam(player, TEAM_DUNGEON);
       if (!team.isAllReady) refuse('还有队员未准备');
+      if (team.players.some(isTired)) refuse('有队员挑战次数不足');
       // The answer goes out before the battle.
       player.world.at(player.world.now(), () => mode.fight(team as HuntTeam));
     },
@@ -93,6 +95,9 @@ const mode: TeamMode<Hunt> = {
     return { dungeonId, difficulty: difflculty, playerInfoVoMap: Object.fromEntries(records) };
   },
   fight(team) {
+    // Only a captain of the cast has not been told.
+    for (const { id } of team.players.filter(isTired)) removeMember(team as Team, id);
+    if (team.players.length === 0) return;
     const { id, monsterIds = [], extraReward, rewards, helpRewards } = rowOf(team);
     const battle = { type: TEAM_DUNGEON, attacker: team.fighters, defender: monsterIds.map(monsterFighter) };
     const report = battleReport(team.world, battle);
@@ -118,6 +123,10 @@ const mode: TeamMode<Hunt> = {
   },
 };
 teamModes.set(TEAM_DUNGEON, mode as TeamMode);
+
+function isTired(player: Player): boolean {
+  return isExhausted(player.stateOf(bounty));
+}
 
 function newHunt(id: number): Hunt {
   return { id, wins: 0, roll: undefined };

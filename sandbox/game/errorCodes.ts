@@ -49,7 +49,7 @@ let ownTexts: string[] | undefined;
 function textsOfRefusals(): string[] {
   if (!ownTexts) {
     const files = readdirSync(sandbox, { recursive: true, encoding: 'utf8' });
-    const speaking = files.filter((file) => file.endsWith('.ts') && !SILENT.test(file));
+    const speaking = files.filter((file) => /^[^.]+\.ts$/.test(file) && !SILENT.test(file));
     const sources = speaking.map((file) => readFileSync(new URL(file, sandbox), 'utf8')).join('\n');
     ownTexts = [...new Set(Array.from(sources.matchAll(REFUSAL), ([, text = '']) => text))].sort();
   }

@@ -1,3 +1,4 @@
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { App } from '#framework/App';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import { Wire } from '../crawl/badLine/Wire';
@@ -81,6 +82,7 @@ export class DotFollower {
     const rest = async () => {
       if (deedsAtRest === this.deeds) return false;
       await this.settle(AFTER_DEED_MS);
+      await this.skipBattle();
       await this.clearViewsBeyond(here);
       deedsAtRest = this.deeds;
       round.forget();
@@ -103,6 +105,13 @@ export class DotFollower {
         if (isRested || isDone || step.kind !== 'button') round.note(step, { isDoor, isDone });
         else await rest();
       }
+    }
+  }
+
+  /** To its result. */
+  private async skipBattle(): Promise<void> {
+    for (let room = BattleRoomMgr.ins.getCurrentScene(); room && !room.isEnd; await this.settle(1000)) {
+      BattleRoomMgr.ins.skip(room.data.battleType);
     }
   }
 

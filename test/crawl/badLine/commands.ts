@@ -14,7 +14,8 @@ export interface Command {
 const FREE = [
   // Questions
   /\.(COMMAND_)?(GET_|LOAD_|VIEW_(?!AD_FINISH)|INFO$|ACTIVITY|RANK|CORPS_LIST|CORPS_RANKING)|COMPOSITION_RATE|DifficultyRating/,
-  // Words, friends and settings
+  // Words, friends, teams and settings
+  /^Team\.|^TeamDungeon\.(?!CHALLENGE)/,
   /^(Chat|ClientData|Lineup|Gm|System)\.|^Sociality\.(?!.*POINT)|^Email\.(?!.*DRAW)|CHAT$|VOTE$|DECLARATION/,
   // What the client tells by itself
   /^Battle\.|^Hang\.(KILL_)?IDLE|^DarkSingle\.(KILL|FINISH|REFRESH)|^Mission\.(START|STOP)|CLIENT_TASK|POP_WINDOWS/,

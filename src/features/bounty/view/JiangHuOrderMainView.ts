@@ -56,10 +56,7 @@ export class JiangHuOrderMainView extends JiangHuOrderMainViewH {
     this.nameTF.text = order.name;
     this.arrestLvTF.text = `缉拿等级：${order.unlockLevel}级`;
     this.infoView.show(difficulty);
-    this.tabContentBox.show(difficultiesOf(order), (tab, each) => {
-      tab.showTab(each.name, each === difficulty);
-      tab.setTap(() => TeamDungeonModule.ins.choose(each));
-    });
+    this.tabContentBox.show(difficultiesOf(order), (tab, each) => tab.setData(each));
     void this.showBoss(difficulty);
   }
 

@@ -6,7 +6,7 @@ import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
 import { redPoint } from '#ui/frames/pieces';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { backed, box, button, closeButton, image, label, medalButton, repeat, row, view } from '#ui/layout/pieces';
+import { box, button, closeButton, column, image, label, medalButton, repeat, row, view } from '#ui/layout/pieces';
 import { CommonSelectMenuButton } from '#ui/widgets/menu/CommonSelectMenuButton';
 import { BountyRewards } from './BountyRewards';
 import { BountyTimes } from './BountyTimes';
@@ -15,47 +15,53 @@ import { BountyTimes } from './BountyTimes';
 const FOOT = 144;
 const TEAM_FOOT = 264;
 
-export const JiangHuTeamSceneH = bind(CBaseScene, {
-  bgImg: image('backdrop_DJ_1', { ...BACKDROP, x: 0, y: 0 }),
-  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }, { uiid: UiId.JIANGHU_ORDER }),
-  bossIconImg: image('', { wleft: 32, wtop: 104, w: 80, h: 80 }),
-  nameTF: label('', { wleft: 128, wtop: 108, w: 288, align: 'left', size: TypeSize.large, ...ON_PICTURE }),
-  teamIdTF: label('', { wleft: 128, wtop: 150, w: 288, align: 'left', ...ON_PICTURE }),
-  menuView: view(() => CommonSelectMenuButton, { wright: 32, wtop: 108 }),
-  teamBox: box(
-    { wcenterX: 0, wtop: 256, wbottom: 0, w: 688 },
-    {
-      seatBox: repeat(() => TeamSeat, { flow: 'row', wcenterX: 0, wbottom: TEAM_FOOT + 336, w: 688, h: 416, gap: 8 }),
-      sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: TEAM_FOOT, w: 640, h: 336, stretch: true }),
-      rewardView: view(() => BountyRewards, { wcenterX: 0, wbottom: TEAM_FOOT + 26 }),
-      mateBox: row(
-        { wcenterX: 0, wbottom: 164, gap: 40, live: true },
-        {
-          inviteBtn: medalButton('招募', { emblem: 'megaphone' }),
-          applyBtn: medalButton('招贤', { emblem: 'three-friends' }, { redPoint: redPoint(UiId.JIANGHU_ORDER_APPLY) }),
-          assistBtn: medalButton('雇佣', { emblem: 'hired-gun' }),
-          lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
-          quitTeamBtn: medalButton('退出', { emblem: 'exit-door' }),
-        },
-      ),
-    },
-  ),
-  noTeamBox: backed(
-    box(
-      { wcenterX: 0, wtop: 256, wbottom: FOOT, w: 656 },
-      { teamListView: view(() => TeamListView, { wcenterX: 0, wtop: 32, wbottom: 32, w: 560 }) },
+export const JiangHuTeamSceneH = bind(
+  CBaseScene,
+  {
+    bgImg: image('backdrop_DJ_1', { ...BACKDROP, x: 0, y: 0 }),
+    titleView: view(() => CommonFullTitle, {}, { uiid: UiId.JIANGHU_ORDER }),
+    bossIconImg: image('', { wleft: 32, wtop: 104, w: 80, h: 80 }),
+    nameTF: label('', { wleft: 128, wtop: 108, w: 288, align: 'left', size: TypeSize.large, ...ON_PICTURE }),
+    teamIdTF: label('', { wleft: 128, wtop: 150, w: 288, align: 'left', ...ON_PICTURE }),
+    menuView: view(() => CommonSelectMenuButton, { wright: 32, wtop: 108 }),
+    teamBox: box(
+      { wcenterX: 0, wtop: 256, wbottom: 0, w: 688 },
+      {
+        seatBox: repeat(() => TeamSeat, { flow: 'row', wcenterX: 0, wbottom: TEAM_FOOT + 336, w: 688, h: 416, gap: 8 }),
+        sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: TEAM_FOOT, w: 640, h: 336, stretch: true }),
+        rewardView: view(() => BountyRewards, { wcenterX: 0, wbottom: TEAM_FOOT + 26 }),
+        mateBox: row(
+          { wcenterX: 0, wbottom: 164, gap: 40, live: true },
+          {
+            inviteBtn: medalButton('招募', { emblem: 'megaphone' }),
+            applyBtn: medalButton(
+              '招贤',
+              { emblem: 'three-friends' },
+              { redPoint: redPoint(UiId.JIANGHU_ORDER_APPLY) },
+            ),
+            assistBtn: medalButton('雇佣', { emblem: 'hired-gun' }),
+            lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
+            quitTeamBtn: medalButton('退出', { emblem: 'exit-door' }),
+          },
+        ),
+      },
     ),
-    LookPicture.window,
-  ),
-  timesView: view(() => BountyTimes, { wcenterX: 0, wtop: 200 }),
-  buttonBox: row(
-    { wcenterX: 0, wbottom: 32, gap: 24, live: true },
-    {
-      closeBtn: closeButton(),
-      speedJoinBtn: button('快速加入', { w: 208, h: 88 }),
-      createTeamBtn: button('创建队伍', { main: true, w: 240, h: 88 }),
-      attackBtn: button('前往挑战', { main: true, w: 280, h: 88 }),
-    },
-  ),
-  difficultyTF: label('', { wright: 40, wtop: 128, w: 200, color: Look.paper, stroke: Look.ink }),
-});
+    listImg: image(LookPicture.window, { wcenterX: 0, wtop: 256, wbottom: FOOT, w: 656, stretch: true }),
+    listBox: column(
+      { grow: true, fill: true, pad: [192, 0, FOOT + 32, 0] },
+      { teamListView: view(() => TeamListView, { grow: true, w: 560 }) },
+    ),
+    timesView: view(() => BountyTimes, { wcenterX: 0, wtop: 200 }),
+    buttonBox: row(
+      { wcenterX: 0, wbottom: 32, gap: 24, live: true },
+      {
+        closeBtn: closeButton(),
+        speedJoinBtn: button('快速加入', { w: 208, h: 88 }),
+        createTeamBtn: button('创建队伍', { main: true, w: 240, h: 88 }),
+        attackBtn: button('前往挑战', { main: true, w: 280, h: 88 }),
+      },
+    ),
+    difficultyTF: label('', { wright: 40, wtop: 128, w: 200, color: Look.paper, stroke: Look.ink }),
+  },
+  { gap: 0 },
+);

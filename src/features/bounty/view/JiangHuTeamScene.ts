@@ -77,7 +77,7 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
     const { team, difficulty } = model;
     const isCaptain = !!team?.isCaptain;
     this.teamBox.visible = this.attackBtn.visible = !!team;
-    this.noTeamBox.visible = this.teamListView.visible = !team;
+    this.listImg.visible = this.listBox.visible = this.teamListView.visible = !team;
     this.speedJoinBtn.visible = this.createTeamBtn.visible = !team;
     this.assistBtn.visible = isCaptain;
     this.nameTF.text = nameOf(difficulty);
@@ -118,10 +118,13 @@ export class JiangHuTeamScene extends JiangHuTeamSceneH {
       ({ data }) => data && this.choose(data),
     );
     this.menuView.showKeySelect(difficulty.id);
-    if (this.shownId === difficulty.id || model.team) return;
+    void this.showBoss(difficulty);
+    if (model.team || this.shownId === difficulty.id) {
+      if (model.team) this.shownId = 0;
+      return;
+    }
     this.shownId = difficulty.id;
     this.teamListView.onUpdate(model, { teamType: TeamType.TEAM_DUNGEON, dungeonId: difficulty.difflculty });
-    void this.showBoss(difficulty);
   }
 
   private async showBoss(difficulty: Difficulty): Promise<void> {
