@@ -57,7 +57,7 @@ const MATERIALS = [
     url: 'ore',
     quality: 3,
     sort: 22,
-    gainType: [way('MALL_ENTER', '购买'), way('CORPS_BOSS'), way('TOWER')],
+    gainType: [way('MALL_ENTER', '购买'), way('COPIES'), way('CORPS_BOSS'), way('TOWER')],
   },
   {
     id: 1104,

@@ -71,10 +71,11 @@ export class TowerEnterScene extends TowerEnterSceneH {
     this.showButton();
     // The enemy's strength decides between a battle and a quick pass.
     if (current) void MonsterLineups.ins.get(current.monsterId).then(() => this.isValid && this.showButton());
-    this.infoBtn.visible = !!current && !isNeedSelectDiff;
-    this.rewardBox.visible = !!boxFloor || this.infoBtn.visible;
-    this.noticeTF.visible = !this.rewardBox.visible;
-    this.noticeTF.text = current ? '新难度已开启，请先选择' : '已登绝顶，全塔通关';
+    const canFight = !!current && !isNeedSelectDiff;
+    this.infoBtn.visible = canFight;
+    this.rewardBox.visible = canFight || !!boxFloor;
+    const notice = current ? '新难度已开启，请先选择' : '已登绝顶，全塔通关';
+    this.noticeTF.text = canFight || boxFloor ? '' : notice;
     this.rewardContentBox.array = (boxFloor?.nodeRewards ?? current?.rewards)?.list;
     this.captionTF.text = boxFloor ? '宝箱奖励' : '首通奖励';
     this.proBox.visible = !!boxProgress;
