@@ -168,9 +168,11 @@ export class TeamDungeonModule extends TeamBaseModule<BountyTeamInfo> {
     const { record, team } = this;
     const difficulty = TeamDungeonDifficultyConfigLO.get(result.teamDungeonId);
     const fight: BountyFight = { result, difficulty, team: team?.copy(), isSeen: false };
-    for (const window of [BountyResultScene, JiangHuReadyWin]) window.closeUI();
-    TeamDungeonRollMgr.ins.stop();
     this.hasFought = true;
+    // A roll that has not begun never does.
+    this.rollFight = undefined;
+    TeamDungeonRollMgr.ins.stop();
+    for (const window of [BountyResultScene, JiangHuReadyWin]) window.closeUI();
     this.rollFight = result.extraDropRewards?.length ? fight : undefined;
     if (result.win)
       for (const each of record ? [record, ...this.memberRecords] : this.memberRecords)

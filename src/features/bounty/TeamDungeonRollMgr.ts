@@ -4,10 +4,10 @@ import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
 import { TimerMgr } from '#framework/TimerMgr';
 import { PlayerModule } from '#model/player/PlayerModule';
-import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { TeamDungeonValueConfigLO } from '#tables/bounty/TeamDungeonValueConfigLO';
+import { LayerType } from '#ui/layers/LayerType';
 import { TeamDungeonModule } from './TeamDungeonModule';
 import { TeamDungeonMsg } from './TeamDungeonMsg';
 import { TeamDungeonNetCmd } from './TeamDungeonNetCmd';
@@ -89,7 +89,7 @@ export class TeamDungeonRollMgr extends Listener {
   /** The server has decided: whoever has not answered has given up. */
   onRewards(rewards: readonly RewardRecord[]): void {
     for (const { id } of this.members) this.onGiveUp(id);
-    RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+    RewardListScene.openTipsNow(rewards, { layer: LayerType.MSG });
   }
 
   /** Also when a member has left. */
@@ -119,7 +119,8 @@ export class TeamDungeonRollMgr extends Listener {
     if (this.endTime <= TimerMgr.time) return;
     this.rewards = rollFight.result.extraDropRewards ?? [];
     this.setEnd();
-    JiangHuExtradropScene.openUI();
+    // Another battle may have the screen by now.
+    JiangHuExtradropScene.openOn(LayerType.MSG);
   }
 
   private setEnd(): void {

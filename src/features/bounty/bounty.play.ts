@@ -4,6 +4,7 @@ import { UiId } from '#framework/UiId';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { invite } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsOf } from '#sandbox/teams/teams';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
 import { TeamDungeonModule } from './TeamDungeonModule';
@@ -60,6 +61,14 @@ test('an applicant is accepted, a mirror hired, the bounty won, and its extra re
   await game.until(() => !!model().team?.isAllReady, 'a ready team');
 });
 
+test('the hand leads from the main scene into the battle', async () => {
+  await game.login({ stages: ['veteran'] });
+  await followGuide('JiangHuOrderAttackGuide', 'leftMenuView/pickBtn', 'btnInRoot/JIANGHU_ORDER', 'goBtn', '创建队伍');
+  game.tap('TeamCreateNameWin/sureBtn');
+  await followGuide('JiangHuOrderAttackGuide', 'JiangHuTeamScene/attackBtn');
+  expect(game.sees('ConfirmWin/独自挑战')).toBe(true);
+});
+
 test('a member gets ready by himself, follows the captain of the cast, and lands on the next bounty', async () => {
   await openTeamScene();
   game.tap('JiangHuTeamScene/快速加入');
@@ -94,4 +103,15 @@ test('an invitation is asked about before the list; after a lost line the team i
   game.player.world.cutLines();
   await game.until(() => !model().team, 'the truth');
   await game.untilSeen('JiangHuTeamScene/创建队伍');
+});
+
+test('a roll does not outlive its line', async () => {
+  await foundTeam();
+  game.tap('JiangHuTeamScene/attackBtn');
+  await game.tapWhenSeen('ConfirmWin/独自挑战');
+  await seeResult();
+  await game.untilSeen('JiangHuExtradropScene/掷点');
+  game.player.world.cutLines();
+  await game.untilGone('JiangHuExtradropScene');
+  expect([model().team?.isCaptain, TeamDungeonRollMgr.ins.isOver]).toEqual([true, true]);
 });
