@@ -41,7 +41,6 @@ export default feature<Copies, DailyCopiesCommands>({
     Object.assign(state, { dailySweepTimes: 0, playBuffSweepTimes: 0 });
   },
   answers: {
-    [Idx.COMMAND_INFO]: (state) => state,
     [Idx.COMMAND_ENTER](state, { chapter }) {
       const { preChapter } = chapterOf(chapter);
       return bare(!preChapter || state.passSet.includes(preChapter) ? 0 : ErrorCode.FAILED);

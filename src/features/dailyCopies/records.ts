@@ -14,7 +14,6 @@ export interface DailyCopiesInfo {
 }
 
 export interface DailyCopiesCommands {
-  [Idx.COMMAND_INFO](): DailyCopiesInfo;
   [Idx.COMMAND_ENTER](args: { chapter: number }): Bare<number>;
   [Idx.COMMAND_ATTACK](args: { chapter: number; viewAd: boolean }): {
     battleInitInfo: BattleInitInfo;

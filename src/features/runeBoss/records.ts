@@ -23,5 +23,4 @@ export interface RuneBossCommands {
   [Idx.SWAP](args: { bossId: Id }): { damage: number };
   [Idx.BUY_CHALLENGE_ITEM](args: { amount: number }): RewardRecord[];
   [Idx.ONE_KEY_DRAW_DAMAGE_REWARD](): { rewardResult: RewardRecord[]; ids: number[] };
-  [Idx.DRAW_DAMAGE](args: { damageId: number }): RewardRecord[];
 }

@@ -44,7 +44,6 @@ export const WITHOUT_BUTTON: Readonly<Record<string, string>> = {
   'a title is only changed for another': 'Player.COMMAND_TAKEOFF_TITLE',
   'no window changes sex, calling, suit or scenery':
     'Player.CHANGE_SEX Player.CHANGE_JOB Player.UP_LEVEL_SUIT Player.UNLOCK_SCENE Player.CHANGE_SCENE',
-  'no window sells stamina': 'Vitality.BUY_VITALITY',
 };
 
 export const VIDEO_WATCHED = 'Advertisement.VIEW_AD_FINISH';
