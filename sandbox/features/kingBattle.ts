@@ -72,9 +72,8 @@ function knockoutOf(player: Player, group = seekGroupOf(player), back = 0): Knoc
   const key = `${isOwn ? player.id : ''}/${group}/${seed}`;
   const known = knockouts.get(key);
   if (known) return known;
-  const best = rivalsOf(player, group);
-  const others = [...CAST, ...FELLOWS].filter((member) => !best.includes(member));
-  const players = [...best, ...others].map(ofCast);
+  const members = group === seekGroupOf(player) ? [...CAST, ...FELLOWS] : rivalsOf(player, group);
+  const players = [...members].sort((a, b) => b.level - a.level).map(ofCast);
   const own = { id: player.id, baseVo: () => baseVoOf(player), fighter: () => playerFighter(player) };
   if (isOwn) players.splice(OWN_PLACE, 0, own);
   const made = new Knockout(players.slice(0, SIZE), SIZE, 10 * seed + group, { [player.id]: OWN_WINS });

@@ -62,7 +62,7 @@ export class SeekWayModule extends BaseModule {
     drawn: () => this.info?.scoreRewards ?? undefined,
   });
   times: SeasonTimes | undefined;
-  info: SeekInfo | undefined;
+  info: Omit<SeekInfo, 'attackRecord' | 'defendRecord'> | undefined;
   /** Newest first. */
   records: readonly SeekRecord[] = [];
   /** The player hasn't been told yet that there is a season for him. */
@@ -174,13 +174,6 @@ export class SeekWayModule extends BaseModule {
     return isDecided && !!info && !info.drawRankReward && lowest !== undefined && info.score >= lowest;
   }
 
-  checkIsOpen(showTips = false): boolean {
-    return (
-      ConditionMgr.checkConditionByUiId(UiId.SEEK_WAY, showTips) &&
-      ConditionMgr.checkCondition(Value.OPEN_CONDITION, showTips)
-    );
-  }
-
   /** After a change of any date, here or in the king battle. */
   checkStage(): void {
     this.clock.update();
@@ -192,9 +185,9 @@ export class SeekWayModule extends BaseModule {
   }
 
   /** Each stage begins with new opponents, counts or a final score. */
-  setInfo(info: SeekInfo): void {
+  setInfo({ attackRecord, defendRecord, ...info }: SeekInfo): void {
     this.info = info;
-    this.records = [...(info.attackRecord ?? []), ...(info.defendRecord ?? [])].sort((a, b) => b.time - a.time);
+    this.records = [...(attackRecord ?? []), ...(defendRecord ?? [])].sort((a, b) => b.time - a.time);
     this.updateModel(SeekWayMsg.INFO);
     this.updateModel(SeekWayMsg.MIRRORS);
     this.updateModel(SeekWayMsg.RECORDS);
@@ -255,6 +248,11 @@ export class SeekWayModule extends BaseModule {
     this.times = times;
     this.isNew = true;
     this.checkStage();
+  }
+
+  /** Whatever the season does. */
+  private checkIsOpen(): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.SEEK_WAY) && ConditionMgr.checkCondition(Value.OPEN_CONDITION);
   }
 
   private onOpened(): void {

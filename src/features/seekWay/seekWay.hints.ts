@@ -9,11 +9,20 @@ export const hints: Hints = {
     journey('SEEK_WAY', 'attemptsLine/addBtn', SURE),
     journey('SEEK_WAY seekWayRank', 'menuView/rewardBtn', 'claimBtn'),
     journey('SEEK_WAY kingBattleMiddle', 'SeekwaySemiFinalView/betBtn', 'drawBtn'),
-    journey('SEEK_WAY kingBattleMiddle', 'SeekwaySemiFinalView/betBtn', 'drawBtn', 'BetSide/betBtn', 'goBtn'),
+    journey(
+      'SEEK_WAY kingBattleMiddle',
+      'SeekwaySemiFinalView/betBtn',
+      'drawBtn',
+      'BetCard#1/attackerSide/betBtn',
+      'goBtn',
+    ),
     journey('SEEK_WAY kingBattleEnd', 'worshipBtn'),
     journey('SEEK_WAY kingBattleEnd', 'menuView/rewardBtn', '巅峰', 'SeekwayKingRewardView/claimBtn'),
   ],
-  holdings: () => ({ seekWay: SeekWayModule.ins.info, kingBattle: KingBattleModule.ins.info }),
+  holdings() {
+    const { info, records } = SeekWayModule.ins;
+    return { seekWay: info, seekRecords: records, kingBattle: KingBattleModule.ins.info };
+  },
   withoutButton: {
     'no season has a sea election': 'KingBattle.ENTRY_PLAY KingBattle.EXIT_PLAY KingBattle.SEA_ELECTION_BATTLE',
   },

@@ -101,7 +101,7 @@ export class BetBook {
       if (!isKnown) {
         const reply = await source.askMatches(first, group);
         if (!reply) return false;
-        this.merge(reply);
+        this.merge({ [phase.name]: { [group]: [] }, ...reply });
       }
       if (this.matchesOf(phase, group).some((match) => this.takesBet(match))) return true;
     }

@@ -5,14 +5,12 @@ import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
-import { isSameId } from '#framework/isSameId';
 import { PhaseClock } from '#framework/PhaseClock';
 import { RedPointId } from '#framework/RedPointId';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
-import { PlayerModule } from '#model/player/PlayerModule';
 import { KingBattleModuleIdx } from '#net/protocol/KingBattleModuleIdx';
 import type { FormulaField } from '#tables/core/FormulaField';
 import { KingBattleGlobalSettingLO as Setting } from '#tables/seekWay/KingBattleGlobalSettingLO';
@@ -23,15 +21,8 @@ import { KingBattleMsg } from './KingBattleMsg';
 import { KingBattleNetCmd } from './KingBattleNetCmd';
 import { KingBattlePhase } from './KingBattlePhase';
 import { KingBattleTimetable } from './KingBattleTimetable';
-import type {
-  Bet,
-  CurrentBattle,
-  KingBattleInfo,
-  KingBattleLogin,
-  KingBattleSeason,
-  KingMatch,
-  KingRankEntry,
-} from './records';
+import { OwnMatch } from './OwnMatch';
+import type { Bet, KingBattleInfo, KingBattleLogin, KingBattleSeason, KingMatch, KingRankEntry } from './records';
 
 declare module '#framework/Modules' {
   interface Modules {
@@ -56,11 +47,11 @@ export class KingBattleModule extends BaseModule {
   override initPriority = 17;
 
   readonly timetable = new KingBattleTimetable();
+  readonly ownMatch = new OwnMatch();
   book = this.newBook();
   login: KingBattleLogin | undefined;
   /** Comes once a king battle runs. */
   info: KingBattleInfo | undefined;
-  currentBattle: CurrentBattle | undefined;
   /** The first page of the own group's ranking, once there is a champion. */
   private ranking: RankPage | undefined;
   private rankedGroup = 0;
@@ -92,10 +83,6 @@ export class KingBattleModule extends BaseModule {
   override onZeroHour(): void {
     if (this.login) this.login.dailyWorshipTimes = 0;
     this.updateModel(KingBattleMsg.HONOURS);
-  }
-
-  checkIsOpen(showTips = false): boolean {
-    return ConditionMgr.checkCondition(Setting.CONDITION_ID, showTips);
   }
 
   get currentPhase(): KingBattlePhase | undefined {
@@ -227,7 +214,7 @@ export class KingBattleModule extends BaseModule {
 
   setCanJoin(canJoin: boolean): void {
     if (this.login) this.login.canJoin = canJoin;
-    this.updateModel(KingBattleMsg.PHASE);
+    this.updateModel(KingBattleMsg.STEP);
   }
 
   onResults(): void {
@@ -243,33 +230,8 @@ export class KingBattleModule extends BaseModule {
     this.setSeason(phase, seasonStartDate);
     this.clock.update();
     SeekWayModule.ins.checkStage();
-    this.fetch();
+    this.fetchSoon();
     this.updateModel(KingBattleMsg.PHASE);
-  }
-
-  // The player's own match
-
-  setCurrentBattle(battle: CurrentBattle | undefined): void {
-    this.currentBattle = battle;
-    this.updateModel(KingBattleMsg.CURRENT);
-  }
-
-  /** The opponent, or another lineup of theirs. */
-  setRival(side: NonNullable<CurrentBattle['attacker']>): void {
-    const battle = this.currentBattle;
-    if (!battle) return;
-    const isAttacker = isSameId(battle.attacker?.showInfo?.id, PlayerModule.ins.vo.id);
-    this.setCurrentBattle({ ...battle, [isAttacker ? 'defender' : 'attacker']: side });
-  }
-
-  onOwnBattleEnd(roundResult: CurrentBattle['roundResult'], winnerId: Id): void {
-    const battle = this.currentBattle;
-    if (!battle) return;
-    this.setCurrentBattle({
-      ...battle,
-      roundResult,
-      attackerWin: isSameId(battle.attacker?.showInfo?.id, winnerId),
-    });
   }
 
   get seaFightsLeft(): number {
@@ -280,8 +242,12 @@ export class KingBattleModule extends BaseModule {
     if (this.login) this.login.seaElectionFightTimes++;
   }
 
+  private checkIsOpen(): boolean {
+    return ConditionMgr.checkCondition(Setting.CONDITION_ID);
+  }
+
   private forgetSeason(): void {
-    this.info = this.currentBattle = this.ranking = undefined;
+    this.info = this.ownMatch.battle = this.ranking = undefined;
     this.rankedGroup = 0;
     this.book = this.newBook();
   }
@@ -289,6 +255,10 @@ export class KingBattleModule extends BaseModule {
   private setSeason(phase: string | null | undefined, start = 0): void {
     this.timetable.start = start;
     this.timetable.told = KingBattlePhase.getTypeFromName(phase ?? '');
+  }
+
+  private fetchSoon(): void {
+    App.timer.callLater(this, this.fetch);
   }
 
   /** Only while a king battle runs has the player a part in it. */
@@ -300,7 +270,7 @@ export class KingBattleModule extends BaseModule {
   private onStep(now = '', before = ''): void {
     if (phaseIn(now) !== phaseIn(before)) {
       if (this.info) this.askCoinsSoon();
-      else this.fetch();
+      else this.fetchSoon();
       this.onPhase();
     } else {
       void this.book.look();

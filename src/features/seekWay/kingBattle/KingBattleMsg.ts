@@ -2,7 +2,7 @@
 export const KingBattleMsg = {
   /** Another phase or another season. */
   PHASE: 'KING_BATTLE_PHASE',
-  /** Within a phase bets have opened or closed. */
+  /** Within a phase bets have opened or closed, or it is known whether the player takes part. */
   STEP: 'KING_BATTLE_STEP',
   /** Fights are over. */
   RESULTS: 'KING_BATTLE_RESULTS',
@@ -10,6 +10,4 @@ export const KingBattleMsg = {
   COINS: 'KING_BATTLE_COINS',
   /** Worships, or the reward for the own place. */
   HONOURS: 'KING_BATTLE_HONOURS',
-  /** The player's own match. */
-  CURRENT: 'KING_BATTLE_CURRENT',
 } as const;

@@ -10,9 +10,8 @@ import { KingBattleModuleIdx as Idx } from '#net/protocol/KingBattleModuleIdx';
 import { KingBattleFacade } from './KingBattleFacade';
 import { KingBattleModule } from './KingBattleModule';
 import type { KingBattlePhase } from './KingBattlePhase';
+import type { MatchSide } from './OwnMatch';
 import type { CurrentBattle, KingBattleSeason, KingMatch, KingRankEntry } from './records';
-
-type Side = NonNullable<CurrentBattle['attacker']>;
 
 /** What the player does in the king battle: bets, worships, claims. */
 @SingletonM
@@ -28,7 +27,9 @@ export class KingBattleNetCmd extends KingBattleFacade {
   }
 
   getCurrentBattle(): void {
-    this.netGetCurrentBattle((battle) => KingBattleModule.ins.setCurrentBattle(battle));
+    this.netGetCurrentBattle((battle) => {
+      KingBattleModule.ins.ownMatch.battle = battle;
+    });
   }
 
   getCurrentBetCoins(): void {
@@ -105,18 +106,18 @@ export class KingBattleNetCmd extends KingBattleFacade {
   }
 
   @PushNetCmd(Idx.PUSH_BATTLE)
-  pushBattle(side: Side): void {
-    KingBattleModule.ins.setRival(side);
+  pushBattle(side: MatchSide): void {
+    KingBattleModule.ins.ownMatch.setRival(side);
   }
 
   @PushNetCmd(Idx.PUSH_LINEUP_UPDATE)
-  pushLineupUpdate(side: Side): void {
-    KingBattleModule.ins.setRival(side);
+  pushLineupUpdate(side: MatchSide): void {
+    KingBattleModule.ins.ownMatch.setRival(side);
   }
 
   @PushNetCmd(Idx.PUSH_BATTLE_END)
   pushBattleEnd(end: { roundResult: CurrentBattle['roundResult']; winnerId: Id }): void {
-    KingBattleModule.ins.onOwnBattleEnd(end.roundResult, end.winnerId);
+    KingBattleModule.ins.ownMatch.end(end.roundResult, end.winnerId);
   }
 
   @PushNetCmd(Idx.PUSH_BET)

@@ -73,7 +73,6 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
 
   override onRefresh(group = 1, phase = KingBattleModule.ins.currentPhase): void {
     this.selector.beginAt(phase, group);
-    KingBattleNetCmd.ins.getBetRecord();
     this.ask();
   }
 
@@ -90,6 +89,7 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
 
   private askAgain(): void {
     const { tab, group } = this.selector;
+    KingBattleNetCmd.ins.getBetRecord();
     KingBattleNetCmd.ins.getKingBattleRecord(tab[0], group, () => this.redraw());
   }
 

@@ -4,6 +4,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { BaseRankData } from '#features/ranking/BaseRankData';
 import { UNRANKED } from '#features/ranking/ranked';
 import { TimerMgr } from '#framework/TimerMgr';
+import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { serverName } from '#model/player/serverName';
 import { PlayerHead } from '#model/player/view/PlayerHead';
@@ -131,6 +132,10 @@ export class SeekwayFinalRankView extends SeekwayFinalRankViewH {
 
   override onInit(): void {
     this.panel.node.on(ControlEvent.SCROLLING, this, () => void this.loadMore());
+  }
+
+  override regView(): void {
+    followReconnection(this, () => void this.load(this.group));
   }
 
   override onHide(): void {

@@ -25,8 +25,8 @@ const SeekwayStageInfoViewH = bind(
               stageBox: row(
                 { gap: 16 },
                 {
-                  seasonTF: label('', { w: 224, align: 'left', color: Look.gold }),
-                  dateTF: label('', { w: 256, align: 'left', color: Look.paper }),
+                  seasonTF: label('', { w: 184, align: 'left', color: Look.gold }),
+                  dateTF: label('', { w: 304, align: 'left', color: Look.paper }),
                 },
               ),
               timeTF: countdown('$1', { w: 496, align: 'left', size: TypeSize.small, color: Look.paper }),
@@ -58,9 +58,11 @@ export class SeekwayStageInfoView extends SeekwayStageInfoViewH {
   private refresh(): void {
     const { group, season, stage, endTime } = SeekWayModule.ins;
     const isKingBattle = stage === SeekWayStage.KING_BATTLE_SEMI || stage === SeekWayStage.KING_BATTLE_WORSHIP;
-    const { countdown: king } = KingBattleModule.ins.timetable;
+    const { timetable, login } = KingBattleModule.ins;
+    const { countdown: king } = timetable;
+    const isIn = isKingBattle && login?.canJoin;
     this.seasonTF.text = `${SeekWaySplitGroupConfigLO.get(group)?.name ?? ''}-第${season}届`;
-    this.dateTF.text = stage ? `当前阶段：${STAGE_NAMES[stage]}` : '';
+    this.dateTF.text = stage ? `当前阶段：${STAGE_NAMES[stage]}${isIn ? '（已入围）' : ''}` : '';
     this.timeTF.setTemplate(`${isKingBattle ? king.caption : '剩余时间:'} $1`);
     this.timeTF.set(isKingBattle ? king.endTime : endTime);
   }
