@@ -225,8 +225,9 @@ const corps = feature<Membership, CorpsCommands>({
       state.donateMap[donateId] = times + 1;
       seat.todayDonateTimes++;
       seat.totalDonateTimes++;
-      seat.todayDonate += row.rewards?.list[0]?.amount ?? 0;
-      seat.currentDonate += row.rewards?.list[0]?.amount ?? 0;
+      const [contribution] = rewards;
+      seat.todayDonate += contribution?.amount ?? 0;
+      seat.currentDonate += contribution?.amount ?? 0;
       guild.log(CorpsLogType.DONATE, [player.id]);
       player.tell('CORPS_DONATE');
       return { costs, rewards, todayDonateTimes: seat.todayDonateTimes };

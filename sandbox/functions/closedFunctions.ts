@@ -20,8 +20,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   // The hub of arenas
   closed('GROUP_FIGHTING', '论剑台'),
   closed('FIGHTING_PLATFORM', '剑荡八荒'),
-  // The guild
-  closed('CORPS_DONATE', '捐献'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('CORPS_BOSS', '帮派首领'),

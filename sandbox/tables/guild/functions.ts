@@ -6,4 +6,5 @@ const level = levelOf('CORPS');
 export default [
   ui('CORPS', '帮派', { emblem: 'tattered-banner', level, unlock: true, linkRedPointID: 'CORPS_ALL' }),
   ui('CORPS_HALL', '聚义堂', { emblem: 'throne-king', level, box: 'CORPS', linkRedPointID: 'CORPS_HALL_RED' }),
+  ui('CORPS_DONATE', '捐献', { emblem: 'coins-pile', level }),
 ];

@@ -6,6 +6,7 @@ import { isSameId } from '#framework/isSameId';
 import { RedPointId } from '#framework/RedPointId';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
+import { Thresholds } from '#model/claim/Thresholds';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { keepRedPoints } from '#model/keepRedPoints';
@@ -31,7 +32,7 @@ declare module '#framework/Modules' {
 }
 
 /** For today: the donation window has been opened. */
-export const DONATE_LOGIN = 'DONATE_LOGIN';
+const DONATE_LOGIN = 'DONATE_LOGIN';
 
 const NO_GUILD = -1;
 
@@ -48,6 +49,13 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
   readonly appliedAt = new Map<string, number>();
   drawDailyBoxIds: number[] = [];
   donateMap: Record<number, number> = {};
+  /** What the guild's activity of the day pays. */
+  readonly dayBoxes = new Thresholds({
+    rows: () => CorpsActiveBoxConfigLO.getAll().filter(({ active }) => active > 0),
+    needOf: ({ active }) => active,
+    value: () => this.corpsVo?.dailyActive,
+    drawn: () => this.drawDailyBoxIds,
+  });
   tasks: CorpsTaskModel | undefined;
   private myMember: Partial<CorpsMember> | null = null;
 
@@ -257,6 +265,13 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
     this.updateModel(CorpsMsg.CORPS_EXP_UP);
   }
 
+  /** The donation window was open today: its dot no longer asks for that. */
+  noteDonationSeen(): void {
+    if (ClientDataModule.ins.getDayValue(DONATE_LOGIN)) return;
+    ClientDataModule.ins.setDayValue(DONATE_LOGIN, true);
+    this.updateModel(CorpsMsg.CORPS_MY_INFO_UP);
+  }
+
   noteTaskDrawn(taskId: number): void {
     this.tasks?.onDrawTaskReward(taskId);
     this.updateModel(CorpsMsg.DAILY_TASK_FINISH);
@@ -295,11 +310,7 @@ export class CorpsModule extends BaseModule implements RewardKeeper {
 
   /** The donation window wasn't open today, or a box of the day waits. */
   private get isDonationDue(): boolean {
-    const { corpsVo, drawDailyBoxIds } = this;
-    if (!corpsVo || !ConditionMgr.checkConditionByUiId(UiId.CORPS_DONATE)) return false;
-    if (!ClientDataModule.ins.getDayValue(DONATE_LOGIN)) return true;
-    return CorpsActiveBoxConfigLO.getAll().some(
-      ({ id, active }) => active <= corpsVo.dailyActive && !drawDailyBoxIds.includes(id),
-    );
+    if (!this.corpsVo || !ConditionMgr.checkConditionByUiId(UiId.CORPS_DONATE)) return false;
+    return !ClientDataModule.ins.getDayValue(DONATE_LOGIN) || this.dayBoxes.due.length > 0;
   }
 }

@@ -15,8 +15,8 @@ export const hints: Hints = {
   ],
   holdings: () => ({ guild: CorpsModule.ins.corpsName, donations: CorpsModule.ins.donateMap }),
   withoutButton: {
-    'no window shows donations, tasks and stores of the guild':
-      'Corps.CORPS_DONATE Corps.DRAW_ACTIVE_REWARD Corps.DRAW_DAILY_TASK_REWARD Corps.DRAW_ADVERTISEMENT_REWARD Corps.WAREHOUSE_STORE Corps.WAREHOUSE_TAKE',
+    'no window shows tasks and stores of the guild':
+      'Corps.DRAW_DAILY_TASK_REWARD Corps.DRAW_ADVERTISEMENT_REWARD Corps.WAREHOUSE_STORE Corps.WAREHOUSE_TAKE',
     'nobody recruits by hand, or takes an application back': 'Corps.RECRUIT Corps.CANCEL_APPLY',
   },
   windows: {

@@ -60,7 +60,7 @@ test('a guild is founded once, however often the button is tapped', async () => 
 
 test('a chief fills a seat, answers applicants, hands the guild over, and is thrown out with all windows', async () => {
   await game.login({ stages: ['veteran'] });
-  await game.until(() => isLit(RedPointId.CORPS_HALL_RED), 'the applicants');
+  await game.until(() => isLit(RedPointId.CORPS_INFO_APPLY), 'the applicants');
   await game.open(UiId.CORPS_HALL);
   const officers = () => ownGuild()?.company.seats.filter(({ job }) => job !== 'MEMBER').length ?? 0;
   const before = officers();
@@ -74,7 +74,7 @@ test('a chief fills a seat, answers applicants, hands the guild over, and is thr
   game.tap('CorpsHallWin/buildBtn');
   await game.tapWhenSeen('CorpsApplyItem/同意');
   await game.tapWhenSeen('一键拒绝');
-  await game.until(() => !isLit(RedPointId.CORPS_HALL_RED), 'the dot to go out');
+  await game.until(() => !isLit(RedPointId.CORPS_INFO_APPLY), 'the dot to go out');
   game.tap('CorpsApplyWin/closeBtn');
 
   game.tap('CorpsMemberItem#2/editBtn');

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { RedPointId } from '#framework/RedPointId';
+import { UiId } from '#framework/UiId';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { guildOf } from '#sandbox/guild/guilds';
+import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
+import { CorpsModule } from '../CorpsModule';
+
+const leftText = () => game.text('CorpsDonateWin/reminTimesTF');
+
+test('a member donates until the day is full, and draws what the guild’s activity pays', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => isLit(RedPointId.CORPS_DONATE), 'the dot of a window that was not open today');
+  await game.open(UiId.CORPS_DONATE);
+  game.tap('CorpsDonateItem#2');
+  const tips = recordTips();
+  for (const left of ['1/2', '0/2']) {
+    game.tap('CorpsDonateWin/donateBtn');
+    game.tap('CorpsDonateWin/donateBtn'); // counts once
+    await game.closeRewards();
+    await game.until(() => leftText().endsWith(left), left);
+  }
+  game.tap('CorpsDonateWin/donateBtn');
+  expect(tips.toasts.at(-1)).toBe('该捐献已达上限');
+  await game.untilSeen(`CorpsDonateRecordItem/${game.player.name}`);
+  expect(CorpsModule.ins.corpsVo?.dailyActive).toBe(guildOf(game.player)?.vo.dailyActive);
+
+  while (CorpsModule.ins.dayBoxes.due.length > 0) {
+    game.tap(`CorpsDonateWin/prizeCell#${1 + CorpsModule.ins.drawDailyBoxIds.length}`);
+    await game.closeRewards();
+  }
+  game.tap('CorpsDonateWin/closeBtn');
+  await game.until(() => !isLit(RedPointId.CORPS_DONATE), 'the dot to go out');
+
+  await game.skip(DAY_MS);
+  await game.until(() => isLit(RedPointId.CORPS_DONATE), 'a new day');
+  expect([CorpsModule.ins.drawDailyBoxIds, CorpsModule.ins.donateMap]).toEqual([[], {}]);
+});

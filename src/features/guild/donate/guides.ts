@@ -1,0 +1,13 @@
+import { UiId } from '#framework/UiId';
+import { GuildGuide } from '../guides';
+import { CorpsHallWin } from '../hall/CorpsHallWin';
+import { CorpsDonateWin } from './CorpsDonateWin';
+
+/** To the button that gives something to the guild. */
+export class CorpsDonateGuide extends GuildGuide {
+  override addStepRun(): void {
+    this.building(UiId.CORPS_HALL, CorpsHallWin, CorpsDonateWin);
+    this.press(CorpsHallWin, (hall) => hall.getInfoBtn(), CorpsDonateWin);
+    this.press(CorpsDonateWin, (window) => window.getDonateBtn());
+  }
+}
