@@ -7,7 +7,6 @@ import { CorpsModuleIdx as Idx } from '#net/protocol/CorpsModuleIdx';
 import { CorpsActiveBoxConfigLO } from '#tables/guild/CorpsActiveBoxConfigLO';
 import { CorpsDonateSettingLO } from '#tables/guild/CorpsDonateSettingLO';
 import { CorpsGlobleSettingLO } from '#tables/guild/CorpsGlobleSettingLO';
-import { CorpsJobLimitLO } from '#tables/guild/CorpsJobLimitLO';
 import { castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
@@ -15,6 +14,7 @@ import { type GameWorld, playerIdOf } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { Guild, newSeat } from '../guild/Guild';
 import { guildOf, guildsOf, loners, takeOver } from '../guild/guilds';
+import { allowed, ownGuild } from '../guild/ownGuild';
 import { personOf } from '../guild/personOf';
 import { announce } from './chat';
 import playerFeature from './player';
@@ -262,19 +262,9 @@ function find({ world }: Player, corpsId: Id): Guild {
   return guildsOf(world).find(({ vo }) => vo.id === `${corpsId}`) ?? refuse(ErrorCode.NOT_FOUND);
 }
 
-function ownGuild(player: Player): Guild {
-  return guildOf(player) ?? refuse('请先加入帮派');
-}
-
 function ofChief(player: Player): Guild {
   const guild = ownGuild(player);
   return guild.seatOf(player.id)?.job === 'CHIEF' ? guild : refuse('权限不足');
-}
-
-function allowed(player: Player, permission: CorpsPermissionType): Guild {
-  const guild = ownGuild(player);
-  const permissions = CorpsJobLimitLO.get(guild.seatOf(player.id)?.job ?? '')?.permissions;
-  return permissions?.includes(permission) ? guild : refuse('权限不足');
 }
 
 function isNameTaken({ world }: Player, name: string): boolean {

@@ -14,6 +14,7 @@ import './GuardNetCmd';
 import { GUARD_CALL, GuardNoticeCard } from './GuardNoticeCard';
 import { GuardResultConfig } from './GuardResultConfig';
 import { GuardMainView } from './view/GuardMainView';
+import { GuardRecordWin } from './view/GuardRecordWin';
 
 const PAID = '奖励于赛季结束后通过邮件发放';
 
@@ -23,7 +24,10 @@ export function register(): void {
 }
 
 export const entry: FeatureEntry = {
-  opens: (registry) => registry.regOpenView(UiId.GUARD, GuardMainView),
+  opens(registry) {
+    registry.regOpenView(UiId.GUARD, GuardMainView);
+    registry.regOpenView(UiId.GUARD_RECORD, GuardRecordWin);
+  },
   cards: (registry) =>
     registry.reg(UiId.GUARD, {
       isOpen: () => GuardModule.ins.isShow() && GuardModule.ins.season.isNear,
@@ -33,6 +37,26 @@ export const entry: FeatureEntry = {
   menuEvents(registry) {
     registry.reg(GuardModule.ins, GuardMsg.GUARD_ACTIVITY_UPDATE);
     registry.reg(GuardModule.ins, GuardMsg.GUARD_MODULE_INFO);
+  },
+  guildBuildings(registry) {
+    const { ins } = GuardModule;
+    registry.reg(UiId.GUARD, {
+      isOpen: (showTips) => ins.isShow(showTips),
+      endTime: () => (ins.isShow() ? ins.season.phaseEndTime : ins.season.nextTime),
+      endText: () => (ins.isShow() ? `${ins.season.phaseText} $1` : '$1后开启'),
+      models: [ins],
+    });
+  },
+  guildCalls(registry) {
+    const { ins } = GuardModule;
+    const canEscort = () => ins.isShow() && ins.qualification === 'qualified';
+    registry.reg(UiId.GUARD, {
+      gathering(beforeMs) {
+        const gathering = ins.season.gathering(beforeMs);
+        return { ...gathering, isDue: gathering.isDue && canEscort() };
+      },
+      models: [ins],
+    });
   },
   chat: (registry) => registry.regFlagCard(GUARD_CALL.flag, GuardNoticeCard),
   ranks(registry) {

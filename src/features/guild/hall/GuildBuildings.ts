@@ -5,18 +5,20 @@ import { FeatureEntries } from '#main/FeatureEntries';
 
 declare module '#main/FeatureEntry' {
   interface Registries {
-    /** What a building of the guild's scene has to say, by the UI id that it opens. */
+    /** What a building of the guild's scene, or an entry of its hub, has to say, by the UI id that it opens. */
     guildBuildings: GuildBuildings;
   }
 }
 
 export interface GuildBuilding {
-  /** When left out, the building stands while its function is open. */
-  isOpen?(): boolean;
+  /** When left out, the building stands while its function is open. With `showTips` a toast says why it isn't. */
+  isOpen?(showTips?: boolean): boolean;
   /** Server milliseconds; 0 or less is none. */
   endTime?(): number;
   /** The countdown's template; "$1" when left out. */
   endText?(): string;
+  /** What the hub of activities says while it is closed and no time is known. */
+  closedText?(): string;
   /** Whose changes may change the building; the guild's own are always seen. */
   models?: readonly Listener[];
 }
@@ -43,7 +45,7 @@ export class GuildBuildings {
     return [...this.buildings.values()].flatMap(({ models = [] }) => models);
   }
 
-  isOpen(uiId: string): boolean {
-    return this.get(uiId).isOpen?.() ?? MainUIMgr.ins.checkFun(uiId);
+  isOpen(uiId: string, showTips = false): boolean {
+    return this.get(uiId).isOpen?.(showTips) ?? MainUIMgr.ins.checkFun(uiId, showTips);
   }
 }

@@ -1,0 +1,75 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { showRedPointOf } from '#main/opening/showRedPointOf';
+import { captionOf } from '#main/opening/UiSettings';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { Look, ON_PICTURE } from '#ui/layout/look';
+import { countdown, image, label, title, view } from '#ui/layout/pieces';
+import { GuildBuildings } from '../hall/GuildBuildings';
+import { CorpsGatherBtn } from '../notice/CorpsGatherBtn';
+
+const SIZE = { w: 560, h: 152 };
+const LINE = { x: -120, y: -36, w: 264, align: 'left', ...ON_PICTURE } as const;
+
+const ExpeditionItemH = bind(
+  CBaseView,
+  {
+    bgImg: image('', { x: 0, y: 0, ...SIZE }),
+    emblemImg: image('', { x: -204, y: 0, w: 112, h: 112 }),
+    titleTF: title('', { x: -120, y: 24, w: 264, align: 'left', color: Look.gold, stroke: Look.ink }),
+    infoTF: label('', LINE),
+    timeTF: countdown('$1', LINE),
+    gatherView: view(() => CorpsGatherBtn, { x: 176, y: 0 }),
+    redPoint: redPoint(),
+  },
+  SIZE,
+);
+
+export interface Expedition {
+  uiId: string;
+  color: string;
+  emblem: string;
+}
+
+/** An activity of the guild: what goes on, or what keeps it closed. */
+@component('ExpeditionItem')
+export class ExpeditionItem extends ExpeditionItemH {
+  declare dataSource: Expedition;
+
+  override onShow(): void {
+    this.addClick(this, this.enter, true);
+  }
+
+  setData({ uiId, color, emblem }: Expedition): void {
+    this.bgImg.skin = `ui_banner_${color}`;
+    this.emblemImg.skin = `ui_emblem_${emblem}`;
+    this.gatherView.setKind(uiId);
+    this.draw();
+  }
+
+  private draw(): void {
+    const { uiId } = this.dataSource;
+    const row = UiSettingLO.get(uiId);
+    if (!row) return;
+    const isOpen = GuildBuildings.ins.isOpen(uiId);
+    const { endTime, endText, closedText } = GuildBuildings.ins.get(uiId);
+    const isAllowed = ConditionMgr.checkCondition(row.conditionID, false);
+    const end = (isAllowed && endTime?.()) || 0;
+    this.titleTF.text = captionOf(row);
+    this.bgImg.gray = this.emblemImg.gray = !isOpen;
+    showRedPointOf(this.redPoint, isOpen ? row : undefined);
+    this.timeTF.setTemplate(endText?.() ?? '$1');
+    this.timeTF.set(end, () => this.draw());
+    const reason = isAllowed ? closedText?.() : ConditionMgr.conditionDesc(row.conditionID);
+    this.infoTF.text = isOpen || end > 0 ? '' : (reason ?? '');
+  }
+
+  private enter(): void {
+    const { uiId } = this.dataSource;
+    if (GuildBuildings.ins.isOpen(uiId, true)) MainUIMgr.ins.openFun(uiId);
+  }
+}

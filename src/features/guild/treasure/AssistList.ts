@@ -1,0 +1,75 @@
+import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
+import { hasId, withIds } from '#framework/tally';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { CorpsBusinessValueConfigLO as Value } from '#tables/guild/CorpsBusinessValueConfigLO';
+import type { AssistRequest } from './records';
+
+/** In the order in which they are listed. */
+enum AssistState {
+  OPEN,
+  OWN,
+  HELPED,
+  FULL,
+}
+
+/** Whom the members of the guild may help with their treasure boxes. */
+export class AssistList {
+  /** How often the player has helped today. */
+  helped = 0;
+  private requests: AssistRequest[] = [];
+
+  constructor(private readonly onChange: () => void) {}
+
+  /** Those that the player can help first. */
+  get sorted(): readonly AssistRequest[] {
+    return [...this.requests].sort((a, b) => stateOf(a) - stateOf(b));
+  }
+
+  get isUsedUp(): boolean {
+    return this.helped >= (Value.DAILY_ASSIST_MAX_TIMES ?? 0);
+  }
+
+  find(playerId: Id): AssistRequest | undefined {
+    return this.requests.find(({ playerBaseVo }) => isSameId(playerBaseVo.id, playerId));
+  }
+
+  set(requests: readonly AssistRequest[] | null): void {
+    this.requests = [...(requests ?? [])];
+    this.onChange();
+  }
+
+  /** A member asks, or asks for the next level of their box. */
+  put(request: AssistRequest): void {
+    const known = this.find(request.playerBaseVo.id);
+    if (!known) this.requests.push(request);
+    else if (known.treasureBoxLv !== request.treasureBoxLv) Object.assign(known, request);
+    this.onChange();
+  }
+
+  noteHelped(playerId: Id): void {
+    const request = this.find(playerId);
+    if (request && !hasId(request.assistIds ?? [], PlayerModule.ins.id)) {
+      request.assistIds = withIds(request.assistIds ?? [], PlayerModule.ins.id);
+      this.helped++;
+    }
+    this.onChange();
+  }
+
+  setHelped(times: number): void {
+    this.helped = times;
+    this.onChange();
+  }
+
+  clear(): void {
+    this.helped = 0;
+    this.set([]);
+  }
+}
+
+function stateOf({ playerBaseVo, assistIds }: AssistRequest): AssistState {
+  const helpers = assistIds ?? [];
+  if (isSameId(playerBaseVo.id, PlayerModule.ins.id)) return AssistState.OWN;
+  if (hasId(helpers, PlayerModule.ins.id)) return AssistState.HELPED;
+  return helpers.length >= (Value.MAX_BE_ASSIST_TIMES ?? 0) ? AssistState.FULL : AssistState.OPEN;
+}

@@ -1,0 +1,108 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { CostSO } from '#model/reward/CostSO';
+import { CorpsBusinessValueConfigLO as Value } from '#tables/guild/CorpsBusinessValueConfigLO';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { CorpsModule } from '../CorpsModule';
+import { closeWithGuild } from '../closeWithGuild';
+import { CorpsBargainEnterSceneH } from './CorpsBargainEnterScene.h';
+import { CorpsBargainPendingWin } from './CorpsBargainPendingWin';
+import { CorpsBusinessModule, type TreasureStep } from './CorpsBusinessModule';
+import { CorpsBusinessMsg } from './CorpsBusinessMsg';
+import { CorpsBusinessNetCmd } from './CorpsBusinessNetCmd';
+import { closeWithTreasure } from './closeWithTreasure';
+
+const ICON_SIZE = 42;
+const FALL_MS = 1400;
+const BUTTONS: Readonly<Record<TreasureStep, string>> = { bargain: '议价', buy: '购买', bought: '' };
+
+const model = () => CorpsBusinessModule.ins;
+
+/** The treasure of the day: every member may haggle once, and all pay what is left of the price. */
+@component('CorpsBargainEnterScene')
+export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
+  /** It opens with what the server says now. */
+  static override openUI(): void {
+    if (!model().isOpen(true)) return;
+    CorpsBusinessNetCmd.ins.getCorpsTreasureInfo(() => {
+      if (!model().treasure) return;
+      if (model().canBuyToday) super.openUI();
+      else App.tips.toast('今日购买次数达到上限');
+    });
+  }
+
+  override regView(): void {
+    closeWithGuild(this);
+    closeWithTreasure(this);
+    this.regViewFun(model(), CorpsBusinessMsg.CORP_TREASURE_UPDATE, this.draw);
+    this.regViewFun(model(), CorpsBusinessMsg.CORP_TREASURE_PRICE_CHANGE, this.dropPrice);
+  }
+
+  override onShow(): void {
+    this.addClick(this.purchaseBtn, this.trade);
+    this.addClick(this.detailBtn, () => CorpsBargainPendingWin.openUI());
+    this.draw();
+  }
+
+  override onHide(): void {
+    App.Tween.clearAll(this.jianPriceTF.node);
+    this.jianPriceTF.visible = false;
+  }
+
+  /** For guides. */
+  getDickerBtn() {
+    return this.purchaseBtn;
+  }
+
+  private draw(): void {
+    const { treasure, row, price, step, bargains, totalCut } = model();
+    if (!treasure || !row) return;
+    const { endTime } = treasure;
+    const slogan = Value.TREASURE_DESC ?? '';
+    this.banner.show({ title: '珍宝阁', slogan, color: 'gold', emblem: 'open-treasure-chest', endTime });
+    this.rewardBox.array = row.rewards?.parserList;
+    this.priceImg.skin = priceIcon();
+    this.costPiceTF.text = `${row.price}`;
+    this.priceTF.text = `${price}`;
+    this.totalNumTF.text = `-${totalCut}`;
+    this.bargainHtml.text = `当前<color=#D35D5D>${bargains.length}</color>/${CorpsModule.ins.memberNum}人累计议价`;
+    this.bargainList.changeArray(bargains);
+    this.purchaseBtn.text = BUTTONS[step];
+    this.purchaseBtn.visible = step !== 'bought';
+    this.drawImg.visible = step === 'bought';
+  }
+
+  /** What was cut off falls out of the price. */
+  private dropPrice(): void {
+    const { node } = this.jianPriceTF;
+    App.Tween.clearAll(node);
+    this.jianPriceTF.text = `-${model().lastCut}`;
+    this.jianPriceTF.visible = true;
+    Object.assign(node, { y: 24, alpha: 1 });
+    App.Tween.to(node, { y: 72, alpha: 0 }, FALL_MS, 'quadOut');
+  }
+
+  private trade(): void {
+    if (model().step === 'bargain') {
+      CorpsBusinessNetCmd.ins.bargainPrice();
+      return;
+    }
+    const { price } = model();
+    const icon = `<img src='${priceIcon()}' width=32 height=32 />`;
+    const hint = '<color=#6c646f><size=26>(建议所有帮派成员议价后购买)</size></color>';
+    ConfirmWin.openTips(`确定花费${icon}<color=#2d9b3a>${price}</color>购买礼包?<br/>${hint}`, () => this.buy());
+  }
+
+  /** The price may have fallen while the question stood there. */
+  private buy(): void {
+    const { price } = model();
+    const { type, code } = Value.TREASURE_COST ?? {};
+    if (type && new CostSO({ type, code: code ?? 0, amount: price }).isEnough(true)) {
+      CorpsBusinessNetCmd.ins.buyTreasure(price);
+    }
+  }
+}
+
+function priceIcon(): string {
+  return Value.TREASURE_COST?.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '';
+}

@@ -1,0 +1,112 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModuleIdx';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsNoticeMgr } from '../notice/CorpsNoticeMgr';
+import { CorpsBusinessFacade } from './CorpsBusinessFacade';
+import { CorpsBusinessModule } from './CorpsBusinessModule';
+import type { AssistRequest, GatherNotice, TreasureWindow } from './records';
+
+/** The request for help has been answered, or is gone. */
+const ASSIST_IS_OVER = -43001;
+
+const model = () => CorpsBusinessModule.ins;
+
+/** What members do for each other: they haggle, help, and call to gather. */
+@SingletonM
+export class CorpsBusinessNetCmd extends CorpsBusinessFacade {
+  declare static readonly ins: CorpsBusinessNetCmd;
+
+  /** `onDone` runs when the model has it. Nothing is asked while the guild hasn't earned a treasure. */
+  getCorpsTreasureInfo(onDone?: () => void): void {
+    if (!model().isEarned()) return;
+    this.netGetCorpsTreasureInfo((treasure) => {
+      model().setTreasure(treasure);
+      onDone?.();
+    });
+  }
+
+  bargainPrice(): void {
+    if (this.isOver()) return;
+    const { id, name } = PlayerModule.ins;
+    this.netBargainPrice((amount) => model().cut(amount, id, name));
+  }
+
+  buyTreasure(price: number): void {
+    if (this.isOver()) return;
+    this.netBuyTreasure(price, ({ rewards }) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      model().noteBought();
+    });
+  }
+
+  getModuleInfo(): void {
+    this.netGetModuleInfo(({ assistTimes }) => model().assists.setHelped(assistTimes ?? 0));
+  }
+
+  getReqAssistList(): void {
+    if (CorpsModule.ins.hasCrops) this.netGetReqAssistList((requests) => model().assists.set(requests));
+  }
+
+  reqAssist(): void {
+    if (CorpsModule.ins.hasCrops) this.netReqAssist(() => this.getReqAssistList());
+    else App.tips.toast('请先加入帮派');
+  }
+
+  assistOther(playerId: Id): void {
+    if (model().assists.isUsedUp) {
+      App.tips.toast('已达日协助次数');
+      return;
+    }
+    this.netAssistOther(
+      playerId,
+      (rewards) => {
+        RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+        model().assists.noteHelped(playerId);
+      },
+      (code) => {
+        if (code === ASSIST_IS_OVER) this.getReqAssistList();
+      },
+    );
+  }
+
+  corpsNotice(type: string): void {
+    this.netCorpsNotice(type, () => CorpsNoticeMgr.ins.noteSent(type, TimerMgr.time));
+  }
+
+  @PushNetCmd(Idx.PUSH_OTHER_ASSIST_INFO)
+  pushPushOtherAssistInfo(request: AssistRequest | null): void {
+    if (request) model().assists.put(request);
+  }
+
+  @PushNetCmd(Idx.PUSH_OTHER_BARGAIN)
+  pushPushOtherBargain(content: { bargain: number; playerId: Id; name: string } | null): void {
+    if (content) model().cut(content.bargain, content.playerId, content.name);
+  }
+
+  @PushNetCmd(Idx.PUSH_TREASURE_START)
+  pushPushTreasureStart(window: TreasureWindow | null): void {
+    if (!window) return;
+    model().setWindow(window);
+    if (model().isOpen()) CorpsBusinessNetCmd.ins.getCorpsTreasureInfo();
+  }
+
+  @PushNetCmd(Idx.PUSH_NOTICE)
+  pushPushCorpsNotice(notice: GatherNotice | null): void {
+    if (notice) CorpsNoticeMgr.ins.receive(notice);
+  }
+
+  private isOver(): boolean {
+    const isOver = !model().isOpen();
+    if (isOver) {
+      App.tips.toast('珍宝阁已结束');
+      model().tell();
+    }
+    return isOver;
+  }
+}

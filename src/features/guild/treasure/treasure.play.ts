@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { RedPointId } from '#framework/RedPointId';
+import { UiId } from '#framework/UiId';
+import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModuleIdx';
+import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
+import { guildOf } from '#sandbox/guild/guilds';
+import { bargain } from '#sandbox/guild/treasury';
+import { game } from '#test/driver/GameDriver';
+import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
+import { CorpsBusinessModule } from './CorpsBusinessModule';
+
+const model = () => CorpsBusinessModule.ins;
+const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
+const shownPrice = () => Number(game.text('CorpsBargainEnterScene/priceTF'));
+
+test('a member haggles once, sees others lower the price, and pays what is left of it', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain that waits');
+  await game.open(UiId.CORPS_TREASURE);
+  const before = shownPrice();
+  game.tap('CorpsBargainEnterScene/议价');
+  game.tap('CorpsBargainEnterScene/议价');
+  await game.untilSeen('CorpsBargainEnterScene/购买');
+  const cut = before - shownPrice();
+  expect([cut > 0, model().lastCut]).toEqual([true, cut]);
+
+  const guild = guildOf(game.player);
+  const idle = model().idleMembers[0];
+  if (!guild || !idle) throw new Error('nobody is left to haggle');
+  const other = bargain(guild, game.player.world, `${idle.id}`) ?? 0;
+  const again = { bargain: other, playerId: idle.id, name: idle.name };
+  game.player.push(Idx.MODULE, Idx.PUSH_OTHER_BARGAIN, again); // counts once, however often it is told
+  await game.until(() => model().lastCut === other, 'the other bargain');
+  await game.pass(100);
+  expect(before - shownPrice()).toBe(cut + other);
+
+  const [purse, price] = [gold(), shownPrice()];
+  game.tap('CorpsBargainEnterScene/购买');
+  await game.tapWhenSeen('ConfirmWin/sureBtn');
+  await game.closeRewards();
+  expect([purse - gold(), model().step]).toEqual([price, 'bought']);
+  expect([model().canBuyToday, isLit(RedPointId.CORPS_TREASURE)]).toEqual([true, false]);
+});
+
+test('the treasury opens and closes by its hours, and its windows go with it', async () => {
+  await game.login({ stages: ['veteran'] });
+  const now = game.player.world.now();
+  await game.until(() => !!model().treasure, 'the treasure');
+  await game.open(UiId.CORPS_TREASURE);
+  const hours = { startTime: now + 10 * MINUTE_MS, endTime: now + DAY_MS };
+  const tips = recordTips();
+  game.player.push(Idx.MODULE, Idx.PUSH_TREASURE_START, hours);
+  await game.untilGone('CorpsBargainEnterScene');
+  expect([model().isOpen(true), tips.toasts.at(-1)?.endsWith('后开启')]).toEqual([false, true]);
+  await game.skip(10 * MINUTE_MS);
+  await game.until(() => model().isOpen() && !!model().treasure, 'the opening');
+  await game.skip(DAY_MS);
+  await game.until(() => !model().treasure, 'the end');
+  expect([model().endTime, model().isOpen()]).toEqual([-1, false]);
+});
