@@ -2,16 +2,26 @@ import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { TeamDungeonModule } from './TeamDungeonModule';
 
+const TO_TEAMS = ['JIANGHU_ORDER', 'JiangHuOrderMainView/goBtn'] as const;
+const TO_TEAM = [...TO_TEAMS, 'createTeamBtn', 'TeamCreateNameWin/sureBtn'] as const;
+
 export const hints: Hints = {
-  journeys: [
-    journey(
-      'JIANGHU_ORDER',
-      'JiangHuOrderMainView/goBtn',
-      'createTeamBtn',
-      'TeamCreateNameWin/sureBtn',
-      'attackBtn',
-      'ConfirmWin/独自挑战',
-    ),
-  ],
+  journeys: [journey(...TO_TEAM, 'attackBtn', 'ConfirmWin/独自挑战')],
+  windows: {
+    BountyResultScene: journey(...TO_TEAM, 'attackBtn', 'ConfirmWin/独自挑战'),
+    JiangHuOrderApplyWin: journey(...TO_TEAM, 'applyBtn'),
+    JiangHuOrderAssistWin: journey(...TO_TEAM, 'assistBtn'),
+    JiangHuReadyWin: journey(...TO_TEAM, askUnready),
+    JiangHuTeamScene: journey(...TO_TEAMS),
+    TeamChannelTips: journey(...TO_TEAM, 'inviteBtn'),
+    TeamCreateNameWin: journey(...TO_TEAMS, 'createTeamBtn'),
+  },
   holdings: () => ({ bounties: TeamDungeonModule.ins.record }),
 };
+
+/** As another captain does between two battles. */
+function askUnready(): void {
+  const { team } = TeamDungeonModule.ins;
+  if (team) Object.assign(team.record, { captainId: 0, readyIds: [] });
+  TeamDungeonModule.ins.onReadyAsked();
+}
