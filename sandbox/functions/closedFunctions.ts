@@ -25,5 +25,4 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('CORPS_BOSS', '帮派首领'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('PET_DUNGEON', '侠客秘境'),
-  closed('PLANT', '药圃'),
 ];

@@ -1,6 +1,5 @@
 import type { Id } from '#framework/Commands';
 import type { Listener } from '#framework/core/Listener';
-import type { RewardKeeper } from './reward/KeptRewardParser';
 
 // The game has features that this client lacks. Rewards, conditions and windows still meet them: they ask by name,
 // get nothing, and do without. This file says what they would ask.
@@ -19,15 +18,13 @@ export interface AbsentModels {
   // The companion dungeon
   PetDungeonMapMovementManager: OwnMap;
   PetDungeonModule: { petId: Id | null };
-
-  // The homestead
-  PlantModule: RewardKeeper & { getFruitNum(code: number): number };
 }
 
 export interface AbsentViews {
   /** The convoys' road. */
   GuardEnterScene: { openUI(): void };
-  InsBuildUpgradMainScene: { openUI(building: object, page: number, onOpened: () => void): void };
-  PlantStoreWin: { openUI(): void };
+  InsBuildUpgradMainScene: {
+    openUI(building: object, page: number, onOpened: () => void, onClosed?: () => unknown): void;
+  };
   FamousBossScene: { openUIVIew(): void };
 }

@@ -5,6 +5,8 @@ export default {
   fx_xiujianzhong: () => createShow(shows.building()),
   fx_xiujianwancheng: () => createShow(shows.built()),
   fx_home_smoke: () => createShow(shows.chimneySmoke()),
+  fx_home_fire: () => createShow(shows.hearth()),
+  fx_home_elixir: () => createShow(shows.elixirLight()),
   fx_home_river: () => createShow(shows.riverLights()),
   fx_home_air: () => createShow(shows.gardenAir()),
 };

@@ -2,7 +2,7 @@ import { RIVER } from '../../maps/homestead/river';
 import { Drawing } from '../Drawing';
 import { later, type Mote, many, type Show, spray } from './Mote';
 import { flare } from './moments';
-import { glow, LIGHTS, twinkle } from './shapes';
+import { glow, LIGHTS, tongue, twinkle } from './shapes';
 
 const DUST = '#e8dcc0';
 
@@ -143,5 +143,54 @@ export const gardenAir = (): Show => ({
       pace: 'even',
       fade: [0.4, 0.4],
     })),
+  },
+});
+
+/** Flames under the furnace; the origin is the middle of the hearth. */
+export const hearth = (): Show => ({
+  loop: {
+    round: 1.2,
+    motes: [
+      { drawing: glow(LIGHTS.fire), life: 1.2, size: [3.4, 3.8], opacity: 0.5, fade: [0, 0] },
+      ...many(14, (share, vary) => ({
+        drawing: tongue(LIGHTS.fire),
+        at: vary(0, 1.2),
+        life: vary(0.5, 0.8),
+        x: (share - 0.5) * 190,
+        y: [-8, vary(20, 46)],
+        size: [vary(0.8, 1.1), 0.4],
+        pace: 'even',
+        fade: [0.2, 0.5],
+      })),
+      ...many(8, (_share, vary) => ({
+        drawing: twinkle(LIGHTS.gold),
+        at: vary(0, 1.2),
+        life: vary(0.8, 1.1),
+        x: [vary(-90, 90), vary(-120, 120)],
+        y: [10, vary(120, 220)],
+        size: [0.3, 0.1],
+        pace: 'even',
+      })),
+    ],
+  },
+});
+
+/** Elixirs shine out of the open furnace. */
+export const elixirLight = (): Show => ({
+  loop: {
+    round: 3,
+    motes: [
+      { drawing: glow(LIGHTS.gold), life: 3, size: 3.6, opacity: 0.75, fade: [0.5, 0.5] },
+      ...many(12, (_share, vary) => ({
+        drawing: twinkle(LIGHTS.gold),
+        at: vary(0, 3),
+        life: vary(1.4, 2.2),
+        x: [vary(-60, 60), vary(-120, 120)],
+        y: [0, vary(120, 240)],
+        size: [0.7, 0.2],
+        pace: 'even',
+        fade: [0.2, 0.5],
+      })),
+    ],
   },
 });

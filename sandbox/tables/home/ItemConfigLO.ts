@@ -1,6 +1,7 @@
 import { rows } from '#tables/core/TableWriter';
 import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { HomeItem } from './buildings';
+import { CROPS, isFree, seedItemOf } from './crops';
 
 const gainType = [{ type: 'INSTALLATION', actionName: '前往' }];
 
@@ -15,4 +16,17 @@ export default rows(ItemConfigLO, [
     sort: 71,
     gainType,
   },
+  ...CROPS.flatMap(({ name, quality }, index) =>
+    isFree(index + 1)
+      ? []
+      : {
+          id: seedItemOf(index + 1),
+          name: `${name}种子`,
+          desc: `播于灵田，可得${name}。`,
+          url: 'plant-seed',
+          quality,
+          sort: 72,
+          gainType,
+        },
+  ),
 ]);

@@ -1,5 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { PrivilegedSettingLO } from '#tables/shop/PrivilegedSettingLO';
+import { PLANT_PRIVILEGE } from './crops';
 
 const drawsMore = (id: number, value: number) => ({
   id,
@@ -20,4 +21,5 @@ export default rows(PrivilegedSettingLO, [
   boxHoldsMore(62_011, 1, 0.05),
   boxHoldsMore(62_012, 2, 0.05),
   boxHoldsMore(62_013, 3, 0.1),
+  { id: PLANT_PRIVILEGE, type: 'PLANT', desc: '灵田多来客人，多收果实', effects: [{ type: 'PLANT', value: 1 }] },
 ]);

@@ -3,6 +3,7 @@ import type { AttrValue } from '#model/attribute/AttrValue';
 export const HomeItem = { ORE: 62_001, TEA: 62_002 } as const;
 export const MAX_HOUSE_LEVEL = 30;
 export const HALL = 1;
+export const FURNACE = 2;
 /** As long things gather before a store is full. */
 export const STORE_SECONDS = 8 * 3600;
 /** The buildings look larger from these levels on. */
@@ -53,7 +54,7 @@ export const HOUSES: readonly House[] = [
     mallId: 'MALL_COPPER',
   },
   {
-    id: 2,
+    id: FURNACE,
     picture: 'furnace',
     names: ['炼丹房', '丹霞阁', '九转丹宫'],
     describe: '一炉文武火，三分草木，七分耐性。',

@@ -6,6 +6,18 @@ import { homesteadConditions } from './buildings/conditions';
 import { InstallationModule } from './buildings/InstallationModule';
 import './buildings/InstallationNetCmd';
 import './buildings/InstallationResourceNetCmd';
+import './furnace/FurnaceBuilding';
+import './furnace/FurnaceNetCmd';
+import {
+  ElixirAddPetGuide,
+  ElixirFormulaSelectGuide,
+  ElixirReceiveGuide,
+  PlantGuide,
+  PlantMatureGuide,
+} from './guides';
+import './plant/PlantFruitRewardParser';
+import './plant/PlantNetCmd';
+import './plant/view/PlantEntries';
 import './queues/TimeQueueNetCmd';
 import './queues/TimeQueueParser';
 
@@ -14,4 +26,14 @@ export function register(): void {
   AttributeMgr.ins.register(AttrSourceType.INSTALLATION, () => InstallationModule.ins.getAttr());
 }
 
-export const entry: FeatureEntry = {};
+export const entry: FeatureEntry = {
+  guides(registry) {
+    registry.reg({
+      PlantGuide,
+      PlantMatureGuide,
+      ElixirFormulaSelectGuide,
+      ElixirAddPetGuide,
+      ElixirReceiveGuide,
+    });
+  },
+};

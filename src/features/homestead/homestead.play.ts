@@ -1,15 +1,22 @@
 import { expect, test } from 'vitest';
 import { PetModule } from '#features/pet/PetModule';
+import { UiId } from '#framework/UiId';
 import { BagModule } from '#model/bag/BagModule';
 import { HOUR_MS } from '#sandbox/game/WorldClock';
 import { HomeItem } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
 import { BuildingState } from './buildings/buildingStates';
 import { InstallationDataMgr } from './buildings/InstallationDataMgr';
 import { InstallationModule } from './buildings/InstallationModule';
 import { InstallationNetCmd } from './buildings/InstallationNetCmd';
 import { InstallationResourceModule } from './buildings/InstallationResourceModule';
 import type { InstallationVoData } from './buildings/InstallationVoData';
+import { FurnaceModule, SmeltState } from './furnace/FurnaceModule';
+import { FurnaceAlchemyScene } from './furnace/view/FurnaceAlchemyScene';
+import { PlantModule } from './plant/PlantModule';
+import { GrowthStage, SoilState } from './plant/PlantSoil';
 import { TimeQueueModule } from './queues/TimeQueueModule';
 import { TimeQueueNetCmd } from './queues/TimeQueueNetCmd';
 
@@ -106,4 +113,41 @@ test('another account finds only its own buildings', async () => {
   InstallationModule.ins.onInit({ installationVos: [{ id: 71, baseId: MINE, index: 1, level: 2 }] });
   expect([house(HALL), known.isUnlock(), house(MINE).level]).toEqual([known, false, 2]);
   expect(PetModule.ins.petList.some(({ petId }) => InstallationDataMgr.ins.getPetEnterInsVo(petId))).toBe(false);
+});
+
+test('the last seed is sown where the player pointed; crops ripen and are harvested', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const field = PlantModule.ins;
+  const fruit = field.getFruitNum(4);
+  await tapAndWait('PlantSoilItem#8/clickBox', 'PlantSeedItem#4');
+  await game.until(() => field.getSoil(8)?.state === SoilState.GROWING, 'the crop');
+  expect(field.getSoil(7)?.state).toBe(SoilState.FREE);
+  await game.skip(5 * HOUR_MS);
+  await game.pass(500);
+  expect([field.getSoil(8)?.stage, field.getSoil(8)?.state]).toEqual([GrowthStage.RIPE, SoilState.RIPE]);
+  game.tap('PlantSoilItem#8/clickBox');
+  await game.until(() => field.getFruitNum(4) > fruit, 'the fruits');
+  expect(field.getSoil(8)?.state).toBe(SoilState.FREE);
+});
+
+test('batches are taken out while the rest goes on, and what is not smelted comes back', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  const furnace = FurnaceModule.ins;
+  FurnaceAlchemyScene.openUI();
+  await game.untilSeen('FurnaceAlchemyScene/collectBtn');
+  expect([furnace.elixiSmeltState, furnace.canCollectAmount]).toEqual([SmeltState.RUNNING, 2]);
+  game.tap('FurnaceAlchemyScene/collectBtn');
+  await game.closeRewards();
+  expect([furnace.canCollectAmount, furnace.records.length]).toEqual([0, 3]);
+  const herbs = PlantModule.ins.getFruitNum(2);
+  await tapAndWait('FurnaceAlchemyScene/cancelBtn', 'ConfirmWin/确定');
+  await game.closeRewards();
+  expect([furnace.elixiSmeltState, PlantModule.ins.getFruitNum(2) - herbs]).toEqual([SmeltState.IDLE, 15]);
+});
+
+test('a run that ended while the player was away waits for him', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.skip(5 * HOUR_MS);
+  await game.pass(500);
+  expect([FurnaceModule.ins.elixiSmeltState, FurnaceModule.ins.canCollectAmount]).toEqual([SmeltState.DONE, 5]);
 });

@@ -14,17 +14,20 @@ const CostListH = bind(CBaseView, { priceBox: repeat(() => CostItemComp, { flow:
 @component('CostList')
 export class CostList extends CostListH {
   private costs: CostSOs | undefined;
+  private times = 1;
 
   override regView(): void {
     followOwned(this, this.draw);
   }
 
-  setCosts(costs: CostSOs | undefined): void {
+  /** `times` as much is asked. */
+  setCosts(costs: CostSOs | undefined, times = 1): void {
     this.costs = costs;
+    this.times = times;
     this.draw();
   }
 
   private draw(): void {
-    this.priceBox.show(this.costs?.list ?? [], (cell, cost) => cell.setCost(cost));
+    this.priceBox.show(this.costs?.list ?? [], (cell, cost) => cell.setTimes(cost, this.times));
   }
 }

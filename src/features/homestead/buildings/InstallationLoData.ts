@@ -2,6 +2,7 @@ import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
 import type { AttrValue } from '#model/attribute/AttrValue';
+import { buildingClassOf } from './buildingClasses';
 import type { InstallationConfig } from './InstallationConfig';
 import { InstallationVoData } from './InstallationVoData';
 import type { BuildingRecord } from './records';
@@ -11,7 +12,7 @@ export class InstallationLoData {
   private readonly slots = new Map<number, InstallationVoData>();
 
   constructor(readonly baseLo: InstallationConfig) {
-    for (let index = 1; index <= baseLo.limit; index++) this.slots.set(index, new InstallationVoData(baseLo, index));
+    for (let index = 1; index <= baseLo.limit; index++) this.slots.set(index, this.makeSlot(index));
   }
 
   get baseId(): number {
@@ -22,7 +23,7 @@ export class InstallationLoData {
     let slot = this.slots.get(record.index);
     if (!slot) {
       App.log.warn(`${this.baseLo.name} has no place ${record.index}`);
-      slot = new InstallationVoData(this.baseLo, record.index);
+      slot = this.makeSlot(record.index);
       this.slots.set(record.index, slot);
     }
     slot.setInfo(record);
@@ -59,6 +60,11 @@ export class InstallationLoData {
   /** In a second. */
   totalValue(): number {
     return Math.floor(this.unitValue / this.baseLo.gatherUnitTimeSecond);
+  }
+
+  private makeSlot(index: number): InstallationVoData {
+    const Building = buildingClassOf(this.baseLo.clientType) ?? InstallationVoData;
+    return new Building(this.baseLo, index);
   }
 
   private get unitValue(): number {

@@ -16,6 +16,7 @@ import type { Privilege, PrivilegeGrant } from '#model/privilege/Privilege';
 import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
 import { InstallationModuleIdx } from '#net/protocol/InstallationModuleIdx';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { FurnaceModule } from '../furnace/FurnaceModule';
 import { TimeQueueModule } from '../queues/TimeQueueModule';
 import { BuildingState } from './buildingStates';
 import { InstallationConfig } from './InstallationConfig';
@@ -72,7 +73,7 @@ export class InstallationModule extends BaseModule {
 
   override onEnterGame(): void {
     AttributeMgr.ins.check(AttrSourceType.INSTALLATION, false);
-    const models = [this, PetModule.ins, InstallationResourceModule.ins, TimeQueueModule.ins];
+    const models = [this, PetModule.ins, InstallationResourceModule.ins, TimeQueueModule.ins, FurnaceModule.ins];
     keepRedPoints(UiId.INSTALLATION, models, {
       [RedPointId.INSTALLATION]: () => this.slots.some(wantsPlayer),
     });
@@ -109,6 +110,13 @@ export class InstallationModule extends BaseModule {
 
   getIndexVoData(baseId: number, index: number): InstallationVoData | undefined {
     return this.getBaseIdLoData(baseId)?.getChildVoToIndex(index);
+  }
+
+  /** For kinds of which there is only one building, as the furnace. */
+  firstOfType(clientType: string): InstallationVoData | undefined {
+    return this.getLoDatas()
+      .find(({ baseLo }) => baseLo.clientType === clientType)
+      ?.getChildVoToIndex(1);
   }
 
   /** What stands at a place of the map. */

@@ -232,8 +232,8 @@ export class InstallationVoData {
   }
 
   /** The map shows the building above the window. */
-  protected openPage(page: BuildingPage): void {
-    openView('InsBuildUpgradMainScene', this, page, () => shownMap()?.localScale(this));
+  protected openPage(page: BuildingPage, onClosed?: () => unknown): void {
+    openView('InsBuildUpgradMainScene', this, page, () => shownMap()?.localScale(this), onClosed);
   }
 
   protected get mainPage(): BuildingPage {

@@ -9,6 +9,8 @@ import { bind } from '#ui/layout/bind';
 import { image, view } from '#ui/layout/pieces';
 import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
 import { InstallationResourceModule } from '../buildings/InstallationResourceModule';
+import { FurnaceAlchemyScene } from '../furnace/view/FurnaceAlchemyScene';
+import { PlantScene } from '../plant/view/PlantScene';
 import { InstallationUIMgr } from './InstallationUIMgr';
 import { InstallationLocateStateItem } from './view/InstallationLocateStateItem';
 import { InstallationMainView } from './view/InstallationMainView';
@@ -70,6 +72,8 @@ export class InstallationMainScene extends InstallationMainSceneH {
   }
 
   override onHide(): void {
+    PlantScene.closeUI();
+    FurnaceAlchemyScene.closeUI();
     InstallationUIMgr.ins.getMap().world.setSeen(false);
   }
 

@@ -16,6 +16,7 @@ import { BuildingState } from '../buildings/buildingStates';
 import { InstallationModule } from '../buildings/InstallationModule';
 import { InstallationMsg } from '../buildings/InstallationMsg';
 import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { PlantScene } from '../plant/view/PlantScene';
 import { InstallationMapBuildItemH } from './InstallationMapBuildItem.h';
 import { InstallationRewardPopItem } from './InstallationRewardPopItem';
 import type { MapPlace } from './mapPlaces';
@@ -57,7 +58,7 @@ export class InstallationMapBuildItem extends InstallationMapBuildItemH {
   }
 
   override onShow(): void {
-    this.setTap(() => this.slot?.buildIconClick(), this.clickBox);
+    this.setTap(() => this.open(), this.clickBox);
     this.updateView();
   }
 
@@ -65,6 +66,11 @@ export class InstallationMapBuildItem extends InstallationMapBuildItemH {
     this.isCelebrating = this.isPopping = false;
     this.waitingRewards.length = 0;
     this.buildingSpine.visible = this.buildedSpine.visible = false;
+  }
+
+  private open(): void {
+    PlantScene.closeUI();
+    this.slot?.buildIconClick();
   }
 
   /** For guides. */

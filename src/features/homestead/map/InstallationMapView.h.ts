@@ -1,6 +1,7 @@
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { box, image, spine } from '#ui/layout/pieces';
+import { box, image, spine, view } from '#ui/layout/pieces';
+import { PlantView } from '../plant/view/PlantView';
 import { HOMESTEAD_MAP } from './mapPlaces';
 
 export const InstallationMapViewH = bind(
@@ -8,6 +9,7 @@ export const InstallationMapViewH = bind(
   {
     groundImg: image('', { x: 0, y: 0, ...HOMESTEAD_MAP }),
     riverSpine: spine('fx_home_river', { x: 0, y: 0, play: 'loop', loop: true }),
+    plantView: view(() => PlantView, { x: 0, y: 0 }),
     worldBox: box({ x: 0, y: 0 }),
     airSpine: spine('fx_home_air', { x: 0, y: -400, play: 'loop', loop: true }),
     petalSpine: spine('huaban', { x: -60, y: 420, scale: 1.6, play: 'loop', loop: true }),

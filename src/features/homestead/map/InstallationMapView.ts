@@ -16,10 +16,12 @@ import { daylight } from './daylight';
 import { InstallationCameraController } from './InstallationCameraController';
 import { InstallationMapBuildItem } from './InstallationMapBuildItem';
 import { InstallationMapViewH } from './InstallationMapView.h';
-import { FIELD_PLACE, MAP_PLACES } from './mapPlaces';
+import { FIELD_PLACE, FURNACE_POSITION, MAP_PLACES } from './mapPlaces';
 import { MAP_SCENERY, type Scenery } from './mapScenery';
 import { Stroll } from './Stroll';
+import type { BuildingStateItem } from './state/BuildingStateItem';
 import { InsBuildTypeState } from './state/InsBuildTypeState';
+import { InsElixirTypeState } from './state/InsElixirTypeState';
 
 /** Scenery pictures end as many units below the foot. */
 const MARGIN = 16;
@@ -121,7 +123,8 @@ export class InstallationMapView extends InstallationMapViewH {
 
   private addBuilding(place: (typeof MAP_PLACES)[number]): void {
     const name = `${place.position}_${place.index}`;
-    const stateItem = createView(InsBuildTypeState, `sign_${name}`).pos(place.x, place.y);
+    const Sign = place.position === FURNACE_POSITION ? InsElixirTypeState : InsBuildTypeState;
+    const stateItem = createView<BuildingStateItem>(Sign, `sign_${name}`).pos(place.x, place.y);
     const building = Object.assign(createView(InstallationMapBuildItem, `house_${name}`), { place, stateItem });
     this.buildings.push(building.pos(place.x, place.y));
     this.worldBox.addChild(building);

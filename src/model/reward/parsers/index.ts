@@ -13,7 +13,6 @@ import './MartialArtsEquiipParser';
 import './MartialArtsParser';
 import './MartialArtsZhaoShiParser';
 import './PetRewardParser';
-import './PlantFruitRewardParser';
 import './SuperPetRewardParser';
 import './SuperPetSkillBookParser';
 import './TitleRewardParser';

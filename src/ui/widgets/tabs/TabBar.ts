@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
 import { NodeEvent } from '#engine/scene/NodeEvent';
 import { CBaseView } from '../../base/CBaseView';
 import { prefabOf } from '../../layout/bind';
@@ -49,6 +50,11 @@ export class TabBar extends CBaseView {
   set selectIndex(index: number) {
     this.selected = index;
     this.refresh();
+  }
+
+  /** For guides. */
+  tabAt(index: number): Node | undefined {
+    return this.items[index]?.node;
   }
 
   private refresh(): void {

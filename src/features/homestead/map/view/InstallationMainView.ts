@@ -6,7 +6,6 @@ import { TaskModule } from '#main/tasks/TaskModule';
 import { TaskMsg } from '#main/tasks/TaskMsg';
 import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
 import { FlyTargetType } from '#model/fly/flyTypes';
-import { openView } from '#model/openView';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerMsg } from '#model/player/PlayerMsg';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
@@ -18,6 +17,7 @@ import { box, countdown, image, label, view } from '#ui/layout/pieces';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
 import { InstallationTaskModel } from '../../buildings/InstallationTaskModel';
+import { PlantStoreWin } from '../../plant/view/PlantStoreWin';
 import { TimeQueueModule } from '../../queues/TimeQueueModule';
 import { TimeQueueStateView } from '../../queues/TimeQueueStateView';
 import { TimeQueueType } from '../../queues/TimeQueueType';
@@ -62,7 +62,7 @@ export class InstallationMainView extends InstallationMainViewH {
 
   override onShow(): void {
     CommonFlyEffect.setTarget(FlyTargetType.INSTALLATION, this.resoureBtn);
-    this.setTap(() => openView('PlantStoreWin'), this.resoureBtn);
+    this.setTap(() => PlantStoreWin.openUI(), this.resoureBtn);
     this.setTap(() => TimeQueueStateView.openUI(), this.stateBtn);
     void this.currencyBox.Show(UiSettingLO.get(UiId.INSTALLATION)?.currencyTypes);
     this.onUpdate();

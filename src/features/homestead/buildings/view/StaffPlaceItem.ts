@@ -1,0 +1,38 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { PetModule } from '#features/pet/PetModule';
+import { groundShadow, showFigure } from '#features/pet/view/pieces';
+import { App } from '#framework/App';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { box, image, label, spine } from '#ui/layout/pieces';
+import type { InstallationVoData } from '../InstallationVoData';
+import type { StaffPlace } from '../Staff';
+
+const SIZE = { w: 136, h: 200 };
+
+const StaffPlaceItemH = bind(
+  CBaseView,
+  {
+    clickBox: box({ x: 0, y: 0, ...SIZE }),
+    shadowImg: groundShadow({ x: 0, y: -64, w: 104, h: 24 }),
+    roleSpine: spine('', { x: 0, y: -64, scale: 0.6 }),
+    signImg: image('', { x: 0, y: -8, w: 64, h: 64 }),
+    nameTF: label('', { x: 0, y: -88, w: 136, size: TypeSize.small, ...ON_PICTURE }),
+  },
+  SIZE,
+);
+
+/** A place for a companion in a building: who stands there, or that it is free or locked. */
+@component('StaffPlaceItem')
+export class StaffPlaceItem extends StaffPlaceItemH {
+  setData(building: InstallationVoData, { index, unlockLevel }: StaffPlace, onTap: () => void): void {
+    const isOpen = unlockLevel <= building.level;
+    const companion = PetModule.ins.getPet(building.entryPetIds[index]);
+    this.signImg.visible = !companion;
+    this.signImg.skin = isOpen ? 'icon_plus' : 'lock';
+    this.nameTF.text = companion?.name ?? (isOpen ? '可入驻' : `${unlockLevel}级解锁`);
+    showFigure(this.roleSpine, companion?.modelURL ?? '');
+    this.setTap(isOpen ? onTap : () => App.tips.toast(`${building.baseLo.name}${unlockLevel}级解锁`), this.clickBox);
+  }
+}

@@ -1,0 +1,40 @@
+import { buildingClass } from '../buildings/buildingClasses';
+import { BuildingPage, MarkerState } from '../buildings/buildingStates';
+import { InstallationVoData } from '../buildings/InstallationVoData';
+import { shownMap } from '../buildings/shownMap';
+import { FurnaceModule } from './FurnaceModule';
+import { FurnaceAlchemyScene } from './view/FurnaceAlchemyScene';
+
+/** The house of the furnace: a tap leads to the fire, and what waits in it is the harvest. */
+@buildingClass('ELIXIR')
+export class FurnaceBuilding extends InstallationVoData {
+  override get hasHarvest(): boolean {
+    return this.isBuildComplete() && FurnaceModule.ins.canCollectAmount > 0;
+  }
+
+  override showState(): MarkerState {
+    return this.hasHarvest ? MarkerState.HARVEST : super.showState();
+  }
+
+  override buildIconClick(): void {
+    if (this.isBuildComplete()) FurnaceAlchemyScene.openUI();
+    else super.buildIconClick();
+  }
+
+  override enterStateClick(): void {
+    this.leaveFire(BuildingPage.STAFF);
+  }
+
+  /** Its own window, which the fire gives way to. */
+  upgradClick(): void {
+    this.leaveFire(this.mainPage);
+  }
+
+  /** The player comes back to the fire, unless he was not there or has gone elsewhere. */
+  private leaveFire(page: BuildingPage): void {
+    const wasThere = FurnaceAlchemyScene.showing();
+    FurnaceAlchemyScene.closeUI();
+    const comeBack = () => shownMap()?.getInsMainScene() && FurnaceAlchemyScene.openUI();
+    this.openPage(page, wasThere ? comeBack : undefined);
+  }
+}

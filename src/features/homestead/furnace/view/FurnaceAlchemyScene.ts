@@ -1,0 +1,79 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { BACKDROP, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { box, closeButton, image, label, medalButton, spine, view } from '#ui/layout/pieces';
+import { loopClip } from '#ui/spine/loopClip';
+import { FurnaceBuilding } from '../FurnaceBuilding';
+import { FurnaceModule, SmeltState } from '../FurnaceModule';
+import { FurnaceMsg } from '../FurnaceMsg';
+import { FurnaceAlchemyMainView } from './FurnaceAlchemyMainView';
+import { FurnaceAlchemyRefineView } from './FurnaceAlchemyRefineView';
+import { FurnaceAlchemyRefiningView } from './FurnaceAlchemyRefiningView';
+import { FurnaceRecordWin } from './FurnaceRecordWin';
+
+const LID = { shut: 150, open: 236, ms: 500 } as const;
+const panel = { wcenterX: 0, wbottom: 40 } as const;
+
+const FurnaceAlchemySceneH = bind(CBaseScene, {
+  bgImg: image('home_fire_room', { x: 0, y: 0, ...BACKDROP }),
+  nameTF: label('', { wcenterX: 0, wtop: 40, size: TypeSize.title, ...ON_PICTURE }),
+  recordBtn: medalButton('记录', { emblem: 'scroll-unfurled', wleft: 24, wtop: 112 }),
+  upgradeBtn: medalButton('升级', { emblem: 'upgrade', wright: 24, wtop: 112 }),
+  furnaceBox: box(
+    { wcenterX: 0, wbottom: 736 },
+    {
+      lightSpine: spine('fx_home_elixir', { x: 0, y: 150 }),
+      potImg: image('home_cauldron', { x: 0, y: 0 }),
+      lidImg: image('home_cauldron_lid', { x: 0, y: LID.open }),
+      fireSpine: spine('fx_home_fire', { x: 0, y: -176 }),
+    },
+  ),
+  mainView: view(() => FurnaceAlchemyMainView, panel),
+  refineView: view(() => FurnaceAlchemyRefineView, panel),
+  refiningView: view(() => FurnaceAlchemyRefiningView, panel),
+  closeBtn: closeButton({ wright: 24, wtop: 24 }),
+});
+
+/** The fire under the furnace, and what the player does there: choose a recipe, light it, take the elixirs out. */
+@component('FurnaceAlchemyScene')
+export class FurnaceAlchemyScene extends FurnaceAlchemySceneH {
+  override useSceneStack = false;
+
+  override regView(): void {
+    this.regViewFun(FurnaceModule.ins, Object.values(FurnaceMsg), this.redraw);
+  }
+
+  override onShow(): void {
+    this.setTap(() => FurnaceRecordWin.openUI(), this.recordBtn);
+    this.setTap(() => this.upgrade(), this.upgradeBtn);
+    this.setTap(() => this.closeSelf(), this.closeBtn);
+    this.redraw();
+  }
+
+  override onHide(): void {
+    App.Tween.clearAll(this.lidImg);
+    FurnaceModule.ins.clearSelectElixirId();
+  }
+
+  private redraw(): void {
+    const { build, elixiSmeltState: state, selectElixirId } = FurnaceModule.ins;
+    const isIdle = state === SmeltState.IDLE;
+    this.nameTF.text = build ? `${build.name} ${build.level}级` : '';
+    this.mainView.visible = isIdle && selectElixirId === undefined;
+    this.refineView.visible = isIdle && selectElixirId !== undefined;
+    this.refiningView.visible = !isIdle;
+    const isBurning = state === SmeltState.RUNNING;
+    loopClip(this.fireSpine, isBurning ? 'fx_home_fire' : undefined, 'loop');
+    loopClip(this.lightSpine, state === SmeltState.DONE ? 'fx_home_elixir' : undefined, 'loop');
+    App.Tween.to(this.lidImg, { y: isBurning ? LID.shut : LID.open }, LID.ms, 'sineInOut');
+    GuideMgr.ins.delayUpDis();
+  }
+
+  private upgrade(): void {
+    const { build } = FurnaceModule.ins;
+    if (build instanceof FurnaceBuilding) build.upgradClick();
+  }
+}

@@ -1,0 +1,19 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { list, title } from '#ui/layout/pieces';
+import { FurnaceModule } from '../FurnaceModule';
+import { FurnaceRecordItem } from './FurnaceRecordItem';
+
+const FurnaceRecordWinH = bind(CBaseWin, {
+  titleTF: title('炼丹记录'),
+  list: list(() => FurnaceRecordItem, { h: 640, empty: '还没有开过炉' }),
+});
+
+/** What came out of the furnace, the latest first. */
+@component('FurnaceRecordWin')
+export class FurnaceRecordWin extends FurnaceRecordWinH {
+  override onShow(): void {
+    this.list.array = [...FurnaceModule.ins.records].reverse();
+  }
+}

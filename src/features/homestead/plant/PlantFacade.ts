@@ -1,0 +1,21 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { PlantModuleIdx as Idx } from '#net/protocol/PlantModuleIdx';
+import type { PlantCommands } from './records';
+
+/** The requests of the field. */
+export class PlantFacade extends BaseNetModule<PlantCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  /** What changes the soils goes one at a time. */
+  private readonly soilLock = new RequestLock();
+
+  readonly netSow = this.command(Idx.SOW, ['farmlandIndex2Seed'], this.soilLock);
+  readonly netHarvest = this.command(Idx.HARVEST, ['farmlandIndexs'], this.soilLock);
+  readonly netUseItem = this.command(Idx.SPEED_UP, ['index', 'itemBaseId', 'num'], this.soilLock);
+  readonly netUseGold = this.command(Idx.USE_GOLD_TO_SPEED_UP, ['index', 'amount'], this.soilLock);
+  readonly netRefreshOrder = this.command(Idx.REFRESH_ORDER);
+  readonly netOrderInfo = this.command(Idx.GET_ORDER_INFO);
+  readonly netCommitOrder = this.command(Idx.COMMIT_ORDER, ['orderId'], new RequestLock());
+  readonly netPrivilege = this.command(Idx.ORDER_PRIVILEGE, [], new RequestLock());
+  readonly netDecompose = this.command(Idx.DECOMPOSITION, ['fruit2Amount'], new RequestLock());
+}

@@ -1,0 +1,41 @@
+import { App } from '#framework/App';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { SwitchStateMgr } from '#framework/SwitchStateMgr';
+import { PlantModule } from './PlantModule';
+import { PlantMsg } from './PlantMsg';
+import { PlantNetCmd } from './PlantNetCmd';
+import type { PlantSeedConfig } from './PlantSeedConfig';
+import { type PlantSoil, SoilState } from './PlantSoil';
+
+/** What the player's finger does on the field: the soil that is chosen, and what is sown there. */
+@SingletonM
+export class PlantHelper extends Listener {
+  declare static readonly ins: PlantHelper;
+  private chosen: PlantSoil | undefined;
+
+  isChosen(soil: PlantSoil): boolean {
+    return soil === this.chosen;
+  }
+
+  choose(soil: PlantSoil | undefined): void {
+    this.chosen = soil;
+    this.updateModel(PlantMsg.GROWING);
+  }
+
+  /** On the chosen soil, or with the player's switch on every free one, as far as the seeds last. */
+  async sow(seed: PlantSeedConfig): Promise<boolean> {
+    const isOneKey = SwitchStateMgr.get('ONEKEY_PLANT');
+    const free = PlantModule.ins.soilsIn(SoilState.FREE);
+    const wanted = isOneKey ? free : free.filter((soil) => this.isChosen(soil));
+    const soils = wanted.slice(0, seed.owned);
+    if (wanted.length === 0) App.tips.toast(isOneKey ? '没有可种植的土地' : '请选择种植土地');
+    else if (soils.length === 0) App.tips.toast('种子数量不足');
+    else {
+      const isSown = await PlantNetCmd.ins.sow(Object.fromEntries(soils.map(({ index }) => [index, seed.id])));
+      if (isSown) this.choose(undefined);
+      return isSown;
+    }
+    return false;
+  }
+}

@@ -1,0 +1,144 @@
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { Deadline } from '#framework/Deadline';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { TimerMgr } from '#framework/TimerMgr';
+import { counted } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { isFunctionOpen } from '#model/isFunctionOpen';
+import type { PrivilegeGrant } from '#model/privilege/Privilege';
+import { PrivilegeMgr } from '#model/privilege/PrivilegeMgr';
+import type { RewardKeeper } from '#model/reward/KeptRewardParser';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
+import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
+import { SOIL_PLACES } from '../map/mapPlaces';
+import { PlantMsg } from './PlantMsg';
+import { PlantNetCmd } from './PlantNetCmd';
+import { PlantSoil, type SoilState } from './PlantSoil';
+import type { FarmlandRecord, FruitOrder, PlantInfo } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    PlantModule: PlantModule;
+  }
+}
+
+const DAY_MS = 86_400_000;
+
+/** The field ("灵田"): its soils, the fruits that it has borne, and who asks for them. */
+@MVCRegister('PlantModule')
+export class PlantModule extends BaseModule implements RewardKeeper {
+  declare static readonly ins: PlantModule;
+  static override readonly moduleId = PlantModuleIdx.MODULE;
+
+  readonly soils = SOIL_PLACES.map((_place, at) => new PlantSoil(at + 1));
+  private fruits: Record<number, number> = {};
+  private orders: FruitOrder[] = [];
+  private privilegeEnd = 0;
+  private readonly nextStage = new Deadline();
+
+  override onInit({ fruitMap, farmlandInfoList = [], orderInfoList = [], privilegeTime = 0 }: PlantInfo = {}): void {
+    this.fruits = { ...fruitMap };
+    this.privilegeEnd = privilegeTime;
+    for (const soil of this.soils) soil.update(farmlandInfoList.find(({ index }) => index === soil.index));
+    this.awaitStage();
+    this.onRefreshOrder(orderInfoList);
+    this.updateModel(PlantMsg.FRUIT_CHANGE);
+  }
+
+  override onEnterGame(): void {
+    ConditionMgr.regViewFunByUiSettingId(UiId.PLANT, this, this.refreshOrders);
+  }
+
+  override onZeroHour(): void {
+    this.refreshOrders();
+  }
+
+  getSoil(index: number): PlantSoil | undefined {
+    return this.soils[index - 1];
+  }
+
+  soilsIn(state: SoilState): PlantSoil[] {
+    return this.soils.filter((soil) => soil.state === state);
+  }
+
+  /** Those that still wait come first. */
+  getOrders(): FruitOrder[] {
+    return [...this.orders].sort((a, b) => Number(a.finish) - Number(b.finish));
+  }
+
+  getFruitNum(seedId: number): number {
+    return this.fruits[seedId] ?? 0;
+  }
+
+  getPrivileges(): PrivilegeGrant[] {
+    const { privilegeEnd: endTime } = this;
+    return endTime > TimerMgr.time ? [{ id: PlantValueConfigLO.PRIVILEGE_ID, endTime }] : [];
+  }
+
+  writeReward({ code, amount }: RewardRecord): void {
+    this.fruits = counted(this.fruits, code, amount);
+    this.updateModel(PlantMsg.FRUIT_CHANGE);
+  }
+
+  writeCost({ code, amount }: RewardRecord): void {
+    this.writeReward({ type: '', code, amount: -amount });
+  }
+
+  onSow(records: readonly FarmlandRecord[]): void {
+    this.updateSoils(records);
+    this.updateModel(PlantMsg.SOW);
+  }
+
+  onHarvest(indexes: readonly number[]): void {
+    for (const index of indexes) this.getSoil(index)?.update(undefined);
+    this.awaitStage();
+    this.updateModel(PlantMsg.HARVEST);
+  }
+
+  onSpedUp(record: FarmlandRecord): void {
+    this.updateSoils([record]);
+    this.updateModel(PlantMsg.GROWING);
+  }
+
+  onRefreshOrder(orders: readonly FruitOrder[]): void {
+    this.orders = [...orders];
+    this.updateModel(PlantMsg.REFRESH_ORDER);
+  }
+
+  onCommitOrder(orderId: Id): void {
+    this.orders = this.orders.map((order) => (isSameId(order.orderId, orderId) ? { ...order, finish: true } : order));
+    this.updateModel(PlantMsg.COMMIT_ORDER);
+  }
+
+  /** The time that was left is not added. */
+  onPushFinishCharge(): void {
+    this.privilegeEnd = TimerMgr.time + PlantValueConfigLO.PRIVILEGE_DAYS * DAY_MS;
+    PrivilegeMgr.update(this);
+    this.updateModel(PlantMsg.BUY_PRIVILEGE);
+  }
+
+  private refreshOrders(): void {
+    if (isFunctionOpen(UiId.PLANT)) PlantNetCmd.ins.refreshOrder();
+  }
+
+  private updateSoils(records: readonly FarmlandRecord[]): void {
+    for (const record of records) this.getSoil(record.index)?.update(record);
+    this.awaitStage();
+  }
+
+  private awaitStage(): void {
+    const next = Math.min(...this.soils.map(({ nextStageTime = Number.POSITIVE_INFINITY }) => nextStageTime));
+    if (!Number.isFinite(next)) {
+      this.nextStage.clear();
+      return;
+    }
+    this.nextStage.set(next, () => {
+      this.awaitStage();
+      this.updateModel(PlantMsg.GROWING);
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import { RewardSO } from '#model/reward/RewardSO';
+import { RewardType } from '#model/reward/RewardType';
+import { rowClass, rowOf } from '#tables/core/RowClasses';
+import { PlantSeedConfigLO } from '#tables/home/PlantSeedConfigLO';
+import { InstallationModule } from '../buildings/InstallationModule';
+
+declare module '#tables/core/RowClasses' {
+  interface RowClasses {
+    PlantSeedConfigLO: PlantSeedConfig;
+  }
+}
+
+const MINUTE_MS = 60_000;
+
+/** A kind of seed, and the fruit that it bears. */
+@rowClass('PlantSeedConfigLO')
+export class PlantSeedConfig extends rowOf(PlantSeedConfigLO) {
+  #fruit: RewardSO | undefined;
+
+  get fruit(): RewardSO {
+    this.#fruit ??= new RewardSO({ type: RewardType.PLANT_FRUIT.name, code: this.id, amount: 1 });
+    return this.#fruit;
+  }
+
+  /** From sowing to harvest. */
+  get cycleMs(): number {
+    return this.obtainMinute * MINUTE_MS;
+  }
+
+  /** As many soils can be sown; those that cost nothing never run out. */
+  get owned(): number {
+    return this.serverCost ? (this.costItems?.item1st?.parser?.getTotalNum() ?? 0) : Number.POSITIVE_INFINITY;
+  }
+
+  get isUnlocked(): boolean {
+    return (InstallationModule.ins.firstOfType('PLANT')?.level ?? 0) >= this.unlockLevel;
+  }
+}

@@ -1,0 +1,61 @@
+import type { Order } from '#features/payment/records';
+import type { Id } from '#framework/Commands';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { PlantModuleIdx as Idx } from '#net/protocol/PlantModuleIdx';
+
+/** One soil; one that was never sown has no record. */
+export interface FarmlandRecord {
+  index: number;
+  /** The kind of seed that grows there; 0 for none. */
+  seed: number;
+  ripeTime?: number;
+  /** Server milliseconds. */
+  nextRipeTime: number;
+  totalTimes?: number;
+  /** From 1 on it is ripe. */
+  produceTimes: number;
+  obtainTimes?: number;
+}
+
+/** Somebody asks for fruits. */
+export interface FruitOrder {
+  orderId: Id;
+  /** Row of `PlantOrderQualityConfigLO`. */
+  quality: number;
+  /** Two at most are shown. */
+  costItem: RewardRecord[];
+  rewards: RewardRecord[];
+  finish: boolean;
+}
+
+export interface PlantInfo {
+  /** Fruits by the seed that bears them. */
+  fruitMap?: Record<number, number>;
+  farmlandInfoList?: FarmlandRecord[];
+  orderInfoList?: FruitOrder[];
+  /** End of the bought privilege. */
+  privilegeTime?: number;
+}
+
+interface SpedUpCrop {
+  plantFarmlandInfoVo: FarmlandRecord;
+  costs: RewardRecord[];
+}
+
+export interface PlantCommands {
+  [Idx.SOW](args: { farmlandIndex2Seed: Record<number, number> }): {
+    plantFarmlandInfos: FarmlandRecord[];
+    costs: RewardRecord[];
+  };
+  [Idx.HARVEST](args: { farmlandIndexs: number[] }): { rewardResults: RewardRecord[] };
+  [Idx.REFRESH_ORDER](): FruitOrder[];
+  [Idx.GET_ORDER_INFO](): FruitOrder[];
+  [Idx.COMMIT_ORDER](args: { orderId: Id }): { rewardResults: RewardRecord[]; costs: RewardRecord[] };
+  [Idx.ORDER_PRIVILEGE](): Order;
+  [Idx.DECOMPOSITION](args: { fruit2Amount: Record<number, number> }): {
+    rewards: RewardRecord[];
+    costs: RewardRecord[];
+  };
+  [Idx.SPEED_UP](args: { index: number; itemBaseId: number; num: number }): SpedUpCrop;
+  [Idx.USE_GOLD_TO_SPEED_UP](args: { index: number; amount: number }): SpedUpCrop;
+}

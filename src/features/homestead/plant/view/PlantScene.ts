@@ -1,0 +1,98 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { App } from '#framework/App';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { BOTTOM_BAR_HEIGHT } from '#main/scene/MainPlace';
+import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, TypeSize } from '#ui/layout/look';
+import { backed, box, button, closeButton, label, repeat, row, scroll, view } from '#ui/layout/pieces';
+import { SwitchButtonScript } from '#ui/widgets/SwitchButtonScript';
+import { InstallationUIMgr } from '../../map/InstallationUIMgr';
+import { FIELD_PLACE } from '../../map/mapPlaces';
+import { PlantHelper } from '../PlantHelper';
+import { PlantModule } from '../PlantModule';
+import { PlantMsg } from '../PlantMsg';
+import { PlantSeedConfig } from '../PlantSeedConfig';
+import { SoilState } from '../PlantSoil';
+import { PlantExchangeWin } from './PlantExchangeWin';
+import { PlantSeedItem } from './PlantSeedItem';
+
+const HEIGHT = 352;
+/** All soils are seen above it. */
+const ABOVE_PANEL = 200;
+
+const PlantSceneH = bind(CBaseScene, {
+  seedPanel: backed(
+    box(
+      { wleft: 0, wright: 0, wbottom: BOTTOM_BAR_HEIGHT, h: HEIGHT },
+      {
+        hintTF: label('', { x: -16, y: 136, w: 560, size: TypeSize.small, color: Look.fadedInk }),
+        panel: scroll(
+          { horizontal: true, x: 0, y: 24, w: 672, h: 184 },
+          { seedBox: repeat(() => PlantSeedItem, { flow: 'row', gap: 4 }) },
+        ),
+        actionRow: row(
+          { x: 0, y: -120, gap: 24, live: true },
+          {
+            oneKeySwitch: view(() => SwitchButtonScript, {}, { key: 'ONEKEY_PLANT', text: '一键种植' }),
+            harvestBtn: button('一键收获', { main: true }),
+            storeBtn: button('换取'),
+          },
+        ),
+        closeBtn: closeButton({ x: 312, y: 136 }),
+      },
+    ),
+    LookPicture.window,
+  ),
+});
+
+/** The seeds, below the field: a tap sows the chosen soil. The map above can still be touched. */
+@component('PlantScene')
+export class PlantScene extends PlantSceneH {
+  override useSceneStack = false;
+  override stopPropagation = false;
+
+  override regView(): void {
+    this.regViewFun(PlantModule.ins, [PlantMsg.SOW, PlantMsg.HARVEST, PlantMsg.GROWING], this.redraw);
+  }
+
+  override onShow(): void {
+    InstallationUIMgr.ins.compelHideOrShow(true);
+    InstallationUIMgr.ins.getMap().camera.glideTo(FIELD_PLACE.x, FIELD_PLACE.y - ABOVE_PANEL);
+    this.setTap(() => this.closeSelf(), this.closeBtn);
+    this.setTap(() => PlantExchangeWin.openUI(0), this.storeBtn);
+    this.setTap(() => this.harvestAll(), this.harvestBtn);
+    this.hintTF.text = PlantValueConfigLO.VIEW_DESC;
+    this.redraw();
+  }
+
+  override onHide(): void {
+    PlantHelper.ins.choose(undefined);
+    InstallationUIMgr.ins.compelHideOrShow(false);
+  }
+
+  /** For guides: the first when the player has none of the wanted. */
+  getSeedItem(id: number): Node | undefined {
+    const { items } = this.seedBox;
+    return (items.find(({ seedId }) => seedId === id) ?? items[0])?.node;
+  }
+
+  private redraw(): void {
+    const seeds = PlantSeedConfig.getAll().filter(({ owned }) => owned > 0);
+    this.seedBox.show(seeds, (item, seed) => item.setData(seed, () => void this.sow(seed)));
+    this.harvestBtn.visible = PlantModule.ins.soilsIn(SoilState.RIPE).length > 0;
+  }
+
+  private async sow(seed: PlantSeedConfig): Promise<void> {
+    GuideMgr.ins.delayUpDis();
+    if (!seed.isUnlocked) App.tips.toast(`灵田${seed.unlockLevel}级解锁该种子`);
+    else if (await PlantHelper.ins.sow(seed)) this.closeSelf();
+  }
+
+  private harvestAll(): void {
+    const ripe = PlantModule.ins.soilsIn(SoilState.RIPE);
+    if (ripe.length > 0) void InstallationUIMgr.ins.getMap().plantView.harvest(ripe);
+  }
+}

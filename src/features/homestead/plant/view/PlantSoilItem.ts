@@ -1,0 +1,58 @@
+import { Animation } from '#engine/animation/Animation';
+import { component } from '#engine/scene/ClassRegistry';
+import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
+import { defineClip } from '#ui/animation/clips';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { animated, box, countdown, image, label, view } from '#ui/layout/pieces';
+import { BuildingMarker } from '../../map/state/BuildingMarker';
+import { PlantHelper } from '../PlantHelper';
+import { type PlantSoil, SoilState } from '../PlantSoil';
+
+const BED = { w: 156, h: 100 };
+const ICON_SIZE = 64;
+
+defineClip('cropSway', {
+  wrapMode: 'pingPong',
+  tracks: {
+    '': {
+      angle: [
+        [0, -1.6],
+        [1.4, 1.6, 'sineInOut'],
+      ],
+    },
+  },
+});
+
+const PlantSoilItemH = bind(
+  CBaseView,
+  {
+    clickBox: box({ x: 0, y: 0, ...BED }),
+    selectImg: image(LookPicture.selected, { x: 0, y: 0, ...BED, stretch: true }),
+    lockTF: label('', { x: 0, y: 0, w: 148, size: TypeSize.small, ...ON_PICTURE, alpha: 0.8 }),
+    cropImg: animated(image('', { x: 0, y: -44, anchorY: 0 }), 'cropSway'),
+    timeTF: countdown('$1', { x: 0, y: -40, size: TypeSize.small, ...ON_PICTURE }),
+    marker: view(() => BuildingMarker, { x: 0, y: 72, scale: 0.72 }),
+  },
+  BED,
+);
+
+/** One soil: locked, free, or with what grows on it. */
+@component('PlantSoilItem')
+export class PlantSoilItem extends PlantSoilItemH {
+  setData(soil: PlantSoil, onTap: () => void): void {
+    const { state, seed, unlockLevel } = soil;
+    const isRipe = state === SoilState.RIPE;
+    this.setTap(onTap, this.clickBox);
+    this.selectImg.visible = state === SoilState.FREE && PlantHelper.ins.isChosen(soil);
+    this.lockTF.text =
+      state === SoilState.LOCKED ? PlantValueConfigLO.PLANT_CONDITION_DESC.replace('$1', `${unlockLevel ?? ''}`) : '';
+    this.cropImg.visible = !!seed;
+    this.cropImg.skin = seed ? `home_crop_${seed.id}_${soil.stage}` : '';
+    this.cropImg.getComponent(Animation)?.play();
+    this.timeTF.set(state === SoilState.GROWING ? soil.ripeTime : 0);
+    this.marker.visible = isRipe;
+    if (isRipe) this.marker.show({ picture: seed?.fruit.parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '', onTap });
+  }
+}

@@ -1,0 +1,43 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { followOwned } from '#model/followOwned';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { button, list } from '#ui/layout/pieces';
+import { InstallationModule } from '../../buildings/InstallationModule';
+import { InstallationUIMgr } from '../../map/InstallationUIMgr';
+import { PlantSeedConfig } from '../PlantSeedConfig';
+import { PlantScene } from './PlantScene';
+import { PlantStoreItem } from './PlantStoreItem';
+import { PlantStoreWin } from './PlantStoreWin';
+
+const PlantStoreSeedViewH = bind(CBaseView, {
+  list: list(() => PlantStoreItem, { grid: true, empty: '种子已尽，可向行商购买' }),
+  sowBtn: button('前往种植', { main: true }),
+});
+
+/** The seeds, and the way to the field. */
+@component('PlantStoreSeedView')
+export class PlantStoreSeedView extends PlantStoreSeedViewH {
+  override regView(): void {
+    followOwned(this, this.onUpdate);
+  }
+
+  override onShow(): void {
+    this.setTap(() => this.toField(), this.sowBtn);
+  }
+
+  onUpdate(): void {
+    this.list.array = PlantSeedConfig.getAll()
+      .map((seed) => ({ thing: seed.costItems?.item1st?.parser ?? seed.fruit.parser, amount: seed.owned }))
+      .filter(({ amount }) => amount > 0);
+  }
+
+  /** Only where there is a field, and while the homestead is seen. */
+  private toField(): void {
+    PlantStoreWin.closeUI();
+    const homestead = InstallationUIMgr.ins.getInsMainScene();
+    if (!homestead || !InstallationModule.ins.firstOfType('PLANT')?.isUnlock()) return;
+    InstallationUIMgr.ins.getMap().focusField();
+    PlantScene.openUI();
+  }
+}

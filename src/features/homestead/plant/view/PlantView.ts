@@ -1,0 +1,110 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { SpeedUpPickWin } from '#features/speedUp/SpeedUpPickWin';
+import { App } from '#framework/App';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import { CommonFlyEffectData } from '#model/fly/CommonFlyEffectData';
+import { FlyRewardTag } from '#model/fly/flyTypes';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { repeat } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { InstallationModule } from '../../buildings/InstallationModule';
+import { InstallationMsg } from '../../buildings/InstallationMsg';
+import { SOIL_PLACES } from '../../map/mapPlaces';
+import { PlantHelper } from '../PlantHelper';
+import { PlantModule } from '../PlantModule';
+import { PlantMsg } from '../PlantMsg';
+import { PlantNetCmd } from '../PlantNetCmd';
+import { type PlantSoil, SoilState } from '../PlantSoil';
+import { PlantScene } from './PlantScene';
+import { PlantSoilItem } from './PlantSoilItem';
+
+/** So many fruits fly at most, however many were harvested. */
+const MOST_FLYING = 6;
+
+const PlantViewH = bind(
+  CBaseView,
+  { soilBox: repeat(() => PlantSoilItem, { flow: 'box', x: 0, y: 0 }) },
+  { w: 0, h: 0 },
+);
+
+/** The field on the map. A tap harvests, hurries or chooses a soil. */
+@component('PlantView')
+export class PlantView extends PlantViewH {
+  override regView(): void {
+    const { GROWING, HARVEST, SOW } = PlantMsg;
+    this.regViewFun(PlantModule.ins, [GROWING, HARVEST, SOW], this.updateSoils);
+    this.regViewFun(PlantHelper.ins, GROWING, this.updateSoils);
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.updateSoils);
+  }
+
+  override onShow(): void {
+    this.updateSoils();
+  }
+
+  /** For guides: something to harvest, else a place to sow. */
+  getPlantCell(): Node | undefined {
+    return this.getMatureSoil() ?? this.cellIn(SoilState.FREE);
+  }
+
+  getMatureSoil(): Node | undefined {
+    return this.cellIn(SoilState.RIPE);
+  }
+
+  async harvest(soils: readonly PlantSoil[]): Promise<void> {
+    const rewards = await PlantNetCmd.ins.harvest(soils.map(({ index }) => index));
+    const from = this.cellOf(soils[0]);
+    if (!from) return;
+    const flying = rewards.flatMap((reward) =>
+      Array.from({ length: Math.min(MOST_FLYING, reward.amount) }, () => ({
+        ...reward,
+        amount: 1,
+        meta: FlyRewardTag.__INSTALLATION_FLY_REWARD_TAG,
+      })),
+    );
+    void CommonFlyEffect.Play(CommonFlyEffectData.create(flying, from));
+  }
+
+  /** Before the house is built there is nothing to see but earth. */
+  private updateSoils(): void {
+    this.soilBox.visible = !!InstallationModule.ins.firstOfType('PLANT')?.isUnlock();
+    this.soilBox.show(PlantModule.ins.soils, (item, soil) => {
+      const { x, y } = SOIL_PLACES[soil.index - 1] ?? { x: 0, y: 0 };
+      item.pos(x, y);
+      item.setData(soil, () => this.onSoil(soil));
+    });
+    UIUtil.changeUILayer(this.node, this.node.layer);
+  }
+
+  private onSoil(soil: PlantSoil): void {
+    const { state } = soil;
+    if (state === SoilState.RIPE) void this.harvest([soil]);
+    else if (state === SoilState.LOCKED) App.tips.toast(`灵田${soil.unlockLevel ?? ''}级解锁`);
+    else if (state === SoilState.GROWING) this.hurry(soil);
+    else {
+      PlantHelper.ins.choose(soil);
+      PlantScene.openUI();
+    }
+    GuideMgr.ins.delayUpDis();
+    GuideTriggerMgr.ins.upDis();
+  }
+
+  private hurry(soil: PlantSoil): void {
+    SpeedUpPickWin.openUI({
+      endTime: () => soil.ripeTime,
+      totalMs: soil.seed?.cycleMs ?? 0,
+      use: (itemId, count) => PlantNetCmd.ins.speedUp(soil.index, itemId, count),
+    });
+  }
+
+  private cellIn(state: SoilState): Node | undefined {
+    return this.cellOf(PlantModule.ins.soilsIn(state)[0]);
+  }
+
+  private cellOf(soil: PlantSoil | undefined): Node | undefined {
+    return soil && this.soilBox.items[soil.index - 1]?.clickBox;
+  }
+}

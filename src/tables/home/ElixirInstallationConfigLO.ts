@@ -1,0 +1,9 @@
+import { Float, Int, table } from '../core/table';
+
+/** What each level of the furnace saves. */
+export const ElixirInstallationConfigLO = table('ElixirInstallationConfigLO', {
+  /** The level. */
+  id: Int,
+  /** A fraction of the time. */
+  shortenMinutes: Float,
+});

@@ -1,0 +1,8 @@
+import { Int, table } from '../core/table';
+
+/** How many soils can be sown at each level of the field's house. */
+export const PlantLevelConfigLO = table('PlantLevelConfigLO', {
+  /** The level. */
+  id: Int,
+  unlockNum: Int,
+});
