@@ -9,6 +9,8 @@ import { tapAndWait } from '#test/driver/tapAndWait';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
 import { EscortModule } from './EscortModule';
+import type { SilverCart } from './records';
+import { EscortWaylayWin } from './view/EscortWaylayWin';
 
 const MINUTE_MS = 60_000;
 const model = () => EscortModule.ins;
@@ -63,13 +65,17 @@ test('a cart that is paid to arrive at once leaves the map, and the next one beg
 
 test("whoever beats another player's guards gets a share of the load, and that cart is gone", async () => {
   await openAsVeteran(UiId.ESCORT);
-  const [cart] = model().escortList;
-  const count = model().escortList.length;
-  expect(count).toBeGreaterThan(15);
-  game.tap('EscortCartItem');
+  // It will be on the road for longest.
+  const cart = model().escortList.at(-1) as SilverCart;
+  expect(model().escortList.length).toBeGreaterThan(15);
+  const node = game.node('EscortCartItem');
+  const from = [node.x, node.y];
+  await game.pass(2000);
+  expect([node.x, node.y]).not.toEqual(from);
+  EscortWaylayWin.openUI(cart);
   await game.tapWhenSeen('EscortWaylayWin/拦截');
   await game.untilSeen('BattleVictoryScene');
-  expect([!!cart, model().escortList.length, model().robTimes]).toEqual([true, count - 1, 4]);
+  expect([model().isCanWaylay(cart.playerBaseVo.id), model().robTimes]).toEqual([false, 4]);
 });
 
 test('without an escort left nothing is sent', async () => {

@@ -77,7 +77,9 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
 
   override onHide(): void {
     this.waiting = [];
-    for (const key of [...this.shown.keys()]) this.remove(key);
+    for (const item of [...this.shown.values(), ...this.spare]) item.node.destroy();
+    this.shown.clear();
+    this.spare.length = 0;
   }
 
   /** All that are on the road, the latest last. Those that are seen already go on undisturbed. */
@@ -114,6 +116,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     const item = this.spare.pop() ?? this.makeItem();
     this.shown.set(`${this.keyOf(cart)}`, item);
     this.cartBox.addChildLast(item);
+    item.node.active = true;
     item.haloImg.visible = this.isOwn(cart);
     item.show(cart);
     item.travel(journey);
@@ -126,7 +129,7 @@ export abstract class CartMapView<Cart extends Route> extends CartMapViewH {
     this.shown.delete(key);
     this.spare.push(item);
     item.cart = undefined;
-    item.removeSelf();
+    item.node.active = false;
   }
 
   /** The nearer cart lies over the farther one. */
