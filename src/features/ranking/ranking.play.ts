@@ -32,7 +32,10 @@ test('a ranking loads its pages as it is scrolled, none beyond its end, and begi
   game.tap('RankingWin/帮派榜');
   expect([rankList.array, game.sees('虚位以待'), game.sees('榜上尚有空位，静候大侠')]).toEqual([[], false, false]);
   await game.until(() => rankList.array.length === 17, 'the guilds');
-  expect([game.text('topOne/nameTF'), game.text('selfView/rankTF')]).toEqual(['藏剑山庄', '14']);
+  expect([game.text('topOne/nameTF'), game.text('selfView/rankTF')]).toEqual([
+    '藏剑山庄',
+    `${guilds.getMyRank()?.rank}`,
+  ]);
 });
 
 test('a ranking whose reply was lost with the line is asked for again', async () => {
