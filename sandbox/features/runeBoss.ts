@@ -7,6 +7,7 @@ import { RuneDungeonCrossDamageConfigLO } from '#tables/runeBoss/RuneDungeonCros
 import { RuneDungeonCrossValueConfigLO as Values } from '#tables/runeBoss/RuneDungeonCrossValueConfigLO';
 import { RuneDungeonDailyRankConfigLO } from '#tables/runeBoss/RuneDungeonDailyRankConfigLO';
 import { battleInitInfo } from '../battles/battleReport';
+import { damageOf } from '../battles/damageOf';
 import { type Fighter, namedMonster } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { ErrorCode } from '../game/errorCodes';
@@ -102,11 +103,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
     },
   },
   battles: {
-    RUNE_DUNGEON_CROSS: (day, { upload }) =>
-      credit(
-        day,
-        (upload.attackerUploadVo?.unitUploadVos ?? []).reduce((sum, unit) => sum + unit.damage, 0),
-      ),
+    RUNE_DUNGEON_CROSS: (day, { upload }) => credit(day, damageOf(upload)),
   },
 });
 

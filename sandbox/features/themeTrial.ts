@@ -8,6 +8,7 @@ import { ThemeTrialRankConfigLO } from '#tables/lottery/ThemeTrialRankConfigLO';
 import { MartialArtsStarConfigLO } from '#tables/martialArts/MartialArtsStarConfigLO';
 import { addAttrs } from '../battles/addAttrs';
 import { battleInitInfo } from '../battles/battleReport';
+import { damageOf } from '../battles/damageOf';
 import { type Fighter, monsterFighter } from '../battles/heroFighter';
 import { playerFighter } from '../battles/playerFighter';
 import { type ActivityFeature, activityType } from '../game/activityType';
@@ -78,7 +79,7 @@ const trial: ActivityFeature<Required<TrialContent>> = {
   battles: {
     THEME_TRIAL(_state, { upload }, player) {
       // Not what the boss has endured: whatever its shields take is subtracted from that.
-      const damage = (upload.attackerUploadVo?.unitUploadVos ?? []).reduce((sum, unit) => sum + unit.damage, 0);
+      const damage = damageOf(upload);
       const best = trialOf(player) ?? refuse('活动已结束');
       best.dailyMaxDamage = Math.max(best.dailyMaxDamage, damage);
       best.historyMaxDamage = Math.max(best.historyMaxDamage, damage);

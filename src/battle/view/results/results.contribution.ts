@@ -3,8 +3,8 @@ import { BattleResultRegistry } from './BattleResultRegistry';
 import { CommonResultConfig } from './CommonResultConfig';
 
 export function register(): void {
-  const { ESCORT, CORPS_TRIAL, CAVERN, EVIL_VALLEY } = BattleType;
-  for (const { name } of [ESCORT, CORPS_TRIAL, CAVERN, EVIL_VALLEY]) {
+  const { ESCORT, CAVERN, EVIL_VALLEY } = BattleType;
+  for (const { name } of [ESCORT, CAVERN, EVIL_VALLEY]) {
     BattleResultRegistry.ins.register(name, new CommonResultConfig());
   }
 }

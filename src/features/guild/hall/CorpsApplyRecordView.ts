@@ -5,7 +5,7 @@ import { list } from '#ui/layout/pieces';
 import { CorpsNetCmd } from '../CorpsNetCmd';
 import type { CorpsLog } from '../records';
 import { corpsLogText } from './corpsLogText';
-import { byDays, DayLogItem } from './DayLog';
+import { DayLogItem, showByDays } from './DayLog';
 
 const CorpsApplyRecordViewH = bind(
   CBaseView,
@@ -26,6 +26,6 @@ export class CorpsApplyRecordView extends CorpsApplyRecordViewH {
       const text = corpsLogText(log);
       return text ? [{ time: log.createdAt, text }] : [];
     });
-    this.logList.array = byDays(entries);
+    showByDays(this.logList, entries);
   }
 }

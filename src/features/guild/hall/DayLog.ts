@@ -1,9 +1,16 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { DateUtil } from '#framework/DateUtil';
+import { StringUtil } from '#framework/StringUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { image, label } from '#ui/layout/pieces';
+import type { VList } from '#ui/list/VList';
+
+const [LINE_HEIGHT, LONGER_BY] = [52, 28];
+const TEXT_WIDTH = 464;
+/** The width of a Latin letter; a Chinese sign has twice as much. */
+const HALF_SIGN = TypeSize.small / 2;
 
 export interface LogEntry {
   /** Server milliseconds. */
@@ -14,7 +21,7 @@ export interface LogEntry {
 /** An entry, or the day above those that follow. */
 type DayLogLine = LogEntry | { day: string };
 
-/** For a `list(() => DayLogItem)`: the newest first, those of each day below its date. */
+/** The newest first, those of each day below its date. */
 export function byDays(entries: readonly LogEntry[]): DayLogLine[] {
   let lastDay = '';
   return [...entries]
@@ -25,6 +32,18 @@ export function byDays(entries: readonly LogEntry[]): DayLogLine[] {
       lastDay = day;
       return isNew ? [{ day }, entry] : [entry];
     });
+}
+
+/** Fills a `list(() => DayLogItem)` from its top. What is too long for one line takes two. */
+export function showByDays(list: VList, entries: readonly LogEntry[]): void {
+  const lines = byDays(entries);
+  list.sizeHandler = (rect, index) => {
+    const line = lines[index];
+    const isLong = !!line && 'text' in line && StringUtil.getSize(line.text) * HALF_SIGN > TEXT_WIDTH;
+    rect.height = isLong ? LINE_HEIGHT + LONGER_BY : LINE_HEIGHT;
+  };
+  list.array = lines;
+  list.scrollTo(0);
 }
 
 /** "2026-1-5". */
@@ -39,9 +58,9 @@ const DayLogItemH = bind(
     bandImg: image(LookPicture.band, { x: 0, y: 0, w: 560, h: 44, stretch: true }),
     dayTF: label('', { x: 0, y: 0, color: Look.cinnabar }),
     timeTF: label('', { x: -272, y: 0, w: 72, align: 'left', size: TypeSize.small, color: Look.fadedInk }),
-    textTF: label('', { x: -192, y: 0, w: 464, align: 'left', size: TypeSize.small }),
+    textTF: label('', { x: -192, y: 0, w: TEXT_WIDTH, wrap: true, align: 'left', size: TypeSize.small }),
   },
-  { w: 560, h: 52 },
+  { w: 560, h: LINE_HEIGHT },
 );
 
 /** A line of a log that is grouped by days. */

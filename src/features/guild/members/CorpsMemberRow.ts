@@ -18,10 +18,14 @@ export class CorpsMemberRow extends CorpsMemberRowH {
   protected showMember(member: CorpsMember): void {
     const { job, online, loginTime } = member;
     this.showPlayer(playerOf(member));
-    this.jobImg.skin = CorpsJobUtil.getJobNameBiaoqian(job);
-    this.jobTF.text = CorpsJobUtil.getJobName(job);
+    this.showJob(job);
     this.stateTF.text = online ? '在线' : DateUtil.getLastOnLineTime1(loginTime, TimerMgr.time, '', '前');
     this.stateTF.color = online ? Look.jade : Look.fadedInk;
+  }
+
+  protected showJob(job: string): void {
+    this.jobImg.skin = CorpsJobUtil.getJobNameBiaoqian(job);
+    this.jobTF.text = CorpsJobUtil.getJobName(job);
   }
 }
 

@@ -1,0 +1,151 @@
+import type { CorpsTrialCommands, TrialDay, TrialMember } from '#features/guild/trial/records';
+import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
+import { CorpsTrialBossConfigLO } from '#tables/guildTrial/CorpsTrialBossConfigLO';
+import { CorpsTrialValueConfigLO as Values } from '#tables/guildTrial/CorpsTrialValueConfigLO';
+import { castMember } from '../cast/cast';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { beginBossBattle, judgeBossBattle } from '../guild/bossBattles';
+import { type GuildTrial, trialOf } from '../guild/GuildTrial';
+import { guildOf } from '../guild/guilds';
+import { ownGuild } from '../guild/ownGuild';
+import { nameOf, personOf } from '../guild/personOf';
+import { baseVoOf } from './player';
+
+const HELP_REWARD = '3_3_10';
+/** A friend comes to the aid of whoever looks at the trial. */
+const HELP_MS = 45_000;
+
+const newDay = (): TrialDay => ({
+  challengeTimes: 0,
+  buyChallengeTimes: 0,
+  beAssistanceTimes: 0,
+  assistanceTimes: 0,
+  totalDamage: 0,
+  level: 0,
+});
+
+const ownTrial = (player: Player): GuildTrial => trialOf(ownGuild(player), player.world);
+
+/** Whoever is no longer in the world is left out. */
+function personVo(player: Player, id: string) {
+  const real = player.world.allPlayers().find((each) => each.id === id);
+  return real ? { ...baseVoOf(real), score: personOf(real.world, id).fight } : castMember(id)?.baseVo;
+}
+
+const trial = feature<TrialDay, CorpsTrialCommands>({
+  module: Idx.MODULE,
+  state: newDay,
+  stages: {
+    veteran(day) {
+      day.challengeTimes = 1;
+    },
+    /** The boss has nearly fallen. */
+    trialLastBlow(_day, player) {
+      ownTrial(player).hp = 100;
+    },
+    /** Further challenges cost. */
+    trialSpent(day) {
+      day.challengeTimes = Values.FREE_TIMES;
+    },
+  },
+  newDay(day, player) {
+    Object.assign(day, newDay());
+    const guild = guildOf(player);
+    if (guild) trialOf(guild, player.world).helped.clear();
+  },
+  answers: {
+    [Idx.GET_CUR_LEVEL_BOSS](day, _args, player) {
+      const own = ownTrial(player);
+      own.liveOn();
+      if (day.beAssistanceTimes === 0) beHelpedSoon(player);
+      return own.vo;
+    },
+    [Idx.GET_RAN_INFO](_day, { level, from, to }, player) {
+      const all = [...ownTrial(player).damagesOf(level)]
+        .sort(([, a], [, b]) => b - a)
+        .map(([id, damage], index) => ({ id, rank: index + 1, damage, playerVo: personVo(player, id) }));
+      return { rank: all.slice(from, to), ownerInfo: all.find(({ id }) => id === player.id), maxSize: all.length };
+    },
+    [Idx.CHALLENGE](day, _args, player) {
+      const own = ownTrial(player);
+      const { level, boss } = own;
+      if (own.hp <= 0) refuse('首领已被击杀');
+      if (challengesLeft(day) <= 0) refuse('挑战次数不足');
+      const battleInitInfo = beginBossBattle(player, boss, (damage) => {
+        day.challengeTimes++;
+        day.totalDamage += damage;
+        day.level = level;
+        own.strike(level, player.id, damage);
+        player.tell('CORPS_TRIAL_ATTACK');
+        return { damage, level, rewardResults: player.give(CorpsTrialBossConfigLO.get(level)?.attackRewards) };
+      });
+      return { battleInitInfo };
+    },
+    [Idx.BUY_CHALLENGE_TIMES](day, _args, player) {
+      if (day.buyChallengeTimes >= Values.BUY_TIMES_MAX_LIMIT) refuse('今日购买达到上限');
+      const prices = Values.BUY_TIMES_COSTS?.list ?? [];
+      const costs = player.take([prices[day.buyChallengeTimes] ?? prices.at(-1) ?? refuse(ErrorCode.NOT_FOUND)]);
+      day.buyChallengeTimes++;
+      return costs;
+    },
+    [Idx.VIEW_CHALLENGE_RECORD]: (_day, { bossId }, player) => ({ records: ownTrial(player).recordsOf(bossId) }),
+    [Idx.VIEW_ASSISTANCE_DATA](day, _args, player) {
+      const { helped } = ownTrial(player);
+      const datas = ownGuild(player).company.seats.flatMap(({ id, job: jobType }): TrialMember[] => {
+        const playerInfo = personVo(player, id);
+        const beAssistedTimes = id === player.id ? day.beAssistanceTimes : (helped.get(id) ?? 0);
+        return playerInfo ? [{ playerInfo, jobType, beAssistedTimes }] : [];
+      });
+      return { datas };
+    },
+    [Idx.ASSISTANCE](day, { ids }, player) {
+      const { helped, assists } = ownTrial(player);
+      const successIds = ids
+        .map(String)
+        .filter((id) => id !== player.id && (helped.get(id) ?? 0) < Values.MAX_BE_ASSIST_TIMES)
+        .slice(0, Values.MAX_ASSISTANCE_TIMES - day.assistanceTimes);
+      for (const id of successIds) {
+        helped.set(id, (helped.get(id) ?? 0) + 1);
+        assists.push(recordOf(player, player.id, id));
+      }
+      day.assistanceTimes += successIds.length;
+      return { successIds, rewardResults: player.give(HELP_REWARD, successIds.length) };
+    },
+    [Idx.VIEW_ASSISTANCE_RECORD]: (_day, _args, player) => ({ records: ownTrial(player).assists }),
+  },
+  battles: {
+    CORPS_TRIAL: (_day, { upload }, player) => judgeBossBattle(player, upload),
+  },
+});
+
+export default trial;
+
+function challengesLeft({ beAssistanceTimes, buyChallengeTimes, challengeTimes }: TrialDay): number {
+  return Values.FREE_TIMES + beAssistanceTimes + buyChallengeTimes - challengeTimes;
+}
+
+function recordOf(player: Player, assistId: string, beAssistId: string) {
+  const { world } = player;
+  return {
+    assistId,
+    assistName: nameOf(world, assistId),
+    beAssistId,
+    beAssistName: nameOf(world, beAssistId),
+    time: world.now(),
+  };
+}
+
+function beHelpedSoon(player: Player): void {
+  const { company } = ownGuild(player);
+  const friend = company.seats.find(({ id }) => castMember(id));
+  if (!friend) return;
+  company.soon(HELP_MS, friend.id, () => {
+    const day = player.stateOf(trial);
+    if (day.beAssistanceTimes > 0 || !company.seatOf(player.id)) return;
+    day.beAssistanceTimes++;
+    ownTrial(player).assists.push(recordOf(player, friend.id, player.id));
+    player.push(Idx.MODULE, Idx.PUSH_BE_ASSIST, null);
+  });
+}

@@ -1,0 +1,159 @@
+import { CorpsLogType } from '#features/guild/CorpsLogType';
+import type { AssistanceRecord, ChallengeRecord, TrialLevel } from '#features/guild/trial/records';
+import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
+import { CorpsTrialKillRewardConfigLO } from '#tables/guildTrial/CorpsTrialKillRewardConfigLO';
+import { CorpsTrialRankConfigLO } from '#tables/guildTrial/CorpsTrialRankConfigLO';
+import { type Fighter, monsterFighter } from '../battles/heroFighter';
+import { castMember } from '../cast/cast';
+import { sendMail } from '../features/mail';
+import type { GameWorld } from '../game/GameWorld';
+import { HOUR_MS } from '../game/WorldClock';
+import { TRIAL_LEVELS } from '../tables/guildTrial/levels';
+import { wounded } from './bossBattles';
+import type { Guild } from './Guild';
+import { nameOf } from './personOf';
+
+/** Older records are forgotten. */
+const KEPT_RECORDS = 40;
+/** The share of a boss's life that one of the cast takes. */
+const BLOW = 0.012;
+const PAUSE_MS = 20_000;
+const FIGHTERS = 8;
+/** How much of the boss the guild has worn down when the world begins. */
+const [LEFT, HOURS_AGO] = [0.64, 5];
+
+const trials = () => new Map<Guild, GuildTrial>();
+
+export function trialOf(guild: Guild, world: GameWorld): GuildTrial {
+  const known = world.shared(trials);
+  const trial = known.get(guild) ?? new GuildTrial(guild, world);
+  known.set(guild, trial);
+  return trial;
+}
+
+/** How far one guild has come in the trial, and who has done what for it. */
+export class GuildTrial {
+  level: number;
+  hp: number;
+  readonly assists: AssistanceRecord[] = [];
+  /** How often the cast was helped today. */
+  helped = new Map<string, number>();
+  private startTime: number;
+  private busyUntil = 0;
+  /** By level, what each member has done to its boss. */
+  private readonly damages = new Map<number, Map<string, number>>();
+  private readonly records = new Map<number, ChallengeRecord[]>();
+
+  constructor(
+    private readonly guild: Guild,
+    private readonly world: GameWorld,
+  ) {
+    this.level = Math.max(1, guild.vo.level - 1);
+    this.hp = Math.round(LEFT * this.life);
+    this.startTime = world.now() - HOURS_AGO * HOUR_MS;
+  }
+
+  get life(): number {
+    return this.row.life;
+  }
+
+  get vo(): TrialLevel {
+    const { fight } = this.boss.units[0].unitModelInfo;
+    return { level: this.level, hpPercentage: this.hp / this.life, fight, startTime: this.startTime };
+  }
+
+  get boss(): Fighter {
+    return wounded(monsterFighter(this.row.monsterId), this.hp);
+  }
+
+  /** Somebody has fought the boss of a level. By then it may have fallen. */
+  strike(level: number, memberId: string, damage: number): void {
+    if (level !== this.level || this.hp <= 0) return;
+    const done = Math.min(damage, this.hp);
+    const damages = this.damagesOf(level);
+    damages.set(memberId, (damages.get(memberId) ?? 0) + done);
+    this.hp -= done;
+    const record = { name: nameOf(this.world, memberId), damage: done, hpPercentage: (100 * this.hp) / this.life };
+    this.recordsOf(level).push({ ...record, time: this.world.now() });
+    this.recordsOf(level).splice(0, this.recordsOf(level).length - KEPT_RECORDS);
+    if (this.hp <= 0) this.fall(memberId);
+    const hpPercentage = level === this.level ? this.hp / this.life : 0;
+    this.guild.company.push(Idx.MODULE, Idx.PUSH_BOSS_HP_CHANGE, { level, hpPercentage });
+  }
+
+  damagesOf(level: number): Map<string, number> {
+    let damages = this.damages.get(level);
+    if (!damages) {
+      damages = new Map(level > this.level ? [] : this.pastDamages(level));
+      this.damages.set(level, damages);
+    }
+    return damages;
+  }
+
+  recordsOf(level: number): ChallengeRecord[] {
+    let records = this.records.get(level);
+    if (!records) {
+      records = level > this.level ? [] : this.pastRecords(level);
+      this.records.set(level, records);
+    }
+    return records;
+  }
+
+  /** While somebody looks on, the cast fights too. It ends, so that time can be skipped. */
+  liveOn(): void {
+    if (this.busyUntil > this.world.now()) return;
+    const fighters = this.guild.company.seats.filter(({ id }) => castMember(id)).slice(0, FIGHTERS);
+    this.busyUntil = this.world.now() + PAUSE_MS * fighters.length;
+    for (const [index, { id }] of fighters.entries()) {
+      this.guild.company.soon(PAUSE_MS * (index + 1), id, () => {
+        const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)));
+        // The last blow is left to the players.
+        if (damage < this.hp) this.strike(this.level, id, damage);
+      });
+    }
+  }
+
+  private get row() {
+    return TRIAL_LEVELS[this.level - 1] ?? TRIAL_LEVELS[0]!;
+  }
+
+  private fall(memberId: string): void {
+    const hours = (this.world.now() - this.startTime) / HOUR_MS;
+    const tiers = CorpsTrialKillRewardConfigLO.getMulti(['level'], [this.level]);
+    const rewards = tiers.filter((tier) => tier.hours <= hours).at(-1)?.rewards;
+    const places = [...this.damagesOf(this.level)].sort(([, a], [, b]) => b - a).map(([id]) => id);
+    const bands = CorpsTrialRankConfigLO.getMulti(['level'], [this.level]);
+    for (const player of this.guild.company.players) {
+      sendMail(player, { title: '试炼告捷', content: `帮派合力击破${this.row.name}首领，特此犒赏。`, rewards });
+      const place = 1 + places.indexOf(player.id);
+      const band = bands.filter(({ rank }) => rank <= place).at(-1);
+      if (band) sendMail(player, { title: '试炼放榜', content: `此役伤害名列第${place}。`, rewards: band.rewards });
+    }
+    this.guild.log(CorpsLogType.BEAT_BOSS, [memberId]);
+    if (this.level >= TRIAL_LEVELS.length) return;
+    this.level++;
+    this.hp = this.life;
+    this.startTime = this.world.now();
+  }
+
+  /** The members share what has been done, the first the most. */
+  private pastDamages(level: number): [string, number][] {
+    const { life = 0 } = TRIAL_LEVELS[level - 1] ?? {};
+    const done = level < this.level ? life : life - this.hp;
+    const seats = this.guild.company.seats.filter(({ id }) => castMember(id));
+    const weights = seats.map((_seat, place) => 0.9 ** place);
+    const sum = weights.reduce((all, weight) => all + weight, 0);
+    return seats.map(({ id }, place) => [id, Math.round((done * (weights[place] ?? 0)) / sum)]);
+  }
+
+  private pastRecords(level: number): ChallengeRecord[] {
+    const { life = 1 } = TRIAL_LEVELS[level - 1] ?? {};
+    const daysAgo = this.level - level;
+    let left = life;
+    return [...this.damagesOf(level)].reverse().map(([id, damage], index, { length }) => {
+      left = Math.max(0, left - damage);
+      const time = this.startTime - 24 * HOUR_MS * daysAgo + (HOURS_AGO * HOUR_MS * index) / length;
+      return { name: nameOf(this.world, id), damage, hpPercentage: (100 * left) / life, time };
+    });
+  }
+}

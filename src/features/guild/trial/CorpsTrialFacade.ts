@@ -1,0 +1,24 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleLock } from '#battle/view/room/BattleLock';
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
+import type { CorpsTrialCommands } from './records';
+
+/** The requests of the guild's trial. */
+export class CorpsTrialFacade extends BaseNetModule<CorpsTrialCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  /** The guild's secret boss is fought in the same kind of battle. */
+  readonly battleLock = new BattleLock(BattleType.CORPS_TRIAL.name);
+
+  readonly netGetBossInfo = this.command(Idx.GET_BOSS_INFO, ['level']);
+  readonly netGetRankInfo = this.command(Idx.GET_RAN_INFO, ['level', 'from', 'to']);
+  readonly netChallenge = this.command(Idx.CHALLENGE, [], this.battleLock);
+  readonly netBuyChallengeTimes = this.command(Idx.BUY_CHALLENGE_TIMES, [], this.battleLock);
+  readonly netConvene = this.command(Idx.CONVENE);
+  readonly netGetCurLevelBoss = this.command(Idx.GET_CUR_LEVEL_BOSS);
+  readonly netViewChallengeRecord = this.command(Idx.VIEW_CHALLENGE_RECORD, ['bossId']);
+  readonly netViewAssistanceData = this.command(Idx.VIEW_ASSISTANCE_DATA);
+  readonly netAssistance = this.command(Idx.ASSISTANCE, ['ids'], new RequestLock());
+  readonly netViewAssistanceRecord = this.command(Idx.VIEW_ASSISTANCE_RECORD);
+}

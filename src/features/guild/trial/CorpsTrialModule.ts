@@ -1,0 +1,226 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { PlayerModule } from '#model/player/PlayerModule';
+import type { CostSO } from '#model/reward/CostSO';
+import { CorpsTrialModuleIdx } from '#net/protocol/CorpsTrialModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
+import { CorpsTrialBossConfigLO } from '#tables/guildTrial/CorpsTrialBossConfigLO';
+import { CorpsTrialKillRewardConfigLO } from '#tables/guildTrial/CorpsTrialKillRewardConfigLO';
+import { CorpsTrialValueConfigLO as Values } from '#tables/guildTrial/CorpsTrialValueConfigLO';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsMsg } from '../CorpsMsg';
+import { CorpsTrialMsg } from './CorpsTrialMsg';
+import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
+import { type KillTiers, killTiers } from './killTiers';
+import type { TrialDay, TrialLevel, TrialMember, TrialVerdict } from './records';
+import { TrialRanks } from './TrialRanks';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    CorpsTrialModule: CorpsTrialModule;
+  }
+}
+
+export type TrialBoss = TableRow<typeof CorpsTrialBossConfigLO>;
+type KillReward = TableRow<typeof CorpsTrialKillRewardConfigLO>;
+
+const HOUR_MS = 3_600_000;
+/** How many levels ahead the player sees. */
+const LEVELS_AHEAD = 6;
+/** While others fight, the ranking is asked for once in this time. */
+const RANKS_PAUSE_MS = 2000;
+
+const newDay = (): TrialDay => ({
+  challengeTimes: 0,
+  buyChallengeTimes: 0,
+  beAssistanceTimes: 0,
+  assistanceTimes: 0,
+  totalDamage: 0,
+  level: 0,
+});
+
+/** The guild's trial: a ladder of bosses, each worn down by all members together. */
+@MVCRegister('CorpsTrialModule')
+export class CorpsTrialModule extends BaseModule {
+  declare static readonly ins: CorpsTrialModule;
+  static override readonly moduleId = CorpsTrialModuleIdx.MODULE;
+
+  day = newDay();
+  /** Absent until the server has told, and without a guild. */
+  current: TrialLevel | undefined;
+  readonly ranks = new TrialRanks((level, from, to, onDone) =>
+    CorpsTrialNetCmd.ins.netGetRankInfo(level, from, to, (page) => {
+      this.ranks.keep(level, from, page);
+      this.updateModel(CorpsTrialMsg.RANK_UPDATE);
+      onDone?.();
+    }),
+  );
+  private readonly changedRanks = new Set<number>();
+
+  override onInit(day?: Partial<TrialDay>): void {
+    this.day = { ...newDay(), ...day };
+    this.forgetGuild();
+  }
+
+  override onEnterGame(): void {
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_JOIN, this.load);
+    this.regViewFun(CorpsModule.ins, CorpsMsg.CORPS_EXIT, this.forgetGuild);
+    ConditionMgr.regViewFunByUiSettingId(UiId.CORPS_TRIAL, this, this.load);
+    keepRedPoints(UiId.CORPS_TRIAL, [this, CorpsModule.ins], { [UiId.CORPS_TRIAL]: () => this.canFight });
+  }
+
+  override onZeroHour(): void {
+    this.day = newDay();
+    this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+    this.load();
+  }
+
+  load(): void {
+    if (CorpsModule.ins.hasCrops && this.isOpen()) void this.ask();
+  }
+
+  isOpen(showTips = false): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.CORPS_TRIAL, showTips);
+  }
+
+  /** Asks how far the guild is. False: the server hasn't told. */
+  async ask(): Promise<boolean> {
+    const level = await CorpsTrialNetCmd.ins.getCurLevelBoss();
+    if (!level) return false;
+    this.current = level;
+    this.ranks.reload(level.level);
+    this.updateModel(CorpsTrialMsg.LEVEL_UPDATE);
+    return true;
+  }
+
+  get curLevel(): number {
+    return this.current?.level ?? 0;
+  }
+
+  get isBossAlive(): boolean {
+    return (this.current?.hpPercentage ?? 0) > 0;
+  }
+
+  get isAtTop(): boolean {
+    return this.curLevel === CorpsTrialBossConfigLO.getLast()?.id;
+  }
+
+  /** The levels that the guild has passed, its own, and a few ahead. */
+  get shownBosses(): readonly TrialBoss[] {
+    const all = CorpsTrialBossConfigLO.getAll();
+    return all.slice(0, all.filter(({ id }) => id <= this.curLevel).length + LEVELS_AHEAD);
+  }
+
+  /** Without those that could still be bought. */
+  get challengesLeft(): number {
+    const { beAssistanceTimes, buyChallengeTimes, challengeTimes } = this.day;
+    return Values.FREE_TIMES + beAssistanceTimes + buyChallengeTimes - challengeTimes;
+  }
+
+  get purchasesLeft(): number {
+    return Values.BUY_TIMES_MAX_LIMIT - this.day.buyChallengeTimes;
+  }
+
+  get assistsLeft(): number {
+    return Values.MAX_ASSISTANCE_TIMES - this.day.assistanceTimes;
+  }
+
+  get canFight(): boolean {
+    return CorpsModule.ins.hasCrops && this.challengesLeft > 0 && this.isBossAlive;
+  }
+
+  /** Of the next challenge that is bought. */
+  get price(): CostSO | undefined {
+    const prices = Values.BUY_TIMES_COSTS?.list ?? [];
+    return prices[this.day.buyChallengeTimes] ?? prices.at(-1);
+  }
+
+  /** Nothing for a boss that has fallen; one ahead promises its first reward. */
+  killTiersOf(level: number): KillTiers<KillReward> {
+    const { current } = this;
+    const rows = CorpsTrialKillRewardConfigLO.getMulti(['level'], [level]);
+    if (!current || level < current.level) return {};
+    if (level > current.level) return { now: killTiers(rows, Number.NEGATIVE_INFINITY).next };
+    return killTiers(rows, (TimerMgr.time - current.startTime) / HOUR_MS);
+  }
+
+  /** When the reward for the boss's fall changes; 0 when it doesn't. */
+  tierEndOf(level: number): number {
+    const { next } = this.killTiersOf(level);
+    return next && this.current ? this.current.startTime + next.hours * HOUR_MS : 0;
+  }
+
+  fight(battleInitInfo: BattleInitInfo): void {
+    const { day } = this;
+    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, verdict?: TrialVerdict | null) => {
+      // A battle that the server never judged counts for nothing.
+      if (!verdict) return;
+      // One that ends on another day, or after a new login, has been counted by the server.
+      if (day === this.day) {
+        day.challengeTimes++;
+        day.totalDamage += verdict.damage;
+        day.level = verdict.level;
+      }
+      this.reloadRanksSoon(verdict.level);
+      this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+    });
+  }
+
+  noteBought(): void {
+    this.day.buyChallengeTimes++;
+    this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+  }
+
+  changeHealth({ level, hpPercentage }: Pick<TrialLevel, 'level' | 'hpPercentage'>): void {
+    const { current } = this;
+    if (!current) return;
+    if (level !== current.level || hpPercentage <= 0) this.load();
+    else {
+      current.hpPercentage = hpPercentage;
+      this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+    }
+    this.reloadRanksSoon(level);
+  }
+
+  noteAssisted(count: number): void {
+    this.day.assistanceTimes += count;
+    this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+  }
+
+  noteHelped(): void {
+    this.day.beAssistanceTimes++;
+    this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+  }
+
+  /** The list of the members also tells how often the player was helped. */
+  noteMembers(members: readonly TrialMember[]): void {
+    const own = members.find(({ playerInfo }) => isSameId(playerInfo.id, PlayerModule.ins.id));
+    if (!own || own.beAssistedTimes === this.day.beAssistanceTimes) return;
+    this.day.beAssistanceTimes = own.beAssistedTimes;
+    this.updateModel(CorpsTrialMsg.INFO_UPDATE);
+  }
+
+  /** The player's own counts stay: they hold in any guild. */
+  private forgetGuild(): void {
+    this.current = undefined;
+    this.ranks.clear();
+    this.updateModel(CorpsTrialMsg.LEVEL_UPDATE);
+  }
+
+  private reloadRanksSoon(level: number): void {
+    if (this.changedRanks.size === 0) this.timer.once(RANKS_PAUSE_MS, this, this.reloadRanks);
+    this.changedRanks.add(level);
+  }
+
+  private reloadRanks(): void {
+    for (const level of this.changedRanks) this.ranks.reload(level);
+    this.changedRanks.clear();
+  }
+}

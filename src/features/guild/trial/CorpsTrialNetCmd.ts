@@ -1,0 +1,76 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { CorpsTrialModuleIdx as Idx } from '#net/protocol/CorpsTrialModuleIdx';
+import { CorpsModule } from '../CorpsModule';
+import { CorpsTrialFacade } from './CorpsTrialFacade';
+import { CorpsTrialModule } from './CorpsTrialModule';
+import type { AssistanceRecord, ChallengeRecord, TrialLevel, TrialMember } from './records';
+
+const model = () => CorpsTrialModule.ins;
+
+/** What the player does in the guild's trial. Whoever has been thrown out of the guild learns it here. */
+@SingletonM
+export class CorpsTrialNetCmd extends CorpsTrialFacade {
+  declare static readonly ins: CorpsTrialNetCmd;
+
+  challenge(): void {
+    if (isMember()) this.netChallenge(({ battleInitInfo }) => model().fight(battleInitInfo));
+  }
+
+  /** What was bought is used at once, if it can be. */
+  buyChallengeTimes(): void {
+    this.netBuyChallengeTimes(() => {
+      model().noteBought();
+      if (model().canFight) this.challenge();
+    });
+  }
+
+  async getCurLevelBoss(): Promise<TrialLevel | undefined> {
+    return isMember() ? (await this.netGetCurLevelBoss.ask())?.content : undefined;
+  }
+
+  viewChallengeRecord(level: number, onDone: (records: readonly ChallengeRecord[]) => void): void {
+    if (isMember()) this.netViewChallengeRecord(level, ({ records }) => onDone(records ?? []));
+  }
+
+  viewAssistanceData(onDone: (members: readonly TrialMember[]) => void): void {
+    if (!isMember()) return;
+    this.netViewAssistanceData(({ datas }) => {
+      model().noteMembers(datas ?? []);
+      onDone(datas ?? []);
+    });
+  }
+
+  /** `onDone` gets those who could be helped. */
+  assist(memberId: Id, onDone: (helpedIds: readonly Id[]) => void): void {
+    if (!isMember()) return;
+    this.netAssistance([memberId], ({ successIds, rewardResults }) => {
+      model().noteAssisted(successIds?.length ?? 0);
+      if (rewardResults) RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
+      onDone(successIds ?? []);
+    });
+  }
+
+  viewAssistanceRecord(onDone: (records: readonly AssistanceRecord[]) => void): void {
+    if (isMember()) this.netViewAssistanceRecord(({ records }) => onDone(records ?? []));
+  }
+
+  @PushNetCmd(Idx.PUSH_BOSS_HP_CHANGE)
+  pushPushBossHpChange(change: Pick<TrialLevel, 'level' | 'hpPercentage'> | null): void {
+    if (change) model().changeHealth(change);
+  }
+
+  @PushNetCmd(Idx.PUSH_BE_ASSIST)
+  pushPushBeAssist(): void {
+    model().noteHelped();
+  }
+}
+
+function isMember(): boolean {
+  const { hasCrops } = CorpsModule.ins;
+  if (!hasCrops) App.tips.toast('已被踢出帮派');
+  return hasCrops;
+}

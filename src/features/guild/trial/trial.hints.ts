@@ -1,0 +1,14 @@
+import { journey } from '#test/crawl/journey';
+import type { Hints } from '#test/hints';
+import { CorpsTrialModule } from './CorpsTrialModule';
+
+export const hints: Hints = {
+  journeys: [journey('CORPS_TRIAL trialSpent', 'changellageBtn', 'NoRemindConfirmWin/sureBtn')],
+  holdings: () => ({ guildTrial: CorpsTrialModule.ins.day }),
+  dots: { CorpsTrialScene: ['CorpsTrialScene/changellageBtn'] },
+  windows: {
+    CorpsTrialAssistWin: journey('CORPS_TRIAL', 'assistBtn'),
+    CorpsTrialKillRewardWin: journey('CORPS_TRIAL', 'limitTimeRewBtn'),
+    DayLogWin: journey('CORPS_TRIAL', 'recordsBtn'),
+  },
+};

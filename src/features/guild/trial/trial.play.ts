@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { UiId } from '#framework/UiId';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { expel } from '#sandbox/features/corps';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { trialOf } from '#sandbox/guild/GuildTrial';
+import { ownGuild } from '#sandbox/guild/ownGuild';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { CorpsTrialModule } from './CorpsTrialModule';
+
+const model = () => CorpsTrialModule.ins;
+const trial = () => trialOf(ownGuild(game.player), game.player.world);
+
+async function endBattle(): Promise<void> {
+  await game.untilSeen('FigureResultWin');
+  game.tap('FigureResultWin/timeTF');
+  await game.untilSeen('CorpsTrialScene');
+}
+
+test('the last blow fells the boss: the guild climbs, and the player looks at the next level', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL, 'trialLastBlow');
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  const { curLevel, challengesLeft } = model();
+  game.tap('CorpsTrialScene/changellageBtn');
+  game.tap('CorpsTrialScene/changellageBtn');
+  await endBattle();
+  await game.until(() => model().curLevel === curLevel + 1, 'the next level');
+  expect([model().challengesLeft, model().isBossAlive, model().ranks.has(curLevel + 1)]).toEqual([
+    challengesLeft - 1,
+    true,
+    true,
+  ]);
+});
+
+test('when no challenge is left one is bought, and fought at once; midnight gives new ones', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL, 'trialSpent');
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
+  const [before, hp] = [gold(), trial().hp];
+  await tapAndWait('CorpsTrialScene/changellageBtn', 'NoRemindConfirmWin/sureBtn');
+  await endBattle();
+  expect([before - gold(), model().challengesLeft, trial().hp < hp]).toEqual([50, 0, true]);
+  await game.skip(DAY_MS);
+  await game.until(() => model().challengesLeft === 3, 'the new day');
+});
+
+test('whom the player helps may fight once more; the trial goes with the guild', async () => {
+  await openAsVeteran(UiId.CORPS_TRIAL);
+  await tapAndWait('CorpsTrialScene/assistBtn', 'CorpsTrialAssistItem#2/assistBtn');
+  await game.closeRewards();
+  expect([model().assistsLeft, game.text('CorpsTrialAssistWin/residueAmountTF')]).toEqual([4, '救援次数：4/5']);
+  expel(ownGuild(game.player), game.player.id);
+  await game.untilGone('CorpsTrialScene');
+  await game.untilGone('CorpsTrialAssistWin');
+  expect(model().current).toBeUndefined();
+});

@@ -1,0 +1,40 @@
+import { isSameId } from '#framework/isSameId';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { DayLogWin } from '../hall/DayLogWin';
+import { CorpsTrialModule, type TrialBoss } from './CorpsTrialModule';
+import { CorpsTrialNetCmd } from './CorpsTrialNetCmd';
+import type { AssistanceRecord, ChallengeRecord } from './records';
+
+/** Who has fought the boss. Nobody has, before the guild gets there. */
+export function viewChallenges(boss: TrialBoss): void {
+  const show = (records: readonly ChallengeRecord[]) =>
+    DayLogWin.openUI(
+      '挑战记录',
+      records.map((record) => ({ time: record.time, text: challengeText(record, boss) })),
+    );
+  if (boss.id > CorpsTrialModule.ins.curLevel) show([]);
+  else CorpsTrialNetCmd.ins.viewChallengeRecord(boss.id, show);
+}
+
+export function viewAssists(isCurrent: boolean): void {
+  const show = (records: readonly AssistanceRecord[]) =>
+    DayLogWin.openUI(
+      '救援记录',
+      records.map((record) => ({ time: record.time, text: assistText(record) })),
+    );
+  if (isCurrent) CorpsTrialNetCmd.ins.viewAssistanceRecord(show);
+  else show([]);
+}
+
+function challengeText({ name, damage, hpPercentage }: ChallengeRecord, { modelId }: TrialBoss): string {
+  const boss = RoleSkinLO.get(modelId)?.name ?? '';
+  return `${name} 挑战 ${boss}，造成${StringUtil.num2Wan(damage)}伤害，进度${hpPercentage.toFixed(2)}%`;
+}
+
+function assistText({ assistId, assistName, beAssistId, beAssistName }: AssistanceRecord): string {
+  const { id } = PlayerModule.ins;
+  const helper = isSameId(assistId, id) ? '你' : assistName;
+  return `${helper} 对 ${isSameId(beAssistId, id) ? '我' : beAssistName}，进行了救援`;
+}
