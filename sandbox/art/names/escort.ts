@@ -2,10 +2,20 @@ import { ESCORT_LAND } from '#features/escort/map/escortLand';
 import { drawLand } from '../../maps/roads/drawLand';
 import { cart } from '../carts';
 import { medallion } from '../mainScreen';
+import { fill } from '../Picture';
+import { Ink } from '../palette';
+import { oval } from '../paths';
 
 const QUALITIES = [1, 2, 3, 4, 5, 6];
 
+const stop = () => ({
+  width: 24,
+  height: 24,
+  body: fill(oval(12, 12, 11), Ink.ink) + fill(oval(12, 12, 9), Ink.gold) + fill(oval(12, 12, 4), Ink.paper),
+});
+
 export default {
+  cart_stop: stop,
   ...Object.fromEntries(QUALITIES.map((quality) => [`img_rcbxfy_biaoche0${quality}`, () => cart(quality)])),
   img_rcbxfy_linshijianzu01: () => medallion('village', '#8a5a2b'),
   [ESCORT_LAND.picture]: () =>

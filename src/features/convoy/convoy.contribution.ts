@@ -32,7 +32,7 @@ export const entry: FeatureEntry = {
     registry.reg(UiId.GUARD, {
       isOpen: () => GuardModule.ins.isShow() && GuardModule.ins.season.isNear,
       getEndTime: () => GuardModule.ins.season.phaseEndTime,
-      getTemplate: () => `${GuardModule.ins.season.phaseText}$1`,
+      getTemplate: () => GuardModule.ins.stateText,
     }),
   menuEvents(registry) {
     registry.reg(GuardModule.ins, GuardMsg.GUARD_ACTIVITY_UPDATE);

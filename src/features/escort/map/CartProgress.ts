@@ -7,7 +7,7 @@ import { image, progress, repeat } from '#ui/layout/pieces';
 
 const WIDTH = 560;
 
-const CartStopH = bind(CBaseView, { dotImg: image('page_dot_off', { w: 20, h: 20 }) });
+const CartStopH = bind(CBaseView, { dotImg: image('cart_stop', { w: 20, h: 20 }) });
 
 @component('CartStop')
 class CartStop extends CartStopH {}

@@ -18,11 +18,11 @@ const EscortRecordItemH = bind(
   CBaseView,
   {
     textBox: column(
-      { w: 384, align: 'start', gap: 4 },
+      { w: 360, align: 'start', gap: 4 },
       {
-        descHtml: richText('', { w: 384, h: 32, align: 'left' }),
-        timeTF: label('', { w: 384, h: 28, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
-        rewardList: view(() => RewardStrip, { w: 384 }),
+        descHtml: richText('', { w: 360, h: 32, anchorX: 0 }),
+        timeTF: label('', { w: 360, h: 28, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
+        rewardList: view(() => RewardStrip, { w: 360 }),
       },
     ),
     revengeBtn: button('复仇', { w: 136 }),
