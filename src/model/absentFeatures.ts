@@ -13,7 +13,6 @@ export interface AbsentModels {
   // Dungeons, towers and arenas
   DharmaModule: Listener & { historyWave: number; checkIsHistoryWin(wave: number): boolean };
   DharmaZhaoshiMgr: { initData(): void };
-  EndlessModule: Listener & { historyTierId: number; checkIsHistoryWin(tier: number): boolean };
 
   // The companion dungeon
   PetDungeonMapMovementManager: OwnMap;

@@ -13,7 +13,7 @@ export default rows(RankingConfigLO, [
   players('MAIN_LINE', '闯荡榜', '已过关卡', '$V关'),
   players('DARK_SINGLE', '掠影榜', '最深梦境', '$V关'),
   players('TOWER', '试炼塔榜', '最高层数', '$V层'),
-  players('ENDLESS', '无尽榜', '最高层数', '$V层'),
+  players('ENDLESS', '秘境榜', '最高层数', '$V层'),
   players('TEAM_TOWER', '连环坞榜', '最高层数', '$V层'),
   players('DHARMA', '达摩榜', '最高波数', '$V波'),
   players('EVIL_VALLEY', '恶人谷榜', '星数', '$V星'),

@@ -2,7 +2,6 @@ import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { SkipChoice } from '#battle/view/room/SkipChoice';
 import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
-import { App } from '#framework/App';
 import { BaseModule } from '#framework/BaseModule';
 import { MVCRegister } from '#framework/decorators';
 import { UiId } from '#framework/UiId';
@@ -36,8 +35,6 @@ export class DailySingleModule extends BaseModule {
   info: DailyCopiesInfo = {};
   kinds: readonly CopyKind[] = [];
   readonly skip = new SkipChoice('DAILY_SINGLE_IGNORE');
-  /** Ends a series in the background whose next battle doesn't come. */
-  onSeriesCut: (() => void) | null = null;
   private passed: ReadonlySet<number> = new Set();
 
   override onInit(info: DailyCopiesInfo = {}): void {
@@ -50,7 +47,6 @@ export class DailySingleModule extends BaseModule {
         const row = DailySingleTimesConfigLO.get(id);
         return row ? new CopyKind(this, row) : [];
       });
-    this.cutSeries();
   }
 
   override onEnterGame(): void {
@@ -91,16 +87,11 @@ export class DailySingleModule extends BaseModule {
     return DailySingleSweepConfigLO.get((this.info.dailySweepTimes ?? 0) + 1)?.sweepCost?.item1st;
   }
 
-  /** The server has let the player in. Only a battle that the player has begun may be skipped. */
-  attack(chapterId: number, content: { battleInitInfo: BattleInitInfo } | undefined, isPlayed: boolean): void {
-    if (!content?.battleInitInfo) {
-      App.log.warn('日常副本：没有战斗信息');
-      this.cutSeries();
-      return;
-    }
-    this.onSeriesCut = null;
-    const param = BattleRoomMgr.ins.enter(content.battleInitInfo, (isWin) => this.battleEnd(chapterId, !!isWin));
+  /** The server has let the player in; false when there is nothing to fight. Only a battle that the player has begun may be skipped. */
+  attack(chapterId: number, battleInitInfo: BattleInitInfo, isPlayed: boolean): boolean {
+    const param = BattleRoomMgr.ins.enter(battleInitInfo, (isWin) => this.battleEnd(chapterId, !!isWin));
     if (isPlayed) this.skip.applyTo(param);
+    return !!param;
   }
 
   battleEnd(chapterId: number, isWin: boolean): void {
@@ -117,12 +108,6 @@ export class DailySingleModule extends BaseModule {
     else info.dailySweepTimes = (info.dailySweepTimes ?? 0) + 1;
     RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
     this.updateModel(DailySingleMsg.SWEEP_FINISH);
-  }
-
-  cutSeries(): void {
-    const cut = this.onSeriesCut;
-    this.onSeriesCut = null;
-    cut?.();
   }
 
   /** A line for lists of modes. */

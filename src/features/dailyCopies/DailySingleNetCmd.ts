@@ -1,3 +1,4 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
 import { RegGlobalM, SingletonM } from '#framework/decorators';
 import { DailySingleFacade } from './DailySingleFacade';
 import { DailySingleModule } from './DailySingleModule';
@@ -8,13 +9,11 @@ import { DailySingleModule } from './DailySingleModule';
 export class DailySingleNetCmd extends DailySingleFacade {
   declare static readonly ins: DailySingleNetCmd;
 
-  /** `isPlayed`: begun by the player's own tap, not by a series. */
-  enter(chapter: number, isPlayed: boolean): void {
-    const model = DailySingleModule.ins;
-    const onRefused = () => model.cutSeries();
-    const attack = () =>
-      this.netAttack(chapter, false, (content) => model.attack(chapter, content, isPlayed), onRefused);
-    if (!this.netEnter(chapter, attack, onRefused)) onRefused();
+  /** A series says what to do when no battle follows; without that it is the player's own tap. */
+  enter(chapter: number, onRefused?: () => void): void {
+    const fight = ({ battleInitInfo }: { battleInitInfo: BattleInitInfo }) =>
+      DailySingleModule.ins.attack(chapter, battleInitInfo, !onRefused) || onRefused?.();
+    if (!this.netEnter(chapter, () => this.netAttack(chapter, false, fight, onRefused), onRefused)) onRefused?.();
   }
 
   sweep(chapter: number, viewAd = false): void {

@@ -24,11 +24,9 @@ export class DailySingleResultConfig extends ContinueAttackResultConfig {
     answer(!!this.next);
   }
 
-  protected attackBoss(): void {
-    const { next } = this;
-    DailySingleModule.ins.onSeriesCut = () => this.openSummary();
-    if (next) DailySingleNetCmd.ins.enter(next.id, false);
-    else DailySingleModule.ins.cutSeries();
+  protected attackBoss(onRefused: () => void): void {
+    if (this.next) DailySingleNetCmd.ins.enter(this.next.id, onRefused);
+    else onRefused();
   }
 
   private get next(): Chapter | undefined {

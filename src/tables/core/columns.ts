@@ -1,7 +1,8 @@
 import { Float, Int, Lang, list, struct, Text, wrapped } from './Field';
 
-/** Attributes: the `type` is a row of `PlayValuesLO`, a rate is a fraction. */
-export const Attrs = list(struct('FixedValue', { type: Text, value: Float }));
+/** An attribute: the `type` is a row of `PlayValuesLO`, a rate is a fraction. */
+export const Attr = struct('FixedValue', { type: Text, value: Float });
+export const Attrs = list(Attr);
 
 /** The look of a fighter: a row of `PlayerRoleConfigLO` and one of `RoleSkinLO`. */
 export const ModelInfo = struct('ModelInfo', { roleId: Int, modelId: Int });

@@ -1,4 +1,5 @@
 import { App } from '#framework/App';
+import { AccountModule } from '#login/account/AccountModule';
 import type { RewardLike } from '#model/cell/RewardCell';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
@@ -14,8 +15,8 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
   /** Whether another battle can begin. It must answer, also when a request that it needs is refused. */
   protected abstract checkContinue(answer: (canGoOn: boolean) => void): void;
 
-  /** Begins that battle. */
-  protected abstract attackBoss(): void;
+  /** Begins that battle. Without it the series ends with its summary. */
+  protected abstract attackBoss(onRefused: () => void): void;
 
   abstract getTitleTF(): string;
 
@@ -31,6 +32,7 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
   }
 
   protected override openResult(isWin: boolean): void {
+    this.followLine(false);
     const room = this.findRoom();
     if (room) this.gather(this.moduleObj?.rewardResults);
     if (!room?.isBackOut) {
@@ -38,7 +40,8 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
       super.openResult(isWin);
     } else if (isWin) {
       room.data.end();
-      this.checkContinue((canGoOn) => (canGoOn ? this.attackBoss() : this.openSummary()));
+      this.followLine(true);
+      this.checkContinue((canGoOn) => (canGoOn ? this.attackBoss(this.cutSeries) : this.openSummary()));
     } else this.openSummary();
   }
 
@@ -58,6 +61,18 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
   }
 
   protected openSummary(): void {
+    this.followLine(false);
     AutoBattleResultWin.openUI(this, () => this.param?.reset());
+  }
+
+  private readonly cutSeries = (): void => {
+    if (!BattleRoomMgr.ins.isRunning(this.battleType)) this.openSummary();
+  };
+
+  /** The reply that brings the next battle may be lost with the line. */
+  private followLine(isFollowed: boolean): void {
+    const { ins, RE_LOGIN } = AccountModule;
+    if (isFollowed) ins.on(RE_LOGIN, this, this.cutSeries);
+    else ins.off(RE_LOGIN, this, this.cutSeries);
   }
 }

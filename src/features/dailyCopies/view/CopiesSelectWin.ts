@@ -111,7 +111,7 @@ export class CopiesSelectWin extends CopiesSelectWinH {
   @ClickInterval(500)
   private attack(): void {
     const { kind } = this;
-    if (kind?.next && kind.checkEnter(kind.next)) DailySingleNetCmd.ins.enter(kind.next.id, true);
+    if (kind?.next && kind.checkEnter(kind.next)) DailySingleNetCmd.ins.enter(kind.next.id);
   }
 
   private sweep(): void {

@@ -1,7 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { EndlessModule } from '#features/endlessTrial/EndlessModule';
+import { EndlessMsg } from '#features/endlessTrial/EndlessMsg';
 import { TowerModule } from '#features/trialTower/TowerModule';
 import { TowerMsg } from '#features/trialTower/TowerMsg';
-import { lateModel } from '#model/lateModel';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button } from '#ui/layout/pieces';
@@ -24,8 +25,7 @@ export class DifficultyRatingBtn extends DifficultyRatingBtnH {
 
   override regView(): void {
     this.regViewFun(TowerModule.ins, TowerMsg.TOWER_LEVEL_UPDATE, this.check);
-    const endless = lateModel('EndlessModule');
-    if (endless) this.regViewFun(endless, 'ENDLESS_TIER_UPDATE', this.check);
+    this.regViewFun(EndlessModule.ins, EndlessMsg.ENDLESS_TIER_UPDATE, this.check);
   }
 
   override onShow(): void {

@@ -1,0 +1,161 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { Thresholds } from '#model/claim/Thresholds';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { EndlessModuleIdx } from '#net/protocol/EndlessModuleIdx';
+import { EndlessStageRewardConfigLO } from '#tables/endlessTrial/EndlessStageRewardConfigLO';
+import { EndlessBuffs } from './EndlessBuffs';
+import { EndlessMsg } from './EndlessMsg';
+import { EndlessPreset } from './EndlessPreset';
+import type { EndlessInfo, EndlessVerdict, QuickChallenge } from './records';
+import { completedLayer, nextReset, quickLayers, type Tier, tierOf } from './tiers';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    EndlessModule: EndlessModule;
+  }
+}
+
+/** What the player can do next. */
+export const ChallengeState = {
+  CLEARED_ALL: -2,
+  NEVER_CLEARED: -1,
+  QUICK_CHALLENGE: 1,
+  CHOOSE_BUFF: 2,
+  CONTINUE: 3,
+  /** The same choice, where the quick challenge has led. */
+  CHOOSE_BUFF_AT_BACK_LEVEL: 4,
+} as const;
+export type ChallengeState = (typeof ChallengeState)[keyof typeof ChallengeState];
+
+/** The endless trial: how far the player has ever come, and how far today. Each climb begins anew at five o'clock. */
+@MVCRegister('EndlessModule')
+export class EndlessModule extends BaseModule {
+  declare static readonly ins: EndlessModule;
+  static override readonly moduleId = EndlessModuleIdx.MODULE;
+
+  info: EndlessInfo = infoFrom();
+  readonly buffs = new EndlessBuffs(this);
+  readonly preset = new EndlessPreset(this);
+  readonly stages = new Thresholds({
+    rows: () => EndlessStageRewardConfigLO.getAll(),
+    needOf: ({ id }) => id,
+    value: () => this.historyTierId,
+    drawn: () => this.info.drawStage,
+  });
+
+  override onInit(info?: Partial<EndlessInfo>): void {
+    this.info = infoFrom(info);
+  }
+
+  override onEnterGame(): void {
+    keepRedPoints(UiId.ENDLESS, [this], {
+      [UiId.ENDLESS]: () => this.challengeState() === ChallengeState.QUICK_CHALLENGE,
+    });
+  }
+
+  override onInfoReset(): void {
+    Object.assign(this.info, { maxTierId: 0, layerStatus: false, cellMap: {}, buffPoolList: null });
+    this.preset.isAuto = false;
+    this.updateModel(EndlessMsg.ENDLESS_RESET);
+    this.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
+  }
+
+  get historyTierId(): number {
+    return this.info.historyTierId;
+  }
+
+  get maxTierId(): number {
+    return this.info.maxTierId;
+  }
+
+  /** The tier to be fought next. */
+  get curTierId(): number {
+    return this.maxTierId + 1;
+  }
+
+  /** Nothing is left to be fought today. */
+  get isLimit(): boolean {
+    return !tierOf(this.curTierId);
+  }
+
+  /** The next tier; when all are cleared, the last one. */
+  get shownTier(): Tier | undefined {
+    return tierOf(this.curTierId) ?? tierOf(this.maxTierId);
+  }
+
+  /** Ever. */
+  hasCleared(tierId: number): boolean {
+    return tierId <= this.historyTierId;
+  }
+
+  hasClearedToday(tierId: number): boolean {
+    return tierId <= this.maxTierId;
+  }
+
+  /**
+   * What the player can do next. While a victory is shown, the model still stands before it: `ahead` is then the tier
+   * after the one that was won.
+   */
+  challengeState(ahead?: number): ChallengeState {
+    if (!tierOf(ahead ?? this.curTierId)) return ChallengeState.CLEARED_ALL;
+    if (this.historyTierId <= 0) return ChallengeState.NEVER_CLEARED;
+    const reached = ahead ?? this.maxTierId;
+    if (!this.info.layerStatus && reached <= 0 && this.hasCleared(quickChallengeFrom())) {
+      return ChallengeState.QUICK_CHALLENGE;
+    }
+    if (!this.buffs.isPending) return ChallengeState.CONTINUE;
+    return completedLayer(this.historyTierId)?.backLevel === reached
+      ? ChallengeState.CHOOSE_BUFF_AT_BACK_LEVEL
+      : ChallengeState.CHOOSE_BUFF;
+  }
+
+  onQuickChallenge({ tireId, selectTimes }: QuickChallenge): void {
+    Object.assign(this.info, { maxTierId: tireId, selectTimes, layerStatus: true });
+    this.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
+  }
+
+  /** False: there is nothing to fight. */
+  fight(tierId: number, battleInitInfo: BattleInitInfo): boolean {
+    const endsAt = nextReset();
+    const onOver = (_isWin?: boolean, verdict?: EndlessVerdict | null) =>
+      this.attackEnd(tierId, verdict, TimerMgr.time < endsAt);
+    return !!BattleRoomMgr.ins.enter(battleInitInfo, onOver);
+  }
+
+  /** The room has closed. A battle that was begun in the last climb counts for the highest tier only. */
+  attackEnd(tierId: number, verdict: EndlessVerdict | null | undefined, isOfThisClimb = true): void {
+    const { info } = this;
+    if (verdict?.isWin) {
+      info.historyTierId = Math.max(info.historyTierId, tierId);
+      if (isOfThisClimb) Object.assign(info, { maxTierId: tierId, buffPoolList: verdict.lvVoList ?? null });
+    }
+    this.updateModel(EndlessMsg.ENDLESS_TIER_UPDATE);
+  }
+
+  onStageDrawn(stageId: number): void {
+    this.info.drawStage = [...new Set(this.info.drawStage).add(stageId)];
+    this.updateModel(EndlessMsg.ENDLESS_STAGE_REW_UPDATE);
+  }
+}
+
+function infoFrom(info?: Partial<EndlessInfo>): EndlessInfo {
+  return {
+    historyTierId: 0,
+    maxTierId: 0,
+    selectTimes: 0,
+    buffPoolList: null,
+    cellMap: {},
+    layerStatus: false,
+    ...info,
+  };
+}
+
+/** The tier that opens the quick challenge once it is cleared. */
+function quickChallengeFrom(): number {
+  return Math.min(...quickLayers().map(({ tierId }) => tierId));
+}

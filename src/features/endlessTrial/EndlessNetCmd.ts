@@ -1,0 +1,58 @@
+import { RegGlobalM, SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { EndlessFacade } from './EndlessFacade';
+import { EndlessModule } from './EndlessModule';
+
+/** The requests of the endless trial. */
+@RegGlobalM('EndlessNetCmd')
+@SingletonM
+export class EndlessNetCmd extends EndlessFacade {
+  declare static readonly ins: EndlessNetCmd;
+
+  /** The quick challenge: once a day, before the climb. */
+  openChance(): void {
+    this.netOpenChance((content) => {
+      RewardModel.ins.writeIn(RewardModel.ins.mergeReward(content.rewardResults), RewardWriteMode.TIPS);
+      EndlessModule.ins.onQuickChallenge(content);
+    });
+  }
+
+  /** Fights the next tier. `tierId` is what the player will have reached by winning. */
+  challenge(tierId: number, onRefused?: () => void): void {
+    const isSent = this.netChallenge(
+      ({ battleInitInfo }) => EndlessModule.ins.fight(tierId, battleInitInfo) || onRefused?.(),
+      onRefused,
+    );
+    if (!isSent) onRefused?.();
+  }
+
+  selectBuff(index: number, cellId: number): void {
+    this.netSelectBuff(index, cellId, (content) => EndlessModule.ins.buffs.onPlaced(content.cellId, content.buffId));
+  }
+
+  giveBuff(): void {
+    this.netGiveBuff(() => EndlessModule.ins.buffs.onGivenUp());
+  }
+
+  getSelectBuffs(): void {
+    this.netGetSelectBuffs((offer) => EndlessModule.ins.buffs.onOffered(offer));
+  }
+
+  /** The server makes all choices that wait, by the preset. */
+  oneKeySelect(onOver?: (isDone: boolean) => void): void {
+    const onRefused = () => onOver?.(false);
+    const isSent = this.netOneKeySelect((cells) => {
+      EndlessModule.ins.buffs.onAllPlaced(cells);
+      onOver?.(true);
+    }, onRefused);
+    if (!isSent) onRefused();
+  }
+
+  drawStageReward(stageId: number): void {
+    this.netDrawStageReward(stageId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      EndlessModule.ins.onStageDrawn(stageId);
+    });
+  }
+}

@@ -1,0 +1,62 @@
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { ChallengeState, type EndlessModule } from './EndlessModule';
+import { EndlessMsg } from './EndlessMsg';
+import { EndlessNetCmd } from './EndlessNetCmd';
+import type { EndlessPresetMap } from './records';
+
+/** Client value: the preset as JSON. */
+const KEY = 'endless_preset_vo';
+
+export const PRIORITIES = [1, 2, 3, 4, 5];
+
+/** The buffs that the player prefers. While `isAuto`, the server makes the choices by them. */
+export class EndlessPreset {
+  isAuto = false;
+
+  constructor(private readonly model: EndlessModule) {}
+
+  get chosen(): EndlessPresetMap {
+    const stored = ClientDataModule.ins.getValue(KEY);
+    try {
+      return (typeof stored === 'string' && JSON.parse(stored)) || {};
+    } catch {
+      return {};
+    }
+  }
+
+  /** Without a buff the priority is free again. */
+  choose(priority: number, buffId?: number): void {
+    const next = withChoice(this.chosen, priority, buffId);
+    const isEmpty = Object.keys(next).length === 0;
+    ClientDataModule.ins.setValue(KEY, isEmpty ? null : JSON.stringify(next));
+    if (this.isAuto) EndlessNetCmd.ins.netSelectPresets(next);
+  }
+
+  /** Switched on, it makes the choices that wait at once. */
+  toggleAuto(): void {
+    if (this.isAuto) this.setAuto(false);
+    else {
+      EndlessNetCmd.ins.netSelectPresets(this.chosen, () => {
+        this.setAuto(true);
+        const state = this.model.challengeState();
+        if (state === ChallengeState.CHOOSE_BUFF || state === ChallengeState.CHOOSE_BUFF_AT_BACK_LEVEL) {
+          EndlessNetCmd.ins.oneKeySelect();
+        }
+      });
+    }
+  }
+
+  private setAuto(isAuto: boolean): void {
+    this.isAuto = isAuto;
+    this.model.updateModel(EndlessMsg.ENDLESS_PRESET_UPDATE);
+  }
+}
+
+/** A buff has one priority at most: who gives it up gets what it replaces. */
+export function withChoice(preset: EndlessPresetMap, priority: number, buffId?: number): EndlessPresetMap {
+  const replaced = preset[priority];
+  const others = Object.entries(preset)
+    .filter(([place]) => Number(place) !== priority)
+    .map(([place, held]) => [place, held === buffId ? replaced : held]);
+  return Object.fromEntries([...others, [priority, buffId]].filter(([, held]) => held !== undefined));
+}

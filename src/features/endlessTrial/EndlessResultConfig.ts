@@ -1,0 +1,60 @@
+import { ContinueAttackResultConfig } from '#battle/view/results/ContinueAttackResultConfig';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { ChallengeState, EndlessModule } from './EndlessModule';
+import { EndlessNetCmd } from './EndlessNetCmd';
+import { tierOf } from './tiers';
+
+/**
+ * One tier follows the other, in sight and in the background. A buff to be chosen ends the series, unless the server
+ * chooses by the player's preset.
+ */
+export class EndlessResultConfig extends ContinueAttackResultConfig {
+  getTitleTF(): string {
+    const tier = EndlessModule.ins.shownTier;
+    return tier ? `第${tier.layer}层第${tier.level}关` : '自动战斗';
+  }
+
+  gotoBtnTF(): string {
+    return UiSettingLO.get(UiId.ENDLESS)?.title || '蛇岛';
+  }
+
+  gotoBtnFunc(): void {
+    MainUIMgr.ins.openFun(UiId.ENDLESS);
+  }
+
+  /** The victory is shown, and the model still stands before it. */
+  override isCanNext(answer: (canGoOn: boolean) => void): void {
+    const { curTierId, preset } = EndlessModule.ins;
+    const next = tierOf(curTierId + 1);
+    const state = next && EndlessModule.ins.challengeState(next.id);
+    // The end of a layer offers buffs.
+    if (next?.level === 1 && !preset.isAuto) answer(false);
+    else if (next?.level === 1 || state === ChallengeState.CHOOSE_BUFF) this.choose(answer);
+    else answer(state === ChallengeState.CONTINUE || state === ChallengeState.NEVER_CLEARED);
+  }
+
+  override attackNext(): void {
+    EndlessNetCmd.ins.challenge(EndlessModule.ins.curTierId + 1);
+  }
+
+  protected checkContinue(answer: (canGoOn: boolean) => void): void {
+    const state = EndlessModule.ins.challengeState();
+    if (state === ChallengeState.CHOOSE_BUFF && EndlessModule.ins.preset.isAuto) this.choose(answer);
+    else answer(state === ChallengeState.CONTINUE);
+  }
+
+  protected attackBoss(onRefused: () => void): void {
+    EndlessNetCmd.ins.challenge(EndlessModule.ins.curTierId, onRefused);
+  }
+
+  /** The server makes the choices that wait, also that of the victory which the model has not heard of. */
+  private choose(answer: (isDone: boolean) => void): void {
+    const verdict = this.moduleObj;
+    EndlessNetCmd.ins.oneKeySelect((isDone) => {
+      if (isDone && verdict) verdict.lvVoList = null;
+      answer(isDone);
+    });
+  }
+}

@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { EndlessModuleIdx as Idx } from '#net/protocol/EndlessModuleIdx';
+import { world } from '#sandbox/game/acceptPlayer';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { EndlessModule } from './EndlessModule';
+
+const DAY_MS = 86_400_000;
+const MAIN_BUTTON = 'DemonTowerEnterScene/challengeBtn';
+const held = () => Object.keys(EndlessModule.ins.info.cellMap).length;
+
+async function open(...stages: string[]): Promise<void> {
+  await game.login({ stages: ['veteran', ...stages] });
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await game.open('ENDLESS');
+  await game.pass(1000);
+}
+
+test('the quick challenge pays and lets the player choose buffs; the next morning all begins anew', async () => {
+  await open();
+  expect(game.text(MAIN_BUTTON)).toBe('快速挑战');
+  game.tap(MAIN_BUTTON);
+  await game.closeRewards();
+  expect(game.text(MAIN_BUTTON)).toBe('选择加成');
+  game.tap(MAIN_BUTTON);
+  for (const left of [3, 2]) {
+    await game.untilSeen(`剩余可选次数:${left}`);
+    await game.until(() => game.sees('DemonTowerAdditionItem1'), 'the offer');
+    game.tap('DemonTowerAdditionItem1#2');
+    await game.pass(300);
+    game.tap('DemonTowerAddidtionWin/sureBtn');
+    await game.pass(500);
+  }
+  expect(held()).toBe(2);
+  game.tap('DemonTowerAddidtionWin/cancelBtn');
+  await game.pass(500);
+  game.tap('NoRemindConfirmWin/sureBtn');
+  await game.untilGone('DemonTowerAddidtionWin');
+  expect([game.text(MAIN_BUTTON), game.text('DemonTowerEnterScene/titleTF')]).toEqual(['继续挑战', '第4层第8关']);
+
+  await game.skip(DAY_MS);
+  await game.pass(1000);
+  expect([game.text(MAIN_BUTTON), held()]).toEqual(['快速挑战', 0]);
+});
+
+test('a buff for full cells takes the place of another', async () => {
+  await open('endlessFull');
+  game.tap(MAIN_BUTTON);
+  await game.untilSeen('DemonTowerAdditionItem1');
+  game.tap('DemonTowerAddidtionWin/sureBtn');
+  await game.untilSeen('DemonTowerBuffDiscardWin');
+  await game.pass(400);
+  game.tap('DemonTowerBuffDiscardWin/DemonTowerBuffCellItem#2');
+  game.tap('DemonTowerBuffDiscardWin/sureBtn');
+  await game.untilGone('DemonTowerBuffDiscardWin');
+  await game.pass(500);
+  expect(Object.values(EndlessModule.ins.info.cellMap).map(({ buffId }) => buffId)).toEqual([7, 1, 8, 5]);
+});
+
+test('by the preset the climb goes on over the end of a layer, and nothing is offered twice', async () => {
+  await open('endlessClimb');
+  game.tap('DemonTowerEnterScene/presetBtn');
+  await game.untilSeen('DemonTowerPresetWin');
+  await game.pass(400);
+  game.tap('DemonTowerPresetWin/启用偏好');
+  await game.pass(600);
+  game.tap(MAIN_BUTTON);
+  await game.until(() => EndlessModule.ins.maxTierId === 40, 'the victory that ends the layer');
+  expect([held(), EndlessModule.ins.buffs.isPending]).toEqual([4, false]);
+  await game.untilSeen('RoundBattleUIRoom');
+});
+
+test.each([
+  ['where buffs are to be chosen', 40, undefined],
+  ['with a refusal', 39, 'refusal'],
+  ['with a lost reply', 39, 'reply'],
+] as const)('a series in the background ends %s, and its summary tells so', async (_, reached, cutAt) => {
+  await open('endlessClimb');
+  game.tap(MAIN_BUTTON);
+  await game.untilSeen('RoundBattleUIRoom');
+  BattleRoomMgr.ins.hide('ENDLESS');
+  if (cutAt) world.cuts.push({ module: Idx.MODULE, command: Idx.CHALLENGE, at: cutAt });
+  await game.untilSeen('AutoBattleResultWin');
+  expect([EndlessModule.ins.maxTierId, EndlessModule.ins.buffs.isPending]).toEqual([reached, reached === 40]);
+});
+
+test('the hand leads from the main screen to the next tier', async () => {
+  await game.login({ stages: ['veteran', 'endlessClimb'] });
+  await game.pass(1000);
+  await followGuide('EndlessGuide', 'gameplayBtn', 'GameplayListScene/itemFour', MAIN_BUTTON);
+  await game.untilSeen('RoundBattleUIRoom');
+});
