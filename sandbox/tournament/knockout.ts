@@ -34,7 +34,9 @@ export class Knockout<Player extends { readonly id: string }> {
     let field: (Player | undefined)[] = Array.from({ length: size }, (_, place) => players[place]);
     while (field.length >= GROUP) {
       const count = field.length / GROUP;
-      const drawn = Array.from({ length: count }, (_, group) => DRAW.map((place) => field[place * count + group]));
+      // Back and forth, so that who leads a group of the best meets the weakest.
+      const seedOf = (place: number, group: number) => place * count + (place % 2 ? count - 1 - group : group);
+      const drawn = Array.from({ length: count }, (_, group) => DRAW.map((place) => field[seedOf(place, group)]));
       field = this.play(drawn, strength);
     }
   }

@@ -36,7 +36,7 @@ export class Crawler {
   /** Since the login. */
   protected lastTaps: string[] = [];
 
-  /** `stage`: "new" for none. `depth`: how many views deep it taps, below the one that a UI id opens. */
+  /** `stage`: "new" for none, several joined by "+". `depth`: how many views deep it taps, below the one that a UI id opens. */
   constructor(
     protected readonly stage: string,
     protected readonly depth: number,
@@ -84,7 +84,7 @@ export class Crawler {
   }
 
   protected get login(): LoginOptions {
-    return { stages: this.stage === 'new' ? [] : [this.stage], channel: this.channel };
+    return { stages: this.stage === 'new' ? [] : this.stage.split('+'), channel: this.channel };
   }
 
   /** Taps all that these views have; of views with tabs, one tab after the other. `way` leads here. */

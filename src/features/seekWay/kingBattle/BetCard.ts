@@ -71,7 +71,7 @@ class BetSide extends BetSideH {
     this.nameTF.text = player.name;
     this.fightTF.text = `战力 ${StringUtil.num2Wan(player.score ?? 0)}`;
     this.hotTF.text = `人气 ${model.getHot(coins)}`;
-    this.oddsTF.text = `${Math.floor(model.getBetRate(coins))}倍`;
+    this.oddsTF.text = isBye ? '' : `${Math.floor(model.getBetRate(coins))}倍`;
     this.stakeTF.text = isBacked ? `已投${StringUtil.num2Wan(bet.betAmount)}` : '';
     this.resultImg.skin = match.end ? (match.attackerWin === isAttacker ? 'seal_胜' : 'badge_负') : '';
     this.betBtn.visible = !isBye && (!bet || isBacked);

@@ -131,8 +131,11 @@ export class SeekwayBetRecordWin extends SeekwayBetRecordWinH {
   }
 }
 
-/** Open ones, then those that the attacker has won. */
-const keyOf = ({ match }: BetEntry) => (match?.end ? Number(match.attackerWin) : 2);
+/** Open ones, then byes, then those that the attacker has won. */
+function keyOf({ match }: BetEntry): number {
+  if (!match || match.end) return Number(!!match?.attackerWin);
+  return match.attackerShowVo && match.defenderShowVo ? 3 : 2;
+}
 
 function isLit(tab: PhaseTab): boolean {
   const { currentPhase, canDrawCoins, canBet, book } = KingBattleModule.ins;

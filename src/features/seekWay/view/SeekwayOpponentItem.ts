@@ -14,7 +14,7 @@ import type { SeekOpponent } from '../records';
 const SeekwayOpponentItemH = bind(
   CBaseView,
   {
-    figureBox: box({ w: 216, h: 248 }, { uiRole: view(() => RoleSpineAni, { x: 0, y: -112, scale: 1.15 }) }),
+    figureBox: box({ w: 216, h: 248 }, { uiRole: view(() => RoleSpineAni, { x: 0, y: -132, scale: 1.15 }) }),
     plateBox: backed(
       column(
         { w: 208, h: 120, gap: 4, justify: 'center' },
