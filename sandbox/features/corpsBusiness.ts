@@ -62,8 +62,11 @@ export default feature<Business, CorpsBusinessCommands>({
       const treasure = treasureOf(ownGuild(player), player.world);
       return treasure && { ...treasure, dailyBuyTimes };
     },
-    [Idx.BARGAIN_PRICE]: (_state, _args, player) =>
-      bargain(ownGuild(player), player.world, player.id) ?? refuse('今日已经议价'),
+    [Idx.BARGAIN_PRICE](_state, _args, player) {
+      const amount = bargain(ownGuild(player), player.world, player.id) ?? refuse('今日已经议价');
+      player.tell('CORPS_BARGAIN');
+      return amount;
+    },
     [Idx.BUY_TREASURE](state, { price }, player) {
       const treasure = treasureOf(ownGuild(player), player.world) ?? refuse('珍宝阁已结束');
       const row = CorpsTreasureConfigLO.get(treasure.id) ?? refuse(ErrorCode.NOT_FOUND);

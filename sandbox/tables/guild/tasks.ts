@@ -8,4 +8,11 @@ export const trunk: TrunkPlan[] = [
   opening(level, '帮派'),
   { level, text: '加入或创建1个帮派', counts: 'CORPS_JOIN', go: 'CORPS', guide: { template: 'CorpsOneKeyApplyGuide' } },
   { level, text: '为帮派捐献1次', counts: 'CORPS_DONATE', go: 'CORPS_DONATE', guide: { template: 'CorpsDonateGuide' } },
+  {
+    level,
+    text: '在珍宝阁议价1次',
+    counts: 'CORPS_BARGAIN',
+    go: 'CORPS_TREASURE',
+    guide: { template: 'CorpsBargainDickerGuide' },
+  },
 ];

@@ -113,7 +113,7 @@ export class ConvoySeason {
     }
     const isDue = time >= next.from - beforeMs;
     // In the evening before, a call stands only until the road opens.
-    const isToday = daysSince(next.from) === 0 || time < (this.vo?.readyTime ?? 0);
+    const isToday = daysSince(next.from) >= 0 || time < (this.vo?.readyTime ?? 0);
     return {
       isDue,
       changeTime: isDue ? next.to : next.from - beforeMs,

@@ -46,7 +46,8 @@ test.each([
 
 test('a road that never closes is open until the truce', () => {
   useHours(0, 24);
-  expect([seasonAt(at(3, 3)).phase, seasonAt(at(3, 3)).phaseEndTime]).toEqual(['open', at(4, 20)]);
+  const season = seasonAt(at(3, 3));
+  expect([season.phase, season.phaseEndTime, season.gathering(0).endTime]).toEqual(['open', at(4, 20), at(4, 20)]);
 });
 
 test.each([

@@ -7,6 +7,8 @@ import { ConditionMgr } from '#model/condition/ConditionMgr';
 import './CoprsResourceParser';
 import './CorpsModule';
 import './CorpsNetCmd';
+import './bountyBar/CorpsBountyNetCmd';
+import './melee/CorpsMeleeNetCmd';
 import { guildConditions } from './conditions';
 import { CorpsOneKeyApplyGuide } from './guides';
 import { CorpsHallWin } from './hall/CorpsHallWin';

@@ -4,6 +4,7 @@ import { Deadline } from '#framework/Deadline';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
+import { windowEvents } from '#main/guides/guideScreen';
 import { CBaseView } from '#ui/base/CBaseView';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { bind } from '#ui/layout/bind';
@@ -28,7 +29,7 @@ const CorpsNoticeBarH = bind(
           {
             gouBgImg: image(LookPicture.field, { x: 0, y: 16, w: 48, h: 48, stretch: true }),
             gouImg: image('ui_tick', { x: 0, y: 16, w: 36, h: 36 }),
-            gouTF: label('不再', { x: 0, y: -24, w: 56, size: TypeSize.small, ...ON_PICTURE }),
+            gouTF: label('免扰', { x: 0, y: -24, w: 56, size: TypeSize.small, ...ON_PICTURE }),
           },
         ),
       }),
@@ -46,7 +47,7 @@ export class CorpsNoticeBar extends CorpsNoticeBarH {
 
   override regView(): void {
     this.regViewFun(CorpsNoticeMgr.ins, CorpsNoticeMgr.CORP_NOTICE_UPDATE, this.draw);
-    this.regViewFun(WindowMgr.ins, [WindowMgr.OPEN_DIALOG, WindowMgr.CLOSE_DIALOG, WindowMgr.CLOSE_FULL], this.draw);
+    this.regViewFun(WindowMgr.ins, windowEvents(), this.draw);
   }
 
   override onShow(): void {
@@ -76,7 +77,7 @@ export class CorpsNoticeBar extends CorpsNoticeBarH {
     this.contentBox.active = !!call;
     this.deadline.clear();
     if (!call) return;
-    this.nameTF.text = call.name;
+    this.nameTF.text = `帮派召集：${call.name}`;
     this.gouImg.visible = ins.isMuted(call.type);
     this.tick();
     this.deadline.set(
