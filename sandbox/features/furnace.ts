@@ -73,6 +73,9 @@ export default feature<Furnace, FurnaceCommands>({
       note(furnace, { ...smelt, elixirId: 1 }, now - 26 * 60 * MINUTE_MS, [items(1001, 12)]);
       note(furnace, { ...smelt, elixirId: 2 }, now - 3 * 60 * MINUTE_MS, [items(1002, 6)]);
     },
+    coldFurnace(furnace) {
+      furnace.elixiSmeltInfo = null;
+    },
   },
   answers: {
     [Idx.ACTIVE](furnace, { elixirId }, player) {

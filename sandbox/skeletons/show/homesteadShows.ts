@@ -152,15 +152,16 @@ export const hearth = (): Show => ({
     round: 1.2,
     motes: [
       { drawing: glow(LIGHTS.fire), life: 1.2, size: [3.4, 3.8], opacity: 0.5, fade: [0, 0] },
-      ...many(14, (share, vary) => ({
+      ...many(30, (share, vary) => ({
         drawing: tongue(LIGHTS.fire),
-        at: vary(0, 1.2),
-        life: vary(0.5, 0.8),
-        x: (share - 0.5) * 190,
-        y: [-8, vary(20, 46)],
-        size: [vary(0.8, 1.1), 0.4],
+        // Those beside each other don't flare up together.
+        at: (share * 7.3) % 1.2,
+        life: vary(0.7, 1),
+        x: (share - 0.5) * 180,
+        y: [-12, vary(4, 24)],
+        size: [vary(0.8, 1.2), 0.5],
         pace: 'even',
-        fade: [0.2, 0.5],
+        fade: [0.15, 0.4],
       })),
       ...many(8, (_share, vary) => ({
         drawing: twinkle(LIGHTS.gold),

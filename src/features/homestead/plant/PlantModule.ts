@@ -47,6 +47,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     this.awaitStage();
     this.onRefreshOrder(orderInfoList);
     this.updateModel(PlantMsg.FRUIT_CHANGE);
+    this.updateModel(PlantMsg.GROWING);
   }
 
   override onEnterGame(): void {

@@ -45,7 +45,8 @@ export class FurnaceChooseAlchemyWin extends FurnaceChooseAlchemyWinH {
   private elixirId: number | undefined;
 
   override regView(): void {
-    this.regViewFun(FurnaceModule.ins, FurnaceMsg.INSTALLATION_ELIXIR_ACTIVATE, this.redraw);
+    const { INSTALLATION_ELIXIR_ACTIVATE, INSTALLATION_ELIXIR_UPDATE } = FurnaceMsg;
+    this.regViewFun(FurnaceModule.ins, [INSTALLATION_ELIXIR_ACTIVATE, INSTALLATION_ELIXIR_UPDATE], this.redraw);
   }
 
   override onShow(): void {
