@@ -157,7 +157,7 @@ const convoy = feature<Convoy, GuardCommands>({
   stages: {
     veteran(state, player) {
       markGreeted(player, SILENCED);
-      Object.assign(state, { score: 240, attackTimes: 7, playerAchieveIds: [1], corpsAchieveIds: [10] });
+      Object.assign(state, { score: 240, attackTimes: 7, playerAchieveIds: [1] });
       const guild = guildOf(player);
       if (!guild) return;
       const road = roadOf(player.world);

@@ -176,7 +176,8 @@ export default feature<Escort, EscortCommands>({
     /** Robbed by somebody with a cart on the road, and by somebody without. */
     veteran(state, player) {
       state.quality = 3;
-      const out = castMember(othersCarts(state, player)[0]?.playerBaseVo.id ?? 0);
+      const [latest] = othersCarts(state, player).sort((a, b) => b.endTime - a.endTime);
+      const out = castMember(latest?.playerBaseVo.id ?? 0);
       for (const robber of [CAST.at(-1), out]) {
         if (robber) robbery(state, robber, 4, shared(amountsOf(CARTS[2].load), 0.3), player).timestamp -= HOUR_MS;
       }

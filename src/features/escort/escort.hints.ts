@@ -7,6 +7,7 @@ export const hints: Hints = {
     journey('ESCORT', 'EscortScene/前往护送', 'ConfirmWin/确定', 'EscortChooseWin/refreshBtn'),
     journey('ESCORT', 'EscortScene/前往护送', 'ConfirmWin/确定', 'EscortChooseWin/oneKeyBtn'),
     journey('ESCORT', 'EscortScene/前往护送', 'ConfirmWin/确定', 'EscortChooseWin/开始护送'),
+    journey('ESCORT', 'EscortScene/recordBtn', 'EscortRecordItem#2/复仇', 'EscortWaylayWin/复仇'),
     journey('ESCORT cartArrived', 'EscortScene/领取镖银', 'EscortRewardWin/领取镖银'),
   ],
   holdings: () => {
