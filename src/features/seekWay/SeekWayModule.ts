@@ -240,7 +240,7 @@ export class SeekWayModule extends BaseModule {
     this.updateModel(SeekWayMsg.INFO);
   }
 
-  /** What the last season left of the shop's currency is spent; what was gained counts anew. */
+  /** What is gained of the shop's currency is counted by the season. */
   onSeasonStart(times: SeasonTimes): void {
     const [goods] = GoodsSettingLO.getMulti(['mallId'], [UiId.MALL_Seekway]);
     const currency = goods?.costs?.item1st?.code;

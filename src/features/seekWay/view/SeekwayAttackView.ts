@@ -48,8 +48,8 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
     const { info, attacksLeft, skipChoice } = SeekWayModule.ins;
     const { dailyRefreshTimes = 0, dailyBuyRefreshTimes = 0 } = info ?? {};
     const isFree = dailyRefreshTimes < Value.DAILY_REFRESH_TIMES;
-    const buy = () => askToBuy((price) => `[${price}]`);
-    this.attemptsLine.show({ left: attacksLeft, most: Value.DAILY_FREE_CHALLENGE_TIMES, caption: '挑战次数', buy });
+    const most = Value.DAILY_FREE_CHALLENGE_TIMES;
+    this.attemptsLine.show({ left: attacksLeft, most, caption: '挑战次数', buy: () => askToBuy() });
     this.freeTF.visible = isFree;
     this.costItem.visible = !isFree;
     this.costItem.setCost(nextPrice(SeekWayRefreshConfigLO, dailyBuyRefreshTimes)?.costItems);
@@ -58,7 +58,7 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
   }
 
   private showScore(): void {
-    const { score, scoreRewards } = SeekWayModule.ins;
+    const { score, scoreRewards, info } = SeekWayModule.ins;
     const { vo } = PlayerModule.ins;
     const rows = scoreRewards.rows;
     this.head.setMy();
@@ -75,7 +75,7 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
         },
       })),
     );
-    if (this.hasScrolled || rows.length === 0) return;
+    if (this.hasScrolled || !info || rows.length === 0) return;
     this.hasScrolled = true;
     const states = rows.map((row) => scoreRewards.stateOf(row));
     const due = states.indexOf(ClaimState.CLAIMABLE);
@@ -84,8 +84,9 @@ export class SeekwayAttackView extends SeekwayAttackViewH {
   }
 
   private showOpponents(): void {
-    const opponents = [...SeekWayModule.ins.opponents].sort((a, b) => b.obtainScore - a.obtainScore).slice(0, SHOWN);
-    this.emptyTF.visible = opponents.length === 0;
+    const { info, opponents: all } = SeekWayModule.ins;
+    const opponents = [...all].sort((a, b) => b.obtainScore - a.obtainScore).slice(0, SHOWN);
+    this.emptyTF.visible = !!info && opponents.length === 0;
     this.opponentBox.show(opponents, (item, opponent) => item.show(opponent, () => challenge(opponent)));
   }
 }
@@ -94,18 +95,18 @@ function challenge({ id }: SeekOpponent): void {
   const { attacksLeft, info } = SeekWayModule.ins;
   if (attacksLeft > 0) SeekWayNetCmd.ins.attack(id);
   else if ((info?.dailyBuyAttackTimes ?? 0) >= Value.MAX_BUY_ATTACK_TIMES) App.tips.toast('挑战次数已达上限');
-  else askToBuy((price) => price, id);
+  else askToBuy(id);
 }
 
 /** With an opponent the challenge follows at once. */
-function askToBuy(worded: (price: string) => string, opponentId?: SeekOpponent['id']): void {
+function askToBuy(opponentId?: SeekOpponent['id']): void {
   const bought = SeekWayModule.ins.info?.dailyBuyAttackTimes ?? 0;
   const left = Value.MAX_BUY_ATTACK_TIMES - bought;
   const price = nextPrice(SeekWayAttackConfigLO, bought)?.costItems;
   const { amount, parser } = price?.item1st ?? {};
   if (left <= 0) App.tips.toast('已达到最大购买次数');
   else {
-    const text = `是否消耗${worded(`${amount}${parser?.getName()}`)}购买一次挑战次数？(还可购买${left}次)`;
+    const text = `是否消耗[${amount}${parser?.getName()}]购买一次挑战次数？(还可购买${left}次)`;
     ConfirmWin.openTips(text, () => {
       if (price?.isEnough(true)) SeekWayNetCmd.ins.buyAttackTimes(1, opponentId);
     });

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { UiId } from '#framework/UiId';
@@ -14,7 +13,7 @@ import { SeekwayTipViewH } from './SeekwayTipView.h';
 export class SeekwayTipView extends SeekwayTipViewH {
   /** Between whatever else pops up. */
   static openQueued(): void {
-    if (!App.gui.getUI(SeekwayTipView)) RewardShowModule.Open(SeekwayTipView, false, null, LayerType.UI_UP);
+    if (!SeekwayTipView.showing()) RewardShowModule.Open(SeekwayTipView, false, null, LayerType.UI_UP);
   }
 
   override onShow(): void {
