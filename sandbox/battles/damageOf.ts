@@ -1,6 +1,6 @@
-import type { BattleUploadVo } from '#battle/sim/data/BattleRecords';
+import type { FighterUploadVo } from '#battle/sim/data/BattleRecords';
 
-/** What the attackers of a battle have done to the others. */
-export function damageOf({ attackerUploadVo }: BattleUploadVo): number {
-  return (attackerUploadVo?.unitUploadVos ?? []).reduce((sum, { damage }) => sum + damage, 0);
+/** What one side of a battle has done to the other. */
+export function damageOf(side: FighterUploadVo | null | undefined): number {
+  return (side?.unitUploadVos ?? []).reduce((sum, { damage }) => sum + damage, 0);
 }

@@ -103,7 +103,7 @@ const runeBoss = feature<Day, RuneBossCommands>({
     },
   },
   battles: {
-    RUNE_DUNGEON_CROSS: (day, { upload }) => credit(day, damageOf(upload)),
+    RUNE_DUNGEON_CROSS: (day, { upload }) => credit(day, damageOf(upload.attackerUploadVo)),
   },
 });
 

@@ -79,7 +79,7 @@ const trial: ActivityFeature<Required<TrialContent>> = {
   battles: {
     THEME_TRIAL(_state, { upload }, player) {
       // Not what the boss has endured: whatever its shields take is subtracted from that.
-      const damage = damageOf(upload);
+      const damage = damageOf(upload.attackerUploadVo);
       const best = trialOf(player) ?? refuse('活动已结束');
       best.dailyMaxDamage = Math.max(best.dailyMaxDamage, damage);
       best.historyMaxDamage = Math.max(best.historyMaxDamage, damage);

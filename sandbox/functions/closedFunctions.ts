@@ -21,7 +21,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('FIGHTING_PLATFORM', '剑荡八荒'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
-  closed('CORPS_BOSS', '帮派首领'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
   closed('PET_DUNGEON', '侠客秘境'),
 ];

@@ -10,6 +10,7 @@ import type { GameWorld } from '../game/GameWorld';
 import { HOUR_MS } from '../game/WorldClock';
 import { TRIAL_LEVELS } from '../tables/guildTrial/levels';
 import { wounded } from './bossBattles';
+import { CastShift } from './CastShift';
 import type { Guild } from './Guild';
 import { nameOf } from './personOf';
 
@@ -17,8 +18,6 @@ import { nameOf } from './personOf';
 const KEPT_RECORDS = 40;
 /** The share of a boss's life that one of the cast takes. */
 const BLOW = 0.012;
-const PAUSE_MS = 20_000;
-const FIGHTERS = 8;
 /** How much of the boss the guild has worn down when the world begins. */
 const [LEFT, HOURS_AGO] = [0.64, 5];
 
@@ -39,7 +38,7 @@ export class GuildTrial {
   /** How often the cast was helped today. */
   helped = new Map<string, number>();
   private startTime: number;
-  private busyUntil = 0;
+  private readonly shift: CastShift;
   /** By level, what each member has done to its boss. */
   private readonly damages = new Map<number, Map<string, number>>();
   private readonly records = new Map<number, ChallengeRecord[]>();
@@ -48,6 +47,7 @@ export class GuildTrial {
     private readonly guild: Guild,
     private readonly world: GameWorld,
   ) {
+    this.shift = new CastShift(guild, world);
     this.level = Math.max(1, guild.vo.level - 1);
     this.hp = Math.round(LEFT * this.life);
     this.startTime = world.now() - HOURS_AGO * HOUR_MS;
@@ -99,22 +99,18 @@ export class GuildTrial {
     return records;
   }
 
-  /** While somebody looks on, the cast fights too. It ends, so that time can be skipped. */
+  /** The last blow is left to the players. */
   liveOn(): void {
-    if (this.busyUntil > this.world.now()) return;
-    const fighters = this.guild.company.seats.filter(({ id }) => castMember(id)).slice(0, FIGHTERS);
-    this.busyUntil = this.world.now() + PAUSE_MS * fighters.length;
-    for (const [index, { id }] of fighters.entries()) {
-      this.guild.company.soon(PAUSE_MS * (index + 1), id, () => {
-        const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)));
-        // The last blow is left to the players.
-        if (damage < this.hp) this.strike(this.level, id, damage);
-      });
-    }
+    this.shift.begin((id, index) => {
+      const damage = Math.round(this.life * BLOW * (1 + 0.1 * (index % 4)));
+      if (damage < this.hp) this.strike(this.level, id, damage);
+    });
   }
 
   private get row() {
-    return TRIAL_LEVELS[this.level - 1] ?? TRIAL_LEVELS[0]!;
+    const row = TRIAL_LEVELS[this.level - 1];
+    if (!row) throw new Error(`Sandbox: the trial has no level ${this.level}`);
+    return row;
   }
 
   private fall(memberId: string): void {

@@ -18,7 +18,7 @@ export function beginBossBattle(player: Player, boss: Fighter, judge: (damage: n
 export function judgeBossBattle(player: Player, upload: BattleUploadVo): unknown {
   const judge = player.world.shared(judges).get(player.id);
   player.world.shared(judges).delete(player.id);
-  return judge?.(damageOf(upload)) ?? null;
+  return judge?.(damageOf(upload.attackerUploadVo)) ?? null;
 }
 
 /** The boss as the battles before have left it. */

@@ -17,7 +17,7 @@ export class RankedDamageResultConfig extends FigureResultConfig {
   }
 
   override figures(): Figures {
-    const damage = numberOf(this.moduleObj);
+    const { damage } = this;
     const [first] = RankingModule.ins.getRankingTopX(this.rankType, 1);
     return {
       isRecord: damage > this.bestBefore,
@@ -28,6 +28,10 @@ export class RankedDamageResultConfig extends FigureResultConfig {
         { text: `榜首伤害：${StringUtil.num2Wan(first?.value ?? 0)}` },
       ],
     };
+  }
+
+  protected get damage(): number {
+    return numberOf(this.moduleObj);
   }
 
   protected get bestBefore(): number {

@@ -55,7 +55,7 @@ test('the reward window reads its table anew at every opening, and shows what th
   prize = '0_1_321';
   CommonRankRewardWin.openUI([RankType.CORPS_BOSS]);
   await game.untilSeen('selfView/321');
-  expect(game.text('selfView/rankTF')).toBe('我的排名：14');
+  expect(game.text('selfView/rankTF')).toBe('我的排名：37');
 });
 
 test('a summary asks again and again while it is shown, and no more once it has gone', async () => {

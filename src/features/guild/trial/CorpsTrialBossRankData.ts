@@ -1,4 +1,4 @@
-import { BaseRankData } from '#features/ranking/BaseRankData';
+import { DamageRankData } from '#features/ranking/DamageRankData';
 import type { RankEntry } from '#features/ranking/records';
 import { CorpsTrialModule } from './CorpsTrialModule';
 
@@ -8,7 +8,7 @@ export const TRIAL_RANKING = 'CORPS_TRIAL_BOSS';
 const ranks = () => CorpsTrialModule.ins.ranks;
 
 /** The damage to the boss of one level, which is the sub key. */
-export class CorpsTrialBossRankData extends BaseRankData {
+export class CorpsTrialBossRankData extends DamageRankData {
   constructor() {
     super(TRIAL_RANKING);
   }

@@ -1,5 +1,6 @@
 import { App } from '#framework/App';
 import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import type { TabView } from '#ui/frames/TabContent';
 import { RankingModule } from '../RankingModule';
@@ -77,6 +78,11 @@ export abstract class BaseRankRewardData {
 
   setSelfRankCustomDesc(rank: number, _uiId: string): string {
     return `我的排名：${rank}`;
+  }
+
+  /** What a tab with a countdown waits for. */
+  getEndTime(uiId: string): number {
+    return uiId === UiId.ABATTOIR_DAILY ? this.getEndDayTime() : this.getEndWeekTime();
   }
 
   getEndDayTime(): number {

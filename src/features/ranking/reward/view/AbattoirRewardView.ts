@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { UiId } from '#framework/UiId';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -17,13 +16,13 @@ const AbattoirRewardViewH = bind(
   { w: 560, h: 850 },
 );
 
-/** A reward tab that counts down to its payment: the day's end, or the week's. */
+/** A reward tab that counts down to its payment. */
 @component('AbattoirRewardView')
 export class AbattoirRewardView extends AbattoirRewardViewH {
   onUpdate(data: BaseRankRewardData, uiId: string): void {
     this.list.array = bandsOf(data, uiId);
     this.list.scrollTo(0);
-    this.timeTF.set(uiId === UiId.ABATTOIR_DAILY ? data.getEndDayTime() : data.getEndWeekTime());
+    this.timeTF.set(data.getEndTime(uiId));
   }
 
   onHideView(): void {

@@ -1,0 +1,132 @@
+import type { BossBoxes, CorpsBossCommands, CorpsBossInfo } from '#features/guild/boss/records';
+import { Schedule } from '#framework/Schedule';
+import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
+import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
+import { CorpsBossAssistFightConfigLO } from '#tables/guildBoss/CorpsBossAssistFightConfigLO';
+import { CorpsBossConfigLO } from '#tables/guildBoss/CorpsBossConfigLO';
+import { CorpsBossRankConfigLO } from '#tables/guildBoss/CorpsBossRankConfigLO';
+import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
+import { battleReport } from '../battles/battleReport';
+import { damageOf } from '../battles/damageOf';
+import { playerFighter } from '../battles/playerFighter';
+import { feature, refuse } from '../game/feature';
+import { giveAll } from '../game/giveAll';
+import type { Player } from '../game/Player';
+import { MINUTE_MS } from '../game/WorldClock';
+import { bossOf, type GuildBoss } from '../guild/GuildBoss';
+import { guildOf } from '../guild/guilds';
+import { ownGuild } from '../guild/ownGuild';
+import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
+
+type Day = Required<Pick<CorpsBossInfo, 'challengeTimes' | 'assistFightTimes' | 'damage'>> & {
+  drewAchieveIds: number[];
+  box: Record<number, number>;
+};
+
+const newDay = (): Omit<Day, 'box'> => ({ challengeTimes: 0, assistFightTimes: 0, damage: 0, drewAchieveIds: [] });
+const ownBoss = (player: Player): GuildBoss => bossOf(ownGuild(player), player.world);
+const boxesOf = ({ box }: Day): BossBoxes => ({ box: { ...box }, challengeRewards: [] });
+
+const boss = feature<Day, CorpsBossCommands>({
+  module: Idx.MODULE,
+  state: () => ({ ...newDay(), box: {} }),
+  loginData: () => null,
+  stages: {
+    veteran(day) {
+      Object.assign(day, { challengeTimes: 1, assistFightTimes: 1, damage: 620_000, box: { 1: 1, 2: 1 } });
+    },
+    /** The boss has nearly fallen. */
+    bossLastBlow(_day, player) {
+      ownBoss(player).hp = 100;
+    },
+  },
+  newDay(day, player) {
+    const guild = guildOf(player);
+    if (day.challengeTimes > 0 && guild) {
+      mailPlaceReward(player, {
+        type: 'CORPS_BOSS_CORPS',
+        rows: CorpsBossRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards })),
+        title: '帮派首领放榜',
+        greeting: '昨日讨伐首领，贵帮名列',
+      });
+    }
+    Object.assign(day, newDay());
+    if (guild) bossOf(guild, player.world).beginDay();
+  },
+  answers: {
+    [Idx.GET_MODULE_INFO](day, _args, player) {
+      const own = ownBoss(player);
+      own.liveOn();
+      const { buffTimes, assistFightEndTime } = own;
+      const { box: _box, ...counts } = day;
+      return { ...counts, ...own.health, buffTimes, assistFightEndTime, boxInfo: boxesOf(day) };
+    },
+    [Idx.ASSIST_FIGHT](day, _args, player) {
+      const own = ownBoss(player);
+      if (own.buffTimes >= Values.MAX_ASSIST_FIGHT_TIMES) refuse('鼓舞已达上限');
+      const row = CorpsBossAssistFightConfigLO.get(day.assistFightTimes + 1) ?? CorpsBossAssistFightConfigLO.getLast();
+      const costs = player.take(row?.costItems);
+      day.assistFightTimes++;
+      own.inspire();
+      return costs;
+    },
+    [Idx.CHALLENGE](day, _args, player) {
+      const own = ownBoss(player);
+      const { world } = player;
+      const gone = Schedule.previous(Values.START_CRON, world.now()) + Values.DURATION_MINUTE * MINUTE_MS;
+      if (gone <= world.now()) refuse('首领尚未现身');
+      if (day.challengeTimes >= Values.MAX_CHALLENGE_TIMES) refuse('挑战次数不足');
+      const battle = { type: 'CORPS_BOSS', attacker: playerFighter(player), defender: own.fighter };
+      const report = battleReport(world, battle);
+      const damage = Math.round(damageOf(report.attackRecorder) * own.factor);
+      const row = CorpsBossConfigLO.get(own.bossId);
+      day.challengeTimes++;
+      day.damage = Math.max(day.damage, damage);
+      own.strike(player.id, damage, (bossId, members) => {
+        for (const member of members) {
+          const { box } = member.stateOf(boss);
+          box[bossId] = (box[bossId] ?? 0) + 1;
+        }
+      });
+      player.tell('CORPS_BOSS_ATTACK');
+      return { damage, battleReport: report, rewardResults: player.give(row?.rewards) };
+    },
+    [Idx.VIEW_BOX]: (day) => boxesOf(day),
+    [Idx.DRAW_BOX_REWARD](day, _args, player) {
+      const chests = Object.entries(day.box).flatMap(([bossId, count]) =>
+        Array.from({ length: count }, () => CorpsBossConfigLO.get(bossId)?.bossRewards),
+      );
+      if (chests.length === 0) refuse('没有可领取的奖励');
+      day.box = {};
+      return giveAll(player, chests);
+    },
+    [Idx.DRAW_ACHIEVE_REWARD](day, { ids }, player) {
+      const due = CorpsBossAchieveConfigLO.getAll().filter(
+        ({ id }) => ids.includes(id) && id <= day.damage && !day.drewAchieveIds.includes(id),
+      );
+      if (due.length === 0) refuse('没有可领取的奖励');
+      day.drewAchieveIds.push(...due.map(({ id }) => id));
+      return giveAll(
+        player,
+        due.map(({ rewards }) => rewards),
+      );
+    },
+    [Idx.GET_RECORD]: (_day, _args, player) => ownBoss(player).records,
+  },
+});
+
+defineRanking('CORPS_BOSS', {
+  top: 2_600_000,
+  own: (player) => player.stateOf(boss).damage,
+  complete: (entry) => ({ ...entry, addition: 1 + (entry.rank % Values.MAX_CHALLENGE_TIMES) }),
+});
+defineRanking('CORPS_BOSS_CORPS', {
+  top: 14_000_000,
+  own(player) {
+    const guild = guildOf(player);
+    return guild ? bossOf(guild, player.world).total : 0;
+  },
+});
+
+export default boss;

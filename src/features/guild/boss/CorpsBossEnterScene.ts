@@ -1,0 +1,161 @@
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { RankingMgr } from '#features/ranking/RankingMgr';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankType } from '#features/ranking/RankType';
+import { UNRANKED } from '#features/ranking/ranked';
+import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirRewardView';
+import { CorpsRankView } from '#features/ranking/view/CorpsRankView';
+import { RankingWin } from '#features/ranking/view/RankingWin';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import { ClaimState } from '#model/claim/ClaimState';
+import { costMarkup } from '#model/reward/costMarkup';
+import { CorpsBossAchieveConfigLO } from '#tables/guildBoss/CorpsBossAchieveConfigLO';
+import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
+import { TabData } from '#ui/frames/TabData';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { closeWithGuild } from '../closeWithGuild';
+import { percentOf } from '../percentOf';
+import { CorpsBossEnterSceneH } from './CorpsBossEnterScene.h';
+import { CorpsBossListWin } from './CorpsBossListWin';
+import { CorpsBossModule } from './CorpsBossModule';
+import { CorpsBossMsg } from './CorpsBossMsg';
+import { CorpsBossNetCmd } from './CorpsBossNetCmd';
+
+const model = () => CorpsBossModule.ins;
+
+/** The guild's boss with all that the members do to it. It closes when the boss goes. */
+@component('CorpsBossEnterScene')
+export class CorpsBossEnterScene extends CorpsBossEnterSceneH {
+  private portrait: BossPortrait | undefined;
+
+  /** Links lead here at any hour. */
+  static override openUI(): void {
+    if (model().isOpen(true)) super.openUI();
+  }
+
+  override onInit(): void {
+    this.portrait = new BossPortrait(this.roleBox);
+    this.addClick(this.attackBtn, this.challenge);
+    this.addClick(this.personRankBtn, () => RankingWin.openUI(RankingMgr.ins.getRankData(RankType.CORPS_BOSS)));
+    this.addClick(this.corpsRankBtn, viewGuilds);
+    this.addClick(this.rewBtn, () =>
+      model().hasBoxes ? CorpsBossNetCmd.ins.drawBoxReward() : CorpsBossListWin.openUI(),
+    );
+    this.addClick(this.buffBtn, inspire);
+    this.addClick(this.closeBtn, this.closeSelf);
+  }
+
+  override regView(): void {
+    closeWithGuild(this);
+    this.regViewFun(model(), CorpsBossMsg.INFO_UPDATE, this.showBoss);
+    this.regViewFun(model(), CorpsBossMsg.STATE_UPDATE, this.showState);
+    this.regViewFun(model(), CorpsBossMsg.CHALLENGE_END, this.askRanks);
+  }
+
+  override onShow(): void {
+    this.titleView.setData(UiId.CORPS_BOSS);
+    this.personRankTF.text = this.corpsRankTF.text = '';
+    this.showBoss();
+    this.askRanks();
+    CorpsBossNetCmd.ins.getRecords();
+  }
+
+  getAttackBtn(): Button {
+    return this.attackBtn;
+  }
+
+  private showBoss(): void {
+    if (!model().isOpen()) {
+      this.closeSelf();
+      return;
+    }
+    const { row } = model();
+    this.timeTF.set(model().endTime);
+    this.levelTF.text = row ? `${row.title}·第${row.id}位` : '';
+    this.list.array = row?.rewards?.list;
+    if (row) void this.portrait?.showMonster(row.enemyFighter);
+    this.showState();
+  }
+
+  private showState(): void {
+    const { info, challengesLeft, hasBoxes, boxCount, inspiration } = model();
+    const { curHp = 0, totalHp = 0 } = info ?? {};
+    this.rateTF.text = `${StringUtil.num2Wan(totalHp - curHp)}/${StringUtil.num2Wan(totalHp)}`;
+    this.proBar.progress = totalHp > 0 ? (totalHp - curHp) / totalHp : 0;
+    this.attackNumTF.text = `剩余挑战次数：${challengesLeft}`;
+    this.attackBtn.gray = challengesLeft <= 0;
+    this.attackRedImg.visible = challengesLeft > 0;
+    this.rewRedImg.visible = hasBoxes;
+    this.boxTF.text = boxCount > 0 ? `${boxCount}只待领` : '';
+    this.buffTF.text =
+      inspiration > 0 ? `${Values.BUFF_DESC}+${Math.floor(percentOf(percentOf(inspiration))) / 100}%` : '';
+    this.buffTimeTF.set(info?.assistFightEndTime, () => this.showState());
+    this.showAchievements();
+  }
+
+  private showAchievements(): void {
+    const { achievements, info, ownPlace } = model();
+    const damage = info?.damage ?? 0;
+    const milestones = CorpsBossAchieveConfigLO.getAll().map((each) => ({
+      threshold: each.id,
+      text: StringUtil.num2Wan(each.id),
+      prize: { reward: each.rewards?.item1st ?? '', state: achievements.stateOf(each), onClaim: claimAchievements },
+    }));
+    this.damagePlate.show(StringUtil.num2Wan(damage), ownPlace > 0 ? `帮内第${ownPlace}` : '单次最高');
+    this.achieveBar.show(damage, milestones);
+    const due = milestones.findIndex(({ prize }) => prize.state === ClaimState.CLAIMABLE);
+    // The panel learns the bar's new length with the next frame.
+    if (due >= 0)
+      this.timer.frameOnce(1, this, () => this.panel.scrollToOffset({ x: due * this.achieveBar.pitch, y: 0 }));
+  }
+
+  private askRanks(): void {
+    for (const [type, place] of [
+      [RankType.CORPS_BOSS, this.personRankTF],
+      [RankType.CORPS_BOSS_CORPS, this.corpsRankTF],
+    ] as const) {
+      RankingModule.ins.getRanking(type, 1, () => {
+        const rank = RankingModule.ins.getAskerInfo(type)?.rank;
+        if (this.isValid) place.text = rank ? `第${rank}名` : UNRANKED;
+      });
+    }
+  }
+
+  private challenge(): void {
+    if (model().challengesLeft > 0) CorpsBossNetCmd.ins.challenge();
+    else App.tips.toast('挑战次数已达上限');
+  }
+}
+
+function claimAchievements(): void {
+  CorpsBossNetCmd.ins.drawAchieveReward();
+}
+
+function viewGuilds(): void {
+  RankingWin.openUI([
+    new TabData(UiId.CORPS_TRIAL_RANKING, CorpsRankView, [RankingMgr.ins.getRankData(RankType.CORPS_BOSS_CORPS)]),
+    new TabData(UiId.CORPS_TRIAL_RANK_REWARD, AbattoirRewardView, [
+      RankingMgr.ins.getData(RankType.CORPS_BOSS_CORPS),
+      UiId.CORPS_BOSS_RANK_REWARD,
+    ]),
+  ]);
+}
+
+/** The player pays, and the damage of the whole guild grows. */
+function inspire(): void {
+  const { info, inspirationPrice: price, nextInspiration } = model();
+  if ((info?.buffTimes ?? 0) >= Values.MAX_ASSIST_FIGHT_TIMES) {
+    App.tips.toast('buff已达上限');
+    return;
+  }
+  const { ADDITION, BUFF_DESC, ASSIST_FIGHT_VALUE_TIME, MAX_ASSIST_FIGHT_TIMES } = Values;
+  const effect = `每次增加${percentOf(ADDITION)}%${BUFF_DESC}，持续${ASSIST_FIGHT_VALUE_TIME / 60}小时`;
+  const most = percentOf(ADDITION * MAX_ASSIST_FIGHT_TIMES);
+  ConfirmWin.openTips(`是否消耗${costMarkup(price)}进行一次鼓舞？${effect}，鼓舞状态全公会共享（上限${most}%）`, () => {
+    if (!price || price.isEnough(true)) CorpsBossNetCmd.ins.assistFight(nextInspiration);
+  });
+}

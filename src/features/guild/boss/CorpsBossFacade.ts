@@ -1,0 +1,19 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleLock } from '#battle/view/room/BattleLock';
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
+import type { CorpsBossCommands } from './records';
+
+/** The requests of the guild's boss. */
+export class CorpsBossFacade extends BaseNetModule<CorpsBossCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netGetModuleInfo = this.command(Idx.GET_MODULE_INFO);
+  readonly netAssistFight = this.command(Idx.ASSIST_FIGHT, ['times'], new RequestLock());
+  readonly netChallenge = this.command(Idx.CHALLENGE, [], new BattleLock(BattleType.CORPS_BOSS.name));
+  readonly netViewBox = this.command(Idx.VIEW_BOX);
+  readonly netDrawBoxReward = this.command(Idx.DRAW_BOX_REWARD, [], new RequestLock());
+  readonly netDrawAchieveReward = this.command(Idx.DRAW_ACHIEVE_REWARD, ['ids'], new RequestLock());
+  readonly netGetRecords = this.command(Idx.GET_RECORD);
+}

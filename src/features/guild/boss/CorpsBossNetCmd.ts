@@ -1,0 +1,61 @@
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { CorpsBossModuleIdx as Idx } from '#net/protocol/CorpsBossModuleIdx';
+import { CorpsBossFacade } from './CorpsBossFacade';
+import { CorpsBossModule } from './CorpsBossModule';
+import type { BossHealth } from './records';
+
+const model = () => CorpsBossModule.ins;
+
+/** What the player and the others do to the guild's boss. */
+@SingletonM
+export class CorpsBossNetCmd extends CorpsBossFacade {
+  declare static readonly ins: CorpsBossNetCmd;
+
+  getModuleInfo(): void {
+    this.netGetModuleInfo((info) => model().setInfo(info));
+  }
+
+  assistFight(times: number): void {
+    this.netAssistFight(times, () => model().change({ assistFightTimes: times }));
+  }
+
+  challenge(): void {
+    this.netChallenge((challenge) => model().fight(challenge));
+  }
+
+  viewBox(): void {
+    this.netViewBox((boxInfo) => model().change({ boxInfo }));
+  }
+
+  drawBoxReward(): void {
+    this.netDrawBoxReward((rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      model().change({ boxInfo: {} });
+    });
+  }
+
+  /** All that wait. */
+  drawAchieveReward(): void {
+    const ids = model().achievements.dueIds;
+    this.netDrawAchieveReward(ids, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      model().noteDrawn(ids);
+    });
+  }
+
+  getRecords(): void {
+    this.netGetRecords((records) => model().setRecords(records));
+  }
+
+  @PushNetCmd(Idx.PUSH_OTHER_ASSIST_FIGHT)
+  pushPushOtherAssistFight(): void {
+    model().noteInspired();
+  }
+
+  @PushNetCmd(Idx.PUSH_OTHER_CHALLENGE)
+  pushPushOtherChallenge(health: BossHealth | null): void {
+    if (health) model().changeHealth(health);
+  }
+}

@@ -1,0 +1,27 @@
+import { RankType } from '#features/ranking/RankType';
+import { BaseRankRewardData } from '#features/ranking/reward/BaseRankRewardData';
+import { AbattoirRewardView } from '#features/ranking/reward/view/AbattoirRewardView';
+import { Schedule } from '#framework/Schedule';
+import { UiId } from '#framework/UiId';
+import { CorpsBossRankConfigLO } from '#tables/guildBoss/CorpsBossRankConfigLO';
+import { CorpsBossValueConfigLO as Values } from '#tables/guildBoss/CorpsBossValueConfigLO';
+
+/** What the places of the guilds earn when the boss goes. */
+export class CorpsBossRewardData extends BaseRankRewardData {
+  constructor() {
+    super(RankType.CORPS_BOSS_CORPS);
+  }
+
+  override onInject(): void {
+    const rows = CorpsBossRankConfigLO.getAll().map(({ id: rank, rewards }) => ({ rank, rewards }));
+    this.inject(UiId.CORPS_BOSS_RANK_REWARD, rows);
+  }
+
+  override getTemplate(): typeof AbattoirRewardView {
+    return AbattoirRewardView;
+  }
+
+  override getEndTime(): number {
+    return Schedule.previous(Values.START_CRON) + Values.DURATION_MINUTE * 60_000;
+  }
+}

@@ -1,0 +1,36 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
+import { DamageRankData } from '#features/ranking/DamageRankData';
+import { RankType } from '#features/ranking/RankType';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { BossResultConfig } from './BossResultConfig';
+import { CorpsBossEnterScene } from './CorpsBossEnterScene';
+import { CorpsBossModule } from './CorpsBossModule';
+import './CorpsBossNetCmd';
+import { CorpsBossRankData } from './CorpsBossRankData';
+import { CorpsBossRewardData } from './CorpsBossRewardData';
+import { CorpsBossGuide } from './guides';
+
+export function register(): void {
+  BattleResultRegistry.ins.register(BattleType.CORPS_BOSS.name, new BossResultConfig());
+}
+
+export const entry: FeatureEntry = {
+  opens: (registry) => registry.regOpenView(UiId.CORPS_BOSS, CorpsBossEnterScene),
+  guildBuildings(registry) {
+    const model = CorpsBossModule.ins;
+    registry.reg(UiId.CORPS_BOSS, {
+      isOpen: (showTips) => model.isOpen(showTips),
+      endTime: () => model.endTime,
+      endText: () => (model.isOpen() ? '$1后离去' : '$1后开启'),
+      models: [model],
+    });
+  },
+  guides: (registry) => registry.reg({ CorpsBossGuide }),
+  ranks(registry) {
+    registry.reg(new CorpsBossRankData());
+    registry.reg(new DamageRankData(RankType.CORPS_BOSS_CORPS));
+  },
+  rankRewards: (registry) => registry.reg(new CorpsBossRewardData()),
+};

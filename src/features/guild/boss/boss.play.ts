@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { UiId } from '#framework/UiId';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { bossOf } from '#sandbox/guild/GuildBoss';
+import { ownGuild } from '#sandbox/guild/ownGuild';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { isLit } from '#test/isLit';
+import { recordTips } from '#test/recordTips';
+import { CorpsBossEnterScene } from './CorpsBossEnterScene';
+import { CorpsBossModule } from './CorpsBossModule';
+
+const model = () => CorpsBossModule.ins;
+
+test('the last blow fells the boss: the next one stands there, and its chest is taken once', async () => {
+  await openAsVeteran(UiId.CORPS_BOSS, 'bossLastBlow');
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  const before = model().info?.bossId ?? 0;
+  game.tap('CorpsBossEnterScene/attackBtn');
+  game.tap('CorpsBossEnterScene/attackBtn');
+  await game.untilSeen('FigureResultWin');
+  await game.pass(600);
+  game.tap('FigureResultWin/timeTF');
+  await game.until(() => model().boxCount === 3, 'the chest');
+  expect([model().info?.bossId, model().challengesLeft]).toEqual([before + 1, 1]);
+  await tapAndWait('CorpsBossEnterScene/rewBtn');
+  await game.closeRewards();
+  expect([model().hasBoxes, model().isBoxDrawn(before), model().isBoxDrawn(before + 1)]).toEqual([false, true, false]);
+});
+
+test('an inspiration is paid by one and raises the damage of all; the boss goes at its hour and comes back', async () => {
+  await openAsVeteran(UiId.CORPS_BOSS);
+  await tapAndWait('CorpsBossEnterScene/buffBtn', 'ConfirmWin/sureBtn');
+  const { info, inspiration, nextInspiration } = model();
+  expect([info?.buffTimes, inspiration, nextInspiration]).toEqual([3, 3 * 0.05, 3]);
+  const { assistFightEndTime } = bossOf(ownGuild(game.player), game.player.world);
+  expect(info?.assistFightEndTime).toBe(assistFightEndTime);
+
+  await game.skip(13 * HOUR_MS);
+  await game.untilGone('CorpsBossEnterScene');
+  await game.until(() => !isLit(UiId.CORPS_BOSS), 'the dot to go out');
+  const tips = recordTips();
+  CorpsBossEnterScene.openUI();
+  expect(tips.toasts[0]).toMatch(/后开启$/);
+  await game.skip(8 * HOUR_MS);
+  await game.until(() => isLit(UiId.CORPS_BOSS) && model().challengesLeft === 3, 'the next morning');
+});
