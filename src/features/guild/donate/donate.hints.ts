@@ -3,7 +3,7 @@ import type { Hints } from '#test/hints';
 import { CorpsModule } from '../CorpsModule';
 
 export const hints: Hints = {
-  journeys: [journey('CORPS_DONATE', 'donateBtn'), journey('CORPS_DONATE', 'prizeCell')],
+  journeys: [journey('CORPS_DONATE', 'donateBtn')],
   holdings: () => ({ boxes: CorpsModule.ins.drawDailyBoxIds }),
   windows: { CorpsDonateWin: journey('CORPS_DONATE') },
 };

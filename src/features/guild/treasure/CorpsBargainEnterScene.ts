@@ -79,7 +79,9 @@ export class CorpsBargainEnterScene extends CorpsBargainEnterSceneH {
     this.jianPriceTF.text = `-${model().lastCut}`;
     this.jianPriceTF.visible = true;
     Object.assign(node, { y: 24, alpha: 1 });
-    App.Tween.to(node, { y: 72, alpha: 0 }, FALL_MS, 'quadOut');
+    App.Tween.to(node, { y: 72, alpha: 0 }, FALL_MS, 'quadOut', () => {
+      this.jianPriceTF.visible = false;
+    });
   }
 
   private trade(): void {
