@@ -3,6 +3,8 @@ import { ItemConfigLO } from '#tables/item/ItemConfigLO';
 import { HomeItem } from './buildings';
 import { CROPS, isFree, seedItemOf } from './crops';
 
+/** Seeds are kept in jars, each with a colour of its own. */
+const JARS = ['jade', 'amber', 'blue', 'wood', 'ice', 'red'];
 const gainType = [{ type: 'INSTALLATION', actionName: '前往' }];
 
 export default rows(ItemConfigLO, [
@@ -23,7 +25,7 @@ export default rows(ItemConfigLO, [
           id: seedItemOf(index + 1),
           name: `${name}种子`,
           desc: `播于灵田，可得${name}。`,
-          url: 'plant-seed',
+          url: `ware_jar_${JARS[index]}_${name.at(-1)}`,
           quality,
           sort: 72,
           gainType,

@@ -4,7 +4,7 @@ import { groundShadow, showFigure } from '#features/pet/view/pieces';
 import { App } from '#framework/App';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { TypeSize } from '#ui/layout/look';
 import { box, image, label, spine } from '#ui/layout/pieces';
 import type { InstallationVoData } from '../InstallationVoData';
 import type { StaffPlace } from '../Staff';
@@ -18,7 +18,7 @@ const StaffPlaceItemH = bind(
     shadowImg: groundShadow({ x: 0, y: -64, w: 104, h: 24 }),
     roleSpine: spine('', { x: 0, y: -64, scale: 0.6 }),
     signImg: image('', { x: 0, y: -8, w: 64, h: 64 }),
-    nameTF: label('', { x: 0, y: -88, w: 136, size: TypeSize.small, ...ON_PICTURE }),
+    nameTF: label('', { x: 0, y: -88, w: 136, size: TypeSize.small }),
   },
   SIZE,
 );
