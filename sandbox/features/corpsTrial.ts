@@ -10,8 +10,8 @@ import { beginBossBattle, judgeBossBattle } from '../guild/bossBattles';
 import { type GuildTrial, trialOf } from '../guild/GuildTrial';
 import { guildOf } from '../guild/guilds';
 import { ownGuild } from '../guild/ownGuild';
-import { nameOf, personOf } from '../guild/personOf';
-import { baseVoOf } from './player';
+import { nameOf } from '../guild/personOf';
+import { personVo } from '../guild/personVo';
 
 const HELP_REWARD = '3_3_10';
 /** A friend comes to the aid of whoever looks at the trial. */
@@ -27,12 +27,6 @@ const newDay = (): TrialDay => ({
 });
 
 const ownTrial = (player: Player): GuildTrial => trialOf(ownGuild(player), player.world);
-
-/** Whoever is no longer in the world is left out. */
-function personVo(player: Player, id: string) {
-  const real = player.world.allPlayers().find((each) => each.id === id);
-  return real ? { ...baseVoOf(real), score: personOf(real.world, id).fight } : castMember(id)?.baseVo;
-}
 
 const trial = feature<TrialDay, CorpsTrialCommands>({
   module: Idx.MODULE,
@@ -65,7 +59,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
     [Idx.GET_RAN_INFO](_day, { level, from, to }, player) {
       const all = [...ownTrial(player).damagesOf(level)]
         .sort(([, a], [, b]) => b - a)
-        .map(([id, damage], index) => ({ id, rank: index + 1, damage, playerVo: personVo(player, id) }));
+        .map(([id, damage], index) => ({ id, rank: index + 1, damage, playerVo: personVo(player.world, id) }));
       return { rank: all.slice(from, to), ownerInfo: all.find(({ id }) => id === player.id), maxSize: all.length };
     },
     [Idx.CHALLENGE](day, _args, player) {
@@ -94,7 +88,7 @@ const trial = feature<TrialDay, CorpsTrialCommands>({
     [Idx.VIEW_ASSISTANCE_DATA](day, _args, player) {
       const { helped } = ownTrial(player);
       const datas = ownGuild(player).company.seats.flatMap(({ id, job: jobType }): TrialMember[] => {
-        const playerInfo = personVo(player, id);
+        const playerInfo = personVo(player.world, id);
         const beAssistedTimes = id === player.id ? day.beAssistanceTimes : (helped.get(id) ?? 0);
         return playerInfo ? [{ playerInfo, jobType, beAssistedTimes }] : [];
       });

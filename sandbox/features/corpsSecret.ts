@@ -1,0 +1,133 @@
+import type { CorpsSecretCommands, SecretInfo } from '#features/guild/secret/records';
+import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
+import { CorpsSceretConfigValueLO as Values } from '#tables/guildSecret/CorpsSceretConfigValueLO';
+import { CorpsSceretRankConfigLO } from '#tables/guildSecret/CorpsSceretRankConfigLO';
+import { CorpsSceretRewardConfigLO } from '#tables/guildSecret/CorpsSceretRewardConfigLO';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { Player } from '../game/Player';
+import { beginBossBattle } from '../guild/bossBattles';
+import { type GuildSecret, secretOf } from '../guild/GuildSecret';
+import { guildOf } from '../guild/guilds';
+import { ownGuild } from '../guild/ownGuild';
+import { SECRET_BOSS, STAGE_REWARDS, STAGES } from '../tables/guildSecret/secret';
+import { sendMail } from './mail';
+
+interface Day {
+  attackTimes: number;
+  buyTimes: number;
+  drawSegRewards: number[];
+}
+
+const [ATTACKS, PURCHASES] = [5, 5];
+const KILL_REWARD = '0_1_200,2_1401_2';
+
+const newDay = (): Day => ({ attackTimes: 0, buyTimes: 0, drawSegRewards: [] });
+const ownSecret = (player: Player): GuildSecret => secretOf(ownGuild(player), player.world);
+
+const secret = feature<Day, CorpsSecretCommands>({
+  module: Idx.MODULE,
+  state: newDay,
+  loginData: infoOf,
+  stages: {
+    veteran(day, player) {
+      const own = ownSecret(player);
+      day.attackTimes = 1;
+      own.wake();
+      own.wearDown(0.45);
+    },
+    /** Nobody has woken the boss today. */
+    secretAsleep(_day, player) {
+      ownSecret(player).sleep();
+    },
+    secretLastBlow(_day, player) {
+      ownSecret(player).hp = 100;
+    },
+  },
+  newDay(day, player) {
+    Object.assign(day, newDay());
+    const guild = guildOf(player);
+    if (guild) secretOf(guild, player.world).beginDay(mailPlace);
+  },
+  answers: {
+    [Idx.GET_SCERET_INFO](day, _args, player) {
+      ownSecret(player).liveOn();
+      return infoOf(day, player);
+    },
+    [Idx.ATTACK](day, _args, player) {
+      const own = ownSecret(player);
+      const row = CorpsSceretRewardConfigLO.getMulti(['bossId', 'level'], [SECRET_BOSS.id, own.level])[0];
+      if (own.hp <= 0) refuse('秘境首领尚未苏醒');
+      if (day.attackTimes >= ATTACKS + day.buyTimes) refuse('挑战次数不足');
+      const battleInitInfo = beginBossBattle(player, own.fighter, (damage) => {
+        day.attackTimes++;
+        const isLast = own.strike(player.id, damage);
+        if (isLast) for (const member of ownGuild(player).company.players) payOut(own, member);
+        const rewardResults = player.give(row?.attackReward);
+        return { damage, rewardResults, ...(isLast && { killRewardResult: player.give(KILL_REWARD) }) };
+      });
+      return { battleInitInfo };
+    },
+    [Idx.OPEN_SCERET](day, _args, player) {
+      const own = ownSecret(player);
+      const { job = '' } = ownGuild(player).seatOf(player.id) ?? {};
+      if (!['CHIEF', 'VICE_CHIEF'].includes(job)) refuse('权限不足');
+      if (own.hp > 0) refuse('秘境首领已经苏醒');
+      if (own.openTimes >= Values.DAILY_OPEN_TIMES) refuse('今日唤醒已达上限');
+      const costs = player.take([Values.OPEN_SCERET_COST ?? refuse(ErrorCode.NOT_FOUND)]);
+      own.wake();
+      for (const member of ownGuild(player).company.players) member.stateOf(secret).drawSegRewards = [];
+      return { corpsSceretInfo: infoOf(day, player), costs };
+    },
+    [Idx.DRAW_SEG_REWARD](day, { boxId }, player) {
+      const own = ownSecret(player);
+      if (!isDue(own, day, boxId) || own.hp <= 0) refuse('没有可领取的奖励');
+      day.drawSegRewards.push(boxId);
+      return player.give(STAGE_REWARDS[boxId] ?? '');
+    },
+    [Idx.BUY_ATTACK_TIMES](day, { times }, player) {
+      if (day.buyTimes + times > PURCHASES) refuse('今日购买达到上限');
+      const costs = player.take([Values.BUY_ATTACK_TIMES_COST ?? refuse(ErrorCode.NOT_FOUND)], times);
+      day.buyTimes += times;
+      return costs;
+    },
+    [Idx.GET_RANK_LIST]: (_day, _args, player) => ownSecret(player).rankItems,
+  },
+});
+
+export default secret;
+
+function infoOf(day: Day, player: Player): SecretInfo {
+  const guild = guildOf(player);
+  return { ...day, ...(guild && secretOf(guild, player.world).info) };
+}
+
+function isDue({ hp, life }: GuildSecret, { drawSegRewards }: Day, boxId: number): boolean {
+  const needed = Object.entries(STAGES).find(([id]) => Number(id) === boxId)?.[1] ?? Number.POSITIVE_INFINITY;
+  return !drawSegRewards.includes(boxId) && 100 * (life - hp) >= needed * life;
+}
+
+/** The boss has fallen: whatever a member has not drawn comes by mail. */
+function payOut(own: GuildSecret, member: Player): void {
+  const day = member.stateOf(secret);
+  const boxes = Object.keys(STAGE_REWARDS).map(Number);
+  for (const id of boxes.filter((boxId) => isDue(own, day, boxId))) {
+    day.drawSegRewards.push(id);
+    sendMail(member, {
+      title: '秘境宝箱',
+      content: '秘境首领已倒下，未领的宝箱随信奉上。',
+      rewards: STAGE_REWARDS[id],
+    });
+  }
+  mailPlace(own, member);
+}
+
+function mailPlace({ rankItems }: GuildSecret, member: Player): void {
+  const places = [...rankItems].sort((a, b) => b.damage - a.damage);
+  const place = 1 + places.findIndex(({ playerVo }) => playerVo.id === member.id);
+  const band = CorpsSceretRankConfigLO.getAll()
+    .filter(({ id }) => id <= place)
+    .at(-1);
+  if (band)
+    sendMail(member, { title: '秘境放榜', content: `讨伐秘境首领，伤害名列第${place}。`, rewards: band.rewards });
+}

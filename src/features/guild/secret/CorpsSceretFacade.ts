@@ -1,0 +1,19 @@
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
+import { CorpsTrialNetCmd } from '../trial/CorpsTrialNetCmd';
+import type { CorpsSecretCommands } from './records';
+
+/** The requests of the guild's secret boss. */
+export class CorpsSceretFacade extends BaseNetModule<CorpsSecretCommands> {
+  static override readonly moduleId = Idx.MODULE;
+  /** Its battles are of the trial's kind. */
+  private readonly battleLock = CorpsTrialNetCmd.ins.battleLock;
+
+  readonly netGetInfo = this.command(Idx.GET_SCERET_INFO);
+  readonly netAttack = this.command(Idx.ATTACK, [], this.battleLock);
+  readonly netOpenSceret = this.command(Idx.OPEN_SCERET, [], new RequestLock());
+  readonly netDrawSegReward = this.command(Idx.DRAW_SEG_REWARD, ['boxId'], new RequestLock());
+  readonly netBuyAttackTimes = this.command(Idx.BUY_ATTACK_TIMES, ['times'], this.battleLock);
+  readonly netGetRankList = this.command(Idx.GET_RANK_LIST);
+}

@@ -1,0 +1,63 @@
+import { App } from '#framework/App';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import { CorpsSceretModuleIdx as Idx } from '#net/protocol/CorpsSceretModuleIdx';
+import { CorpsSceretFacade } from './CorpsSceretFacade';
+import { CorpsSceretModule } from './CorpsSceretModule';
+import type { SecretHealth } from './records';
+
+const model = () => CorpsSceretModule.ins;
+
+/** What the player and the others do to the guild's secret boss. */
+@SingletonM
+export class CorpsSceretNetCmd extends CorpsSceretFacade {
+  declare static readonly ins: CorpsSceretNetCmd;
+
+  getInfo(): void {
+    this.netGetInfo((info) => model().setInfo(info));
+  }
+
+  attack(): void {
+    this.netAttack((content) => {
+      if (content) model().fight(content.battleInitInfo);
+      else App.log.warn('找不到房间信息，无法战斗');
+    });
+  }
+
+  openSceret(): void {
+    this.netOpenSceret(({ corpsSceretInfo }) => model().setInfo(corpsSceretInfo));
+  }
+
+  drawSegReward(boxId: number): void {
+    this.netDrawSegReward(boxId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      model().noteDrawn(boxId);
+    });
+  }
+
+  buyAttackTimes(times: number): void {
+    this.netBuyAttackTimes(times, () => {
+      model().noteBought(times);
+      App.tips.toast(`挑战次数+${times}`);
+    });
+  }
+
+  getRankList(onDone: () => void): void {
+    this.netGetRankList((rankItems) => {
+      model().changeHealth({ rankItems });
+      onDone();
+    });
+  }
+
+  @PushNetCmd(Idx.PUSH_BOSS_HP)
+  pushPushBossHp(health: SecretHealth | null): void {
+    if (health) model().changeHealth(health);
+  }
+
+  /** The push doesn't say what has woken. */
+  @PushNetCmd(Idx.PUSH_OPEN_SCERET)
+  pushPushOpen(): void {
+    CorpsSceretModule.ins.load();
+  }
+}

@@ -1,0 +1,75 @@
+import { AttemptsLine } from '#features/mall/view/AttemptsLine';
+import { MainBossSkillItem } from '#features/martialArts/view/cell/MainBossSkillItem';
+import { RankItem } from '#features/ranking/view/RankItem';
+import { CostItemComp } from '#model/cell/CostItemComp';
+import { rewardRow } from '#model/cell/pieces';
+import { milestoneBar } from '#model/claim/pieces';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { bind } from '#ui/layout/bind';
+import { BACKDROP, Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import {
+  backed,
+  box,
+  button,
+  closeButton,
+  column,
+  countdown,
+  image,
+  label,
+  medalButton,
+  progress,
+  repeat,
+  title,
+  view,
+} from '#ui/layout/pieces';
+
+export const CorpsSecretSceneH = bind(CBaseScene, {
+  bgImg: image('bg_battle_secret_tomb', { x: 0, y: 0, ...BACKDROP }),
+  role: box({ x: 40, y: -88, scale: 2 }),
+  titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
+  nameBox: backed(
+    box(
+      { wcenterX: 0, wtop: 120, w: 560, h: 128 },
+      {
+        nameTF: title('', { x: 0, y: 36, w: 520, color: Look.gold }),
+        progress: progress({ x: 0, y: -4, w: 512, h: 32 }),
+        processTF: label('', { x: 0, y: -4, ...ON_PICTURE }),
+        timeTF: countdown('$1后沉睡', { x: 0, y: -42, size: TypeSize.small, color: Look.paper }),
+        restTF: label('', { x: 0, y: -42, size: TypeSize.small, color: Look.paper }),
+      },
+    ),
+    LookPicture.tips,
+  ),
+  rankBox: backed(
+    column(
+      { wleft: 16, wtop: 272, w: 304, gap: 0, pad: [12, 8, 12, 8] },
+      {
+        rankTitleTF: title('伤害榜', { size: TypeSize.large, color: Look.gold }),
+        rankList: repeat(() => RankItem, { gap: 0, h: 120 }),
+      },
+    ),
+    LookPicture.tips,
+  ),
+  lookBtn: medalButton('奖励', { emblem: 'trophy-cup', wright: 24, wtop: 272 }),
+  lineupBox: repeat(() => MainBossSkillItem, { wcenterX: 0, wbottom: 520, w: 560, h: 96, flow: 'row', gap: 8 }),
+  sheetBox: backed(
+    box(
+      { x: 0, wbottom: 8, w: 704, h: 496 },
+      {
+        stageBar: milestoneBar({ x: 0, y: 140, w: 600, pitch: 144, fill: false }),
+        rewardTF: title('挑战奖励', { x: -248, y: 4, color: Look.fadedInk, size: TypeSize.large }),
+        rewardContentBox: rewardRow({ x: 72, y: 4, w: 464 }),
+        attemptsView: view(() => AttemptsLine, { x: 0, y: -80 }),
+        attackBtn: button('挑战', { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title }),
+        openBtn: button(
+          '唤醒',
+          { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title },
+          { costView: view(() => CostItemComp, { x: 0, y: -52 }, { isPriceOnly: true }) },
+        ),
+        closeBtn: closeButton({ x: -284, y: -156 }),
+      },
+    ),
+    LookPicture.window,
+  ),
+});

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { BattleConst } from '#battle/sim/data/BattleConst';
+import { UiId } from '#framework/UiId';
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
+import { CorpsSceretModule } from './CorpsSceretModule';
+
+const model = () => CorpsSceretModule.ins;
+
+test('a chief wakes the boss and pays once; a chest is drawn when enough of its life is gone; midnight ends it', async () => {
+  await openAsVeteran(UiId.CORPS_SECRET, 'secretAsleep');
+  const gold = () => game.player.wallet.currencyMap['GOLD'] ?? 0;
+  const before = gold();
+  game.tap('CorpsSecretScene/openBtn');
+  game.tap('CorpsSecretScene/openBtn');
+  await game.until(() => model().isBossAlive, 'the boss');
+  await game.pass(300);
+  expect([before - gold(), model().openingsLeft, model().damagePercent]).toEqual([200, 1, 0]);
+  await game.skip(DAY_MS);
+  await game.untilSeen('CorpsSecretScene/未开启');
+  expect([model().hasBoss, model().openingsLeft, model().attacksLeft]).toEqual([false, 2, 5]);
+});
+
+test('the last blow: what was not drawn comes by mail', async () => {
+  await openAsVeteran(UiId.CORPS_SECRET, 'secretLastBlow');
+  ClientDataModule.ins.setValue(BattleConst.ADD_SPEED_KEY, 3);
+  await tapAndWait('CorpsSecretScene/MilestoneMarker#1/prizeCell');
+  await game.closeRewards();
+  expect(model().info.drawSegRewards).toEqual([1]);
+  const { attacksLeft } = model();
+  game.tap('CorpsSecretScene/attackBtn');
+  await game.untilSeen('FigureResultWin');
+  await game.pass(600);
+  game.tap('FigureResultWin/timeTF');
+  await game.closeRewards();
+  await game.until(() => model().attacksLeft === attacksLeft - 1, 'the count');
+  expect([model().damagePercent, model().isBossAlive, model().info.drawSegRewards]).toEqual([100, false, [1, 2, 3, 4]]);
+});
+
+test('a plain member sees who sleeps there, and cannot wake it', async () => {
+  await openAsVeteran(UiId.CORPS_SECRET, 'guildMember', 'secretAsleep');
+  const tips = recordTips();
+  game.tap('CorpsSecretScene/attackBtn');
+  expect([game.sees('CorpsSecretScene/openBtn'), tips.toasts]).toEqual([false, ['秘境boss未开启']]);
+});

@@ -1,0 +1,14 @@
+import { Cost, constants, Int, Lang, Text } from '../core/table';
+
+/** The constants of the guild's secret boss. The spelling is the data's. */
+export const CorpsSceretConfigValueLO = constants('CorpsSceretConfigValueLO', {
+  /** The guild's. */
+  CORPS_OPEN_LEVEL: Int,
+  /** Tells when the boss may be woken: between the next two, which are cron texts. */
+  CORPS_SECRET_SHOW: Lang,
+  OPEN_SCERET_START_CRON: Text,
+  OPEN_SCERET_END_CRON: Text,
+  DAILY_OPEN_TIMES: Int,
+  OPEN_SCERET_COST: Cost,
+  BUY_ATTACK_TIMES_COST: Cost,
+});
