@@ -20,8 +20,6 @@ export interface AbsentModels {
 }
 
 export interface AbsentViews {
-  /** The convoys' road. */
-  GuardEnterScene: { openUI(): void };
   InsBuildUpgradMainScene: {
     openUI(building: object, page: number, onOpened: () => void, onClosed?: () => unknown): void;
   };

@@ -16,6 +16,7 @@ import {
   row,
   view,
 } from '#ui/layout/pieces';
+import { SeasonButtons } from './SeasonButtons';
 
 const line = { color: Look.paper, size: TypeSize.normal };
 
@@ -41,10 +42,7 @@ export const GuardMainViewH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
-  rankBtn: medalButton('排行', { emblem: 'podium-winner', wleft: 24, wtop: 360 }),
-  rewardBtn: medalButton('奖励', { emblem: 'laurels-trophy', wleft: 24, wtop: 488 }),
-  giftBtn: medalButton('好礼', { emblem: 'present', wright: 24, wtop: 360 }, { giftRedImg: redDot() }),
-  activateBtn: medalButton('成就', { emblem: 'medal', wright: 24, wtop: 488 }, { activateRedImg: redDot() }),
+  seasonButtons: view(() => SeasonButtons, { x: 0, wtop: 360 }),
   stateBox: backed(
     column(
       { wcenterX: 0, wbottom: 256, w: 416, h: 72, justify: 'center' },

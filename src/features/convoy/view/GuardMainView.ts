@@ -1,25 +1,13 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { watchActivities } from '#features/activity/watchActivities';
-import { RankingMgr } from '#features/ranking/RankingMgr';
-import { RankType } from '#features/ranking/RankType';
-import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
-import { CorpsRankView } from '#features/ranking/view/CorpsRankView';
-import { RankingView } from '#features/ranking/view/RankingView';
-import { RankingWin } from '#features/ranking/view/RankingWin';
-import { App } from '#framework/App';
-import { UiId } from '#framework/UiId';
-import { SdkFacade } from '#login/channel/SdkFacade';
 import { LoginModel } from '#login/servers/LoginModel';
-import { lateView } from '#model/openView';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
-import { TabData } from '#ui/frames/TabData';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { periodText } from '../ConvoySeason';
 import { GuardModule, type Qualification } from '../GuardModule';
 import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
-import { GuardAchieveWin } from './GuardAchieveWin';
-import { GuardGiftWin } from './GuardGiftWin';
+import { GuardEnterScene } from '../road/GuardEnterScene';
 import { GuardMainViewH } from './GuardMainView.h';
 import { GuardRecordWin } from './GuardRecordWin';
 
@@ -36,11 +24,7 @@ export class GuardMainView extends GuardMainViewH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.addClick(this.goBtn, this.enter);
-    this.addClick(this.activateBtn, () => GuardAchieveWin.openUI());
     this.addClick(this.recordBtn, () => GuardRecordWin.openUI());
-    this.addClick(this.rewardBtn, () => CommonRankRewardWin.openUI([RankType.GUARD_PLAYER, RankType.GUARD_CORPS]));
-    this.addClick(this.rankBtn, showRanks);
-    this.addClick(this.giftBtn, () => GuardGiftWin.openUI());
     this.addClick(this.closeBtn, this.closeSelf);
   }
 
@@ -60,7 +44,7 @@ export class GuardMainView extends GuardMainViewH {
   }
 
   private updateView(): void {
-    const { season, qualification, hasAchievement, hasFreeGift, isSomethingDue, gifts } = GuardModule.ins;
+    const { season, qualification, isSomethingDue } = GuardModule.ins;
     if (!season.isRunning) {
       this.timer.frameOnce(1, this, this.closeSelf);
       return;
@@ -70,9 +54,6 @@ export class GuardMainView extends GuardMainViewH {
     this.dayTimeTF.text = `每日活动时间：${Value.DAILY_OPEN_HOURS ?? 0}:00-${Value.DAILY_END_HOURS ?? 0}:00`;
     this.areaTF.text = `参与位面：${names.filter(Boolean).join('，')}`;
     this.conTF.text = `帮派排名前${Value.QUALIFICATION_SIZE ?? 0}获得资格`;
-    this.giftBtn.visible = !!gifts && !SdkFacade.checkFlag('SH_ON');
-    this.giftRedImg.visible = hasFreeGift;
-    this.activateRedImg.visible = hasAchievement;
     this.goRedImg.visible = this.isOpen && isSomethingDue;
 
     // Whether the guild is among the best is known when the enrolment has ended.
@@ -86,10 +67,7 @@ export class GuardMainView extends GuardMainViewH {
   }
 
   private enter(): void {
-    if (!this.isOpen) return;
-    const road = lateView('GuardEnterScene');
-    if (road) road.openUI();
-    else App.tips.toast('镖路尚未开通');
+    if (this.isOpen) GuardEnterScene.openUI();
   }
 }
 
@@ -97,12 +75,4 @@ function refusalOf(qualification: Qualification): string {
   if (qualification === 'guildless') return '加入帮派后才可参与活动';
   if (qualification === 'newcomer') return `加入帮派≤${Value.JOIN_COPRS_MIN_TIME ?? 0}小时，暂无本次活动资格`;
   return qualification === 'unqualified' ? '暂无本次活动资格' : '';
-}
-
-function showRanks(): void {
-  const data = (type: RankType) => [RankingMgr.ins.getRankData(type)];
-  RankingWin.openUI([
-    new TabData(UiId.GUARD_PLAYER_RANK, RankingView, data(RankType.GUARD_PLAYER)),
-    new TabData(UiId.GUARD_COPRS_RANK, CorpsRankView, data(RankType.GUARD_CORPS)),
-  ]);
 }

@@ -14,11 +14,9 @@ import { TabData } from '#ui/frames/TabData';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
 import { label, list, view } from '#ui/layout/pieces';
+import { bodyguardName } from '../convoyTexts';
 import { GuardNetCmd } from '../GuardNetCmd';
 import type { GuardBattleRecord, GuardGoodsEventRecord, GuildMember } from '../records';
-
-/** Of hired guards, by their quality. */
-export const bodyguardName = (quality: number): string => ['护卫', '中级护卫'][quality - 1] ?? '高级护卫';
 
 const GuardEscortPersonLogViewH = bind(CBaseView, {
   list: list(() => FightRecordItem, { empty: '尚未与人交手' }),

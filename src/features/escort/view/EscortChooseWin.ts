@@ -2,59 +2,24 @@ import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
 import { followReconnection } from '#login/account/followReconnection';
 import { CostList } from '#model/cell/CostList';
-import { RewardStrip } from '#model/cell/RewardStrip';
 import { QualityUtil } from '#model/quality/QualityUtil';
-import type { TableRow } from '#tables/core/TableRow';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
-import type { SilverCartSettingLO } from '#tables/escort/SilverCartSettingLO';
-import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { button, column, image, label, repeat, richText, row, title, view } from '#ui/layout/pieces';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, column, label, repeat, richText, row, title, view } from '#ui/layout/pieces';
 import { EscortModule } from '../EscortModule';
 import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
+import { CartGradeRow } from '../map/CartGradeRow';
 import { cartPicture } from '../pictures';
-
-const EscortChooseItemH = bind(
-  CBaseView,
-  {
-    iconImg: image('', { x: -200, y: 16, w: 110, h: 79 }),
-    nameTF: label('', { x: -200, y: -38, w: 152, size: TypeSize.small }),
-    rewardList: view(() => RewardStrip, { x: 84, y: 0, w: 376 }),
-    chosenImg: image(LookPicture.selected, { x: 0, y: 0, w: 568, h: 120, stretch: true }),
-  },
-  { frame: 'card', w: 560, h: 112 },
-);
-
-const PALE = 110;
-
-/** A quality with its load; pale unless it is that of the cart. */
-@component('EscortChooseItem')
-class EscortChooseItem extends EscortChooseItemH {
-  show({ quality, name }: TableRow<typeof SilverCartSettingLO>): void {
-    const { cartVo, playerInfo, isDoubleTime } = EscortModule.ins;
-    const ratio = isDoubleTime ? (Setting.DOUBLE_REWARD_RADIO ?? 1) : 1;
-    const isChosen = quality === (playerInfo ?? cartVo)?.quality;
-    this.chosenImg.visible = isChosen;
-    this.iconImg.alpha = this.rewardList.alpha = isChosen ? 255 : PALE;
-    this.iconImg.skin = cartPicture(quality);
-    this.nameTF.text = name;
-    this.nameTF.fontColor = QualityUtil.getQuailtyColor(quality);
-    this.rewardList.array = (cartVo?.rewards?.[quality] ?? []).map((reward) => ({
-      ...reward,
-      amount: reward.amount * ratio,
-    }));
-  }
-}
 
 const EscortChooseWinH = bind(
   CBaseWin,
   {
     titleTF: title('备镖'),
     descHtml: richText('', { w: 560, align: 'center', size: TypeSize.small }),
-    cartBox: repeat(() => EscortChooseItem, { w: 560, h: 592, gap: 8 }),
+    cartBox: repeat(() => CartGradeRow, { w: 560, h: 592, gap: 8 }),
     wayBox: row(
       { gap: 32, w: 560, h: 32, live: true },
       { strongholdNumTF: label(''), timeTF: label(''), residueNumTF: label('') },
@@ -101,7 +66,15 @@ export class EscortChooseWin extends EscortChooseWinH {
     const { goodsLos, cartVo, escortTimes } = EscortModule.ins;
     const row = EscortModule.ins.goodLo(cartVo?.quality);
     const waypoints = row?.waypoints ?? 0;
-    this.cartBox.show(goodsLos, (item, each) => item.show(each));
+    this.cartBox.show(goodsLos, (item, { quality, name }) =>
+      item.show({
+        picture: cartPicture(quality),
+        name,
+        quality,
+        rewards: loadOf(quality),
+        isChosen: quality === cartVo?.quality,
+      }),
+    );
     this.descHtml.text = Setting.CHOOSE_DESC ?? '';
     this.strongholdNumTF.text = `途经据点 ${waypoints}个`;
     this.timeTF.text = `耗时 ${waypoints * (Setting.DEUCE_MINUTE ?? 0)}分钟`;
@@ -136,4 +109,11 @@ export class EscortChooseWin extends EscortChooseWinH {
     if (!playerInfo) EscortNetCmd.ins.escort();
     this.closeSelf();
   }
+}
+
+/** What a cart of the quality would carry now. */
+function loadOf(quality: number) {
+  const { cartVo, isDoubleTime } = EscortModule.ins;
+  const ratio = isDoubleTime ? (Setting.DOUBLE_REWARD_RADIO ?? 1) : 1;
+  return cartVo?.rewards?.[quality]?.map((reward) => ({ ...reward, amount: reward.amount * ratio }));
 }

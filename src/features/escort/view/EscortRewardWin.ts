@@ -9,14 +9,14 @@ import { EscortMapConfigLO } from '#tables/escort/EscortMapConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
-import { button, column, countdown, image, label, list, richText, row, title, view } from '#ui/layout/pieces';
+import { Look } from '#ui/layout/look';
+import { button, column, label, list, richText, row, title, view } from '#ui/layout/pieces';
 import { EscortModule } from '../EscortModule';
 import { EscortMsg } from '../EscortMsg';
 import { EscortNetCmd } from '../EscortNetCmd';
 import { cartName, plain } from '../escortTexts';
-import { StrongholdItem } from '../map/StrongholdItem';
-import { cartPicture, STRONGHOLD_PICTURE } from '../pictures';
+import { CartWayRow } from '../map/CartWayRow';
+import { cartPicture } from '../pictures';
 import type { RobAttempt } from '../records';
 
 const EscortDefendItemH = bind(
@@ -41,20 +41,7 @@ class EscortDefendItem extends EscortDefendItemH {
 
 const EscortRewardWinH = bind(CBaseWin, {
   titleTF: title('镖车'),
-  wayBox: row(
-    { gap: 24 },
-    {
-      startItem: view(() => StrongholdItem),
-      cartBox: column(
-        { gap: 4, w: 208 },
-        {
-          cartImg: image('', { w: 184, h: 132 }),
-          timeTF: countdown('$1后到达', { size: TypeSize.small, endedText: '已经到达' }),
-        },
-      ),
-      endItem: view(() => StrongholdItem),
-    },
-  ),
+  wayRow: view(() => CartWayRow),
   rewardList: rewardRow(),
   captionTF: label('沿途防守', { color: Look.fadedInk }),
   recordList: list(() => EscortDefendItem, { h: 208, empty: '一路平安' }),
@@ -89,10 +76,8 @@ export class EscortRewardWin extends EscortRewardWinH {
       return;
     }
     const name = (id: number | undefined) => EscortMapConfigLO.get(id ?? 0)?.name;
-    this.startItem.show(name(cart.paths[0]), STRONGHOLD_PICTURE);
-    this.endItem.show(name(cart.paths.at(-1)), STRONGHOLD_PICTURE);
-    this.cartImg.skin = cartPicture(cart.quality);
-    this.timeTF.set(cart.endTime, () => this.updateData());
+    this.wayRow.show({ from: name(cart.paths[0]), to: name(cart.paths.at(-1)), picture: cartPicture(cart.quality) });
+    this.wayRow.timeTF.set(cart.endTime, () => this.updateData());
     this.rewardList.array = cart.rewards;
     this.recordList.array = cart.robPlayerBaseVos ?? [];
     this.speedBox.visible = isUnderWay;

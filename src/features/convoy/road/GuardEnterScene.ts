@@ -1,0 +1,73 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { cartPicture } from '#features/escort/pictures';
+import { closeWithGuild } from '#features/guild/closeWithGuild';
+import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
+import { ScreenMetrics } from '#ui/layers/ScreenMetrics';
+import { GuardModule } from '../GuardModule';
+import { GuardMsg } from '../GuardMsg';
+import { GuardNetCmd } from '../GuardNetCmd';
+import { GuardRecordWin } from '../view/GuardRecordWin';
+import { GuardEnterSceneH } from './GuardEnterScene.h';
+import { GuardPostRewardWin } from './GuardPostRewardWin';
+import { GuardStartConvoyWin } from './GuardStartConvoyWin';
+
+/** The road, on which the guilds send their convoys and ambush those of others. It closes with the day's hours. */
+@component('GuardEnterScene')
+export class GuardEnterScene extends GuardEnterSceneH {
+  static override openUI(): void {
+    App.tips.mapOpen();
+    super.openUI();
+  }
+
+  override regView(): void {
+    this.regViewFun(GuardModule.ins, Object.values(GuardMsg), this.updateView);
+    followReconnection(this, askForRoad);
+    closeWithGuild(this);
+  }
+
+  override onShow(): void {
+    App.tips.mapClose();
+    // The land goes on behind notch and home bar.
+    this.mapView.wtop = -ScreenMetrics.UISafeTop;
+    this.mapView.wbottom = -ScreenMetrics.UISafeBottom;
+    this.addClick(this.closeBtn, this.closeSelf);
+    this.addClick(this.recordBtn, () => GuardRecordWin.openUI());
+    this.addClick(this.guardBox, openConvoy);
+    this.addClick(this.wayView, () => this.mapView.centreOnOwn(0.3));
+    askForRoad();
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const { season, carts, ownCart, canEscort, goodsRecords, drawableGoods } = GuardModule.ins;
+    if (season.phase !== 'open') {
+      this.timer.frameOnce(1, this, this.closeSelf);
+      return;
+    }
+    this.acitivityTimerTF.set(season.phaseEndTime);
+    this.mapView.showCarts(carts.all);
+    this.guardBox.text = ownCart ? '护送' : '押运';
+    this.guardRedImg.visible = canEscort;
+    this.protectBtn.visible = !!ownCart && GuardModule.ins.isEscort(ownCart.id);
+    this.rewBox.visible = goodsRecords.length > 0;
+    this.rewardRedImg.visible = drawableGoods.length > 0;
+
+    this.proContentImg.visible = !!ownCart;
+    if (!ownCart) return;
+    const { paths, row, endTime, totalTime } = ownCart;
+    const picture = cartPicture(row?.quality ?? 0);
+    this.reachTimerTF.set(endTime);
+    this.wayView.show({ stops: paths.length, picture, startTime: endTime - totalTime, endTime });
+  }
+}
+
+function askForRoad(): void {
+  GuardNetCmd.ins.refreshInfo();
+  GuardNetCmd.ins.getAllGuardInfo();
+}
+
+function openConvoy(): void {
+  if (GuardModule.ins.ownCart) GuardPostRewardWin.openUI();
+  else GuardStartConvoyWin.openUI();
+}

@@ -1,0 +1,85 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CartItem } from '#features/escort/map/CartItem';
+import { CartMapView } from '#features/escort/map/CartMapView';
+import { cartPicture } from '#features/escort/pictures';
+import { viewGuild } from '#features/ranking/ranked';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { CorpsFlagView } from '#model/guild/CorpsFlagView';
+import { GuardMapConfigLO } from '#tables/convoy/GuardMapConfigLO';
+import { bind, createView } from '#ui/layout/bind';
+import { Look, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { label, progress, view } from '#ui/layout/pieces';
+import { type ConvoyCart, legMs } from '../ConvoyCart';
+import { CONVOY_LAND } from '../convoyLand';
+import { systemCartName } from '../convoyTexts';
+import { GuardModule } from '../GuardModule';
+import { GuardNetCmd } from '../GuardNetCmd';
+import { GuardInterceptView } from './GuardInterceptView';
+
+const GuardCartItemH = bind(CartItem<ConvoyCart>, {
+  flagView: view(() => CorpsFlagView, { x: -76, y: 60, scale: 0.5 }),
+  hpBar: progress({ x: 0, y: -14, w: 112, h: 14 }),
+  hpTF: label('', { x: 0, y: -34, size: TypeSize.small, ...ON_PICTURE }),
+  numTF: label('', { x: 84, y: 60, w: 48, size: TypeSize.small, ...ON_PICTURE }),
+});
+
+/** A convoy on the road. That of the player's guild has a golden name, that of nobody no flag. */
+@component('GuardCartItem')
+class GuardCartItem extends GuardCartItemH {
+  override onInit(): void {
+    this.setTap(() => this.open());
+    this.flagView.setTap(() => viewGuild(this.cart?.info.corpsId));
+  }
+
+  protected override draw(cart: ConvoyCart): void {
+    const { corpsIconInfo, curHp, maxHp, playerGuardSize } = cart.info;
+    const quality = cart.row?.quality ?? 0;
+    const hpShare = Math.min(1, curHp / maxHp);
+    this.turnImg.skin = cartPicture(quality);
+    this.nameTF.text = cart.isSystem ? systemCartName(quality) : (corpsIconInfo?.name ?? '');
+    this.nameTF.fontColor = GuardModule.ins.isOwn(cart) ? '#ffd76a' : Look.paper;
+    this.flagView.visible = !cart.isSystem && !!corpsIconInfo;
+    if (corpsIconInfo) this.flagView.setData(corpsIconInfo);
+    this.hpBar.progress = hpShare;
+    // A full bar says it.
+    this.hpTF.text = hpShare < 1 ? StringUtil.num2Per(hpShare) : '';
+    this.numTF.text = cart.isSystem ? '' : `${playerGuardSize}/${cart.row?.playerGuardSize ?? 0}`;
+  }
+
+  /** It is looked at as it is now: somebody may have been faster. */
+  private open(): void {
+    const id = this.cart?.id;
+    if (id === undefined) return;
+    GuardNetCmd.ins.viewGoodsInfo(id, () => {
+      if (GuardModule.ins.carts.find(id)) GuardInterceptView.openUI(id);
+      else App.tips.toast('镖车已被劫走');
+    });
+  }
+}
+
+/** The road with the convoys of all guilds. */
+@component('GuardMapView')
+export class GuardMapView extends CartMapView<ConvoyCart> {
+  protected override readonly land = CONVOY_LAND;
+
+  protected override get legMs(): number {
+    return legMs();
+  }
+
+  protected override keyOf({ id }: ConvoyCart) {
+    return id;
+  }
+
+  protected override isOwn(cart: ConvoyCart): boolean {
+    return GuardModule.ins.isOwn(cart);
+  }
+
+  protected override nameOf(stronghold: number): string | undefined {
+    return GuardMapConfigLO.get(stronghold)?.name;
+  }
+
+  protected override makeItem(): GuardCartItem {
+    return createView(GuardCartItem);
+  }
+}
