@@ -46,6 +46,8 @@ interface Arena extends Counts {
   season: number;
   mirrors: ArenaMirror[];
   achieveTimes: number[];
+  /** Records whose defeat has been answered. */
+  avenged: Set<Id>;
   /** What becomes of the battle that the client fights now. */
   finish: ReturnType<Ladder['begin']>['finish'] | undefined;
 }
@@ -70,7 +72,7 @@ const sent = ({ id: uniqueId, rival, gain, isWin, time, reportAddress }: LadderR
 });
 
 function infoOf(state: Arena, player: Player): ArenaInfo {
-  const { season, mirrors, achieveTimes, finish: _, ...counts } = state;
+  const { season, mirrors, achieveTimes, avenged: _avenged, finish: _finish, ...counts } = state;
   const records = ladder.records(player);
   return {
     ...counts,
@@ -133,6 +135,7 @@ export default feature<Arena, ArenaCommands>({
     winTimes: 0,
     historyWinTimes: 0,
     achieveTimes: [],
+    avenged: new Set(),
     finish: undefined,
   }),
   loginData: () => undefined,
@@ -188,7 +191,10 @@ export default feature<Arena, ArenaCommands>({
     },
     [Idx.REVENGE](state, { targetId }, player) {
       const record = ladder.records(player).find(({ id }) => id === targetId) ?? refuse(ErrorCode.NOT_FOUND);
-      return begin(state, record.rival.id, player);
+      if (state.avenged.has(record.id)) refuse('已经复仇过了');
+      const begun = begin(state, record.rival.id, player);
+      state.avenged.add(record.id);
+      return begun;
     },
     [Idx.QUICK_BATTLE](state, { times }, player) {
       const costItemResults = player.take(Setting.ATTACK_POINT_COST, times);

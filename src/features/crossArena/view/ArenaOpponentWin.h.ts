@@ -4,14 +4,17 @@ import { CostItemComp } from '#model/cell/CostItemComp';
 import { milestoneBar } from '#model/claim/pieces';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { Look, TypeSize } from '#ui/layout/look';
+import { Look } from '#ui/layout/look';
 import { button, closeButton, column, label, list, redDot, row, title, view } from '#ui/layout/pieces';
 import { ArenaMirrorItem } from './ArenaMirrorItem';
 
 export const ArenaOpponentWinH = bind(CBaseWin, {
   titleTF: title('挑选对手'),
   closeBtn: closeButton(),
-  countTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
+  ownBox: row(
+    { gap: 32, live: true },
+    { fightTF: label('', { color: Look.cinnabar }), countTF: label('', { color: Look.fadedInk }) },
+  ),
   achieveBar: milestoneBar(),
   playerList: list(() => ArenaMirrorItem, { h: 600, gap: 8, empty: '对手还在路上，换一批试试' }),
   stateBox: row({ gap: 16 }, { attemptsLine: view(() => AttemptsLine, { w: 320 }), skipBox: view(() => SkipBox) }),

@@ -2,8 +2,10 @@ import { component } from '#engine/scene/ClassRegistry';
 import { MallHelper } from '#features/mall/MallHelper';
 import { MallNetCmd } from '#features/mall/MallNetCmd';
 import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
 import { CrossArenaGlobalSettingLO as Setting } from '#tables/arena/CrossArenaGlobalSettingLO';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { ArenaMsg } from '../ArenaMsg';
@@ -58,6 +60,7 @@ export class ArenaOpponentWin extends ArenaOpponentWinH {
 
   private showAchievements(): void {
     const { achievements, achieveRows, attackTimes } = CrossArenaModule.ins;
+    this.fightTF.text = `我的战力 ${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
     this.countTF.text = `本赛季已挑战${attackTimes}次`;
     this.achieveBar.show(
       attackTimes,

@@ -21,7 +21,6 @@ export class ArenaScene extends ArenaSceneH {
   override onInit(): void {
     this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
     this.rankView.hillsImg.visible = false;
-    this.titleView.setData(UiId.ARENA);
   }
 
   override regView(): void {
