@@ -114,13 +114,14 @@ export default feature<Estate, InstallationCommands>({
     },
     [Idx.ENTER](estate, { installationId, index2PetId }, player) {
       const building = findBuilding(estate, installationId);
-      const newcomers = Object.values(index2PetId);
+      const newcomers = Object.values(index2PetId).filter((id) => id);
       const others = estate.buildings.flatMap(({ id, entryPetIds }) =>
         id === building.id ? [] : Object.values(entryPetIds ?? {}),
       );
       if (others.some((id) => newcomers.some((petId) => isSameId(id, petId)))) refuse('侠客已在别处入驻');
       pushStock(estate, player, building);
-      building.entryPetIds = { ...building.entryPetIds, ...index2PetId };
+      const stations = Object.entries({ ...building.entryPetIds, ...index2PetId });
+      building.entryPetIds = Object.fromEntries(stations.filter(([, id]) => id));
       player.tell('HOUSE_STAFF', newcomers.length);
       return DONE;
     },

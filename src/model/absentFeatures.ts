@@ -20,8 +20,5 @@ export interface AbsentModels {
 }
 
 export interface AbsentViews {
-  InsBuildUpgradMainScene: {
-    openUI(building: object, page: number, onOpened: () => void, onClosed?: () => unknown): void;
-  };
   FamousBossScene: { openUIVIew(): void };
 }

@@ -195,3 +195,29 @@ export const elixirLight = (): Show => ({
     ],
   },
 });
+
+const ring = new Drawing().glow(0, 0, 62, '#ffd46a', 0.9);
+const gleam = new Drawing().glow(0, 0, 26, '#fff6d0', 0.9);
+
+/** All furniture is there: light runs along the bar, and the way to the next level glows. */
+export const raisable = (): Show => ({
+  jindutiao: {
+    round: 2.4,
+    motes: [{ drawing: gleam, life: 1.6, x: [-210, 210], tall: 0.5, wide: 1.8, pace: 'even', fade: [0.2, 0.2] }],
+  },
+  anniu: {
+    round: 1.6,
+    motes: [
+      { drawing: ring, life: 1.6, size: [0.8, 1.15], pace: 'even', fade: [0.4, 0.6] },
+      ...many(6, (share, vary) => ({
+        drawing: twinkle(LIGHTS.gold),
+        at: share * 1.6,
+        life: 0.8,
+        x: vary(-44, 44),
+        y: [vary(-36, 0), vary(20, 56)],
+        size: [0.35, 0.15],
+        fade: [0.3, 0.5] as const,
+      })),
+    ],
+  },
+});

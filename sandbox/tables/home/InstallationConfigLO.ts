@@ -1,6 +1,6 @@
 import { rows } from '#tables/core/TableWriter';
 import { InstallationConfigLO } from '#tables/home/InstallationConfigLO';
-import { HOUSES, hallCondition, STORE_SECONDS } from './buildings';
+import { guideTo, HOUSES, hallCondition, STORE_SECONDS } from './buildings';
 
 export default rows(
   InstallationConfigLO,
@@ -22,5 +22,7 @@ export default rows(
     starDesc: '入驻侠客的总星级越高，产出越丰厚。',
     petIds: house.companions,
     mallId: house.mallId,
+    exeUnit: `${guideTo(id)}`,
+    upgradExeUnit: house.leadsTo,
   })),
 );

@@ -1,4 +1,5 @@
 import type { AttrValue } from '#model/attribute/AttrValue';
+import { SOILS } from './crops';
 
 export const HomeItem = { ORE: 62_001, TEA: 62_002 } as const;
 export const MAX_HOUSE_LEVEL = 30;
@@ -26,13 +27,17 @@ interface House {
   hallLevel?: number;
   /** Copper. */
   price: number;
-  furniture?: readonly (readonly [name: string, icon: string])[];
+  furniture?: readonly (readonly [name: string, icon: string, desc: string])[];
   /** For each level. */
   attrs?: readonly AttrValue[];
   /** Granted from these levels on. */
   privileges?: Readonly<Record<number, number>>;
+  /** What it does besides, from these levels on. */
+  gains?: { name: string; from: Readonly<Record<number, string>> };
   companions?: readonly number[];
   mallId?: string;
+  /** A function that it has to do with, for a button in its window. */
+  leadsTo?: string;
 }
 
 export const HOUSES: readonly House[] = [
@@ -45,9 +50,9 @@ export const HOUSES: readonly House[] = [
     yields: { thing: '0_0', amount: 600, seconds: 300 },
     price: 0,
     furniture: [
-      ['太师椅', 'wooden-chair'],
-      ['八仙桌', 'round-table'],
-      ['紫铜香炉', 'incense'],
+      ['太师椅', 'wooden-chair', '坐得越稳，话说得越重。'],
+      ['八仙桌', 'round-table', '八方来客，同桌便是朋友。'],
+      ['紫铜香炉', 'incense', '一炷香的工夫，够议定一桩大事。'],
     ],
     attrs: [{ type: 'HP', value: 800 }],
     companions: [6, 12, 3],
@@ -62,8 +67,8 @@ export const HOUSES: readonly House[] = [
     hallLevel: 3,
     price: 60_000,
     furniture: [
-      ['青铜丹鼎', 'cauldron'],
-      ['药柜', 'bookshelf'],
+      ['青铜丹鼎', 'cauldron', '三足两耳，吞得下百草。'],
+      ['药柜', 'bookshelf', '一百零八格，格格有名有姓。'],
     ],
     companions: [8, 10, 5],
   },
@@ -73,6 +78,7 @@ export const HOUSES: readonly House[] = [
     names: ['灵田', '灵田', '灵田'],
     describe: '山泉引作渠，种下的是草药，收获的是光阴。',
     clientType: 'PLANT',
+    gains: { name: '可种灵田', from: Object.fromEntries(SOILS.map(({ level, soils }) => [level, `${soils}块`])) },
     hallLevel: 2,
     price: 30_000,
   },
@@ -85,10 +91,12 @@ export const HOUSES: readonly House[] = [
     hallLevel: 5,
     price: 120_000,
     furniture: [
-      ['迎客灯', 'paper-lantern'],
-      ['琉璃花瓶', 'porcelain-vase'],
+      ['迎客灯', 'paper-lantern', '灯不灭，门不关。'],
+      ['琉璃花瓶', 'porcelain-vase', '插一枝梅，等一个人。'],
     ],
     privileges: { 3: 62_001, 10: 62_002 },
+    gains: { name: '五星概率', from: { 1: '+0%', 3: '+1%', 10: '+3%' } },
+    leadsTo: 'HERO_NORMAL_LOTTERY',
   },
   {
     id: 5,
@@ -99,8 +107,8 @@ export const HOUSES: readonly House[] = [
     hallLevel: 6,
     price: 150_000,
     furniture: [
-      ['兵器架', 'crossed-swords'],
-      ['牛皮战鼓', 'drum'],
+      ['兵器架', 'crossed-swords', '十八般兵器，样样磨得出光。'],
+      ['牛皮战鼓', 'drum', '鼓声一响，弟子便忘了疼。'],
     ],
     attrs: [{ type: 'ATTACK', value: 120 }],
   },
@@ -113,10 +121,12 @@ export const HOUSES: readonly House[] = [
     hallLevel: 8,
     price: 200_000,
     furniture: [
-      ['多宝架', 'trophies-shelf'],
-      ['机关锁', 'padlock'],
+      ['多宝架', 'trophies-shelf', '摆得下天下奇珍。'],
+      ['机关锁', 'padlock', '神偷见了，也要叹一口气。'],
     ],
     privileges: { 2: 62_011, 8: 62_012, 15: 62_013 },
+    gains: { name: '宝匣加成', from: { 1: '无', 2: '一种', 8: '两种', 15: '三种' } },
+    leadsTo: 'TREASURE_BOX',
   },
   {
     id: 7,
@@ -128,8 +138,8 @@ export const HOUSES: readonly House[] = [
     hallLevel: 1,
     price: 5000,
     furniture: [
-      ['矿车', 'mine-wagon'],
-      ['矿灯', 'old-lantern'],
+      ['矿车', 'mine-wagon', '一车铁，半车汗。'],
+      ['矿灯', 'old-lantern', '照得见矿脉，也照得见回家的路。'],
     ],
     companions: [7, 2, 6],
   },
@@ -143,8 +153,8 @@ export const HOUSES: readonly House[] = [
     hallLevel: 2,
     price: 20_000,
     furniture: [
-      ['竹茶篓', 'basket'],
-      ['紫砂壶', 'teapot'],
+      ['竹茶篓', 'basket', '清明前的嫩芽，只装这一篓。'],
+      ['紫砂壶', 'teapot', '养了二十年，倒白水也有茶香。'],
     ],
     companions: [8, 5, 4],
   },
@@ -157,8 +167,8 @@ export const HOUSES: readonly House[] = [
     hallLevel: 4,
     price: 80_000,
     furniture: [
-      ['铁砧', 'anvil'],
-      ['风箱', 'bellows'],
+      ['铁砧', 'anvil', '千锤之下，不肯低头。'],
+      ['风箱', 'bellows', '一推一拉，炉火便有了脾气。'],
     ],
     attrs: [{ type: 'DEFEND', value: 50 }],
     companions: [2, 3, 11],
@@ -170,6 +180,7 @@ export const HOUSES: readonly House[] = [
     describe: '香火不断，财源不绝。殿前的猫儿，据说也通人性。',
     position: 10,
     clientType: 'SHRINE',
+    gains: { name: '香火钱', from: { 1: '8888/时' } },
     hallLevel: 4,
     price: 66_666,
   },
@@ -182,8 +193,8 @@ export const HOUSES: readonly House[] = [
     hallLevel: 1,
     price: 10_000,
     furniture: [
-      ['酒坛', 'barrel'],
-      ['灯笼', 'asian-lantern'],
+      ['酒坛', 'barrel', '埋得越久，故事越多。'],
+      ['灯笼', 'asian-lantern', '夜里赶路的人，都认得它。'],
     ],
     companions: [9, 1, 4],
   },
@@ -203,6 +214,12 @@ export const MATERIALS = [
 
 /** Half a minute, and at last half a day. */
 export const secondsOfLevel = (level: number) => Math.round(30 * level ** 2.2);
+
+/** Levels of a building that each open a place for a companion. */
+export const PLACE_LEVELS = [1, 3, 8, 15, 24];
+
+/** The guide that shows where a kind of building stands. */
+export const guideTo = (id: number) => 62_000 + id;
 
 /** A rented queue stays so long. */
 export const HIRED_MINUTES = 2 * 24 * 60;

@@ -3,6 +3,8 @@ import type { AttrValue } from './AttrValue';
 
 /** A value before and after an upgrade, as texts: an attribute, a level, a limit. */
 export interface AttrChange {
+  /** A picture before the name. */
+  icon?: string;
   name: string;
   now: string;
   /** Left out at the highest level. */

@@ -6,6 +6,7 @@ export const InstallationFurnitureConfigLO = table('InstallationFurnitureConfigL
   name: Lang,
   desc: Lang,
   icon: Text,
+  quality: Int,
   /** The kind of building that it stands in, and from which level of it on. */
   installBaseId: Int,
   installLevel: Int,

@@ -1,5 +1,5 @@
 import { Attrs, Ints } from '../core/columns';
-import { Costs, Float, Int, Lang, list, Text, table } from '../core/table';
+import { Costs, Float, Int, Lang, list, struct, Text, table } from '../core/table';
 
 /** A building of a kind at a level, and the step to the next one. */
 export const InstallationLevelConfigLO = table('InstallationLevelConfigLO', {
@@ -17,7 +17,8 @@ export const InstallationLevelConfigLO = table('InstallationLevelConfigLO', {
   /** The first is the yield of one unit of time. */
   content: list(Float),
   fixedValues: Attrs,
-  curEffects: list(Lang),
+  /** What the building does at this level, a line for each. */
+  curEffects: list(struct('InstallationEffect', { icon: Text, name: Lang, value: Text })),
   privilegedIds: Ints,
   score: Int,
   /** When set, the building looks and is called so from this level on. */

@@ -71,8 +71,11 @@ export class InstallationDataMgr {
     return this.firstIn(BuildingState.BUYABLE) ?? this.lowestUpgradable;
   }
 
-  guideTarget(target: GuideTarget): InstallationVoData | undefined {
-    return slots().find(GUIDE_TESTS[target]);
+  /** Of this kind, or this very building, when they are named. */
+  guideTarget(target: GuideTarget, baseId?: number, index?: number): InstallationVoData | undefined {
+    const isMeant = (slot: InstallationVoData) =>
+      (!baseId || slot.baseId === baseId) && (!index || slot.index === index) && GUIDE_TESTS[target](slot);
+    return slots().find(isMeant);
   }
 
   private get lowestUpgradable(): InstallationVoData | undefined {

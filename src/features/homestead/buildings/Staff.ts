@@ -1,10 +1,12 @@
 import { PetModule } from '#features/pet/PetModule';
+import type { PetRecord } from '#features/pet/records';
 import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
 import type { TableRow } from '#tables/core/TableRow';
 import { InstallationStarAdditionConfigLO } from '#tables/home/InstallationStarAdditionConfigLO';
 import { InstallEnterLevelConfigLO } from '#tables/home/InstallEnterLevelConfigLO';
+import { PetBaseConfigLO } from '#tables/pet/PetBaseConfigLO';
 import { InstallationDataMgr } from './InstallationDataMgr';
 import type { InstallationVoData } from './InstallationVoData';
 import type { Stations } from './records';
@@ -14,7 +16,13 @@ export interface StaffPlace {
   unlockLevel: number;
 }
 
-type StarStage = TableRow<typeof InstallationStarAdditionConfigLO>;
+/** Who could work in a building. Without a record it is somebody whom the player doesn't have yet. */
+export interface Candidate {
+  baseId: number;
+  pet?: PetRecord;
+}
+
+export type StarStage = TableRow<typeof InstallationStarAdditionConfigLO>;
 
 /** The companions who work in one building. Their stars raise what it yields. */
 export class Staff {
@@ -56,6 +64,19 @@ export class Staff {
     return this.freePlace() >= 0 && InstallationDataMgr.ins.hasCanEnterPet();
   }
 
+  /** One companion of each kind, and those who would suit the building and are missing. The likeliest come first. */
+  get candidates(): Candidate[] {
+    const owned: Candidate[] = InstallationDataMgr.ins.petList().map((pet) => ({ baseId: pet.baseId, pet }));
+    const isMissing = (kind: number) => !owned.some(({ baseId }) => baseId === kind);
+    const missing = (this.slot.baseLo.petIds ?? []).filter(isMissing).map((baseId) => ({ baseId }));
+    const ranked = [...owned, ...missing].map((candidate) => ({ candidate, rank: this.rankOf(candidate) }));
+    return ranked.sort((a, b) => b.rank - a.rank).map(({ candidate }) => candidate);
+  }
+
+  suits(baseId: number): boolean {
+    return this.slot.baseLo.petIds?.includes(baseId) ?? false;
+  }
+
   /** -1 for somebody who doesn't work here. */
   placeOf(petId: Id): number {
     const found = Object.entries(this.slot.entryPetIds).find(([, id]) => isSameId(id, petId));
@@ -86,6 +107,14 @@ export class Staff {
 
   get stages(): readonly StarStage[] {
     return InstallationStarAdditionConfigLO.getMulti(['type'], [this.slot.baseLo.type]);
+  }
+
+  /** By where they are, then who suits the building, then stars, then quality. */
+  private rankOf({ baseId, pet }: Candidate): number {
+    const post = pet && InstallationDataMgr.ins.getPetEnterInsVo(pet.petId);
+    const availability = !pet ? 0 : !post ? 2 : post.baseId === this.slot.baseId ? 3 : 1;
+    const merit = 100 * (pet?.stageLv ?? 0) + (PetBaseConfigLO.get(baseId)?.quality ?? 0);
+    return 1e9 * availability + (this.suits(baseId) ? 1e6 : 0) + merit;
   }
 
   private isOpen({ unlockLevel }: StaffPlace): boolean {

@@ -8,6 +8,7 @@ import type { AttrChange } from '../attrChanges';
 const AttrChangeRowH = bind(
   CBaseView,
   {
+    iconImg: image('', { x: -212, y: 0, w: 40, h: 40 }),
     nameTF: label('', { x: -232, y: 0, w: 168, align: 'left', color: Look.fadedInk }),
     nowTF: label('', { x: 40, y: 0, w: 104, align: 'right' }),
     arrowImg: image('arrow', { x: 72, y: 0, w: 20, h: 24, alpha: 0.55 }),
@@ -21,8 +22,11 @@ const AttrChangeRowH = bind(
 /** One value as it is now and as it will be. */
 @component('AttrChangeRow')
 export class AttrChangeRow extends AttrChangeRowH {
-  setData({ name, now, next, isWorse }: AttrChange): void {
+  setData({ icon = '', name, now, next, isWorse }: AttrChange): void {
     const isChanged = next !== undefined && next !== now;
+    this.iconImg.skin = icon;
+    this.iconImg.visible = icon !== '';
+    this.nameTF.x = icon ? -184 : -232;
     this.nameTF.text = name;
     this.nowTF.text = now;
     this.nowTF.x = next === undefined ? 232 : 40;

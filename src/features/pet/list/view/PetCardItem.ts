@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import type { PetBaseConfig } from '#model/player/PetBaseConfig';
 import { showStars } from '#ui/widgets/star/starRow';
 import { PetWin } from '../../growth/view/PetWin';
 import { PetHelper } from '../../PetHelper';
@@ -6,6 +7,21 @@ import { PetModule } from '../../PetModule';
 import type { PetVo } from '../../PetVo';
 import { positionTag } from '../../view/pieces';
 import { PetCardItemH } from './PetCardItem.h';
+
+/** What every such card shows of a kind of companion. */
+export function drawKind(
+  card: InstanceType<typeof PetCardItemH>,
+  kind: PetBaseConfig | undefined,
+  stars: number,
+): void {
+  card.qualityBgImg.skin = kind?.qualityBg ?? '';
+  card.qualityFrameImg.skin = kind?.qualityFrame ?? '';
+  card.qualityBottomImg.skin = kind?.qualityBottom ?? '';
+  card.cardImg.skin = kind?.cardImg ?? '';
+  card.typeImg.skin = PetHelper.getSummonNameBg(kind?.quality ?? 0);
+  card.nameTF.text = kind?.name ?? '';
+  showStars(card.starBox, stars, 22);
+}
 
 /** One owned companion. A tap opens its window. */
 @component('PetCardItem')
@@ -17,18 +33,11 @@ export class PetCardItem extends PetCardItemH {
   }
 
   setData(pet: PetVo): void {
-    const kind = pet.baseLO;
     this.pet = pet;
-    this.qualityBgImg.skin = kind?.qualityBg ?? '';
-    this.qualityFrameImg.skin = kind?.qualityFrame ?? '';
-    this.qualityBottomImg.skin = kind?.qualityBottom ?? '';
-    this.cardImg.skin = kind?.cardImg ?? '';
-    this.typeImg.skin = PetHelper.getSummonNameBg(pet.quality);
+    drawKind(this, pet.baseLO, pet.stage);
     this.tagImg.skin = positionTag(pet.isMainPos);
     this.tagImg.visible = pet.isBattle;
-    this.nameTF.text = pet.name;
     this.lvTF.text = `${pet.level}级`;
-    showStars(this.starBox, pet.stage, 22);
     this.showRedPoint();
   }
 

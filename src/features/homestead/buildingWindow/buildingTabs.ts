@@ -1,0 +1,39 @@
+import { MallSettingLO } from '#tables/shop/MallSettingLO';
+import type { TabView } from '#ui/frames/TabContent';
+import { TabData } from '#ui/frames/TabData';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { InsBuildSystemMainView } from './view/InsBuildSystemMainView';
+import { InsBuildSystemManageView } from './view/InsBuildSystemManageView';
+import { InsBuildSystemShopView } from './view/InsBuildSystemShopView';
+
+/** The `clientType` of the hall. */
+const HALL = 'YI_SHI_TING';
+
+/** A tab of a building's window: it belongs to no function of the game. */
+export class BuildingTab extends TabData {
+  constructor(
+    private readonly text: string,
+    viewCls: new () => TabView,
+    private readonly lockKey?: string,
+  ) {
+    super('', viewCls);
+  }
+
+  override get tabName(): string {
+    return this.text;
+  }
+
+  override get conditionId(): string | undefined {
+    return this.lockKey;
+  }
+}
+
+/** The building itself comes first. */
+export function tabsOf({ baseLo }: InstallationVoData): BuildingTab[] {
+  const mall = MallSettingLO.get(baseLo.mallId);
+  return [
+    new BuildingTab('建筑', InsBuildSystemMainView),
+    ...(mall ? [new BuildingTab(mall.tabName, InsBuildSystemShopView, mall.lockKey)] : []),
+    ...(baseLo.clientType === HALL ? [new BuildingTab('管理', InsBuildSystemManageView)] : []),
+  ];
+}

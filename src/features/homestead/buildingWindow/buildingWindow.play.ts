@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { BuildingState } from '../buildings/buildingStates';
+import { InstallationModule } from '../buildings/InstallationModule';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+
+const HALL = 1;
+const MINE = 7;
+
+async function openHouse(baseId: number, index = 1): Promise<InstallationVoData> {
+  await openAsVeteran(UiId.INSTALLATION);
+  const slot = InstallationModule.ins.getIndexVoData(baseId, index);
+  if (!slot) throw new Error(`There is no building ${baseId}`);
+  slot.buildIconClick();
+  await game.untilSeen('InsBuildUpgradMainScene');
+  await game.pass(300);
+  return slot;
+}
+
+test('companions come and go by their places, and the window leads back page by page', async () => {
+  const mine = await openHouse(MINE);
+  const before = mine.addMinuteValue();
+  game.tap('upgradImg');
+  await game.untilSeen('upgradView');
+  game.tap('StaffPlaceItem#1/clickBox');
+  await game.untilSeen('settledView/StaffCard');
+  game.tap('StaffPlaceItem#1/clickBox');
+  await game.until(() => mine.staff.petIds.length === 0, 'the empty place');
+  expect(mine.addMinuteValue()).toBeLessThan(before);
+  game.tap('settledView/StaffCard#1');
+  await game.until(() => mine.staff.petIds.length === 1, 'somebody at work');
+  game.tap('sheetBox/closeBtn');
+  await game.untilSeen('upgradView');
+  game.tap('sheetBox/closeBtn');
+  await game.untilSeen('detailView');
+  game.tap('sheetBox/closeBtn');
+  await game.untilGone('InsBuildUpgradMainScene');
+  expect(game.sees('InstallationMainScene/taskView')).toBe(true);
+});
+
+test('all furniture is raised, then the house', async () => {
+  const mine = await openHouse(MINE, 3);
+  game.tap('upgradImg');
+  await game.tapWhenSeen('upgradView/立即完成');
+  await game.untilGone('InsBuildUpgradMainScene');
+  await game.pass(500);
+  mine.buildIconClick();
+  await game.untilSeen('detailView/提升');
+  for (let steps = 0; !mine.furnishing.isComplete && steps < 10; steps++) {
+    game.tap('detailView/itemSureBtn');
+    await game.pass(300);
+  }
+  game.tap('upgradImg');
+  await game.untilSeen('upgradView');
+  game.tap('upgradView/升级');
+  // The one worker is busy.
+  await game.untilSeen('TimeQueueHireWin');
+  game.tap('TimeQueueHireWin/立即租用');
+  await game.pass(500);
+  game.tap('TimeQueueHireWin/closeBtn');
+  await game.untilGone('TimeQueueHireWin');
+  game.tap('upgradView/升级');
+  await game.until(() => mine.getState() === BuildingState.UPGRADING, 'the works');
+  await game.untilGone('InsBuildUpgradMainScene');
+});
+
+test('the hall changes two places at once', async () => {
+  const hall = await openHouse(HALL);
+  game.tap('tabBox/管理');
+  await game.tapWhenSeen('InsBuildSystemManageItem#1/InsBuildSystemManageSlotItem#1');
+  await game.untilSeen('InstallationSettledSelectWin/StaffCard');
+  game.tap('InstallationSettledSelectWin/StaffCard#1');
+  game.tap('InstallationSettledSelectWin/StaffCard#2');
+  expect(hall.staff.petIds).toEqual([]);
+  game.tap('InstallationSettledSelectWin/确定');
+  await game.until(() => hall.staff.petIds.length === 2, 'two at work');
+  game.tap('tabBox/建筑');
+  await game.untilSeen('detailView');
+});

@@ -1,0 +1,148 @@
+import { UiId } from '#framework/UiId';
+import { MainBottomAreaScene } from '#main/bottom/MainBottomAreaScene';
+import { GuideScript, type Until } from '#main/guides/GuideScript';
+import type { GuideTarget as Pointed } from '#main/guides/GuideStepVo';
+import { GuideTarget, InstallationDataMgr } from '../buildings/InstallationDataMgr';
+import { InstallationModule } from '../buildings/InstallationModule';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { InstallationMainScene } from '../map/InstallationMainScene';
+import type { InstallationMapBuildItem } from '../map/InstallationMapBuildItem';
+import { InstallationUIMgr } from '../map/InstallationUIMgr';
+import { InstallationUnlockWin } from '../map/view/InstallationUnlockWin';
+import { InstallationSpeedUpQueueWin } from '../queues/InstallationSpeedUpQueueWin';
+import { InsBuildUpgradMainScene } from './view/InsBuildUpgradMainScene';
+
+/** Leads to a building. The parameter may name its kind, or its kind and its number: "7" or "7,2". */
+abstract class BuildingGuide extends GuideScript {
+  /** While there is none, no hand is seen. */
+  protected abstract findSlot(baseId?: number, index?: number): InstallationVoData | undefined;
+
+  protected get slot(): InstallationVoData | undefined {
+    const [baseId, index] = this.params.map(Number);
+    return this.findSlot(baseId, index);
+  }
+
+  protected toMap(until: Until): void {
+    this.press(MainBottomAreaScene, (bar) => this.slot && bar.getComp(UiId.INSTALLATION), until);
+  }
+
+  /** Something of the building on the map, which is brought into sight. */
+  protected onMap(part: (building: InstallationMapBuildItem) => Pointed, until?: Until): void {
+    const target = () => {
+      const { slot } = this;
+      const map = InstallationUIMgr.ins.getMap();
+      const building = map.getMapBtn(slot);
+      if (slot && building) map.locate(slot);
+      return building && part(building);
+    };
+    this.press(InstallationMainScene, target, until);
+  }
+
+  /** Something in the building's window, after its first tab. */
+  protected inWindow(part: (window: InsBuildUpgradMainScene) => Pointed, until?: Until): void {
+    this.press(InsBuildUpgradMainScene, (window) => this.slot && part(window), until);
+  }
+
+  protected toFirstTab(): void {
+    this.inWindow(
+      (window) => window.getSelectTab(0),
+      this.holds(InsBuildUpgradMainScene, (window) => window.checkIsSelectTab(0)),
+    );
+  }
+
+  protected toUpgradePage(): void {
+    this.inWindow(
+      (window) => window.getCloseBtn(),
+      this.holds(InsBuildUpgradMainScene, ({ mainView }) => mainView?.checkIsUpgradView()),
+    );
+  }
+}
+
+const AT_HOME = [InstallationMainScene, InsBuildUpgradMainScene];
+
+/** Builds a building. */
+export class InstallationBuildUnlockGuide extends BuildingGuide {
+  override addStepRun(): void {
+    this.toMap(InstallationMainScene);
+    this.onMap((building) => building.getClickBox(), InstallationUnlockWin);
+    this.press(InstallationUnlockWin, (window) => this.slot && window.getUnlockBtn());
+  }
+
+  protected override findSlot(baseId?: number, index?: number) {
+    return InstallationDataMgr.ins.guideTarget(GuideTarget.BUY, baseId, index);
+  }
+}
+
+/** Sends a companion to a building. */
+export class InstallationBuildEnterGuide extends BuildingGuide {
+  override addStepRun(): void {
+    this.toMap(AT_HOME);
+    this.onMap(({ stateItem }) => stateItem.getEnterBtn(), InsBuildUpgradMainScene);
+    this.toFirstTab();
+    this.inWindow(
+      (window) => window.getEnterBtn(),
+      this.holds(InsBuildUpgradMainScene, ({ mainView }) => mainView?.checkIsEnterView()),
+    );
+    this.inWindow(({ mainView }) => mainView?.getPetItemBtn());
+  }
+
+  protected override findSlot(baseId?: number, index?: number) {
+    return InstallationDataMgr.ins.guideTarget(GuideTarget.STATION, baseId, index);
+  }
+}
+
+/** Raises a building. */
+export class InstallationBuildUpgradGuide extends BuildingGuide {
+  override addStepRun(): void {
+    this.toMap(AT_HOME);
+    this.onMap(({ stateItem }) => stateItem.getUpgradBtn(), InsBuildUpgradMainScene);
+    this.toFirstTab();
+    this.toUpgradePage();
+    this.inWindow(({ mainView }) => mainView?.getUpgradBtn());
+  }
+
+  protected override findSlot(baseId?: number, index?: number) {
+    return InstallationDataMgr.ins.guideTarget(GuideTarget.UPGRADE, baseId, index);
+  }
+}
+
+/** Hurries those who raise a building. */
+export class InstallationBuildUpgradSpeedGuide extends BuildingGuide {
+  override addStepRun(): void {
+    this.toMap(AT_HOME);
+    this.onMap((building) => building.getClickBox(), InsBuildUpgradMainScene);
+    this.toFirstTab();
+    this.toUpgradePage();
+    this.inWindow(({ mainView }) => mainView?.getUpgradSpeedBtn(), InstallationSpeedUpQueueWin);
+    this.press(InstallationSpeedUpQueueWin, (window) => this.slot && window.getSureBtn());
+  }
+
+  protected override findSlot(baseId?: number, index?: number) {
+    return InstallationDataMgr.ins.guideTarget(GuideTarget.SPEED_UP, baseId, index);
+  }
+}
+
+/** Fetches what a building has yielded. */
+export class InstallationBuildResDrawGuide extends BuildingGuide {
+  override addStepRun(): void {
+    this.toMap(InstallationMainScene);
+    this.onMap(({ stateItem }) => stateItem.getResBtn());
+  }
+
+  protected override findSlot(baseId?: number, index?: number) {
+    return InstallationDataMgr.ins.guideTarget(GuideTarget.HARVEST, baseId, index);
+  }
+}
+
+/** Only shows where a building stands; of several the one that is raised next. */
+export class InstallationBuildLocalStepGuide extends BuildingGuide {
+  override addStepRun(): void {
+    this.toMap(InstallationMainScene);
+    this.onMap((building) => building.getClickBox());
+  }
+
+  protected override findSlot(baseId = 0, index?: number) {
+    const kind = InstallationModule.ins.getBaseIdLoData(baseId);
+    return index ? kind?.getChildVoToIndex(index) : (kind?.maxLevelVo() ?? kind?.getChildVoToIndex(1));
+  }
+}

@@ -1,0 +1,94 @@
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import type { GainWayJumper } from '#model/gainWay/GainWayJumper';
+import type { CostSO } from '#model/reward/CostSO';
+import type { CostSOs } from '#model/reward/CostSOs';
+import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
+import { InstallationModule } from '../buildings/InstallationModule';
+import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+import { FurnaceAlchemyScene } from '../furnace/view/FurnaceAlchemyScene';
+import { InsBuildUpgradMainScene } from './view/InsBuildUpgradMainScene';
+
+/** One thing that a building asks for before it is built or raised. */
+export interface Requirement {
+  icon: string;
+  name: string;
+  value: string;
+  isMet: boolean;
+  /** Shows the player how to come by it. */
+  help?: (() => void) | undefined;
+}
+
+const ICON_SIZE = 42;
+
+/** What the next step of a building asks for: its construction, or its next level. */
+export function requirementsOf(slot: InstallationVoData): Requirement[] {
+  const { baseLo, levelLo } = slot;
+  if (!slot.isBuildComplete()) return [...conditions(baseLo.lockCondition), ...prices(baseLo.buyCosts)];
+  const { levelCondition, upgradeBaseIds = [], upgradeLevels = [], levelUpCost } = levelLo;
+  const houses = upgradeBaseIds.flatMap((baseId, at) => house(baseId, upgradeLevels[at] ?? 0));
+  return [...conditions(levelCondition), ...houses, ...prices(levelUpCost)];
+}
+
+/** What the player is told of a condition. */
+export const wordingOf = (id: string): string => ConditionSettingLO.get(id)?.desc || ConditionMgr.conditionDesc(id);
+
+/** Orders the construction, or says what is missing. */
+export function build(slot: InstallationVoData): boolean {
+  const { baseLo, baseId, index } = slot;
+  if (slot.isUnlock() || !slot.checkUnlockIsAchieve(true)) return false;
+  if (baseLo.buyCosts && !baseLo.buyCosts.isEnough(true)) return false;
+  InstallationNetCmd.ins.buy(baseId, index);
+  return true;
+}
+
+/** With tips, but for the furniture: its page says what is missing. */
+export function canRaise(slot: InstallationVoData): boolean {
+  const isReady = slot.furnishing.isComplete && slot.checkPreUpgradBaseIsAchieve(true);
+  return isReady && (slot.levelLo.levelUpCost?.isEnough(true) ?? true);
+}
+
+const conditions = (id: string): Requirement[] =>
+  id ? [{ icon: '', name: '条件', value: wordingOf(id), isMet: ConditionMgr.checkCondition(id) }] : [];
+
+const prices = (costs: CostSOs | undefined): Requirement[] => (costs?.list ?? []).map(price);
+
+function price(cost: CostSO): Requirement {
+  const { parser } = cost;
+  const owned = StringUtil.num2Wan(parser?.getTotalNum() ?? 0);
+  return {
+    icon: parser?.getShowImg(ICON_SIZE, ICON_SIZE) ?? '',
+    name: parser?.getName() ?? '',
+    value: `${owned}/${StringUtil.num2Wan(cost.amount)}`,
+    isMet: cost.isEnough(),
+    help: () => parser?.notEnoughHandler(),
+  };
+}
+
+function house(baseId: number, wanted: number): Requirement[] {
+  const kind = InstallationModule.ins.getBaseIdLoData(baseId);
+  if (!kind) {
+    App.log.warn(`There is no building ${baseId}, which another one asks for`);
+    return [];
+  }
+  const { minIcon, name, exeUnit } = kind.baseLo;
+  const level = kind.maxLevelVo()?.level;
+  return [
+    {
+      icon: minIcon,
+      name: `${name}等级`,
+      value: `${level ?? 0}/${wanted}`,
+      isMet: level !== undefined && level >= wanted,
+      help: exeUnit && (() => leaveFor(exeUnit)),
+    },
+  ];
+}
+
+/** What lies over the valley gives way. */
+function leaveFor(place: GainWayJumper): void {
+  InsBuildUpgradMainScene.closeUI();
+  FurnaceAlchemyScene.closeUI();
+  place.run();
+}

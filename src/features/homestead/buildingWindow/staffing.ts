@@ -1,0 +1,45 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { InstallationConfigValueLO } from '#tables/home/InstallationConfigValueLO';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { InstallationDataMgr } from '../buildings/InstallationDataMgr';
+import { InstallationModule } from '../buildings/InstallationModule';
+import { InstallationNetCmd } from '../buildings/InstallationNetCmd';
+import type { InstallationVoData } from '../buildings/InstallationVoData';
+
+/** Where companions are won. */
+export function seekCompanions(): void {
+  const jump = InstallationConfigValueLO.GET_ENTER_PET_EXE;
+  if (jump) jump.exe();
+  else App.tips.toast('配置找不到');
+}
+
+/** He comes to work here, leaves, or moves here from another building. */
+export function send(slot: InstallationVoData, petId: Id): void {
+  const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
+  if (!post) station(slot, petId);
+  else if (post === slot) InstallationNetCmd.ins.leave(slot, slot.staff.placeOf(petId));
+  else if (slot.staff.freePlace() < 0) App.tips.toast('驻位已满');
+  else {
+    const question = '该侠客已委任在别处，若继续委任则会自动取消该侠客的委任状态，是否继续委任';
+    ConfirmWin.openTips(question, () => dismiss(petId, () => station(slot, petId)));
+  }
+}
+
+/** From wherever he works. */
+export function dismiss(petId: Id, onDone: () => void): void {
+  const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
+  if (post) InstallationNetCmd.ins.leave(post, post.staff.placeOf(petId), onDone);
+}
+
+/** All that companions work in, and the next one to be built. */
+export function staffedBuildings(): InstallationVoData[] {
+  const slots = InstallationModule.ins.slots.filter(({ staff }) => staff.places.length > 0);
+  const next = slots.find((slot) => !slot.isUnlock());
+  return [...slots.filter((slot) => slot.isUnlock()), ...(next ? [next] : [])];
+}
+
+function station(slot: InstallationVoData, petId: Id): void {
+  const place = slot.staff.freePlace(true);
+  if (place >= 0) InstallationNetCmd.ins.enter(slot, { [place]: petId });
+}

@@ -1,0 +1,131 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import { PetModule } from '#features/pet/PetModule';
+import { PetMsg } from '#features/pet/PetMsg';
+import { GuideMgr } from '#main/guides/GuideMgr';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { backed, button, column, image, label, list, progress, row, stack } from '#ui/layout/pieces';
+import { InstallationDataMgr } from '../../buildings/InstallationDataMgr';
+import { InstallationModule } from '../../buildings/InstallationModule';
+import { InstallationMsg } from '../../buildings/InstallationMsg';
+import type { InstallationVoData } from '../../buildings/InstallationVoData';
+import type { Candidate } from '../../buildings/Staff';
+import { seekCompanions, send } from '../staffing';
+import { starProgress } from '../starProgress';
+import { InstallationSettledStageWin } from './InstallationSettledStageWin';
+import { StaffCard, type StaffCardLook } from './StaffCard';
+
+const InsBuildSystemSettledViewH = bind(
+  CBaseView,
+  {
+    stageRow: backed(
+      row(
+        { w: 624, h: 88, gap: 16 },
+        {
+          stageTF: label(' ', { w: 72, size: TypeSize.title, color: Look.cinnabar }),
+          textBox: column(
+            { gap: 8 },
+            {
+              speedRow: row(
+                { h: 32, gap: 8, live: true },
+                {
+                  speedIconImg: image('', { w: 36, h: 36 }),
+                  speedTF: label('', { color: Look.jade }),
+                  addSpeedTF: label('', { size: TypeSize.small, color: Look.fadedInk }),
+                },
+              ),
+              barBox: stack(
+                { w: 320, h: 28 },
+                {
+                  proBar: progress({ x: 0, y: 0, w: 320, h: 28 }),
+                  proTF: label('', { x: 0, y: 0, size: TypeSize.small, ...ON_PICTURE }),
+                },
+              ),
+            },
+          ),
+          stageBtn: button('星阶', { w: 136, h: 72 }),
+        },
+      ),
+      LookPicture.band,
+    ),
+    list: list(() => StaffCard, { grid: true, pad: 8 }),
+  },
+  { w: 640, h: 460, gap: 8 },
+);
+
+/** Sends companions to a building. Their stars raise what it yields. */
+@component('InsBuildSystemSettledView')
+export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
+  private slot: InstallationVoData | undefined;
+  private hasChosen = false;
+
+  override regView(): void {
+    this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.redraw);
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_ENTER_LEAVE, this.redraw);
+  }
+
+  override onInit(): void {
+    this.list.renderHandler = (card, index) => {
+      const candidate: Candidate = this.list.getItem(index);
+      card.setData(candidate, this.lookOf(candidate), () => this.choose(candidate));
+    };
+  }
+
+  override onShow(): void {
+    this.setTap(() => this.slot && InstallationSettledStageWin.openUI(this.slot), this.stageBtn);
+  }
+
+  onUpdate(slot: InstallationVoData): void {
+    this.slot = slot;
+    this.redraw();
+    this.list.scrollTo(0);
+    GuideMgr.ins.delayUpDis();
+  }
+
+  /** For guides: the first who could come. */
+  getItem(): Node | undefined {
+    const { slot } = this;
+    const isFree = ({ pet }: Candidate) => pet && slot && slot.staff.placeOf(pet.petId) < 0;
+    const index = this.list.array.findIndex(isFree);
+    if (index < 0) return undefined;
+    if (!this.list.getCell(index)) this.list.scrollTo(index);
+    return this.list.getCell(index) ?? undefined;
+  }
+
+  private redraw(): void {
+    const { slot } = this;
+    if (!slot) return;
+    const { value, next, share } = starProgress(slot.staff);
+    this.stageTF.text = `${slot.staff.stage?.stage ?? 0}阶`;
+    this.proTF.text = `${value}/${next}星`;
+    this.proBar.progress = share;
+    const thing = slot.baseLo.isResource ? slot.baseLo.reward?.parser : undefined;
+    const bonus = Math.floor(slot.levelLo.rewardAmount * (slot.staff.stage?.per ?? 0));
+    this.speedRow.visible = !!thing;
+    this.speedIconImg.skin = thing?.getShowImg(36, 36) ?? '';
+    this.speedTF.text = `${slot.addMinuteValue()}/分`;
+    this.addSpeedTF.text = `（${thing?.getName()}+${bonus}）`;
+    this.list.array = slot.staff.candidates;
+  }
+
+  private lookOf({ baseId, pet }: Candidate): StaffCardLook {
+    const post = pet && InstallationDataMgr.ins.getPetEnterInsVo(pet.petId);
+    const isElsewhere = !!post && post !== this.slot;
+    return {
+      note: pet ? (isElsewhere ? post.name : '') : '前往招募',
+      isCovered: !pet || isElsewhere,
+      isChosen: !!post && !isElsewhere,
+      isSuited: this.slot?.staff.suits(baseId) ?? false,
+    };
+  }
+
+  private choose({ pet }: Candidate): void {
+    if (!this.hasChosen) GuideTaskModel.ins.submitTask();
+    this.hasChosen = true;
+    if (!pet) seekCompanions();
+    else if (this.slot) send(this.slot, pet.petId);
+  }
+}

@@ -1,0 +1,108 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { PetModule } from '#features/pet/PetModule';
+import { PetMsg } from '#features/pet/PetMsg';
+import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { button, label, list, title } from '#ui/layout/pieces';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { InstallationDataMgr } from '../../buildings/InstallationDataMgr';
+import { InstallationNetCmd } from '../../buildings/InstallationNetCmd';
+import type { InstallationVoData } from '../../buildings/InstallationVoData';
+import type { Stations } from '../../buildings/records';
+import type { Candidate } from '../../buildings/Staff';
+import { dismiss, seekCompanions } from '../staffing';
+import { StaffCard, type StaffCardLook } from './StaffCard';
+
+const InstallationSettledSelectWinH = bind(CBaseWin, {
+  titleTF: title('委任侠客'),
+  countTF: label('', { color: Look.fadedInk }),
+  list: list(() => StaffCard, { grid: true, h: 680, gap: 24, pad: 8 }),
+  sureBtn: button('确定', { main: true }),
+});
+
+/** Chooses all who shall work in a building, and sends them together. */
+@component('InstallationSettledSelectWin')
+export class InstallationSettledSelectWin extends InstallationSettledSelectWinH {
+  private slot: InstallationVoData | undefined;
+  /** As the player wants it; nothing has been sent. */
+  private chosen: Stations = {};
+
+  override regView(): void {
+    this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.redraw);
+  }
+
+  override onInit(): void {
+    this.list.renderHandler = (card, index) => {
+      const candidate: Candidate = this.list.getItem(index);
+      card.setData(candidate, this.lookOf(candidate), () => this.choose(candidate));
+    };
+  }
+
+  override onShow(slot: InstallationVoData): void {
+    this.slot = slot;
+    this.chosen = { ...slot.entryPetIds };
+    this.setTap(() => this.send(), this.sureBtn);
+    this.redraw();
+    this.list.scrollTo(0);
+  }
+
+  private redraw(): void {
+    const { staff, name } = this.slot ?? {};
+    if (!staff) return;
+    this.countTF.text = `${name}　${Object.keys(this.chosen).length}/${staff.openPlaces.length}`;
+    this.list.array = staff.candidates;
+  }
+
+  private placeOf(petId: Id): string | undefined {
+    return Object.entries(this.chosen).find(([, id]) => isSameId(id, petId))?.[0];
+  }
+
+  private lookOf({ baseId, pet }: Candidate): StaffCardLook {
+    const post = pet && InstallationDataMgr.ins.getPetEnterInsVo(pet.petId);
+    const isElsewhere = !!post && post !== this.slot;
+    return {
+      note: pet ? (isElsewhere ? post.name : '') : '前往招募',
+      isCovered: !pet || isElsewhere,
+      isChosen: !!pet && this.placeOf(pet.petId) !== undefined,
+      isSuited: this.slot?.staff.suits(baseId) ?? false,
+    };
+  }
+
+  private choose({ pet }: Candidate): void {
+    const { slot } = this;
+    if (!slot) return;
+    if (!pet) {
+      this.closeSelf();
+      seekCompanions();
+      return;
+    }
+    const { petId } = pet;
+    const post = InstallationDataMgr.ins.getPetEnterInsVo(petId);
+    const place = this.placeOf(petId);
+    if (place !== undefined) {
+      const { [Number(place)]: _gone, ...others } = this.chosen;
+      this.chosen = others;
+    } else if (post && post !== slot) {
+      ConfirmWin.openTips('该侠客已委任在别处，是否取消该侠客的委任状态', () => dismiss(petId, () => this.redraw()));
+    } else {
+      const free = slot.staff.freePlace(true, this.chosen);
+      if (free >= 0) this.chosen = { ...this.chosen, [free]: petId };
+    }
+    this.redraw();
+  }
+
+  /** Only what has changed; a place that was left gets nobody. */
+  private send(): void {
+    const { slot, chosen } = this;
+    this.closeSelf();
+    if (!slot) return;
+    const changes = slot.staff.openPlaces.flatMap(({ index }) => {
+      const [before = '', after = ''] = [slot.entryPetIds[index], chosen[index]];
+      return isSameId(before, after) ? [] : [[index, after] as const];
+    });
+    if (changes.length > 0) InstallationNetCmd.ins.enter(slot, Object.fromEntries(changes));
+  }
+}
