@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { RedPointId } from '#framework/RedPointId';
-import { UiId } from '#framework/UiId';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
@@ -13,7 +13,7 @@ const leftText = () => game.text('CorpsDonateWin/reminTimesTF');
 test('a member donates until the day is full, and draws what the guild’s activity pays', async () => {
   await game.login({ stages: ['veteran'] });
   await game.until(() => isLit(RedPointId.CORPS_DONATE), 'the dot of a window that was not open today');
-  await game.open(UiId.CORPS_DONATE);
+  await followGuide('CorpsDonateGuide', 'corpsBtn', 'CorpsScene/hallBtn', 'CorpsHallWin/infoBtn');
   game.tap('CorpsDonateItem#2');
   const tips = recordTips();
   for (const left of ['1/2', '0/2']) {

@@ -1,5 +1,4 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { Listener } from '#framework/core/Listener';
 import { DateUtil } from '#framework/DateUtil';
 import { Deadline } from '#framework/Deadline';
 import { TimerMgr } from '#framework/TimerMgr';
@@ -39,7 +38,6 @@ export class CorpsGatherBtn extends CorpsGatherBtnH {
   /** The activity's UI id. */
   setKind(kind: string): void {
     this.kind = kind;
-    for (const model of CorpsNoticeMgr.ins.modelsOf(kind)) this.regViewFun(model, Listener.ANY_CHANGE, this.draw);
     this.draw();
   }
 

@@ -51,7 +51,9 @@ const NEVER: Gathering = { isDue: false, changeTime: 0, coolEndTime: 0, endTime:
 @SingletonM
 export class CorpsNoticeMgr extends Listener {
   declare static readonly ins: CorpsNoticeMgr;
+  /** The player has received a call. */
   static readonly CORP_NOTICE_UPDATE = 'CORP_NOTICE_UPDATE';
+  /** What the player may call to, or when, may have changed. */
   static readonly CORP_NOTICE_COOL_TIME_UPDATE = 'CORP_NOTICE_COOL_TIME_UPDATE';
 
   private readonly places = new Map<string, GatherPlace>();
@@ -68,10 +70,7 @@ export class CorpsNoticeMgr extends Listener {
 
   reg(kind: string, place: GatherPlace): void {
     this.places.set(kind, place);
-  }
-
-  modelsOf(kind: string): readonly Listener[] {
-    return this.places.get(kind)?.models ?? [];
+    for (const model of place.models) this.regViewFun(model, Listener.ANY_CHANGE, this.tellCallers);
   }
 
   /** The player may call the guild to this activity now, perhaps after a pause. */
@@ -94,7 +93,7 @@ export class CorpsNoticeMgr extends Listener {
     const coolTime = sentAt + (CorpsNoticeConfigLO.get(kind)?.coolTime ?? 0) * 1000;
     const isCutShort = coolEndTime > sentAt && coolEndTime <= coolTime;
     CorpsBusinessModule.ins.noticeTime[kind] = isCutShort ? coolEndTime : coolTime;
-    this.updateModel(CorpsNoticeMgr.CORP_NOTICE_COOL_TIME_UPDATE);
+    this.tellCallers();
   }
 
   receive(notice: GatherNotice): void {
@@ -125,6 +124,10 @@ export class CorpsNoticeMgr extends Listener {
   mute(kind: string, isMuted: boolean): void {
     if (isMuted) this.muted.add(kind);
     else this.muted.delete(kind);
+  }
+
+  private tellCallers(): void {
+    this.updateModel(CorpsNoticeMgr.CORP_NOTICE_COOL_TIME_UPDATE);
   }
 
   private shownOf(notice: GatherNotice): ShownCall | undefined {

@@ -5,6 +5,7 @@ import { CorpsBusinessModuleIdx as Idx } from '#net/protocol/CorpsBusinessModule
 import { DAY_MS, MINUTE_MS } from '#sandbox/game/WorldClock';
 import { guildOf } from '#sandbox/guild/guilds';
 import { bargain } from '#sandbox/guild/treasury';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { isLit } from '#test/isLit';
 import { recordTips } from '#test/recordTips';
@@ -17,7 +18,7 @@ const shownPrice = () => Number(game.text('CorpsBargainEnterScene/priceTF'));
 test('a member haggles once, sees others lower the price, and pays what is left of it', async () => {
   await game.login({ stages: ['veteran'] });
   await game.until(() => isLit(RedPointId.CORPS_TREASURE), 'the bargain that waits');
-  await game.open(UiId.CORPS_TREASURE);
+  await followGuide('CorpsBargainDickerGuide', 'corpsBtn', 'CorpsScene/treasureBtn');
   const before = shownPrice();
   game.tap('CorpsBargainEnterScene/议价');
   game.tap('CorpsBargainEnterScene/议价');
