@@ -124,7 +124,7 @@ export class EndlessModule extends BaseModule {
     const endsAt = nextReset();
     const onOver = (_isWin?: boolean, verdict?: EndlessVerdict | null) =>
       this.attackEnd(tierId, verdict, TimerMgr.time < endsAt);
-    return !!BattleRoomMgr.ins.enter(battleInitInfo, onOver);
+    return !!BattleRoomMgr.ins.enter(battleInitInfo, onOver, { tierId });
   }
 
   /** The room has closed. A battle that was begun in the last climb counts for the highest tier only. */

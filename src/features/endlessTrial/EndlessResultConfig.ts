@@ -24,19 +24,19 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
     MainUIMgr.ins.openFun(UiId.ENDLESS);
   }
 
-  /** The victory is shown, and the model still stands before it. */
+  /** The victory is shown, and the model still stands before it, unless a new climb has begun meanwhile. */
   override isCanNext(answer: (canGoOn: boolean) => void): void {
     const { curTierId, preset } = EndlessModule.ins;
-    const next = tierOf(curTierId + 1);
+    const next = tierOf(this.tierId + 1);
     const state = next && EndlessModule.ins.challengeState(next.id);
     // The end of a layer offers buffs.
-    if (next?.level === 1 && !preset.isAuto) answer(false);
+    if (this.tierId !== curTierId || (next?.level === 1 && !preset.isAuto)) answer(false);
     else if (next?.level === 1 || state === ChallengeState.CHOOSE_BUFF) this.choose(answer);
     else answer(state === ChallengeState.CONTINUE || state === ChallengeState.NEVER_CLEARED);
   }
 
   override attackNext(): void {
-    EndlessNetCmd.ins.challenge(EndlessModule.ins.curTierId + 1);
+    EndlessNetCmd.ins.challenge(this.tierId + 1);
   }
 
   protected checkContinue(answer: (canGoOn: boolean) => void): void {
@@ -47,6 +47,11 @@ export class EndlessResultConfig extends ContinueAttackResultConfig {
 
   protected attackBoss(onRefused: () => void): void {
     EndlessNetCmd.ins.challenge(EndlessModule.ins.curTierId, onRefused);
+  }
+
+  /** The one that was fought. */
+  private get tierId(): number {
+    return this.aditionData.tierId;
   }
 
   /** The server makes the choices that wait, also that of the victory which the model has not heard of. */

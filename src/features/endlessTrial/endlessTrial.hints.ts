@@ -2,16 +2,22 @@ import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import { EndlessModule } from './EndlessModule';
 
-const scene = 'DemonTowerEnterScene/challengeBtn';
+const NEXT = 'DemonTowerEnterScene/challengeBtn';
 
 export const hints: Hints = {
   holdings: () => ({ endless: EndlessModule.ins.info }),
   journeys: [
-    journey('ENDLESS endlessChoice', scene, 'DemonTowerAddidtionWin/sureBtn'),
-    journey('ENDLESS endlessChoice', scene, 'DemonTowerAddidtionWin/cancelBtn', 'NoRemindConfirmWin/sureBtn'),
-    journey('ENDLESS endlessFull', scene, 'DemonTowerAddidtionWin/sureBtn', 'DemonTowerBuffCellItem', '替换'),
-    journey('ENDLESS endlessChoice', () => Object.assign(EndlessModule.ins.preset, { isAuto: true }), scene),
-    journey('ENDLESS endlessClimb', scene),
+    journey('ENDLESS endlessChoice', NEXT, 'DemonTowerAddidtionWin/sureBtn'),
+    journey('ENDLESS endlessChoice', NEXT, 'DemonTowerAddidtionWin/cancelBtn', 'NoRemindConfirmWin/sureBtn'),
+    journey(
+      'ENDLESS endlessFull',
+      NEXT,
+      'DemonTowerAddidtionWin/sureBtn',
+      'DemonTowerBuffDiscardWin/DemonTowerBuffCellItem#1',
+      'DemonTowerBuffDiscardWin/sureBtn',
+    ),
+    journey('ENDLESS endlessChoice', 'DemonTowerEnterScene/presetBtn', 'DemonTowerPresetWin/challengeBtn'),
+    journey('ENDLESS endlessClimb', NEXT),
   ],
-  withoutButton: { 'The button of the stage rewards is hidden': 'Endless.DRAW_STAGE_REWARD' },
+  withoutButton: { 'the button of the stage rewards is hidden': 'Endless.DRAW_STAGE_REWARD' },
 };

@@ -93,3 +93,16 @@ test('the hand leads from the main screen to the next tier', async () => {
   await followGuide('EndlessGuide', 'gameplayBtn', 'GameplayListScene/itemFour', MAIN_BUTTON);
   await game.untilSeen('RoundBattleUIRoom');
 });
+
+test('a victory after five o’clock ends the climb of yesterday', async () => {
+  await open('endlessClimb');
+  game.tap(MAIN_BUTTON);
+  await game.untilSeen('RoundBattleUIRoom');
+  await game.skip(DAY_MS);
+  await game.untilSeen('BattleVictoryScene');
+  await game.pass(1000);
+  expect(game.sees('BattleVictoryScene/nextBtn')).toBe(false);
+  game.tap('BattleVictoryScene/timeTF');
+  await game.untilGone('BattleVictoryScene');
+  expect([EndlessModule.ins.maxTierId, game.text(MAIN_BUTTON)]).toEqual([0, '快速挑战']);
+});

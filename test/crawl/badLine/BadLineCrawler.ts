@@ -1,4 +1,5 @@
 import { ActivityModule } from '#features/activity/ActivityModule';
+import { EndlessModule } from '#features/endlessTrial/EndlessModule';
 import { HangAutoBossMgr } from '#features/mainLine/HangAutoBossMgr';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { ModuleMgr } from '#framework/ModuleMgr';
@@ -254,8 +255,9 @@ export class BadLineCrawler extends Crawler {
   private async sendsAgain(way: Way, command: Command): Promise<boolean> {
     if (ORDER.name.test(command.name)) await this.settle(ORDER.apartMs);
     const last = way.steps.at(-1);
-    // Its switch sends only when it goes on.
+    // These switches send only when they go on.
     HangAutoBossMgr.ins.setAuto(false);
+    EndlessModule.ins.preset.isAuto = false;
     for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
       const [first, ...others] = way.steps.slice(-back);
       if (!isPath(first) || !findTarget(first)) continue;

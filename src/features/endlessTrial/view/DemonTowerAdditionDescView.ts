@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseView } from '#ui/base/CBaseView';
-import { bind } from '#ui/layout/bind';
+import { bind, fitView } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
 import { label } from '#ui/layout/pieces';
 import { buffName, buffText } from '../buffLook';
@@ -24,5 +24,6 @@ export class DemonTowerAdditionDescView extends DemonTowerAdditionDescViewH {
   setData(buff: EndlessBuff): void {
     this.typeTF.text = `${buffName(buff.buffId)} ${buff.buffLv}级`;
     this.typeDescTF.text = buffText(buff);
+    fitView(this.node);
   }
 }

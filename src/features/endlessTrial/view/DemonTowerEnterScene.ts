@@ -13,8 +13,12 @@ import { MainUIMgr } from '#framework/MainUIMgr';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
 import { followReconnection } from '#login/account/followReconnection';
+import { TaskModule } from '#main/tasks/TaskModule';
+import { TaskMsg } from '#main/tasks/TaskMsg';
 import { ClaimState } from '#model/claim/ClaimState';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerMsg } from '#model/player/PlayerMsg';
 import { EndlessCellConfigLO } from '#tables/endlessTrial/EndlessCellConfigLO';
 import { EndlessValueConfigLO } from '#tables/endlessTrial/EndlessValueConfigLO';
 import { ConditionSettingLO } from '#tables/main/ConditionSettingLO';
@@ -22,7 +26,7 @@ import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { ChallengeState, EndlessModule } from '../EndlessModule';
 import { EndlessMsg } from '../EndlessMsg';
 import { EndlessNetCmd } from '../EndlessNetCmd';
-import { nextReset, type Tier } from '../tiers';
+import { nextReset, type Tier, tierName } from '../tiers';
 import { DemonTowerAddidtionWin } from './DemonTowerAddidtionWin';
 import { DemonTowerEnterSceneH } from './DemonTowerEnterScene.h';
 import { DemonTowerPresetWin } from './DemonTowerPresetWin';
@@ -57,6 +61,8 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
     const { ENDLESS_GIVEUP_BUFF, ENDLESS_PRESET_UPDATE, ENDLESS_SELECT_BUFF, ENDLESS_STAGE_REW_UPDATE } = EndlessMsg;
     const changes = [ENDLESS_GIVEUP_BUFF, ENDLESS_PRESET_UPDATE, ENDLESS_SELECT_BUFF, ENDLESS_STAGE_REW_UPDATE];
     this.regViewFun(EndlessModule.ins, [...changes, EndlessMsg.ENDLESS_TIER_UPDATE], this.redraw);
+    this.regViewFun(PlayerModule.ins, PlayerMsg.PLAYER_LEVEL_CHANGE, this.showUnlocks);
+    this.regViewFun(TaskModule.ins, TaskMsg.TASK_REFENCE, this.showUnlocks);
     followReconnection(this, this.redraw);
   }
 
@@ -81,20 +87,25 @@ export class DemonTowerEnterScene extends DemonTowerEnterSceneH {
   }
 
   private redraw(): void {
-    const { preset, shownTier } = EndlessModule.ins;
+    const { historyTierId, preset, shownTier } = EndlessModule.ins;
     const state = EndlessModule.ins.challengeState();
     if (shownTier) this.showTier(shownTier);
+    this.bestTF.text = historyTierId > 0 ? `历史最高：${tierName(historyTierId)}` : '';
     this.additionList.show(EndlessCellConfigLO.getAll(), (item, cell) => item.setData(cell));
     const choice = preset.isAuto ? '一键选择' : '选择加成';
     this.challengeBtn.text = BUTTON_TEXTS[state] ?? (this.isChoosing ? choice : '继续挑战');
     this.redPoint.visible = state === QUICK_CHALLENGE;
     this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TRAIN_TOWER);
     this.presetBtn.text = preset.isAuto ? '启用中' : '加成预设';
-    this.presetBtn.gray = !ConditionMgr.checkCondition(EndlessValueConfigLO.PRESET_CONDITION_ID);
-    const { AUTO_CONDITION_ID } = EndlessValueConfigLO;
+    this.showUnlocks();
+    this.showStage();
+  }
+
+  private showUnlocks(): void {
+    const { AUTO_CONDITION_ID, PRESET_CONDITION_ID } = EndlessValueConfigLO;
+    this.presetBtn.gray = !ConditionMgr.checkCondition(PRESET_CONDITION_ID);
     const isAutomatic = ConditionMgr.checkCondition(AUTO_CONDITION_ID);
     this.autoConTF.text = isAutomatic ? '' : `${ConditionSettingLO.get(AUTO_CONDITION_ID)?.pop}后开启自动挑战功能`;
-    this.showStage();
   }
 
   private showTier({ id, layer, level, monsterId, firstRewards, rewardList }: Tier): void {
