@@ -16,9 +16,9 @@ export const CorpsDonateWinH = bind(
       box(
         { w: 560, h: 96 },
         {
-          corpsLvTF: label('', { x: -264, y: 20, w: 152, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
+          corpsLvTF: label('', { x: -252, y: 20, w: 152, align: 'left', size: TypeSize.large, color: Look.cinnabar }),
           levelHintTF: label('建设可提升帮派等级', {
-            ...{ x: -264, y: -22, w: 300, align: 'left' },
+            ...{ x: -252, y: -22, w: 300, align: 'left' },
             ...{ size: TypeSize.small, color: Look.fadedInk },
           }),
           proBar: progress({ x: 88, y: 20, w: 336 }),
