@@ -7,6 +7,7 @@ import darkSingle from './darkSingle';
 import hang from './hang';
 import { settleOrder } from './order';
 import { moveSeason, startSeason } from './seekWay';
+import { jumpToLevel } from './teamTower';
 
 const nothing = () => null;
 
@@ -30,6 +31,10 @@ const answers: Record<number, Answer<undefined>> = {
   },
   [Idx.DARK_SINGLE_JUMP_LEVEL](_state, { level }, player) {
     player.stateOf(darkSingle).singleId = Number(level);
+    return bare(0);
+  },
+  [Idx.JUMP_TEAM_TOWER_LEVEL](_state, { settingId }, player) {
+    jumpToLevel(player, Number(settingId));
     return bare(0);
   },
   [Idx.FINISH_CHARGE]: (_state, { orderId }, player) => settleOrder(player, orderId),

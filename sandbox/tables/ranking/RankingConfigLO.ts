@@ -14,7 +14,7 @@ export default rows(RankingConfigLO, [
   players('DARK_SINGLE', '掠影榜', '最深梦境', '$V关'),
   players('TOWER', '试炼塔榜', '最高层数', '$V层'),
   players('ENDLESS', '秘境榜', '最高层数', '$V层'),
-  players('TEAM_TOWER', '连环坞榜', '最高层数', '$V层'),
+  players('TEAM_TOWER', '连环坞榜', '最高层数', '$V层', '队伍'),
   players('DHARMA', '达摩榜', '最高波数', '$V波'),
   players('EVIL_VALLEY', '恶人谷榜', '星数', '$V星'),
   players('PET_DUNGEON', '秘境榜', '进度'),

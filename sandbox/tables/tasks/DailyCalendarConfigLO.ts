@@ -1,14 +1,14 @@
 import { rows } from '#tables/core/TableWriter';
 import { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
 
-const ALWAYS = { ARENA_ENTER: '全天', EVILVALLEY: '全天', CORPS_BOSS: '6:00起' };
+const ALWAYS = { ARENA_ENTER: '全天', EVILVALLEY: '全天', TEAM_DUNGEON: '全天', CORPS_BOSS: '6:00起' };
 
 /** From Monday on. */
 const WEEK: Record<string, string>[] = [
   { ...ALWAYS, RUNE_BOSS: '全天' },
-  { ...ALWAYS, TEAM_DUNGEON: '12:00起' },
+  { ...ALWAYS },
   { ...ALWAYS, RUNE_BOSS: '全天', ABATTOIR: '21:00' },
-  { ...ALWAYS, TEAM_DUNGEON: '12:00起' },
+  { ...ALWAYS },
   { ...ALWAYS, RUNE_BOSS: '全天' },
   { ...ALWAYS, CAVERN: '全天', GROUP_ARENA: '20:30' },
   { ...ALWAYS, CAVERN: '全天', GROUP_ARENA: '20:30', ABATTOIR: '21:00' },

@@ -21,9 +21,13 @@ export class Thresholds<Row extends { readonly id: Id }> {
     return this.source.rows();
   }
 
+  get value(): number {
+    return this.source.value() ?? 0;
+  }
+
   stateOf(row: Row): ClaimState {
-    const { needOf, value, drawn } = this.source;
-    return claimStateOf((value() ?? 0) >= needOf(row), hasId(drawn(), row.id));
+    const { needOf, drawn } = this.source;
+    return claimStateOf(this.value >= needOf(row), hasId(drawn(), row.id));
   }
 
   /** What one tap claims. The red point is lit while there is any. */

@@ -7,6 +7,11 @@ import { LayoutUtil } from '../layout/LayoutUtil';
 import { NoRemindConfirmWinH } from './NoRemindConfirmWin.h';
 import type { Answer } from './QuestionWin';
 
+interface AnswerLabels {
+  sure?: string;
+  cancel?: string;
+}
+
 /** Asks the player, and no more once they have ticked the box: for this login, or until the day ends. */
 @component('NoRemindConfirmWin')
 export class NoRemindConfirmWin extends NoRemindConfirmWinH {
@@ -23,17 +28,25 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
     sureFn: Answer,
     perLogin = true,
     cancelFn: Answer = null,
+    labels: AnswerLabels = {},
   ): void {
     if (NoRemindConfirmWin.isSilent(typeId, perLogin)) {
       sureFn?.();
       NoRemindConfirmWin.closeUI();
       return;
     }
-    NoRemindConfirmWin.openOn(LayerType.UI_UP, typeId, text, sureFn, perLogin, cancelFn);
+    NoRemindConfirmWin.openOn(LayerType.UI_UP, typeId, text, sureFn, perLogin, cancelFn, labels);
   }
 
   /** Every opening brings a new question, also while the last one is still shown. */
-  override onRefresh(typeId: string | number, text: string, sureFn: Answer, perLogin: boolean, cancelFn: Answer): void {
+  override onRefresh(
+    typeId: string | number,
+    text: string,
+    sureFn: Answer,
+    perLogin: boolean,
+    cancelFn: Answer,
+    { sure = '确定', cancel = '取消' }: AnswerLabels,
+  ): void {
     this.question++;
     this._typeId = typeId;
     this._curLogin = perLogin;
@@ -41,6 +54,8 @@ export class NoRemindConfirmWin extends NoRemindConfirmWinH {
     this._cancelCallBack = cancelFn;
     this._isSelect = false;
     this.descHtml.text = text;
+    this.sureBtn.text = sure;
+    this.cancelBtn.text = cancel;
     this.strtf.text = perLogin ? '本次登录不再提示' : '今日不再提示';
     fitView(this.node);
     LayoutUtil.centerView(this.selectBtn, 4, 0, [this.selectDiImg, this.strtf]);

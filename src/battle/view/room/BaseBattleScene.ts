@@ -223,7 +223,7 @@ export abstract class BaseBattleScene extends BattleRoomBase {
   }
 
   /** Nothing of the battle goes on: no simulation, no wait, no actor. */
-  private clearStage(): void {
+  protected clearStage(): void {
     this.#battle++;
     this.setCovered(false);
     SHBattleRoomMgr.ins.release(this.battleType);

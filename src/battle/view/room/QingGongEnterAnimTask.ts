@@ -9,6 +9,8 @@ import type { BaseBattleScene } from './BaseBattleScene';
 
 const SHORTEST_MS = 100;
 const RUN_LENGTH = 1500;
+/** Where the camera stays, somebody who joins comes from the edge of the picture. */
+const JOIN_LENGTH = 525;
 /** The camera follows the runner for this share of his way. */
 const FOLLOWED_SHARE = 0.8;
 const LANDING_MS = 33;
@@ -34,6 +36,19 @@ export class QingGongEnterAnimTask {
     await room.timer.WaitForMS(lengthMs * FOLLOWED_SHARE);
     if (room.active) room.camera.switchCamera(BattleCameraMode.normal);
     await room.timer.WaitForMS(lengthMs * (1 - FOLLOWED_SHARE) + LANDING_MS);
+  }
+
+  /** One fighter joins another who is there already. Before he can be seen he goes to where he comes from. */
+  static prepareOne(actor: RoundActor): void {
+    const { data, facing, attrs } = actor;
+    if (!lightFeetOf(actor)) return;
+    actor.x = data.initPoint.x + (data.isAttacker ? -JOIN_LENGTH : JOIN_LENGTH);
+    facing?.faceRight(data.isAttacker);
+    attrs?.bloodComp.setVisible(false);
+  }
+
+  static async runOne(actor: RoundActor): Promise<void> {
+    await actor.room.timer.WaitForMS(Math.max(SHORTEST_MS, runIn(actor)) + LANDING_MS);
   }
 
   /** In the background everybody is simply there. */

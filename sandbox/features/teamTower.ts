@@ -1,0 +1,274 @@
+import { RankType } from '#features/ranking/RankType';
+import { TeamType } from '#features/team/TeamType';
+import type {
+  ClimberRecord,
+  TeamTowerCommands,
+  TowerRankEntry,
+  TowerResult,
+  TowerTeamInfo,
+} from '#features/teamTower/records';
+import {
+  achievementsOf,
+  beginSeason,
+  countVictory,
+  levelAfter,
+  levelAt,
+  serverRewardsOf,
+  tasksOf,
+} from '#features/teamTower/towerRules';
+import type { Id } from '#framework/Commands';
+import { withIds } from '#framework/tally';
+import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
+import { TeamModuleIdx } from '#net/protocol/TeamModuleIdx';
+import { TeamTowerModuleIdx as Idx } from '#net/protocol/TeamTowerModuleIdx';
+import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
+import { TeamTowerTaskConfigLO } from '#tables/teamTower/TeamTowerTaskConfigLO';
+import { type Battle, battleReport, hasAttackerWon } from '../battles/battleReport';
+import { type Fighter, monsterFighter } from '../battles/heroFighter';
+import { CAST, castMember } from '../cast/cast';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import type { GameWorld } from '../game/GameWorld';
+import type { Player } from '../game/Player';
+import { amountsOf } from '../game/records';
+import { defineRanking } from '../ranking/boards';
+import { LEVELS, LEVELS_OF_WATER, WATERS } from '../tables/teamTower/tower';
+import { afterFight, sendApplicants } from '../teams/castInTeams';
+import type { Team, TeamMode } from '../teams/Team';
+import { ledTeam, newTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
+import { say, speakerOf } from './chat';
+import { baseVoOf } from './player';
+
+const { TEAM_TOWER } = TeamType;
+const WORLD_CHANNEL = 1;
+const DAY_MS = 86_400_000;
+const SEASON_DAYS = 14;
+/** How long a captain of the cast watches. */
+const WATCH_MS = 30_000;
+/** Of the cast's best team, and where its other teams stand. */
+const BEST_LEVEL = 14;
+const CAST_LEVELS = [6, 9, 4, 11, 7];
+
+interface Climber extends ClimberRecord {
+  /** The season that the record is of. */
+  season: number;
+  /** Who wins from now on: the others come worn out. */
+  winner?: Battle['winner'];
+}
+
+interface Climb {
+  level: number;
+}
+
+type ClimbTeam = Team<Climb>;
+
+/** What the whole server has passed, by the season. */
+const newLake = () => ({ best: new Map<number, number>(), founded: 0 });
+
+defineRanking(RankType.TEAM_TOWER, {
+  top: BEST_LEVEL,
+  own: (player, sub) => player.stateOf(teamTower).passDungeons[Number(sub)] ?? 0,
+  complete(entry): TowerRankEntry {
+    const own = CAST.slice(3 * entry.rank - 3, 3 * entry.rank).map(({ baseVo }) => baseVo);
+    const players = entry.playerVo ? [entry.playerVo as PlayerBaseVo, ...own.slice(1)] : own;
+    return {
+      ...entry,
+      name: `${players[0]?.name ?? ''}的队伍`,
+      players,
+      addTime: Date.UTC(2026, 0, 5) + entry.rank * 1_000_000,
+    };
+  },
+});
+
+const teamTower = feature<Climber, TeamTowerCommands>({
+  module: Idx.MODULE,
+  state: ({ world }) => ({
+    season: seasonOf(world).number,
+    passDungeons: {},
+    passDraws: {},
+    serviceDraws: {},
+    battleTimes: 0,
+    helpTimes: 0,
+    taskDraws: [],
+  }),
+  loginData: recordOf,
+  stages: {
+    veteran(climber, player) {
+      const { difficult } = seasonOf(player.world).vo;
+      Object.assign(climber, { passDungeons: { [difficult]: 5 }, battleTimes: 4, helpTimes: 3, taskDraws: [1, 101] });
+      climber.passDraws = { [difficult]: [1, 2].map((level) => 100 * difficult + level) };
+      climber.serviceDraws = { [difficult]: [100 * difficult + 4] };
+      recruitInChat(player);
+    },
+    teamTowerWins(climber) {
+      climber.winner = 'A';
+    },
+    teamTowerLoses(climber) {
+      climber.winner = 'D';
+    },
+    /** One level is left. */
+    teamTowerEnd(climber, player) {
+      climber.passDungeons[seasonOf(player.world).vo.difficult] = LEVELS_OF_WATER - 1;
+    },
+  },
+  newDay(climber, player) {
+    const season = seasonOf(player.world);
+    if (climber.season === season.number) return;
+    climber.season = season.number;
+    beginSeason(climber);
+    player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, season.vo);
+  },
+  answers: {
+    [Idx.INFO]: (climber, _args, player) => recordOf(climber, player),
+    [Idx.CREATE_TEAM](_climber, { teamName, configId }, player) {
+      if (teamOf(player, TEAM_TOWER)) refuse('已在队伍中');
+      const { level, levelLimit } = TeamTowerConfigLO.get(configId) ?? refuse(ErrorCode.NOT_FOUND);
+      if (baseVoOf(player).level < levelLimit) refuse('等级不足，无法创建队伍');
+      const team = newTeam(player.world, mode, teamName, player.id, { level });
+      sendApplicants(team as Team);
+      return team.record;
+    },
+    [Idx.CHALLENGE](_climber, _args, player) {
+      const team = ledTeam(player, TEAM_TOWER) as ClimbTeam;
+      const { levelLimit } = rowOf(team);
+      if (team.seats.some(({ id }) => team.baseVoOf(id).level < levelLimit)) refuse('有队员等级不足');
+      // The answer goes out before the battle.
+      player.world.at(player.world.now(), () => mode.fight(team));
+    },
+    [Idx.DRAW_REWARD](climber, { configIds }, player) {
+      const { difficulty = 0 } = TeamTowerConfigLO.get(configIds[0] ?? 0) ?? {};
+      const due = achievementsOf(climber, difficulty).due.filter(({ id }) => configIds.includes(id));
+      if (due.length < configIds.length) refuse('奖励无法领取');
+      climber.passDraws[difficulty] = withIds(climber.passDraws[difficulty], ...configIds).map(Number);
+      return player.give(due.flatMap(({ rewards }) => amountsOf(rewards)));
+    },
+    [Idx.DRAW_SERVICE_REWARD](climber, { configIds }, player) {
+      const { difficulty = 0 } = TeamTowerConfigLO.get(configIds[0] ?? 0) ?? {};
+      const due = serverRewardsOf(recordOf(climber, player), difficulty).due.filter(({ id }) => configIds.includes(id));
+      if (due.length < configIds.length) refuse('奖励无法领取');
+      climber.serviceDraws[difficulty] = withIds(climber.serviceDraws[difficulty], ...configIds).map(Number);
+      return player.give(due.flatMap(({ serviceRewards }) => amountsOf(serviceRewards)));
+    },
+    [Idx.DRAW_TASK_REWARD](climber, { configIds }, player) {
+      const { isCaptainId = false } = TeamTowerTaskConfigLO.get(configIds[0] ?? 0) ?? {};
+      const due = tasksOf(climber, isCaptainId).due.filter(({ id }) => configIds.includes(id));
+      if (due.length < configIds.length) refuse('奖励无法领取');
+      climber.taskDraws = withIds(climber.taskDraws, ...configIds).map(Number);
+      return player.give(due.flatMap(({ rewardList }) => amountsOf(rewardList)));
+    },
+    [Idx.SHOW_SERVICE_PASS_PLAYER]: () => CAST.slice(0, 3).map(({ baseVo }) => baseVo),
+  },
+});
+export default teamTower;
+
+const mode: TeamMode<Climb> = {
+  type: TEAM_TOWER,
+  stateFor: (_query, world) => ({ level: CAST_LEVELS[world.shared(newLake).founded++ % CAST_LEVELS.length] ?? 1 }),
+  fits: () => true,
+  infoOf(team): TowerTeamInfo {
+    const passes = team.seats.map(({ id }) => [id, passedBy(team, id)] as const);
+    return { level: team.state.level, levelMap: Object.fromEntries(passes) };
+  },
+  fight(team) {
+    const row = rowOf(team);
+    const winner = team.players.map((player) => player.stateOf(teamTower).winner).find(Boolean);
+    const defenders = (LEVELS.find(({ id }) => id === row.id)?.defenders ?? []).map(({ id }) => monsterFighter(id));
+    const battleReports = fightChain(team.world, team.fighters, defenders, winner);
+    const win = hasAttackerWon(battleReports.at(-1) ?? refuse(ErrorCode.FAILED));
+    const result: TowerResult = { configId: row.id, win, captainId: team.captainId, battleReports };
+    for (const player of team.players) {
+      if (win) countVictory(player.stateOf(teamTower), row, player.id === team.captainId);
+      player.tell('TEAM_TOWER');
+      player.push(Idx.MODULE, Idx.PUSH_BATTLE_RESULT, result);
+    }
+    if (win) pass(team, row.level);
+    afterFight(team as Team);
+    // Nobody has to get ready here.
+    for (const { id } of team.seats) team.readyIds.add(id);
+    if (castMember(team.captainId)) {
+      team.soon(WATCH_MS, team.captainId, () => team.push(TeamModuleIdx.MODULE, TeamModuleIdx.PUSH_PLAY_FINISH, null));
+    }
+  },
+};
+teamModes.set(TEAM_TOWER, mode as TeamMode);
+
+/** The winner of a duel stays, with the life that he has left; the other side sends its next fighter. */
+function fightChain(world: GameWorld, attackers: Fighter[], defenders: Fighter[], winner: Battle['winner']) {
+  const reports = [];
+  const [ours, theirs] = [[...attackers], [...defenders]];
+  while (ours[0] && theirs[0]) {
+    const battle = { type: TEAM_TOWER, attacker: ours[0], defender: theirs[0], ...(winner && { winner }) };
+    const report = battleReport(world, battle);
+    const isWon = hasAttackerWon(report);
+    reports.push(report);
+    (isWon ? theirs : ours).shift();
+    const [stayer] = isWon ? ours : theirs;
+    const outcome = isWon ? report.attackRecorder : report.defendRecorder;
+    const life = outcome?.unitUploadVos[0]?.curHp;
+    if (stayer && life) stayer.units[0].values = { ...stayer.units[0].values, HP: life };
+  }
+  return reports;
+}
+
+function rowOf(team: ClimbTeam) {
+  return levelAt(seasonOf(team.world).vo.difficult, team.state.level) ?? refuse(ErrorCode.NOT_FOUND);
+}
+
+/** One of the cast has passed whatever the team has. */
+function passedBy(team: ClimbTeam, id: Id): number {
+  const climber = team.playerOf(id)?.stateOf(teamTower);
+  return climber ? (climber.passDungeons[seasonOf(team.world).vo.difficult] ?? 0) : team.state.level - 1;
+}
+
+/** The team goes on, unless somebody is not high enough for what comes. */
+function pass(team: ClimbTeam, level: number): void {
+  const { number, vo } = seasonOf(team.world);
+  const { best } = team.world.shared(newLake);
+  const next = levelAfter(vo.difficult, level);
+  const isHighEnough = team.seats.every(({ id }) => team.baseVoOf(id).level >= (next?.levelLimit ?? 0));
+  if (next && isHighEnough) team.state.level = next.level;
+  team.tellInfo();
+  if (level <= serverBest(team.world)) return;
+  best.set(number, level);
+  for (const player of team.world.allPlayers()) {
+    player.push(Idx.MODULE, Idx.PUSH_SERVICE_PASS_PLAYER, { [vo.difficult]: level });
+  }
+}
+
+/** For testers: the player, and the team that they lead, come to that level. */
+export function jumpToLevel(player: Player, levelId: number): void {
+  const { difficulty, level } = TeamTowerConfigLO.get(levelId) ?? refuse(ErrorCode.NOT_FOUND);
+  player.stateOf(teamTower).passDungeons[difficulty] = level - 1;
+  const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
+  if (team?.captainId !== player.id) return;
+  team.state.level = level;
+  team.tellInfo();
+}
+
+function serverBest(world: GameWorld): number {
+  return world.shared(newLake).best.get(seasonOf(world).number) ?? BEST_LEVEL;
+}
+
+function seasonOf(world: GameWorld) {
+  const now = world.now();
+  const midnight = new Date(now).setHours(0, 0, 0, 0);
+  const day = Math.round(midnight / DAY_MS);
+  const number = Math.floor(day / SEASON_DAYS);
+  const endTime = new Date(midnight).setDate(new Date(midnight).getDate() + SEASON_DAYS - (day % SEASON_DAYS));
+  return { number, vo: { difficult: WATERS[number % WATERS.length]?.id ?? 1, endTime } };
+}
+
+function recordOf({ season: _season, winner: _winner, ...playerInfo }: Climber, { world }: Player) {
+  const { vo } = seasonOf(world);
+  return { vo, playerInfo, servicePassDungeons: { [vo.difficult]: serverBest(world) } };
+}
+
+/** One of the cast looks for members. */
+function recruitInChat({ world }: Player): void {
+  const team = teamsFor(world, { teamType: TEAM_TOWER })[0] as ClimbTeam | undefined;
+  const captain = team && castMember(team.captainId);
+  if (!captain) return;
+  const { id, difficulty } = rowOf(team);
+  const params = { difficulty: `${difficulty}`, singleId: `${id}`, teamId: `${team.id}` };
+  say(world, { ...speakerOf(captain), channel: WORLD_CHANNEL, content: '', type: TEAM_TOWER, params });
+}

@@ -1,0 +1,34 @@
+import { levelOf } from '../../functions/levels';
+
+/** A fortress of docks in the lake. Each season all teams climb one of its waters. */
+export const WATERS = ['浅滩', '深潮', '怒涛'].map((name, index) => ({ id: index + 1, name }));
+
+const DOCKS = ['芦花', '听潮', '落雁', '铁索', '白浪', '鬼愁', '沉沙', '龙骨', '断帆', '总舵'];
+const CAMPS = ['前寨', '后寨'];
+export const LEVELS_OF_WATER = DOCKS.length * CAMPS.length;
+/** Pirates, assassins and raiders; the last of a dock is their chief. */
+const GUARDS = [1201, 1202, 1301, 1303, 1402];
+const CHIEFS = [1209, 1109, 1409, 1509];
+
+export const LEVELS = WATERS.flatMap(({ id: water }) =>
+  Array.from({ length: LEVELS_OF_WATER }, (_, place) => {
+    const id = 100 * water + place + 1;
+    const chief = CHIEFS[(water + place) % CHIEFS.length] ?? 0;
+    const looks = [
+      GUARDS[place % GUARDS.length] ?? 0,
+      ...(place > 3 ? [GUARDS[(place + 2) % GUARDS.length] ?? 0] : []),
+    ];
+    return {
+      id,
+      water,
+      level: place + 1,
+      name: `${DOCKS[place >> 1]}${CAMPS[place % 2]}`,
+      playerLevel: levelOf('TEAM_DUNGEON') + 4 * (water - 1) + 2 * place,
+      defenders: [...looks, chief].map((look, index) => ({
+        id: 10 * (9000 + id) + index,
+        look,
+        isChief: look === chief,
+      })),
+    };
+  }),
+);

@@ -1,0 +1,64 @@
+import { CommonResultConfig } from '#battle/view/results/CommonResultConfig';
+import { unpackReport } from '#battle/view/room/BattleReport';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { TeamNetCmd } from '#features/team/TeamNetCmd';
+import { App } from '#framework/App';
+import { TeamTowerBattleScene } from './battle/TeamTowerBattleScene';
+import { TeamTowerModule, type TowerFight } from './TeamTowerModule';
+import { TeamTowerNetCmd } from './TeamTowerNetCmd';
+import { TeamDungeonScene } from './view/TeamDungeonScene';
+import { TeamTowerFailWin, TeamTowerResultWin } from './view/TeamTowerResultWin';
+
+/** After a duel the next one is shown in the same room; the last one ends with what the whole team has reached. */
+export class TeamTowerResultConfig extends CommonResultConfig {
+  constructor() {
+    super(TeamDungeonScene);
+  }
+
+  get fight(): TowerFight | undefined {
+    return this.aditionData;
+  }
+
+  /** Of the level, whoever has won the last duel. */
+  override get isWin(): boolean {
+    return this.fight?.result.win ?? super.isWin;
+  }
+
+  override isCanNext(answer: (canGoOn: boolean) => void): void {
+    const { team, canChallenge, isCleared } = TeamTowerModule.ins;
+    answer(!!team?.isCaptain && canChallenge && !isCleared);
+  }
+
+  override attackNext(): void {
+    TeamTowerNetCmd.ins.challenge();
+  }
+
+  /** Nobody watches longer than the captain. */
+  override closeResult(isReset?: boolean): void {
+    const { team, teamType } = TeamTowerModule.ins;
+    if (team?.isCaptain) TeamNetCmd.ins.netPlayFinish(teamType);
+    super.closeResult(isReset);
+  }
+
+  protected override openResult(isWin: boolean): void {
+    if (this.showNext()) return;
+    if (this.param?.isBackOut) this.closeResult();
+    else if (isWin) TeamTowerResultWin.openUI(this);
+    else TeamTowerFailWin.openUI(this);
+  }
+
+  private showNext(): boolean {
+    const report = this.fight?.later.shift();
+    const room = BattleRoomMgr.ins.getBattleRoom(this.battleType);
+    if (!report || !(room instanceof TeamTowerBattleScene)) return false;
+    const wasAttackerLost = !super.isWin;
+    try {
+      this.reprot = unpackReport(report);
+    } catch (error) {
+      App.log.warn('战报已损坏', error);
+      return this.showNext();
+    }
+    void room.next(wasAttackerLost);
+    return true;
+  }
+}

@@ -1,0 +1,11 @@
+import { UiId } from '#framework/UiId';
+import { GuideScript } from '#main/guides/GuideScript';
+import { TeamDungeonScene } from './view/TeamDungeonScene';
+
+/** To the button that makes a team for the tower. */
+export class TeamTowerGuide extends GuideScript {
+  override addStepRun(): void {
+    this.viaGameplayList(UiId.TEAM_DUNGEON, TeamDungeonScene);
+    this.press(TeamDungeonScene, (scene) => scene.getTeamBtn());
+  }
+}

@@ -1,0 +1,66 @@
+import { Thresholds } from '#model/claim/Thresholds';
+import type { TableRow } from '#tables/core/TableRow';
+import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
+import { TeamTowerTaskConfigLO } from '#tables/teamTower/TeamTowerTaskConfigLO';
+import type { ClimberRecord, TowerRecord } from './records';
+
+export type TowerLevel = TableRow<typeof TeamTowerConfigLO>;
+
+export function levelsOf(difficulty: number): readonly TowerLevel[] {
+  return TeamTowerConfigLO.getMulti(['difficulty'], [difficulty]);
+}
+
+export function levelAt(difficulty: number, level: number): TowerLevel | undefined {
+  return TeamTowerConfigLO.getMultiOne(['difficulty', 'level'], [difficulty, level]);
+}
+
+/** What comes after the levels that are passed; the last level when all are. */
+export function levelAfter(difficulty: number, passed: number): TowerLevel | undefined {
+  return levelAt(difficulty, passed + 1) ?? levelAt(difficulty, passed) ?? TeamTowerConfigLO.getAll()[0];
+}
+
+/** For the levels that the player has passed. */
+export function achievementsOf({ passDungeons, passDraws }: ClimberRecord, difficulty: number) {
+  return new Thresholds<TowerLevel>({
+    rows: () => levelsOf(difficulty),
+    needOf: ({ level }) => level,
+    value: () => passDungeons[difficulty],
+    drawn: () => passDraws[difficulty],
+  });
+}
+
+/** For the levels that somebody of the server has passed. */
+export function serverRewardsOf({ playerInfo, servicePassDungeons }: TowerRecord, difficulty: number) {
+  return new Thresholds<TowerLevel>({
+    rows: () => levelsOf(difficulty).filter(({ serviceRewards }) => serviceRewards?.list.length),
+    needOf: ({ level }) => level,
+    value: () => servicePassDungeons[difficulty],
+    drawn: () => playerInfo.serviceDraws[difficulty],
+  });
+}
+
+/** Victories as the captain, or in the teams of others. */
+export function tasksOf(record: ClimberRecord, isCaptain: boolean) {
+  return new Thresholds({
+    rows: () => TeamTowerTaskConfigLO.getAll().filter(({ isCaptainId }) => isCaptainId === isCaptain),
+    needOf: ({ times }) => times,
+    value: () => victoriesOf(record, isCaptain),
+    drawn: () => record.taskDraws,
+  });
+}
+
+export function victoriesOf({ battleTimes, helpTimes }: ClimberRecord, isCaptain: boolean): number {
+  return isCaptain ? battleTimes : helpTimes;
+}
+
+/** A level that was won again, or for somebody who has passed less, is the new mark all the same. */
+export function countVictory(record: ClimberRecord, { difficulty, level }: TowerLevel, isCaptain: boolean): void {
+  if (isCaptain) record.battleTimes++;
+  else record.helpTimes++;
+  record.passDungeons[difficulty] = level;
+}
+
+/** Achievements stay drawn. */
+export function beginSeason(record: ClimberRecord): void {
+  Object.assign(record, { passDungeons: {}, serviceDraws: {}, battleTimes: 0, helpTimes: 0, taskDraws: [] });
+}

@@ -1,0 +1,65 @@
+import { ChatBar } from '#features/chat/view/ChatBar';
+import { RedPointId } from '#framework/RedPointId';
+import { UiId } from '#framework/UiId';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
+import { CBaseScene } from '#ui/base/CBaseScene';
+import { CommonFullTitle } from '#ui/frames/CommonFullTitle';
+import { redPoint } from '#ui/frames/pieces';
+import { bind } from '#ui/layout/bind';
+import { BACKDROP, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { button, closeButton, countdown, image, label, medalButton, row, view } from '#ui/layout/pieces';
+import { TeamTowerLevels } from './TeamTowerLevels';
+import { TeamTowerSeats } from './TeamTowerSeats';
+import { TeamTowerServerRewardEntry } from './TeamTowerServerRewardEntry';
+
+const LEFT = { wleft: 32, w: 400, align: 'left', ...ON_PICTURE } as const;
+
+export const TeamDungeonSceneH = bind(
+  CBaseScene,
+  {
+    bgImg: image('backdrop_jiangnan_1', { ...BACKDROP, x: 0, y: 0 }),
+    titleView: view(() => CommonFullTitle, {}, { uiid: UiId.TEAM_DUNGEON }),
+    difficultyNameTF: label('', { ...LEFT, wtop: 104, size: TypeSize.title }),
+    timerLabel: countdown('难度$1后刷新', { ...LEFT, wtop: 156, endedText: '已结束' }),
+    rewardEntry: view(() => TeamTowerServerRewardEntry, { wright: 24, wtop: 104 }),
+    honourBox: row(
+      { wleft: 24, wtop: 200, gap: 16 },
+      {
+        taskBtn: medalButton('战绩', { emblem: 'swords-emblem' }, { taskRed: redPoint(RedPointId.TEAM_DUNGEON_TASK) }),
+        rewardBtn: medalButton(
+          '成就',
+          { emblem: 'laurels' },
+          { achievementRed: redPoint(RedPointId.TEAM_DUNGEON_ACHIEVEMENT) },
+        ),
+        rankBtn: medalButton('排行', { emblem: 'podium' }),
+        viewRewardBtn: medalButton('赏格', { emblem: 'chest' }),
+      },
+    ),
+    lineupView: view(() => TeamTowerSeats, { wcenterX: 0, wbottom: 488 }),
+    playerSpine: view(() => RoleSpineAni, { wcenterX: 0, wbottom: 600, scale: 1.2 }),
+    teamNameTF: label('', { wcenterX: 0, wbottom: 476, w: 640, ...ON_PICTURE }),
+    sheetImg: image(LookPicture.window, { wcenterX: 0, wbottom: 284, w: 656, h: 184, stretch: true }),
+    levelsView: view(() => TeamTowerLevels, { wcenterX: 0, wbottom: 304 }),
+    btnLayoutBox: row(
+      { wcenterX: 0, wbottom: 176, gap: 40, live: true },
+      {
+        teamListBtn: medalButton(
+          '招贤',
+          { emblem: 'three-friends' },
+          { applyRed: redPoint(RedPointId.TEAM_DUNGEON_APPLY) },
+        ),
+        inviteBtn: medalButton('招募', { emblem: 'megaphone' }),
+      },
+    ),
+    buttonBox: row(
+      { wcenterX: 0, wbottom: 72, gap: 24, live: true },
+      {
+        quitBtn: closeButton(),
+        teamBtn: button('创建队伍', { main: true, w: 280, h: 88 }),
+        startBtn: button('挑战', { main: true, w: 280, h: 88 }),
+      },
+    ),
+    chatBar: view(() => ChatBar, { wcenterX: 0, wbottom: 12 }),
+  },
+  { gap: 0 },
+);

@@ -1,0 +1,132 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { component } from '#engine/scene/ClassRegistry';
+import type { NodeLike } from '#engine/scene/Component';
+import { ChatType } from '#features/chat/records';
+import { RankType } from '#features/ranking/RankType';
+import { CommonRankRewardWin } from '#features/ranking/reward/view/CommonRankRewardWin';
+import { TeamMsg } from '#features/team/TeamMsg';
+import { TeamNetCmd } from '#features/team/TeamNetCmd';
+import { askToFightAlone } from '#features/team/teamActions';
+import { TeamChannelTips } from '#features/team/view/TeamChannelTips';
+import { TeamCreateNameWin } from '#features/team/view/TeamCreateNameWin';
+import { App } from '#framework/App';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { TipsMgr } from '#ui/tips/TipsMgr';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
+import { TeamTowerModule } from '../TeamTowerModule';
+import { TeamTowerMsg } from '../TeamTowerMsg';
+import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
+import { levelAt } from '../towerRules';
+import { TeamDungeonSceneH } from './TeamDungeonScene.h';
+import { TeamDungeonTeamupWin } from './TeamDungeonTeamupWin';
+import { TeamTowerAchievementWin } from './TeamTowerAchievementWin';
+import { openTowerRanking } from './TeamTowerRankView';
+import { TeamTowerTaskWin } from './TeamTowerTaskWin';
+
+/** Kept by the server for the day: it must stay as it is. */
+const LEAVING = 'TeamDungeonBackWin_POP';
+
+/** The home of the team tower. While it is open, battles are watched at once. */
+@component('TeamDungeonScene')
+export class TeamDungeonScene extends TeamDungeonSceneH {
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
+    this.addClick(this.startBtn, this.challenge);
+    this.addClick(this.teamBtn, this.create);
+    this.addClick(this.quitBtn, this.leave);
+    this.addClick(this.inviteBtn, () => this.recruit(this.inviteBtn));
+    this.addClick(this.teamListBtn, () => TeamDungeonTeamupWin.openUI());
+    this.addClick(this.taskBtn, () => TeamTowerTaskWin.openUI());
+    this.addClick(this.rewardBtn, () => TeamTowerAchievementWin.openUI());
+    this.addClick(this.rankBtn, openTowerRanking);
+    this.addClick(this.viewRewardBtn, () => CommonRankRewardWin.openUI([RankType.TEAM_TOWER]));
+  }
+
+  override regView(): void {
+    this.regViewFun(TeamTowerModule.ins, [TeamTowerMsg.CHANGE, TeamMsg.UPDATE_TEAM], this.draw);
+  }
+
+  override onShow(): void {
+    BattleRoomMgr.ins.show(BattleType.TEAM_TOWER.name);
+    this.playerSpine.showRole(PlayerModule.ins.vo.role);
+    this.draw();
+  }
+
+  /** For guides. */
+  getTeamBtn() {
+    return this.teamBtn;
+  }
+
+  private draw(): void {
+    const { team, difficulty, level, season } = TeamTowerModule.ins;
+    this.difficultyNameTF.text = difficulty?.name ?? '';
+    this.timerLabel.set(season.endTime);
+    this.levelsView.show(level);
+    this.lineupView.visible = this.startBtn.visible = this.inviteBtn.visible = !!team;
+    this.playerSpine.visible = this.teamBtn.visible = !team;
+    this.teamNameTF.text = team
+      ? `${team.name}  队伍ID：${team.id}`
+      : `无队伍  (挑战等级：${level?.levelLimit ?? 0}级)`;
+    this.startBtn.gray = !team?.isCaptain;
+    if (team) this.lineupView.show(() => this.recruit(this.inviteBtn));
+  }
+
+  private challenge(): void {
+    const { team, level } = TeamTowerModule.ins;
+    const begin = () => TeamTowerNetCmd.ins.challenge();
+    if (!team || !level) return;
+    if (!team.isCaptain) App.tips.toast('您不是队长哦~');
+    else if (team.members.length <= 1) askToFightAlone('水寨守备森严，单枪匹马恐难取胜<br/>不妨先招几位同道', begin);
+    else {
+      const question = this.questionBefore();
+      if (question) ConfirmWin.openTips(question, begin);
+      else begin();
+    }
+  }
+
+  /** The team would go over what it has passed already. */
+  private questionBefore(): string | undefined {
+    const { season, team, level, passedByAll } = TeamTowerModule.ins;
+    const reached = team?.info?.level ?? 0;
+    const next = levelAt(season.difficult, reached + 1);
+    if (!next) return '当前难度已通关, 是否继续挑战?';
+    if (!reached || passedByAll < reached) return undefined;
+    return `${next.name}等级不足, 是否继续挑战${level?.name ?? ''}?`;
+  }
+
+  private create(): void {
+    const model = TeamTowerModule.ins;
+    TeamCreateNameWin.openUI(model, (name) => {
+      const { level } = model;
+      if (!level || PlayerModule.ins.level < level.levelLimit) App.tips.toast('等级不足，无法创建队伍');
+      else TeamTowerNetCmd.ins.createTeam(name, level.id);
+    });
+  }
+
+  private recruit(target: NodeLike): void {
+    void TipsMgr.show(target, TeamChannelTips, () => {
+      const { team, level } = TeamTowerModule.ins;
+      if (!team || !level) return undefined;
+      return { type: ChatType.TEAM_TOWER, difficulty: level.difficulty, singleId: level.id, teamId: team.id };
+    });
+  }
+
+  private leave(): void {
+    const model = TeamTowerModule.ins;
+    const close = () => this.closeSelf();
+    if (!model.team) close();
+    else {
+      NoRemindConfirmWin.openUIView(
+        LEAVING,
+        '只是离开此处，还是同时退出队伍？<br/>离开后仍留在队伍中',
+        close,
+        false,
+        () => TeamNetCmd.ins.quit(model, close),
+        { sure: '离开', cancel: '退出队伍' },
+      );
+    }
+  }
+}

@@ -1,0 +1,28 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { TeamApplyView } from '#features/team/view/TeamApplyView';
+import { TeamFriendsView } from '#features/team/view/TeamFriendsView';
+import { TeamListView } from '#features/team/view/TeamListView';
+import { UiId } from '#framework/UiId';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { view } from '#ui/layout/pieces';
+import { TeamTowerModule } from '../TeamTowerModule';
+
+const TeamDungeonTeamupWinH = bind(CBaseWin, { comWin: view(() => CommonFramView, { h: 960 }) }, { frame: 'none' });
+
+/** Teams for a player without one; friends for its members, and applicants for its captain. */
+@component('TeamDungeonTeamupWin')
+export class TeamDungeonTeamupWin extends TeamDungeonTeamupWinH {
+  /** On a tab, if the player has it. */
+  override onShow(uiId?: string): void {
+    const mode = TeamTowerModule.ins;
+    const teams = new TabData(UiId.TEAM_DUNGEON_TEAM, TeamListView, [mode]);
+    const friends = new TabData(UiId.TEAM_DUNGEON_INVITE, TeamFriendsView, [mode]);
+    const applicants = new TabData(UiId.TEAM_DUNGEON_APPLY, TeamApplyView, [mode]);
+    const tabs = [teams, ...(mode.team ? [friends] : []), ...(mode.team?.isCaptain ? [applicants] : [])];
+    const wanted = tabs.findIndex((tab) => tab.uiId === uiId);
+    this.comWin.setData(tabs, Math.max(0, wanted));
+  }
+}

@@ -1,0 +1,78 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
+import { ClaimState } from '#model/claim/ClaimState';
+import { TeamTowerDifficultyConfigLO } from '#tables/teamTower/TeamTowerDifficultyConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { button, list, view } from '#ui/layout/pieces';
+import { TeamTowerModule } from '../TeamTowerModule';
+import { TeamTowerMsg } from '../TeamTowerMsg';
+import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
+import type { TowerLevel } from '../towerRules';
+import { TeamTowerLevelRow } from './TeamTowerLevelRow';
+
+const TeamTowerAchievementViewH = bind(
+  CBaseView,
+  { levelList: list(() => TeamTowerLevelRow), oneKeyBtn: button('一键领取', { main: true }) },
+  { w: 560, h: 800 },
+);
+
+@component('TeamTowerAchievementView')
+export class TeamTowerAchievementView extends TeamTowerAchievementViewH {
+  private difficulty = 0;
+
+  override regView(): void {
+    this.regViewFun(TeamTowerModule.ins, TeamTowerMsg.CHANGE, this.showLevels);
+  }
+
+  override onShow(): void {
+    this.addClick(this.oneKeyBtn, this.drawAll);
+  }
+
+  onUpdate(difficulty: number): void {
+    this.difficulty = difficulty;
+    this.showLevels();
+    const { levels } = this;
+    const drawn = levels.rows.filter((row) => levels.stateOf(row) === ClaimState.CLAIMED);
+    this.levelList.scrollTo(Math.max(0, levels.rows.indexOf(drawn.at(-1) as TowerLevel)));
+  }
+
+  private get levels() {
+    return TeamTowerModule.ins.achievements(this.difficulty);
+  }
+
+  private showLevels(): void {
+    const { levels } = this;
+    this.levelList.array = levels.rows.map((row) => ({
+      level: row,
+      rewards: row.rewards?.list,
+      state: levels.stateOf(row),
+      onClaim: () => this.drawAll(),
+    }));
+    this.oneKeyBtn.gray = levels.due.length === 0;
+  }
+
+  private drawAll(): void {
+    const { dueIds } = this.levels;
+    if (dueIds.length > 0) TeamTowerNetCmd.ins.drawAchievements(this.difficulty, dueIds);
+    else App.tips.toast('没有可领取的奖励');
+  }
+}
+
+const TeamTowerAchievementWinH = bind(CBaseWin, { comWin: view(() => CommonFramView, { h: 960 }) }, { frame: 'none' });
+
+/** Each level pays once to everybody who has passed it. */
+@component('TeamTowerAchievementWin')
+export class TeamTowerAchievementWin extends TeamTowerAchievementWinH {
+  override onShow(): void {
+    const rows = TeamTowerDifficultyConfigLO.getAll();
+    const tabs = rows.map(
+      ({ id, achievementTabUIID }) => new TabData(achievementTabUIID, TeamTowerAchievementView, [id]),
+    );
+    const current = rows.findIndex(({ id }) => id === TeamTowerModule.ins.season.difficult);
+    this.comWin.setData(tabs, Math.max(0, current));
+  }
+}

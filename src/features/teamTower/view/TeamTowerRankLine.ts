@@ -1,0 +1,55 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { RankEntry } from '#features/ranking/records';
+import { OWN_LINE, RankLine } from '#features/ranking/view/RankLine';
+import { DateUtil } from '#framework/DateUtil';
+import { StringUtil } from '#framework/StringUtil';
+import { PlayerHead } from '#model/player/view/PlayerHead';
+import { bind } from '#ui/layout/bind';
+import { Look, TypeSize } from '#ui/layout/look';
+import { label, repeat } from '#ui/layout/pieces';
+import type { TowerRankEntry } from '../records';
+
+/** The name of a team needs the room of the head that other rankings have. */
+const NAME_X = -176;
+
+const TeamTowerRankLineH = bind(RankLine, {
+  headBox: repeat(() => PlayerHead, { flow: 'box', x: 72, y: 0, w: 168, h: 56 }),
+  timeTF: label('', { x: 256, y: -26, w: 160, align: 'right', size: TypeSize.small, color: Look.fadedInk }),
+});
+
+/** A team in the ranking. */
+@component('TeamTowerRankLine')
+export class TeamTowerRankLine extends TeamTowerRankLineH {
+  override onInit(): void {
+    this.nameTF.x = this.areaTF.x = NAME_X;
+    this.valueTF.y = 14;
+    this.avatar.visible = this.flagView.visible = false;
+  }
+
+  setData(entry: RankEntry | undefined): void {
+    const { name = '', players, rank, value, addTime } = (entry ?? {}) as Partial<TowerRankEntry>;
+    const power = (players ?? []).reduce((sum, { score = 0 }) => sum + score, 0);
+    this.showRank(rank, entry ? `${value}层` : '');
+    this.nameTF.text = name;
+    this.areaTF.text = power ? `战力 ${StringUtil.num2Wan(power)}` : '';
+    this.timeTF.text = addTime ? DateUtil.timestamp2Chinese(addTime) : '';
+    this.headBox.show(players ?? [], (head, player, place) => {
+      head.scaleXY(0.5, 0.5).pos(56 * (place - 1), 0);
+      head.setAvatar(player);
+    });
+  }
+}
+
+/** The player's own team. */
+@component('TeamTowerOwnRankLine')
+export class TeamTowerOwnRankLine extends TeamTowerRankLine {
+  override onInit(): void {
+    super.onInit();
+    this.bgImg.skin = OWN_LINE;
+  }
+
+  override setData(entry: RankEntry | undefined): void {
+    super.setData(entry);
+    if (!entry) this.nameTF.text = '队伍未上榜';
+  }
+}

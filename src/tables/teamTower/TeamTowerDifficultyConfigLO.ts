@@ -1,0 +1,11 @@
+import { Int, Lang, Text, table } from '../core/table';
+
+/** Each season has one of these. */
+export const TeamTowerDifficultyConfigLO = table('TeamTowerDifficultyConfigLO', {
+  id: Int,
+  name: Lang,
+  /** UI ids of its tabs. The first is the key of a red point, too. */
+  achievementTabUIID: Text,
+  rankTabUIID: Text,
+  rankRewardTabUIID: Text,
+});
