@@ -3,6 +3,9 @@ import { TeamType } from '#features/team/TeamType';
 import type {
   ClimberRecord,
   TeamTowerCommands,
+  TowerArt,
+  TowerDeployment,
+  TowerLineupEntry,
   TowerRankEntry,
   TowerResult,
   TowerTeamInfo,
@@ -17,6 +20,7 @@ import {
   tasksOf,
 } from '#features/teamTower/towerRules';
 import type { Id } from '#framework/Commands';
+import { isSameId } from '#framework/isSameId';
 import { withIds } from '#framework/tally';
 import type { PlayerBaseVo } from '#model/player/OtherPlayerInfo';
 import { TeamModuleIdx } from '#net/protocol/TeamModuleIdx';
@@ -25,22 +29,28 @@ import { TeamTowerConfigLO } from '#tables/teamTower/TeamTowerConfigLO';
 import { TeamTowerTaskConfigLO } from '#tables/teamTower/TeamTowerTaskConfigLO';
 import { type Battle, battleReport, hasAttackerWon } from '../battles/battleReport';
 import { type Fighter, monsterFighter } from '../battles/heroFighter';
+import { unarmedFighter } from '../battles/playerFighter';
 import { CAST, castMember } from '../cast/cast';
 import { ErrorCode } from '../game/errorCodes';
-import { feature, refuse } from '../game/feature';
+import { bare, feature, refuse } from '../game/feature';
 import type { GameWorld } from '../game/GameWorld';
 import type { Player } from '../game/Player';
 import { amountsOf } from '../game/records';
+import { armWithCards } from '../martialArts/armWithCards';
 import { defineRanking } from '../ranking/boards';
+import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 import { LEVELS, LEVELS_OF_WATER, WATERS } from '../tables/teamTower/tower';
 import { afterFight, sendApplicants } from '../teams/castInTeams';
 import type { Team, TeamMode } from '../teams/Team';
 import { ledTeam, newTeam, teamModes, teamOf, teamsFor } from '../teams/teams';
 import { say, speakerOf } from './chat';
+import martialArts from './martialArts';
 import { baseVoOf } from './player';
 
 const { TEAM_TOWER } = TeamType;
 const WORLD_CHANNEL = 1;
+/** The slots before it are for main arts, those after it for inner arts. */
+const FOOTWORK_SLOT = 6;
 const DAY_MS = 86_400_000;
 const SEASON_DAYS = 14;
 /** How long a captain of the cast watches. */
@@ -58,6 +68,8 @@ interface Climber extends ClimberRecord {
 
 interface Climb {
   level: number;
+  /** What the captain has chosen. Until then all fight with their own martial arts. */
+  lineup?: TowerDeployment;
 }
 
 type ClimbTeam = Team<Climb>;
@@ -156,6 +168,26 @@ const teamTower = feature<Climber, TeamTowerCommands>({
       climber.taskDraws = withIds(climber.taskDraws, ...configIds).map(Number);
       return player.give(due.flatMap(({ rewardList }) => amountsOf(rewardList)));
     },
+    [Idx.MARTIALARTS_SHOW](_climber, _args, player) {
+      const team = ledTeam(player, TEAM_TOWER) as ClimbTeam;
+      const chosen = chosenArts(team);
+      const entriesOf = (isOfKind: (slot: number) => boolean) => chosen.filter(({ index }) => isOfKind(index));
+      return {
+        teamTowerDeployInfoVo: {
+          playerId: team.seatOf(team.state.lineup?.playerId ?? '')?.id ?? team.captainId,
+          martialArts: entriesOf((slot) => slot < FOOTWORK_SLOT),
+          martialArtsQingGong: entriesOf((slot) => slot === FOOTWORK_SLOT)[0] ?? null,
+          martialArtsXinFa: entriesOf((slot) => slot > FOOTWORK_SLOT),
+        },
+        playerMartialArts: Object.fromEntries(team.seats.map(({ id }) => [id, artsOf(team, id)])),
+      };
+    },
+    [Idx.DEPLOY](_climber, { params }, player) {
+      const team = ledTeam(player, TEAM_TOWER) as ClimbTeam;
+      if (!team.seatOf(params.playerId)) refuse('队员已经离开');
+      team.state.lineup = params;
+      return bare(0);
+    },
     [Idx.SHOW_SERVICE_PASS_PLAYER]: () => CAST.slice(0, 3).map(({ baseVo }) => baseVo),
   },
 });
@@ -173,7 +205,7 @@ const mode: TeamMode<Climb> = {
     const row = rowOf(team);
     const winner = team.players.map((player) => player.stateOf(teamTower).winner).find(Boolean);
     const defenders = (LEVELS.find(({ id }) => id === row.id)?.defenders ?? []).map(({ id }) => monsterFighter(id));
-    const battleReports = fightChain(team.world, team.fighters, defenders, winner);
+    const battleReports = fightChain(team.world, fightersOf(team), defenders, winner);
     const win = hasAttackerWon(battleReports.at(-1) ?? refuse(ErrorCode.FAILED));
     const result: TowerResult = { configId: row.id, win, captainId: team.captainId, battleReports };
     for (const player of team.players) {
@@ -191,6 +223,69 @@ const mode: TeamMode<Climb> = {
   },
 };
 teamModes.set(TEAM_TOWER, mode as TeamMode);
+
+/** What a member could bring. The cast has some of every kind. */
+function artsOf(team: ClimbTeam, id: string): TowerArt[] {
+  const player = team.playerOf(id);
+  if (player) {
+    return player
+      .stateOf(martialArts)
+      .vos.map(({ id: artId, baseId, level, star }) => ({ id: artId, baseId, level, star, slotId: 0 }));
+  }
+  const { place = 0, level = 1 } = castMember(id) ?? {};
+  return MARTIAL_ARTS.filter((art) => (art.id + place) % 3 !== 0).map(({ id: baseId, star }) => ({
+    id: 1000 * (place + 1) + baseId,
+    baseId,
+    level: Math.ceil(level / 2),
+    star: star + ((baseId + place) % 4),
+    slotId: 0,
+  }));
+}
+
+function chosenArts(team: ClimbTeam): TowerLineupEntry[] {
+  return (team.state.lineup?.deployInfo ?? []).flatMap(({ playerId, slotId, id }) => {
+    const art = team.seatOf(playerId) && artsOf(team, `${playerId}`).find((each) => isSameId(each.id, id));
+    return art ? { index: slotId, playerId, battleMAInfo: { ...art, slotId } } : [];
+  });
+}
+
+/** Who was chosen comes first, with the martial arts of the whole team. */
+function fightersOf(team: ClimbTeam): Fighter[] {
+  const { fighters } = team;
+  const arts = chosenArts(team);
+  const captain = team.playerOf(team.captainId);
+  if (arts.length === 0 || !captain) return fighters;
+  const order = [...team.seats].sort((a, b) => a.position - b.position);
+  const first = order.findIndex(({ id }) => isSameId(id, team.state.lineup?.playerId ?? ''));
+  const player = team.playerOf(order[first]?.id ?? '');
+  const fighter = player ? unarmedFighter(player) : (fighters[first] ?? refuse(ErrorCode.FAILED));
+  const slots = (isMain: boolean) =>
+    Object.fromEntries(
+      arts.flatMap(({ index }, place) =>
+        index < FOOTWORK_SLOT === isMain ? [[isMain ? index : index - 5, place + 1]] : [],
+      ),
+    );
+  const vos = arts.map(({ battleMAInfo: { baseId, level, star } }, place) => ({
+    id: place + 1,
+    baseId,
+    level,
+    star,
+    stage: Math.ceil(level / 10),
+    tierLv: 0,
+  }));
+  armWithCards(
+    {
+      ...captain.stateOf(martialArts),
+      vos,
+      campInfoMap: {},
+      zhaoShiInfoMap: {},
+      mainSlot2Id: slots(true),
+      assistSlot2Id: slots(false),
+    },
+    fighter,
+  );
+  return [fighter, ...fighters.filter((_, place) => place !== first)];
+}
 
 /** The winner of a duel stays, with the life that he has left; the other side sends its next fighter. */
 function fightChain(world: GameWorld, attackers: Fighter[], defenders: Fighter[], winner: Battle['winner']) {

@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest';
+import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
+import { removeMember } from '#sandbox/teams/castInTeams';
+import { teamOf, teamsFor } from '#sandbox/teams/teams';
 import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
 import { TeamTowerModule } from './TeamTowerModule';
 
 const model = () => TeamTowerModule.ins;
+const climbers = () => teamOf(game.player, TeamType.TEAM_TOWER);
 
 async function foundTeam(...stages: string[]): Promise<void> {
   await game.login({ stages: ['veteran', ...stages] });
@@ -15,12 +20,70 @@ async function foundTeam(...stages: string[]): Promise<void> {
 
 test('a captain fights a chain of duels, and the team goes on by itself', async () => {
   await foundTeam('teamTowerWins');
-  const { level = 0, id } = model().level ?? {};
+  const { level = 0 } = model().level ?? {};
   game.tap('TeamDungeonScene/startBtn');
   await game.tapWhenSeen('ConfirmWin/独自挑战');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the result');
   expect(model().passed(model().season.difficult)).toBe(level);
   await game.until(() => !game.sees('TeamTowerResultWin'), 'the next challenge');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the next result');
-  expect([model().level?.level, id]).toEqual([level + 2, id]);
+  expect(model().level?.level).toBe(level + 2);
+});
+
+test('levels that are decided while one is shown follow each other, each once', async () => {
+  await foundTeam('teamTowerWins');
+  const { battleTimes } = model().record.playerInfo;
+  const team = climbers();
+  for (let count = 0; count < 3; count++) team?.mode.fight(team);
+  await game.until(() => model().record.playerInfo.battleTimes === battleTimes + 3, 'the victories');
+  for (let count = 0; count < 3; count++) {
+    await game.until(() => game.sees('TeamTowerResultWin'), `result ${count}`);
+    await game.pass(1000);
+    game.tap('TeamTowerResultWin/timeTF');
+    await game.untilGone('TeamTowerResultWin');
+  }
+  await game.pass(3000);
+  expect(game.sees('TeamTowerResultWin')).toBe(false);
+});
+
+test('the lineup of the whole team is kept when its scene closes', async () => {
+  await foundTeam();
+  await game.until(() => model().applicants.length > 0, 'an applicant');
+  game.tap('TeamDungeonScene/招贤');
+  await game.tapWhenSeen('TeamDungeonTeamupWin/申请');
+  await game.tapWhenSeen('TeamApplicantRow/同意');
+  await game.until(() => model().team?.members.length === 2, 'the member');
+  game.tap('TeamDungeonTeamupWin/closeBtn');
+  await game.untilGone('TeamDungeonTeamupWin');
+  game.tap('TeamDungeonScene/阵容');
+  await game.tapWhenSeen('cardList/TowerArtCard#1');
+  game.tap('memberBox/TowerFighter#2/avatar');
+  game.tap('TeamDungeonLineupScene/closeBtn');
+  await game.untilGone('TeamDungeonLineupScene');
+  await game.pass(500);
+  const [first, second] = model().team?.members ?? [];
+  expect(climbers()?.state).toMatchObject({
+    lineup: { playerId: second?.id, deployInfo: [{ playerId: first?.id, slotId: 1 }] },
+  });
+});
+
+test('a member on the main scene hears of the fight, watches it, and is removed', async () => {
+  await game.login({ stages: ['veteran', 'teamTowerLoses'] });
+  const tips = recordTips();
+  const [host] = teamsFor(game.player.world, { teamType: TeamType.TEAM_TOWER }).filter(({ isFull }) => !isFull);
+  if (!host) throw new Error('no team');
+  host.join(game.player.id);
+  await game.until(() => !!model().team, 'the team');
+  expect(model().level?.level).toBe((host.state as { level: number }).level);
+  host.mode.fight(host);
+  await game.until(() => tips.toasts.some((tip) => tip.startsWith('队伍进入【')), 'the toast');
+  await game.pass(1000);
+  game.tap('MainTeamBubble/btn');
+  await game.until(() => game.sees('TeamTowerFailWin'), 'the defeat');
+  await game.pass(1000);
+  game.tap('TeamTowerFailWin/timeTF');
+  await game.untilGone('TeamTowerFailWin');
+  removeMember(host, game.player.id);
+  await game.until(() => !model().team, 'the end');
+  expect(tips.toasts).toContain('被踢出队伍');
 });

@@ -49,6 +49,7 @@ export const TeamDungeonSceneH = bind(
           { applyRed: redPoint(RedPointId.TEAM_DUNGEON_APPLY) },
         ),
         inviteBtn: medalButton('招募', { emblem: 'megaphone' }),
+        lineupBtn: medalButton('阵容', { emblem: 'sword-brandish' }),
       },
     ),
     buttonBox: row(

@@ -16,6 +16,7 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
 import { ConfirmWin } from '#ui/windows/ConfirmWin';
 import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
+import { TeamDungeonLineupScene } from '../lineup/view/TeamDungeonLineupScene';
 import { TeamTowerModule } from '../TeamTowerModule';
 import { TeamTowerMsg } from '../TeamTowerMsg';
 import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
@@ -38,6 +39,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     this.addClick(this.teamBtn, this.create);
     this.addClick(this.quitBtn, this.leave);
     this.addClick(this.inviteBtn, () => this.recruit(this.inviteBtn));
+    this.addClick(this.lineupBtn, () => TeamDungeonLineupScene.openUI());
     this.addClick(this.teamListBtn, () => TeamDungeonTeamupWin.openUI());
     this.addClick(this.taskBtn, () => TeamTowerTaskWin.openUI());
     this.addClick(this.rewardBtn, () => TeamTowerAchievementWin.openUI());
@@ -70,6 +72,7 @@ export class TeamDungeonScene extends TeamDungeonSceneH {
     this.teamNameTF.text = team
       ? `${team.name}  队伍ID：${team.id}`
       : `无队伍  (挑战等级：${level?.levelLimit ?? 0}级)`;
+    this.lineupBtn.visible = !!team?.isCaptain;
     this.startBtn.gray = !team?.isCaptain;
     if (team) this.lineupView.show(() => this.recruit(this.inviteBtn));
   }

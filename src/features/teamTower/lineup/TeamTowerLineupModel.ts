@@ -1,0 +1,111 @@
+import type { TeamMember } from '#features/team/Team';
+import { TeamMsg } from '#features/team/TeamMsg';
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { Listener } from '#framework/core/Listener';
+import { SingletonM } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import type { TowerArt, TowerLineupEntry } from '../records';
+import { TeamTowerModule } from '../TeamTowerModule';
+import { TeamTowerNetCmd } from '../TeamTowerNetCmd';
+import { deploymentOf, entriesOf, freeSlotOf, isUp, kindOf, objectionTo } from './lineupRules';
+
+/** The martial arts that a team fights with. The captain chooses from those of all members; closing sends the choice. */
+@SingletonM
+export class TeamTowerLineupModel extends Listener {
+  declare static readonly ins: TeamTowerLineupModel;
+  static readonly CHANGE = 'CHANGE';
+
+  /** Those in the slots, in the order in which they were chosen. */
+  entries: TowerLineupEntry[] = [];
+  private fielded: Id = '';
+  private arts: Readonly<Record<string, readonly TowerArt[]>> = {};
+  private isChanged = false;
+  private memberIds = '';
+
+  get members(): TeamMember[] {
+    return TeamTowerModule.ins.team?.members ?? [];
+  }
+
+  /** Who takes the field: the captain, unless somebody else was chosen. */
+  get fighter(): TeamMember | undefined {
+    const { team } = TeamTowerModule.ins;
+    return team?.memberOf(this.fielded) ?? team?.captain;
+  }
+
+  open(): void {
+    this.regViewFun(TeamTowerModule.ins, TeamMsg.UPDATE_TEAM, this.onTeamChange);
+    this.load();
+  }
+
+  /** Nothing is sent when nothing was changed, or somebody else leads the team by now. */
+  close(): void {
+    this.unRegView();
+    const { fighter, isChanged } = this;
+    this.isChanged = false;
+    if (!isChanged || !fighter || !TeamTowerModule.ins.team?.isCaptain) return;
+    TeamTowerNetCmd.ins.netDeploy(deploymentOf(this.entries, fighter.id), () => {});
+  }
+
+  entryIn(slot: number): TowerLineupEntry | undefined {
+    return this.entries.find(({ index }) => index === slot);
+  }
+
+  /** Those in the lineup first, then by their stars. */
+  artsOf(playerId: Id, isMain: boolean): TowerArt[] {
+    const rank = ({ id, star }: TowerArt) => (isUp(this.entries, playerId, id) ? 1000 : 0) + star;
+    const arts = (this.arts[`${playerId}`] ?? []).filter(({ baseId }) => (kindOf(baseId).slots[0] === 1) === isMain);
+    return arts.sort((a, b) => rank(b) - rank(a));
+  }
+
+  toggle(playerId: Id, art: TowerArt): void {
+    if (isUp(this.entries, playerId, art.id)) {
+      this.takeDown(playerId, art.id);
+      return;
+    }
+    const objection = objectionTo(this.entries, playerId, art.baseId);
+    const slot = freeSlotOf(this.entries, kindOf(art.baseId));
+    if (objection) App.tips.toast(objection);
+    else if (slot) this.change([...this.entries, { index: slot, playerId, battleMAInfo: art }]);
+  }
+
+  takeDown(playerId: Id, artId: Id): void {
+    this.change(
+      this.entries.filter((entry) => !isSameId(entry.playerId, playerId) || !isSameId(entry.battleMAInfo.id, artId)),
+    );
+  }
+
+  changeMember(playerId: Id): void {
+    this.fielded = playerId;
+    this.change(this.entries);
+  }
+
+  private change(entries: TowerLineupEntry[]): void {
+    this.entries = entries;
+    this.isChanged = true;
+    this.updateModel(TeamTowerLineupModel.CHANGE);
+  }
+
+  private load(): void {
+    this.memberIds = this.namesOfMembers;
+    TeamTowerNetCmd.ins.netMartialArtsShow(({ teamTowerDeployInfoVo, playerMartialArts }) => {
+      this.entries = entriesOf(teamTowerDeployInfoVo);
+      this.fielded = teamTowerDeployInfoVo.playerId;
+      this.arts = playerMartialArts ?? {};
+      this.isChanged = false;
+      this.updateModel(TeamTowerLineupModel.CHANGE);
+    });
+  }
+
+  /** Members have come or gone: the server knows what is left of the lineup. */
+  private onTeamChange(): void {
+    if (TeamTowerModule.ins.team?.isCaptain && this.memberIds !== this.namesOfMembers) this.load();
+  }
+
+  private get namesOfMembers(): string {
+    return this.members
+      .map(({ id }) => id)
+      .sort()
+      .join();
+  }
+}
