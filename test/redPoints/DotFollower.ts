@@ -9,6 +9,7 @@ import { dots, isStillLit, rewind, type Spot } from './spots';
 import { SHOPS } from './ways';
 
 const AFTER_TAP_MS = 200;
+const ENTRANCE_MS = 1000;
 const BUTTON_INTERVAL_MS = 400;
 /** A wheel has stopped by then, and a draw has been shown. */
 const AFTER_DEED_MS = 8000;
@@ -69,6 +70,12 @@ export class DotFollower {
     for (let rounds = 0; rounds < MOST.rounds; rounds++) {
       const deeds = this.deeds;
       await this.play(new Round(views, door));
+      if (rounds === 0 && deeds === this.deeds && door && isStillLit(door)) {
+        // Some things enter one after the other.
+        rewind(views);
+        await this.settle(ENTRANCE_MS);
+        await this.play(new Round(views, door));
+      }
       if (deeds === this.deeds || !(dots(views).length || (door && isStillLit(door)))) break;
       rewind(views);
       await this.settle();
