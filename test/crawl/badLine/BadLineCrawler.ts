@@ -261,7 +261,11 @@ export class BadLineCrawler extends Crawler {
     for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
       const [first, ...others] = way.steps.slice(-back);
       if (!isPath(first) || !findTarget(first)) continue;
-      for (const step of [first, ...others].slice(0, -1)) await this.press(step);
+      for (const step of [first, ...others].slice(0, -1)) {
+        await this.press(step);
+        // What was bought before is used without a question.
+        if (this.wire.hasSent(command)) return true;
+      }
       if (await this.sends(last, command)) return true;
     }
     return false;

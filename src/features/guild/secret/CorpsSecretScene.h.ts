@@ -28,22 +28,24 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
   bgImg: image('bg_battle_secret_tomb', { x: 0, y: 0, ...BACKDROP }),
   role: box({ x: 40, y: -88, scale: 2 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
+  hintTF: title('', { x: 0, y: 64, w: 560, ...ON_PICTURE }),
+  hoursTF: label('', { x: 0, y: 16, w: 560, ...ON_PICTURE }),
   nameBox: backed(
     box(
-      { wcenterX: 0, wtop: 120, w: 560, h: 128 },
+      { wcenterX: 0, wtop: 120, w: 560, h: 144 },
       {
-        nameTF: title('', { x: 0, y: 36, w: 520, color: Look.gold }),
-        progress: progress({ x: 0, y: -4, w: 512, h: 32 }),
-        processTF: label('', { x: 0, y: -4, ...ON_PICTURE }),
-        timeTF: countdown('$1后沉睡', { x: 0, y: -42, size: TypeSize.small, color: Look.paper }),
-        restTF: label('', { x: 0, y: -42, size: TypeSize.small, color: Look.paper }),
+        nameTF: title('', { x: 0, y: 40, w: 520, color: Look.gold }),
+        progress: progress({ x: 0, y: 0, w: 512, h: 32 }),
+        processTF: label('', { x: 0, y: 0, ...ON_PICTURE }),
+        timeTF: countdown('$1后沉睡', { x: 0, y: -40, size: TypeSize.small, color: Look.paper }),
+        restTF: label('', { x: 0, y: -40, size: TypeSize.small, color: Look.paper }),
       },
     ),
     LookPicture.tips,
   ),
   rankBox: backed(
     column(
-      { wleft: 16, wtop: 272, w: 304, gap: 0, pad: [12, 8, 12, 8] },
+      { wleft: 16, wtop: 288, w: 304, gap: 0, pad: [12, 8, 12, 8] },
       {
         rankTitleTF: title('伤害榜', { size: TypeSize.large, color: Look.gold }),
         rankList: repeat(() => RankItem, { gap: 0, h: 120 }),
@@ -51,7 +53,7 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
     ),
     LookPicture.tips,
   ),
-  lookBtn: medalButton('奖励', { emblem: 'trophy-cup', wright: 24, wtop: 272 }),
+  lookBtn: medalButton('奖励', { emblem: 'trophy-cup', wright: 24, wtop: 288 }),
   lineupBox: repeat(() => MainBossSkillItem, { wcenterX: 0, wbottom: 520, w: 560, h: 96, flow: 'row', gap: 8 }),
   sheetBox: backed(
     box(

@@ -63,10 +63,12 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
   }
 
   private draw(): void {
-    const { row, hasBoss, info } = model();
+    const { row, hasBoss, info, hoursText } = model();
     this.nameTF.text = hasBoss ? `${row?.bossName || UNNAMED}·难度${info.level ?? 1}` : UNNAMED;
     this.rewardContentBox.array = row?.attackReward?.list;
     this.restTF.text = hasBoss ? '' : '未开启';
+    this.hintTF.text = hasBoss ? '' : '首领尚在沉睡，待帮主唤醒';
+    this.hoursTF.text = hasBoss ? '' : hoursText;
     this.timeTF.set(hasBoss ? nextMidnight() : 0, () => {
       this.restTF.text = '秘境已关闭';
     });

@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
+import { followReconnection } from '#login/account/followReconnection';
 import { CorpsTrialValueConfigLO as Values } from '#tables/guildTrial/CorpsTrialValueConfigLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -39,6 +40,7 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
   override regView(): void {
     closeWithGuild(this);
     this.regViewFun(CorpsTrialModule.ins, CorpsTrialMsg.INFO_UPDATE, this.showCount);
+    followReconnection(this, this.load);
   }
 
   /** Nobody can be helped with another level than the guild's own. */
@@ -46,12 +48,15 @@ export class CorpsTrialAssistWin extends CorpsTrialAssistWinH {
     this.isCurrent = isCurrent;
     this.members = [];
     this.list.clear();
-    this.showCount();
-    if (isCurrent) this.load();
-    else this.list.array = [];
+    this.load();
   }
 
   private load(): void {
+    this.showCount();
+    if (!this.isCurrent) {
+      this.list.array = [];
+      return;
+    }
     CorpsTrialNetCmd.ins.viewAssistanceData((members) => {
       this.members = members;
       this.list.changeArray([...members]);
