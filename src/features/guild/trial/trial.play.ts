@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { BattleConst } from '#battle/sim/data/BattleConst';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
 import { UiId } from '#framework/UiId';
 import { ClientDataModule } from '#model/clientData/ClientDataModule';
 import { expel } from '#sandbox/features/corps';
 import { DAY_MS } from '#sandbox/game/WorldClock';
 import { trialOf } from '#sandbox/guild/GuildTrial';
 import { ownGuild } from '#sandbox/guild/ownGuild';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { tapAndWait } from '#test/driver/tapAndWait';
@@ -56,4 +58,14 @@ test('whom the player helps may fight once more; the trial goes with the guild',
   await game.untilGone('CorpsTrialScene');
   await game.untilGone('CorpsTrialAssistWin');
   expect(model().current).toBeUndefined();
+});
+
+test.each([
+  ['CorpsTrialGuide', 'CorpsScene/trialBtn', 'CorpsTrialScene/changellageBtn'],
+  ['CorpsBossGuide', 'CorpsScene/bossBtn', 'CorpsBossEnterScene/attackBtn'],
+])('the hand of %s leads into the battle', async (template, building, button) => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(1000);
+  await followGuide(template, 'corpsBtn', building, button);
+  await game.until(() => BattleRoomMgr.ins.isFighting, 'the battle');
 });
