@@ -22,6 +22,8 @@ test('the calendar: today, a missed day, a chest, again after a charge, and into
   await game.skip((33 - sign.currentDay + 3) * DAY_MS);
   await game.untilSeen('SignView/第1天');
   await game.until(() => sign.signTimes === 0, 'the next month');
+  await game.untilSeen('SeekwayTipView');
+  game.tap('SeekwayTipView/closeBtn');
   const today = sign.currentDay;
 
   game.tap(`SignView/第${today}天`);
@@ -61,6 +63,8 @@ test('each greeting has its turn; at the next login of the day only the daily gi
     game.tap(`${greeting}/closeBtn`);
   };
   // Of those that wait, the queue shows the newest first.
+  await game.tapWhenSeen('GuardActivityStateWin/jumpItem');
+  await dismiss('GuardActivityStateWin');
   await dismiss('FirstGiftEnterWin');
   await game.untilSeen('LoopSignWin');
   expect(isLit(UiId.LOOP_SIGN)).toBe(true);
