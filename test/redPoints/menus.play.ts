@@ -4,6 +4,7 @@ import { EmptyStateView } from '#ui/widgets/EmptyStateView';
 import { openViews, targets } from '../crawl/screen';
 import { game } from '../driver/GameDriver';
 import { DotFollower } from './DotFollower';
+import { SignFollower } from './SignFollower';
 import { dots, nodesOf, type Spot } from './spots';
 
 const HOME = ['MainScene', 'MainBottomAreaScene'];
@@ -13,7 +14,7 @@ const OWN_BUTTONS = ['MainScene/奇遇', '境界', '江湖目标', '送千抽', 
 const BESIDE_MENUS = { x: 360, y: 1270 };
 const HUBS = ['主角', '功法'];
 /** What wants the player there stands on a map, under signs in place of dots. */
-const MAPS = ['门派'];
+const VALLEY = '门派';
 /** What is claimed in one place finishes a task in another. */
 const MOST_VISITS = 6;
 const SLOW = { timeout: 600_000 };
@@ -57,13 +58,26 @@ async function putOut(player: DotFollower, isWanted: (caption: string) => boolea
 test('a veteran who claims what the dots lead to is left with none but those of the hubs', SLOW, async () => {
   const player = await veteran();
   expect(dots(HOME).length).toBeGreaterThan(HUBS.length);
-  expect(await putOut(player, (caption) => ![...HUBS, ...MAPS].includes(caption))).toEqual([]);
+  expect(await putOut(player, (caption) => ![...HUBS, VALLEY].includes(caption))).toEqual([]);
 });
 
 test.for(HUBS)('the dot of %s goes out once all that can be paid for is raised', SLOW, async (hub) => {
   const player = await veteran();
   expect(await putOut(player, (caption) => caption === hub)).toEqual([]);
   expect(player.wire.sent.length).toBeGreaterThan(0);
+});
+
+test('the dot of the homestead goes out once all that its signs ask for is done', SLOW, async () => {
+  const player = await veteran();
+  const isAsking = () => dots(HOME).some(({ caption }) => caption === VALLEY);
+  expect(isAsking()).toBe(true);
+  await game.open('INSTALLATION');
+  await player.settle(2000);
+  // The cats and the task have dots of their own.
+  await player.workThrough(['InstallationMainScene']);
+  const signs = new SignFollower(player);
+  while (isAsking() && (await signs.next()));
+  expect([isAsking(), ...(isAsking() ? signs.trail.slice(-40) : [])]).toEqual([false]);
 });
 
 test.for(['BACKPACK', 'DARK_SINGLE'])(

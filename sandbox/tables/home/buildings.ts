@@ -221,6 +221,9 @@ export const PLACE_LEVELS = [1, 3, 8, 15, 24];
 /** The guide that shows where a kind of building stands. */
 export const guideTo = (id: number) => 62_000 + id;
 
+/** Guides that the homestead's tasks call for. */
+export const HomeGuide = { BUILD: 62_201, RAISE_HALL: 62_202, HARVEST: 62_203, STATION: 62_204 } as const;
+
 /** A rented queue stays so long. */
 export const HIRED_MINUTES = 2 * 24 * 60;
 

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { UiId } from '#framework/UiId';
+import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
+import { HomeGuide } from '#sandbox/tables/home/buildings';
 import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { BuildingState } from '../buildings/buildingStates';
 import { InstallationModule } from '../buildings/InstallationModule';
@@ -78,4 +81,16 @@ test('the hall changes two places at once', async () => {
   await game.until(() => hall.staff.petIds.length === 2, 'two at work');
   game.tap('tabBox/建筑');
   await game.untilSeen('detailView');
+});
+
+test('a hand leads from the map to the order of a new building', async () => {
+  await openAsVeteran(UiId.INSTALLATION);
+  await game.pass(1000);
+  GuideTriggerMgr.ins.check(HomeGuide.BUILD);
+  await game.untilSeen('GuideHandItem');
+  game.tapAt(middleOnScreen(game.node('GuideHandItem')));
+  await game.untilSeen('InstallationUnlockWin');
+  await game.pass(500);
+  const [hand, button] = [game.node('GuideHandItem'), game.node('InstallationUnlockWin/unlockBtn')];
+  expect(Math.hypot(hand.worldX - button.worldX, hand.worldY - button.worldY)).toBeLessThan(2);
 });
