@@ -1,6 +1,6 @@
 const FIGURES = [1209, 109, 1309, 1409, 1109, 1509, 1201, 1402, 1503, 1302];
 const NAMES = [...'一二三四五六七八九十'];
-const [FIRST_LIFE, GROWTH] = [900_000, 1.45];
+const [FIRST_LIFE, GROWTH] = [1_500_000, 1.5];
 
 /** The figures of bosses and the strongest of those who follow them. */
 const figureOf = (index: number) => FIGURES[index % FIGURES.length] ?? 1109;

@@ -19,6 +19,7 @@ import {
   label,
   medalButton,
   progress,
+  redDot,
   repeat,
   title,
   view,
@@ -63,7 +64,11 @@ export const CorpsSecretSceneH = bind(CBaseScene, {
         rewardTF: title('挑战奖励', { x: -248, y: 4, color: Look.fadedInk, size: TypeSize.large }),
         rewardContentBox: rewardRow({ x: 72, y: 4, w: 464 }),
         attemptsView: view(() => AttemptsLine, { x: 0, y: -80 }),
-        attackBtn: button('挑战', { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title }),
+        attackBtn: button(
+          '挑战',
+          { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title },
+          { attackRedImg: redDot({ x: 132, y: 36 }) },
+        ),
         openBtn: button(
           '唤醒',
           { main: true, x: 0, y: -156, w: 280, h: 88, size: TypeSize.title },

@@ -115,7 +115,8 @@ export class CorpsSecretScene extends CorpsSecretSceneH {
     this.openBtn.visible = isOfficer && !isBossAlive;
     this.openBtn.gray = openingsLeft <= 0;
     this.attackBtn.visible = !this.openBtn.visible;
-    this.attackBtn.gray = !isBossAlive || attacksLeft <= 0;
+    this.attackRedImg.visible = isBossAlive && attacksLeft > 0;
+    this.attackBtn.gray = !this.attackRedImg.visible;
     this.costView.setTimes(Values.OPEN_SCERET_COST);
     this.attemptsView.show({
       left: attacksLeft,

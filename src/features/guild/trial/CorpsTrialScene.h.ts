@@ -30,7 +30,7 @@ const ENDS = 296;
 
 export const CorpsTrialSceneH = bind(CBaseScene, {
   bgImg: image('bg_battle_drill_yard', { x: 0, y: 0, ...BACKDROP }),
-  modelSpine: box({ x: 40, y: -128, scale: 1.8 }),
+  modelSpine: box({ x: 40, y: -120, scale: 1.6 }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   levelsImg: image('ui_mask', { wcenterX: 0, wtop: 96, w: 720, h: 216, stretch: true, alpha: 0.45 }),
   levelPanel: scroll(
