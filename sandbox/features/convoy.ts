@@ -20,6 +20,7 @@ import { battleReport, hasAttackerWon } from '../battles/battleReport';
 import { playerFighter } from '../battles/playerFighter';
 import { CAST, castMember, castNear } from '../cast/cast';
 import { memberOf, type RoadCart, roadOf } from '../convoy/ConvoyRoad';
+import { tellOfKills } from '../convoy/killNotices';
 import { anyByWeight } from '../game/anyOf';
 import { ErrorCode } from '../game/errorCodes';
 import { bare, feature, refuse } from '../game/feature';
@@ -174,6 +175,12 @@ const convoy = feature<Convoy, GuardCommands>({
         };
       });
     },
+    /** The guild's cart has been attacked on its way. */
+    convoyUnderWay: (_state, player) => void sendBefore(player),
+    convoyEscort(state, player) {
+      const cart = sendBefore(player);
+      if (cart) join(state, cart, player);
+    },
     convoySignUp(state, { world }) {
       state.season = seasonFrom(world.now() - DAY_MS / 2, 9);
     },
@@ -227,9 +234,7 @@ const convoy = feature<Convoy, GuardCommands>({
       if (cart && road.find(cart.info.id)) refuse('同时只能押运一趟镖');
       if (times >= (Value.GUARD_MAX_TIMES ?? 0)) refuse('已无押运次数');
       const sent = road.send(guild);
-      sent.members.set(player.id, memberOf(player.world, player.id));
-      sent.info.playerGuardSize = 1;
-      state.guardGoodsIds.push(sent.info.id);
+      join(state, sent, player);
       guild.company.push(Idx.MODULE, Idx.PUSH_GUARD_GOODS_INFO_VO, sent.info, player.id);
       return { goodsInfo: sent.info };
     },
@@ -264,9 +269,7 @@ const convoy = feature<Convoy, GuardCommands>({
       const cart = cartOf(goodsId, player);
       if (cart.members.size >= (GuardGoodsConfigLO.get(cart.info.baseId)?.playerGuardSize ?? 0))
         refuse('护送镖师已达上限');
-      cart.members.set(player.id, memberOf(player.world, player.id));
-      cart.info.playerGuardSize = cart.members.size;
-      state.guardGoodsIds.push(cart.info.id);
+      join(state, cart, player);
       tellGuild(ownGuild(player), cart);
       return player.give(GuardGoodsConfigLO.get(cart.info.baseId)?.escortRewards);
     },
@@ -289,7 +292,10 @@ const convoy = feature<Convoy, GuardCommands>({
       return bare(0);
     },
     [Idx.VIEW_GOODS_INFO]: (_state, { goodsId }, player) => viewOf(cartOf(goodsId, player)),
-    [Idx.GET_ALL_GUARD_INFO]: (_state, _args, player) => roadOf(player.world).all.map(({ info }) => info),
+    [Idx.GET_ALL_GUARD_INFO](_state, _args, { world }) {
+      tellOfKills(world);
+      return roadOf(world).all.map(({ info }) => info);
+    },
     [Idx.ROB_CONVOY](state, { goodsId, bobyguardId }, player) {
       const cart = cartOf(goodsId, player);
       const key = `${bobyguardId}`;
@@ -373,6 +379,19 @@ const convoy = feature<Convoy, GuardCommands>({
   },
 });
 export default convoy;
+
+function join(state: Convoy, cart: RoadCart, player: Player): void {
+  cart.members.set(player.id, memberOf(player.world, player.id));
+  cart.info.playerGuardSize = cart.members.size;
+  state.guardGoodsIds.push(cart.info.id);
+}
+
+function sendBefore(player: Player): RoadCart | undefined {
+  const guild = guildOf(player);
+  const cart = guild && roadOf(player.world).send(guild);
+  if (cart) Object.assign(cart.info, { curHp: cart.info.maxHp * 0.64, insurancePer: 15 });
+  return cart;
+}
 
 function pastEvents(player: Player): GuardGoodsEventRecord[] {
   const rewards = amountsOf('0_0_12000,2_1102_2');

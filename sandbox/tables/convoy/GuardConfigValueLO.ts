@@ -1,6 +1,6 @@
 import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { values } from '#tables/core/TableWriter';
-import { AMBUSH } from './convoys';
+import { AMBUSH, KILL_NOTICES } from './convoys';
 
 /** The road never closes here: whoever looks in finds somebody on it. */
 export default values(GuardConfigValueLO, {
@@ -13,7 +13,7 @@ export default values(GuardConfigValueLO, {
   CHALLENGE_COST_CURRENCYS: [`4_${AMBUSH}_true`],
   DEUCE_MINUTE: 2,
   FACE_SLAPPING_CONDITION: '',
-  KILL_2_POST_ID: [],
+  KILL_2_POST_ID: [...KILL_NOTICES],
   PERVIEW_REWARD: '0_1_500,2_1103_30,2_1102_60,2_1401_5',
   QUALIFICATION_SIZE: 30,
   REFRESH_COST: '0_1_30',

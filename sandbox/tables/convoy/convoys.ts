@@ -1,5 +1,7 @@
 /** The group of the running season. */
 export const GROUP = 1;
+/** Notices of a first victim, and of several in a row. */
+export const KILL_NOTICES = [2401, 2402] as const;
 /** The stamina that an attack on the road takes. */
 export const AMBUSH = 48;
 
@@ -12,7 +14,7 @@ const hire = (quality: number, price: string, rewards: string) => ({
 });
 
 export const BODYGUARDS = [
-  { ...hire(1, '0_0_50000', '2_1102_3'), modleId: 1101 },
+  { ...hire(1, '0_0_50000', '2_1102_3'), modleId: 206 },
   { ...hire(2, '0_1_50', '2_1102_8,2_1103_2'), modleId: 1201 },
   { ...hire(3, '0_1_120', '2_1102_15,2_1103_5'), modleId: 1301 },
 ];

@@ -253,14 +253,14 @@ export class GuardModule extends BaseModule {
 
   /** The player goes with a cart. */
   onJoined(goodsId: Id): void {
-    this.onEscort(goodsId);
     const { ownCart } = this;
     if (ownCart && isSameId(ownCart.id, goodsId)) ownCart.info.playerGuardSize++;
+    this.onEscort(goodsId);
   }
 
   onBodyguard(): void {
-    this.change(({ corpsInfo }) => corpsInfo.buyBodyguardTimes++);
     if (this.ownCart) this.ownCart.info.monsterSize++;
+    this.change(({ corpsInfo }) => corpsInfo.buyBodyguardTimes++);
   }
 
   /** Any member may have bought it. */

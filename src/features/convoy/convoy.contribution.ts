@@ -6,6 +6,7 @@ import { TableRewardData } from '#features/ranking/reward/TableRewardData';
 import { UiId } from '#framework/UiId';
 import { EnterGameSteps } from '#login/flow/EnterGameSteps';
 import type { FeatureEntry } from '#main/FeatureEntry';
+import { GuardConfigValueLO } from '#tables/convoy/GuardConfigValueLO';
 import { GuardCorpsRankConfigLO } from '#tables/convoy/GuardCorpsRankConfigLO';
 import { GuardPlayerRankConfigLO } from '#tables/convoy/GuardPlayerRankConfigLO';
 import { GuardModule } from './GuardModule';
@@ -58,7 +59,12 @@ export const entry: FeatureEntry = {
       models: [ins],
     });
   },
-  chat: (registry) => registry.regFlagCard(GUARD_CALL.flag, GuardNoticeCard),
+  chat(registry) {
+    registry.regFlagCard(GUARD_CALL.flag, GuardNoticeCard);
+    registry.claimNotices(GuardConfigValueLO.KILL_2_POST_ID ?? [], (notice) =>
+      GuardModule.ins.updateModel(GuardMsg.GUARD_SKILL_POST, notice),
+    );
+  },
   ranks(registry) {
     registry.reg(new BaseRankData(RankType.GUARD_PLAYER));
     registry.reg(new BaseRankData(RankType.GUARD_CORPS));

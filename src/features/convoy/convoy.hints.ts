@@ -1,13 +1,43 @@
+import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
+import type { ConvoyCart } from './ConvoyCart';
 import { GuardModule } from './GuardModule';
+import { GuardInterceptView } from './road/GuardInterceptView';
 
-/** What is done on the road, and has no window yet. */
-const ON_THE_ROAD = 'BUY_BODYGUARD BUY_INSURANCE DRAW_GUARD_REWARD';
+const ROAD = 'GuardMainView/进入';
+const SURE = 'NoRemindConfirmWin/sureBtn';
+
+/** A cart that may be anywhere on the map. */
+const openCart = (isWanted: (cart: ConvoyCart) => boolean) => () =>
+  GuardInterceptView.openUI(GuardModule.ins.carts.all.find(isWanted)?.id ?? 0);
 
 export const hints: Hints = {
+  journeys: [
+    journey('GUARD', ROAD, 'GuardEnterScene/押运', 'GuardStartConvoyWin/refreshBtn'),
+    journey('GUARD', ROAD, 'GuardEnterScene/押运', 'GuardStartConvoyWin/startBtn', SURE),
+    journey('GUARD convoyUnderWay', ROAD, 'GuardEnterScene/护送', 'GuardPostRewardWin/护送'),
+    journey('GUARD convoyUnderWay', ROAD, 'GuardEnterScene/护送', 'GuardPostRewardWin/召集'),
+    journey('GUARD convoyEscort', ROAD, 'GuardEnterScene/protectBtn', 'GuardBodyguardBuyView/buyBtn', SURE),
+    journey('GUARD convoyEscort', ROAD, 'GuardEnterScene/protectBtn', '保险', 'GuardInsuranceBuyView/buyBtn', SURE),
+    journey('GUARD', ROAD, 'GuardEnterScene/rewBox', 'GuardGoodsRecordWin/一键领取'),
+    journey(
+      'GUARD',
+      ROAD,
+      openCart(({ info }) => info.monsterSize > 0),
+      'GuardBodyguardItem#1/进攻',
+    ),
+    journey(
+      'GUARD',
+      ROAD,
+      openCart(({ info }) => info.monsterSize + info.playerGuardSize === 0),
+      'GuardInterceptView/攻击镖车',
+    ),
+  ],
   holdings() {
-    const { info } = GuardModule.ins;
-    return { convoys: [info?.score, info?.playerAchieveIds, info?.corpsAchieveIds, info?.drawGoodsId] };
+    const { info, convoysLeft, quality } = GuardModule.ins;
+    return {
+      convoys: [info?.score, info?.playerAchieveIds, info?.corpsAchieveIds, info?.drawGoodsId, convoysLeft, quality],
+    };
   },
-  withoutButton: { 'it has no window yet': ON_THE_ROAD.replace(/(\w+)/g, 'Guard.$1') },
+  moving: ['GuardCartItem', 'GuardSkillPostView'],
 };

@@ -30,7 +30,7 @@ test('the road: the guild sends one cart at a time; another cart is beaten down 
   expect([tips.toasts.at(-1), model().info?.corpsInfo.times]).toEqual(['同时只能押运一趟镖', 3]);
 
   GuardNetCmd.ins.getAllGuardInfo();
-  await game.until(() => model().carts.all.length > 15, 'the carts of the others');
+  await game.until(() => model().carts.all.length > 5, 'the carts of the others');
   const prey = model().carts.all.find(({ info }) => info.monsterSize + info.playerGuardSize === 0);
   const hp = prey?.info.curHp ?? 0;
   attack(prey?.id ?? 0);

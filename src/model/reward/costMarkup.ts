@@ -1,3 +1,4 @@
+import type { BaseRewardParser } from './BaseRewardParser';
 import { CostSO } from './CostSO';
 import type { CostSOs } from './CostSOs';
 
@@ -5,7 +6,13 @@ const ICON_SIZE = 40;
 
 /** A price for the rich text of a question: the icon of each thing, "×" and the amount. */
 export function costMarkup(costs: CostSO | CostSOs | undefined): string {
-  const parsers = costs instanceof CostSO ? [costs.parser] : (costs?.parserList ?? []);
+  return thingsMarkup(costs instanceof CostSO ? [costs.parser] : costs?.parserList);
+}
+
+/** The same for things that the server names. */
+export function thingsMarkup(things: readonly (BaseRewardParser | undefined)[] | undefined): string {
   const icon = (name: string) => `<img src='${name}' width=${ICON_SIZE} height=${ICON_SIZE} />`;
-  return parsers.map((cost) => (cost ? `${icon(cost.getShowImg(ICON_SIZE, ICON_SIZE))}×${cost.amount}` : '')).join('');
+  return (things ?? [])
+    .map((thing) => (thing ? `${icon(thing.getShowImg(ICON_SIZE, ICON_SIZE))}×${thing.amount}` : ''))
+    .join('');
 }

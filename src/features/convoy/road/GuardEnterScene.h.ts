@@ -7,6 +7,7 @@ import { Look, LookPicture, TypeSize } from '#ui/layout/look';
 import { backed, box, button, closeButton, column, countdown, medalButton, redDot, row, view } from '#ui/layout/pieces';
 import { SeasonButtons } from '../view/SeasonButtons';
 import { GuardMapView } from './GuardMapView';
+import { GuardSkillPostView } from './GuardSkillPostView';
 
 const onPlate = { color: Look.paper, size: TypeSize.normal };
 const dot = () => redDot({ wright: -4, wtop: -4 });
@@ -22,6 +23,7 @@ export const GuardEnterSceneH = bind(CBaseScene, {
     ),
     LookPicture.plate,
   ),
+  postView: view(() => GuardSkillPostView, { wcenterX: 0, wtop: 176 }),
   seasonButtons: view(() => SeasonButtons, { x: 0, wtop: 184 }),
   proContentImg: backed(
     box(

@@ -9,7 +9,9 @@ import { GuardMsg } from '../GuardMsg';
 import { GuardNetCmd } from '../GuardNetCmd';
 import { GuardRecordWin } from '../view/GuardRecordWin';
 import { GuardEnterSceneH } from './GuardEnterScene.h';
+import { GuardGoodsRecordWin } from './GuardGoodsRecordWin';
 import { GuardPostRewardWin } from './GuardPostRewardWin';
+import { GuardPurchaseWin } from './GuardPurchaseWin';
 import { GuardStartConvoyWin } from './GuardStartConvoyWin';
 
 /** The road, on which the guilds send their convoys and ambush those of others. It closes with the day's hours. */
@@ -34,6 +36,8 @@ export class GuardEnterScene extends GuardEnterSceneH {
     this.addClick(this.closeBtn, this.closeSelf);
     this.addClick(this.recordBtn, () => GuardRecordWin.openUI());
     this.addClick(this.guardBox, openConvoy);
+    this.addClick(this.protectBtn, () => GuardPurchaseWin.openUI());
+    this.addClick(this.rewBox, () => GuardGoodsRecordWin.openUI());
     this.addClick(this.wayView, () => this.mapView.centreOnOwn(0.3));
     askForRoad();
     this.updateView();

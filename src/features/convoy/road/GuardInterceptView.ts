@@ -11,7 +11,7 @@ import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
 import { GuardConfigValueLO as Value } from '#tables/convoy/GuardConfigValueLO';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { currencyPanel } from '#ui/frames/pieces';
-import { bind, fitView } from '#ui/layout/bind';
+import { bind, fitList } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
 import { button, column, image, label, list, progress, row, title, view } from '#ui/layout/pieces';
 import type { ConvoyCart, Defender } from '../ConvoyCart';
@@ -59,7 +59,7 @@ const GuardInterceptViewH = bind(CBaseWin, {
       ),
     },
   ),
-  list: list(() => GuardBodyguardItem, { h: 456, empty: '镖车无人防守' }),
+  list: list(() => GuardBodyguardItem, { h: 304, empty: '镖车无人防守' }),
   enemyBox: column(
     { gap: 12 },
     { fightTF: label(''), costBox: view(() => CostList), goBtn: button('攻击镖车', { main: true }) },
@@ -75,7 +75,7 @@ export class GuardInterceptView extends GuardInterceptViewH {
     const { GUARD_VIEW_GOODS_INFO, GUARD_MODULE_INFO, GUARD_GOODS_INFO_UPDATE, GUARD_GOODS_OVER } = GuardMsg;
     const changes = [GUARD_VIEW_GOODS_INFO, GUARD_MODULE_INFO, GUARD_GOODS_INFO_UPDATE];
     this.regViewFun(GuardModule.ins, changes, this.updateView);
-    this.regViewFun(GuardModule.ins, GUARD_GOODS_OVER, (id: Id) => {
+    this.regViewFun(GuardModule.ins, GUARD_GOODS_OVER, (_type, [id]: Id[] = []) => {
       if (isSameId(id, this.goodsId)) this.closeSelf();
     });
   }
@@ -87,7 +87,7 @@ export class GuardInterceptView extends GuardInterceptViewH {
 
   override onRefresh(goodsId: Id): void {
     this.goodsId = goodsId;
-    this.list.scrollTo(0);
+    this.list.array = [];
     this.updateView();
   }
 
@@ -106,12 +106,15 @@ export class GuardInterceptView extends GuardInterceptViewH {
     this.residueHpTF.text = `剩余血量：${StringUtil.num2Per(hpShare, 2)}`;
     this.hpBar.progress = hpShare;
     this.numTF.text = `人数：${members}/${cart.row?.playerGuardSize ?? 0}`;
-    this.list.array = cart.defenders.map((defender): DefenderRow => ({ goodsId: cart.id, defender, canAttack }));
+    const rows = cart.defenders.map((defender): DefenderRow => ({ goodsId: cart.id, defender, canAttack }));
+    const isFitting = rows.length === this.list.array?.length;
+    this.list.array = rows;
     this.enemyBox.visible = this.currencyBox.visible = canAttack;
     this.fightTF.text = `我的战力 ${StringUtil.num2Wan(PlayerModule.ins.fight)}`;
     this.costBox.setCosts(Value.CHALLENGE_COST);
     this.goBtn.gray = refusalOf(cart) !== undefined;
-    fitView(this.node);
+    // Otherwise the list stays where the player has scrolled it.
+    if (!isFitting) fitList(this.node, this.list, canAttack ? 456 : 760);
   }
 }
 

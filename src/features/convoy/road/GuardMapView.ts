@@ -26,7 +26,7 @@ const GuardCartItemH = bind(CartItem<ConvoyCart>, {
 
 /** A convoy on the road. That of the player's guild has a golden name, that of nobody no flag. */
 @component('GuardCartItem')
-class GuardCartItem extends GuardCartItemH {
+export class GuardCartItem extends GuardCartItemH {
   override onInit(): void {
     this.setTap(() => this.open());
     this.flagView.setTap(() => viewGuild(this.cart?.info.corpsId));

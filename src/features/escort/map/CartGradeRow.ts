@@ -18,7 +18,7 @@ const CartGradeRowH = bind(
   { frame: 'card', w: 560, h: 112 },
 );
 
-const PALE = 110;
+const PALE = 0.5;
 
 interface CartGrade {
   picture: string;
@@ -33,7 +33,7 @@ interface CartGrade {
 export class CartGradeRow extends CartGradeRowH {
   show({ picture, name, quality, rewards, isChosen }: CartGrade): void {
     this.chosenImg.visible = isChosen;
-    this.iconImg.alpha = this.rewardList.alpha = isChosen ? 255 : PALE;
+    this.iconImg.alpha = this.rewardList.alpha = isChosen ? 1 : PALE;
     this.iconImg.skin = picture;
     this.nameTF.text = name;
     this.nameTF.fontColor = QualityUtil.getQuailtyColor(quality);

@@ -1,0 +1,199 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { GiftRow, type GiftRowData } from '#features/activity/gift/GiftRow';
+import { PurchaseState } from '#features/activity/gift/PurchaseState';
+import { App } from '#framework/App';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import type { CostSOs } from '#model/reward/CostSOs';
+import { costMarkup } from '#model/reward/costMarkup';
+import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
+import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
+import { GuardInsuranceConfigLO } from '#tables/convoy/GuardInsuranceConfigLO';
+import { CBaseView } from '#ui/base/CBaseView';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { CommonFramView } from '#ui/frames/CommonFramView';
+import { TabData } from '#ui/frames/TabData';
+import { bind } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
+import { countdown, image, label, list, progress, row, view } from '#ui/layout/pieces';
+import { NoRemindConfirmWin } from '#ui/windows/NoRemindConfirmWin';
+import { NoRemindType } from '#ui/windows/NoRemindType';
+import type { ConvoyCart } from '../ConvoyCart';
+import { bodyguardName } from '../convoyTexts';
+import { GuardModule } from '../GuardModule';
+import { GuardMsg } from '../GuardMsg';
+import { GuardNetCmd } from '../GuardNetCmd';
+
+const CHANGES = [GuardMsg.GUARD_ESCORT_UPDATE, GuardMsg.GUARD_MODULE_INFO, GuardMsg.GUARD_GOODS_INFO_UPDATE];
+const SHIELDS = ['menu_shield', 'menu_checked-shield', 'menu_dragon-shield'];
+
+interface OfferData extends GiftRowData {
+  picture: string | undefined;
+}
+
+const GuardOfferRowH = bind(
+  GiftRow,
+  { pictureImg: image('', { wleft: 16, wcenterY: 0, w: 96, h: 96 }) },
+  { pad: [0, 16, 0, 120] },
+);
+
+/** Something that is bought for the cart; the buyer gets rewards for it. */
+@component('GuardOfferRow')
+class GuardOfferRow extends GuardOfferRowH {
+  override setData(offer: OfferData): void {
+    super.setData(offer);
+    this.pictureImg.skin = offer.picture ?? '';
+  }
+}
+
+interface Purchase {
+  costItems: CostSOs | undefined;
+  /** Times that it can still be bought for the cart. */
+  left(cart: ConvoyCart): number;
+  question: string;
+  send(cart: ConvoyCart): void;
+}
+
+/** Asked at the tap, and again when the player has confirmed: the cart goes on meanwhile, and others buy too. */
+function checkedCart({ left }: Purchase): ConvoyCart | undefined {
+  const { ownCart: cart } = GuardModule.ins;
+  const refusal =
+    (!cart && '此次押运已结束') ||
+    (cart && !GuardModule.ins.isEscort(cart.id) && '我未参与此次押运') ||
+    (cart && left(cart) <= 0 && '已无购买次数');
+  if (!refusal) return cart;
+  App.tips.toast(refusal);
+  return undefined;
+}
+
+function offerOf(purchase: Purchase): Pick<OfferData, 'state' | 'cost' | 'canBuy' | 'onBuy'> {
+  const { costItems, question, send } = purchase;
+  const buy = () => {
+    const cart = checkedCart(purchase);
+    if (cart) send(cart);
+  };
+  return {
+    state: PurchaseState.COST,
+    cost: costItems,
+    canBuy: () => !!checkedCart(purchase),
+    onBuy: () => NoRemindConfirmWin.openUIView(question, `确定花费${costMarkup(costItems)}进行购买吗？`, buy),
+  };
+}
+
+const GuardBodyguardBuyViewH = bind(
+  CBaseView,
+  {
+    countBox: row(
+      { gap: 24, w: 560, h: 32, live: true },
+      { descTF: label(''), bar: progress({ w: 200 }), proTF: label('') },
+    ),
+    list: list(() => GuardOfferRow),
+  },
+  { gap: 16 },
+);
+
+/** Guards for hire: they fight before the members do. */
+@component('GuardBodyguardBuyView')
+export class GuardBodyguardBuyView extends GuardBodyguardBuyViewH {
+  override onInit(): void {
+    this.regViewFun(GuardModule.ins, CHANGES, this.updateView);
+  }
+
+  onUpdate(): void {
+    this.updateView();
+    this.list.scrollTo(0);
+  }
+
+  private updateView(): void {
+    const { ownCart: cart, season } = GuardModule.ins;
+    if (!cart) return;
+    const size = cart.row?.bodyguardSize ?? 0;
+    const { monsterSize } = cart.info;
+    this.descTF.text = `可雇佣次数：${cart.freeBodyguards}`;
+    this.proTF.text = `${monsterSize}/${size}`;
+    this.bar.progress = size && monsterSize / size;
+    this.list.array = GuardBodyguardConfigLO.getMulti(['group'], [season.group]).map(
+      ({ id, quality, modleId, costItems, rewards }): OfferData => ({
+        ...offerOf({
+          costItems,
+          left: ({ freeBodyguards }) => freeBodyguards,
+          question: NoRemindType.GUARD_PURCHASE_ESCORT,
+          send: () => GuardNetCmd.ins.buyBodyguard(id),
+        }),
+        name: bodyguardName(quality),
+        picture: RoleSkinLO.get(modleId)?.squareIcon,
+        rewards: rewards?.list,
+      }),
+    );
+  }
+}
+
+const GuardInsuranceBuyViewH = bind(
+  CBaseView,
+  {
+    shareBox: row(
+      { gap: 32, w: 560, h: 32, live: true },
+      { descTF: label('', { color: Look.jade }), maxDescTF: label('') },
+    ),
+    timerTF: countdown('$1后抵达', { color: Look.fadedInk }),
+    list: list(() => GuardOfferRow),
+  },
+  { gap: 16 },
+);
+
+/** Insurances: nobody can take that share of the load. */
+@component('GuardInsuranceBuyView')
+export class GuardInsuranceBuyView extends GuardInsuranceBuyViewH {
+  override onInit(): void {
+    this.regViewFun(GuardModule.ins, CHANGES, this.updateView);
+  }
+
+  onUpdate(): void {
+    this.updateView();
+    this.list.scrollTo(0);
+  }
+
+  private updateView(): void {
+    const { ownCart: cart, season } = GuardModule.ins;
+    if (!cart) return;
+    const limitText = `剩余购买次数：${GuardModule.ins.insurancesLeft(cart)}`;
+    this.descTF.text = `提升保底奖励：${StringUtil.num2Per(cart.minHpPer / 100)}`;
+    this.maxDescTF.text = `最大可提升至：${cart.row?.maxPer ?? 0}%`;
+    this.timerTF.set(cart.endTime);
+    this.list.array = GuardInsuranceConfigLO.getMulti(['group'], [season.group]).map(
+      ({ id, quality, per, costItems, rewards }): OfferData => ({
+        ...offerOf({
+          costItems,
+          left: (own) => GuardModule.ins.insurancesLeft(own),
+          question: NoRemindType.GUARD_PURCHASE_INSURE,
+          send: (own) => GuardNetCmd.ins.buyInsurance(id, own.id),
+        }),
+        name: `保底+${per}%`,
+        picture: SHIELDS[quality - 1],
+        rewards: rewards?.list,
+        limitText,
+      }),
+    );
+  }
+}
+
+const GuardPurchaseWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 880 }) }, { frame: 'none' });
+
+/** What those who escort the guild's cart can buy for it. It closes when the cart has gone. */
+@component('GuardPurchaseWin')
+export class GuardPurchaseWin extends GuardPurchaseWinH {
+  private readonly tabs = [
+    new TabData(UiId.GUARD_BODYGUARD, GuardBodyguardBuyView),
+    new TabData(UiId.GUARD_INSURANCE, GuardInsuranceBuyView),
+  ];
+
+  override regView(): void {
+    this.regViewFun(GuardModule.ins, CHANGES, () => {
+      if (!GuardModule.ins.ownCart) this.timer.frameOnce(1, this, this.closeSelf);
+    });
+  }
+
+  override onShow(): void {
+    this.comView.setData(this.tabs);
+  }
+}

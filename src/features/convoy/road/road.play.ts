@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { UiId } from '#framework/UiId';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { middleOnScreen } from '#test/driver/middleOnScreen';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { recordTips } from '#test/recordTips';
+import { GuardModule } from '../GuardModule';
+import { GuardInterceptView } from './GuardInterceptView';
+import { GuardCartItem } from './GuardMapView';
+
+const model = () => GuardModule.ins;
+
+async function openRoad(...stages: string[]): Promise<void> {
+  await openAsVeteran(UiId.GUARD, ...stages);
+  game.tap('GuardMainView/进入');
+  await game.untilSeen('GuardCartItem');
+}
+
+/** Another cart may lie over it. */
+function tapOwnCart(): void {
+  const carts = game.node('cartBox').children.map((node) => node.getComponent(GuardCartItem));
+  const own = carts.find((item) => item && item.cart === model().ownCart);
+  if (own) game.tapAt(middleOnScreen(own.node));
+}
+
+async function sendConvoy(): Promise<void> {
+  game.tap('GuardEnterScene/押运');
+  await game.tapWhenSeen('GuardStartConvoyWin/开始押运');
+  await game.tapWhenSeen('NoRemindConfirmWin/确定');
+  await game.until(() => !!model().ownCart, 'the cart of the guild');
+}
+
+test('an officer sends the convoy, hires a guard and insures it; after its arrival its reward is claimed', async () => {
+  await openRoad();
+  await sendConvoy();
+  await tapAndWait('GuardEnterScene/protectBtn', 'GuardOfferRow/buyBtn', 'NoRemindConfirmWin/确定');
+  await game.closeRewards();
+  expect(game.text('GuardBodyguardBuyView/descTF')).toBe('可雇佣次数：2');
+  await tapAndWait('GuardPurchaseWin/保险', 'GuardInsuranceBuyView/buyBtn', 'NoRemindConfirmWin/确定');
+  await game.closeRewards();
+  expect(game.text('GuardInsuranceBuyView/descTF')).toBe('提升保底奖励：30.0%');
+
+  await game.skip(DAY_MS / 24);
+  await game.untilGone('GuardPurchaseWin');
+  await tapAndWait('GuardEnterScene/rewBox', 'GuardGoodsRecordWin/一键领取');
+  await game.closeRewards();
+  expect(model().drawableGoods).toEqual([]);
+});
+
+test('hired guards fall before members, and they before the cart', async () => {
+  await openRoad();
+  const tips = recordTips();
+  const cart = model().carts.all.find(({ info }) => info.monsterSize > 0 && info.playerGuardSize > 0);
+  GuardInterceptView.openUI(cart?.id ?? 0);
+  await game.tapWhenSeen('GuardInterceptView/攻击镖车');
+  await game.until(() => tips.toasts.length > 0, 'the refusal');
+  expect(tips.toasts).toEqual(['还有防卫镖师未击败']);
+  const { length } = cart?.defenders ?? [];
+  await game.tapWhenSeen('GuardBodyguardItem#1/进攻');
+  await game.tapWhenSeen('FigureResultWin');
+  await game.until(() => cart?.defenders.length === length - 1, 'one defender less');
+});
+
+test('the own cart is in sight and opens, and kills are told above it', async () => {
+  await openRoad();
+  await sendConvoy();
+  await game.pass(500);
+  tapOwnCart();
+  await game.tapWhenSeen('GuardInterceptView/closeBtn');
+  await game.pass(9000);
+  expect(game.text('postView/nameTF')).not.toBe('');
+});
