@@ -34,6 +34,9 @@ test('companions come and go by their places, and the window leads back page by 
   expect(mine.addMinuteValue()).toBeLessThan(before);
   game.tap('settledView/StaffCard#1');
   await game.until(() => mine.staff.petIds.length === 1, 'somebody at work');
+  game.tap('sheetBox/ribbonImg');
+  await game.pass(200);
+  expect(game.sees('settledView')).toBe(true);
   game.tap('sheetBox/closeBtn');
   await game.untilSeen('upgradView');
   game.tap('sheetBox/closeBtn');

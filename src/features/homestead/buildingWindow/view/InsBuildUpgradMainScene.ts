@@ -65,6 +65,8 @@ export class InsBuildUpgradMainScene extends InsBuildUpgradMainSceneH {
   override onShow(slot: InstallationVoData, page: BuildingPage, onShown?: () => void, onClosed?: () => unknown): void {
     this.setTap(() => this.goBack(), this.closeBtn);
     this.setTap(() => this.leave(), this.closeBox);
+    // Or a tap on its paper would be one on the valley behind.
+    this.setTap(undefined, this.sheetBox);
     InstallationUIMgr.ins.compelHideOrShow(true);
     this.slot = slot;
     this.onClosed = onClosed;

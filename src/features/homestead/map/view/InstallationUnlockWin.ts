@@ -1,16 +1,15 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
-import { CostList } from '#model/cell/CostList';
-import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { followOwned } from '#model/followOwned';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind, fitView } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
-import { box, button, image, label, richText, row, title, view } from '#ui/layout/pieces';
+import { box, button, image, repeat, richText, title } from '#ui/layout/pieces';
 import { InstallationModule } from '../../buildings/InstallationModule';
 import { InstallationMsg } from '../../buildings/InstallationMsg';
-import { InstallationNetCmd } from '../../buildings/InstallationNetCmd';
 import type { InstallationVoData } from '../../buildings/InstallationVoData';
+import { build, requirementsOf } from '../../buildingWindow/requirements';
+import { InsBuildSystemUpgradConditionItem } from '../../buildingWindow/view/InsBuildSystemUpgradConditionItem';
 
 declare module '#model/openView' {
   interface Views {
@@ -28,8 +27,7 @@ const InstallationUnlockWinH = bind(CBaseWin, {
     },
   ),
   descHtml: richText('', { w: 528, color: Look.fadedInk }),
-  conditionBox: row({ gap: 12, live: true }, { conditionImg: image('', { w: 40, h: 40 }), conditionTF: label('') }),
-  costList: view(() => CostList),
+  conditionBox: repeat(() => InsBuildSystemUpgradConditionItem, { gap: 0 }),
   unlockBtn: button('动工', { main: true }),
 });
 
@@ -60,22 +58,11 @@ export class InstallationUnlockWin extends InstallationUnlockWinH {
   private redraw(): void {
     const { slot } = this;
     if (!slot) return;
-    const { lockCondition, buyCosts } = slot.baseLo;
-    const isMet = slot.checkUnlockIsAchieve();
-    this.conditionBox.visible = !!lockCondition;
-    this.conditionImg.skin = isMet ? 'ui_check' : 'lock';
-    this.conditionTF.text = lockCondition ? ConditionMgr.conditionDesc(lockCondition) : '';
-    this.conditionTF.fontColor = isMet ? Look.jade : Look.cinnabar;
-    this.costList.visible = !!buyCosts;
-    this.costList.setCosts(buyCosts);
+    this.conditionBox.show(requirementsOf(slot), (item, requirement) => item.setData(requirement));
     fitView(this.node);
   }
 
   private build(): void {
-    const { slot } = this;
-    if (!slot || slot.isUnlock() || !slot.checkUnlockIsAchieve(true)) return;
-    if (slot.baseLo.buyCosts && !slot.baseLo.buyCosts.isEnough(true)) return;
-    InstallationNetCmd.ins.buy(slot.baseId, slot.index);
-    this.closeSelf();
+    if (this.slot && build(this.slot)) this.closeSelf();
   }
 }
