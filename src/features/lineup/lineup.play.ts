@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
-import { TouchInput } from '#engine/input/TouchInput';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { PetModule } from '#features/pet/PetModule';
 import { Enum } from '#framework/core/Enum';
 import { LineupModuleIdx } from '#net/protocol/LineupModuleIdx';
 import savedLineups from '#sandbox/features/lineup';
+import { drag } from '#test/driver/drag';
 import { game } from '#test/driver/GameDriver';
-import { middleOnScreen } from '#test/driver/middleOnScreen';
 import { tapAndWait } from '#test/driver/tapAndWait';
 import { recordTips } from '#test/recordTips';
 import { LineupFightCollector } from './LineupFightCollector';
@@ -33,15 +32,6 @@ async function openEditor(properties?: Partial<LineupPreset>) {
   await game.untilSeen('LineupMAItem');
   await game.pass(400);
   return wait;
-}
-
-async function drag(from: string, to: string): Promise<void> {
-  const [start, end] = [middleOnScreen(game.node(from)), middleOnScreen(game.node(to))];
-  TouchInput.ins.start(start.x, start.y);
-  TouchInput.ins.move(end.x, end.y);
-  game.frames(1);
-  TouchInput.ins.end(end.x, end.y);
-  await game.pass(100);
 }
 
 test.each([

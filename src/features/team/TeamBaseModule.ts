@@ -31,6 +31,9 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
   /** By the friend, until when another invitation has to wait. */
   private readonly invitePauses = new Map<string, number>();
 
+  /** Whether members have to get ready for each battle. */
+  readonly hasReadyCheck: boolean = true;
+
   constructor(readonly teamType: TeamType) {
     super();
     TeamModes.ins.add(this);

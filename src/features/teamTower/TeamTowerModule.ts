@@ -58,6 +58,7 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   declare static readonly ins: TeamTowerModule;
   static override readonly moduleId = TeamTowerModuleIdx.MODULE;
 
+  override readonly hasReadyCheck = false;
   record!: TowerRecord;
   private readonly series = new BattleSeries();
   private shown: TowerFight | undefined;

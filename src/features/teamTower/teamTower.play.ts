@@ -3,6 +3,8 @@ import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
 import { removeMember } from '#sandbox/teams/castInTeams';
 import { teamOf, teamsFor } from '#sandbox/teams/teams';
+import { drag } from '#test/driver/drag';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
 import { TeamTowerModule } from './TeamTowerModule';
@@ -46,7 +48,7 @@ test('levels that are decided while one is shown follow each other, each once', 
   expect(game.sees('TeamTowerResultWin')).toBe(false);
 });
 
-test('the lineup of the whole team is kept when its scene closes', async () => {
+test('a member is dragged to another place, and the lineup of the whole team is kept', async () => {
   await foundTeam();
   await game.until(() => model().applicants.length > 0, 'an applicant');
   game.tap('TeamDungeonScene/招贤');
@@ -55,6 +57,9 @@ test('the lineup of the whole team is kept when its scene closes', async () => {
   await game.until(() => model().team?.members.length === 2, 'the member');
   game.tap('TeamDungeonTeamupWin/closeBtn');
   await game.untilGone('TeamDungeonTeamupWin');
+  const place = () => climbers()?.seatOf(game.player.id)?.position;
+  await drag('TeamDungeonScene/seatOne/uiRole', 'TeamDungeonScene/seatThree/addImg');
+  await game.until(() => place() === 3 && !!model().team?.memberAt(3)?.isSelf, 'the new place');
   game.tap('TeamDungeonScene/阵容');
   await game.tapWhenSeen('cardList/TowerArtCard#1');
   game.tap('memberBox/TowerFighter#2/avatar');
@@ -86,4 +91,10 @@ test('a member on the main scene hears of the fight, watches it, and is removed'
   removeMember(host, game.player.id);
   await game.until(() => !model().team, 'the end');
   expect(tips.toasts).toContain('被踢出队伍');
+});
+
+test('the hand leads from the main scene to a team of one’s own', async () => {
+  await game.login({ stages: ['veteran'] });
+  await followGuide('TeamTowerGuide', 'gameplayBtn', 'GameplayListScene/itemSix', 'TeamDungeonScene/teamBtn');
+  expect(game.sees('TeamCreateNameWin')).toBe(true);
 });

@@ -15,7 +15,7 @@ const FREE = [
   // Questions
   /\.(COMMAND_)?(GET_|LOAD_|VIEW_(?!AD_FINISH)|INFO$|ACTIVITY|RANK|CORPS_LIST|CORPS_RANKING)|COMPOSITION_RATE|SHOW_RESOURCE|REFRESH_ORDER|DifficultyRating|CAR_INFO$/,
   // Words, friends, teams and settings
-  /^Team\.|^TeamDungeon\.(?!CHALLENGE)/,
+  /^Team\.|^TeamDungeon\.(?!CHALLENGE)|^TeamTower\.(CREATE_TEAM|DEPLOY|.*SHOW)/,
   /^(Chat|ClientData|Lineup|Gm|System)\.|^Sociality\.(?!.*POINT)|^Email\.(?!.*DRAW)|CHAT$|VOTE$|DECLARATION|PRESETS$/,
   // What the client tells by itself
   /^Battle\.|^Hang\.(KILL_)?IDLE|^DarkSingle\.(KILL|FINISH|REFRESH)|^Mission\.(START|STOP)|CLIENT_TASK|POP_WINDOWS/,

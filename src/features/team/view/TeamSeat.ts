@@ -53,7 +53,7 @@ export class TeamSeat extends TeamSeatH {
     this.uiRole.showRole(member?.player.roleId ?? 0);
     this.nameTF.text = member?.name ?? '虚位以待';
     this.fightTF.text = member ? `战力 ${StringUtil.num2Wan(member.player.score ?? 0)}` : '';
-    this.tagImg.skin = member ? tagOf(member) : '';
+    this.tagImg.skin = member ? tagOf(member, mode) : '';
     this.captainBox.visible = !!member && !member.isCaptain && !!mode.team?.isCaptain;
     this.changeCaptainBtn.visible = !member?.isMirror;
   }
@@ -64,7 +64,8 @@ export class TeamSeat extends TeamSeatH {
   }
 }
 
-function tagOf({ isCaptain, isReady }: TeamMember): string {
+function tagOf({ isCaptain, isReady }: TeamMember, { hasReadyCheck }: TeamBaseModule): string {
   if (isCaptain) return 'seal_队长';
+  if (!hasReadyCheck) return '';
   return isReady ? 'seal_备战' : 'seal_未备';
 }

@@ -35,7 +35,14 @@ export class TeamTowerLineupModel extends Listener {
 
   open(): void {
     this.regViewFun(TeamTowerModule.ins, TeamMsg.UPDATE_TEAM, this.onTeamChange);
+    this.entries = [];
+    this.arts = {};
     this.load();
+  }
+
+  /** The reply may have been lost with the line. What was chosen since it came is kept. */
+  askAgain(): void {
+    if (Object.keys(this.arts).length === 0) this.load();
   }
 
   /** Nothing is sent when nothing was changed, or somebody else leads the team by now. */

@@ -4,6 +4,7 @@ import { RankingMgr } from '#features/ranking/RankingMgr';
 import { RankType } from '#features/ranking/RankType';
 import { RankingWin } from '#features/ranking/view/RankingWin';
 import { BOARD_OPTIONS, rankBoard } from '#features/ranking/view/rankBoard';
+import { followReconnection } from '#login/account/followReconnection';
 import { TeamTowerDifficultyConfigLO } from '#tables/teamTower/TeamTowerDifficultyConfigLO';
 import { CBaseView } from '#ui/base/CBaseView';
 import { TabData } from '#ui/frames/TabData';
@@ -28,6 +29,12 @@ const TeamTowerRankViewH = bind(
 export class TeamTowerRankView extends TeamTowerRankViewH {
   /** Counts what has been shown: a reply for an earlier showing is dropped. */
   private turn = 0;
+  private shown: Parameters<TeamTowerRankView['onUpdate']> | undefined;
+
+  /** The reply may have been lost with the line. */
+  override regView(): void {
+    followReconnection(this, () => this.shown && !this.selfView.visible && void this.onUpdate(...this.shown));
+  }
 
   override onHide(): void {
     this.turn++;
@@ -35,6 +42,7 @@ export class TeamTowerRankView extends TeamTowerRankViewH {
 
   async onUpdate(data: BaseRankData, difficulty: number): Promise<void> {
     const turn = ++this.turn;
+    this.shown = [data, difficulty];
     [this.titleOneTF.text = '', this.titleTwoTF.text = ''] = data.titles;
     this.rankList.loadHandler = (page) => void this.load(data, difficulty, page);
     this.rankList.clear();

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { ClaimState } from '#model/claim/ClaimState';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
@@ -31,6 +32,7 @@ const TeamTowerServerRewardWinH = bind(CBaseWin, {
 export class TeamTowerServerRewardWin extends TeamTowerServerRewardWinH {
   override regView(): void {
     this.regViewFun(TeamTowerModule.ins, TeamTowerMsg.CHANGE, this.showLevels);
+    followReconnection(this, this.showBest);
   }
 
   override onShow(): void {
@@ -39,6 +41,10 @@ export class TeamTowerServerRewardWin extends TeamTowerServerRewardWinH {
     const { levels } = this;
     const drawn = levels.rows.filter((row) => levels.stateOf(row) === ClaimState.CLAIMED).length;
     this.levelList.scrollTo(Math.max(0, drawn - 1));
+    this.showBest();
+  }
+
+  private showBest(): void {
     TeamTowerNetCmd.ins.netShowServicePassPlayer((players) => {
       const places = [this.memberOne, this.memberTwo, this.memberThree];
       for (const [index, place] of places.entries()) place.setMember(index + 1, players?.[index]);

@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { CommonFullView } from '#ui/frames/CommonFullView';
 import { TabData } from '#ui/frames/TabData';
@@ -12,6 +13,10 @@ const TeamDungeonLineupSceneH = bind(CBaseScene, { comView: view(() => CommonFul
 /** For the captain: the martial arts of the whole team. */
 @component('TeamDungeonLineupScene')
 export class TeamDungeonLineupScene extends TeamDungeonLineupSceneH {
+  override regView(): void {
+    followReconnection(this, () => TeamTowerLineupModel.ins.askAgain());
+  }
+
   override onShow(): void {
     TeamTowerLineupModel.ins.open();
     this.comView.setData([
