@@ -48,7 +48,8 @@ import martialArts from './martialArts';
 import { baseVoOf } from './player';
 
 const { TEAM_TOWER } = TeamType;
-const WORLD_CHANNEL = 1;
+/** The chat has one for such cards. */
+const TEAM_CHANNEL = 8;
 /** The slots before it are for main arts, those after it for inner arts. */
 const FOOTWORK_SLOT = 6;
 const DAY_MS = 86_400_000;
@@ -365,5 +366,5 @@ function recruitInChat({ world }: Player): void {
   if (!captain) return;
   const { id, difficulty } = rowOf(team);
   const params = { difficulty: `${difficulty}`, singleId: `${id}`, teamId: `${team.id}` };
-  say(world, { ...speakerOf(captain), channel: WORLD_CHANNEL, content: '', type: TEAM_TOWER, params });
+  say(world, { ...speakerOf(captain), channel: TEAM_CHANNEL, content: '', type: TEAM_TOWER, params });
 }

@@ -51,14 +51,14 @@ export class TeamTowerResultConfig extends CommonResultConfig {
     const report = this.fight?.later.shift();
     const room = BattleRoomMgr.ins.getBattleRoom(this.battleType);
     if (!report || !(room instanceof TeamTowerBattleScene)) return false;
-    const wasAttackerLost = !super.isWin;
+    const isAttackerBeaten = !super.isWin;
     try {
       this.reprot = unpackReport(report);
     } catch (error) {
       App.log.warn('战报已损坏', error);
       return this.showNext();
     }
-    void room.next(wasAttackerLost);
+    void room.next(isAttackerBeaten);
     return true;
   }
 }

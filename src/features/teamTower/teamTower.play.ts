@@ -93,6 +93,18 @@ test('a member on the main scene hears of the fight, watches it, and is removed'
   expect(tips.toasts).toContain('被踢出队伍');
 });
 
+test('a card in the chat leads into a team, and closing its scene can end that', async () => {
+  await game.login({ stages: ['veteran'] });
+  game.tap('ChatBar/barBox');
+  await game.tapWhenSeen('ChatWin/组队');
+  await game.tapWhenSeen('TeamTowerCardView');
+  await game.until(() => !!model().team, 'the team');
+  game.tap('TeamDungeonScene/quitBtn');
+  await game.tapWhenSeen('NoRemindConfirmWin/退出队伍');
+  await game.untilGone('TeamDungeonScene');
+  expect([model().team, climbers()]).toEqual([undefined, undefined]);
+});
+
 test('the hand leads from the main scene to a team of one’s own', async () => {
   await game.login({ stages: ['veteran'] });
   await followGuide('TeamTowerGuide', 'gameplayBtn', 'GameplayListScene/itemSix', 'TeamDungeonScene/teamBtn');
