@@ -72,9 +72,11 @@ export class BadLineCrawler extends Crawler {
     return [...new Set([...all, ...JOURNEYS.map(({ uiId }) => uiId)])];
   }
 
+  /** The written ways first: a button that they lead to need not be tried at the end of a longer one. */
   override async crawl(uiId: string): Promise<void> {
-    if (this.depth > 0 && this.crawledIds.includes(uiId)) await super.crawl(uiId);
     await this.follow(...JOURNEYS.filter((journey) => journey.uiId === uiId));
+    if (this.depth > 0 && this.crawledIds.includes(uiId)) await super.crawl(uiId);
+    await this.follow();
   }
 
   /** Tries what has been found so far, and what these journeys spend. */
@@ -257,7 +259,7 @@ export class BadLineCrawler extends Crawler {
     const last = way.steps.at(-1);
     // These switches send only when they go on.
     HangAutoBossMgr.ins.setAuto(false);
-    EndlessModule.ins.preset.isAuto = false;
+    if (isPath(last) && last.startsWith('DemonTowerPresetWin')) EndlessModule.ins.preset.isAuto = false;
     for (let back = 1; back <= Math.min(way.steps.length, MOST_STEPS_BACK); back++) {
       const [first, ...others] = way.steps.slice(-back);
       if (!isPath(first) || !findTarget(first)) continue;

@@ -28,7 +28,7 @@ export const DemonTowerEnterSceneH = bind(CBaseScene, {
   bgImg: image('backdrop_jianzhong_1', { x: 0, y: 0, ...BACKDROP }),
   titleView: view(() => CommonFullTitle, { x: 0, wtop: 0 }),
   titleTF: title('', { x: 0, wtop: 128, size: 44, ...ON_PICTURE }),
-  bestTF: label('', { x: 0, wtop: 192, ...ON_PICTURE }),
+  bestTF: label('', { x: 0, wtop: 200, ...ON_PICTURE }),
   enemyRoleBox: box({ x: 0, wbottom: SHEET_HEIGHT + 96, scale: 1.7 }),
   enemyBox: backed(
     box(
@@ -63,7 +63,7 @@ export const DemonTowerEnterSceneH = bind(CBaseScene, {
         ),
         presetBtn: button('加成预设', { x: 240, y: -120, w: 176, h: 80 }),
         closeBtn: closeButton({ x: -284, y: -120 }),
-        autoConTF: label('', { x: 0, y: -192, color: Look.fadedInk, size: TypeSize.small }),
+        autoConTF: label('', { x: 0, y: -182, color: Look.fadedInk, size: TypeSize.small }),
       },
     ),
     LookPicture.window,

@@ -11,7 +11,7 @@ const DemonTowerRewardListH = bind(
   CBaseView,
   {
     levelTF: title('', { x: -188, y: 0, w: 168, size: TypeSize.large, color: Look.ink }),
-    rewardBox: view(() => RewardStrip, { x: 48, y: 0 }),
+    rewardBox: view(() => RewardStrip, { x: 64, y: 0 }),
     drawImg: image('seal_达成', { x: 224, y: 0, w: 72, h: 72 }),
     drawTF: label('未达成', { x: 224, y: 0, color: Look.fadedInk }),
   },
