@@ -1,5 +1,5 @@
+import { GroupFightingFirstStageRewTips } from '#features/groupFighting/view/GroupFightingFirstStageRewTips';
 import { RewardSOs } from '#model/reward/RewardSOs';
-import { GroupFightingFirstStageRewTips } from '#model/tips/detail/GroupFightingFirstStageRewTips';
 import { TipsMgr } from '#ui/tips/TipsMgr';
 import type { Sample } from '../Sample';
 

@@ -16,7 +16,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   closed('CAVERN', '洞窟寻宝'),
   closed('GROUP_ARENA', '群英会'),
   // The hub of arenas
-  closed('GROUP_FIGHTING', '论剑台'),
   closed('FIGHTING_PLATFORM', '剑荡八荒'),
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),

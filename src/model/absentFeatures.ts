@@ -13,6 +13,8 @@ export interface AbsentModels {
   // Dungeons, towers and arenas
   DharmaModule: Listener & { historyWave: number; checkIsHistoryWin(wave: number): boolean };
   DharmaZhaoshiMgr: { initData(): void };
+  /** Its entry is decided by the place in group fighting. */
+  FightingPlatformModule: { updateGroupFightingRank(rank: number): void };
 
   // The companion dungeon
   PetDungeonMapMovementManager: OwnMap;

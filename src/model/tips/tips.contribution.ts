@@ -1,6 +1,5 @@
 import '../attribute/view/AccAttrBonusWin';
 import '../player/view/PlayerHead';
-import './detail/GroupFightingFirstStageRewTips';
 import './detail/PetDungeonBuffDetailTips';
 import './RewardView';
 

@@ -1,6 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { ChestTips } from './ChestTips';
+import { ChestTips } from '#model/tips/detail/ChestTips';
 
-/** What the first to reach a stage of the group fights gets. */
+/** What reaching a stage for the first time earns. */
 @component('GroupFightingFirstStageRewTips')
 export class GroupFightingFirstStageRewTips extends ChestTips {}

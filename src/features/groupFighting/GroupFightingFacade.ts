@@ -1,0 +1,22 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleLock } from '#battle/view/room/BattleLock';
+import { BaseNetModule } from '#framework/BaseNetModule';
+import { RequestLock } from '#framework/RequestLock';
+import { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
+import type { GroupFightingCommands } from './records';
+
+/** The requests of group fighting. */
+export class GroupFightingFacade extends BaseNetModule<GroupFightingCommands> {
+  static override readonly moduleId = Idx.MODULE;
+
+  readonly netInfo = this.command(Idx.INFO, [], new RequestLock());
+  readonly netEnter = this.command(Idx.ENTER);
+  readonly netRefresh = this.command(Idx.REFRESH, [], new RequestLock());
+  readonly netAttack = this.command(Idx.ATTACK, [], new BattleLock(BattleType.GROUP_FIGHTING.name));
+  readonly netGetBattleResult = this.command(Idx.GET_BATTLE_RESULT);
+  readonly netDrawStateReward = this.command(Idx.DRAW_STATE_REWARD, ['stages'], new RequestLock());
+  readonly netDrawDailyReward = this.command(Idx.DRAW_DAILY_REWARD, ['wins', 'attacks'], new RequestLock());
+  readonly netWorshipTop = this.command(Idx.WORSHIP_TOP);
+  readonly netWorship = this.command(Idx.WORSHIP, ['targetId'], new RequestLock());
+  readonly netStageChange = this.command(Idx.STAGE_CHANGE);
+}

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { GroupFightingModuleIdx as Idx } from '#net/protocol/GroupFightingModuleIdx';
+import { HOUR_MS } from '#sandbox/game/WorldClock';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { GroupFightingModule } from './GroupFightingModule';
+
+const model = () => GroupFightingModule.ins;
+
+test('a match is broken off without a battle; the next one is fought and lights a star', async () => {
+  await openAsVeteran('GROUP_FIGHTING');
+  await tapAndWait('GroupFightingScene/matchBtn');
+  await tapAndWait('GroupFightingQuickBattleMatchWin/sureBtn');
+  await game.pass(8000);
+  expect([model().freeTimesLeft, BattleRoomMgr.ins.isFighting]).toEqual([2, false]);
+
+  game.tap('GroupFightingScene/matchBtn');
+  await game.untilSeen('GroupFightingVictoryUpStageScene/stageView');
+  const scene = 'GroupFightingVictoryUpStageScene/点击空白处继续';
+  game.tap(scene);
+  expect(game.sees(scene)).toBe(true);
+  await game.pass(2500);
+  game.tap(scene);
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  expect([model().freeTimesLeft, model().player?.stage, model().player?.integral]).toEqual([1, 404, 10]);
+});
+
+test('a series of quick battles leads to a higher tier, and ends where the player stops it', async () => {
+  await openAsVeteran('GROUP_FIGHTING');
+  await tapAndWait('GroupFightingScene/shortcutBtn');
+  await tapAndWait('GroupFightingUseQuickWin/plusTenBtn');
+  expect(game.text('GroupFightingUseQuickWin/amountTF')).toBe('11/12');
+  await tapAndWait('GroupFightingUseQuickWin/matchBtn');
+  await tapAndWait('ConfirmWin/确定');
+  await game.until(() => model().player?.attackTimes === 7, 'the fourth battle');
+  game.tap('GroupFightingQuickBattleRecordWin/中断');
+  await game.untilSeen('GroupFightingQuickBattleRecordWin/回放');
+  await game.pass(5000);
+  expect(model().player?.attackTimes).toBe(7);
+  await tapAndWait('GroupFightingQuickBattleRecordWin/完成');
+  await game.untilSeen('GroupFightingVictoryUpStageScene/stageView');
+});
+
+test.each([
+  ['attack', Idx.ATTACK],
+  ['search', Idx.REFRESH],
+])('a series whose %s is lost with the line can be left', async (_what, command) => {
+  await openAsVeteran('GROUP_FIGHTING');
+  await tapAndWait('GroupFightingScene/shortcutBtn');
+  await tapAndWait('GroupFightingUseQuickWin/plusBtn');
+  await tapAndWait('GroupFightingUseQuickWin/matchBtn');
+  await tapAndWait('ConfirmWin/确定');
+  game.player.world.cuts.push({ module: Idx.MODULE, command, at: 'silence' });
+  await game.untilSeen('GroupFightingQuickBattleRecordWin/完成');
+  await tapAndWait('GroupFightingQuickBattleRecordWin/完成');
+  expect(game.sees('GroupFightingQuickBattleRecordWin')).toBe(false);
+});
+
+test('the end of the season closes its scene and pays; the next one begins without a place', async () => {
+  await openAsVeteran('GROUP_FIGHTING');
+  await game.until(() => model().gloryRank > 0, 'the place');
+  await game.skip(model().endTime - game.player.world.now() + 1000);
+  await game.untilGone('GroupFightingScene');
+  expect([model().isOpen, model().gloryRank, model().isShow()]).toEqual([false, 0, true]);
+  await game.skip(12 * HOUR_MS);
+  await game.until(() => model().isOpen, 'the next season');
+});
+
+test('the guide leads through the hub to the match', async () => {
+  await game.login({ stages: ['veteran'] });
+  await followGuide(
+    'GroupFightingMatchGuide',
+    'gameplayBtn',
+    'GameplayListScene/itemThree',
+    'ArenaListItem#2',
+    'GroupFightingScene/matchBtn',
+  );
+});

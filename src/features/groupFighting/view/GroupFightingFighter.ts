@@ -1,0 +1,32 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { StringUtil } from '#framework/StringUtil';
+import { serverName } from '#model/player/serverName';
+import { RoleSpineAni } from '#model/player/view/RoleSpineAni';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { image, label, view } from '#ui/layout/pieces';
+import type { FightingOpponent } from '../records';
+
+const GroupFightingFighterH = bind(
+  CBaseView,
+  {
+    uiRole: view(() => RoleSpineAni, { x: 0, y: -72 }),
+    plateImg: image(LookPicture.plate, { x: 0, y: -136, w: 232, h: 80, stretch: true }),
+    fightTF: label('', { x: 0, y: -120, w: 216, ...ON_PICTURE }),
+    areaTF: label('', { x: 0, y: -152, w: 216, size: TypeSize.small, ...ON_PICTURE }),
+  },
+  { w: 240, h: 400 },
+);
+
+/** One who is matched: the figure, its power and its server. */
+@component('GroupFightingFighter')
+export class GroupFightingFighter extends GroupFightingFighterH {
+  show({ id, score, roleId }: FightingOpponent, isFacingLeft = false): void {
+    this.uiRole.showRole(roleId);
+    this.uiRole.playAni('idle', true);
+    this.uiRole.node.scaleX = isFacingLeft ? -1 : 1;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan(score)}`;
+    this.areaTF.text = serverName(id);
+  }
+}

@@ -1,0 +1,98 @@
+import { component } from '#engine/scene/ClassRegistry';
+import type { Node } from '#engine/scene/Node';
+import type { BaseRankData } from '#features/ranking/BaseRankData';
+import type { RankEntry } from '#features/ranking/records';
+import { RankingItem } from '#features/ranking/view/RankingItem';
+import { RankSelfBar } from '#features/ranking/view/RankSelfBar';
+import { RankTopItem } from '#features/ranking/view/RankTopItem';
+import { BOARD_OPTIONS, clearBoard, fillBoard, rankBoard } from '#features/ranking/view/rankBoard';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { StarType } from '#ui/widgets/star/StarType';
+import { showStars, starRow } from '#ui/widgets/star/starRow';
+import { mostStars, stageOf } from '../stages';
+
+const STAR_SIZE = 24;
+
+/** None at the last stage, where only the place counts. */
+function showStageStars(starBox: Node, entry: RankEntry | undefined): void {
+  const stage = stageOf(entry?.value);
+  starBox.visible = mostStars(stage) > 0;
+  if (stage && starBox.visible) showStars(starBox, stage.star, STAR_SIZE, StarType.GROUP_FIGHTING);
+}
+
+const GroupFightingRankTopItemH = bind(RankTopItem, { starBox: starRow({ x: 0, y: -140, w: 176 }) });
+
+@component('GroupFightingRankTopItem')
+class GroupFightingRankTopItem extends GroupFightingRankTopItemH {
+  override setData(entry: RankEntry | undefined, data: BaseRankData): void {
+    super.setData(entry, data);
+    showStageStars(this.starBox, entry);
+  }
+}
+
+const ROW_STARS = { x: 192, y: -30, w: 128 };
+
+const GroupFightingRankListItemH = bind(RankingItem, { starBox: starRow(ROW_STARS) });
+
+@component('GroupFightingRankListItem')
+class GroupFightingRankListItem extends GroupFightingRankListItemH {
+  override setData(entry: RankEntry, data: BaseRankData): void {
+    super.setData(entry, data);
+    showStageStars(this.starBox, entry);
+  }
+}
+
+const GroupFightingSelfRankItemH = bind(RankSelfBar, { starBox: starRow(ROW_STARS) });
+
+@component('GroupFightingSelfRankItem')
+class GroupFightingSelfRankItem extends GroupFightingSelfRankItemH {
+  override setData(data: BaseRankData): void {
+    super.setData(data);
+    showStageStars(this.starBox, data.getMyRank());
+  }
+}
+
+const GroupFightingRankViewH = bind(
+  CBaseView,
+  rankBoard(
+    () => GroupFightingRankTopItem,
+    () => GroupFightingRankListItem,
+    () => GroupFightingSelfRankItem,
+  ),
+  BOARD_OPTIONS,
+);
+
+/** The players by their stages, whose stars stand beside their names, as the tab of a frame. */
+@component('GroupFightingRankView')
+export class GroupFightingRankView extends GroupFightingRankViewH {
+  private data: BaseRankData | undefined;
+
+  override onInit(): void {
+    this.rankList.renderHandler = (item) => this.data && item.setData(item.dataSource, this.data);
+    this.rankList.loadHandler = (page) => void this.loadPage(page);
+  }
+
+  override onHide(): void {
+    this.data = undefined;
+  }
+
+  async onUpdate(data?: BaseRankData): Promise<void> {
+    if (!data) return;
+    this.data = data;
+    this.rankList.clearLoader();
+    clearBoard(this, data);
+    this.rankList.scrollTo(0);
+    await data.requestRanking();
+    if (data !== this.data) return;
+    fillBoard(this, data);
+    this.selfView.setData(data);
+  }
+
+  private async loadPage(page: number): Promise<void> {
+    const { data } = this;
+    if (!data?.hasMore()) return;
+    await data.requestRanking(page);
+    if (data === this.data) fillBoard(this, data);
+  }
+}

@@ -1,0 +1,29 @@
+import type { FightRecordData } from '#features/fightRecords/FightRecordItem';
+import { DateUtil } from '#framework/DateUtil';
+import { isSameId } from '#framework/isSameId';
+import { PlayerModule } from '#model/player/PlayerModule';
+import type { FightingRecord } from '../records';
+
+/** A battle as a row of the windows that list them. */
+export function recordRow(record: FightingRecord, heading = DateUtil.timestamp2Chinese2(record.time)) {
+  const { attack, defend, attackWin, battleReportUrl } = record;
+  const isAttack = isSameId(attack?.id, PlayerModule.ins.vo.id);
+  const note = changeText(record);
+  const row: FightRecordData = {
+    sides: [
+      { player: attack, note: isAttack ? note : '' },
+      { player: defend, note: isAttack ? '' : note },
+    ],
+    isAttackerWin: attackWin,
+    heading,
+    reports: [battleReportUrl],
+  };
+  return { ...row, isOwnWin: attackWin === isAttack };
+}
+
+/** What a battle has brought the player: a place, or points towards the next stage. */
+export function changeText({ changeRank, scoreChange }: Pick<FightingRecord, 'changeRank' | 'scoreChange'>): string {
+  if (changeRank && changeRank !== -1) return `排名变化：${changeRank}`;
+  const score = scoreChange ?? 0;
+  return `积分${score < 0 ? '' : '+'}${score}`;
+}
