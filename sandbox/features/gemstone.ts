@@ -109,6 +109,13 @@ function setSlot(gemCase: GemCase, cardId: number, slot: number, gem?: GemRecord
   style.curLevel = Math.min(style.maxLevel, reachedLevel(gemCase, cardId, style));
 }
 
+/** Frees the card's gems and forgets its style. */
+function strip(gemCase: GemCase, cardId: number): void {
+  for (const gem of wornBy(gemCase, cardId)) changeFree(gem, 1);
+  delete gemCase.gemstoneInlayInfo[cardId];
+  delete gemCase.gemstoneStyleInfo[cardId];
+}
+
 function meditate(gemCase: GemCase, { maId }: { maId: number }, player: Player) {
   const style = styleOf(gemCase, maId);
   const next = styleRow(style.baseId, Math.max(0, style.maxLevel) + 1) ?? refuse('流派已满级');
@@ -173,6 +180,11 @@ export default feature<GemCase, GemstoneCommands>({
       art.gemstoneStyleLevel = level?.level ?? 0;
     }
   },
+  hears(gemCase, { what }, player) {
+    if (what !== 'MARTIAL_ARTS_SPENT') return;
+    const owned = new Set(player.stateOf(martialArts).vos.map(({ id }) => id));
+    for (const id of Object.keys(gemCase.gemstoneStyleInfo).map(Number)) if (!owned.has(id)) strip(gemCase, id);
+  },
   answers: {
     [Idx.SELECT_STYLE](gemCase, { maId, styleId }, player) {
       findCard(player.stateOf(martialArts), maId);
@@ -198,9 +210,7 @@ export default feature<GemCase, GemstoneCommands>({
     [Idx.STYLE_RESET](gemCase, { maId }, player) {
       const { baseId, maxLevel } = styleOf(gemCase, maId);
       const paid = GemstoneStyleConfigLO.getMulti(['baseId'], [baseId]).filter(({ level }) => level <= maxLevel);
-      for (const gem of wornBy(gemCase, maId)) changeFree(gem, 1);
-      delete gemCase.gemstoneInlayInfo[maId];
-      delete gemCase.gemstoneStyleInfo[maId];
+      strip(gemCase, maId);
       return player.give(merged(paid.flatMap((row) => amountsOf(row.costItems))));
     },
     [Idx.SYNTHESIS](_gemCase, { baseId, count }, player) {

@@ -78,7 +78,7 @@ export default feature<School, MartialArtsCommands>({
         const spare = school.vos.find(
           (card) => card.baseId === baseId && card.star === star && !isDeployed(school, card.id),
         );
-        return spare ? spendCards(school, [spare.id])[0] : null;
+        return spare ? spendCards(school, [spare.id], player)[0] : null;
       },
     },
   },

@@ -169,7 +169,7 @@ export default feature<undefined, MartialArtsCommands>({
       return player.trade(undefined, refund);
     },
     [Idx.MA_DECOMPOSE](_state, { maIds }, player) {
-      const kinds = spendCards(schoolOf(player), maIds).map(({ baseId }) => MartialArtsConfigLO.get(baseId));
+      const kinds = spendCards(schoolOf(player), maIds, player).map(({ baseId }) => MartialArtsConfigLO.get(baseId));
       return player.give(merged(kinds.flatMap((kind) => amountsOf(kind?.decomposeRewards))));
     },
     [Idx.MA_ROLLBACK](_state, { maIds }, player) {

@@ -1,6 +1,7 @@
 import type { CardRecord, MartialArtsLoginInfo } from '#features/martialArts/records';
 import { ErrorCode } from '../game/errorCodes';
 import { refuse } from '../game/feature';
+import type { Player } from '../game/Player';
 import { MARTIAL_ARTS } from '../tables/martialArts/martialArts';
 
 /** What the server keeps of a player's martial arts. It is also their login data. */
@@ -33,13 +34,14 @@ export function isDeployed({ mainSlot2Id, assistSlot2Id }: School, id: number): 
   return Object.values(mainSlot2Id).includes(id) || Object.values(assistSlot2Id).includes(id);
 }
 
-/** Takes all of these cards away, or refuses. */
-export function spendCards(school: School, ids: readonly number[]): CardRecord[] {
+/** Takes all of these cards away, or refuses. What they wore is free again. */
+export function spendCards(school: School, ids: readonly number[], player: Player): CardRecord[] {
   const cards = [...new Set(ids)].map((id) => findCard(school, id));
   if (cards.length < ids.length) refuse(ErrorCode.NOT_ENOUGH);
   if (ids.some((id) => isDeployed(school, id))) refuse('上阵的功法不可消耗');
   school.vos = school.vos.filter((card) => !cards.includes(card));
   for (const move of Object.values(school.zhaoShiInfoMap)) if (move.maId && ids.includes(move.maId)) move.maId = null;
   for (const piece of school.equipVos) if (piece.wearId && ids.includes(piece.wearId)) delete piece.wearId;
+  player.tell('MARTIAL_ARTS_SPENT', cards.length);
   return cards;
 }

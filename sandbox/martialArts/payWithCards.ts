@@ -24,6 +24,6 @@ export function payWithCards(school: School, player: Player, { raised, picks, co
   if (ids.some((id) => isDeployed(school, findCard(school, id).id))) refuse('上阵的功法不可消耗');
   const items = picks.flatMap(({ itemId }) => (itemId ? { type: 'ITEM', code: itemId, amount: 1 } : []));
   const costs = player.take([...amountsOf(price), ...items]);
-  spendCards(school, ids);
+  spendCards(school, ids, player);
   return costs;
 }

@@ -46,6 +46,8 @@ export class EquipmentModule extends BaseModule {
   readonly equipmentTypeMap = new Map<string, EquipmentVoData>();
   /** Gained since the bag was last seen. */
   readonly newEquipment = new Set<Id>();
+  /** While their scene is open, the locks of a wash stay for the next. */
+  keepsWashLocks = false;
   historyEquipIds = new Set<number>();
   activeEquip = new Set<number>();
   private readonly _equipmentAllMap = new Map<string, EquipmentVoData>();
@@ -237,6 +239,7 @@ export class EquipmentModule extends BaseModule {
     if (!soul) return;
     const before = soul.totalFight;
     soul.washFinshed(save);
+    if (!this.keepsWashLocks) soul.resetLockIndexes();
     const after = soul.totalFight;
     if (soul.isWear) AttributeMgr.ins.check(AttrSourceType.EQUIPMENT, true);
     else if (Math.abs(after - before) > 0) FightChangeScene.showEffectWin(after, after - before);

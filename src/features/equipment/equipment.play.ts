@@ -142,6 +142,14 @@ test('a waiting result is shown first, outlasts a question that is closed unansw
   expect([soul?.randomAttrs, soul?.hasWaitingWash, game.sees('checkBtn')]).toEqual([before, false, true]);
 });
 
+test('what was locked for a wash is free again once the scene was left with its result dropped', async () => {
+  await openAsVeteran(UiId.EQUIPMENT, 'washWaiting');
+  const soul = EquipmentWashMgr.ins.waitingSoul;
+  expect(soul?.getSuoList()).not.toEqual([]);
+  await tapAndWait('EquipmentDeplaoyAWashScene/closeBtn', 'ConfirmWin/不保存');
+  expect([soul?.hasWaitingWash, soul?.getSuoList()]).toEqual([false, []]);
+});
+
 test('a wash whose reply went down with the line is found waiting after the reconnection', async () => {
   await openAsVeteran(UiId.EQUIPMENT);
   await tapAndWait('tabPanel/洗练', 'checkBtn', 'EquipmentWashView/EquipmentBaseItem#1', `${DETAIL}/放入`);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { MartialArtsSelectMgr } from '#features/martialArts/growth/MartialArtsSelectMgr';
+import { MartialArtsNetCmd } from '#features/martialArts/MartialArtsNetCmd';
 import { MartialArtsModule } from '#features/martialArts/model/MartialArtsModule';
 import { UiId } from '#framework/UiId';
 import { GuideMgr } from '#main/guides/GuideMgr';
@@ -13,6 +14,7 @@ import { TipsMgr } from '#ui/tips/TipsMgr';
 import { GemstoneCompsiteMgr } from './compose/GemstoneCompsiteMgr';
 import { RecipeNav } from './compose/view/RecipeNav';
 import { EquipGemstoneCompositeMgr } from './equip/EquipGemstoneCompositeMgr';
+import { GemstoneNetCmd } from './GemstoneNetCmd';
 import { GemstoneModule } from './model/GemstoneModule';
 import { type GemLevel, gemLevel, onlyIdOf } from './model/gemRows';
 import { StyleState } from './model/StyleState';
@@ -83,6 +85,20 @@ test('the level in effect follows the gems, never beyond what was paid for', asy
   model().updateSingleInlay(id, 2, model().freeStack('ATTACK', 5)?.onlyId ?? '');
   model().updateSingleInlay(id, 1, model().freeStack('ATTACK', 5)?.onlyId ?? '');
   expect(standing()).toEqual([2, StyleState.CAN_RAISE]);
+});
+
+test('the gems of a card that is spent are free again, here and on the server', async () => {
+  await open(UiId.MARTIAL_ARTS_GEMSTONE);
+  const before = free('ATTACK', 5);
+  const spare = MartialArtsModule.ins.cards.find((card) => !card.isWear())?.onlyId ?? 0;
+  GemstoneNetCmd.ins.selectStyle(spare, 1);
+  GemstoneNetCmd.ins.singleInlay(spare, 1, model().freeStack('ATTACK', 5)?.onlyId ?? '');
+  await game.pass(100);
+  expect(free('ATTACK', 5)).toBe(before - 1);
+  MartialArtsNetCmd.ins.maDecompose([spare]);
+  await game.pass(100);
+  expect([free('ATTACK', 5), model().gemstoneStyleInfo(spare)]).toEqual([before, undefined]);
+  expectServersCounts();
 });
 
 test('a locked slot says what opens it, and has no red point', async () => {

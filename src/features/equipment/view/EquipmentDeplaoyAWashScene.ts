@@ -25,11 +25,13 @@ export class EquipmentDeplaoyAWashScene extends EquipmentDeplaoyAWashSceneH {
       new TabData(UiId.EQUIPMENT_WASH, EquipmentWashView),
     ];
     const beginsWithWash = !EquipmentRefineMgr.ins.isReFineUnlock || !!EquipmentWashMgr.ins.waitingSoul;
+    EquipmentModule.ins.keepsWashLocks = true;
     this.addClick(this.getCloseBtn(), this.leave);
     this.comView.setData(tabs, beginsWithWash ? 1 : 0);
   }
 
   override onHide(): void {
+    EquipmentModule.ins.keepsWashLocks = false;
     EquipmentModule.ins.resetLockIndexes();
   }
 

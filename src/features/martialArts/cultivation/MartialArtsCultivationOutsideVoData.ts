@@ -2,6 +2,7 @@ import type { AttrSums, AttrValue } from '#model/attribute/AttrValue';
 import { RewardModel } from '#model/reward/RewardModel';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { CultivationValueConfigLO } from '#tables/cultivation/CultivationValueConfigLO';
+import { sortedBy } from '../growth/materials/cardCosts';
 import { starRow, sumsOf } from '../model/cardAttrs';
 import { MartialArtsModule } from '../model/MartialArtsModule';
 import type { MartialArtsVoData } from '../model/MartialArtsVoData';
@@ -78,11 +79,15 @@ export class MartialArtsCultivationOutsideVoData {
     return this.slots.every(({ isWorn }) => isWorn);
   }
 
-  /** The cards that the next tier would take; fewer than it asks for while there are not enough. */
+  /** The cards that the next tier would take, untouched ones first; fewer than it asks for while there are not enough. */
   copiesToSpend(): number[] {
     const { costIdentityAmount = 0, needStar = 0 } = this.openTierLo ?? {};
     const { baseId, onlyId } = this.vo;
-    return MartialArtsModule.ins.getMartialArtsOnlyIds(baseId, needStar, onlyId).slice(0, costIdentityAmount);
+    const model = MartialArtsModule.ins;
+    const copies = model.cardsOf(model.getMartialArtsOnlyIds(baseId, needStar, onlyId));
+    return sortedBy(copies, (card) => card.level + (card.isTrained() ? 1e6 : 0))
+      .slice(0, costIdentityAmount)
+      .map((card) => card.onlyId);
   }
 
   checkIsCanUpTier(): boolean {

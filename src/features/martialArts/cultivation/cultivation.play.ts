@@ -48,9 +48,12 @@ test('a tier takes a copy and brings a skin; a reset gives the copy back', async
   const card = await openCard(3);
   const copies = () => MartialArtsModule.ins.martialArtsOnlyIdsToBaseId(card.baseId)?.length ?? 0;
   const before = copies();
+  // The first copy is a good one: the tier has to take another.
+  const [raised] = MartialArtsModule.ins.cardsOf(card.cultivationVo.copiesToSpend());
+  raised?.updateOnekeyLevel(60, 6);
   await tapAndWait('MartialArtsCultivateView/sureBtn');
   await tapAndWait('MartialArtsCultivateUpTierWin/closeBox');
-  expect([card.tierLv, copies()]).toEqual([5, before - 1]);
+  expect([card.tierLv, copies(), raised?.isOwned]).toEqual([5, before - 1, true]);
   expect(MartialArtsSkinMgr.ins.isActive(605)).toBe(true);
 
   const dew = CultivationModule.ins.material2Num(1);

@@ -1,6 +1,7 @@
 import type { BattleMAInfoVo } from '#battle/sim/data/BattleInitInfo';
 import type { FirstAchieveModel } from '#features/firstAchieve/FirstAchieveModel';
 import { FirstAchieveRegistry } from '#features/firstAchieve/FirstAchieveRegistry';
+import { GemstoneModule } from '#features/gemstone/model/GemstoneModule';
 import { MartialArtsEquipMgr } from '#features/martialArtsEquip/model/MartialArtsEquipMgr';
 import { AchieveRankRedMgr } from '#features/ranking/AchieveRankRedMgr';
 import { RankType } from '#features/ranking/RankType';
@@ -264,13 +265,14 @@ export class MartialArtsModule extends CardCollection {
     this.noteChange(card);
   }
 
-  /** Takes a card out of the collection, however it was spent. Its moves and its equipment are free again. */
+  /** Takes a card out of the collection, however it was spent. Its moves, its equipment and its gems are free again. */
   recoverMartialArtsVo(onlyId: number): void {
     const card = this.martialArtsVoToOnlyId(onlyId);
     if (!card) return;
     this.removeCard(card);
     MartialArtsZhaoshiMgr.ins.martialArtsRecover([onlyId]);
     if (card.isWearEquip()) MartialArtsEquipMgr.ins.updateEquipTakeOff(Object.values(card.equipIds));
+    if (GemstoneModule.ins.gemstoneStyleInfo(onlyId)) GemstoneModule.ins.updateStyleReset(onlyId);
     this.noteChange(card);
   }
 
