@@ -2,14 +2,17 @@ import { journey } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
 import type { ConvoyCart } from './ConvoyCart';
 import { GuardModule } from './GuardModule';
+import { GuardNetCmd } from './GuardNetCmd';
 import { GuardInterceptView } from './road/GuardInterceptView';
 
 const ROAD = 'GuardMainView/进入';
 const SURE = 'NoRemindConfirmWin/sureBtn';
 
 /** A cart that may be anywhere on the map. */
-const openCart = (isWanted: (cart: ConvoyCart) => boolean) => () =>
-  GuardInterceptView.openUI(GuardModule.ins.carts.all.find(isWanted)?.id ?? 0);
+const openCart = (isWanted: (cart: ConvoyCart) => boolean) => () => {
+  const id = GuardModule.ins.carts.all.find(isWanted)?.id ?? 0;
+  GuardNetCmd.ins.viewGoodsInfo(id, () => GuardInterceptView.openUI(id));
+};
 
 export const hints: Hints = {
   journeys: [
@@ -38,6 +41,11 @@ export const hints: Hints = {
     return {
       convoys: [info?.score, info?.playerAchieveIds, info?.corpsAchieveIds, info?.drawGoodsId, convoysLeft, quality],
     };
+  },
+  dots: {
+    // Whoever can pay for attacks looks for a cart.
+    GuardEnterScene: Array.from({ length: 12 }, (_, index) => `GuardCartItem#${index + 1}`),
+    GuardInterceptView: ['GuardBodyguardItem#1/进攻', '攻击镖车'],
   },
   moving: ['GuardCartItem', 'GuardSkillPostView'],
 };
