@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
@@ -15,6 +16,7 @@ export class InsBuildSystemManageView extends InsBuildSystemManageViewH {
   override regView(): void {
     const { INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_LEVEL } = InstallationMsg;
     this.regViewFun(InstallationModule.ins, [INSTALLATION_UPDATE_ENTER_LEAVE, INSTALLATION_UPDATE_LEVEL], this.redraw);
+    followReconnection(this, this.redraw);
   }
 
   onUpdate(): void {

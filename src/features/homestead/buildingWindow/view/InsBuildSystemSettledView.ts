@@ -2,6 +2,7 @@ import { component } from '#engine/scene/ClassRegistry';
 import type { Node } from '#engine/scene/Node';
 import { PetModule } from '#features/pet/PetModule';
 import { PetMsg } from '#features/pet/PetMsg';
+import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTaskModel } from '#main/guides/GuideTaskModel';
 import { CBaseView } from '#ui/base/CBaseView';
@@ -65,6 +66,7 @@ export class InsBuildSystemSettledView extends InsBuildSystemSettledViewH {
   override regView(): void {
     this.regViewFun(PetModule.ins, PetMsg.ADD_PET, this.redraw);
     this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_ENTER_LEAVE, this.redraw);
+    followReconnection(this, this.redraw);
   }
 
   override onInit(): void {
