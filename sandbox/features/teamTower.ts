@@ -130,6 +130,10 @@ const teamTower = feature<Climber, TeamTowerCommands>({
     climber.season = season.number;
     beginSeason(climber);
     player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, season.vo);
+    const team = teamOf(player, TEAM_TOWER) as ClimbTeam | undefined;
+    if (!team) return;
+    team.state.level = 1;
+    team.tellInfo();
   },
   answers: {
     [Idx.INFO]: (climber, _args, player) => recordOf(climber, player),
@@ -175,7 +179,7 @@ const teamTower = feature<Climber, TeamTowerCommands>({
       const entriesOf = (isOfKind: (slot: number) => boolean) => chosen.filter(({ index }) => isOfKind(index));
       return {
         teamTowerDeployInfoVo: {
-          playerId: team.seatOf(team.state.lineup?.playerId ?? '')?.id ?? team.captainId,
+          playerId: fieldedIn(team),
           martialArts: entriesOf((slot) => slot < FOOTWORK_SLOT),
           martialArtsQingGong: entriesOf((slot) => slot === FOOTWORK_SLOT)[0] ?? null,
           martialArtsXinFa: entriesOf((slot) => slot > FOOTWORK_SLOT),
@@ -250,6 +254,11 @@ function chosenArts(team: ClimbTeam): TowerLineupEntry[] {
   });
 }
 
+/** The captain, once whom he has chosen is gone. */
+function fieldedIn(team: ClimbTeam): string {
+  return team.seatOf(team.state.lineup?.playerId ?? '')?.id ?? team.captainId;
+}
+
 /** Who was chosen comes first, with the martial arts of the whole team. */
 function fightersOf(team: ClimbTeam): Fighter[] {
   const { fighters } = team;
@@ -257,7 +266,7 @@ function fightersOf(team: ClimbTeam): Fighter[] {
   const captain = team.playerOf(team.captainId);
   if (arts.length === 0 || !captain) return fighters;
   const order = [...team.seats].sort((a, b) => a.position - b.position);
-  const first = order.findIndex(({ id }) => isSameId(id, team.state.lineup?.playerId ?? ''));
+  const first = order.findIndex(({ id }) => id === fieldedIn(team));
   const player = team.playerOf(order[first]?.id ?? '');
   const fighter = player ? unarmedFighter(player) : (fighters[first] ?? refuse(ErrorCode.FAILED));
   const slots = (isMain: boolean) =>

@@ -25,6 +25,7 @@ import { TeamTowerMsg } from './TeamTowerMsg';
 import {
   achievementsOf,
   beginSeason,
+  complete,
   countVictory,
   levelAfter,
   levelAt,
@@ -68,7 +69,8 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
   }
 
   override onInit(record: TowerRecord): void {
-    this.record = record;
+    this.record = complete(record);
+    this.shown = undefined;
     this.updateModel(TeamTowerMsg.CHANGE);
   }
 
@@ -190,11 +192,13 @@ export class TeamTowerModule extends TeamBaseModule<TowerTeamInfo> {
     this.record.vo = season;
     this.record.servicePassDungeons = {};
     beginSeason(this.climber);
+    // Where the team stands in the new one, the server has yet to say.
+    if (this.team) this.team.record.moduleInfo = null;
     this.updateModel(TeamTowerMsg.CHANGE);
   }
 
-  onServerPassed(passed: TowerRecord['servicePassDungeons']): void {
-    this.record.servicePassDungeons = passed;
+  onServerPassed(passed: TowerRecord['servicePassDungeons'] | null): void {
+    this.record.servicePassDungeons = passed ?? {};
     this.updateModel(TeamTowerMsg.CHANGE);
   }
 

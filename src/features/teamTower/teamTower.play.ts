@@ -105,6 +105,18 @@ test('a card in the chat leads into a team, and closing its scene can end that',
   expect([model().team, climbers()]).toEqual([undefined, undefined]);
 });
 
+test('a season begins anew for the player and their team; drawn achievements stay', async () => {
+  await foundTeam();
+  const { difficult, endTime } = model().season;
+  const { passDraws } = model().record.playerInfo;
+  await game.skip(endTime - game.player.world.now());
+  await game.until(() => model().season.difficult !== difficult, 'the season');
+  await game.pass(500);
+  expect([model().passed(difficult), model().team?.info?.level, model().level?.level]).toEqual([0, 1, 1]);
+  expect(model().record.playerInfo.passDraws).toEqual(passDraws);
+  expect(game.text('TeamDungeonScene/difficultyNameTF')).toBe(model().difficulty?.name);
+});
+
 test('the hand leads from the main scene to a team of one’s own', async () => {
   await game.login({ stages: ['veteran'] });
   await followGuide('TeamTowerGuide', 'gameplayBtn', 'GameplayListScene/itemSix', 'TeamDungeonScene/teamBtn');

@@ -60,7 +60,16 @@ export function countVictory(record: ClimberRecord, { difficulty, level }: Tower
   record.passDungeons[difficulty] = level;
 }
 
+const ofNewSeason = () => ({ passDungeons: {}, serviceDraws: {}, battleTimes: 0, helpTimes: 0, taskDraws: [] });
+
 /** Achievements stay drawn. */
 export function beginSeason(record: ClimberRecord): void {
-  Object.assign(record, { passDungeons: {}, serviceDraws: {}, battleTimes: 0, helpTimes: 0, taskDraws: [] });
+  Object.assign(record, ofNewSeason());
+}
+
+/** What is empty may be absent in the server's record. */
+export function complete(record: TowerRecord): TowerRecord {
+  const known = Object.entries(record.playerInfo ?? {}).filter(([, value]) => value !== null);
+  const playerInfo = { ...ofNewSeason(), passDraws: {}, ...Object.fromEntries(known) };
+  return { ...record, playerInfo, servicePassDungeons: record.servicePassDungeons ?? {} };
 }
