@@ -16,12 +16,12 @@ const DOORS: Readonly<Record<string, readonly [light: string, emblem: string]>> 
 };
 
 /** A light that fades towards its edge. */
-function glow(id: string, color: string, [cx, cy, rx, ry]: readonly number[], core = 0.3): string {
+export function glow(id: string, color: string, [cx, cy, rx, ry]: readonly number[], core = 0.3): string {
   const stops = `<stop offset="${core}" stop-color="${color}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/>`;
   return `<defs><radialGradient id="${id}">${stops}</radialGradient></defs><ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}" fill="url(#${id})"/>`;
 }
 
-function emblemAt(emblem: string, cx: number, cy: number, size: number): string {
+export function emblemAt(emblem: string, cx: number, cy: number, size: number): string {
   return `<g transform="translate(${cx - size / 2} ${cy - size / 2})">${resized(goldEmblem(emblem), size / 256).body}</g>`;
 }
 

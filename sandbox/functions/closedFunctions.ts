@@ -13,7 +13,6 @@ export const closedFunctions: readonly SampleFunction[] = [
   // The bottom bar
   closed('SLG', '江湖', 'treasure-map'),
   // The gameplay list
-  closed('CAVERN', '洞窟寻宝'),
   closed('GROUP_ARENA', '群英会'),
   // The hub of arenas
   closed('FIGHTING_PLATFORM', '剑荡八荒'),

@@ -10,6 +10,7 @@ const DUEL = { isPvp: true, closePowerSuppression: true, music: 'battle_2' };
 /** What a mode has of its own: its landscape (`bgImg` and `effectURL`), limit, conditions. */
 const MODES: Partial<Record<string, SampleOf<typeof BattleConfigLO.columns>>> = {
   ABATTOIR: DUEL,
+  CAVERN: { bgImg: 'jianzhong', effectURL: 'fx_tianqi_jianzhong', music: 'battle_3' },
   CORPS_MATCH: DUEL,
   CORPS_MELEE: DUEL,
   CROSS_ARENA: DUEL,

@@ -1,7 +1,13 @@
 import { rows } from '#tables/core/TableWriter';
 import { DailyCalendarConfigLO } from '#tables/tasks/DailyCalendarConfigLO';
 
-const ALWAYS = { ARENA_ENTER: '全天', EVILVALLEY: '全天', TEAM_DUNGEON: '全天', CORPS_BOSS: '6:00起' };
+const ALWAYS = {
+  ARENA_ENTER: '全天',
+  EVILVALLEY: '全天',
+  CAVERN: '全天',
+  TEAM_DUNGEON: '全天',
+  CORPS_BOSS: '6:00起',
+};
 
 /** From Monday on. */
 const WEEK: Record<string, string>[] = [
@@ -10,8 +16,8 @@ const WEEK: Record<string, string>[] = [
   { ...ALWAYS, RUNE_BOSS: '全天', ABATTOIR: '21:00' },
   { ...ALWAYS },
   { ...ALWAYS, RUNE_BOSS: '全天' },
-  { ...ALWAYS, CAVERN: '全天', GROUP_ARENA: '20:30' },
-  { ...ALWAYS, CAVERN: '全天', GROUP_ARENA: '20:30', ABATTOIR: '21:00' },
+  { ...ALWAYS, GROUP_ARENA: '20:30' },
+  { ...ALWAYS, GROUP_ARENA: '20:30', ABATTOIR: '21:00' },
 ];
 
 export default rows(

@@ -58,7 +58,7 @@ interface AttemptOffer {
 @component('AttemptsLine')
 export class AttemptsLine extends AttemptsLineH {
   private code: number | undefined;
-  private buy: (() => void) | undefined;
+  private buy: (() => void) | null = null;
 
   override regView(): void {
     this.regViewFun(VitalityModule.ins, VitalityModule.VITALITY_CHANGE, this.drawStamina);
@@ -72,8 +72,8 @@ export class AttemptsLine extends AttemptsLineH {
     this.draw(`${caption} ${left}/${most}`, buy);
   }
 
-  /** One kind of stamina, from now on always up to date. `buy` is for a mode that sells it in its own way. */
-  showStamina(code: number, buy = () => buyStamina(code)): void {
+  /** One kind of stamina, from now on always up to date. `buy` is for a mode that sells it in its own way, or not at all. */
+  showStamina(code: number, buy: (() => void) | null = () => buyStamina(code)): void {
     this.code = code;
     this.buy = buy;
     this.drawStamina();
@@ -89,7 +89,7 @@ export class AttemptsLine extends AttemptsLineH {
     this.draw(`${kind?.Value ?? 0}/${kind?.limit ?? 0}`, kind && this.buy);
   }
 
-  private draw(text: string, buy: (() => void) | undefined): void {
+  private draw(text: string, buy: (() => void) | null | undefined): void {
     this.leftTF.text = text;
     this.addBtn.visible = !!buy;
     this.addClick(this.addBtn, () => buy?.());

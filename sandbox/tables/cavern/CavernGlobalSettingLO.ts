@@ -1,0 +1,9 @@
+import { CavernGlobalSettingLO } from '#tables/cavern/CavernGlobalSettingLO';
+import { values } from '#tables/core/TableWriter';
+import { EXPLORE_COST, MAP, TORCH } from './cavern';
+
+export default values(CavernGlobalSettingLO, {
+  FamlHrlie_MAX_POINT: [MAP.columns - 1, MAP.rows - 1],
+  FamlHrlie_EXPLORE_COSTS: EXPLORE_COST,
+  FamlHrlie_ADVERTISMENT_REWARD: `4_${TORCH}_20`,
+});

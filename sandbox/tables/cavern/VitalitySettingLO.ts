@@ -1,0 +1,15 @@
+import { rows } from '#tables/core/TableWriter';
+import { VitalitySettingLO } from '#tables/item/VitalitySettingLO';
+import { TORCH } from './cavern';
+
+export default rows(VitalitySettingLO, [
+  {
+    id: TORCH,
+    name: '寻宝体力',
+    desc: '在洞窟中探索时消耗。',
+    url: 'torch',
+    quality: 3,
+    limit: 60,
+    recoveryInterval: 900,
+  },
+]);

@@ -1,0 +1,111 @@
+import { expect, test } from 'vitest';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { UiId } from '#framework/UiId';
+import { VitalityModule } from '#model/vitality/VitalityModule';
+import { game } from '#test/driver/GameDriver';
+import { openAsVeteran } from '#test/driver/openAsVeteran';
+import { recordTips } from '#test/recordTips';
+import { CavernMgr } from './CavernMgr';
+import { CavernModule } from './CavernModule';
+import { CavernCellState } from './records';
+
+const stamina = () => VitalityModule.ins.GetValue(72);
+const stateOf = (x: number, y: number) => CavernModule.ins.getCellState({ x, y });
+const tile = (x: number, y: number) => `CavernScene/CavernTile#${y * 7 + x + 1}`;
+const isDone = (x: number, y: number) => CavernModule.ins.getEventData({ x, y })?.finish;
+
+/** Longer than the longest walk. */
+async function go(x: number, y: number): Promise<void> {
+  game.tap(tile(x, y));
+  await game.pass(9000);
+}
+
+test('a newcomer goes in, explores beside the entry, and comes back to the same cell', async () => {
+  await game.login({ stages: ['veteran', 'cavernNew'] });
+  game.tap('历练');
+  await game.untilSeen('GameplayListScene/itemOne/box');
+  game.node('GameplayListScene/panel').getComponent(ScrollView)?.scrollToBottom();
+  await game.untilSeen('GameplayListScene/itemSeven/box');
+  game.tap('GameplayListScene/itemSeven');
+  await game.untilSeen('CavernScene');
+  const before = stamina();
+  await go(4, 8);
+  await go(4, 7);
+  expect([stateOf(4, 8), stateOf(4, 7), stateOf(4, 6), stamina()]).toEqual([
+    CavernCellState.EXPLORE,
+    CavernCellState.EXPLORE,
+    CavernCellState.UNEXPLORE,
+    before - 2,
+  ]);
+  expect(CavernModule.ins.point).toEqual({ x: 4, y: 8 });
+  game.tap('CavernScene/closeBtn');
+  await game.untilGone('CavernScene');
+  await game.open(UiId.CAVERN);
+  expect([CavernModule.ins.point, game.sees('CavernScene')]).toEqual([{ x: 4, y: 8 }, true]);
+});
+
+test('fog, chains and an empty torch keep the player back; what is walled off is not opened from afar', async () => {
+  await openAsVeteran(UiId.CAVERN);
+  const tips = recordTips();
+  game.tap(tile(0, 0));
+  game.tap(tile(1, 7));
+  CavernModule.ins.updateCellState({ '5_7': CavernCellState.FROG });
+  await go(6, 7);
+  expect([tips.toasts, isDone(6, 7)]).toEqual([['无法到达', '未解锁', '无法到达'], false]);
+});
+
+test('without stamina nobody walks', async () => {
+  await openAsVeteran(UiId.CAVERN, 'cavernTired');
+  const tips = recordTips();
+  await go(4, 7);
+  expect([tips.toasts, CavernModule.ins.point]).toEqual([['体力不足'], { x: 3, y: 8 }]);
+});
+
+test('another tap changes the way; only what the last one leads to is opened', async () => {
+  await openAsVeteran(UiId.CAVERN);
+  game.tap(tile(6, 7));
+  await game.pass(1500);
+  await go(3, 4);
+  expect([isDone(6, 7), isDone(3, 4), CavernModule.ins.point]).toEqual([false, true, { x: 4, y: 4 }]);
+});
+
+test('a shrine blesses, a second blessing replaces the first, and a censer swallows the fog', async () => {
+  await openAsVeteran(UiId.CAVERN, 'cavernOpen');
+  CavernMgr.ins.jumpAni = true;
+  await go(3, 6);
+  game.tap('CavernBlessWin/CavernBlessItem#1');
+  await game.untilGone('CavernBlessWin');
+  const [first] = CavernModule.ins.getBuffIds();
+  await go(1, 1);
+  game.tap('CavernBlessWin/CavernBlessItem#2');
+  await game.tapWhenSeen('ConfirmWin/确定');
+  await game.untilGone('CavernBlessWin');
+  expect(CavernModule.ins.getBuffIds()).not.toEqual([first]);
+  CavernModule.ins.updateCellState({ '0_4': CavernCellState.FROG });
+  await go(1, 5);
+  expect([isDone(1, 5), isDone(3, 6), isDone(1, 1)]).toEqual([true, true, true]);
+});
+
+test.each([
+  ['cavernWins', 'BattleVictoryScene', true, CavernCellState.UNEXPLORE],
+  ['cavernLoses', 'BattleFailScene', false, CavernCellState.LOCK],
+])('%s: chains fall only with the monster', async (stage, result, isBeaten, state) => {
+  await openAsVeteran(UiId.CAVERN, stage);
+  await go(2, 7);
+  game.tap('CavernMonsterWin/挑战');
+  await game.untilSeen(result);
+  await game.pass(2000);
+  game.tap(`${result}/timeTF`);
+  await game.untilGone(result);
+  await game.pass(500);
+  expect([isDone(2, 7), stateOf(1, 7), game.sees('CavernScene')]).toEqual([isBeaten, state, true]);
+});
+
+test('the portal leads to the next floor, where everything is new', async () => {
+  await openAsVeteran(UiId.CAVERN, 'cavernOpen');
+  CavernMgr.ins.jumpAni = true;
+  await go(3, 0);
+  await game.tapWhenSeen('ConfirmWin/确定');
+  await game.pass(1000);
+  expect([CavernModule.ins.point, stateOf(3, 0), isDone(6, 0)]).toEqual([{ x: 3, y: 8 }, CavernCellState.FROG, false]);
+});

@@ -1,0 +1,100 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind, createView } from '#ui/layout/bind';
+import { image, repeat } from '#ui/layout/pieces';
+import { UIUtil } from '#ui/UIUtil';
+import { CavernEventType } from '../CavernEventType';
+import { CavernMgr } from '../CavernMgr';
+import { CavernModule } from '../CavernModule';
+import { CavernMsg } from '../CavernMsg';
+import type { Cell } from '../path/Cell';
+import { CavernCellState } from '../records';
+import { CavernPlayer } from './CavernPlayer';
+import { CavernThing } from './CavernThing';
+import { CavernTile } from './CavernTile';
+import { placeOf } from './place';
+
+const CavernMapViewH = bind(
+  CBaseView,
+  {
+    floorImg: image('cavern_floor', { x: 0, y: 0, w: 720, h: 888 }),
+    tileBox: repeat(() => CavernTile, { flow: 'box', x: 0, y: 0 }),
+    /** The player's figure stands among the things. */
+    thingBox: repeat(() => CavernThing, { flow: 'box', x: 0, y: 0 }),
+  },
+  { w: 720, h: 888 },
+);
+
+/** One floor of the cavern. */
+@component('CavernMapView')
+export class CavernMapView extends CavernMapViewH {
+  private readonly player = createView(CavernPlayer);
+  /** The censers that still burn. */
+  private censers: Cell[] = [];
+
+  override onInit(): void {
+    this.player.onStep = () => this.sort();
+    this.thingBox.node.addChild(this.player);
+  }
+
+  override regView(): void {
+    this.regViewFun(CavernModule.ins, CavernMsg.INFO, this.showFloor);
+    this.regViewFun(CavernModule.ins, [CavernMsg.MOVE, CavernMsg.EVENT_COMPLETE], this.redraw);
+  }
+
+  override onShow(): void {
+    this.showFloor();
+  }
+
+  override onHide(): void {
+    CavernMgr.ins.forget();
+  }
+
+  /** The first hidden cell beside the player. */
+  getHiddenTile(): CavernTile | undefined {
+    const { cell } = this.player;
+    const { cells } = CavernModule.ins;
+    const at = cells.findIndex(
+      (near) =>
+        Math.abs(near.x - cell.x) <= 1 &&
+        Math.abs(near.y - cell.y) <= 1 &&
+        CavernModule.ins.getCellState(near) === CavernCellState.UNEXPLORE,
+    );
+    return this.tileBox.items[at];
+  }
+
+  private showFloor(): void {
+    const { point } = CavernModule.ins;
+    if (!point) return;
+    CavernMgr.ins.forget();
+    for (const tile of this.tileBox.items) tile.reset();
+    this.censers = [];
+    this.redraw();
+    this.player.place(point);
+  }
+
+  private redraw(): void {
+    const model = CavernModule.ins;
+    const isBurning = (cell: Cell) => model.getEventType(cell) === CavernEventType.CLEAR_SMOKE;
+    const burnt = this.censers.find((cell) => !isBurning(cell));
+    this.censers = model.events.map(({ cell }) => cell).filter(isBurning);
+    this.tileBox.show(model.cells, (tile, cell) => {
+      const { x, y } = placeOf(cell);
+      tile.node.pos(x, y);
+      tile.setTap(() => void CavernMgr.ins.tap(cell, this.player));
+      tile.show(model.getCellState(cell), burnt && offset(cell, burnt));
+    });
+    this.thingBox.show(model.events, (thing, event) => thing.show(event));
+    this.sort();
+  }
+
+  /** What is nearer lies over what is farther. */
+  private sort(): void {
+    UIUtil.sortByPositionY(this.thingBox.node);
+  }
+}
+
+function offset(from: Cell, to: Cell): Cell {
+  const [start, end] = [placeOf(from), placeOf(to)];
+  return { x: end.x - start.x, y: end.y - start.y };
+}

@@ -1,0 +1,71 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { AdvertisementModule } from '#features/advertisement/AdvertisementModule';
+import { AdvertisementType } from '#features/advertisement/AdvertisementType';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { CavernGlobalSettingLO } from '#tables/cavern/CavernGlobalSettingLO';
+import { CavernRelicConfigLO } from '#tables/cavern/CavernRelicConfigLO';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { CavernMgr } from '../CavernMgr';
+import { CavernModule } from '../CavernModule';
+import { CavernMsg } from '../CavernMsg';
+import { CavernNetCmd } from '../CavernNetCmd';
+import { CavernSceneH } from './CavernScene.h';
+import type { CavernTile } from './CavernTile';
+
+/** The cavern: its map, the stamina that exploring costs, and the blessing that the player bears. */
+@component('CavernScene')
+export class CavernScene extends CavernSceneH {
+  static override async openUI(): Promise<void> {
+    if (await CavernMgr.ins.enterGame()) super.openUI();
+  }
+
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.center;
+    this.addClick(this.lineupBtn, () => MainUIMgr.ins.openFun(UiId.MARTIAL_ARTS_MAIN_DEPLOY));
+    this.addClick(this.closeBtn, this.closeSelf);
+  }
+
+  override regView(): void {
+    const changes = [CavernMsg.INFO, CavernMsg.MOVE, CavernMsg.EVENT_COMPLETE];
+    this.regViewFun(CavernModule.ins, changes, this.showBlessing);
+  }
+
+  override onShow(): void {
+    this.titleView.setData(UiId.CAVERN);
+    this.staminaLine.showStamina(CavernGlobalSettingLO.FamlHrlie_EXPLORE_COSTS?.code ?? 0, null);
+    this.jumpBox.isDefault = CavernMgr.ins.jumpAni;
+    this.jumpBox.setHandler(this, (isOn) => {
+      CavernMgr.ins.jumpAni = isOn;
+    });
+    this.showVideo();
+    this.showBlessing();
+  }
+
+  /** A cell that a guide has the player explore. */
+  getCell(): CavernTile | undefined {
+    return this.mapView.getHiddenTile();
+  }
+
+  private showVideo(): void {
+    const type = AdvertisementType.CAVERN;
+    this.advBtn.setData({
+      type: AdvertisementModule.ins.residueAdTimes(type) > 0 ? type : undefined,
+      text: `体力+${CavernGlobalSettingLO.FamlHrlie_ADVERTISMENT_REWARD?.amount ?? 0}`,
+      mayWatch: () => !CavernNetCmd.ins.videoLock.isLocked,
+      onWatched: () => {
+        CavernNetCmd.ins.drawAdvertisement();
+        this.showVideo();
+      },
+    });
+  }
+
+  private showBlessing(): void {
+    const relic = CavernRelicConfigLO.get(CavernModule.ins.getBuffIds()[0] ?? 0);
+    this.buffBox.visible = !!relic;
+    if (!relic) return;
+    this.buffImg.skin = relic.icon;
+    this.buffTF.text = relic.name;
+    this.buffDescTF.text = relic.descs?.[0] ?? '';
+  }
+}
