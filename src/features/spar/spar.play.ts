@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { DAY_MS } from '#sandbox/game/WorldClock';
+import { game } from '#test/driver/GameDriver';
+import { tapAndWait } from '#test/driver/tapAndWait';
+import { SparModule } from './SparModule';
+
+const left = () => SparModule.ins.reminSparDailyDrawTimes;
+
+async function openChat(stages: string[]): Promise<void> {
+  await game.login({ stages });
+  await tapAndWait('ChatBar/barBox');
+}
+
+test('an invitation is accepted by another, pays once, and the next one has to wait', async () => {
+  await openChat(['veteran']);
+  await tapAndWait('ChatWin/baileiBtn');
+  expect(game.sees('newCard/静候对手')).toBe(true);
+  const { initiateTime } = SparModule.ins;
+  await tapAndWait('ChatWin/baileiBtn');
+  expect(SparModule.ins.initiateTime).toBe(initiateTime);
+
+  await game.untilSeen('finishCard/rewardBox');
+  await tapAndWait('finishCard/rewardBox');
+  await game.closeRewards();
+  expect([game.sees('finishCard/rewardBox'), left()]).toEqual([false, 4]);
+  await game.skip(DAY_MS);
+  expect(left()).toBe(5);
+});
+
+test("another's invitation is fought at once, and its card turns into the result", async () => {
+  await openChat(['veteran', 'sparring']);
+  await tapAndWait('newCard/attackBtn');
+  await game.untilSeen('BattleSpineResultWin/点击空白处继续');
+  await tapAndWait('BattleSpineResultWin/点击空白处继续');
+  await game.until(() => !BattleRoomMgr.ins.isFighting, 'the end of the battle');
+  expect([game.sees('newCard'), left()]).toEqual([false, 4]);
+});
