@@ -63,6 +63,11 @@ export class ConvoyRoad {
     return convoys;
   }
 
+  /** What the guilds have done counts no more. */
+  beginSeason(): void {
+    this.guilds.clear();
+  }
+
   /** All that are on the road. */
   get all(): RoadCart[] {
     const now = this.world.now();

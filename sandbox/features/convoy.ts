@@ -46,6 +46,8 @@ const TOP_QUALITY = 5;
 interface Convoy {
   /** In place of the season of the whole world. */
   season: GuardActivityVo | null | undefined;
+  /** The guild is among the best. */
+  isQualified: boolean;
   score: number;
   attackTimes: number;
   playerAchieveIds: number[];
@@ -54,6 +56,18 @@ interface Convoy {
   drawGoodsId: Id[];
   battles: GuardBattleRecord[];
 }
+
+const newcomer = (): Convoy => ({
+  season: undefined,
+  isQualified: true,
+  score: 0,
+  attackTimes: 0,
+  playerAchieveIds: [],
+  corpsAchieveIds: [],
+  guardGoodsIds: [],
+  drawGoodsId: [],
+  battles: [],
+});
 
 /** Seasons follow each other; the first has begun before anybody came. */
 class Seasons {
@@ -68,7 +82,11 @@ class Seasons {
     const { endTime, season } = this.current;
     this.world.at(endTime + PAUSE_DAYS * DAY_MS, () => {
       this.current = seasonFrom(this.world.now(), season + 1);
-      for (const player of this.world.allPlayers()) player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, this.current);
+      roadOf(this.world).beginSeason();
+      for (const player of this.world.allPlayers()) {
+        Object.assign(player.stateOf(convoy), newcomer());
+        player.push(Idx.MODULE, Idx.PUSH_ACTIVITY_START, this.current);
+      }
       this.awaitNext();
     });
   }
@@ -109,9 +127,8 @@ function viewOf({ info, guards, members }: RoadCart): GuardViewGoodsInfo {
   };
 }
 
-function remember(state: Convoy, cart: RoadCart, event: Omit<GuardGoodsEventRecord, 'attackerInfo'>, player: Player) {
+function remember(cart: RoadCart, event: Omit<GuardGoodsEventRecord, 'attackerInfo'>, player: Player) {
   cart.events.unshift({ ...event, attackerInfo: baseVoOf(player) });
-  state.attackTimes++;
   const guild = ownGuild(player);
   const convoys = roadOf(player.world).of(guild);
   convoys.attackTimes++;
@@ -142,16 +159,7 @@ defineRanking(RankType.GUARD_CORPS, { top: 9000, own: (player) => 4000 + merit(p
 
 const convoy = feature<Convoy, GuardCommands>({
   module: Idx.MODULE,
-  state: () => ({
-    season: undefined,
-    score: 0,
-    attackTimes: 0,
-    playerAchieveIds: [],
-    corpsAchieveIds: [],
-    guardGoodsIds: [],
-    drawGoodsId: [],
-    battles: [],
-  }),
+  state: newcomer,
   loginData: ({ season }, { world }) => ({
     activityVo: season === undefined ? world.shared(newSeasons).current : season,
   }),
@@ -181,6 +189,9 @@ const convoy = feature<Convoy, GuardCommands>({
       const cart = sendBefore(player);
       if (cart) join(state, cart, player);
     },
+    convoyUnqualified(state) {
+      state.isQualified = false;
+    },
     convoySignUp(state, { world }) {
       state.season = seasonFrom(world.now() - DAY_MS / 2, 9);
     },
@@ -199,7 +210,7 @@ const convoy = feature<Convoy, GuardCommands>({
       );
       return {
         corpsInfo: {
-          qualification: true,
+          qualification: state.isQualified,
           goodsInfo: cart?.info,
           ...{ attackTimes, quality, times, summonTime, buyBodyguardTimes },
           playerGuardTimes: state.guardGoodsIds.length,
@@ -267,6 +278,7 @@ const convoy = feature<Convoy, GuardCommands>({
     },
     [Idx.START_GUARD](state, { goodsId }, player) {
       const cart = cartOf(goodsId, player);
+      if (state.guardGoodsIds.includes(cart.info.id)) refuse('已在护送此镖');
       if (cart.members.size >= (GuardGoodsConfigLO.get(cart.info.baseId)?.playerGuardSize ?? 0))
         refuse('护送镖师已达上限');
       join(state, cart, player);
@@ -320,7 +332,8 @@ const convoy = feature<Convoy, GuardCommands>({
         guardBodyId: guardBodyId ?? 0,
       });
       const defenderInfo = guardBodyId === undefined ? { name: defender.name } : null;
-      remember(state, cart, { defenderInfo, attackWin: win, guardBodyId: guardBodyId ?? 0, loseHpPer: 0 }, player);
+      state.attackTimes++;
+      remember(cart, { defenderInfo, attackWin: win, guardBodyId: guardBodyId ?? 0, loseHpPer: 0 }, player);
       const addScore = win ? MERIT.win : MERIT.loss;
       state.score += addScore;
       return { addScore, id2Hp: {}, rewardResults: player.give(win ? '0_0_20000' : ''), battleReport: report, costs };
@@ -343,7 +356,7 @@ const convoy = feature<Convoy, GuardCommands>({
         ...each,
         amount: Math.ceil(each.amount * BLOW),
       }));
-      remember(state, cart, { attackWin: true, loseHpPer: lost / info.maxHp, rewards: loot }, player);
+      remember(cart, { attackWin: true, loseHpPer: lost / info.maxHp, rewards: loot }, player);
       state.score += MERIT.blow;
       return { addScore: MERIT.blow, curHp: info.curHp, rewardResult: player.give(loot), battleReports: report, costs };
     },

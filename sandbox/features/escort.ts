@@ -150,10 +150,11 @@ function fight(state: Escort, targetId: Id, player: Player) {
   return { robTimes: state.robTimes, battleReport: report, rewardResult: player.give(loot) };
 }
 
-function improve(state: Escort, quality: number) {
+function improve(state: Escort, quality: number, price: Parameters<Player['take']>[0], player: Player) {
   if (state.cart) refuse('已有押镖货船, 不可刷新品质');
+  const costs = player.take(price);
   state.quality = quality;
-  return { quality };
+  return { quality, costs };
 }
 
 const newQuality = () => anyByWeight([2, 3, 4, 5], (quality) => 6 - quality);
@@ -210,13 +211,12 @@ export default feature<Escort, EscortCommands>({
       const kind = CARTS.find(({ quality }) => quality === state.quality);
       if (state.quality >= TOP_QUALITY || !kind) return refuse('当前镖船已达到最高品质');
       const better = Math.max(state.quality + (state.quality < 4 ? 0 : 1), newQuality());
-      const costs = player.take(kind.price);
-      return { ...improve(state, Math.min(TOP_QUALITY, better)), costs };
+      return improve(state, Math.min(TOP_QUALITY, better), kind.price, player);
     },
     [Idx.COMMAND_ONE_KEY_ORANGE](state, _args, player) {
       const quality = Setting.RED_QUALITY ?? 0;
       if (state.quality >= quality) refuse('当前品质已达一键刷新品质');
-      return { ...improve(state, quality), costs: player.take(Setting.ONE_KEY_ORANGE_COST) };
+      return improve(state, quality, Setting.ONE_KEY_ORANGE_COST, player);
     },
     [Idx.COMMAND_ESCORT](state, _args, player) {
       if (state.cart || state.escortTimes <= 0) refuse('押镖次数不足,无法护送');

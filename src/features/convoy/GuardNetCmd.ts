@@ -58,7 +58,7 @@ export class GuardNetCmd extends GuardFacade {
     if (!isRoadOpen()) return;
     this.netStartConvoy(({ goodsInfo }) => {
       model().onStarted(goodsInfo);
-      this.refreshInfo();
+      this.refreshInfo(true);
     });
   }
 

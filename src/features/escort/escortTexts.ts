@@ -30,7 +30,7 @@ export function eventText(event: WorldEvent): string {
   const white = (text: string) => `<color=#ffffff>${text}</color>`;
   const who = (id: number | string, name: string, self: string) =>
     `<color=#FFC989>${EscortModule.ins.isOwnId(id) ? self : plain(name)}</color>`;
-  const day = daysSince(event.time) > 0 ? DateUtil.getFormatTime2(event.time) : '';
+  const day = daysSince(event.time) > 0 ? `${DateUtil.getFormatTime2(event.time)} ` : '';
   const parts = [white(day + DateUtil.getFormatTime3(event.time))];
   if ('name' in event) parts.push(who(event.id, event.name, '我'), white('开始护送'), cartName(event.quality, true));
   else {

@@ -3,6 +3,7 @@ import { type FightRecordData, FightRecordItem, type FightSide } from '#features
 import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { PlayerModule } from '#model/player/PlayerModule';
 import { PlayerRow } from '#model/player/view/PlayerRow';
 import { GuardBodyguardConfigLO } from '#tables/convoy/GuardBodyguardConfigLO';
@@ -25,6 +26,10 @@ const GuardEscortPersonLogViewH = bind(CBaseView, {
 /** The player's own attacks and defences. */
 @component('GuardEscortPersonLogView')
 export class GuardEscortPersonLogView extends GuardEscortPersonLogViewH {
+  override regView(): void {
+    followReconnection(this, this.onUpdate);
+  }
+
   onUpdate(): void {
     this.list.array = [];
     GuardNetCmd.ins.viewSelfRecord((records) => {
@@ -55,6 +60,10 @@ const GuardEscortCartLogViewH = bind(CBaseView, {
 /** Attacks on the guild's carts. */
 @component('GuardEscortCartLogView')
 export class GuardEscortCartLogView extends GuardEscortCartLogViewH {
+  override regView(): void {
+    followReconnection(this, this.onUpdate);
+  }
+
   onUpdate(): void {
     this.list.array = [];
     GuardNetCmd.ins.viewGoodsRecord((records) => {

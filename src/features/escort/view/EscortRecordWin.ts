@@ -20,7 +20,7 @@ const EscortRecordItemH = bind(
     textBox: column(
       { w: 360, align: 'start', gap: 4 },
       {
-        descHtml: richText('', { w: 360, h: 32, anchorX: 0 }),
+        descHtml: richText('', { w: 360, h: 32, anchorX: 0, size: TypeSize.small }),
         timeTF: label('', { w: 360, h: 28, size: TypeSize.small, color: Look.fadedInk, align: 'left' }),
         rewardList: view(() => RewardStrip, { w: 360 }),
       },

@@ -3,6 +3,7 @@ import { App } from '#framework/App';
 import { MainUIMgr } from '#framework/MainUIMgr';
 import { TimerMgr } from '#framework/TimerMgr';
 import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { EscortGlobalSettingLO as Setting } from '#tables/escort/EscortGlobalSettingLO';
@@ -44,6 +45,7 @@ export class EscortScene extends EscortSceneH {
     this.regViewFun(ins, EscortMsg.PUSH_ESCORT_ROBED, this.updateRed);
     this.regViewFun(ins, EscortMsg.WORLD_RECORDS_EVENT_CHANGE, this.worldRecordsUpdate);
     this.regViewFun(ins, EscortMsg.ESCORT_DOUBLE_TIME, this.updateDoubleTime);
+    followReconnection(this, () => EscortNetCmd.ins.viewEvent());
   }
 
   override onShow(): void {
@@ -97,7 +99,7 @@ export class EscortScene extends EscortSceneH {
 
   private updateDoubleTime(): void {
     const { doubleStartTime, doubleEndTime, isDoubleTime } = EscortModule.ins;
-    this.doubleTimeDiImg.visible = doubleEndTime >= TimerMgr.time;
+    this.doubleTimeDiImg.visible = doubleEndTime > TimerMgr.time;
     this.timeDescTF.text = `${doubleRatio()}时间`;
     this.stateTF.text = `${doubleTimeText()} ${TimerMgr.time < doubleStartTime ? '(未开始)' : '(进行中)'}`;
     this.stateTF.fontColor = isDoubleTime ? '#90ff9d' : '#cfcfcf';
