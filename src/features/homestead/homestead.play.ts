@@ -77,6 +77,15 @@ test('a second tap on the immediate upgrade pays nothing until the new level is 
   expect([third.level, before - ore()]).toEqual([4, 18]);
 });
 
+test('a level that comes before the reply to its request is not waited for again', async () => {
+  await game.login({ stages: ['veteran'] });
+  const mine = house(MINE, 3);
+  InstallationNetCmd.ins.levelUp(mine, true);
+  InstallationModule.ins.pushPushInstallLevelUp({ baseId: MINE, installId: mine.onlyId ?? 0, level: 4 });
+  await game.pass(500);
+  expect([mine.level, mine.isLevelDue]).toEqual([4, false]);
+});
+
 test('stores fill with time until somebody fetches', async () => {
   await game.login({ stages: ['veteran'] });
   const mine = house(MINE, 3);

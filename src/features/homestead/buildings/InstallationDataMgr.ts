@@ -22,7 +22,9 @@ const GUIDE_TESTS: Readonly<Record<GuideTarget, (slot: InstallationVoData) => bo
   [GuideTarget.STATION]: (slot) => slot.isUnlock() && slot.showState() === MarkerState.STATION,
   [GuideTarget.UPGRADE]: (slot) => slot.isUnlock() && slot.showState() === MarkerState.UPGRADE,
   [GuideTarget.SPEED_UP]: (slot) => slot.getState() === BuildingState.UPGRADING,
-  [GuideTarget.HARVEST]: (slot) => slot.showState() === MarkerState.HARVEST && slot.hasHarvest,
+  // Elixirs have a guide of their own.
+  [GuideTarget.HARVEST]: (slot) =>
+    slot.baseLo.isResource && slot.hasHarvest && slot.showState() === MarkerState.HARVEST,
 };
 
 /** Finds companions for the buildings, and the building that wants the player next. */

@@ -144,11 +144,10 @@ export class InstallationModule extends BaseModule {
   }
 
   /** An upgrade has begun; the record is the building as it is now. */
-  onJobBegun(record: BuildingRecord, endTime: number): void {
+  onJobBegun(record: BuildingRecord): void {
     const slot = this.getIndexVoData(record.baseId, record.index) ?? this.getVoData(record.id);
     if (!slot || record.level < slot.level) return;
-    slot.setInfo(record);
-    slot.expectLevel(endTime);
+    slot.setInfo({ ...record });
     this.updateState();
   }
 

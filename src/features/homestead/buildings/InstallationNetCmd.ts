@@ -30,8 +30,9 @@ export class InstallationNetCmd extends InstallationFacade {
   /** `immediate`: for gold, without a wait. */
   levelUp(slot: InstallationVoData, immediate = false): void {
     if (slot.onlyId === undefined || slot.isLevelDue) return;
+    const next = slot.level + 1;
     this.netLevelUp(slot.onlyId, immediate, ({ timeQueueVo }) => {
-      if (immediate) slot.expectLevel(TimerMgr.time);
+      if (immediate) slot.expectLevel(next, TimerMgr.time);
       TimeQueueModule.ins.updateTimeQueue(timeQueueVo);
     });
   }

@@ -69,9 +69,9 @@ export class InstallationVoData {
     this.record.furnitures = { ...this.furnitures, [id]: level };
   }
 
-  /** Its level rises at that time. */
-  expectLevel(time: number): void {
-    this.awaited = { level: this.level + 1, time };
+  /** A job brings that level at that time. */
+  expectLevel(level: number, time: number): void {
+    this.awaited = { level, time };
   }
 
   /** A job is over, and its level has not come yet. Who upgrades now pays for a level that he hasn't seen. */

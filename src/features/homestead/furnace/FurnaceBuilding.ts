@@ -2,7 +2,8 @@ import { buildingClass } from '../buildings/buildingClasses';
 import { BuildingPage, MarkerState } from '../buildings/buildingStates';
 import { InstallationVoData } from '../buildings/InstallationVoData';
 import { shownMap } from '../buildings/shownMap';
-import { FurnaceModule } from './FurnaceModule';
+import { FurnaceModule, SmeltState } from './FurnaceModule';
+import { FurnaceNetCmd } from './FurnaceNetCmd';
 import { FurnaceAlchemyScene } from './view/FurnaceAlchemyScene';
 
 /** The house of the furnace: a tap leads to the fire, and what waits in it is the harvest. */
@@ -14,6 +15,12 @@ export class FurnaceBuilding extends InstallationVoData {
 
   override showState(): MarkerState {
     return this.hasHarvest ? MarkerState.HARVEST : super.showState();
+  }
+
+  /** What smelts may be ready sooner now. */
+  override updateLevel(level: number): void {
+    super.updateLevel(level);
+    if (FurnaceModule.ins.elixiSmeltState === SmeltState.RUNNING) FurnaceNetCmd.ins.getModuleInfo();
   }
 
   override buildIconClick(): void {

@@ -19,12 +19,13 @@ export class FurnaceNetCmd extends FurnaceFacade {
       this.netSmelt(elixirId, amount, ({ elixiSmeltInfo }) => FurnaceModule.ins.updateSmelt(elixiSmeltInfo));
   }
 
-  /** Takes out what is ready. A batch that ends before the reply comes stays inside. */
+  /** Takes out what is ready. Only the server knows whether a batch that ends before the reply comes is among it. */
   collect(): void {
     const taken = FurnaceModule.ins.elixiSmeltInfo?.finishAmount ?? 0;
     this.netCollect(({ rewardResults, record }) => {
       RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
       FurnaceModule.ins.updateCollect(taken, record);
+      if (FurnaceModule.ins.canCollectAmount > 0) this.getModuleInfo();
     });
   }
 

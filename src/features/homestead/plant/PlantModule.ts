@@ -14,6 +14,8 @@ import type { RewardKeeper } from '#model/reward/KeptRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
 import { PlantModuleIdx } from '#net/protocol/PlantModuleIdx';
 import { PlantValueConfigLO } from '#tables/home/PlantValueConfigLO';
+import { InstallationModule } from '../buildings/InstallationModule';
+import { InstallationMsg } from '../buildings/InstallationMsg';
 import { SOIL_PLACES } from '../map/mapPlaces';
 import { PlantMsg } from './PlantMsg';
 import { PlantNetCmd } from './PlantNetCmd';
@@ -38,6 +40,7 @@ export class PlantModule extends BaseModule implements RewardKeeper {
   private fruits: Record<number, number> = {};
   private orders: FruitOrder[] = [];
   private privilegeEnd = 0;
+  private hasHouse = false;
   private readonly nextStage = new Deadline();
 
   override onInit({ fruitMap, farmlandInfoList = [], orderInfoList = [], privilegeTime = 0 }: PlantInfo = {}): void {
@@ -52,6 +55,8 @@ export class PlantModule extends BaseModule implements RewardKeeper {
 
   override onEnterGame(): void {
     ConditionMgr.regViewFunByUiSettingId(UiId.PLANT, this, this.refreshOrders);
+    this.hasHouse = this.isHouseOrdered;
+    this.regViewFun(InstallationModule.ins, InstallationMsg.INSTALLATION_UPDATE_LEVEL, this.awaitHouse);
   }
 
   override onZeroHour(): void {
@@ -120,6 +125,17 @@ export class PlantModule extends BaseModule implements RewardKeeper {
     this.privilegeEnd = TimerMgr.time + PlantValueConfigLO.PRIVILEGE_DAYS * DAY_MS;
     PrivilegeMgr.update(this);
     this.updateModel(PlantMsg.BUY_PRIVILEGE);
+  }
+
+  private get isHouseOrdered(): boolean {
+    return !!InstallationModule.ins.firstOfType('PLANT')?.isUnlock();
+  }
+
+  /** The first visitors come when there is a field. */
+  private awaitHouse(): void {
+    if (this.hasHouse || !this.isHouseOrdered) return;
+    this.hasHouse = true;
+    PlantNetCmd.ins.getOrderInfo();
   }
 
   private refreshOrders(): void {

@@ -40,6 +40,10 @@ export class PlantNetCmd extends PlantFacade {
     this.netRefreshOrder((orders) => PlantModule.ins.onRefreshOrder(orders));
   }
 
+  getOrderInfo(): void {
+    this.netOrderInfo((orders) => PlantModule.ins.onRefreshOrder(orders));
+  }
+
   commitOrder({ orderId, finish }: FruitOrder): void {
     if (finish) return;
     this.netCommitOrder(orderId, ({ rewardResults }) => {

@@ -41,6 +41,11 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     this.onChanged();
   }
 
+  /** Only now do all buildings have their data. */
+  override onEnterGame(): void {
+    for (const queue of this.queues) expectLevel(queue);
+  }
+
   timeQueueInfos(type: string): QueueRecord[] {
     return this.queues.filter(({ timeQueueType }) => timeQueueType === type);
   }
@@ -110,7 +115,7 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     const queue = this.timeQueueInfoToKey(type, key);
     if (queue) {
       queue.endTime = endTime;
-      InstallationModule.ins.getVoData(queue.content?.id)?.expectLevel(endTime);
+      expectLevel(queue);
       if (!isBusy(queue)) queue.content = null;
     }
     this.onChanged();
@@ -135,11 +140,13 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
   }
 
   /** A job that was known already tells nothing new of its building, which may have changed since. */
-  private beginJob({ timeQueueType, key, content, endTime }: QueueRecord): void {
+  private beginJob(queue: QueueRecord): void {
+    const { timeQueueType, key, content } = queue;
     if (timeQueueType !== TimeQueueType.INSTALLATION || !content) return;
     const before = this.timeQueueInfoToKey(timeQueueType, key)?.content;
     const isKnown = before && isSameId(before.id, content.id ?? '') && before.level === content.level;
-    if (!isKnown) InstallationModule.ins.onJobBegun(content, endTime);
+    if (!isKnown) InstallationModule.ins.onJobBegun(content);
+    expectLevel(queue);
   }
 
   private remove({ timeQueueType, key }: QueueRecord): void {
@@ -160,6 +167,11 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
     if (Number.isFinite(next)) this.nextLeave.set(next, () => this.onChanged());
     else this.nextLeave.clear();
   }
+}
+
+/** Until the new level has come, nobody pays for it again. */
+function expectLevel({ content, endTime }: QueueRecord): void {
+  if (content) InstallationModule.ins.getVoData(content.id)?.expectLevel(content.level + 1, endTime);
 }
 
 function isBusy({ content, endTime }: QueueRecord): boolean {
