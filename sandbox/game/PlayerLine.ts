@@ -5,9 +5,10 @@ import { RequestFrame } from '#net/codec/RequestFrame';
 import { ResponseConstants } from '#net/codec/ResponseConstants';
 import { Transfer } from '#net/codec/Transfer';
 import { ZlibAnalyzer } from '#net/codec/ZlibAnalyzer';
+import { GmModuleIdx } from '#net/protocol/GmModuleIdx';
 import { ErrorCode } from './errorCodes';
 import { faults } from './faults';
-import { Bare, Refusal } from './feature';
+import { Bare, Refusal, refuse } from './feature';
 import type { GameWorld } from './GameWorld';
 import { loginAnswer } from './loginAnswer';
 import type { Player } from './Player';
@@ -22,6 +23,18 @@ export interface LineSocket {
 
 /** Above this size a body travels compressed. */
 const COMPRESSED_FROM = 4096;
+
+/** What commands call the number of times that a thing is to be done. */
+const COUNTS = ['amount', 'count', 'num', 'times', 'costNum'];
+const MOST_AT_ONCE = 1_000_000;
+
+/** A fraction or a negative count would pay the player, a huge one would exhaust the memory. */
+function checkCounts(args: unknown): void {
+  for (const [name, value] of Object.entries(args ?? {})) {
+    if (typeof value !== 'number' || !COUNTS.includes(name)) continue;
+    if (!Number.isInteger(value) || value < 1 || value > MOST_AT_ONCE) refuse(ErrorCode.NOT_ENOUGH);
+  }
+}
 
 /** One connection of a client: reads its requests, finds who answers, and writes the replies. */
 export class PlayerLine {
@@ -51,7 +64,14 @@ export class PlayerLine {
       return;
     }
     if (this.world.takeCut(head.module, head.command, 'silence')) return;
-    const answer = this.answerTo(head, this.transfer.decode(request.payload));
+    let args: unknown;
+    try {
+      args = this.transfer.decode(request.payload);
+    } catch (error) {
+      console.warn(`Sandbox: the arguments of module ${head.module}, command ${head.command} can't be read: ${error}`);
+      return;
+    }
+    const answer = this.answerTo(head, args);
     if (this.world.takeCut(head.module, head.command, 'reply')) this.cut();
     else this.send({ ...head, flags: answer.flags }, answer.body);
   }
@@ -98,6 +118,7 @@ export class PlayerLine {
     if (this.world.takeCut(module, command, 'refusal')) return result(ErrorCode.FAILED);
     this.player.source = `${module}-${command}`;
     try {
+      if (module !== GmModuleIdx.MODULE) checkCounts(args);
       const content = answer(this.player.stateOf(feature), args ?? {}, this.player);
       return content instanceof Bare ? content : result(0, creditable(content));
     } catch (error) {

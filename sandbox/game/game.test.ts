@@ -1,5 +1,5 @@
 import { md5 } from 'js-md5';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Byte } from '#framework/core/Byte';
 import { FrameReader } from '#net/codec/FrameReader';
 import { RequestFrame } from '#net/codec/RequestFrame';
@@ -55,7 +55,7 @@ function connect() {
     return last;
   };
   transfer.describe(ZlibAnalyzer.analyzeData(ask(System.MODULE, System.REQUEST_DESCRIPTION)));
-  return { ask, pushes, isOpen: () => isOpen };
+  return { ask, pushes, isOpen: () => isOpen, line };
 }
 
 const account = 'u.1.1_7';
@@ -98,6 +98,23 @@ test('an unknown command, and one without a login, are told by the frame', () =>
   expect(connect().ask(Item.MODULE, Item.COMMAND_GET_ITEMS)).toContain('会话身份异常');
   expect(enter().ask(Item.MODULE, 99)).toContain('请求指令不存在');
   expect(takeReportedErrors()).toHaveLength(1);
+});
+
+test("arguments that can't be read are dropped, and counts that make no sense refused", () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const { ask, line } = enter();
+  const output = new Byte();
+  const head = { module: Item.MODULE, command: Item.COMMAND_SELL_ITEM, requestId: 9, flags: 0 };
+  // It promises a value, and none follows.
+  RequestFrame.write(output, head, new Uint8Array([0x90]));
+  line.receive(new Uint8Array(output.buffer));
+  expect(warn).toHaveBeenCalledOnce();
+
+  world.playerOf(account)?.give('2_1001_5');
+  for (const amount of [0, -1, 0.5, 1e9, Number.NaN]) {
+    expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount }).code).toBeLessThan(0);
+  }
+  expect(ask(Item.MODULE, Item.COMMAND_SELL_ITEM, { baseId: 1001, amount: 5 }).code).toBe(0);
 });
 
 test('a second device takes the account over, and only the first is told', () => {

@@ -9,6 +9,7 @@ import { pushTable } from '#framework/decorators';
 import { ModuleMgr } from '#framework/ModuleMgr';
 import { recordTips, type ShownTips } from '#test/recordTips';
 import { takeReportedErrors } from '#test/setup';
+import { PACKAGE_HEAD } from './codec/frames';
 import { ReplyFrame } from './codec/ReplyFrame';
 import { RequestFrame } from './codec/RequestFrame';
 import { Transfer } from './codec/Transfer';
@@ -227,6 +228,24 @@ test('a line on which no question is answered for a minute is made again', () =>
   expect(ask(3_600_000)).toBe(1);
   deliver(lastId(), true);
   expect([ask(90_000), ask(59_000), ask(2000)]).toEqual([1, 1, 2]);
+});
+
+test('a frame that never ends is no answer: the line is made again', () => {
+  let now = Date.now();
+  hostSources.now = () => now;
+  open();
+  const endless = new Byte();
+  endless.endian = Byte.BIG_ENDIAN;
+  endless.writeInt32(PACKAGE_HEAD).writeInt32(2 ** 25);
+  socket().onmessage?.({ data: endless.buffer });
+  for (let i = 0; i < 5; i++) {
+    NetMgr.ins.send(12, 4);
+    deliver(lastId(), true);
+    now += 20_000;
+  }
+  ms(200);
+  ms(300);
+  expect(sockets).toHaveLength(2);
 });
 
 test('the app coming back reconnects, but never after the account was taken over', () => {

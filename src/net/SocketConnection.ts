@@ -126,10 +126,12 @@ export class SocketConnection extends Listener implements FrameReceiver {
   }
 
   onFrame({ module, command, requestId }: FrameHead, value: unknown, text: string | null): void {
+    this.noteHeard();
     this.receiveHandler?.(module, command, requestId, value, text);
   }
 
   onRejected({ module, command }: FrameHead, reason: string): void {
+    this.noteHeard();
     App.log.net(`%cSocketConnection::${reason} 模块号：${module} , 指令号：${command}`, WARNING_STYLE);
   }
 
@@ -148,8 +150,8 @@ export class SocketConnection extends Listener implements FrameReceiver {
     return socket;
   }
 
+  /** Bytes alone are no word from the server: a frame that never ends would swallow all that follows. */
   private onMessage(data: ArrayBuffer): void {
-    this.noteHeard();
     this.reader?.read(data);
   }
 

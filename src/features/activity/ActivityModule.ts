@@ -136,7 +136,8 @@ export class ActivityModule extends BaseModule {
   }
 
   /** What the list doesn't name has ended. One record that can't be read keeps no other out. */
-  updateAllActivitiesInfo(records: readonly ActivityRecord[], notify = true): void {
+  updateAllActivitiesInfo(all: readonly (ActivityRecord | null)[], notify = true): void {
+    const records = all.filter((record) => !!record);
     const named = new Set(records.map(({ id }) => `${id}`));
     const expired = this.parsers.filter(({ activityId }) => !named.has(`${activityId}`));
     for (const record of records) {

@@ -63,7 +63,8 @@ test('an activity whose record comes before its time begins by the clock', () =>
 
 test.each([1, 2])('when activity %d of two behind one entry goes, the other keeps entry and dot', (id) => {
   const { ins } = ActivityModule;
-  ins.onInit({ activityInfos: [record(1), record(2)] });
+  // An empty record takes no other with it.
+  ins.onInit({ activityInfos: [record(1), null as never, record(2)] });
   const gone = ins.getActivityVoById(id);
   ins.removeActivity(gone);
   expect(ins.getActivityByUiId('FEAST')?.activityId).toBe(3 - id);

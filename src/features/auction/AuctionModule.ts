@@ -42,7 +42,7 @@ export class AuctionModule extends BaseModule {
       return;
     }
     for (const type of this.sites.keys()) this.removeSite(type);
-    for (const record of info.infos ?? []) this.addSite(record);
+    for (const record of info.infos ?? []) if (record) this.addSite(record);
     this.tellSitesChanged();
   }
 

@@ -50,7 +50,9 @@ export class DarkSingleModule extends BaseModule {
 
   /** The daily reward waits again. */
   override onZeroHour(): void {
-    if (this.info) this.fetch();
+    if (!this.info) return;
+    this.info.drawDaily = false;
+    this.fetch();
   }
 
   /** The highest stage that is cleared. */

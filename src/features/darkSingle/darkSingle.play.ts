@@ -234,3 +234,13 @@ test('the ladder is dragged to the last stage, and back no further than the limi
   };
   expect([drag(-100), drag(200)]).toEqual([[20], [7]]);
 });
+
+test('the daily gift waits again after midnight, also when the question for it is refused', async () => {
+  await game.login({ stages: ['veteran'] });
+  const module = DarkSingleModule.ins;
+  module.onDrawDailyReward();
+  game.player.world.cuts.push({ module: Idx.MODULE, command: Idx.INFO, at: 'refusal' });
+  module.onZeroHour();
+  await game.pass(300);
+  expect(module.info?.drawDaily).toBe(false);
+});

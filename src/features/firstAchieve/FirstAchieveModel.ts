@@ -41,9 +41,10 @@ export abstract class FirstAchieveModel {
   ): void {
     this.rankType = rankType;
     for (const each of [this.achALLMap, this.drawMap, this.topVos, this.playerVos]) each.clear();
-    for (const { id: baseId, firstAchieveMap } of records ?? []) {
-      for (const [id, playerId] of Object.entries(firstAchieveMap ?? {})) {
-        if (this.getTaskLoByAchId(Number(id))) this.updateTaskState({ baseId, achievementIds: [Number(id)], playerId });
+    for (const record of records ?? []) {
+      for (const [id, playerId] of Object.entries(record?.firstAchieveMap ?? {})) {
+        if (this.getTaskLoByAchId(Number(id)))
+          this.updateTaskState({ baseId: record.id, achievementIds: [Number(id)], playerId });
       }
     }
     for (const id of Object.values(claimed ?? {}).flat()) this.drawAchReward(id);

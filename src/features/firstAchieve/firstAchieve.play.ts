@@ -36,3 +36,14 @@ test('an achievement that arrives before anybody has looked is kept', async () =
   await game.pass(200);
   expect(FirstAchieveRegistry.getTaskModel(RankType.PET)?.getDrawState(baseId, id)).toBe(DrawState.CLAIMABLE);
 });
+
+test('the leaders of the cards are there again after a lost line', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.open('FIRST_RANK');
+  const leader = () => game.text('AchieveRankTopItem#1/playerNameTF');
+  await game.untilSeen('AchieveRankTopItem#1');
+  const before = leader();
+  game.player.line?.cut();
+  await game.pass(5000);
+  expect(leader()).toBe(before);
+});

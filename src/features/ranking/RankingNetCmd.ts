@@ -33,12 +33,10 @@ export class RankingNetCmd extends RankingFacade {
     this.netGetRankListFromTo(rankingType, otherParam, start, end);
   }
 
-  /** The first `size` entries under every sub key. */
+  /** The first `size` entries under every sub key; none when the request is refused. */
   getRankingTop(type: string, size = 1): Promise<RankTop[]> {
     return new Promise((resolve) => {
-      this.netGetRankingTop(type, size, ({ code, content }) => {
-        if (code === 0) resolve(content ?? []);
-      });
+      this.netGetRankingTop(type, size, ({ code, content }) => resolve((code === 0 && content) || []));
     });
   }
 }

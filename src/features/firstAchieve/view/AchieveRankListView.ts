@@ -1,4 +1,5 @@
 import { component } from '#engine/scene/ClassRegistry';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { list } from '#ui/layout/pieces';
@@ -20,15 +21,20 @@ export class AchieveRankListView extends AchieveRankListViewH {
 
   override regView(): void {
     watchFirsts(this, this.showCards);
+    followReconnection(this, this.showLeaders);
   }
 
   async onUpdate(rankType: string): Promise<void> {
     this.cardList.array = [];
     this.rankType = rankType;
-    await FirstAchieveRegistry.getTaskModel(rankType)?.requestRankingTop();
-    if (!this.isValid) return;
-    this.showCards();
-    this.cardList.scrollTo(0);
+    await this.showLeaders();
+    if (this.isValid) this.cardList.scrollTo(0);
+  }
+
+  /** New login data have forgotten them. */
+  private async showLeaders(): Promise<void> {
+    await FirstAchieveRegistry.getTaskModel(this.rankType)?.requestRankingTop();
+    if (this.isValid) this.showCards();
   }
 
   private showCards(): void {

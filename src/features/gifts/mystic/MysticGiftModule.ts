@@ -110,6 +110,7 @@ export class MysticGiftModule extends BaseModule {
   /** A known id replaces its pack. */
   private addMysticGifts(infos: readonly MysticGiftInfo[]): MysticGiftVo[] {
     return infos.flatMap((info) => {
+      if (!info) return [];
       const config = MysticGiftConfigLO.get(info.configId);
       if (!config || info.endTime < TimerMgr.time) {
         App.log.warn(config ? '服务器给了个过期的礼包' : '神秘礼包配置不存在', info);

@@ -1,6 +1,7 @@
 import { AdvertisementNetCmd } from '#features/advertisement/AdvertisementNetCmd';
 import type { AdvertisementOffer } from '#features/advertisement/view/AdvertisementBtn';
 import { MallHelper } from '#features/mall/MallHelper';
+import { App } from '#framework/App';
 import { GoodsSettingLO } from '#tables/shop/GoodsSettingLO';
 import { LotteryNetCmd, type OnDrawn } from './LotteryNetCmd';
 import type { LotteryPool } from './pools/LotteryPool';
@@ -16,8 +17,9 @@ export interface DrawSource {
 /** Draws the row, or offers what the player lacks for it. */
 export function drawOrBuy(row: DrawRow | undefined, onDrawn: OnDrawn): void {
   // A video that is being asked for ends in a draw of its own, which nothing may keep back.
-  if (!row || LotteryNetCmd.ins.isLottery || AdvertisementNetCmd.ins.isAsking) return;
-  if (row.costs?.isEnough() ?? true) LotteryNetCmd.ins.lottery(row, onDrawn);
+  if (!row || AdvertisementNetCmd.ins.isAsking) return;
+  if (LotteryNetCmd.ins.isLottery) App.tips.toast('正在招募中~~~');
+  else if (row.costs?.isEnough() ?? true) LotteryNetCmd.ins.lottery(row, onDrawn);
   else MallHelper.ins.chehckBuyHandle(GoodsSettingLO.get(row.costMallId), 0, row.costs?.item1st);
 }
 

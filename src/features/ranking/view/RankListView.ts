@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { Look } from '#ui/layout/look';
@@ -34,6 +35,7 @@ export class RankListView extends RankListViewH {
 
   override regView(): void {
     this.regViewFun(RankingModule.ins, RankingMsg.UPDATE_RANKING_LIST, this.showStored);
+    followReconnection(this, this.request);
   }
 
   override onShow(): void {
@@ -62,7 +64,7 @@ export class RankListView extends RankListViewH {
 
   /** The model's event draws the reply. */
   private request(): void {
-    RankingModule.ins.getRanking(this.shownType, 1);
+    if (isRankType(this.shownType)) RankingModule.ins.getRanking(this.shownType, 1);
   }
 
   private showStored(): void {

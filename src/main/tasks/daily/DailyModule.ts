@@ -140,8 +140,8 @@ export class DailyModule extends BaseModule {
 
 function weeklyInfosOf({ weeklyTaskInfoMap }: DailyInfo): TaskInfos {
   const infos: TaskInfos = {};
-  for (const { id, finish, draw, eventId } of Object.values(weeklyTaskInfoMap ?? {})) {
-    infos[id] = { taskId: id, finish, draw, eventId };
+  for (const info of Object.values(weeklyTaskInfoMap ?? {})) {
+    if (info) infos[info.id] = { taskId: info.id, finish: info.finish, draw: info.draw, eventId: info.eventId };
   }
   return infos;
 }

@@ -9,6 +9,7 @@ import { UiId } from '#framework/UiId';
 import { ConditionMgr } from '#model/condition/ConditionMgr';
 import { UiSettingLO } from '#tables/main/UiSettingLO';
 import { CommonFullView } from '#ui/frames/CommonFullView';
+import { redKeyOf } from '#ui/frames/functionRed';
 import { TabbedScene } from '#ui/frames/TabbedScene';
 import type { TabView } from '#ui/frames/TabContent';
 import { TabData } from '#ui/frames/TabData';
@@ -92,7 +93,10 @@ export class LotteryEnterScene extends LotteryEnterSceneH {
       .flatMap(tabOf)
       .filter((each) => each.checkIsShow());
     const asked = openSelector(tab, '');
-    const isLit = (uiId: string) => RedPointMgr.ins.getRedPointVod(uiId).checkLight();
+    const isLit = (uiId: string) => {
+      const row = UiSettingLO.get(uiId);
+      return !!row && RedPointMgr.ins.getRedPointVod(redKeyOf(row)).checkLight();
+    };
     const chosen = hubUiIds().includes(asked) ? asked : open.find(isLit);
     const index = tabs.findIndex(({ uiId }) => uiId === chosen);
     this.comView.setData(tabs, Math.max(0, index));

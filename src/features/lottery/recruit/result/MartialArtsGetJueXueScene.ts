@@ -73,8 +73,11 @@ export class MartialArtsGetJueXueScene extends MartialArtsGetJueXueSceneH {
     this.showNext();
   }
 
+  /** Closed from outside, it leaves nobody waiting for what it had still to show. */
   override onClose(): void {
     isShowing = false;
+    marList.length = 0;
+    runCallbacks();
   }
 
   private showNext(): void {
