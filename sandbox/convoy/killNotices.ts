@@ -25,5 +25,8 @@ export function tellOfKills(world: GameWorld): void {
 /** `count` victims in a row. */
 function tellOfKill(world: GameWorld, { baseVo }: (typeof CAST)[number], victim: string, count: number): void {
   const { id, name, icon, iconOutLine: frame } = baseVo;
-  announce(world, KILL_NOTICES[count > 1 ? 1 : 0], { player: [{ id, name, icon, frame }], victim, number: count });
+  announce(world, KILL_NOTICES[count > 1 ? 1 : 0], {
+    player: [{ id, name, icon, frame }, { name: victim }],
+    number: count,
+  });
 }

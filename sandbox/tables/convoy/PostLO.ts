@@ -4,6 +4,6 @@ import { KILL_NOTICES } from './convoys';
 
 /** They are told on the road, and in no channel. */
 export default rows(PostLO, [
-  { id: KILL_NOTICES[0], template: '击败$victim$，初露锋芒！' },
-  { id: KILL_NOTICES[1], template: '连斩<color=#ffd76a>$number$人</color>，$victim$也败下阵来！' },
+  { id: KILL_NOTICES[0], template: '击败$player[1]$，初露锋芒！' },
+  { id: KILL_NOTICES[1], template: '连斩<color=#ffd76a>$number$人</color>，$player[1]$也败下阵来！' },
 ]);
