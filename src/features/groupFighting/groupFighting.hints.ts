@@ -10,5 +10,8 @@ export const hints: Hints = {
     journey('GROUP_FIGHTING', 'shortcutBtn', 'plusTenBtn', 'GroupFightingUseQuickWin/matchBtn', SURE),
   ],
   holdings: () => ({ groupFighting: GroupFightingModule.ins.player }),
-  withoutButton: { 'the season is known without entering it': 'GroupFighting.ENTER' },
+  withoutButton: {
+    'the season is known without entering it': 'GroupFighting.ENTER',
+    'a search that has found somebody sends it; the play loses it': 'GroupFighting.ATTACK',
+  },
 };
