@@ -9,6 +9,7 @@ import { AccountModuleIdx as Account } from '#net/protocol/AccountModuleIdx';
 import { ItemModuleIdx as Item } from '#net/protocol/ItemModuleIdx';
 import { SystemModuleIdx as System } from '#net/protocol/SystemModuleIdx';
 import { takeReportedErrors } from '#test/failures';
+import { useSampleTables } from '#test/useTables';
 import { GameWorld } from './GameWorld';
 import { loadFeatures } from './loadFeatures';
 import { LOGIN_SALT } from './loginSalt';
@@ -17,7 +18,8 @@ import { PlayerLine } from './PlayerLine';
 const features = await loadFeatures();
 let world: GameWorld;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await useSampleTables();
   world = new GameWorld(features);
 });
 

@@ -56,7 +56,9 @@ export class ActivityNetCmd extends ActivityFacade {
     const parser = held(activityId);
     if (!parser || (itemId !== null && !parser.isCanDraw(itemId, true))) return;
     const onReply = this.guard(['draw', activityId, itemId], (content) => {
-      (held(activityId) ?? parser).updateAcitivityDraw(content, extra);
+      const drawn = held(activityId) ?? parser;
+      if (content) drawn.updateAcitivityDraw(content, extra);
+      else drawn.upDateRed();
       ActivityModule.ins.notifyActivityDraw(parser.clientType);
       ActivityModule.ins.notifyActivityMainChange();
     });

@@ -142,6 +142,7 @@ export class BaseActivityParser<Content = unknown> extends Listener {
 
   // Good replies. Their rewards are in the player's models already, but a type has to show them.
 
+  /** Not called for an empty reply. */
   updateAcitivityDraw(_content: unknown, _extra: readonly unknown[]): void {
     this.upDateRed();
   }

@@ -79,9 +79,7 @@ export class MallModule extends BaseModule {
       return;
     }
     const buy = (count: number) => {
-      if (!costs.isEnough(true, count)) return;
-      MallNetCmd.ins.buyExchange(id, count, onBought);
-      CommonBuyWin.closeUI();
+      if (costs.isEnough(true, count)) MallNetCmd.ins.buyExchange(id, count, onBought);
     };
     const most = limit > 0 ? MallHelper.ins.remainCount(goods) : -1;
     CommonBuyWin.openUI(rewards?.item1st?.parser, costs.item1st?.parser, buy, most);

@@ -255,7 +255,7 @@ export class WingModule extends BaseModule {
   }
 
   checkStageUp(): boolean {
-    return this.checkState() === WingState.STAGE_UP && !!this.stageLo?.costs?.isEnough();
+    return this.checkState() === WingState.STAGE_UP && (this.stageLo?.costs?.isEnough() ?? true);
   }
 
   checkEnoughUnLock(): boolean {

@@ -1,8 +1,8 @@
 import { numbersOf } from '../core/content';
 import type { SHBattleContext } from '../core/SHBattleContext';
 import { SHEventType } from '../core/SHEventType';
-import type { BattleRecord, BuffRecord } from '../data/BattleRecords';
-import { BattleReportType } from '../data/BattleReportType';
+import type { BuffRecord } from '../data/BattleRecords';
+import { rollExtraDamage } from '../effect/rollExtraDamage';
 import type { SHUnit } from '../unit/SHUnit';
 import { BuffKind } from './BuffKind';
 import type { BuffStep } from './BuffStep';
@@ -51,22 +51,7 @@ function payOut(step: BuffStep<number[], number>): void {
   if (target.hasBuffEffectType(SHBuffEffectType.AGONY)) {
     damage *= 1.5 + caster.getAttr('CRITICAL') - target.getAttr('CRITDMG_RESIST');
   }
-  if (target.hasBuffEffectType(SHBuffEffectType.DECAY) && caster.formula.EXTRA(context)) festers(step, part);
+  if (target.hasBuffEffectType(SHBuffEffectType.DECAY)) rollExtraDamage(caster, target, part, context);
   if (target.traumaAdd) damage *= 1 + caster.getAttr('HASTE');
   step.hurt(damage);
-}
-
-/** Extra damage beside the tick. */
-function festers({ caster, target, context }: BuffStep<number[], number>, part: number): void {
-  const { battleScene } = target;
-  const valueReports: BattleRecord[] = [];
-  const damage = caster.formula.EXTRA_DAMAGE(target, part, context);
-  const attrChange = target.attrs.modify(caster, 'HP', -damage, context, valueReports) ?? undefined;
-  battleScene.addReport({
-    owner: target.id,
-    type: BattleReportType.BONUS_DAMAGE,
-    time: battleScene.execTime,
-    attrChange,
-    valueReports,
-  });
 }

@@ -15,6 +15,7 @@ import { SHSkillHelper } from '../skill/SHSkillHelper';
 import { SHAttrCalc } from '../unit/SHAttrCalc';
 import type { Coefficients, SHFormulaComp } from '../unit/SHFormulaComp';
 import type { SHUnit } from '../unit/SHUnit';
+import { rollExtraDamage } from './rollExtraDamage';
 import { type HitResult, MISS, SHSkillEffect } from './SHSkillEffect';
 
 /** The elements of martial arts, in the order in which their damage is dealt and drawn. */
@@ -210,19 +211,8 @@ export abstract class SHDamageEffect extends SHSkillEffect {
     context.addValue(target, 'HP', -damage * (context.skillContext as SHSkillContext).skillDamageAddition);
   }
 
-  /** Rolls for extra damage and applies it at once. */
   protected extraDamage(caster: SHUnit, target: SHUnit, context: SHBattleContext, base: number): void {
-    if (!caster.formula.EXTRA(context)) return;
-    const valueReports: BattleRecord[] = [];
-    const amount = caster.formula.EXTRA_DAMAGE(target, base, context);
-    const attrChange = target.attrs.modify(caster, 'HP', -amount, context, valueReports) ?? undefined;
-    this.battleScene.addReport({
-      owner: target.id,
-      type: BattleReportType.BONUS_DAMAGE,
-      time: this.battleScene.execTime,
-      attrChange,
-      valueReports,
-    });
+    rollExtraDamage(caster, target, base, context);
   }
 
   protected hitReport(

@@ -65,14 +65,14 @@ export class WingAutoUpgradeView extends WingAutoUpgradeViewH {
   private updateView(): void {
     const wing = WingModule.ins;
     const state = wing.checkState();
-    const stageCost = state === WingState.STAGE_UP ? wing.stageLo?.costs?.item1st : undefined;
+    const canRise = state === WingState.STAGE_UP;
     const canFeed = state === WingState.LEVEL_UP;
     this.oneKeyUpgradeBtn.visible = canFeed;
     this.oneKeyCostBox.setOneKeyData(canFeed ? wing.getWingCaSo()?.item1st : undefined, wing.oneKeyTimes);
-    this.upgradeBtn.visible = !!stageCost || state === WingState.FULL;
-    this.upgradeBtn.text = stageCost ? '升阶' : '已达上限';
-    this.upgradeBtn.gray = !stageCost;
-    this.costBox.setData(stageCost);
+    this.upgradeBtn.visible = !canFeed;
+    this.upgradeBtn.text = canRise ? '升阶' : '已达上限';
+    this.upgradeBtn.gray = !canRise;
+    this.costBox.setData(canRise ? wing.stageLo?.costs?.item1st : undefined);
   }
 
   /** With too little food the whole count is asked for all the same: the server takes what there is. */
@@ -87,7 +87,7 @@ export class WingAutoUpgradeView extends WingAutoUpgradeViewH {
 
   private stageUp(): void {
     const wing = WingModule.ins;
-    if (wing.checkState() === WingState.STAGE_UP && wing.stageLo?.costs?.isEnough(true))
+    if (wing.checkState() === WingState.STAGE_UP && (wing.stageLo?.costs?.isEnough(true) ?? true))
       WingNetCmd.ins.wingUpStage(() => this.showReply());
   }
 

@@ -10,7 +10,7 @@ const PRECIOUS_STAR = 4;
 
 export interface UpStarCandidates {
   readonly cards: MartialArtsVoData[];
-  /** One entry for each unit. */
+  /** One entry for each unit, of each item as many as the cost takes. */
   readonly itemIds: number[];
 }
 
@@ -24,7 +24,9 @@ export function getUpSatrMartialArtsCosts(
   withTrained = false,
 ): UpStarCandidates {
   const items = ReplacementItems.ins;
-  const units = items.available(cost, Infinity, exclusion).params.flatMap(({ itemId }) => itemId ?? []);
+  const units = [...items.available(cost, Infinity, exclusion).itemMap].flatMap(([itemId, owned]) =>
+    Array.from({ length: Math.min(owned, cost.count) }, () => itemId),
+  );
   const cards = MartialArtsSelectMgr.ins.allCards
     .matching(cost)
     .filter((card) => isOffered(card, exclusion) && (withTrained || !card.isTrained()));
