@@ -87,7 +87,7 @@ function house(baseId: number, wanted: number): Requirement[] {
 }
 
 /** What lies over the valley gives way. */
-function leaveFor(place: GainWayJumper): void {
+export function leaveFor(place: GainWayJumper): void {
   InsBuildUpgradMainScene.closeUI();
   FurnaceAlchemyScene.closeUI();
   place.run();

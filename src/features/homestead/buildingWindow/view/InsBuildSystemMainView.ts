@@ -5,6 +5,7 @@ import { stagePicture } from '#model/quality/stage';
 import { CBaseView } from '#ui/base/CBaseView';
 import { WindowMgr } from '#ui/layers/WindowMgr';
 import { arrangeView, bind, fitView } from '#ui/layout/bind';
+import { Look } from '#ui/layout/look';
 import { image, repeat, stack, view } from '#ui/layout/pieces';
 import { BuildingPage } from '../../buildings/buildingStates';
 import { InstallationModule } from '../../buildings/InstallationModule';
@@ -134,6 +135,7 @@ export class InsBuildSystemMainView extends InsBuildSystemMainViewH {
     if (!slot) return;
     this.placeBox.show(slot.staff.places, (item, place) => {
       item.scaleXY(PLACE_SCALE, PLACE_SCALE);
+      item.nameTF.fontColor = Look.paper;
       item.setData(slot, place, () => this.onPlace(slot, place));
     });
   }

@@ -27,7 +27,7 @@ import { TimeQueueMsg } from '../../queues/TimeQueueMsg';
 import { TimeQueueNetCmd } from '../../queues/TimeQueueNetCmd';
 import { TimeQueueType } from '../../queues/TimeQueueType';
 import { effectChanges } from '../effects';
-import { build, canRaise, requirementsOf } from '../requirements';
+import { build, canRaise, leaveFor, requirementsOf } from '../requirements';
 import { InsBuildSystemUpgradConditionItem } from './InsBuildSystemUpgradConditionItem';
 import { InsBuildUpgradMainScene } from './InsBuildUpgradMainScene';
 
@@ -192,8 +192,8 @@ export class InsBuildSystemUpgradView extends InsBuildSystemUpgradViewH {
   }
 
   private jump(): void {
-    InsBuildUpgradMainScene.closeUI();
-    this.slot?.baseLo.upgradExeUnit?.run();
+    const place = this.slot?.baseLo.upgradExeUnit;
+    if (place) leaveFor(place);
   }
 
   private go(): void {

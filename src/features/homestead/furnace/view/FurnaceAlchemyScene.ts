@@ -4,7 +4,7 @@ import { GuideMgr } from '#main/guides/GuideMgr';
 import { CBaseScene } from '#ui/base/CBaseScene';
 import { bind } from '#ui/layout/bind';
 import { BACKDROP, ON_PICTURE, TypeSize } from '#ui/layout/look';
-import { box, closeButton, image, label, medalButton, spine, view } from '#ui/layout/pieces';
+import { box, closeButton, image, label, medalButton, repeat, spine, view } from '#ui/layout/pieces';
 import { loopClip } from '#ui/spine/loopClip';
 import { FurnaceBuilding } from '../FurnaceBuilding';
 import { FurnaceModule, SmeltState } from '../FurnaceModule';
@@ -12,9 +12,12 @@ import { FurnaceMsg } from '../FurnaceMsg';
 import { FurnaceAlchemyMainView } from './FurnaceAlchemyMainView';
 import { FurnaceAlchemyRefineView } from './FurnaceAlchemyRefineView';
 import { FurnaceAlchemyRefiningView } from './FurnaceAlchemyRefiningView';
+import { FurnaceApprenticeRoleItem } from './FurnaceApprenticeRoleItem';
 import { FurnaceRecordWin } from './FurnaceRecordWin';
 
 const LID = { shut: 150, open: 236, ms: 500 } as const;
+/** By turns to the left and to the right of the fire. */
+const placeOfHelper = (at: number) => (at % 2 ? 1 : -1) * (216 + 48 * Math.floor(at / 2));
 const panel = { wcenterX: 0, wbottom: 40 } as const;
 
 const FurnaceAlchemySceneH = bind(CBaseScene, {
@@ -29,6 +32,7 @@ const FurnaceAlchemySceneH = bind(CBaseScene, {
       potImg: image('home_cauldron', { x: 0, y: 0 }),
       lidImg: image('home_cauldron_lid', { x: 0, y: LID.open }),
       fireSpine: spine('fx_home_fire', { x: 0, y: -176 }),
+      helperBox: repeat(() => FurnaceApprenticeRoleItem, { flow: 'box', x: 0, y: -160 }),
     },
   ),
   mainView: view(() => FurnaceAlchemyMainView, panel),
@@ -65,6 +69,12 @@ export class FurnaceAlchemyScene extends FurnaceAlchemySceneH {
     this.mainView.visible = isIdle && selectElixirId === undefined;
     this.refineView.visible = isIdle && selectElixirId !== undefined;
     this.refiningView.visible = !isIdle;
+    // A cold furnace shows them by their places.
+    this.helperBox.show(this.mainView.visible ? [] : (build?.staff.petIds ?? []), (item, petId, at) => {
+      // All face the fire.
+      item.pos(placeOfHelper(at), 0).scaleXY(at % 2 ? -1 : 1, 1);
+      item.setData(petId);
+    });
     const isBurning = state === SmeltState.RUNNING;
     loopClip(this.fireSpine, isBurning ? 'fx_home_fire' : undefined, 'loop');
     loopClip(this.lightSpine, state === SmeltState.DONE ? 'fx_home_elixir' : undefined, 'loop');

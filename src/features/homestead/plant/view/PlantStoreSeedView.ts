@@ -4,6 +4,7 @@ import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { button, list } from '#ui/layout/pieces';
 import { InstallationModule } from '../../buildings/InstallationModule';
+import { InsBuildUpgradMainScene } from '../../buildingWindow/view/InsBuildUpgradMainScene';
 import { InstallationUIMgr } from '../../map/InstallationUIMgr';
 import { PlantSeedConfig } from '../PlantSeedConfig';
 import { PlantScene } from './PlantScene';
@@ -35,6 +36,8 @@ export class PlantStoreSeedView extends PlantStoreSeedViewH {
   /** Only where there is a field, and while the homestead is seen. */
   private toField(): void {
     PlantStoreWin.closeUI();
+    // The barn has a door in the house, too.
+    InsBuildUpgradMainScene.closeUI();
     const homestead = InstallationUIMgr.ins.getInsMainScene();
     if (!homestead || !InstallationModule.ins.firstOfType('PLANT')?.isUnlock()) return;
     InstallationUIMgr.ins.getMap().focusField();
