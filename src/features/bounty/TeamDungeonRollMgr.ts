@@ -29,16 +29,6 @@ export class TeamDungeonRollMgr extends Listener {
   endTime = 0;
   private readonly rolls = new Map<string, number>();
 
-  /** The player has rolled or given up. */
-  get hasAnswered(): boolean {
-    return this.rolls.has(`${PlayerModule.ins.id}`);
-  }
-
-  /** Somebody's answer may never come. */
-  get canClose(): boolean {
-    return this.isOver || this.endTime <= TimerMgr.time;
-  }
-
   roll(): void {
     TeamDungeonNetCmd.ins.netRoll();
   }

@@ -166,7 +166,9 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
     this.announce();
   }
 
+  /** The reply may come after the player has ceased to lead. */
   setApplicants(players: readonly PlayerBaseVo[]): void {
+    if (!this.team?.isCaptain) return;
     this.applicants.clear();
     for (const player of players) this.applicants.push(`${player.id}`, player);
     this.announce();
@@ -174,6 +176,7 @@ export abstract class TeamBaseModule<Info = unknown> extends BaseModule {
 
   /** Somebody who was refused may ask again. */
   onApply(player: PlayerBaseVo): void {
+    if (!this.team?.isCaptain) return;
     this.applicants.push(`${player.id}`, player);
     this.records.remove(TeamRecordType.REFUSE, player.id);
     this.announce();

@@ -11,6 +11,8 @@ import { TeamTowerFailWin, TeamTowerResultWin } from './view/TeamTowerResultWin'
 
 /** After a duel the next one is shown in the same room; the last one ends with what the whole team has reached. */
 export class TeamTowerResultConfig extends CommonResultConfig {
+  private goesOn = false;
+
   constructor() {
     super(TeamDungeonScene);
   }
@@ -29,14 +31,17 @@ export class TeamTowerResultConfig extends CommonResultConfig {
     answer(!!team?.isCaptain && canChallenge && !isCleared);
   }
 
+  /** The result closes right after this. */
   override attackNext(): void {
-    TeamTowerNetCmd.ins.challenge();
+    this.goesOn = true;
   }
 
-  /** Nobody watches longer than the captain. */
+  /** Nobody watches longer than the captain. That is told before the next challenge, or it would end that one. */
   override closeResult(isReset?: boolean): void {
     const { team, teamType } = TeamTowerModule.ins;
     if (team?.isCaptain) TeamNetCmd.ins.netPlayFinish(teamType);
+    if (this.goesOn) TeamTowerNetCmd.ins.challenge();
+    this.goesOn = false;
     super.closeResult(isReset);
   }
 

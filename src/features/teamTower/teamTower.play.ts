@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { TeamNetCmd } from '#features/team/TeamNetCmd';
 import { TeamType } from '#features/team/TeamType';
 import { UiId } from '#framework/UiId';
 import { removeMember } from '#sandbox/teams/castInTeams';
@@ -8,6 +9,7 @@ import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { recordTips } from '#test/recordTips';
 import { TeamTowerModule } from './TeamTowerModule';
+import { TeamTowerNetCmd } from './TeamTowerNetCmd';
 
 const model = () => TeamTowerModule.ins;
 const climbers = () => teamOf(game.player, TeamType.TEAM_TOWER);
@@ -23,6 +25,8 @@ async function foundTeam(...stages: string[]): Promise<void> {
 test('a captain fights a chain of duels, and the team goes on by itself', async () => {
   await foundTeam('teamTowerWins');
   const { level = 0 } = model().level ?? {};
+  const toldEnd = vi.spyOn(TeamNetCmd.ins, 'netPlayFinish');
+  const challenged = vi.spyOn(TeamTowerNetCmd.ins, 'challenge');
   game.tap('TeamDungeonScene/startBtn');
   await game.tapWhenSeen('ConfirmWin/独自挑战');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the result');
@@ -30,6 +34,9 @@ test('a captain fights a chain of duels, and the team goes on by itself', async 
   await game.until(() => !game.sees('TeamTowerResultWin'), 'the next challenge');
   await game.until(() => game.sees('TeamTowerResultWin'), 'the next result');
   expect(model().level?.level).toBe(level + 2);
+  // Else the others would hear that the new battle is over.
+  const [end = 0] = toldEnd.mock.invocationCallOrder;
+  expect(end).toBeLessThan(challenged.mock.invocationCallOrder[1] ?? 0);
 });
 
 test('levels that are decided while one is shown follow each other, each once', async () => {

@@ -52,6 +52,7 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
     this.addClick(this.abandonBtn, this.giveUp);
     this.rewardContentBox.array = TeamDungeonRollMgr.ins.rewards;
     this.btnBox.visible = true;
+    this.modalClick = false;
     this.waitingTF.text = '';
     this.timeTF.set(TeamDungeonRollMgr.ins.endTime);
     this.timer.once(TeamDungeonRollMgr.ins.endTime - TimerMgr.time, this, this.onTimeUp);
@@ -59,15 +60,14 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   }
 
   private draw(): void {
-    const { lines, canClose } = TeamDungeonRollMgr.ins;
+    const { lines, isOver } = TeamDungeonRollMgr.ins;
     this.resultBox.show(
       lines.map((text) => ({ text })),
       (line, { text }) => {
         line.textHtml.text = text;
       },
     );
-    this.modalClick = canClose;
-    if (canClose) this.waitingTF.text = '点击空白处关闭';
+    if (isOver) this.letClose();
   }
 
   private roll(): void {
@@ -89,6 +89,12 @@ export class JiangHuExtradropScene extends JiangHuExtradropSceneH {
   /** Others may never answer: from now on the window can be closed. */
   private onTimeUp(): void {
     if (this.btnBox.visible) this.giveUp();
-    this.draw();
+    this.letClose();
+  }
+
+  /** The server may also have decided before the player did. */
+  private letClose(): void {
+    this.wait('点击空白处关闭');
+    this.modalClick = true;
   }
 }

@@ -38,6 +38,8 @@ export class TeamListView extends TeamListViewH {
   private query!: TeamQuery;
   /** Only the latest reply is shown. */
   private turn = 0;
+  /** What was found stays until all teams are listed again. */
+  private isSearch = false;
 
   override onInit(): void {
     this.addClick(this.searchBtn, this.search);
@@ -56,10 +58,13 @@ export class TeamListView extends TeamListViewH {
 
   /** Where the mode shows the player's own team instead, nothing is asked for. */
   private onTeamChange(): void {
-    if (this.visible) void this.load();
+    if (!this.visible) return;
+    if (this.isSearch) this.teamList.reloadPosition();
+    else void this.load();
   }
 
   private load(): Promise<boolean> {
+    this.isSearch = false;
     return this.show(TeamNetCmd.ins.getTeams(this.query));
   }
 
@@ -70,9 +75,12 @@ export class TeamListView extends TeamListViewH {
 
   private search(): void {
     const { text } = this.searchInput;
-    if (!text) App.tips.toast('请输入队伍ID或名称');
-    else
-      void this.show(TeamNetCmd.ins.search(this.mode, text).then((found) => found && (found.team ? [found.team] : [])));
+    if (!text) {
+      App.tips.toast('请输入队伍ID或名称');
+      return;
+    }
+    this.isSearch = true;
+    void this.show(TeamNetCmd.ins.search(this.mode, text).then((found) => found && (found.team ? [found.team] : [])));
   }
 
   private async show(coming: Promise<Team[] | undefined>): Promise<boolean> {

@@ -41,7 +41,7 @@ export class TeamRow extends TeamRowH {
     this.fightTF.text = `${captain?.name ?? ''} ${StringUtil.num2Wan(captain?.player.score ?? 0)}`;
     this.placeTF.text = [`ID:${id}`, PlayerModule.ins.serverName(captain?.id), mode?.describe(team)].join(' ');
     this.memberNumTF.text = `${members.length}/3`;
-    this.showState(!!team.self, !!mode?.records.has(TeamRecordType.APPLY, id));
+    this.showState(mode?.team?.id === id, !!mode?.records.has(TeamRecordType.APPLY, id));
   }
 
   private showState(isMember: boolean, isApplied: boolean): void {
