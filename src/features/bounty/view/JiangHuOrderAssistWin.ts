@@ -1,6 +1,7 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { TeamMsg } from '#features/team/TeamMsg';
 import { TeamNetCmd } from '#features/team/TeamNetCmd';
+import { followReconnection } from '#login/account/followReconnection';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { GuideTriggerMgr } from '#main/guides/GuideTriggerMgr';
 import { CBaseWin } from '#ui/base/CBaseWin';
@@ -21,6 +22,8 @@ const JiangHuOrderAssistWinH = bind(CBaseWin, {
 export class JiangHuOrderAssistWin extends JiangHuOrderAssistWinH {
   override regView(): void {
     this.regViewFun(TeamDungeonModule.ins, TeamMsg.UPDATE_TEAM, () => this.list.reloadPosition());
+    // The list may have been lost with the line.
+    followReconnection(this, () => this.list.array.length === 0 && void this.load());
   }
 
   override onShow(): void {

@@ -1,6 +1,7 @@
 import { ControlEvent } from '#engine/controls/ControlEvent';
 import { component } from '#engine/scene/ClassRegistry';
 import { App } from '#framework/App';
+import { followReconnection } from '#login/account/followReconnection';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
 import { TypeSize } from '#ui/layout/look';
@@ -46,6 +47,11 @@ export class TeamListView extends TeamListViewH {
     this.addClick(this.refreshBtn, this.refresh);
     this.searchInput.node.on(ControlEvent.EDITING_RETURN, this, this.search);
     this.searchInput.node.on(ControlEvent.TEXT_CHANGED, this, () => this.searchInput.text || this.load());
+  }
+
+  /** The list may have been lost with the line. */
+  override regView(): void {
+    followReconnection(this, () => this.teamList.array.length === 0 && void this.load());
   }
 
   onUpdate(mode: TeamBaseModule, query: TeamQuery = { teamType: mode.teamType }): void {
