@@ -1,14 +1,20 @@
-import { journey } from '#test/crawl/journey';
+import { journey, SURE } from '#test/crawl/journey';
 import type { Hints } from '#test/hints';
+import { CavernMgr } from './CavernMgr';
 import { CavernModule } from './CavernModule';
 
 const tile = (x: number, y: number) => `CavernTile#${y * 7 + x + 1}`;
+/** What a player owns is compared at once after a tap. */
+const skipWalks = () => {
+  CavernMgr.ins.jumpAni = true;
+};
 
 export const hints: Hints = {
   journeys: [
-    journey('CAVERN', tile(4, 8)),
-    journey('CAVERN', tile(2, 7), 'CavernMonsterWin/挑战'),
-    journey('CAVERN', 'advBtn'),
+    journey('CAVERN', skipWalks, tile(4, 8)),
+    journey('CAVERN', skipWalks, tile(2, 7), 'CavernMonsterWin/挑战'),
+    journey('CAVERN', skipWalks, tile(3, 6), 'CavernBlessItem#1'),
+    journey('CAVERN cavernOpen', skipWalks, tile(3, 0), SURE),
   ],
   holdings: () => ({ cavern: CavernModule.ins.cavernInfo }),
 };
