@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { UiId } from '#framework/UiId';
 import { VitalityModule } from '#model/vitality/VitalityModule';
+import { followGuide } from '#test/driver/followGuide';
 import { game } from '#test/driver/GameDriver';
 import { openAsVeteran } from '#test/driver/openAsVeteran';
 import { recordTips } from '#test/recordTips';
@@ -108,4 +109,11 @@ test('the portal leads to the next floor, where everything is new', async () => 
   await game.tapWhenSeen('ConfirmWin/确定');
   await game.pass(1000);
   expect([CavernModule.ins.point, stateOf(3, 0), isDone(6, 0)]).toEqual([{ x: 3, y: 8 }, CavernCellState.FROG, false]);
+});
+
+test('a hand leads to a cell that can be explored', async () => {
+  await game.login({ stages: ['veteran'] });
+  await followGuide('CavernPlayCellGuide', 'gameplayBtn', 'GameplayListScene/itemSeven', tile(2, 8));
+  await game.pass(1000);
+  expect(stateOf(2, 8)).toBe(CavernCellState.EXPLORE);
 });
