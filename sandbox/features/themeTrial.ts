@@ -22,6 +22,9 @@ import { THEME_TRIAL } from '../tables/lotteryEvents/activities';
 import { activityOf, isRunning } from './activity';
 import themeLottery, { themeRun } from './themeLotteryActivity';
 
+/** Whose fight began today. One that goes on past midnight counts for neither day. */
+const fighting = new WeakSet<Player>();
+
 const trialOf = (player: Player) =>
   isRunning(player, THEME_TRIAL) ? activityOf(player, trial, THEME_TRIAL).content : undefined;
 
@@ -52,7 +55,10 @@ const trial: ActivityFeature<Required<TrialContent>> = {
     runs: themeRun,
     content: () => ({ dailyMaxDamage: 0, historyMaxDamage: 0, drawIds: [] }),
     veteran: ({ content }) => void Object.assign(content, { dailyMaxDamage: 23_600, historyMaxDamage: 186_400 }),
-    newDay: ({ content }) => void Object.assign(content, { dailyMaxDamage: 0, drawIds: [] }),
+    newDay({ content }, player) {
+      fighting.delete(player);
+      Object.assign(content, { dailyMaxDamage: 0, drawIds: [] });
+    },
     ends({ id }, player) {
       mailPlaceReward(player, {
         type: 'THEME_TRIAL',
@@ -64,6 +70,7 @@ const trial: ActivityFeature<Required<TrialContent>> = {
     fight({ id }, _args, player) {
       const { monsterId, relatedActivityId } = ThemeTrialBaseConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND);
       const attacker = challenger(player, id, relatedActivityId);
+      fighting.add(player);
       const battle = { type: 'THEME_TRIAL', attacker, defender: monsterFighter(monsterId) };
       return { battleInitInfo: battleInitInfo(player.world, battle) };
     },
@@ -81,6 +88,7 @@ const trial: ActivityFeature<Required<TrialContent>> = {
       // Not what the boss has endured: whatever its shields take is subtracted from that.
       const damage = damageOf(upload.attackerUploadVo);
       const best = trialOf(player) ?? refuse('活动已结束');
+      if (!fighting.delete(player)) return damage;
       best.dailyMaxDamage = Math.max(best.dailyMaxDamage, damage);
       best.historyMaxDamage = Math.max(best.historyMaxDamage, damage);
       player.tell('THEME_TRIAL');
