@@ -2,8 +2,8 @@ import type { CartLand } from '#features/escort/map/CartLand';
 import type { Brush } from '../../art/Brush';
 
 /** So many strongholds, each joined to the next by a road. Nobody turns back on the spot, or to a place again if there is another way. */
-export function routeOf({ roads }: CartLand, length: number, brush: Brush): number[] {
-  const joined = Object.keys(roads).map((road) => road.split('_').map(Number) as [number, number]);
+export function routeOf(land: CartLand, length: number, brush: Brush): number[] {
+  const joined = Object.keys(land.roads).map((road) => road.split('_').map(Number) as [number, number]);
   const waysFrom = (id: number) => joined.flatMap(([a, b]) => (a === id ? b : b === id ? a : []));
   const route = [brush.pick(joined)[0]];
   while (route.length < length) {
@@ -11,5 +11,6 @@ export function routeOf({ roads }: CartLand, length: number, brush: Brush): numb
     const fresh = ways.filter((id) => !route.includes(id));
     route.push(brush.pick(fresh.length > 0 ? fresh : ways));
   }
-  return route;
+  // A way round the land is none to send a cart on.
+  return route.at(-1) === route[0] ? routeOf(land, length, brush) : route;
 }

@@ -11,8 +11,8 @@ import type { GuardCorpsGoodsRecord, GuardGoodsEventRecord } from '../records';
 
 const GuardGoodsLogItemH = bind(
   CBaseView,
-  { descHtml: richText('', { w: 520 }) },
-  { flow: 'row', justify: 'start', frame: 'card', pad: 20, w: 560, h: 96 },
+  { descHtml: richText('', { x: -260, y: 0, w: 520, anchorX: 0 }) },
+  { frame: 'card', w: 560, h: 96 },
 );
 
 @component('GuardGoodsLogItem')

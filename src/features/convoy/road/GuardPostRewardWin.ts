@@ -5,7 +5,7 @@ import { App } from '#framework/App';
 import { DateUtil } from '#framework/DateUtil';
 import { StringUtil } from '#framework/StringUtil';
 import { TimerMgr } from '#framework/TimerMgr';
-import { RewardStrip } from '#model/cell/RewardStrip';
+import { rewardRow } from '#model/cell/pieces';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
 import { Look, TypeSize } from '#ui/layout/look';
@@ -34,9 +34,9 @@ const GuardPostRewardWinH = bind(CBaseWin, {
     },
   ),
   baseCaptionTF: label('基础奖励', caption),
-  baseList: view(() => RewardStrip, { w: 560 }),
+  baseList: rewardRow(),
   extraCaptionTF: label('血量越多，另得越多', caption),
-  extraList: view(() => RewardStrip, { w: 560 }),
+  extraList: rewardRow(),
   buttonBox: row(
     { gap: 24 },
     { collectBtn: button('召集'), goBtn: button('护送', { main: true }, { goRedImg: redDot() }) },
