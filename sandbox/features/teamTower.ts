@@ -82,8 +82,11 @@ defineRanking(RankType.TEAM_TOWER, {
   top: BEST_LEVEL,
   own: (player, sub) => player.stateOf(teamTower).passDungeons[Number(sub)] ?? 0,
   complete(entry): TowerRankEntry {
-    const own = CAST.slice(3 * entry.rank - 3, 3 * entry.rank).map(({ baseVo }) => baseVo);
-    const players = entry.playerVo ? [entry.playerVo as PlayerBaseVo, ...own.slice(1)] : own;
+    const leader = entry.playerVo as PlayerBaseVo | undefined;
+    const place = 3 * ((entry.rank - 1) % Math.floor(CAST.length / 3));
+    // The board holds single players of the cast, some without a name: their teams are made up here.
+    const isPlayer = !!leader?.name && !castMember(leader.id);
+    const players = isPlayer ? [leader] : CAST.slice(place, place + 3).map(({ baseVo }) => baseVo);
     return {
       ...entry,
       name: `${players[0]?.name ?? ''}的队伍`,
