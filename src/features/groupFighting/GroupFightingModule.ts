@@ -162,11 +162,11 @@ export class GroupFightingModule extends BaseModule implements ArenaEntry {
     return false;
   }
 
-  /** The next to be reached or claimed. When all are claimed it is the last one. */
+  /** The next to be reached or claimed. When all are claimed it is the first one again. */
   get shownReward(): Stage | undefined {
     const { rows } = this.stageRewards;
     const isOpen = ({ id, level }: Stage) => level > this.highestLevel || !hasId(this.player?.stageRewards, id);
-    return rows.find(isOpen) ?? rows.at(-1);
+    return rows.find(isOpen) ?? rows.find(({ level }) => level < this.highestLevel) ?? rows.at(-1);
   }
 
   isCanWorship(playerId: Id): boolean {

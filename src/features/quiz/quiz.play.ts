@@ -71,7 +71,8 @@ test('who has answered waits for the next day, which pays their place by letter'
   await openAsVeteran('ANSWERING', 'quizOver');
   await game.untilSeen('endBox');
   await game.skip(DAY_MS);
-  expect(game.player.stateOf(mail).receives.at(-1)).toMatchObject({ title: '江湖问答放榜', drawed: false });
+  const letters = game.player.stateOf(mail).receives.filter(({ title }) => title === '江湖问答放榜');
+  expect(letters).toMatchObject([{ drawed: false }]);
 });
 
 test('an option may have points in its text', () => {
