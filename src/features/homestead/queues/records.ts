@@ -9,7 +9,7 @@ export interface QueueRecord {
   key: Id;
   /** Name of a `TimeQueueType`. */
   timeQueueType: string;
-  /** Of the job, in server milliseconds; 0 without one. */
+  /** Of the job, in server milliseconds; 0 or empty without one. */
   endTime: number;
   /** The building as it was when the job began. */
   content?: BuildingRecord | null;

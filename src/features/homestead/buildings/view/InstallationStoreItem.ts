@@ -28,7 +28,8 @@ export class InstallationStoreItem extends InstallationStoreItemH {
     this.rewItem.hideAmount();
     this.nameTF.text = thing?.getName() ?? '';
     this.hasTF.text = `拥有：${StringUtil.num2Wan(thing?.getTotalNum() ?? 0)}`;
-    this.speedTF.text = `+${StringUtil.num2Wan(totalSpeed)}/分`;
+    // Summed up of hundredths.
+    this.speedTF.text = `+${Number(totalSpeed.toFixed(2))}/分`;
     this.valueTF.text = `产值 ${StringUtil.num2Wan(totalValue)}`;
   }
 }

@@ -8,7 +8,12 @@ import { view } from '#ui/layout/pieces';
 import { PlantOrderView } from './PlantOrderView';
 import { PlantTradesmanView } from './PlantTradesmanView';
 
-const PlantExchangeWinH = bind(CBaseWin, { comView: view(() => CommonFramView, { h: 1000 }) }, { frame: 'none' });
+/** The tradesman's goods stand three to a row. */
+const PlantExchangeWinH = bind(
+  CBaseWin,
+  { comView: view(() => CommonFramView, { w: 720, h: 1000 }) },
+  { frame: 'none' },
+);
 
 /** Who wants the fruits, and who sells seeds. */
 @component('PlantExchangeWin')
