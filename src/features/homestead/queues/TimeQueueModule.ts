@@ -161,7 +161,9 @@ export class TimeQueueModule extends BaseModule implements RewardKeeper {
   /** A rented queue still ends its job. */
   private dismissRented(): void {
     const endOf = (queue: QueueRecord) =>
-      queue.timeQueueEndTime === OWNED ? Number.POSITIVE_INFINITY : Math.max(queue.timeQueueEndTime, queue.endTime || 0);
+      queue.timeQueueEndTime === OWNED
+        ? Number.POSITIVE_INFINITY
+        : Math.max(queue.timeQueueEndTime, queue.endTime || 0);
     this.queues = this.queues.filter((queue) => endOf(queue) > TimerMgr.time);
     const next = Math.min(...this.queues.map(endOf));
     if (Number.isFinite(next)) this.nextLeave.set(next, () => this.onChanged());
