@@ -187,10 +187,14 @@ export class GuardModule extends BaseModule {
 
   /** The convoys whose reward waits for the player: arrived or destroyed. */
   get drawableGoods(): Id[] {
-    return this.goodsRecords
-      .filter(({ endTime, curHp }) => endTime <= TimerMgr.time || curHp === 0)
-      .map(({ goodsId }) => goodsId)
-      .filter((id) => this.isEscort(id) && !this.isDrawn(id));
+    return this.drawableRecords.map(({ goodsId }) => goodsId);
+  }
+
+  private get drawableRecords(): GuardCorpsGoodsRecord[] {
+    return this.goodsRecords.filter(
+      ({ goodsId, endTime, curHp }) =>
+        (endTime <= TimerMgr.time || curHp === 0) && this.isEscort(goodsId) && !this.isDrawn(goodsId),
+    );
   }
 
   isDrawn(goodsId: Id): boolean {
@@ -214,7 +218,9 @@ export class GuardModule extends BaseModule {
   get isSomethingDue(): boolean {
     if (this.season.phase !== 'open' || this.qualification !== 'qualified') return false;
     const isPaid = Value.CHALLENGE_COST?.isEnough() ?? false;
-    return isPaid || this.canEscort || this.hasAchievement || this.drawableGoods.length > 0 || this.hasFreeGift;
+    // A destroyed cart pays at once, but calls nobody before its time.
+    const hasArrived = this.drawableRecords.some(({ endTime }) => endTime <= TimerMgr.time);
+    return isPaid || this.canEscort || this.hasAchievement || hasArrived || this.hasFreeGift;
   }
 
   /** Tells of a new season, once. The window asks whether the player wants to hear of it today. */

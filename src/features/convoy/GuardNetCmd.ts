@@ -41,6 +41,8 @@ export class GuardNetCmd extends GuardFacade {
   getGuardModuleInfo(onDone?: () => void): void {
     if (!model().canAsk) return;
     this.netGetGuardModuleInfo((info) => {
+      // The player may have left the guild meanwhile.
+      if (!model().canAsk) return;
       model().setInfo(info);
       onDone?.();
     });

@@ -1,5 +1,6 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { cartPicture } from '#features/escort/pictures';
+import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { isSameId } from '#framework/isSameId';
 import { StringUtil } from '#framework/StringUtil';
@@ -37,7 +38,12 @@ class GuardBodyguardItem extends GuardBodyguardItemH {
     this.showPlayer({ ...player, name: guard ? bodyguardName(guard.quality) : player.name || '神秘玩家' });
     if (guard) this.avatar.setImage(RoleSkinLO.get(guard.modleId)?.squareIcon);
     this.goBtn.visible = canAttack;
-    this.setTap(() => attack(goodsId, id), this.goBtn);
+    this.setTap(() => {
+      const cart = GuardModule.ins.carts.find(goodsId);
+      const hasGuards = cart?.defenders.some((other) => other.bodyguardId !== undefined);
+      if (hasGuards && !guard) App.tips.toast('还有防卫镖师未击败');
+      else attack(goodsId, id);
+    }, this.goBtn);
   }
 }
 
