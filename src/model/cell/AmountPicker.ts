@@ -8,6 +8,8 @@ import { AmountPickerH } from './AmountPicker.h';
 export class AmountPicker extends AmountPickerH {
   /** Called at every change that the player makes. */
   onChange: ((amount: number) => void) | null = null;
+  /** Called instead of it when a step leads beyond an end that is already chosen. */
+  onEnd: ((isMost: boolean) => void) | null = null;
   /** Of a place on the track. */
   round: (amount: number) => number = Math.floor;
   private least = 1;
@@ -27,7 +29,7 @@ export class AmountPicker extends AmountPickerH {
       [this.plusBtn, 1],
       [this.plusTenBtn, 10],
     ];
-    for (const [button, step] of steps) this.addClick(button.node, () => this.choose(this._amount + step));
+    for (const [button, step] of steps) this.addClick(button.node, () => this.step(step));
   }
 
   get amount(): number {
@@ -46,6 +48,12 @@ export class AmountPicker extends AmountPickerH {
     this._amount = Math.max(this.least, Math.min(this.most, amount));
     this.show();
     this.onChange?.(this._amount);
+  }
+
+  private step(step: number): void {
+    const isMost = step > 0;
+    if (this.onEnd && this._amount === (isMost ? this.most : this.least)) this.onEnd(isMost);
+    else this.choose(this._amount + step);
   }
 
   private show(): void {

@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import { component } from '#engine/scene/ClassRegistry';
+import { App } from '#framework/App';
 import { GuideMgr } from '#main/guides/GuideMgr';
 import { AmountPicker } from '#model/cell/AmountPicker';
 import { CostList } from '#model/cell/CostList';
@@ -49,6 +50,7 @@ export class FurnaceAlchemyRefineView extends FurnaceAlchemyRefineViewH {
     this.setTap(() => FurnaceChooseAlchemyWin.openUI(), this.changeBtn);
     this.setTap(() => this.smelt(), this.smeltBtn);
     this.picker.onChange = () => this.showCosts();
+    this.picker.onEnd = (isMost) => App.tips.toast(isMost ? '已达可炼制的最大数量' : '至少炼制一炉丹药');
     this.begin();
   }
 
