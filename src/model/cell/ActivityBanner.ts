@@ -17,6 +17,9 @@ export interface Banner {
   onEnd?: () => void;
 }
 
+/** What tells one event from another at a glance, on all of its tabs. */
+export type BannerLook = Pick<Banner, 'slogan' | 'color' | 'emblem'>;
+
 /** The head of an activity or a shop: hills in its own colour, emblem, title, the best reward and the time left. */
 @component('ActivityBanner')
 export class ActivityBanner extends ActivityBannerH {

@@ -3,13 +3,23 @@ import { ActivityModule } from '#features/activity/ActivityModule';
 import { ActivityTab } from '#features/activity/storage/ActivityTab';
 import { yuanOf } from '#features/payment/price';
 import { captionOf } from '#main/opening/UiSettings';
-import { ActivityBanner } from '#model/cell/ActivityBanner';
+import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
 import { TaskRow } from '#model/claim/TaskRow';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
 import { AccumulateChargeParser } from './AccumulateChargeParser';
 import { ChargedBar } from './ChargedBar';
 import { tierRows } from './tierRows';
+
+/** The look of the event whose tab it is. */
+export interface ChargeTabLook extends BannerLook {
+  /** What the button of a tier says that is not reached. */
+  goText?: string;
+  /** Where it leads; to the gifts when left out. */
+  onGo?: () => void;
+}
+
+const FESTIVAL: ChargeTabLook = { slogan: '盛会同欢，多充多得', color: 'red', emblem: 'chest' };
 
 /** One amount and its reward, as wide as the tab. */
 @component('AccumulateChargeTemItem')
@@ -28,7 +38,10 @@ const AccumulateChargeTemViewH = bind(
 /** An accumulated charge as a tab of a storage box. */
 @component('AccumulateChargeTemView')
 export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
-  override onSelectShow(uiId: string): void {
+  private look = FESTIVAL;
+
+  override onSelectShow(uiId: string, look = FESTIVAL): void {
+    this.look = look;
     super.onSelectShow(uiId);
     this.tierList.scrollTo(0);
   }
@@ -39,18 +52,18 @@ export class AccumulateChargeTemView extends AccumulateChargeTemViewH {
       this.banner.timeTF.set(undefined);
       return;
     }
+    const { goText = '前往充值', onGo, ...look } = this.look;
     this.banner.show({
+      ...look,
       title: parser.uisettingLo ? captionOf(parser.uisettingLo) : '',
-      slogan: '盛会同欢，多充多得',
-      color: 'red',
-      emblem: 'chest',
       bestReward: parser.accumulateRewLos.at(-1)?.rewards?.item1st,
       endTime: parser.endTime,
     });
     this.chargedBar.show(parser);
     this.tierList.array = tierRows(parser, ({ needMoney }) => ({
       text: `再充值${yuanOf(Math.max(0, needMoney - parser.accumulateNum))}元可领取`,
-      goText: '前往充值',
+      goText,
+      ...(onGo && { onGo }),
     }));
   }
 }

@@ -1,12 +1,13 @@
 import type { Id } from '#framework/Commands';
 import type { TableRow } from '#tables/core/TableRow';
 import { LimitGiftConfigLO } from '#tables/gifts/LimitGiftConfigLO';
+import type { LimitedContent } from '../records';
 import { LimitedParser, NO_LIMIT } from './LimitedParser';
 
 export type LimitGift = TableRow<typeof LimitGiftConfigLO>;
 
 /** A shop of limited gifts. */
-export class LimitGiftParser extends LimitedParser {
+export class LimitGiftParser extends LimitedParser<LimitedContent, LimitGift> {
   override get isChargedALL(): boolean {
     return this.newServiceGiftLos().every(
       ({ id, chargeId, totalLimit }) => !chargeId || (totalLimit > 0 && this.totalBuyTimes(id) >= totalLimit),

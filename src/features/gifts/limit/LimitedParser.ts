@@ -19,16 +19,17 @@ const priceOf = ({ chargeId }: LimitedGift) => ChargeGoodsLO.get(chargeId)?.pric
 /** Gifts with a limit for the day and one for the whole activity: free, for items or for money. */
 export abstract class LimitedParser<
   Content extends LimitedContent = LimitedContent,
+  Gift extends LimitedGift = LimitedGift,
 > extends BaseActivityParser<Content> {
   private isFaultTold = false;
 
   /** In table order. */
-  abstract newServiceGiftLos(): readonly LimitedGift[];
+  abstract newServiceGiftLos(): readonly Gift[];
 
-  abstract newServiceGiftLo(giftId: Id): LimitedGift | undefined;
+  abstract newServiceGiftLo(giftId: Id): Gift | undefined;
 
   /** The cheapest first, those without purchases left last. */
-  newServiceGiftLosSort(): LimitedGift[] {
+  newServiceGiftLosSort(): Gift[] {
     const isOut = ({ id }: LimitedGift) => Number(this.dailyResidueTimes(id) === 0);
     return [...this.newServiceGiftLos()].sort((a, b) => isOut(a) - isOut(b) || priceOf(a) - priceOf(b) || a.id - b.id);
   }
@@ -72,7 +73,7 @@ export abstract class LimitedParser<
   }
 
   /** The free gift. A row with both a price and costs ends the search. */
-  newServiceGiftFreeData(): LimitedGift | undefined {
+  newServiceGiftFreeData(): Gift | undefined {
     const gifts = this.newServiceGiftLos();
     const faulty = gifts.findIndex(({ chargeId, costItems }) => chargeId && costItems);
     if (faulty >= 0 && !this.isFaultTold) {

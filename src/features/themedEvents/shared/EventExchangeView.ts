@@ -1,0 +1,39 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { LimitGiftParser } from '#features/gifts/limit/LimitGiftParser';
+import { openActivity } from '#features/lottery/common/openActivity';
+import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
+import { functionTitle } from '#model/gainWay/functionTitle';
+import { bind } from '#ui/layout/bind';
+import { list, view } from '#ui/layout/pieces';
+import { EventGoodsCard } from './EventGoodsCard';
+import { EventTab } from './EventTab';
+
+const EventExchangeViewH = bind(
+  EventTab,
+  {
+    banner: view(() => ActivityBanner, { fill: true }),
+    giftList: list(() => EventGoodsCard, { grid: true, empty: '活动已结束' }),
+  },
+  { w: 640, h: 1000 },
+);
+
+/** The shop of an event, whose goods are limited by the day and in all. */
+@component('EventExchangeView')
+export class EventExchangeView extends EventExchangeViewH {
+  override onSelectShow(uiId: string, look?: BannerLook): void {
+    super.onSelectShow(uiId, look);
+    this.giftList.scrollTo(0);
+  }
+
+  protected override redraw(): void {
+    const parser = openActivity(this.uiId, LimitGiftParser);
+    const goods = parser ? parser.newServiceGiftLosSort().map((gift) => ({ parser, gift })) : [];
+    this.giftList.array = goods;
+    this.banner.show({
+      ...this.look,
+      title: functionTitle(this.uiId),
+      bestReward: goods.find(({ gift }) => gift.specImg)?.gift.rewards?.item1st,
+      endTime: parser?.endTime,
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { ActivityTab } from '#features/activity/storage/ActivityTab';
+import type { StorageBoxReg } from '#main/storage/StorageBoxReg';
+import type { StorageView } from '#main/storage/StorageData';
+import type { BannerLook } from '#model/cell/ActivityBanner';
+
+const NO_LOOK: BannerLook = { color: 'red', emblem: 'chest' };
+
+/** A tab that several events have, each in its own look. */
+export class EventTab extends ActivityTab {
+  protected look = NO_LOOK;
+
+  override onSelectShow(uiId: string, look = NO_LOOK): void {
+    this.look = look;
+    super.onSelectShow(uiId);
+  }
+}
+
+/** Enters tabs by their UI ids, and hands all of them the event's look. */
+export function regEventTabs(
+  registry: StorageBoxReg,
+  look: BannerLook,
+  tabs: Readonly<Record<string, new () => StorageView>>,
+): void {
+  for (const [uiId, view] of Object.entries(tabs)) registry.regView(uiId, view).injuectParams(uiId, look);
+}
