@@ -1,0 +1,250 @@
+import { BattleMsg } from '#battle/net/BattleMsg';
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import type { Gathering } from '#features/guild/notice/CorpsNoticeMgr';
+import { RankingModule } from '#features/ranking/RankingModule';
+import { RankType } from '#features/ranking/RankType';
+import type { RankEntry } from '#features/ranking/records';
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { DateUtil } from '#framework/DateUtil';
+import { Deadline } from '#framework/Deadline';
+import { MVCRegister } from '#framework/decorators';
+import { isSameId } from '#framework/isSameId';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { FamousBossModuleIdx } from '#net/protocol/FamousBossModuleIdx';
+import type { TableRow } from '#tables/core/TableRow';
+import { FamousBossReviveConfigLO } from '#tables/famousBoss/FamousBossReviveConfigLO';
+import { FamousConfigSettingLO as Value } from '#tables/famousBoss/FamousConfigSettingLO';
+import { BossSchedule, isOpenState } from './BossSchedule';
+import { FamousBossMsg } from './FamousBossMsg';
+import { FamousBossNetCmd } from './FamousBossNetCmd';
+import { FamousBossState as State } from './FamousBossState';
+import { Robberies } from './Robberies';
+import type { BossDates, BossEnterVo, ScoreRecord } from './records';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    FamousBossModule: FamousBossModule;
+  }
+}
+
+const NO_CHALLENGES = '今日挑战次数已用完';
+/** The log is cut to the newest when it grows beyond its length. */
+const LOG = { most: 300, kept: 100 };
+/** An event has ended, and its time has come again: the server is asked for the dates until it knows them. */
+const ASKING = { everyMs: 5000, times: 12 };
+const BEFORE_START_MS = 5 * DateUtil.ONE_MINUE;
+
+/** The world boss: an event in which all players fight one enemy, and what the player has done in it. */
+@MVCRegister('FamousBossModule')
+export class FamousBossModule extends BaseModule {
+  declare static readonly ins: FamousBossModule;
+  static override readonly moduleId = FamousBossModuleIdx.MODULE;
+
+  readonly schedule = new BossSchedule((now, before) => this.onState(now, before));
+  readonly robberies = new Robberies();
+  /** Absent until the player has entered the event. */
+  enterVo: BossEnterVo | undefined;
+  private usedChallenges = 0;
+  private usedRobberies = 0;
+  private readonly askAgain = new Deadline();
+  private readonly entryChange = new Deadline();
+
+  override onInit(dates?: BossDates | null): void {
+    this.enterVo = undefined;
+    this.usedChallenges = this.usedRobberies = 0;
+    this.robberies.clear();
+    this.schedule.set(dates);
+  }
+
+  override onEnterGame(): void {
+    this.regViewFun(BattleRoomMgr.ins, BattleMsg.DEATH, this.onDeath);
+    keepRedPoints(UiId.FAMOUS_BOSS, [this], { [UiId.FAMOUS_BOSS]: () => this.schedule.isOpen });
+    this.onDates();
+    if (this.schedule.isOpen) FamousBossNetCmd.ins.info();
+  }
+
+  get state(): State {
+    return this.schedule.state;
+  }
+
+  get isOpen(): boolean {
+    return this.schedule.isOpen;
+  }
+
+  get score(): number {
+    return this.enterVo?.score ?? 0;
+  }
+
+  /** Challenges that are left today. */
+  get challengeTimes(): number {
+    return Math.max(0, (Value.BOSS_ATTACK_TIMES ?? 0) - this.usedChallenges);
+  }
+
+  /** Robberies that are left today. */
+  get attackTimes(): number {
+    return Math.max(0, (Value.ATTACK_PLAYER_TIMES ?? 0) - this.usedRobberies);
+  }
+
+  checkIsOpen(showTips = false): boolean {
+    return ConditionMgr.checkCondition(Value.OPEN_FAMOUS, showTips);
+  }
+
+  /** The player may enter the event now. With `showTips` a toast says why not. */
+  checkMainOpen(showTips = true): boolean {
+    if (!this.checkIsOpen(showTips)) return false;
+    const canEnter = this.isOpen || this.schedule.isLate;
+    if (!canEnter && showTips) App.tips.toast(Value.OPEN_TIPS ?? '');
+    return canEnter;
+  }
+
+  /** Of the state that the hub of the guild shows; "$1" is the time left. */
+  get stateText(): string {
+    const { state, isOpen, endTime } = this.schedule;
+    if (state === State.End) return '下次开始时间 $1';
+    if (!isOpen) return '$1后活动即将开始';
+    const isLastDay = endTime - TimerMgr.time < DateUtil.ONE_DAY;
+    return isLastDay ? '$1后活动结束' : `剩余挑战次数：${this.challengeTimes}`;
+  }
+
+  /** For the call that gathers the guild. */
+  gathering(beforeMs: number): Gathering {
+    const gathering = this.schedule.gathering(beforeMs);
+    return { ...gathering, isDue: gathering.isDue && this.checkIsOpen() };
+  }
+
+  reviveRow(deaths = this.enterVo?.deathTimes): TableRow<typeof FamousBossReviveConfigLO> | undefined {
+    return FamousBossReviveConfigLO.get(deaths || 1) ?? FamousBossReviveConfigLO.getLast();
+  }
+
+  canAttack(): boolean {
+    if (this.challengeTimes <= 0) App.tips.toast(NO_CHALLENGES);
+    return this.challengeTimes > 0;
+  }
+
+  /** Takes some of the score of a ranked player. */
+  rob({ value, playerVo }: RankEntry): void {
+    if (value <= 0) App.tips.toast('积分过低,无法竞争');
+    else if (this.attackTimes <= 0) App.tips.toast(NO_CHALLENGES);
+    else if (playerVo) FamousBossNetCmd.ins.attackPvp(playerVo.id);
+  }
+
+  // What the server answers.
+
+  setInfo(info: { FamousBossDateInfo: BossDates; attackPlayerTimes: number; challengeBossTimes: number }): void {
+    this.usedRobberies = info.attackPlayerTimes;
+    this.usedChallenges = info.challengeBossTimes;
+    this.schedule.set(info.FamousBossDateInfo);
+    this.onDates();
+  }
+
+  setEnterVo(enterVo: BossEnterVo): void {
+    this.enterVo = enterVo;
+    this.updateModel(FamousBossMsg.OnFamousBossRecordChange);
+  }
+
+  onAttackBoss(attackBossCd: number): void {
+    this.usedChallenges++;
+    if (this.enterVo) this.enterVo.attackBossCd = attackBossCd;
+    this.updateModel(FamousBossMsg.OnFamousBossInfoChange);
+  }
+
+  onAttackPvp(battleInitInfo: BattleInitInfo): void {
+    this.usedRobberies++;
+    BattleRoomMgr.ins.enter(battleInitInfo, (_isWin, result?: { robberCd?: number } | null) => {
+      if (this.enterVo) this.enterVo.robberCd = result?.robberCd ?? 0;
+      this.updateModel(FamousBossMsg.OnFamousBossInfoChange);
+    });
+    this.updateModel(FamousBossMsg.OnFamousBossInfoChange);
+  }
+
+  onRevive(): void {
+    if (this.enterVo) this.enterVo.nextReviveTime = 0;
+    this.updateModel(FamousBossMsg.OnFamousRoleRevive);
+  }
+
+  /** Somebody has gained score; in the heat of the fight this comes many times a second. */
+  onScore(record: ScoreRecord): void {
+    const { enterVo } = this;
+    const { id } = PlayerModule.ins;
+    this.robberies.note(record, id);
+    if (enterVo) {
+      enterVo.historyVoQueue.push(record);
+      if (enterVo.historyVoQueue.length > LOG.most) enterVo.historyVoQueue = enterVo.historyVoQueue.slice(-LOG.kept);
+      if (isSameId(record.attacker, id)) enterVo.score += record.score;
+      else if (isSameId(record.defender, id)) {
+        enterVo.historyVos.push(record);
+        enterVo.score -= record.score;
+      }
+    }
+    this.updateModel(FamousBossMsg.OnFamousBossRecordChange);
+  }
+
+  /** From the battle, for everybody who falls. */
+  private onDeath(_type: string, deaths: [time: number, playerId: Id][] = []): void {
+    const { enterVo } = this;
+    const isOwn = deaths.some(([, playerId]) => isSameId(playerId, PlayerModule.ins.id));
+    if (!isOwn || !enterVo || enterVo.nextReviveTime > TimerMgr.time) return;
+    enterVo.deathTimes++;
+    enterVo.nextReviveTime = TimerMgr.time + 1000 * (this.reviveRow()?.reviveTimeSeconds ?? 0);
+    this.updateModel(FamousBossMsg.OnFamousRoleDead);
+  }
+
+  private onDates(): void {
+    this.schedule.update();
+    this.awaitDates();
+    this.awaitEntry();
+    this.updateModel(FamousBossMsg.OnFamousBossInfoChange);
+  }
+
+  private onState(now: State, before: State): void {
+    // The counts of another day, or the dates of the next event.
+    if (now === State.Start || now === State.End) FamousBossNetCmd.ins.info();
+    if (isOpenState(before) && !isOpenState(now)) this.onEnd();
+    this.awaitDates();
+    this.awaitEntry();
+    this.updateModel(FamousBossMsg.OnFamousBossStateChange);
+  }
+
+  private onEnd(): void {
+    if (this.enterVo) this.enterVo.historyVoQueue = [];
+    RankingModule.ins.clearRanking(RankType.FAMOUS_BOSS_CORPS);
+    RankingModule.ins.clearRanking(RankType.FAMOUS_BOSS_PERSONAL);
+    this.robberies.clear();
+    this.updateModel(FamousBossMsg.OnFamousBossEnd);
+  }
+
+  /** After an event: the next one's time may come before the server has named it. */
+  private awaitDates(): void {
+    const { nextStartTime, state } = this.schedule;
+    if (state !== State.End) this.askAgain.clear();
+    else if (!this.askAgain.isSet && nextStartTime) this.askAgain.set(nextStartTime, () => this.askForDates());
+  }
+
+  private askForDates(times = ASKING.times): void {
+    FamousBossNetCmd.ins.info();
+    this.askAgain.clear();
+    if (times > 1) this.askAgain.set(TimerMgr.time + ASKING.everyMs, () => this.askForDates(times - 1));
+    else this.awaitDates();
+  }
+
+  /** The entries on the main scene come and go by the clock, without a word from the server. */
+  private awaitEntry(): void {
+    const { nearTime, nextStartTime } = this.schedule;
+    const next = [nearTime, nextStartTime - BEFORE_START_MS].filter((time) => time > TimerMgr.time);
+    if (next.length === 0) {
+      this.entryChange.clear();
+      return;
+    }
+    this.entryChange.set(Math.min(...next), () => {
+      this.awaitEntry();
+      this.updateModel(FamousBossMsg.OnFamousBossMainBtnShowChange);
+    });
+  }
+}

@@ -1,0 +1,68 @@
+import { App } from '#framework/App';
+import type { Id } from '#framework/Commands';
+import { PushNetCmd, SingletonM } from '#framework/decorators';
+import { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
+import { FamousBossFacade } from './FamousBossFacade';
+import { FamousBossModule } from './FamousBossModule';
+import { FamousBossMsg } from './FamousBossMsg';
+import type { BossEnterVo, ScoreRecord } from './records';
+
+/** Ranks change with every hit of anybody. */
+const RANKS_MS = 2000;
+
+@SingletonM
+export class FamousBossNetCmd extends FamousBossFacade {
+  declare static readonly ins: FamousBossNetCmd;
+  private isTellingRanks = false;
+
+  info(): void {
+    this.netInfo((info) => FamousBossModule.ins.setInfo(info));
+  }
+
+  /** Nothing after a refusal. */
+  async enter(): Promise<BossEnterVo | undefined> {
+    const enterVo = (await this.netEnter.ask())?.content;
+    if (enterVo) FamousBossModule.ins.setEnterVo(enterVo);
+    return enterVo;
+  }
+
+  /** False: it was not sent. The server lets the player into the battle by a push. */
+  attackBoss(onRefused: () => void): boolean {
+    const onDone = ({ attackBossCd }: { attackBossCd: number }) => {
+      // Until the push has come another request would cost another challenge.
+      this.attackLock.hold();
+      FamousBossModule.ins.onAttackBoss(attackBossCd);
+    };
+    return this.netAttackBoss(onDone, onRefused);
+  }
+
+  attackPvp(target: Id): void {
+    this.netAttackPvp(target, ({ battleInitInfo }) => FamousBossModule.ins.onAttackPvp(battleInitInfo));
+  }
+
+  revive(): void {
+    this.netRevive(() => FamousBossModule.ins.onRevive());
+  }
+
+  @PushNetCmd(Idx.PUSH_HISTORY)
+  pushPushHistory(record: ScoreRecord): void {
+    FamousBossModule.ins.onScore(record);
+  }
+
+  @PushNetCmd(Idx.PUSH_RANK_CHANGE)
+  pushPushRankChange(): void {
+    const { ins } = FamousBossNetCmd;
+    if (ins.isTellingRanks) return;
+    ins.isTellingRanks = true;
+    App.timer.once(RANKS_MS, ins, ins.tellRanks);
+  }
+
+  /** The event ends by its dates. */
+  @PushNetCmd(Idx.PUSH_END)
+  pushPushEnd(): void {}
+
+  private tellRanks(): void {
+    this.isTellingRanks = false;
+    FamousBossModule.ins.updateModel(FamousBossMsg.OnFamousBossRankChange);
+  }
+}

@@ -1,0 +1,51 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import type { Id } from '#framework/Commands';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import type { FamousBossModuleIdx as Idx } from '#net/protocol/FamousBossModuleIdx';
+
+/** Server milliseconds; all 0 when no event is planned. */
+export interface BossDates {
+  prepare: number;
+  start: number;
+  /** From here on players may rob each other. */
+  robber: number;
+  end: number;
+  /** The age of the server in days. */
+  days: number;
+}
+
+/** Somebody has gained score: from the boss, or from another player. */
+export interface ScoreRecord {
+  attacker: Id;
+  attackerName: string;
+  /** Absent when it came from the boss. */
+  defender?: Id;
+  defenderName?: string;
+  score: number;
+}
+
+/** How the player stands in the running event. */
+export interface BossEnterVo {
+  /** Row of `BossSettingLO`. */
+  appearenceId: number;
+  /** What all have gained, the newest last. */
+  historyVoQueue: ScoreRecord[];
+  /** The robberies of the player. */
+  historyVos: ScoreRecord[];
+  score: number;
+  deathTimes: number;
+  /** 0 while the player lives. */
+  nextReviveTime: number;
+  attackBossCd: number;
+  robberCd: number;
+}
+
+export interface FamousBossCommands {
+  [Idx.INFO](): { FamousBossDateInfo: BossDates; attackPlayerTimes: number; challengeBossTimes: number };
+  [Idx.ENTER](): BossEnterVo;
+  /** The battle comes by a push. */
+  [Idx.ATTACK_BOSS](): { attackBossCd: number };
+  /** A robbery. */
+  [Idx.ATTACK_PVP](args: { target: Id }): { battleInitInfo: BattleInitInfo };
+  [Idx.REVIVE](): RewardRecord[];
+}
