@@ -39,6 +39,40 @@ function hub(): Picture {
   return { width: 200, height: 200, body };
 }
 
+/** Degrees between the ribs of the folding fan. */
+const FOLD = 38;
+
+/** An open folding fan of seven leaves around a pivot in its middle; the first leaf is at the top. */
+function fan(): Picture {
+  const at = (degrees: number, radius: number): [number, number] => {
+    const radians = (degrees * Math.PI) / 180;
+    return [n(RADIUS + radius * Math.sin(radians)), n(RADIUS - radius * Math.cos(radians))];
+  };
+  const leafOf = (from: number, to: number, inner: number, outer: number) =>
+    `M${at(from, inner)}L${at(from, outer)}A${outer} ${outer} 0 0 1 ${at(to, outer)}L${at(to, inner)}A${inner} ${inner} 0 0 0 ${at(from, inner)}Z`;
+  const leaves = [-3, -2, -1, 0, 1, 2, 3].map((place) => {
+    const middle = place * FOLD;
+    const [left, right] = [middle - FOLD / 2, middle + FOLD / 2];
+    const light = place === 0 ? mix(Ink.paper, Ink.gold, 0.7) : mix(Ink.paper, Ink.cinnabar, 0.12);
+    return (
+      fill(leafOf(left, middle, 96, RADIUS - 4), light) +
+      fill(leafOf(middle, right, 96, RADIUS - 4), mix(light, Ink.wood, 0.14)) +
+      line(leafOf(left, right, 96, RADIUS - 4), Ink.gold, 2)
+    );
+  });
+  const ribs = [-3.5, -2.5, -1.5, -0.5, 0.5, 1.5, 2.5, 3.5].map((place) => {
+    const [x, y] = at(place * FOLD, RADIUS - 2);
+    return line(`M${RADIUS} ${RADIUS}L${x} ${y}`, Ink.wood, Math.abs(place) > 3 ? 12 : 6);
+  });
+  return { width: 2 * RADIUS, height: 2 * RADIUS, body: leaves.join('') + ribs.join('') };
+}
+
+/** It points upwards from the middle of its lower edge. */
+function needle(): Picture {
+  const shape = 'M18 2L30 40L23 40L25 150H11L13 40L6 40Z';
+  return { width: 36, height: 152, body: fill(shape, Ink.cinnabar) + line(shape, Ink.ink, 3) };
+}
+
 /** It points upwards. */
 function pointer(): Picture {
   const shape = 'M22 3L40 42Q22 62 4 42Z';
@@ -62,6 +96,8 @@ function cabinet(): Picture {
 /** The games of chance. */
 export const FAIR_PICTURES = [
   [/^wheel_disc_\d+$/, disc],
+  [/^wheel_fan$/, fan],
+  [/^wheel_needle$/, needle],
   [/^wheel_hub$/, hub],
   [/^wheel_pointer$/, pointer],
   [/^slot_cabinet$/, cabinet],

@@ -25,7 +25,7 @@ const held = (activityId: Id): BaseActivityParser | undefined => ActivityModule.
 /**
  * What the player does in activities. A good reply goes to the activity's parser while it is held, then the views
  * are told, then the caller. `extra` reaches the parser's hook as a list. The same thing is asked for once at a time.
- * A claim or a purchase reaches the parser even when the activity has gone meanwhile: it has to show the rewards.
+ * A claim, a purchase or an operation reaches the parser even when the activity has gone meanwhile: it has to show the rewards.
  */
 @SingletonM
 export class ActivityNetCmd extends ActivityFacade {
@@ -118,8 +118,9 @@ export class ActivityNetCmd extends ActivityFacade {
   }
 
   operate(activityId: Id, itemId: Id | null, otherParams: unknown = null, onDone?: () => void): void {
+    const asked = held(activityId);
     const onReply = this.guard(['operate', activityId, itemId], (content) => {
-      const parser = held(activityId);
+      const parser = held(activityId) ?? asked;
       if (parser) {
         parser.updateActivityOperate(content, itemId, otherParams);
         ActivityModule.ins.notifyActivityOperate();

@@ -20,15 +20,15 @@ export class HeldDraw<Result extends { rewards?: RewardRecord[] }> {
   private stage: DrawStage<Result> | undefined;
   private pending: Result | undefined;
 
-  /** `skipKey` is the client value that remembers the switch. */
-  constructor(private readonly skipKey: string) {}
+  /** `skipKey` is the client value that remembers the switch; without it draws can't be skipped. */
+  constructor(private readonly skipKey = '') {}
 
   get isPlaying(): boolean {
     return !!this.pending;
   }
 
   get isSkipping(): boolean {
-    return !!ClientDataModule.ins.getValue(this.skipKey);
+    return this.skipKey !== '' && !!ClientDataModule.ins.getValue(this.skipKey);
   }
 
   /** Lets a check box show and change whether draws are skipped. */

@@ -1,11 +1,11 @@
-import type { ActivityRecord } from '#features/activity/records';
+import { ActivityNetCmd } from '#features/activity/ActivityNetCmd';
+import { HeldDraw } from '#features/activity/HeldDraw';
 import { yuanOf } from '#features/payment/price';
+import { App } from '#framework/App';
 import type { Id } from '#framework/Commands';
 import { hasId, withIds } from '#framework/tally';
 import { ClaimState, claimStateOf } from '#model/claim/ClaimState';
-import type { BaseRewardParser } from '#model/reward/BaseRewardParser';
 import type { RewardRecord } from '#model/reward/RewardRecord';
-import { RewardSO } from '#model/reward/RewardSO';
 import { RewardListScene } from '#model/rewardShow/RewardListScene';
 import { ChargeLotteryConfigLO } from '#tables/chargeActivities/ChargeLotteryConfigLO';
 import { ChargeLotteryRewardConfigLO } from '#tables/chargeActivities/ChargeLotteryRewardConfigLO';
@@ -16,16 +16,14 @@ import type { ChargeLotteryContent, ChargeLotteryResult, Drawn } from './records
 export type LotteryPrize = TableRow<typeof ChargeLotteryConfigLO>;
 export type LotteryThreshold = TableRow<typeof ChargeLotteryRewardConfigLO>;
 
+export interface ChargeLotteryDraw {
+  prizeId: Id;
+  rewards: RewardRecord[];
+}
+
 /** Every threshold of charges gives a reward to claim and a draw; every draw wins a prize that is still there. */
 export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent> {
-  private lastWon: RewardSO | undefined;
-  private temRewards: RewardRecord[] | undefined;
-
-  override init(record: ActivityRecord<ChargeLotteryContent>): void {
-    super.init(record);
-    const lastPrize = this.lotterySet.at(-1);
-    this.lastWon = lastPrize === undefined ? undefined : ChargeLotteryConfigLO.get(lastPrize)?.rewards?.item1st;
-  }
+  readonly draw = new HeldDraw<ChargeLotteryDraw>();
 
   get thresholds(): readonly LotteryThreshold[] {
     return ChargeLotteryRewardConfigLO.getMulti(['activityId'], [this.activityId]);
@@ -39,9 +37,9 @@ export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent
     return this.content.lotterySet ?? [];
   }
 
-  /** What was won last: the wheel rests on it. */
-  get lotteryReward(): BaseRewardParser | undefined {
-    return this.lastWon?.parser;
+  /** What was won last: the needle rests on it when nothing is left. */
+  get lastPrize(): LotteryPrize | undefined {
+    return ChargeLotteryConfigLO.get(this.lotterySet.at(-1) ?? 0);
   }
 
   hasLotteryTimes(): boolean {
@@ -83,13 +81,23 @@ export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent
     return next ? Math.ceil(yuanOf(next.needMoney - this.accumulateNum)) : -1;
   }
 
-  /** The rewards of the last draw, which its wheel shows when it has stopped. */
-  getTemRewards(): readonly RewardRecord[] | undefined {
-    return this.temRewards;
+  /** Draws, or says why not. */
+  lottery(): void {
+    if (this.draw.isPlaying || !this.isOpen()) return;
+    if (this.hasLotteryTimes()) ActivityNetCmd.ins.operate(this.activityId, null);
+    else App.tips.toast('没有抽奖次数');
   }
 
-  resetTempRewards(): void {
-    this.temRewards = undefined;
+  /** Claims the reward of the first threshold that still has one. */
+  drawThreshold(): void {
+    const threshold = this.getCurAccRewardLo();
+    if (!threshold || !this.isOpen()) return;
+    const { id } = threshold;
+    if (this.accDarwState(threshold) === ClaimState.CLAIMABLE) {
+      ActivityNetCmd.ins.drawItemReward(this.activityId, id, id);
+    } else {
+      App.tips.toast('没有达到领取条件');
+    }
   }
 
   override upDateRed(): boolean {
@@ -104,11 +112,10 @@ export class ChargeLotteryParser extends AccumulatingParser<ChargeLotteryContent
   }
 
   override updateActivityOperate({ rewardResults, additional }: ChargeLotteryResult): void {
-    this.temRewards = rewardResults;
-    this.lastWon = RewardSO.CreateSO(rewardResults?.[0]);
     this.content.lotterySet = withIds(this.lotterySet, additional);
     this.content.times = this.times - 1;
     this.upDateRed();
+    this.draw.receive({ prizeId: additional, rewards: rewardResults ?? [] });
   }
 
   protected override onCharged(): void {

@@ -1,0 +1,53 @@
+import type { ChargeLotteryContent, ChargeLotteryResult } from '#features/chargeActivities/records';
+import { hasId } from '#framework/tally';
+import { ChargeLotteryConfigLO } from '#tables/chargeActivities/ChargeLotteryConfigLO';
+import { ChargeLotteryRewardConfigLO } from '#tables/chargeActivities/ChargeLotteryRewardConfigLO';
+import { activityType } from '../game/activityType';
+import { anyOf } from '../game/anyOf';
+import { refuse } from '../game/feature';
+import { pushProgress } from './activity';
+
+type Lottery = Required<ChargeLotteryContent>;
+
+/** Every threshold that is reached gives a draw, as the client counts it too. */
+function charge(id: number, content: Lottery, fen: number): void {
+  content.accumulateMoney += fen;
+  for (const threshold of ChargeLotteryRewardConfigLO.getMulti(['activityId'], [id])) {
+    if (threshold.needMoney > content.accumulateMoney || hasId(content.timeDraws, threshold.id)) continue;
+    content.timeDraws.push(threshold.id);
+    content.times++;
+  }
+}
+
+export default activityType<Lottery>({
+  type: 'CHARGE_LOTTERY',
+  content: () => ({ accumulateMoney: 0, draws: [], times: 0, lotterySet: [], timeDraws: [] }),
+  veteran({ id, content }) {
+    charge(id, content, 9800);
+  },
+  hears({ id, content }, { what, amount }, player) {
+    if (what !== 'CHARGE') return;
+    charge(id, content, amount);
+    pushProgress(player, id, content.accumulateMoney);
+  },
+  draw({ content }, { itemId }, player) {
+    const threshold = ChargeLotteryRewardConfigLO.get(itemId ?? 0);
+    if (!threshold || threshold.needMoney > content.accumulateMoney || hasId(content.draws, threshold.id)) {
+      return refuse('没有达到领取条件');
+    }
+    content.draws.push(threshold.id);
+    return { rewardResults: player.give(threshold.rewards) };
+  },
+  operate({ id, content }, _args, player): ChargeLotteryResult {
+    const left = ChargeLotteryConfigLO.getMulti(['activityId'], [id]).filter(
+      (prize) => !hasId(content.lotterySet, prize.id),
+    );
+    if (content.times < 1 || left.length === 0) refuse('没有抽奖次数');
+    // The best prize comes last.
+    const others = left.filter(({ grand }) => !grand);
+    const prize = anyOf(others.length > 0 ? others : left);
+    content.times--;
+    content.lotterySet.push(prize.id);
+    return { rewardResults: player.give(prize.rewards), additional: prize.id };
+  },
+});
