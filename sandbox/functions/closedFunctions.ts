@@ -19,5 +19,4 @@ export const closedFunctions: readonly SampleFunction[] = [
   // Where items come from and what they lead to
   closed('ABATTOIR', '修罗场'),
   closed('MARTIAL_ARTS_CAMP', '正邪'),
-  closed('PET_DUNGEON', '侠客秘境'),
 ];

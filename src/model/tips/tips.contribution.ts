@@ -1,6 +1,5 @@
 import '../attribute/view/AccAttrBonusWin';
 import '../player/view/PlayerHead';
-import './detail/PetDungeonBuffDetailTips';
 import './RewardView';
 
 /** The tips enter themselves when they are imported. */

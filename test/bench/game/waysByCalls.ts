@@ -99,7 +99,6 @@ export const WAYS_BY_CALLS: Readonly<Record<string, Way>> = {
     'MartialArtsEquipRewardDetailWin',
     'MartialArtsStyleListWin',
     'OfflineIdleRewardWin',
-    'PetDungeonBuffDetailTips',
     'PlotScene',
     'RoleUnlockWin',
     'StoryComicScene',

@@ -1,3 +1,4 @@
+import { PetDungeonModule } from '#features/petDungeon/PetDungeonModule';
 import { BaseModule } from '#framework/BaseModule';
 import type { Id } from '#framework/Commands';
 import { MVCRegister } from '#framework/decorators';
@@ -22,7 +23,6 @@ import { SuperPetLearnMgr } from '../develop/SuperPetLearnMgr';
 import { SuperPetSealMgr } from '../develop/SuperPetSealMgr';
 import { SuperPetSwallowMgr } from '../develop/SuperPetSwallowMgr';
 import { SuperPetHandBookMgr } from '../handbook/SuperPetHandBookMgr';
-import { isInDungeon } from '../neighbours';
 import type { SuperPetLoginData, SuperPetRecord } from '../records';
 import { SuperPetRewardQueueMgr } from '../result/SuperPetRewardQueueMgr';
 import { SuperPetMsg } from '../SuperPetMsg';
@@ -230,9 +230,9 @@ function isOffered(pet: SuperPetVoData, mode: SuperPetSelectMode, reference: Sup
     case SuperPetSelectMode.SAME:
       return pet.curIntelligenceLo === reference?.curIntelligenceLo;
     case SuperPetSelectMode.SWALLOW:
-      return !isInDungeon(pet);
+      return !PetDungeonModule.ins.cultivation.hasPet(pet);
     case SuperPetSelectMode.SEAL:
-      return !isInDungeon(pet) && !pet.battle && pet.getPassiveSkillVos(true).length > 0;
+      return !PetDungeonModule.ins.cultivation.hasPet(pet) && !pet.battle && pet.getPassiveSkillVos(true).length > 0;
     default:
       return true;
   }

@@ -1,3 +1,4 @@
+import { PetDungeonModule } from '#features/petDungeon/PetDungeonModule';
 import type { Id } from '#framework/Commands';
 import { Listener } from '#framework/core/Listener';
 import { SingletonM } from '#framework/decorators';
@@ -5,7 +6,6 @@ import { SuperPetIntelligenceInfoConfigLO } from '#tables/superPet/SuperPetIntel
 import { SuperPetLevelConfigLO } from '#tables/superPet/SuperPetLevelConfigLO';
 import { SuperPetModule } from '../model/SuperPetModule';
 import type { SuperPetVoData } from '../model/SuperPetVoData';
-import { isInDungeon } from '../neighbours';
 import type { SuperPetRecord } from '../records';
 import { refuse } from '../refuse';
 import { SuperPetSuccessScene } from '../result/SuperPetSuccessScene';
@@ -82,7 +82,10 @@ export class SuperPetExtendMgr extends Listener {
   getSelectList(side: SuperPetExtendSelectType): SuperPetVoData[] {
     const pets = SuperPetModule.ins.getAllPets(true);
     if (side === SuperPetExtendSelectType.SELECT_TARGET) return pets.filter((pet) => pet !== this.sourceVo);
-    return pets.filter((pet) => pet !== this.targetVo && !pet.battle && !isInDungeon(pet) && this.hasExpToPass(pet));
+    return pets.filter(
+      (pet) =>
+        pet !== this.targetVo && !pet.battle && !PetDungeonModule.ins.cultivation.hasPet(pet) && this.hasExpToPass(pet),
+    );
   }
 
   updateInherit(otherPetId: Id, record: SuperPetRecord): void {

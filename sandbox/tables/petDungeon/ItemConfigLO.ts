@@ -1,0 +1,24 @@
+import { rows } from '#tables/core/TableWriter';
+import { ItemConfigLO } from '#tables/item/ItemConfigLO';
+import { Item } from './dungeon';
+
+const gainType = [{ type: 'PET_DUNGEON', actionName: '前往' }];
+
+export default rows(ItemConfigLO, [
+  {
+    id: Item.JADE,
+    name: '通灵玉',
+    desc: '秘境中的灵玉，可提升侠客秘境的属性。',
+    url: 'ware_rupee_ice',
+    quality: 3,
+    gainType,
+  },
+  {
+    id: Item.TOKEN,
+    name: '秘境令',
+    desc: '凭此令可踏入侠客秘境一次。',
+    url: 'ware_charm_violet_秘',
+    quality: 4,
+    gainType,
+  },
+]);

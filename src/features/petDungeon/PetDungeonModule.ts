@@ -1,0 +1,147 @@
+import { App } from '#framework/App';
+import { BaseModule } from '#framework/BaseModule';
+import type { Id } from '#framework/Commands';
+import { Deadline } from '#framework/Deadline';
+import { MVCRegister } from '#framework/decorators';
+import { RedPointId } from '#framework/RedPointId';
+import { TimerMgr } from '#framework/TimerMgr';
+import { UiId } from '#framework/UiId';
+import { ConditionMgr } from '#model/condition/ConditionMgr';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { PetDungeonModuleIdx } from '#net/protocol/PetDungeonModuleIdx';
+import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
+import { Cultivation } from './cultivation/Cultivation';
+import { levelAfter } from './levels';
+import { PetDungeonMapMovementManager } from './map/PetDungeonMapMovementManager';
+import { PetDungeonMsg } from './PetDungeonMsg';
+import { PetDungeonNetCmd } from './PetDungeonNetCmd';
+import type { PetDungeonInfo } from './records';
+import { DungeonRun } from './run/DungeonRun';
+import { newRun } from './run/newRun';
+import { RunFlow } from './run/RunFlow';
+import { SavedPlaces } from './run/SavedPlaces';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    PetDungeonModule: PetDungeonModule;
+  }
+}
+
+/** The companion dungeon: a season of runs with a spirit pet, and what is raised between them. */
+@MVCRegister('PetDungeonModule')
+export class PetDungeonModule extends BaseModule {
+  declare static readonly ins: PetDungeonModule;
+  static override readonly moduleId = PetDungeonModuleIdx.MODULE;
+
+  /** Replaced whole by every login, at the end of a run and of a season, and when the pet has died. */
+  info: PetDungeonInfo = infoFrom();
+  readonly cultivation = new Cultivation(this);
+  readonly run = new DungeonRun(this);
+  readonly places = new SavedPlaces(this);
+  private readonly seasonEnd = new Deadline();
+
+  override onInit(info?: Partial<PetDungeonInfo>): void {
+    RunFlow.ins.clear();
+    this.info = infoFrom();
+    this.setInfo(info);
+  }
+
+  override onEnterGame(): void {
+    ConditionMgr.regViewFunByUiSettingId(UiId.PET_DUNGEON, this, this.askWhenOpened);
+    keepRedPoints(UiId.PET_DUNGEON, [this], {
+      [RedPointId.PET_DUNGEON_ATTR_RED]: () => this.isShow() && this.cultivation.canRaiseAny(),
+      [RedPointId.PET_DUNGEON_ACHIEVE_RED]: () => this.isShow() && this.cultivation.canDrawAny(),
+    });
+    PetDungeonMapMovementManager.ins.reconnect();
+  }
+
+  /** The server's data, wherever they come from. The first ones also say where the run stands. */
+  setInfo(info: Partial<PetDungeonInfo> | null | undefined): void {
+    if (!info) return;
+    const isFirst = !this.info.seasonTime;
+    this.info = infoFrom(info);
+    this.run.values.forget();
+    if (isFirst) this.run.restore();
+    if (this.isSeasonOver()) this.seasonEnd.clear();
+    else this.seasonEnd.set(this.info.seasonTime, () => this.onSeasonEnd());
+    this.updateModel(PetDungeonMsg.UPDATE_DEPLOY_PET);
+  }
+
+  get petId(): Id | null {
+    return this.info.petId;
+  }
+
+  /** The level to be played. */
+  get level(): number {
+    return levelAfter(this.info.level);
+  }
+
+  /** All levels are passed. */
+  isLimit(): boolean {
+    return !PetDungeonLvConfigLO.has(this.level);
+  }
+
+  /** The level to be played; when all are passed, the last one. */
+  get shownLevel() {
+    return PetDungeonLvConfigLO.get(this.isLimit() ? this.info.level : this.level);
+  }
+
+  /** The most days that were ever completed in one level. */
+  maxDay(): number {
+    const { lv2MaxDays, days, level } = this.info;
+    const current = this.isLimit() ? lv2MaxDays[level] : lv2MaxDays[this.level] || days - 1;
+    return Math.max(0, current ?? 0, ...Object.values(lv2MaxDays));
+  }
+
+  isOpen(): boolean {
+    return ConditionMgr.checkConditionByUiId(UiId.PET_DUNGEON, false);
+  }
+
+  /** Open, and a season is on. */
+  isShow(): boolean {
+    return this.isOpen() && !this.isSeasonOver();
+  }
+
+  isSeasonOver(showTip = false): boolean {
+    const isOver = this.info.seasonTime < TimerMgr.time;
+    if (isOver && showTip) App.tips.toast('赛季已重置');
+    return isOver;
+  }
+
+  /** Whether the dungeon can be entered. If the next season has not arrived by itself, it is asked for. */
+  checkEntry(): boolean {
+    if (!this.isOpen()) return false;
+    if (!this.isSeasonOver(true)) return true;
+    PetDungeonNetCmd.ins.getModuleInfo();
+    return false;
+  }
+
+  private askWhenOpened(): void {
+    if (this.isOpen() && !this.isShow()) PetDungeonNetCmd.ins.getModuleInfo();
+  }
+
+  private onSeasonEnd(): void {
+    this.seasonEnd.clear();
+    if (!this.isOpen()) return;
+    this.places.clear();
+    RunFlow.ins.leave();
+    this.info = infoFrom();
+    PetDungeonNetCmd.ins.getModuleInfo();
+  }
+}
+
+function infoFrom(info?: Partial<PetDungeonInfo>): PetDungeonInfo {
+  const given = Object.entries(info ?? {}).filter(([, value]) => value !== null && value !== undefined);
+  return {
+    seasonTime: 0,
+    level: 0,
+    historyLv: 0,
+    petId: null,
+    lv2MaxDays: {},
+    drawAchieveIds: [],
+    attr2Lv: {},
+    attrScore: 0,
+    ...newRun(),
+    ...Object.fromEntries(given),
+  };
+}

@@ -1,0 +1,132 @@
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import type { Id } from '#framework/Commands';
+import { SingletonM } from '#framework/decorators';
+import { RewardModel } from '#model/reward/RewardModel';
+import { RewardWriteMode } from '#model/reward/RewardWriteMode';
+import type { Unlocked } from './cultivation/Cultivation';
+import { PetDungeonFacade } from './PetDungeonFacade';
+import { PetDungeonModule } from './PetDungeonModule';
+import type { FinishedEvent, Gains, Life } from './records';
+import { RunFlow } from './run/RunFlow';
+
+/**
+ * The requests of the companion dungeon. The steps of a run give nothing after a refusal, while another step is on its
+ * way, and when the season has ended: whoever waits for one stops there.
+ */
+@SingletonM
+export class PetDungeonNetCmd extends PetDungeonFacade {
+  declare static readonly ins: PetDungeonNetCmd;
+
+  /** Pays for a run and begins it. */
+  async entry(): Promise<boolean> {
+    const reply = await inSeason(() => this.netEntry.ask());
+    if (reply) run().begin(reply.content.curHp, reply.content.waitSelectSkillIds);
+    return !!reply;
+  }
+
+  async selectSkill(index: number, skillId: number): Promise<boolean> {
+    const reply = await inSeason(() => this.netSelectSkill.ask(index));
+    if (reply) run().setSkill(skillId);
+    return !!reply;
+  }
+
+  async nextDay(): Promise<boolean> {
+    const reply = await inSeason(() => this.netNextDay.ask());
+    if (reply) run().beginDay(reply.content.days, reply.content.eventIds, reply.content);
+    return !!reply;
+  }
+
+  /** Goes on to the day's next event. */
+  async explore(): Promise<boolean> {
+    const reply = await inSeason(() => this.netExplore.ask());
+    if (reply) run().goOn(reply.content);
+    return !!reply;
+  }
+
+  async finishEvent(): Promise<FinishedEvent | undefined> {
+    const reply = await inSeason(() => this.netFinishEvent.ask(''));
+    if (reply) run().gain(reply.content);
+    return reply?.content;
+  }
+
+  async selectBuff(index: number, buffId: number): Promise<(Gains & Life) | undefined> {
+    const reply = await inSeason(() => this.netSelectBuff.ask(index));
+    if (!reply) return undefined;
+    run().addBuff(buffId);
+    run().gain(reply.content);
+    run().setLife(reply.content.curHp, reply.content.maxHp);
+    return reply.content;
+  }
+
+  async challenge(onBattle: (info: BattleInitInfo) => void): Promise<void> {
+    const reply = await inSeason(() => this.netChallenge.ask());
+    if (reply) onBattle(reply.content.battleInitInfo);
+  }
+
+  /** Ends the run with these places of its pack. */
+  selectPackReward(packIndexs: number[]): void {
+    if (isSeasonOver()) return;
+    this.netSelectPackReward(packIndexs, ({ rewardResults, loginInfo }) => {
+      RewardModel.ins.writeIn(rewardResults, RewardWriteMode.TIPS);
+      RunFlow.ins.onRunEnded(loginInfo);
+    });
+  }
+
+  /** `onDone` also learns what the upgrade has unlocked, if anything. */
+  upgradeAttr(attr: string, onDone: (unlocked: Unlocked | undefined) => void): void {
+    if (isSeasonOver()) return;
+    this.netUpgradeAttr(attr, (content) => {
+      if (content.rewardResults) RewardModel.ins.writeIn(content.rewardResults, RewardWriteMode.TIPS);
+      onDone(PetDungeonModule.ins.cultivation.onUpgraded(attr, content));
+    });
+  }
+
+  drawAchievementReward(achievementId: number): void {
+    if (isSeasonOver()) return;
+    this.netDrawAchievementReward(achievementId, (rewards) => {
+      RewardModel.ins.writeIn(rewards, RewardWriteMode.TIPS);
+      PetDungeonModule.ins.cultivation.onAchievementDrawn(achievementId);
+    });
+  }
+
+  /** -1: none goes along. */
+  selectPet(petId: Id): void {
+    if (isSeasonOver()) return;
+    this.netSelectPet(petId, () => PetDungeonModule.ins.cultivation.onPetSelected(petId));
+  }
+
+  switchSkill(skillId: number): void {
+    this.netSwitchSkill(skillId, () => run().setSkill(skillId));
+  }
+
+  openBox(): void {
+    this.netOpenBox();
+  }
+
+  giveUpCurEvent(): void {
+    this.netGiveUpCurEvent();
+  }
+
+  savePoint(point: number): void {
+    this.netSavePoint(point);
+  }
+
+  reset(): void {
+    this.netReset();
+  }
+
+  getModuleInfo(): void {
+    this.netGetModuleInfo(({ loginInfo }) => PetDungeonModule.ins.setInfo(loginInfo));
+  }
+}
+
+const run = () => PetDungeonModule.ins.run;
+const isSeasonOver = () => PetDungeonModule.ins.isSeasonOver(true);
+
+/** What comes when the season has ended belongs to the old one. */
+async function inSeason<Reply>(ask: () => Promise<Reply | undefined>): Promise<Reply | undefined> {
+  if (isSeasonOver()) return undefined;
+  const { seasonTime } = PetDungeonModule.ins.info;
+  const reply = await ask();
+  return seasonTime === PetDungeonModule.ins.info.seasonTime ? reply : undefined;
+}

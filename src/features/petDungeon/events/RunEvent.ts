@@ -1,0 +1,74 @@
+import { PetDungeonEventConfigLO } from '#tables/petDungeon/PetDungeonEventConfigLO';
+import type { EventId, PetDungeonEventType } from '../PetDungeonEventType';
+import type { PastEvent } from '../records';
+import type { DungeonRun } from '../run/DungeonRun';
+import { type LogLine, linesOf, textOfEvent } from '../run/eventTexts';
+
+/** What the pet goes towards or deals with. It is over when the run has another one, or none. */
+export abstract class RunEvent {
+  abstract readonly type: PetDungeonEventType;
+  /** It offers buffs itself, as a part of it. */
+  readonly offersBuffs: boolean = false;
+  /** It waits for a tap on its button. */
+  isShowBtn = false;
+  readonly day: number;
+  /** Its place in the day; below 0 for what belongs to none. */
+  readonly index: number;
+  private isReached = false;
+  private hasTold = false;
+
+  constructor(
+    protected readonly run: DungeonRun,
+    readonly eventId: EventId,
+    index = run.info.eventIndex,
+  ) {
+    this.day = run.info.days;
+    this.index = index;
+  }
+
+  get row() {
+    return PetDungeonEventConfigLO.get(this.eventId);
+  }
+
+  /** Names its marker on the map. */
+  get uiKey(): string {
+    return `${this.day}_${this.index}`;
+  }
+
+  /** After every wait: the run may have gone on, or begun anew. */
+  get isCurrent(): boolean {
+    return this.run.currentEvent === this;
+  }
+
+  /** The pet has come to it, perhaps not for the first time. */
+  start(): void {
+    this.isReached = true;
+    this.onReached();
+  }
+
+  /** What was refused or got lost is offered again. */
+  retry(): void {
+    if (this.isReached && !this.isShowBtn) this.onReached();
+  }
+
+  protected abstract onReached(): void;
+
+  protected get text(): string[] {
+    return typeof this.eventId === 'number' ? textOfEvent(this.eventId) : [];
+  }
+
+  /** The first event begins the day in the log. */
+  protected linesOf(contents: readonly string[]): LogLine[] {
+    return linesOf(contents, this.index === 0 ? this.day : undefined);
+  }
+
+  /** Once. A text of one line has no opening. */
+  protected tellOpening(lines: readonly string[]): void {
+    if (!this.hasTold && this.text.length > 1) this.run.tell(this.linesOf(lines));
+    this.hasTold = true;
+  }
+
+  protected outcome(gains: Omit<PastEvent, 'eventId' | 'days'> = {}): PastEvent {
+    return { eventId: Number(this.eventId), days: this.day, ...gains };
+  }
+}

@@ -1,0 +1,36 @@
+import { BattleType } from '#battle/sim/data/BattleType';
+import { BattleResultRegistry } from '#battle/view/results/BattleResultRegistry';
+import { CommonResultConfig } from '#battle/view/results/CommonResultConfig';
+import { BaseRankData } from '#features/ranking/BaseRankData';
+import { RankType } from '#features/ranking/RankType';
+import type { RankEntry } from '#features/ranking/records';
+import { TableRewardData } from '#features/ranking/reward/TableRewardData';
+import { UiId } from '#framework/UiId';
+import type { FeatureEntry } from '#main/FeatureEntry';
+import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
+import { PetDungeonRankConfigLO } from '#tables/petDungeon/PetDungeonRankConfigLO';
+import './PetDungeonModule';
+
+/** Its values are levels. */
+class LevelRankData extends BaseRankData {
+  override getCustomValue(entry?: RankEntry): string {
+    return PetDungeonLvConfigLO.get(entry?.value ?? 0)?.name ?? '无';
+  }
+}
+
+const seasonRewards = new TableRewardData(RankType.PET_DUNGEON, () => [
+  {
+    uiId: UiId.PET_DUNGEON_RANK_REW,
+    rows: PetDungeonRankConfigLO.getAll(),
+    bottomDesc: '赛季结束时通过邮件发放',
+  },
+]);
+
+export function register(): void {
+  BattleResultRegistry.ins.register(BattleType.PET_DUNGEON.name, new CommonResultConfig());
+}
+
+export const entry: FeatureEntry = {
+  ranks: (registry) => registry.reg(new LevelRankData(RankType.PET_DUNGEON)),
+  rankRewards: (registry) => registry.reg(seasonRewards),
+};

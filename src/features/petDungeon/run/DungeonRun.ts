@@ -1,0 +1,235 @@
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { PetDungeonEventConfigLO } from '#tables/petDungeon/PetDungeonEventConfigLO';
+import { PetDungeonExpConfigLO } from '#tables/petDungeon/PetDungeonExpConfigLO';
+import { PetDungeonLvConfigLO } from '#tables/petDungeon/PetDungeonLvConfigLO';
+import { createEvent } from '../events/createEvent';
+import type { RunEvent } from '../events/RunEvent';
+import { daysOf } from '../levels';
+import { type EventId, PetDungeonEventType as Type } from '../PetDungeonEventType';
+import type { PetDungeonModule } from '../PetDungeonModule';
+import { PetDungeonMsg } from '../PetDungeonMsg';
+import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
+import type { Gains, MetEvent } from '../records';
+import { type LogLine, linesOf, pastLines, textOf } from './eventTexts';
+import { newRun } from './newRun';
+import { RunValues } from './RunValues';
+
+export enum RunStatus {
+  UNDER_WAY,
+  /** Before the last day was over. */
+  DEAD,
+  BOSS_AHEAD,
+  KILLED_BY_BOSS,
+  /** The boss is beaten, or the pet has died in the very last event. */
+  OVER,
+}
+
+/** The run through a level: where it stands, what has changed it, and its log. */
+export class DungeonRun {
+  readonly values: RunValues;
+  /** What the pet goes towards or deals with; nothing between two events. */
+  currentEvent: RunEvent | undefined;
+  log: LogLine[] = [];
+
+  constructor(private readonly model: PetDungeonModule) {
+    this.values = new RunValues(model);
+  }
+
+  get info() {
+    return this.model.info;
+  }
+
+  // Where it stands
+
+  get isAlive(): boolean {
+    return this.info.curHp > 0;
+  }
+
+  get status(): RunStatus {
+    if (!this.isComplete) return this.isAlive ? RunStatus.UNDER_WAY : RunStatus.DEAD;
+    if (!this.info.monsterId) return RunStatus.OVER;
+    return this.isAlive ? RunStatus.BOSS_AHEAD : RunStatus.KILLED_BY_BOSS;
+  }
+
+  /** The day's next event can be asked for. */
+  get canGoOn(): boolean {
+    return this.info.finishEvent && this.hasNextEvent;
+  }
+
+  /** The day is over and another one follows. */
+  get canBeginDay(): boolean {
+    return !this.isBeforeFirstDay && this.hasNextDay && this.info.finishEvent && !this.hasNextEvent;
+  }
+
+  /** The run's skill is to be chosen. */
+  get isSkillPending(): boolean {
+    return this.info.waitSelectSkillIds.length > 0;
+  }
+
+  /** The skill is chosen and the first day has not begun. */
+  get isFirstDayDue(): boolean {
+    return this.isBeforeFirstDay && !this.isSkillPending;
+  }
+
+  /** Experience has brought a choice of buffs. Events that offer buffs themselves see to their own. */
+  get isBuffPending(): boolean {
+    return this.info.waitSelectBuffIds.length > 0 && !this.currentEvent?.offersBuffs;
+  }
+
+  /** While nothing is to be done the pet stands beside what it has met; what has no picture it passes by. */
+  get standsStill(): boolean {
+    if (this.isBeforeFirstDay || !this.info.finishEvent) return true;
+    const row = PetDungeonEventConfigLO.get(this.eventIdAt(this.info.eventIndex) ?? 0);
+    return !row || row.eventType === Type.MONSTER || row.eventType === Type.MONSTER_BUFF || !!row.resourecs;
+  }
+
+  private get isBeforeFirstDay(): boolean {
+    return this.info.days < (this.days[0] ?? 0);
+  }
+
+  private get hasNextDay(): boolean {
+    return this.info.days < (this.days.at(-1) ?? 0);
+  }
+
+  private get hasNextEvent(): boolean {
+    return this.eventIdAt(this.info.eventIndex + 1) !== undefined;
+  }
+
+  /** Nothing is left but the boss. */
+  private get isComplete(): boolean {
+    return !this.model.isLimit() && this.info.finishEvent && !this.hasNextEvent && !this.hasNextDay;
+  }
+
+  private get days(): number[] {
+    return daysOf(this.model.level);
+  }
+
+  private eventIdAt(index: number): number | undefined {
+    return this.info.lvEventIds[index];
+  }
+
+  // What moves it on
+
+  begin(curHp: number, waitSelectSkillIds: number[]): void {
+    this.clear();
+    Object.assign(this.info, newRun(), { curHp, maxHp: curHp, waitSelectSkillIds });
+    this.meet({ eventId: Type.INIT_SKILL });
+  }
+
+  beginDay(days: number, eventIds: number[] | null, event: MetEvent): void {
+    const { info } = this;
+    const { level } = this.model;
+    Object.assign(info, { days, lvEventIds: eventIds ?? [], eventIndex: 0 });
+    info.lv2MaxDays = { ...info.lv2MaxDays, [level]: Math.max(0, days - 1, info.lv2MaxDays[level] ?? 0) };
+    this.meet(event);
+    this.model.updateModel(PetDungeonMsg.UPDATE_DAYS);
+  }
+
+  goOn(event: MetEvent): void {
+    this.info.eventIndex++;
+    this.meet(event);
+  }
+
+  /** The current event is over. After the last one the boss comes. */
+  finishEvent(): void {
+    this.currentEvent = undefined;
+    Object.assign(this.info, { finishEvent: true, monsterId: 0 });
+    if (this.isComplete && this.isAlive) this.meetBoss();
+    this.model.updateModel(PetDungeonMsg.EVENT_FINISH);
+  }
+
+  onBossFought(): void {
+    this.currentEvent = undefined;
+    if (this.isAlive) this.info.monsterId = 0;
+  }
+
+  setSkill(skillId: number): void {
+    Object.assign(this.info, { wearSkillId: skillId, waitSelectSkillIds: [] });
+  }
+
+  addBuff(buffId: number): void {
+    Object.assign(this.info, { waitSelectBuffIds: [], obtainBuffIds: [...this.info.obtainBuffIds, buffId] });
+    this.values.update();
+  }
+
+  gain({ addExp, waitSelectBuffIds }: Gains): void {
+    if (addExp && addExp > 0) this.addExp(addExp);
+    if (!waitSelectBuffIds?.length) return;
+    this.info.waitSelectBuffIds = waitSelectBuffIds;
+    this.model.updateModel(PetDungeonMsg.EVENT_WAIT_SELECT_BUFF);
+  }
+
+  addToPack(rewards: readonly RewardRecord[] | undefined): void {
+    if (rewards?.length) this.info.pack = [...this.info.pack, ...rewards];
+  }
+
+  /** What is absent stays as it is. With the pet's death the server knows more than the client. */
+  setLife(curHp = this.info.curHp, maxHp = Math.max(this.info.maxHp, curHp)): void {
+    const { info } = this;
+    if (curHp === info.curHp && maxHp === info.maxHp) return;
+    const hasDied = this.isAlive && curHp <= 0;
+    Object.assign(info, { curHp, maxHp });
+    this.model.updateModel(PetDungeonMsg.EVENT_CUR_HP_CHANGE);
+    if (hasDied) PetDungeonNetCmd.ins.getModuleInfo();
+  }
+
+  tell(lines: readonly LogLine[]): void {
+    if (lines.length === 0) return;
+    this.log = [...this.log, ...lines];
+    this.model.updateModel(PetDungeonMsg.EVENT_RECORD_CHANGE);
+  }
+
+  /** The text that opens the level. */
+  tellIntro(): void {
+    this.tell(linesOf(textOf(PetDungeonLvConfigLO.get(this.model.level)?.params)));
+  }
+
+  /** One level at most for each gain. */
+  private addExp(amount: number): void {
+    const { info } = this;
+    const total = info.exp + amount;
+    const needed = PetDungeonExpConfigLO.get(info.expLv)?.exp ?? 0;
+    if (total >= needed && PetDungeonExpConfigLO.has(info.expLv + 1)) {
+      Object.assign(info, { expLv: info.expLv + 1, exp: total - needed });
+    } else info.exp = total;
+    this.model.updateModel(PetDungeonMsg.UPDATE_EXP);
+  }
+
+  private meetBoss(): void {
+    this.info.monsterId = PetDungeonLvConfigLO.get(this.model.level)?.monsterId ?? 0;
+    if (this.info.monsterId) this.currentEvent = createEvent(this, Type.BOSS);
+  }
+
+  private meet({ eventId, eventData }: Omit<MetEvent, 'eventId'> & { eventId: EventId }): void {
+    const { info } = this;
+    info.finishEvent = false;
+    if (Array.isArray(eventData)) info.waitSelectBuffIds = eventData;
+    else info.monsterId = eventData ?? 0;
+    this.currentEvent = createEvent(this, eventId);
+  }
+
+  // Its beginning and end in this client
+
+  clear(): void {
+    this.currentEvent = undefined;
+    this.log = [];
+    this.values.forget();
+  }
+
+  /** After a login: the log, and the event at which the run was left. */
+  restore(): void {
+    this.clear();
+    const { info } = this;
+    if (!this.isAlive) return;
+    if (!this.isSkillPending || !this.isBeforeFirstDay) this.tellIntro();
+    let day = 0;
+    for (const event of info.eventRecords) {
+      if (!PetDungeonEventConfigLO.has(event.eventId)) continue;
+      this.tell(pastLines(event, event.days !== day));
+      day = event.days;
+    }
+    if (this.status === RunStatus.BOSS_AHEAD) this.meetBoss();
+    else if (this.isSkillPending) this.currentEvent = createEvent(this, Type.INIT_SKILL);
+    else if (!info.finishEvent) this.currentEvent = createEvent(this, this.eventIdAt(info.eventIndex));
+  }
+}

@@ -1,0 +1,137 @@
+import { App } from '#framework/App';
+import { SingletonM } from '#framework/decorators';
+import { CommonFlyEffect } from '#model/fly/CommonFlyEffect';
+import { CommonFlyEffectData } from '#model/fly/CommonFlyEffectData';
+import { FlyRewardTag } from '#model/fly/flyTypes';
+import type { RewardRecord } from '#model/reward/RewardRecord';
+import { PetDungeonValueConfigLO } from '#tables/petDungeon/PetDungeonValueConfigLO';
+import { PetDungeonSkillChooseWin } from '../choice/PetDungeonSkillChooseWin';
+import { PetDungeonMapMovementManager } from '../map/PetDungeonMapMovementManager';
+import { PetDungeonModule } from '../PetDungeonModule';
+import { PetDungeonNetCmd } from '../PetDungeonNetCmd';
+import type { PetDungeonInfo } from '../records';
+import { PetDungeonResultWin } from '../result/PetDungeonResultWin';
+import { RunStatus } from './DungeonRun';
+
+/** What an event has given can be seen before the next thing comes. */
+const PAUSE_MS = 200;
+
+/** Leads through a run: how it begins, what follows an event, which choices come between, and how it ends. */
+@SingletonM
+export class RunFlow {
+  declare static readonly ins: RunFlow;
+
+  private choice: Promise<boolean> | undefined;
+
+  private get run() {
+    return PetDungeonModule.ins.run;
+  }
+
+  /** Begins a run or takes it up again. True: it can be shown. */
+  async start(): Promise<boolean> {
+    const { run } = this;
+    const { status, info } = run;
+    const isLost = status === RunStatus.DEAD || status === RunStatus.KILLED_BY_BOSS;
+    if (status === RunStatus.OVER || (isLost && info.pack.length > 0)) {
+      this.openRewards();
+      return false;
+    }
+    if (PetDungeonModule.ins.isLimit()) {
+      App.tips.toast('已通关全部关卡');
+      return false;
+    }
+    if (!run.isAlive) {
+      return (PetDungeonValueConfigLO.ENTRY_COST?.isEnough(true) ?? true) && PetDungeonNetCmd.ins.entry();
+    }
+    return run.isFirstDayDue ? PetDungeonNetCmd.ins.nextDay() : true;
+  }
+
+  /** After an event. */
+  goOnSoon(): void {
+    App.timer.once(PAUSE_MS, this, this.goOn);
+  }
+
+  private goOn(): void {
+    const { status } = this.run;
+    if (status === RunStatus.DEAD || status === RunStatus.OVER) {
+      this.openRewards();
+      return;
+    }
+    void this.chooseBuffs();
+    PetDungeonMapMovementManager.ins.updateEventBtnState();
+    if (status === RunStatus.BOSS_AHEAD) PetDungeonMapMovementManager.ins.startCheckNewEvent();
+  }
+
+  /**
+   * Lets the player choose the buffs that experience has brought, one offer after the other. Whoever asks meanwhile
+   * waits for the same choice. False: there was none, or it was refused.
+   */
+  chooseBuffs(): Promise<boolean> {
+    if (!this.run.isBuffPending) return Promise.resolve(false);
+    if (!this.choice) {
+      const choice = this.offerBuffs();
+      this.choice = choice;
+      void choice.finally(() => {
+        if (this.choice === choice) this.choice = undefined;
+      });
+    }
+    return this.choice;
+  }
+
+  private async offerBuffs(): Promise<boolean> {
+    while (this.run.isBuffPending) {
+      const offer = this.run.info.waitSelectBuffIds;
+      const [index, buffId] = await new Promise<[number, number]>((resolve) => {
+        PetDungeonSkillChooseWin.openUI(offer, false, (...chosen) => resolve(chosen));
+      });
+      if (!(await PetDungeonNetCmd.ins.selectBuff(index, buffId))) return false;
+    }
+    return true;
+  }
+
+  /** A tap where no button is: a choice or request that was refused or got lost comes again. */
+  retry(): void {
+    if (this.run.isBuffPending) void this.chooseBuffs();
+    else this.run.currentEvent?.retry();
+  }
+
+  /** The run is over: the player chooses what to keep. */
+  openRewards(): void {
+    const { run } = this;
+    if (run.info.pack.length > 0) {
+      PetDungeonResultWin.openUI(run.isAlive);
+      return;
+    }
+    App.tips.toast('没有可选择的奖励');
+    if (run.status === RunStatus.OVER) PetDungeonNetCmd.ins.selectPackReward([]);
+    else PetDungeonMapMovementManager.ins.resetScene();
+  }
+
+  onRunEnded(info: Partial<PetDungeonInfo>): void {
+    this.clear();
+    PetDungeonModule.ins.setInfo(info);
+    PetDungeonMapMovementManager.ins.resetScene();
+  }
+
+  /** To the button of the pack. */
+  flyToPack(rewards: readonly RewardRecord[]): void {
+    const from = PetDungeonMapMovementManager.ins.getDefaultFlyBox();
+    if (rewards.length === 0 || !from) return;
+    const flying = rewards.map((reward) => ({ ...reward, meta: FlyRewardTag.__PET_DUNGEON_FLY_REWARD_TAG }));
+    void CommonFlyEffect.Play(CommonFlyEffectData.create(flying, from));
+  }
+
+  /** All that waits for the old data ends: four of the windows have no other way out. */
+  clear(): void {
+    App.timer.clearAll(this);
+    this.choice = undefined;
+    for (const window of [PetDungeonSkillChooseWin, PetDungeonResultWin]) window.closeUI();
+    this.run.clear();
+  }
+
+  /** The season has ended. */
+  leave(): void {
+    this.clear();
+    PetDungeonMapMovementManager.ins.closeScene();
+  }
+}

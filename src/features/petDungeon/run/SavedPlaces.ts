@@ -1,0 +1,64 @@
+import { ClientDataModule } from '#model/clientData/ClientDataModule';
+import type { PetDungeonModule } from '../PetDungeonModule';
+
+/** Where the camera, the layers of the map and the markers of the run's events stand. */
+export interface Places {
+  cameraX?: number;
+  /** By the name of the layer. */
+  map: Record<string, number>;
+  /** By the event's `uiKey`. */
+  eventUiMap: Record<string, { x: number; y: number }>;
+}
+
+/** Lets a run go on where it was left. Every season has its own entry in the player's client data. */
+export class SavedPlaces {
+  constructor(private readonly model: PetDungeonModule) {}
+
+  private get key(): string {
+    return `PetDungeon${this.model.info.seasonTime}`;
+  }
+
+  /** A new run begins on a clean map. */
+  read(): Places {
+    if (this.model.info.curHp <= 0) this.clear();
+    return placesIn(ClientDataModule.ins.getValue(this.key)) ?? { map: {}, eventUiMap: {} };
+  }
+
+  /** Moves everything back towards 0, so that the numbers stay small however far the pet has walked. */
+  rebase(): Places {
+    const places = this.read();
+    const positions = [places.cameraX, ...Object.values(places.map)].filter((x) => x !== undefined);
+    const shift = positions.length > 0 ? Math.min(...positions) : 0;
+    if (shift === 0) return places;
+    const moved: Places = {
+      map: mapValues(places.map, (x) => x - shift),
+      eventUiMap: mapValues(places.eventUiMap, ({ x, y }) => ({ x: x - shift, y })),
+    };
+    if (places.cameraX !== undefined) moved.cameraX = places.cameraX - shift;
+    this.save(moved);
+    return moved;
+  }
+
+  /** Sends nothing while nothing has moved. */
+  save(places: Places): void {
+    ClientDataModule.ins.setValue(this.key, JSON.stringify(places));
+  }
+
+  clear(): void {
+    if (ClientDataModule.ins.getValue(this.key)) ClientDataModule.ins.setValue(this.key, null);
+  }
+}
+
+function placesIn(stored: unknown): Places | undefined {
+  if (typeof stored !== 'string') return undefined;
+  try {
+    const { cameraX, map, eventUiMap } = JSON.parse(stored) as Partial<Places>;
+    return { ...(cameraX !== undefined && { cameraX }), map: map ?? {}, eventUiMap: eventUiMap ?? {} };
+  } catch {
+    return undefined;
+  }
+}
+
+function mapValues<Value>(values: Record<string, Value>, change: (value: Value) => Value): Record<string, Value> {
+  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, change(value)]));
+}

@@ -1,0 +1,22 @@
+import type { RunInfo } from '../records';
+
+/** Before anything has happened. */
+export function newRun(): RunInfo {
+  return {
+    curHp: 0,
+    maxHp: 0,
+    expLv: 0,
+    exp: 0,
+    days: 0,
+    lvEventIds: [],
+    eventIndex: -1,
+    finishEvent: false,
+    monsterId: 0,
+    waitSelectSkillIds: [],
+    wearSkillId: 0,
+    waitSelectBuffIds: [],
+    obtainBuffIds: [],
+    pack: [],
+    eventRecords: [],
+  };
+}

@@ -1,0 +1,11 @@
+import { Cost, Float, Int, Text, table } from '../core/table';
+
+/** The levels to which each attribute can be raised for the companion dungeon. */
+export const PetDungeonAttrConfigLO = table('PetDungeonAttrConfigLO', {
+  id: Int,
+  attrType: Text,
+  level: Int,
+  value: Float,
+  /** Of the next level. */
+  costItem: Cost,
+});
