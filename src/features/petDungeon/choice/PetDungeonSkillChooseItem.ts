@@ -1,26 +1,34 @@
 import { component } from '#engine/scene/ClassRegistry';
-import { QualityTextUtil } from '#model/quality/QualityTextUtil';
 import { QualityUtil } from '#model/quality/QualityUtil';
 import { CBaseView } from '#ui/base/CBaseView';
 import { bind } from '#ui/layout/bind';
-import { Look, LookPicture, TypeSize } from '#ui/layout/look';
-import { image, label, richText, scroll } from '#ui/layout/pieces';
+import { Look, LookPicture, ON_PICTURE, TypeSize } from '#ui/layout/look';
+import { backed, box, image, label, richText, scroll } from '#ui/layout/pieces';
 import type { OwnedPower } from '../run/RunValues';
 import { lookOf } from './powerLook';
-
-/** A longer description scrolls. */
-const TEXT_HEIGHT = 170;
 
 const PetDungeonSkillChooseItemH = bind(
   CBaseView,
   {
-    kImg: image('', { x: 0, y: 0, w: 208, h: 424, stretch: true }),
-    qualityNameTF: label('', { size: TypeSize.small, color: Look.paper }),
-    iconImg: image('', { w: 120, h: 120 }),
-    nameTF: label('', { w: 184, size: TypeSize.large, color: Look.paper }),
-    panel: scroll({ w: 184, h: TEXT_HEIGHT }, { descHtml: richText('', { w: 176, size: TypeSize.small }) }),
+    kImg: image('', { x: 0, y: 100, w: 212, h: 240, stretch: true }),
+    qualityNameTF: label('', { ...ON_PICTURE, x: 0, y: 192, size: TypeSize.small }),
+    iconImg: image('', { x: 0, y: 106, w: 128, h: 128 }),
+    nameTF: label('', { ...ON_PICTURE, x: 0, y: 12, w: 200, size: TypeSize.large }),
+    textBox: backed(
+      box(
+        { x: 0, y: -116, w: 208, h: 208 },
+        // A longer description scrolls.
+        {
+          panel: scroll(
+            { x: 0, y: 0, w: 184, h: 170 },
+            { descHtml: richText('', { w: 180, size: TypeSize.small, color: Look.ink }) },
+          ),
+        },
+      ),
+      LookPicture.card,
+    ),
   },
-  { w: 208, h: 424, gap: 8 },
+  { w: 212, h: 440 },
 );
 
 /** A card with a skill or a buff that can be chosen. */
@@ -30,11 +38,10 @@ export class PetDungeonSkillChooseItem extends PetDungeonSkillChooseItemH {
     this.setTap(onTap);
     const look = lookOf(power);
     if (!look) return;
-    this.kImg.skin = LookPicture.card;
+    this.kImg.skin = `pz_kapai_${look.quality}`;
     this.iconImg.skin = look.icon;
     this.nameTF.text = look.name;
     this.qualityNameTF.text = QualityUtil.qualityName(look.quality);
-    this.qualityNameTF.fontColor = QualityTextUtil.getQuailtyColor(look.quality);
     this.descHtml.text = look.desc;
     this.panel.scrollToTop();
   }

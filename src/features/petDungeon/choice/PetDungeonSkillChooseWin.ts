@@ -1,7 +1,8 @@
 import { component } from '#engine/scene/ClassRegistry';
 import { CBaseWin } from '#ui/base/CBaseWin';
 import { bind } from '#ui/layout/bind';
-import { button, repeat, title } from '#ui/layout/pieces';
+import { Look, TypeSize } from '#ui/layout/look';
+import { button, label, repeat } from '#ui/layout/pieces';
 import { PetDungeonSkillBuffListWin } from './PetDungeonSkillBuffListWin';
 import { PetDungeonSkillChooseItem } from './PetDungeonSkillChooseItem';
 
@@ -10,11 +11,12 @@ type OnChosen = (index: number, id: number) => void;
 const PetDungeonSkillChooseWinH = bind(
   CBaseWin,
   {
-    titleTF: title('机缘'),
-    skillList: repeat(() => PetDungeonSkillChooseItem, { flow: 'row', gap: 16 }),
-    backPackBtn: button('已有神通'),
+    titleTF: label('', { x: 0, y: 344, size: TypeSize.title, color: Look.gold }),
+    hintTF: label('', { x: 0, y: 296, color: Look.deepPaper }),
+    skillList: repeat(() => PetDungeonSkillChooseItem, { flow: 'row', x: 0, y: 28, w: 720, h: 440, gap: 16 }),
+    backPackBtn: button('已有神通', { x: 0, y: -264 }),
   },
-  { frame: 'none', w: 720, gap: 32 },
+  { frame: 'none', w: 720, h: 800 },
 );
 
 /** One of several skills or buffs has to be taken: only a card closes it. */
@@ -28,7 +30,8 @@ export class PetDungeonSkillChooseWin extends PetDungeonSkillChooseWinH {
 
   /** A further offer takes the place of the one that is seen. */
   override onRefresh(ids: readonly number[], isSkill: boolean, onChosen: OnChosen): void {
-    this.titleTF.text = isSkill ? '选择武学' : '选择神通';
+    this.titleTF.text = isSkill ? '选择武学' : '领悟神通';
+    this.hintTF.text = isSkill ? '此行只凭一门武学' : '择其一，伴你走完此行';
     this.skillList.show(ids, (item, id, index) =>
       item.setData(isSkill ? { skillId: id, buffId: 0 } : { skillId: 0, buffId: id }, () => {
         this.closeSelf();
