@@ -1,11 +1,8 @@
-import type { Listener } from '#framework/core/Listener';
-
 // The game has features that this client lacks. Rewards, conditions and windows still meet them: they ask by name,
 // get nothing, and do without. This file says what they would ask.
 
 export interface AbsentModels {
   // Dungeons, towers and arenas
-  DharmaModule: Listener & { historyWave: number; checkIsHistoryWin(wave: number): boolean };
   DharmaZhaoshiMgr: { initData(): void };
   /** Its entry is decided by the place in group fighting. */
   FightingPlatformModule: { updateGroupFightingRank(rank: number): void };

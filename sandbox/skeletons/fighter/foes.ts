@@ -11,6 +11,15 @@ function foe(weapon: WeaponName, disguise: Disguise[], colors: string, more: Par
 const BOSS = { size: 1.12, metal: '#c9a24b' };
 const GHOST = { skin: '#b9dfe2', hair: '#dbe8f0' };
 
+const BRONZE = {
+  skin: '#c89048',
+  hair: '#8a5a28',
+  metal: '#ecc070',
+  inner: '#a06c2c',
+  hairdo: 'bald',
+  size: 1,
+} as const;
+
 const OLD = { size: 1, hair: '#e6e4e0', mien: 'calm' } as const;
 
 /** Robbers, pirates and ghosts, and the people of the story, by the name of their skeleton. */
@@ -30,6 +39,13 @@ export const FOES: Readonly<Record<string, { weapon: WeaponName; look: FighterLo
   role_sword_slave: foe('jian', ['mask'], '#5a7c94 #344c66 #c9f4f0 #22304a #8ff0ea', GHOST),
   role_tomb_guard: foe('dao', ['strawHat'], '#46506e #272e48 #8ff0ea #6a4a8c #b49cf8', GHOST),
   role_sword_spirit: foe('jian', ['demonFace'], '#dfe8ee #8ea6bc #2f8f8a #2a6f7c #a8fff4', { ...BOSS, ...GHOST }),
+  role_tongren_quan: foe('kongshou', [], '#b07a34 #7d5020 #e8c478 #8c4a2a #f0c060', BRONZE),
+  role_tongren_gun: foe('changbing', ['headband'], '#a87030 #6e481e #e8c478 #a53a31 #f0c060', BRONZE),
+  role_tongren_dao: foe('dao', ['scar'], '#8f6a34 #5c3f1c #e8c478 #2b2622 #f0a050', BRONZE),
+  role_tongren_shouzuo: foe('changbing', ['beard', 'wrinkles'], '#c89848 #8a5a28 #7a2f28 #a53a31 #ffd880', {
+    ...BRONZE,
+    ...BOSS,
+  }),
   npc_heiyi_dao_nan: foe('dao', ['mask'], '#33313a #1b1a21 #7d2f28 #a53a31 #f0704c', { size: 1 }),
   npc_mengzhu_jian_nan: foe('jian', ['beard'], '#c9a868 #8f7240 #7a2f28 #3f7d68 #f0d890', { size: 1 }),
   npc_shifu_jian_nan: foe('jian', ['wrinkles', 'goatee'], '#4a6272 #2c3d4a #d9cdb4 #8c6d3a #a8d8f8', OLD),

@@ -19,7 +19,6 @@ export const RED_POINT_TREE: Readonly<Record<string, readonly Red[]>> = {
     Red.MALL_ENTER,
     Red.DARTS_ENTER,
     Red.GEMSTONE,
-    Red.BODBIDHARMA_TRAIL,
     Red.SUPER_PET,
   ],
   [Red.GEMSTONE]: [Red.GEMSTONE_COMPOSITE, Red.GEMSTONE_DEPLOY],

@@ -2,12 +2,11 @@ import { onReset } from '#framework/singletons';
 import type { ConditionParser } from './ConditionParser';
 import { featureConditions } from './featureConditions';
 import { growthConditions } from './growthConditions';
-import { modeConditions } from './modeConditions';
 import { playerConditions } from './playerConditions';
 
 type ConditionParsers = Readonly<Record<string, ConditionParser>>;
 
-const own: ConditionParsers = { ...playerConditions, ...modeConditions, ...growthConditions, ...featureConditions };
+const own: ConditionParsers = { ...playerConditions, ...growthConditions, ...featureConditions };
 const entered = new Map<string, ConditionParser>();
 onReset(() => entered.clear());
 

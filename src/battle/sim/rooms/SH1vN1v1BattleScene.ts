@@ -20,7 +20,7 @@ const FAST_STEPS = 1;
 /** Sends the waves of a run. */
 export interface WaveSpawner extends SHComponent {
   /** `onWavesOver`: what the room wants to have called when no wave is left. */
-  init(onWavesOver: ReportHandler | null): void;
+  init(onWavesOver: (() => void) | null): void;
   createMonster(): void;
   stop(): void;
 }
@@ -45,8 +45,9 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
     return this.generateBattleSceneAndInitializeReport();
   }
 
-  /** Starts the waves. */
-  override action(onWavesOver: ReportHandler | null, speed = 1): void {
+  /** `onWavesOver` is called when none is left: a duel may follow. */
+  startWaves(onReport: ReportHandler | null, onWavesOver: (() => void) | null = null, speed = 1): void {
+    this.onReport = onReport;
     this.timer.setFrameRate(FAST_STEPS);
     this.beginPhase();
     this.setMode(SHBattleMoleType._1VN, true);
@@ -81,8 +82,7 @@ export class SH1vN1v1BattleScene extends SHBattleScene {
   }
 
   /** Prepares a further run of the same attackers. */
-  next(info: BattleInitInfo, onReport: ReportHandler | null): void {
-    this.onReport = onReport;
+  next(info: BattleInitInfo): void {
     this.takeSeed(info);
     this._active = true;
     this.dodgeBodyTime = this.qinggongTime = 0;

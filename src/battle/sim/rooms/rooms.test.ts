@@ -49,11 +49,12 @@ function startRun() {
   if (!spawners.has('DHARMA')) spawners.set('DHARMA', NoWaves);
   const records: BattleRecord[] = [];
   const info = { type: 'DHARMA', seed: 1, attackerVo: fighter(21, 'A1'), defendVo: fighter(1, 'D1') };
-  rooms.enter(info, (record) => records.push(record));
+  rooms.enter(info);
   const scene = rooms.getRoom('DHARMA') as SH1vN1v1BattleScene;
-  scene.action(null);
+  const start = () => scene.startWaves((record) => records.push(record));
+  start();
   run(5000);
-  return { scene, info, records, end: () => records.find(({ type }) => type === 'END') };
+  return { scene, info, records, start, end: () => records.find(({ type }) => type === 'END') };
 }
 
 test('who skips the waves has lost to nobody, and the kind is free again', () => {
@@ -67,14 +68,14 @@ test('who skips the waves has lost to nobody, and the kind is free again', () =>
 });
 
 test('the duel counts its own time; once it is won the scene stays for the next run, which has no limit', () => {
-  const { scene, info, records, end } = startRun();
+  const { scene, info, records, start, end } = startRun();
   scene.action1v1([900, -300], info.defendVo);
   run(10_000);
   expect(records.find(({ type }) => type === 'SKILL_SING')?.time).toBeLessThan(1000);
   expect(end()).toMatchObject({ result: 'ATTACK', uploadVo: { defenderUploadVo: { unitUploadVos: [{ id: 'D1' }] } } });
 
-  scene.next(info, (record) => records.push(record));
-  scene.action(null);
+  scene.next(info);
+  start();
   run(130_000);
   rooms.release('DHARMA');
   expect(records.filter(({ type }) => type === 'END')).toHaveLength(1);

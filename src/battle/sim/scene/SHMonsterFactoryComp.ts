@@ -1,5 +1,4 @@
 import { hostSources } from '#framework/core/hostSources';
-import { RoleSkinLO } from '#tables/battle/RoleSkinLO';
 import type { TableRow } from '#tables/core/TableRow';
 import { HangMonsterConfigLO } from '#tables/hang/HangMonsterConfigLO';
 import { HangMonsterLevelConfigLO } from '#tables/hang/HangMonsterLevelConfigLO';
@@ -7,22 +6,19 @@ import { HangMonsterSelectLO } from '#tables/hang/HangMonsterSelectLO';
 import { HangMonsterShowOutLO } from '#tables/hang/HangMonsterShowOutLO';
 import { SHComponent } from '../core/SHComponent';
 import { SHEventType } from '../core/SHEventType';
-import { simLog } from '../core/simLog';
 import { onSimReset } from '../core/simReset';
 import { BattleReportType } from '../data/BattleReportType';
-import { BattleUnitType } from '../data/BattleUnitType';
 import { SHBattleConfig } from '../data/SHBattleConfig';
 import { UnitState } from '../data/UnitState';
 import type { SHUnit } from '../unit/SHUnit';
 import type { SHUnitInitData } from '../unit/SHUnitInitData';
+import { monstersOf } from './monstersOf';
 import type { SHBattleScene } from './SHBattleScene';
-import { SHMonsterFighterBuilder } from './SHMonsterFighterBuilder';
-import { countOf, placeMonster } from './waves';
+import { placeMonster } from './waves';
 
 const NEXT_WAVE_MS = 666;
 
 type ShowOutRow = TableRow<typeof HangMonsterShowOutLO>;
-type MonsterRow = TableRow<typeof HangMonsterConfigLO>;
 
 /** The block of the idle main line whose monsters come. */
 export interface ShownBlock {
@@ -95,20 +91,7 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
   /** `levelId`: how strong they are. */
   getMosterDatas(showOut: ShowOutRow, levelId: number): SHUnitInitData[] {
     const fixed = HangMonsterLevelConfigLO.get(levelId)?.fixed;
-    const builds: SHUnitInitData[] = [];
-    if (!fixed) return builds;
-    showOut.group?.forEach((id, index) => {
-      const monster = HangMonsterConfigLO.get(id);
-      if (!monster) simLog.error('挂机怪物表找不到ID：', id);
-      else if (!RoleSkinLO.has(monster.modeId)) simLog.error('挂机模型找不到ID：', monster.modeId);
-      else {
-        const count = countOf(showOut.stepList?.[index]);
-        for (let i = 0; i < count; i++) {
-          builds.push(buildOf(monster, (name) => fixed.get(name) ?? 0, showOut.genList?.[index] ?? 0));
-        }
-      }
-    });
-    return builds;
+    return fixed ? monstersOf(showOut, { name: '挂机', fixed, monsters: HangMonsterConfigLO }) : [];
   }
 
   private _updateMonster(): void {
@@ -134,29 +117,4 @@ export class SHMonsterFactoryComp extends SHComponent<SHBattleScene> {
 function getMonsterLo(blockId: number, index: number): ReturnType<typeof HangMonsterSelectLO.getDefault> {
   const waves = HangMonsterSelectLO.getMulti(['hangId'], [blockId]);
   return waves.length > 0 ? waves[index % waves.length] : HangMonsterSelectLO.getDefault();
-}
-
-function buildOf(monster: MonsterRow, base: (name: string) => number, delay: number): SHUnitInitData {
-  const values: Record<string, number> = {};
-  monster.dynamics?.forEach((name, factor) => {
-    const value = base(name);
-    if (value) values[name] = factor * value;
-  });
-  values.HP ||= 100;
-  values.HP_MAX ||= values.HP;
-  const skillIds = monster.skillIds ?? [SHBattleConfig.MONSTER_NORMAL_SKILL_ID];
-  return {
-    baseId: null,
-    modelId: monster.modeId,
-    weapon: null,
-    skillIds,
-    firstSkillIds: skillIds,
-    values,
-    fightScore: SHMonsterFighterBuilder.ins.calFight(1, { ...values }),
-    delay,
-    type: monster.isBoss ? BattleUnitType.MONSTER_BOSS : BattleUnitType.MONSTER,
-    angerSkillId: '',
-    battleMaInfos: [],
-    dartsInfos: [],
-  };
 }

@@ -40,9 +40,14 @@ export abstract class ContinueAttackResultConfig extends CommonResultConfig {
       super.openResult(isWin);
     } else if (isWin) {
       room.data.end();
-      this.followLine(true);
-      this.checkContinue((canGoOn) => (canGoOn ? this.attackBoss(this.cutSeries) : this.openSummary()));
+      this.goOn();
     } else this.openSummary();
+  }
+
+  /** The next battle of the series, or else its summary. */
+  protected goOn(): void {
+    this.followLine(true);
+    this.checkContinue((canGoOn) => (canGoOn ? this.attackBoss(this.cutSeries) : this.openSummary()));
   }
 
   protected findRoom(): BaseBattleScene | undefined {

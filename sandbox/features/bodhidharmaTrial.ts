@@ -1,0 +1,102 @@
+import type { DharmaCommands, DharmaInfo, DharmaVerdict } from '#features/bodhidharmaTrial/records';
+import { lastWaveId, waveAfter } from '#features/bodhidharmaTrial/waves';
+import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
+import { DharmaRankConfigLO } from '#tables/bodhidharmaTrial/DharmaRankConfigLO';
+import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO';
+import { battleInitInfo } from '../battles/battleReport';
+import { monsterFighter } from '../battles/heroFighter';
+import { playerFighter } from '../battles/playerFighter';
+import { ErrorCode } from '../game/errorCodes';
+import { feature, refuse } from '../game/feature';
+import { giveAll } from '../game/giveAll';
+import type { Player } from '../game/Player';
+import { defineRanking } from '../ranking/boards';
+import { mailPlaceReward } from '../ranking/mailPlaceReward';
+
+interface Trial extends DharmaInfo {
+  /** The wave that is fought; `isOver`: since yesterday. */
+  attacked?: { wave: number; isOver?: boolean };
+}
+
+function reach(trial: Trial, wave: number, player: Player): void {
+  trial.historyWave = Math.max(trial.historyWave, wave);
+  player.tellReached('DHARMA_WAVE', trial.historyWave);
+}
+
+function stepBack(trial: Trial): void {
+  trial.wave = Math.max(0, trial.historyWave - DharmaValueConfigLO.BACK_WAVE);
+}
+
+const bodhidharmaTrial = feature<Trial, DharmaCommands>({
+  module: Idx.MODULE,
+  state: () => ({ wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [] }),
+  loginData: ({ attacked: _attacked, ...info }) => info,
+  stages: {
+    veteran(trial, player) {
+      reach(trial, 18, player);
+      stepBack(trial);
+      trial.drawWaveRewards = Array.from({ length: 14 }, (_, index) => index + 1);
+    },
+    /** All waves but the last one are won. */
+    dharmaEnd(trial, player) {
+      reach(trial, lastWaveId() - 1, player);
+      trial.wave = trial.historyWave;
+    },
+  },
+  newDay(trial, player) {
+    const ends = DharmaRankConfigLO.getAll();
+    mailPlaceReward(player, {
+      type: 'DHARMA',
+      rows: ends.map(({ rewards }, index) => ({ rank: 1 + (ends[index - 1]?.id ?? 0), rewards })),
+      title: '铜人阵放榜',
+      greeting: '昨日闯阵，少侠波次名列',
+    });
+    trial.dailyMaxWave = 0;
+    stepBack(trial);
+    if (trial.attacked) trial.attacked.isOver = true;
+  },
+  answers: {
+    [Idx.CHALLENGE](trial, _args, player) {
+      const wave = waveAfter(trial.wave) ?? refuse('已达到成功闯过所有波数');
+      trial.attacked = { wave: wave.id };
+      player.tell('DHARMA_ATTACK');
+      const battle = { type: 'DHARMA', attacker: playerFighter(player), defender: monsterFighter(wave.monsterId) };
+      return { battleInitInfo: battleInitInfo(player.world, battle) };
+    },
+    [Idx.DRAW_REWARD](trial, { waveIds }, player) {
+      const waves = waveIds.map((id) => DharmaWaveConfigLO.get(id) ?? refuse(ErrorCode.NOT_FOUND));
+      if (waves.some(({ id }) => id > trial.historyWave || trial.drawWaveRewards.includes(id)))
+        refuse(ErrorCode.FAILED);
+      trial.drawWaveRewards.push(...waveIds);
+      return {
+        rewardResults: giveAll(
+          player,
+          waves.map((wave) => wave.passRewards),
+        ),
+      };
+    },
+  },
+  battles: {
+    DHARMA(trial, { isWin }, player): DharmaVerdict {
+      const { wave: id = 0, isOver } = trial.attacked ?? {};
+      const wave = DharmaWaveConfigLO.get(id);
+      trial.attacked = undefined;
+      if (!wave || !isWin) {
+        if (!isOver) stepBack(trial);
+        return { rewardResult: [] };
+      }
+      reach(trial, id, player);
+      player.tell('DHARMA_WIN');
+      if (!isOver) {
+        trial.wave = id;
+        trial.dailyMaxWave = Math.max(trial.dailyMaxWave, id);
+      }
+      return { rewardResult: giveAll(player, [wave.rewards]) };
+    },
+  },
+});
+
+export default bodhidharmaTrial;
+
+defineRanking('DHARMA', { top: 42, own: (player) => player.stateOf(bodhidharmaTrial).historyWave });

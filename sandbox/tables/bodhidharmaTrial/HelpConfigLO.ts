@@ -1,0 +1,11 @@
+import { rows } from '#tables/core/TableWriter';
+import { HelpConfigLO } from '#tables/main/HelpConfigLO';
+
+export default rows(HelpConfigLO, [
+  {
+    id: 'BODBIDHARMA_TRAIL_HELP',
+    desc: '铜人阵',
+    content:
+      '击退阵中铜人，再与守阵之僧单打独斗，得胜便继续闯下一波，直到落败为止。<br/>落败或过了子时，下次从最佳波次前数波起闯。<br/>每波首次通关另有奖励，在闯阵功绩中领取。',
+  },
+]);

@@ -1,0 +1,165 @@
+import { BattleMsg } from '#battle/net/BattleMsg';
+import { DharmaWaveMonsterComp } from '#battle/sim/bodhidharma/DharmaWaveMonsterComp';
+import type { BattleInitInfo } from '#battle/sim/data/BattleInitInfo';
+import { BattleType } from '#battle/sim/data/BattleType';
+import type { BattleComplete } from '#battle/view/room/BattleReport';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { BaseModule } from '#framework/BaseModule';
+import { MVCRegister } from '#framework/decorators';
+import { dayStartOf } from '#framework/midnights';
+import { withIds } from '#framework/tally';
+import { UiId } from '#framework/UiId';
+import { ClaimState } from '#model/claim/ClaimState';
+import { Thresholds } from '#model/claim/Thresholds';
+import { keepRedPoints } from '#model/keepRedPoints';
+import { DharmaModuleIdx } from '#net/protocol/DharmaModuleIdx';
+import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
+import { ConfirmWin } from '#ui/windows/ConfirmWin';
+import { DharmaMsg } from './DharmaMsg';
+import type { DharmaInfo } from './records';
+import { type Wave, waveAfter } from './waves';
+
+declare module '#framework/Modules' {
+  interface Modules {
+    DharmaModule: DharmaModule;
+  }
+}
+
+const TYPE = BattleType.DHARMA.name;
+/** What the player can do something about stands first. */
+const PLACES: Partial<Record<ClaimState, number>> = { [ClaimState.CLAIMABLE]: 0, [ClaimState.CLAIMED]: 2 };
+
+/**
+ * The Bodhidharma trial: waves that are fought one after the other, in one battle for as long as the player wins. After
+ * a defeat, and on every new day, the next run begins some waves below the best one.
+ */
+@MVCRegister('DharmaModule')
+export class DharmaModule extends BaseModule {
+  declare static readonly ins: DharmaModule;
+  static override readonly moduleId = DharmaModuleIdx.MODULE;
+
+  info: DharmaInfo = infoFrom();
+  /** The rewards for the first victory over each wave. */
+  readonly firsts = new Thresholds({
+    rows: () => DharmaWaveConfigLO.getAll(),
+    needOf: ({ id }) => id,
+    value: () => this.historyWave,
+    drawn: () => this.info.drawWaveRewards,
+  });
+  /** The last wave that was won in the run whose battle or summary is shown. */
+  shownWave = 0;
+  private fought: Wave | undefined;
+
+  override onInit(info?: Partial<DharmaInfo>): void {
+    this.info = infoFrom(info);
+  }
+
+  override onEnterGame(): void {
+    DharmaWaveMonsterComp.getWaveLo = () => this.fought;
+    DharmaWaveMonsterComp.onNextGroup = () => BattleRoomMgr.ins.updateModel(BattleMsg.NEXT_1v1_1vN);
+    if (!BattleRoomMgr.ins.isRunning(TYPE)) this.resetShownWave();
+    const hasFirsts = () => this.firsts.due.length > 0;
+    keepRedPoints(UiId.BODBIDHARMA_TRAIL, [this], {
+      [UiId.BODBIDHARMA_TRAIL]: hasFirsts,
+      [UiId.BODBIDHARMA_TRAIL_ACH_FIRST]: hasFirsts,
+    });
+  }
+
+  /** A battle of yesterday is broken off. */
+  override onZeroHour(): void {
+    this.info.dailyMaxWave = 0;
+    this.resetWave();
+    if (BattleRoomMgr.ins.isRunning(TYPE)) {
+      ConfirmWin.openTips(`${UiSettingLO.get(UiId.BODBIDHARMA_TRAIL)?.title || '铜人阵'}已重置`);
+      BattleRoomMgr.ins.clearRoom(TYPE);
+    }
+    this.updateModel(DharmaMsg.DHARMA_ATTACK_END);
+  }
+
+  get wave(): number {
+    return this.info.wave;
+  }
+
+  get historyWave(): number {
+    return this.info.historyWave;
+  }
+
+  /** None when the last one is won. */
+  get nextWave(): Wave | undefined {
+    return waveAfter(this.wave);
+  }
+
+  /** Whether the wave was ever won. */
+  checkIsHistoryWin(waveId: number): boolean {
+    return waveId <= this.historyWave;
+  }
+
+  /** The next wave that would be won for the first time. */
+  get nextFirst(): Wave | undefined {
+    return waveAfter(this.historyWave);
+  }
+
+  /** What the screen announces: the next wave, and the one before the last when nothing is left. */
+  get shownNext(): Wave | undefined {
+    return this.nextWave ?? DharmaWaveConfigLO.getAll().at(-2);
+  }
+
+  /** Whose first victory the screen announces. */
+  get shownFirst(): Wave | undefined {
+    return this.wave === 0 ? waveAfter(0) : (this.nextFirst ?? DharmaWaveConfigLO.getLast());
+  }
+
+  /** All waves: those with a reward to be claimed, then those that are still to be won, then the others. */
+  get wavesByClaim(): Wave[] {
+    const groups: Wave[][] = [[], [], []];
+    for (const wave of this.firsts.rows) groups[PLACES[this.firsts.stateOf(wave)] ?? 1]?.push(wave);
+    return groups.flat();
+  }
+
+  fight(battleInitInfo: BattleInitInfo): void {
+    this.resetShownWave();
+    BattleRoomMgr.ins.enter(battleInitInfo, this.beginWave());
+  }
+
+  /** The next wave's battle begins. Gives what the room is to call when it is over. */
+  beginWave(): BattleComplete {
+    const wave = this.nextWave;
+    const day = dayStartOf();
+    this.fought = wave;
+    this.updateModel(DharmaMsg.DHARMA_ATTACK_START);
+    return (isWin) => this.attackEnd(wave, !!isWin, day === dayStartOf());
+  }
+
+  /** A battle that was begun yesterday counts for the best wave only. */
+  attackEnd(wave: Wave | undefined, isWin: boolean, isOfToday = true): void {
+    const { info } = this;
+    if (isWin && wave) {
+      info.historyWave = Math.max(info.historyWave, wave.id);
+      if (isOfToday) {
+        info.wave = this.shownWave = wave.id;
+        info.dailyMaxWave = Math.max(info.dailyMaxWave, wave.id);
+      }
+    } else if (!isWin && isOfToday) this.resetWave();
+    this.updateModel(DharmaMsg.DHARMA_ATTACK_END);
+  }
+
+  /** The battle and its summary have gone. */
+  resetShownWave(): void {
+    this.shownWave = this.wave;
+  }
+
+  drawWaveHandler(waveIds: readonly number[]): void {
+    this.info.drawWaveRewards = withIds(this.info.drawWaveRewards, ...waveIds).map(Number);
+    this.updateModel(DharmaMsg.DHARMA_DRAW);
+  }
+
+  private resetWave(): void {
+    this.info.wave = Math.max(0, this.historyWave - DharmaValueConfigLO.BACK_WAVE);
+  }
+}
+
+function infoFrom(info?: Partial<DharmaInfo>): DharmaInfo {
+  return { wave: 0, historyWave: 0, dailyMaxWave: 0, drawWaveRewards: [], ...info };
+}

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import { DharmaModuleIdx as Idx } from '#net/protocol/DharmaModuleIdx';
+import { world } from '#sandbox/game/acceptPlayer';
+import { followGuide } from '#test/driver/followGuide';
+import { game } from '#test/driver/GameDriver';
+import { DharmaModule } from './DharmaModule';
+
+const DAY_MS = 86_400_000;
+const ENTER = 'BodhidharmaTrialReadyScene/enterBtn';
+const SUMMARY = 'AutoBattleResultWin';
+const wave = () => DharmaModule.ins.wave;
+const room = () => BattleRoomMgr.ins.getBattleRoom('DHARMA');
+
+/** The veteran has come to wave 18, and begins anew behind the fifteenth. */
+async function challenge(): Promise<void> {
+  await game.login({ stages: ['veteran'] });
+  await game.open('BODBIDHARMA_TRAIL');
+  await game.pass(1000);
+  game.tap(ENTER);
+  await game.untilSeen('Battle1vN1v1UIRoom');
+}
+
+test('a run goes on in one room; who gives up gets one summary, and the next run begins behind the best wave', async () => {
+  await challenge();
+  const first = room();
+  for (const won of [16, 17]) await game.until(() => wave() === won, `the victory over wave ${won}`);
+  await game.pass(8000);
+  expect(room()).toBe(first);
+  game.tap('Battle1vN1v1UIRoom/skipBtn');
+  await game.untilSeen(SUMMARY);
+  await game.pass(500);
+  expect([game.text(`${SUMMARY}/titleTF`), wave()]).toEqual(['通关第17波', 15]);
+  await game.pass(1000);
+  game.tap(`${SUMMARY}/sureBtn`);
+  await game.pass(1000);
+  expect([game.text(ENTER), DharmaModule.ins.shownWave]).toEqual(['挑战', 15]);
+});
+
+test.each(['refusal', 'reply'] as const)(
+  'a run in the background whose next wave ends with a lost %s has a summary',
+  async (at) => {
+    await challenge();
+    BattleRoomMgr.ins.hide('DHARMA');
+    world.cuts.push({ module: Idx.MODULE, command: Idx.CHALLENGE, at });
+    await game.untilSeen(SUMMARY);
+    await game.pass(500);
+    expect(game.text(`${SUMMARY}/titleTF`)).toBe('通关第16波');
+  },
+);
+
+test('midnight breaks a run off, and shows what it has won', async () => {
+  await challenge();
+  await game.until(() => wave() === 16, 'the first victory');
+  await game.pass(3000);
+  await game.skip(DAY_MS);
+  await game.untilSeen('ConfirmWin');
+  expect([room(), wave()]).toEqual([undefined, 15]);
+  await game.untilSeen('RewardListScene');
+});
+
+test('the hand leads from the main screen into the battle', async () => {
+  await game.login({ stages: ['veteran'] });
+  await game.pass(1000);
+  await followGuide('DharmaBattleGuide', 'leftMenuView/pickBtn', 'btnInRoot/BODBIDHARMA_TRAIL', ENTER);
+  await game.untilSeen('Battle1vN1v1UIRoom');
+});

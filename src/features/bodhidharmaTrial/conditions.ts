@@ -1,0 +1,15 @@
+import { type ConditionParser, conditionParser, numberOf, told } from '#model/condition/ConditionParser';
+import { DharmaModule } from './DharmaModule';
+import { DharmaMsg } from './DharmaMsg';
+
+const model = () => DharmaModule.ins;
+
+export const dharmaConditions: Readonly<Record<string, ConditionParser>> = {
+  DHARMA: conditionParser({
+    passes: (content) => model().checkIsHistoryWin(numberOf(content)),
+    tip: (content) => `${content}后可领取`,
+    desc: (content) => `达到${content}关卡后可领取`,
+    value: (content) => [model().historyWave, numberOf(content)],
+    events: told(model, DharmaMsg.DHARMA_ATTACK_END),
+  }),
+};

@@ -1,0 +1,40 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { MallHelper } from '#features/mall/MallHelper';
+import { MallModule } from '#features/mall/MallModule';
+import { MallMsg } from '#features/mall/MallMsg';
+import { MallNetCmd } from '#features/mall/MallNetCmd';
+import { MallGoodsItem } from '#features/mall/view/MallGoodsItem';
+import { UiId } from '#framework/UiId';
+import { followOwned } from '#model/followOwned';
+import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import { CBaseWin } from '#ui/base/CBaseWin';
+import { windowHead } from '#ui/frames/windowHead';
+import { bind } from '#ui/layout/bind';
+import { list } from '#ui/layout/pieces';
+
+const BodhidharmaTrialMallViewH = bind(CBaseWin, {
+  headView: windowHead(UiId.BODBIDHARMA_TRAIL_MALL),
+  goodsList: list(() => MallGoodsItem, { grid: true, w: 584, h: 760 }),
+});
+
+/** The trial's shop by itself, as the things that it sells name it. What is sold out stands last. */
+@component('BodhidharmaTrialMallView')
+export class BodhidharmaTrialMallView extends BodhidharmaTrialMallViewH {
+  override regView(): void {
+    const { MALL_CHANGE, BUY_MALL, MALL_ZERO_UPDATE, MALL_REFRESH } = MallMsg;
+    this.regViewFun(MallModule.ins, [MALL_CHANGE, BUY_MALL, MALL_ZERO_UPDATE, MALL_REFRESH], this.updateView);
+    followOwned(this, () => this.goodsList.reload());
+  }
+
+  override onShow(): void {
+    MallNetCmd.ins.getMallLog(DharmaValueConfigLO.MALL_ID);
+    this.updateView();
+    this.goodsList.scrollTo(0);
+  }
+
+  private updateView(): void {
+    const goods = MallHelper.ins.getGoodsLoById(DharmaValueConfigLO.MALL_ID);
+    const isLeft = (each: (typeof goods)[number]) => MallHelper.ins.checkLimit(each, false);
+    this.goodsList.array = [...goods.filter(isLeft), ...goods.filter((each) => !isLeft(each))];
+  }
+}

@@ -1,0 +1,129 @@
+import { BattleMsg } from '#battle/net/BattleMsg';
+import { BattleType } from '#battle/sim/data/BattleType';
+import { RoleAnimName } from '#battle/view/figure/RoleAnimName';
+import { BossPortrait } from '#battle/view/hud/preview/BossPortrait';
+import { fightColor } from '#battle/view/hud/preview/fightColor';
+import { BattleRoomMgr } from '#battle/view/room/BattleRoomMgr';
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { MallScene } from '#features/mall/view/MallScene';
+import { MartialArtsDeployMgr } from '#features/martialArts/deploy/MartialArtsDeployMgr';
+import { App } from '#framework/App';
+import { ClickInterval } from '#framework/ClickInterval';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { StringUtil } from '#framework/StringUtil';
+import { UiId } from '#framework/UiId';
+import { followReconnection } from '#login/account/followReconnection';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { PlayerRoleConfig } from '#model/player/PlayerRoleConfig';
+import { DharmaValueConfigLO } from '#tables/bodhidharmaTrial/DharmaValueConfigLO';
+import { AutoBGAdapScript, BgAlign } from '#ui/widgets/AutoBGAdapScript';
+import { DharmaModule } from '../DharmaModule';
+import { DharmaMsg } from '../DharmaMsg';
+import { DharmaNetCmd } from '../DharmaNetCmd';
+import { BodbidHarmaTralAchWin } from './BodbidHarmaTralAchWin';
+import { BodbidHarmaTralRankRewWin } from './BodbidHarmaTralRankRewWin';
+import { BodhidharmaTrialReadySceneH } from './BodhidharmaTrialReadyScene.h';
+
+const TYPE = BattleType.DHARMA.name;
+
+/** The Bodhidharma trial: how far the player has come, who guards the next wave, and what it pays. */
+@component('BodhidharmaTrialReadyScene')
+export class BodhidharmaTrialReadyScene extends BodhidharmaTrialReadySceneH {
+  private portrait: BossPortrait | undefined;
+  /** The guard who is shown, so that a redraw doesn't have him appear anew. */
+  private monsterId: number | undefined;
+
+  override onInit(): void {
+    this.bgImg.addComponent(AutoBGAdapScript).align = BgAlign.bottom;
+    this.portrait = new BossPortrait(this.enemyRoleBox);
+    this.addClick(this.enterBtn, this.enter);
+    this.addClick(this.lineupBtn, openLineup);
+    this.addClick(this.mallBtn, () => MallScene.openUI(DharmaValueConfigLO.MALL_ID));
+    this.addClick(this.fundBtn, () => MainUIMgr.ins.openFun(UiId.FUND, UiId.FUND_TRAIN_TOWER));
+    this.addClick(this.rankBtn, () => BodbidHarmaTralRankRewWin.openUI());
+    this.addClick(this.rewBox, () => BodbidHarmaTralAchWin.openUI());
+    this.addClick(this.closeBtn, this.closeSelf);
+  }
+
+  override regView(): void {
+    this.regViewFun(DharmaModule.ins, Object.values(DharmaMsg), this.redraw);
+    this.regViewFun(BattleRoomMgr.ins, [BattleMsg.FINISH, BattleRoomMgr.BACK_OUT], this.redraw);
+    followReconnection(this, this.redraw);
+  }
+
+  override onShow(): void {
+    BattleRoomMgr.ins.show(TYPE);
+    this.titleView.setData(UiId.BODBIDHARMA_TRAIL);
+    this.monsterId = undefined;
+    void this.showPlayer();
+    this.redraw();
+  }
+
+  getBattleBtn(): Button {
+    return this.enterBtn;
+  }
+
+  /** Leads to the rewards. */
+  getRewardBtn(): Button {
+    return this.rewBox;
+  }
+
+  private redraw(): void {
+    const { wave, historyWave, nextWave, shownNext } = DharmaModule.ins;
+    this.titleTF.text = nextWave ? `第${nextWave.id}波` : '全阵已破';
+    this.curWaveTF.text = `当前：${wave}波`;
+    this.historyWaveTF.text = `最佳：${historyWave}波`;
+    this.enterBtn.text = BattleRoomMgr.ins.isRunning(TYPE) ? '返回战斗' : '挑战';
+    this.fundBtn.visible = MainUIMgr.ins.checkFun(UiId.FUND_TRAIN_TOWER);
+    this.nextTF.text = shownNext ? `第${shownNext.id}波奖励` : '';
+    this.nextBox.array = shownNext?.rewards?.list;
+    this.showFirst();
+    if (shownNext) void this.showGuard(shownNext.monsterId);
+  }
+
+  private showFirst(): void {
+    const { firsts, nextFirst, shownFirst, wave } = DharmaModule.ins;
+    const reward = shownFirst?.passRewards?.item1st;
+    this.firstCell.visible = !!reward;
+    if (!shownFirst || !reward) return;
+    const state = firsts.stateOf(shownFirst);
+    this.firstTF.text = `第${shownFirst.id}波首通`;
+    this.firstCell.setData({ reward, state, onClaim: () => DharmaNetCmd.ins.drawWareReward() });
+    this.nextRewTF.text = nextFirst ? `${nextFirst.id - wave}波后可领` : '';
+  }
+
+  private async showPlayer(): Promise<void> {
+    const url = PlayerRoleConfig.get(PlayerModule.ins.vo.role)?.roleLo?.URL;
+    if (!url) return;
+    const role = await this.playerModel.initByUrl(url);
+    role?.playAni(RoleAnimName.STAND, true);
+  }
+
+  private async showGuard(monsterId: number): Promise<void> {
+    if (monsterId === this.monsterId) return;
+    this.monsterId = monsterId;
+    this.enemyBox.visible = false;
+    const guard = await this.portrait?.showMonster(monsterId);
+    if (!guard) return;
+    const { fight } = guard.lineup.fighterModelInfo;
+    this.enemyBox.visible = true;
+    this.nameTF.text = guard.name;
+    this.fightTF.text = `战力 ${StringUtil.num2Wan8(fight)}`;
+    this.fightTF.fontColor = fightColor(fight);
+  }
+
+  @ClickInterval(1000)
+  private enter(): void {
+    if (BattleRoomMgr.ins.isRunning(TYPE)) BattleRoomMgr.ins.show(TYPE);
+    else if (DharmaModule.ins.nextWave) DharmaNetCmd.ins.challenge();
+    else App.tips.toast('已达到成功闯过所有波数');
+  }
+}
+
+/** The slots that could be filled better. */
+function openLineup(): void {
+  const deploy = MartialArtsDeployMgr.ins;
+  const isForAssist = !deploy.mainDeployRed() && deploy.assistDeployRed();
+  MainUIMgr.ins.openFun(isForAssist ? UiId.MARTIAL_ARTS_ASSIST_DEPLOY : UiId.MARTIAL_ARTS_MAIN_DEPLOY);
+}

@@ -1,0 +1,52 @@
+import { component } from '#engine/scene/ClassRegistry';
+import { RankingModule } from '#features/ranking/RankingModule';
+import type { RankEntry } from '#features/ranking/records';
+import { OWN_LINE, RankLine } from '#features/ranking/view/RankLine';
+import { RankColumn } from '#features/ranking/view/RankLine.h';
+import { RewardStrip } from '#model/cell/RewardStrip';
+import { PlayerModule } from '#model/player/PlayerModule';
+import { DharmaRankConfigLO } from '#tables/bodhidharmaTrial/DharmaRankConfigLO';
+import { bind } from '#ui/layout/bind';
+import { image, view } from '#ui/layout/pieces';
+
+const MEDALS = 3;
+
+const DharmaRankLineH = bind(RankLine, {
+  rankImg: image('', { x: RankColumn.rank, y: 0, w: 80, h: 80 }),
+  rewardStrip: view(() => RewardStrip, { x: 140, y: 0, w: 272 }),
+});
+
+/** A player of the trial, and what the place earns. */
+@component('DharmaRankLine')
+export class DharmaRankLine extends DharmaRankLineH {
+  setData(entry: RankEntry): void {
+    this.showEntry(entry, RankingModule.ins.getPlayerVo(entry));
+  }
+
+  protected showEntry(entry: RankEntry | undefined, player: Parameters<RankLine['showPlayer']>[0]): void {
+    const rank = Math.max(0, entry?.rank ?? 0);
+    const hasMedal = rank > 0 && rank <= MEDALS;
+    this.showRank(rank, '');
+    this.showPlayer(player, '', `第${entry?.value ?? 0}波`);
+    this.rankImg.skin = hasMedal ? `img_ph_icon_no${rank}` : '';
+    if (hasMedal) this.rankTF.text = '';
+    this.rewardStrip.array = rank > 0 ? rewardsOf(rank) : [];
+  }
+}
+
+/** The player's own place. */
+@component('DharmaOwnRankLine')
+export class DharmaOwnRankLine extends DharmaRankLine {
+  override onInit(): void {
+    this.bgImg.skin = OWN_LINE;
+  }
+
+  override setData(own: RankEntry | undefined): void {
+    this.showEntry(own, PlayerModule.ins.vo);
+  }
+}
+
+/** The id of a row is the last place of its band. */
+function rewardsOf(rank: number) {
+  return DharmaRankConfigLO.getAll().find(({ id }) => rank <= id)?.rewards?.list;
+}

@@ -1,0 +1,56 @@
+import type { Button } from '#engine/controls/Button';
+import { component } from '#engine/scene/ClassRegistry';
+import { MainUIMgr } from '#framework/MainUIMgr';
+import { UiId } from '#framework/UiId';
+import { GuideTaskModel } from '#main/guides/GuideTaskModel';
+import { TaskRow } from '#model/claim/TaskRow';
+import { CBaseView } from '#ui/base/CBaseView';
+import { bind } from '#ui/layout/bind';
+import { list } from '#ui/layout/pieces';
+import { DharmaModule } from '../DharmaModule';
+import { DharmaMsg } from '../DharmaMsg';
+import { DharmaNetCmd } from '../DharmaNetCmd';
+import type { Wave } from '../waves';
+
+const FirstVictoriesViewH = bind(CBaseView, { achievementList: list(() => TaskRow) }, { w: 560, h: 800 });
+
+/** The rewards for the first victory over each wave. One tap claims all that wait. */
+@component('FirstVictoriesView')
+export class FirstVictoriesView extends FirstVictoriesViewH {
+  override regView(): void {
+    this.regViewFun(DharmaModule.ins, [DharmaMsg.DHARMA_DRAW, DharmaMsg.DHARMA_ATTACK_END], this.updateView);
+  }
+
+  onUpdate(): void {
+    this.updateView();
+    this.achievementList.scrollTo(0);
+  }
+
+  /** For guides: of the first row that has something to claim. */
+  getClaimableItemBtn(): Button | undefined {
+    const { drawBtn } = this.achievementList.getCell(0)?.getComponent(TaskRow) ?? {};
+    return drawBtn?.visible ? drawBtn : undefined;
+  }
+
+  private updateView(): void {
+    this.achievementList.array = DharmaModule.ins.wavesByClaim.map(rowOf);
+  }
+}
+
+function rowOf(wave: Wave) {
+  const { firsts, historyWave } = DharmaModule.ins;
+  return {
+    text: `首次闯过第${wave.id}波`,
+    progress: historyWave,
+    total: wave.id,
+    rewards: wave.passRewards?.list,
+    state: firsts.stateOf(wave),
+    onClaim: claim,
+    onGo: () => MainUIMgr.ins.openFun(UiId.BODBIDHARMA_TRAIL),
+  };
+}
+
+function claim(): void {
+  GuideTaskModel.ins.submitTask();
+  DharmaNetCmd.ins.drawWareReward();
+}

@@ -1,0 +1,13 @@
+import { DharmaWaveConfigLO } from '#tables/bodhidharmaTrial/DharmaWaveConfigLO';
+import type { TableRow } from '#tables/core/TableRow';
+
+export type Wave = TableRow<typeof DharmaWaveConfigLO>;
+
+/** The one to be fought when that one is won; behind 0 comes the first. */
+export function waveAfter(waveId: number): Wave | undefined {
+  return DharmaWaveConfigLO.get(waveId + 1);
+}
+
+export function lastWaveId(): number {
+  return DharmaWaveConfigLO.getLast()?.id ?? 0;
+}
