@@ -6,6 +6,7 @@ import { DEN_PICTURES } from './dens';
 import { SCENERY_PICTURES } from './drawScenery';
 import { DREAM_PICTURES } from './dreams';
 import { FAIR_PICTURES } from './fair';
+import { FESTIVAL_PICTURES } from './festivals';
 import { HONOUR_PICTURES } from './honours';
 import { banner, distantHills, landscape, stageSky } from './landscape';
 import { LOTTERY_PICTURES } from './lottery';
@@ -92,6 +93,7 @@ export const FAMILIES: readonly (readonly [words: RegExp, draw: (name: string) =
   [/^(panel|backdrop)_[a-zA-Z]+_\d$/, scenery],
   ...HONOUR_PICTURES,
   ...FAIR_PICTURES,
+  ...FESTIVAL_PICTURES,
   [/close|guanbi|chachacha|btn_gb/, controls.closeButton],
   [/yingzi|shadow/, marks.shadow],
   [/red_?(dot|point)|hongdian/, marks.redDot],

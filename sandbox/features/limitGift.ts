@@ -10,6 +10,7 @@ import { refuse } from '../game/feature';
 import type { Player } from '../game/Player';
 import type { RewardResult } from '../game/records';
 import { ONE_TIME_MALL, PEARL } from '../tables/gifts/activities';
+import { ingredients, KITCHEN } from '../tables/kitchen/kitchen';
 import { markGreeted } from './clientData';
 
 /** The sale of gifts under a daily and a total limit. `onPaid` hears of each one that was bought for money, and may give more. */
@@ -59,6 +60,8 @@ export default activityType<LimitedContent>({
   },
   veteran({ id }, player) {
     if (id === ONE_TIME_MALL) player.give(`2_${PEARL}_520`);
+    if (id === KITCHEN)
+      player.give(ingredients({ chicken: 4, lotusLeaf: 6, wine: 1, fish: 2, mushroom: 8, spices: 5 }));
   },
   ...limitedSale((id) => LimitGiftConfigLO.get(id)),
 });

@@ -11,7 +11,6 @@ import { App } from '#framework/App';
 import type { EaseName } from '#framework/core/Ease';
 import { hasId } from '#framework/tally';
 import { ClaimState } from '#model/claim/ClaimState';
-import { functionTitle } from '#model/gainWay/functionTitle';
 import { createView } from '#ui/layout/bind';
 import { ChargeFanViewH } from './ChargeFanView.h';
 import { FanSlot } from './FanSlot';
@@ -73,7 +72,7 @@ export class ChargeFanView extends ChargeFanViewH implements DrawStage<ChargeLot
     const prizes = parser.getShowRewardLos();
     this.banner.show({
       ...this.look,
-      title: functionTitle(this.uiId),
+      title: this.title,
       bestReward: prizes[0]?.rewards?.item1st,
       endTime: parser.endTime,
     });

@@ -2,7 +2,6 @@ import { component } from '#engine/scene/ClassRegistry';
 import { LimitGiftParser } from '#features/gifts/limit/LimitGiftParser';
 import { openActivity } from '#features/lottery/common/openActivity';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
-import { functionTitle } from '#model/gainWay/functionTitle';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
 import { EventGoodsCard } from './EventGoodsCard';
@@ -31,7 +30,7 @@ export class EventExchangeView extends EventExchangeViewH {
     this.giftList.array = goods;
     this.banner.show({
       ...this.look,
-      title: functionTitle(this.uiId),
+      title: this.title,
       bestReward: goods.find(({ gift }) => gift.specImg)?.gift.rewards?.item1st,
       endTime: parser?.endTime,
     });

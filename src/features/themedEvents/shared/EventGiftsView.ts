@@ -4,7 +4,6 @@ import { limitedGiftRows } from '#features/gifts/limit/limitedGifts';
 import { WideGiftRow } from '#features/gifts/view/WideGiftRow';
 import { openActivity } from '#features/lottery/common/openActivity';
 import { ActivityBanner, type BannerLook } from '#model/cell/ActivityBanner';
-import { functionTitle } from '#model/gainWay/functionTitle';
 import { bind } from '#ui/layout/bind';
 import { list, view } from '#ui/layout/pieces';
 import { EventTab } from './EventTab';
@@ -35,7 +34,7 @@ export class EventGiftsView extends EventGiftsViewH {
     this.giftList.array = parser ? limitedGiftRows(parser) : [];
     this.banner.show({
       ...this.look,
-      title: functionTitle(this.uiId),
+      title: this.title,
       bestReward: parser?.newServiceGiftLos().at(-1)?.rewards?.item1st,
       endTime: parser?.endTime,
     });

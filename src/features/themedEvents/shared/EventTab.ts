@@ -1,13 +1,20 @@
 import { ActivityTab } from '#features/activity/storage/ActivityTab';
+import { captionOf } from '#main/opening/UiSettings';
 import type { StorageBoxReg } from '#main/storage/StorageBoxReg';
 import type { StorageView } from '#main/storage/StorageData';
 import type { BannerLook } from '#model/cell/ActivityBanner';
+import { UiSettingLO } from '#tables/main/UiSettingLO';
 
 const NO_LOOK: BannerLook = { color: 'red', emblem: 'chest' };
 
 /** A tab that several events have, each in its own look. */
 export class EventTab extends ActivityTab {
   protected look = NO_LOOK;
+
+  protected get title(): string {
+    const row = UiSettingLO.get(this.uiId);
+    return row ? captionOf(row) : '';
+  }
 
   override onSelectShow(uiId: string, look = NO_LOOK): void {
     this.look = look;

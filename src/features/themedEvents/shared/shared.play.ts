@@ -5,6 +5,7 @@ import { UiId } from '#framework/UiId';
 import { StorageBoxMgr } from '#main/storage/StorageBoxMgr';
 import { FAN_LOTTERY } from '#sandbox/tables/chargeActivities/activities';
 import { game } from '#test/driver/GameDriver';
+import { recordTips } from '#test/recordTips';
 
 const fan = () => ActivityModule.ins.getActivityVoById(FAN_LOTTERY, ChargeLotteryParser) as ChargeLotteryParser;
 
@@ -48,4 +49,17 @@ test('each draw stops on its prize, one that is left is shown at once, and the l
   }
   await game.pass(2000);
   expect([fan().isDrawedAllReward(), needle()]).toEqual([true, angleOfPrize()]);
+});
+
+test('a dish takes its ingredients, and asks for those that are missing', async () => {
+  await game.login({ stages: ['veteran'] });
+  const { toasts } = recordTips();
+  await game.open(UiId.RICHMAN_COOK);
+  await game.tapWhenSeen('太湖醉鱼');
+  expect(game.text('proTF')).toBe('太湖醉鱼 3/3');
+  game.tap('cookBtn');
+  await game.closeRewards();
+  expect([game.text('proTF'), game.text('limitTF')]).toEqual(['太湖醉鱼 1/3', '出锅可得（还可烹饪2次）']);
+  game.tap('cookBtn');
+  expect(toasts).toContain('缺少食材~');
 });
