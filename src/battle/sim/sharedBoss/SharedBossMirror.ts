@@ -1,0 +1,43 @@
+import type { BattleRecord } from '../data/BattleRecords';
+import { BattleReportType } from '../data/BattleReportType';
+import type { SHUnit } from '../unit/SHUnit';
+import { SHFamousBossBattleScene } from './SHFamousBossBattleScene';
+
+const GET_UP_MS = 100;
+
+/**
+ * The copy of a shared battle that a client fights for its player to see. The server alone says who dies: whoever falls
+ * here gets up again with new strength.
+ */
+export class SharedBossMirror extends SHFamousBossBattleScene {
+  override initFamousBoss(...start: Parameters<SHFamousBossBattleScene['initFamousBoss']>): void {
+    super.initFamousBoss(...start);
+    this.timer.loop(GET_UP_MS, this, this.raiseFallen);
+  }
+
+  override addReport(record: BattleRecord): void {
+    if (record.type !== BattleReportType.DEATH) super.addReport(withoutDeaths(record));
+  }
+
+  override checkEnd(): boolean {
+    return this.isEnd();
+  }
+
+  private raiseFallen(): void {
+    for (const unit of this.unitMgr.unitinfos) if (unit.isDie()) this.raise(unit);
+  }
+
+  private raise({ id, attrs }: SHUnit): void {
+    const HP = attrs.hpMax;
+    attrs.tianCan(HP);
+    this.addReport({ type: BattleReportType.TIME_RECOVER, owner: id, time: this.execTime, attrChange: { HP } });
+  }
+}
+
+/** Some stand inside the record of the blow. */
+function withoutDeaths(record: BattleRecord): BattleRecord {
+  const inner = 'valueReports' in record ? record.valueReports : null;
+  if (!inner?.length) return record;
+  const told = inner.filter(({ type }) => type !== BattleReportType.DEATH).map(withoutDeaths);
+  return { ...record, valueReports: told } as BattleRecord;
+}
